@@ -1,0 +1,225 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+
+namespace Engine;
+
+/// <summary>Behaviour or feature of a <see cref="SceneObject"/>. Subclasses override the hooks they need.</summary>
+public abstract class Component : EngineObject
+{
+    bool enabled = true;
+    List<Routine>? routines;
+
+    protected Component() => Kind = ComponentKind.Of(GetType());
+
+    /// <summary>Never null once the component was added; it stays readable after destruction.</summary>
+    public SceneObject Object { get; internal set; } = null!;
+
+    public Transform Transform => Object.Transform;
+
+    public override string Name
+    {
+        get => Object is null ? "" : Object.Name;
+        set => Object.Name = value;
+    }
+
+    [Stored]
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+                return;
+            if (!value && Live)
+                Guard(OnLeaving);
+            enabled = value;
+            Settle();
+        }
+    }
+
+    /// <summary>Enabled, on an active object and not destroyed.</summary>
+    public bool Working => enabled && !Destroyed && Object is { ActiveInTree: true };
+
+    internal ComponentKind Kind { get; }
+
+    /// <summary>Between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>.</summary>
+    internal bool Live { get; private set; }
+
+    internal bool Created { get; private set; }
+
+    internal bool Started { get; private set; }
+
+    public T Add<T>() where T : Component, new() => Object.Add<T>();
+
+    public T? Get<T>(Scope scope = Scope.Self) where T : class => Object.Get<T>(scope);
+
+    public void GetAll<T>(Scope scope, List<T> into, bool activeOnly = false) where T : class => Object.GetAll(scope, into, activeOnly);
+
+    public SceneObject? Find(string nameOrPath) => Object.Find(nameOrPath);
+
+    /// <summary>Takes the steps to their first wait before it returns. They end with this component or when its object becomes inactive.</summary>
+    public Routine Run(IEnumerator steps)
+    {
+        var routine = new Routine(this, steps);
+        if (Destroyed || !Object.ActiveInTree)
+        {
+            Log.Warning($"{this} can't run a routine: its object is not active.");
+            routine.Stop();
+            return routine;
+        }
+
+        (routines ??= []).Add(routine);
+        Routines.Start(routine);
+        return routine;
+    }
+
+    /// <summary>Calls once after the given time, unless the component is destroyed before.</summary>
+    public void After(double seconds, Action action, bool realTime = false) =>
+        Timers.Add(this, action, seconds, double.NaN, realTime);
+
+    /// <summary>Calls again and again until the component is destroyed.</summary>
+    public void Every(double delay, double interval, Action action) => Timers.Add(this, action, delay, interval, false);
+
+    public void StopRoutines()
+    {
+        for (var i = routines?.Count - 1 ?? -1; i >= 0; i--)
+            if (i < routines!.Count)
+                routines[i].Stop();
+    }
+
+    /// <summary>Runs inside the call that adds or copies the component, even below an inactive parent.</summary>
+    protected virtual void OnCreated()
+    {
+    }
+
+    protected virtual void OnEnabled()
+    {
+    }
+
+    /// <summary>Runs once, after the first enabling and before any step or contact.</summary>
+    protected virtual void OnFirstFrame()
+    {
+    }
+
+    /// <summary>One physics step of 0.02 s.</summary>
+    protected virtual void OnTick()
+    {
+    }
+
+    protected virtual void OnFrame()
+    {
+    }
+
+    /// <summary>After routines, tweens and animators have moved.</summary>
+    protected virtual void OnLateFrame()
+    {
+    }
+
+    protected virtual void OnDisabled()
+    {
+    }
+
+    protected virtual void OnDestroyed()
+    {
+    }
+
+    /// <summary>The machine goes to sleep.</summary>
+    protected virtual void OnSuspended()
+    {
+    }
+
+    protected virtual void OnResumed()
+    {
+    }
+
+    protected virtual void OnFocus(bool focused)
+    {
+    }
+
+    /// <summary>The program ends.</summary>
+    protected virtual void OnQuit()
+    {
+    }
+
+    /// <summary>
+    /// Inside the call that disables, deactivates or destroys a live component, while everything still counts as present.
+    /// </summary>
+    protected virtual void OnLeaving()
+    {
+    }
+
+    internal void Create()
+    {
+        if (Created)
+            return;
+        Created = true;
+        Guard(OnCreated);
+    }
+
+    /// <summary>Runs the hook that brings the component in line with its switches and its object's.</summary>
+    internal void Settle()
+    {
+        if (Live == Working || !Created)
+            return;
+        Live = !Live;
+        if (Live)
+        {
+            Guard(OnEnabled);
+            if (Live)
+                World.Enter(this);
+        }
+        else
+        {
+            World.Leave(this);
+            Guard(OnDisabled);
+        }
+    }
+
+    /// <summary>Makes sure that <see cref="OnFirstFrame"/> has run; contacts ask for it before they are told.</summary>
+    internal void Start()
+    {
+        if (Started || !Live)
+            return;
+        Started = true;
+        Guard(OnFirstFrame);
+    }
+
+    internal void Forget(Routine routine) => routines?.Remove(routine);
+
+    internal void TellLeaving() => Guard(OnLeaving);
+
+    internal void Tick() => OnTick();
+
+    internal void Frame() => OnFrame();
+
+    internal void LateFrame() => OnLateFrame();
+
+    internal void Notify(Notice notice) => Guard(notice switch
+    {
+        Notice.Suspended => OnSuspended,
+        Notice.Resumed => OnResumed,
+        Notice.Focused => () => OnFocus(true),
+        Notice.Unfocused => () => OnFocus(false),
+        _ => OnQuit,
+    });
+
+    internal override void Release()
+    {
+        StopRoutines();
+        if (Created)
+            Guard(OnDestroyed);
+    }
+
+    protected internal void Guard(Action hook)
+    {
+        try
+        {
+            hook();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, ToString());
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System;
+using System.Collections.Concurrent;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What a component class needs and which steps it takes, found out once for each class.</summary>
+sealed class ComponentKind
+{
+    static readonly ConcurrentDictionary<Type, ComponentKind> Known = new();
+
+    ComponentKind(Type type)
+    {
+        Order = type.GetCustomAttribute<UpdateOrderAttribute>(true)?.Order ?? 0;
+        Needs = type.GetCustomAttribute<NeedsAttribute>(true)?.Types ?? [];
+        Ticks = Overrides(type, "OnTick");
+        Frames = Overrides(type, "OnFrame");
+        LateFrames = Overrides(type, "OnLateFrame");
+    }
+
+    public int Order { get; }
+
+    public Type[] Needs { get; }
+
+    public bool Ticks { get; }
+
+    public bool Frames { get; }
+
+    public bool LateFrames { get; }
+
+    public static ComponentKind Of(Type type) => Known.GetOrAdd(type, t => new ComponentKind(t));
+
+    static bool Overrides(Type type, string hook) =>
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+}

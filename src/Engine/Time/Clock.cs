@@ -1,0 +1,75 @@
+using System;
+
+namespace Engine;
+
+/// <summary>The frame's time in seconds. Inside a tick it reads as the tick's own.</summary>
+public static class Clock
+{
+    /// <summary>Length of a physics step.</summary>
+    public const double TickLength = 0.02;
+
+    const double ShortestFrame = 0.0001;
+    const double LongestFrame = 0.1;
+
+    static double pending;
+    static double frameTime;
+    static double frameDelta;
+    static double nextTick = TickLength;
+
+    public static double Delta { get; private set; }
+
+    public static double Time { get; private set; }
+
+    public static double RealDelta { get; private set; }
+
+    public static double RealTime { get; private set; }
+
+    public static int Frame { get; private set; }
+
+    /// <summary>Speed of <see cref="Time"/> against <see cref="RealTime"/>.</summary>
+    public static double Scale { get; set; } = 1;
+
+    /// <summary>Frames a second, from 30 to 60; the frame limiter keeps it, whatever the monitor does.</summary>
+    public static int FrameRate
+    {
+        get;
+        set => field = Math.Clamp(value, 30, 60);
+    } = 60;
+
+    internal static bool InTick { get; private set; }
+
+    /// <summary>Time that the next frame takes over: measured by the program, made up by tests.</summary>
+    public static void Advance(double seconds) => pending += seconds;
+
+    internal static void BeginFrame()
+    {
+        RealDelta = Math.Clamp(pending, ShortestFrame, LongestFrame);
+        RealTime += RealDelta;
+        Delta = frameDelta = RealDelta * Scale;
+        Time = frameTime = frameTime + frameDelta;
+        Frame++;
+        pending = 0;
+    }
+
+    /// <summary>Goes on to the next tick that is due in this frame.</summary>
+    internal static bool BeginTick()
+    {
+        if (nextTick > frameTime + 1e-9)
+            return false;
+        InTick = true;
+        Delta = TickLength;
+        Time = nextTick;
+        nextTick += TickLength;
+        return true;
+    }
+
+    internal static void EndTick()
+    {
+        InTick = false;
+        Delta = frameDelta;
+        Time = frameTime;
+    }
+
+    /// <summary>Share of a tick that has passed since the last one.</summary>
+    internal static double TickProgress => Math.Clamp(1 - (nextTick - frameTime) / TickLength, 0, 1);
+}

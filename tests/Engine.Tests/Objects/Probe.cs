@@ -1,0 +1,24 @@
+using System.Collections.Generic;
+using Engine;
+
+/// <summary>Writes down which of its hooks ran.</summary>
+public class Probe : Component
+{
+    public static List<string> Calls { get; } = [];
+
+    protected override void OnCreated() => Note("created");
+
+    protected override void OnEnabled() => Note("enabled");
+
+    protected override void OnFirstFrame() => Note("first");
+
+    protected override void OnFrame() => Note("frame");
+
+    protected override void OnDisabled() => Note("disabled");
+
+    protected override void OnDestroyed() => Note("destroyed");
+
+    protected override void OnLeaving() => Note(this == null ? "leaving as none" : "leaving");
+
+    void Note(string what) => Calls.Add($"{Name} {what}");
+}
