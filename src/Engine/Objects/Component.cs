@@ -124,6 +124,25 @@ public abstract class Component : EngineObject
     {
     }
 
+    /// <summary>A camera is about to draw a renderer of this object.</summary>
+    protected virtual void OnBeforeRender(Camera camera)
+    {
+    }
+
+    /// <summary>A renderer of this object has come into the view of a camera.</summary>
+    protected virtual void OnVisible()
+    {
+    }
+
+    protected virtual void OnInvisible()
+    {
+    }
+
+    /// <summary>The camera on this object has drawn.</summary>
+    protected virtual void OnAfterRender()
+    {
+    }
+
     /// <summary>The machine goes to sleep.</summary>
     protected virtual void OnSuspended()
     {
@@ -188,6 +207,28 @@ public abstract class Component : EngineObject
     internal void Forget(Routine routine) => routines?.Remove(routine);
 
     internal void TellLeaving() => Guard(OnLeaving);
+
+    internal void BeforeRender(Camera camera)
+    {
+        try
+        {
+            OnBeforeRender(camera);
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, ToString());
+        }
+    }
+
+    internal void Appear() => Guard(OnVisible);
+
+    internal void Vanish() => Guard(OnInvisible);
+
+    internal void AfterRender()
+    {
+        if (Kind.FollowsRendering && Live)
+            Guard(OnAfterRender);
+    }
 
     internal void Tick() => OnTick();
 

@@ -16,6 +16,8 @@ sealed class ComponentKind
         Ticks = Overrides(type, "OnTick");
         Frames = Overrides(type, "OnFrame");
         LateFrames = Overrides(type, "OnLateFrame");
+        WatchesRendering = Overrides(type, "OnBeforeRender", typeof(Camera)) || Overrides(type, "OnVisible") || Overrides(type, "OnInvisible");
+        FollowsRendering = Overrides(type, "OnAfterRender");
     }
 
     public int Order { get; }
@@ -28,8 +30,12 @@ sealed class ComponentKind
 
     public bool LateFrames { get; }
 
+    public bool WatchesRendering { get; }
+
+    public bool FollowsRendering { get; }
+
     public static ComponentKind Of(Type type) => Known.GetOrAdd(type, t => new ComponentKind(t));
 
-    static bool Overrides(Type type, string hook) =>
-        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic, Type.EmptyTypes)!.DeclaringType != typeof(Component);
+    static bool Overrides(Type type, string hook, params Type[] arguments) =>
+        type.GetMethod(hook, BindingFlags.Instance | BindingFlags.NonPublic, arguments)!.DeclaringType != typeof(Component);
 }

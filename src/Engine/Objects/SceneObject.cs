@@ -67,6 +67,9 @@ public sealed class SceneObject : EngineObject
 
     public IReadOnlyList<Component> Components => components;
 
+    /// <summary>Some component wants to know when the object's renderers are drawn.</summary>
+    internal bool WatchesRendering { get; private set; }
+
     /// <summary>Part of a tree that is only copied or written: none of its hooks ever run.</summary>
     public bool IsTemplate { get; private set; }
 
@@ -149,8 +152,7 @@ public sealed class SceneObject : EngineObject
 
     internal void AddMade(Component component)
     {
-        component.Object = this;
-        components.Add(component);
+        AddSilently(component);
         Attach(component);
     }
 
@@ -159,6 +161,7 @@ public sealed class SceneObject : EngineObject
     {
         component.Object = this;
         components.Add(component);
+        WatchesRendering |= component.Kind.WatchesRendering;
     }
 
     internal void SetActiveSilently(bool value) => active = value;

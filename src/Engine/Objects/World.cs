@@ -62,6 +62,8 @@ public static class World
     public static void Frame()
     {
         Clock.BeginFrame();
+        Input.BeginFrame();
+        Input.UpdatePinch();
         while (Posted.TryDequeue(out var action))
             Guard(action);
 
@@ -79,8 +81,14 @@ public static class World
         Routines.Run();
         LateFrames.Run();
 
+        Camera.RenderAll();
+        RenderHooks.EndFrame();
+
         Routines.EndOfFrame();
         Destruction.RunPending();
+        PassingMeshes.EndFrame();
+        Draw.EndFrame();
+        GraphicsDevice.FreeDiscarded();
         if (next is not null)
             Reload();
     }
@@ -106,6 +114,8 @@ public static class World
         Posted.Clear();
         Routines.Clear();
         Timers.Clear();
+        RenderHooks.Clear();
+        Input.Clear();
         foreach (var reset in Resets)
             Guard(reset);
     }

@@ -1,0 +1,228 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Draws with OpenGL 3.3.</summary>
+public sealed class GlDevice : GraphicsDevice
+{
+    /// <summary>OpenGL clips depths from −1 to 1; ours run from 0 to 1.</summary>
+    static readonly Matrix4x4 DepthToGl = new(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
+    readonly GL gl;
+    readonly GlState state;
+    readonly uint batchArrays;
+    readonly uint batchBuffer;
+    readonly Dictionary<(ShaderPass, string), GlProgram> programs = [];
+    readonly HashSet<ShaderPass> failed = [];
+    uint target;
+
+    public GlDevice(GL gl)
+    {
+        this.gl = gl;
+        state = new GlState(gl);
+        batchArrays = gl.GenVertexArray();
+        batchBuffer = gl.GenBuffer();
+        DescribeBatch();
+    }
+
+    internal override void Draw(in RenderPass pass, ReadOnlySpan<CanvasVertex> vertices, ReadOnlySpan<DrawCommand> commands)
+    {
+        Begin(pass);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, batchBuffer);
+        gl.BufferData(BufferTargetARB.ArrayBuffer, MemoryMarshal.AsBytes(vertices), BufferUsageARB.StreamDraw);
+        var viewProjection = pass.ViewProjection * DepthToGl;
+        foreach (ref readonly var command in commands)
+            if (command.ClearsDepth)
+                ClearDepth();
+            else
+                Run(command, viewProjection);
+    }
+
+    internal override void Copy(RenderTexture from, RenderTexture to)
+    {
+        var (source, target) = (Ready(from), Ready(to));
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ColorMask(true, true, true, true);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, source.FrameBuffer);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target.FrameBuffer);
+        gl.BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.FrameBuffer);
+        gl.ColorMask(false, false, false, true);
+        gl.ClearColor(0, 0, 0, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        state.Forget();
+    }
+
+    internal override void Erase(RenderTexture target, Rect pixels)
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Ready(target).FrameBuffer);
+        gl.ColorMask(true, true, true, true);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor((int)pixels.X, (int)pixels.Y, (uint)pixels.Width, (uint)pixels.Height);
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+        state.Forget();
+    }
+
+    internal override unsafe void Read(RenderTexture target, Span<Color32> into)
+    {
+        if (into.Length < target.Width * target.Height)
+            throw new ArgumentException($"'{target.Name}' has {target.Width * target.Height} pixels, but there is room for {into.Length}.");
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Ready(target).FrameBuffer);
+        gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
+        fixed (Color32* start = into)
+            gl.ReadPixels(0, 0, (uint)target.Width, (uint)target.Height, PixelFormat.Rgba, PixelType.UnsignedByte, start);
+    }
+
+    /// <summary>Shows the stage in its place in the window, with black around it.</summary>
+    internal void Present(int windowWidth, int windowHeight)
+    {
+        var place = Screen.PlaceInWindow;
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ColorMask(true, true, true, true);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Ready(Screen.Stage).FrameBuffer);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        if (place.Width < windowWidth || place.Height < windowHeight)
+        {
+            gl.ClearColor(0, 0, 0, 1);
+            gl.Clear(ClearBufferMask.ColorBufferBit);
+        }
+
+        gl.BlitFramebuffer(0, 0, Screen.Width, Screen.Height, (int)place.X, (int)place.Y, (int)place.Right, (int)place.Top,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+        state.Forget();
+    }
+
+    void Begin(in RenderPass pass)
+    {
+        target = Ready(pass.Target).FrameBuffer;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        gl.Viewport(0, 0, (uint)pass.Target.Width, (uint)pass.Target.Height);
+        if (pass.Clear == ClearMode.Nothing)
+            return;
+        gl.Disable(EnableCap.ScissorTest);
+        gl.DepthMask(true);
+        gl.ColorMask(true, true, true, true);
+        var colour = pass.Background;
+        gl.ClearColor(colour.R, colour.G, colour.B, colour.A);
+        gl.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit
+            | (pass.Clear == ClearMode.Colour ? ClearBufferMask.ColorBufferBit : 0));
+        state.Forget();
+    }
+
+    void ClearDepth()
+    {
+        gl.Disable(EnableCap.ScissorTest);
+        gl.DepthMask(true);
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+        state.Forget();
+    }
+
+    void Run(in DrawCommand command, in Matrix4x4 viewProjection)
+    {
+        var material = command.Material!;
+        foreach (var pass in material.Shader.Passes)
+        {
+            if (Program(material, pass) is not { } program)
+                continue;
+            program.Use(viewProjection);
+            program.Place(command.Matrix);
+            Fill(program, command);
+            state.Set(pass, command.State, command.Mesh is not null && command.Matrix.GetDeterminant() < 0);
+            if (command.Mesh is { } mesh)
+            {
+                Ready(mesh).Draw(mesh, command.First);
+                continue;
+            }
+
+            gl.BindVertexArray(batchArrays);
+            gl.DrawArrays(PrimitiveType.Triangles, command.First, (uint)command.Count);
+        }
+    }
+
+    /// <summary>Renderer's block, then sprite, material, the shader's defaults, globals.</summary>
+    void Fill(GlProgram program, in DrawCommand command)
+    {
+        var material = command.Material!;
+        var uniforms = program.Uniforms;
+        for (var i = 0; i < uniforms.Length; i++)
+        {
+            var id = uniforms[i].Id;
+            Vector4 value = default;
+            var texture = id == Shaders.MainTexture ? command.Texture : null;
+            if (command.Block is { } block && block.TryGet(id, out value, out var own))
+                texture = own;
+            else if (texture is null && !material.Values.TryGet(id, out value, out texture)
+                && !material.Shader.Defaults.TryGet(id, out value, out texture))
+                Shader.Globals.TryGet(id, out value, out texture);
+            if (uniforms[i].Unit < 0)
+                program.Set(i, value);
+            else
+                Bind(uniforms[i].Unit, texture is { Destroyed: false } ? texture : Texture.White);
+        }
+    }
+
+    void Bind(int unit, Texture texture) => Ready(texture).Bind(unit, texture);
+
+    GlProgram? Program(Material material, ShaderPass pass)
+    {
+        var key = (pass, material.KeywordText);
+        if (programs.TryGetValue(key, out var program))
+            return program;
+        if (failed.Contains(pass))
+            return null;
+        try
+        {
+            return programs[key] = new GlProgram(gl, material.Shader.Name, pass, material.KeywordText);
+        }
+        catch (InvalidOperationException e)
+        {
+            failed.Add(pass);
+            Log.Error(e.Message);
+            return null;
+        }
+    }
+
+    GlTexture Ready(Texture texture)
+    {
+        var copy = (GlTexture?)texture.Copy;
+        if (copy is null)
+            texture.Copy = copy = new GlTexture(gl, texture);
+        else if (texture.CopiedVersion == texture.Version)
+            return copy;
+        copy.Update(texture);
+        texture.CopiedVersion = texture.Version;
+        if (copy.FrameBuffer != 0)
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+        return copy;
+    }
+
+    GlMesh Ready(Mesh mesh)
+    {
+        var copy = (GlMesh?)mesh.Copy;
+        if (copy is null)
+            mesh.Copy = copy = new GlMesh(gl);
+        else if (mesh.CopiedVersion == mesh.Version)
+            return copy;
+        copy.Update(mesh);
+        mesh.CopiedVersion = mesh.Version;
+        return copy;
+    }
+
+    unsafe void DescribeBatch()
+    {
+        gl.BindVertexArray(batchArrays);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, batchBuffer);
+        var stride = (uint)sizeof(CanvasVertex);
+        gl.EnableVertexAttribArray(0);
+        gl.VertexAttribPointer(0, 3, VertexAttribPointerType.Float, false, stride, (void*)0);
+        gl.EnableVertexAttribArray(1);
+        gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, stride, (void*)12);
+        gl.EnableVertexAttribArray(2);
+        gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, stride, (void*)20);
+    }
+}

@@ -1,0 +1,78 @@
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>Fixed state of the card, set only where it differs from what was set last.</summary>
+sealed class GlState(GL gl)
+{
+    ShaderPass? pass;
+    DrawState state;
+    bool mirrored;
+    bool known;
+
+    /// <summary>After somebody else has touched the card, everything is set anew.</summary>
+    public void Forget() => known = false;
+
+    public void Set(ShaderPass next, in DrawState nextState, bool nextMirrored)
+    {
+        if (!known || !ReferenceEquals(pass, next))
+            SetPass(next);
+        if (!known || state != nextState)
+            SetState(nextState, next);
+        else if (!ReferenceEquals(pass, next))
+            SetStencil(next, nextState.Stencil);
+        if (!known || mirrored != nextMirrored)
+            gl.FrontFace(nextMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
+        (pass, state, mirrored, known) = (next, nextState, nextMirrored, true);
+    }
+
+    public void Switch(EnableCap cap, bool on)
+    {
+        if (on)
+            gl.Enable(cap);
+        else
+            gl.Disable(cap);
+    }
+
+    void SetPass(ShaderPass next)
+    {
+        Switch(EnableCap.Blend, next.Blend != Blend.None);
+        var (from, to) = next.Blend switch
+        {
+            Blend.Add => (BlendingFactor.SrcAlpha, BlendingFactor.One),
+            Blend.Multiply => (BlendingFactor.DstColor, BlendingFactor.OneMinusSrcAlpha),
+            Blend.Premultiplied => (BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha),
+            _ => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha),
+        };
+        gl.BlendFuncSeparate(from, to, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        Switch(EnableCap.DepthTest, next.DepthTest || next.DepthWrite);
+        gl.DepthFunc(next.DepthTest ? DepthFunction.Lequal : DepthFunction.Always);
+        gl.DepthMask(next.DepthWrite);
+        gl.ColorMask(next.WritesColour, next.WritesColour, next.WritesColour, next.WritesColour);
+        Switch(EnableCap.CullFace, next.Culling != Culling.None);
+        if (next.Culling != Culling.None)
+            gl.CullFace(next.Culling == Culling.Back ? TriangleFace.Back : TriangleFace.Front);
+    }
+
+    void SetState(in DrawState next, ShaderPass nextPass)
+    {
+        var clips = next.Clip != default;
+        Switch(EnableCap.ScissorTest, clips);
+        if (clips)
+            gl.Scissor((int)next.Clip.X, (int)next.Clip.Y, (uint)next.Clip.Width, (uint)next.Clip.Height);
+        Switch(EnableCap.DepthClamp, next.Uncut);
+        SetStencil(nextPass, next.Stencil);
+    }
+
+    void SetStencil(ShaderPass next, byte reference)
+    {
+        Switch(EnableCap.StencilTest, next.Stencil != StencilUse.None);
+        gl.StencilFunc(StencilFunction.Equal, reference, 0xFF);
+        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, next.Stencil switch
+        {
+            StencilUse.Raise => StencilOp.Incr,
+            StencilUse.Lower => StencilOp.Decr,
+            _ => StencilOp.Keep,
+        });
+    }
+}

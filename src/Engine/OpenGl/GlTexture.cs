@@ -1,0 +1,103 @@
+using System;
+using Silk.NET.OpenGL;
+
+namespace Engine;
+
+/// <summary>A texture on the card, with its frame buffer when it is drawn into.</summary>
+sealed class GlTexture : IDisposable
+{
+    readonly GL gl;
+    readonly uint handle;
+    readonly uint frameBuffer;
+    readonly uint depthBuffer;
+    readonly int depthBits;
+    bool smooth;
+    bool repeats;
+    int width;
+    int height;
+
+    public GlTexture(GL gl, Texture texture)
+    {
+        this.gl = gl;
+        handle = gl.GenTexture();
+        if (texture is not RenderTexture target)
+            return;
+        depthBits = target.DepthBits;
+        frameBuffer = gl.GenFramebuffer();
+        depthBuffer = depthBits > 0 ? gl.GenRenderbuffer() : 0;
+    }
+
+    public uint FrameBuffer => frameBuffer;
+
+    public void Bind(int unit, Texture texture)
+    {
+        gl.ActiveTexture(TextureUnit.Texture0 + unit);
+        gl.BindTexture(TextureTarget.Texture2D, handle);
+        if (smooth != texture.Smooth || repeats != texture.Repeats)
+            SetSampling(texture);
+    }
+
+    /// <summary>Takes over pixels that have changed, or all of them where the size has.</summary>
+    public unsafe void Update(Texture texture)
+    {
+        gl.ActiveTexture(TextureUnit.Texture15);
+        gl.BindTexture(TextureTarget.Texture2D, handle);
+        gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
+        var pixels = texture.StoredPixels;
+        fixed (Color32* start = pixels)
+        {
+            if (width == texture.Width && height == texture.Height && !pixels.IsEmpty)
+            {
+                var (from, to) = texture.ChangedRows;
+                gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, from, (uint)width, (uint)(to - from),
+                    PixelFormat.Rgba, PixelType.UnsignedByte, start + from * width);
+                return;
+            }
+
+            (width, height) = (texture.Width, texture.Height);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, pixels.IsEmpty ? null : start);
+        }
+
+        SetSampling(texture);
+        if (frameBuffer != 0)
+            Attach();
+    }
+
+    public void Dispose()
+    {
+        gl.DeleteTexture(handle);
+        if (frameBuffer != 0)
+            gl.DeleteFramebuffer(frameBuffer);
+        if (depthBuffer != 0)
+            gl.DeleteRenderbuffer(depthBuffer);
+    }
+
+    void SetSampling(Texture texture)
+    {
+        (smooth, repeats) = (texture.Smooth, texture.Repeats);
+        var filter = (int)(smooth ? GLEnum.Linear : GLEnum.Nearest);
+        var wrap = (int)(repeats ? GLEnum.Repeat : GLEnum.ClampToEdge);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, wrap);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, wrap);
+    }
+
+    void Attach()
+    {
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frameBuffer);
+        gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, handle, 0);
+        if (depthBuffer != 0)
+        {
+            gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, depthBuffer);
+            gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, InternalFormat.Depth24Stencil8, (uint)width, (uint)height);
+            gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, FramebufferAttachment.DepthStencilAttachment,
+                RenderbufferTarget.Renderbuffer, depthBuffer);
+        }
+
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(0, 0, 0, 0);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
+    }
+}
