@@ -226,8 +226,16 @@ public abstract class Component : EngineObject
 
     internal void AfterRender()
     {
-        if (Kind.FollowsRendering && Live)
-            Guard(OnAfterRender);
+        if (!Kind.FollowsRendering || !Live)
+            return;
+        try
+        {
+            OnAfterRender();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, ToString());
+        }
     }
 
     internal void Tick() => OnTick();

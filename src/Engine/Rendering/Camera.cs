@@ -103,7 +103,7 @@ public sealed class Camera : Component
         Cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
         for (var i = 0; i < Cameras.Count; i++)
             if (Cameras[i].Live)
-                Cameras[i].Guard(Cameras[i].Render);
+                Cameras[i].TryRender();
     }
 
     internal RenderPass Pass() =>
@@ -116,6 +116,18 @@ public sealed class Camera : Component
         for (var corner = 0; corner < 8; corner++)
             bounds = bounds.With(ViewportToWorld(new Vector3(corner & 1, corner >> 1 & 1, (corner & 4) == 0 ? Near : Far)));
         return bounds;
+    }
+
+    void TryRender()
+    {
+        try
+        {
+            Render();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, ToString());
+        }
     }
 
     protected override void OnEnabled() => Cameras.Add(this);
