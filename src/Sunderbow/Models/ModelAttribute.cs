@@ -1,0 +1,14 @@
+using System;
+
+namespace Sunderbow.ProtoGen;
+
+/// <summary>Marks a partial class as a message model: reading, writing and the text form are generated from its keyed properties.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class ModelAttribute : Attribute
+{
+    /// <summary>
+    /// Gives a parameter or response model the static <c>Create</c> that every other model has,
+    /// because another model carries it as a field.
+    /// </summary>
+    public bool Contained { get; set; }
+}

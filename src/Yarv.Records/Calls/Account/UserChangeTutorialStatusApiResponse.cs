@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class UserChangeTutorialStatusApiResponse
+{
+    [Key(1)] public bool Success { get; set; }
+    [Key(2)] public RoomInfo? Room { get; set; }
+    [Key(3)] public List<byte[]>? Tickets { get; set; }
+}

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/rush/emblem-list")]
+public partial class RushEmblemListApi : ProtoGenApi<RushEmblemListApiResponse>;

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/rush/emblem-set")]
+public partial class RushEmblemSetApi : ProtoGenApi<RushEmblemSetApiResponse>;

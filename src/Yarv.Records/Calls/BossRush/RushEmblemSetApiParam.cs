@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class RushEmblemSetApiParam
+{
+    [Key(1)] public long UserEmblemId { get; set; }
+}

@@ -1,0 +1,13 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>A character's ability that grew.</summary>
+[Model]
+public partial class AbilityNotifyData
+{
+    [Key(1)] public UserCharacter Character { get; set; }
+    [Key(2)] public AbilityData? Levelup { get; set; }
+    [Key(3)] public List<AbilityData> Derivation { get; set; }
+}

@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>A page of capsule machines.</summary>
+[Model]
+public partial class CoreMachinePage
+{
+    /// <summary>One for each machine, in order.</summary>
+    [Key(1)] public List<UserCore> UserCores { get; set; }
+}

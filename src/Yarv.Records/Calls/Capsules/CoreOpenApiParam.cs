@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class CoreOpenApiParam
+{
+    [Key(1)] public long UserCoreId { get; set; }
+}

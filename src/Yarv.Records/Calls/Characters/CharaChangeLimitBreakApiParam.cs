@@ -1,0 +1,14 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>Raises a job by a level.</summary>
+[Model]
+public partial class CharaChangeLimitBreakApiParam
+{
+    [Key(1)] public long UserCharaId { get; set; }
+    [Key(2)] public int PlayerCharacterJobId { get; set; }
+    [Key(3)] public int AfterLimitBreakLevel { get; set; }
+    [Key(4)] public List<UserGeneralItem> MaterialItems { get; set; }
+}

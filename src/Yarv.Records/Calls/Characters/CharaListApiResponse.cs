@@ -1,0 +1,10 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class CharaListApiResponse
+{
+    [Key(1)] public List<UserCharacter> UserCharacters { get; set; }
+}

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/equipment/lock")]
+public partial class EquipmentLockApi : ProtoGenApi<EquipmentLockApiResponse>;

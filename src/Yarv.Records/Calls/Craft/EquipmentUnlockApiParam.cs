@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class EquipmentUnlockApiParam
+{
+    [Key(1)] public long UserEquipmentId { get; set; }
+}

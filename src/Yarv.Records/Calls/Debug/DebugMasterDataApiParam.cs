@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class DebugMasterDataApiParam
+{
+    /// <summary>The tables wanted, named like the lists of the answer.</summary>
+    [Key(1)] public List<string> MasterNameList { get; set; }
+}

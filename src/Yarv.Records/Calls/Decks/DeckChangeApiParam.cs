@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class DeckChangeApiParam
+{
+    [Key(1)] public int CurrentDeckNo { get; set; }
+}

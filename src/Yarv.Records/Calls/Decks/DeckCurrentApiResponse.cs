@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class DeckCurrentApiResponse
+{
+    [Key(1)] public UserDeck UserDeck { get; set; }
+    [Key(2)] public List<UserCharacter> UserCharacters { get; set; }
+}

@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class DungeonRandomMatchingApiParam
+{
+    [Key(1)] public int DungeonId { get; set; }
+}

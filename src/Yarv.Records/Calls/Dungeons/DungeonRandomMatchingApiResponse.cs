@@ -1,0 +1,14 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class DungeonRandomMatchingApiResponse
+{
+    /// <summary>None when there was no room to join.</summary>
+    [Key(1)] public RoomInfo? Room { get; set; }
+
+    [Key(2)] public byte[]? Ticket { get; set; }
+    [Key(3)] public bool Success { get; set; }
+    [Key(4)] public string? ErrorMessage { get; set; }
+}

@@ -1,0 +1,12 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class DungeonSearchApiResponse
+{
+    [Key(1)] public RoomInfo? Room { get; set; }
+    [Key(2)] public byte[]? Ticket { get; set; }
+    [Key(3)] public bool Success { get; set; }
+    [Key(4)] public string? ErrorMessage { get; set; }
+}

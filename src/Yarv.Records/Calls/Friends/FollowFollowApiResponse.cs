@@ -1,0 +1,14 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class FollowFollowApiResponse
+{
+    [Key(1)] public List<UserFollow> UserFollows { get; set; }
+    [Key(2)] public List<byte[]> Tickets { get; set; }
+    [Key(3)] public bool Success { get; set; }
+    [Key(4)] public StatusCode StatusCode { get; set; }
+    [Key(5)] public string StatusMessage { get; set; }
+}

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/follow/follow-list")]
+public partial class FollowFollowListApi : ProtoGenApi<FollowFollowListApiResponse>;

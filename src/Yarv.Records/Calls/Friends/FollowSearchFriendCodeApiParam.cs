@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class FollowSearchFriendCodeApiParam
+{
+    [Key(1)] public string FollowCode { get; set; }
+}

@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class FollowSearchFriendCodeApiResponse
+{
+    [Key(1)] public UserFollow? UserFollow { get; set; }
+}

@@ -1,0 +1,13 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class FollowSearchRecommendApiResponse
+{
+    [Key(1)] public List<UserFollow> UserFollows { get; set; }
+    [Key(2)] public bool HasNext { get; set; }
+    [Key(3)] public int Page { get; set; }
+    [Key(4)] public int MaxPage { get; set; }
+}

@@ -1,0 +1,14 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class FollowSearchUserNameApiResponse
+{
+    [Key(1)] public List<UserFollow> UserFollows { get; set; }
+    [Key(2)] public bool HasNext { get; set; }
+    [Key(3)] public int Page { get; set; }
+    [Key(4)] public int MaxPage { get; set; }
+    [Key(5)] public int Count { get; set; }
+}

@@ -1,0 +1,10 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[ModelEnum]
+public enum GachaPaymentType
+{
+    Gold = 1,
+    Ticket = 2,
+}

@@ -1,0 +1,16 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>A prize that was drawn.</summary>
+[Model]
+public partial class GachaResultItem
+{
+    [Key(1)] public GachaItemType Type { get; set; }
+    [Key(2)] public int Rarity { get; set; }
+    [Key(3)] public GeneralItem Item { get; set; }
+    [Key(4)] public bool IsNew { get; set; }
+
+    /// <summary>For a character only.</summary>
+    [Key(5)] public GachaJob? Job { get; set; }
+}

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/item/change-inventory-type-read")]
+public partial class ItemChangeInventoryTypeReadApi : ProtoGenApi<ItemChangeInventoryTypeReadApiResponse>;

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/item/list")]
+public partial class ItemListApi : ProtoGenApi<ItemListApiResponse>;

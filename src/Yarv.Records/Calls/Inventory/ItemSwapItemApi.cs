@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/item/swap-item")]
+public partial class ItemSwapItemApi : ProtoGenApi<ItemSwapItemApiResponse>;

@@ -1,0 +1,11 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[ModelEnum]
+public enum LoginBonusType
+{
+    Daily = 1,
+    Continuous = 2,
+    TotalCount = 3,
+}

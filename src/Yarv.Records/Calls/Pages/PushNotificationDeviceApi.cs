@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/push-notification/device")]
+public partial class PushNotificationDeviceApi : ProtoGenApi<PushNotificationDeviceApiResponse>;

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/webview/get-news-url")]
+public partial class WebviewGetNewsUrlApi : ProtoGenApi<WebviewGetNewsUrlApiResponse>;

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/webview/get-terms-url")]
+public partial class WebviewGetTermsUrlApi : ProtoGenApi<WebviewGetTermsUrlApiResponse>;

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/achievement/unlocked-list")]
+public partial class AchievementUnlockedListApi : ProtoGenApi<AchievementUnlockedListApiResponse>;

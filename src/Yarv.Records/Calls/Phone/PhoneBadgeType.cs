@@ -1,0 +1,10 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[ModelEnum]
+public enum PhoneBadgeType
+{
+    Flag = 1,
+    Count = 2,
+}

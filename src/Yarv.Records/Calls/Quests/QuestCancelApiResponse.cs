@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class QuestCancelApiResponse
+{
+    [Key(1)] public List<byte[]> Tickets { get; set; }
+    [Key(2)] public List<NpcPopup> NpcPopups { get; set; }
+}

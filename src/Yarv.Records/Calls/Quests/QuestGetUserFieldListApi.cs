@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/quest/get-user-field-list")]
+public partial class QuestGetUserFieldListApi : ProtoGenApi<QuestGetUserFieldListApiResponse>;

@@ -1,0 +1,14 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>Where the player may go.</summary>
+[Model]
+public partial class QuestGetUserFieldListApiResponse
+{
+    /// <summary>The zones of the province that the player has opened.</summary>
+    [Key(1)] public List<MasterZone> UserZones { get; set; }
+
+    [Key(2)] public List<int> OpenZoneIds { get; set; }
+}

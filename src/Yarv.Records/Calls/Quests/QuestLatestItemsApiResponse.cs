@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class QuestLatestItemsApiResponse
+{
+    [Key(1)] public List<UserItem> UserItems { get; set; }
+    [Key(2)] public List<UserEquipment> UserEquipments { get; set; }
+    [Key(3)] public List<UserFood> UserFoods { get; set; }
+}

@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class QuestScenarioDetailApiResponse
+{
+    [Key(1)] public List<int> QuestIds { get; set; }
+    [Key(2)] public List<MasterOpenQuest> MasterOpenQuests { get; set; }
+}

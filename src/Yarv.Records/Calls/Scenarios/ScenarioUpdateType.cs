@@ -1,0 +1,11 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[ModelEnum]
+public enum ScenarioUpdateType
+{
+    Start = 1,
+    Update = 2,
+    Finish = 3,
+}

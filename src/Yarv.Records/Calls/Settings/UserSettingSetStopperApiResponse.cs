@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class UserSettingSetStopperApiResponse
+{
+    [Key(1)] public bool Success { get; set; }
+}

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/user-setting/update-parental-password")]
+public partial class UserSettingUpdateParentalPasswordApi : ProtoGenApi<UserSettingUpdateParentalPasswordApiResponse>;

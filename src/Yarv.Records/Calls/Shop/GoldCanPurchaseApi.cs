@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/gold/can-purchase")]
+public partial class GoldCanPurchaseApi : ProtoGenApi<GoldCanPurchaseApiResponse>;

@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class ShopListApiResponse
+{
+    [Key(1)] public User User { get; set; }
+    [Key(2)] public List<ShopData> BuyShopData { get; set; }
+}

@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/shop/other-sell")]
+public partial class ShopOtherSellApi : ProtoGenApi<ShopOtherSellApiResponse>;

@@ -1,0 +1,15 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model(Contained = true)]
+public partial class ShopOtherSellApiResponse
+{
+    [Key(1)] public User User { get; set; }
+    [Key(2)] public List<UserItem> UserItems { get; set; }
+    [Key(3)] public List<UserEquipment> UserEquipments { get; set; }
+    [Key(4)] public List<UserFood> UserFoods { get; set; }
+    [Key(5)] public bool Success { get; set; }
+    [Key(6)] public List<byte[]> Tickets { get; set; }
+}

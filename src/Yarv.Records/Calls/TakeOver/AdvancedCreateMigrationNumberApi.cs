@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/advanced/create-migration-number")]
+public partial class AdvancedCreateMigrationNumberApi : ProtoGenApi<AdvancedCreateMigrationNumberApiResponse>;

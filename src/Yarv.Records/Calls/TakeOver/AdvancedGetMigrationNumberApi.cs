@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/advanced/get-migration-number")]
+public partial class AdvancedGetMigrationNumberApi : ProtoGenApi<AdvancedGetMigrationNumberApiResponse>;

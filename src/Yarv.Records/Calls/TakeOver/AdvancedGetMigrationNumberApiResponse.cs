@@ -1,0 +1,16 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class AdvancedGetMigrationNumberApiResponse
+{
+    /// <summary>"found" or "not_found".</summary>
+    [Key(1)] public string State { get; set; }
+
+    /// <summary>With the password, this number takes the account over to another device.</summary>
+    [Key(2, Name = "migrationNumber")] public string MigrationNumber { get; set; }
+
+    /// <summary>Written for the player.</summary>
+    [Key(3, Name = "expireAt")] public string ExpireAt { get; set; }
+}

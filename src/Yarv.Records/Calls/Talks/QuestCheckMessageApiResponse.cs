@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class QuestCheckMessageApiResponse
+{
+    /// <summary>The talks to play, in order.</summary>
+    [Key(1)] public List<MessageLog>? MessageLogs { get; set; }
+}

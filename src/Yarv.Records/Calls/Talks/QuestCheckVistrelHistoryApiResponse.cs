@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Model]
+public partial class QuestCheckVistrelHistoryApiResponse
+{
+    [Key(1)] public bool Success { get; set; }
+    [Key(2)] public List<VistrelHistory> IsReadIds { get; set; }
+}

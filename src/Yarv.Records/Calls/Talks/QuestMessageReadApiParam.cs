@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>Marks messages of the phone as read.</summary>
+[Model]
+public partial class QuestMessageReadApiParam
+{
+    [Key(1)] public List<int> Ids { get; set; }
+}

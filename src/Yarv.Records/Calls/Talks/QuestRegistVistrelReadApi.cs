@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/quest/regist-vistrel-read")]
+public partial class QuestRegistVistrelReadApi : ProtoGenApi<QuestRegistVistrelReadApiResponse>;

@@ -1,0 +1,11 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>Marks scripted scenes as seen.</summary>
+[Model]
+public partial class QuestRegistVistrelReadApiParam
+{
+    [Key(1)] public List<VistrelHistory> Ids { get; set; }
+}

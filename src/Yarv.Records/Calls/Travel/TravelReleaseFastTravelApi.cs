@@ -1,0 +1,7 @@
+using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[Call("/travel/release-fast-travel")]
+public partial class TravelReleaseFastTravelApi : ProtoGenApi<TravelReleaseFastTravelApiResponse>;

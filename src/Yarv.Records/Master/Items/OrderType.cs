@@ -1,0 +1,10 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[ModelEnum]
+public enum OrderType
+{
+    Asc = 1,
+    Desc = 2,
+}

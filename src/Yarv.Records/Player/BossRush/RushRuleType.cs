@@ -1,0 +1,10 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+[ModelEnum]
+public enum RushRuleType
+{
+    None = 0,
+    WeaponType = 1,
+}

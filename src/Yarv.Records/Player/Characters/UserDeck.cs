@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>A party of characters.</summary>
+[Model]
+public partial class UserDeck
+{
+    [Key(1)] public int DeckNo { get; set; }
+    [Key(2)] public List<DeckChara> DeckCharas { get; set; }
+}

@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.WebAPI.Model;
+
+/// <summary>The titles that raise one stat.</summary>
+[Model]
+public partial class UserTitleMissionStatusList
+{
+    [Key(1)] public MissionEnchantType MissionEnchantType { get; set; }
+    [Key(2)] public List<UserTitleMissionStatus> UserTitleMissionStatuses { get; set; }
+}

@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class CloseEventRoomApiParam;

@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class CloseEventRoomApiResponse
+{
+    [Key(1)] public bool Complete { get; set; }
+}

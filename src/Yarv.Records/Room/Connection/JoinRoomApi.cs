@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(1)]
+public partial class JoinRoomApi : ProtoGenTqxApi<JoinRoomApiResponse>;

@@ -1,0 +1,10 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class DungeonMember
+{
+    [Key(1)] public int UserId { get; set; }
+    [Key(2)] public bool Ready { get; set; }
+}

@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(77)]
+public partial class FinishDungeonApi : ProtoGenTqxApi<FinishDungeonApiResponse>;

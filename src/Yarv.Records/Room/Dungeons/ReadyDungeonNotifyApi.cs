@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(72)]
+public partial class ReadyDungeonNotifyApi : ProtoGenTqxApi;

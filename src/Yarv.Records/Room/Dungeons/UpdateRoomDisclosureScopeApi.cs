@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(75)]
+public partial class UpdateRoomDisclosureScopeApi : ProtoGenTqxApi<UpdateRoomDisclosureScopeApiResponse>;

@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class InfoNpcApiParam
+{
+    [Key(1)] public long SyncId { get; set; }
+}

@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(31)]
+public partial class RespawnNpcApi : ProtoGenTqxApi;

@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(32)]
+public partial class StatusNpcApi : ProtoGenTqxApi;

@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(34)]
+public partial class UpdateNpcHpApi : ProtoGenTqxApi;

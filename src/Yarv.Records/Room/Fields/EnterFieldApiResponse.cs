@@ -1,0 +1,10 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class EnterFieldApiResponse
+{
+    [Key(2)] public List<RelayArea> RelayArea { get; set; }
+}

@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+/// <summary>One layer of placed objects.</summary>
+[Model]
+public partial class FieldObject
+{
+    [Key(1)] public string LayerName { get; set; }
+    [Key(2)] public List<FieldObjectEvent> Events { get; set; }
+}

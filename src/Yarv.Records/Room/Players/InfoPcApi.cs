@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(21)]
+public partial class InfoPcApi : ProtoGenTqxApi<InfoPcApiResponse>;

@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(24)]
+public partial class UpdatePcHpApi : ProtoGenTqxApi;

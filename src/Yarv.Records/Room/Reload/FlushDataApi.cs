@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(63)]
+public partial class FlushDataApi : ProtoGenTqxApi<FlushDataApiResponse>;

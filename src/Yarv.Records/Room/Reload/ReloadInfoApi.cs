@@ -1,0 +1,6 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Call(62)]
+public partial class ReloadInfoApi : ProtoGenTqxApi<ReloadInfoApiResponse>;

@@ -1,0 +1,18 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+/// <summary>Someone is reviving a player.</summary>
+[Model]
+public partial class RevivePcNotifyApiResponse
+{
+    [Key(1)] public int UserId { get; set; }
+
+    /// <summary>In milliseconds.</summary>
+    [Key(2)] public int TimeRequired { get; set; }
+
+    /// <summary>In milliseconds.</summary>
+    [Key(3)] public int TimeRemains { get; set; }
+
+    [Key(4)] public int ReviveRemains { get; set; }
+}

@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class FollowerNotifyApiParam
+{
+    [Key(1)] public string Name { get; set; }
+}

@@ -1,0 +1,10 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class HonoraryTitleNotifyApiParam
+{
+    [Key(1)] public List<int> Ids { get; set; }
+}

@@ -1,0 +1,9 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class SearchMeetingNumberApiParam
+{
+    [Key(1)] public int Number { get; set; }
+}

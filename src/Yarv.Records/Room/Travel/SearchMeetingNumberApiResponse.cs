@@ -1,0 +1,14 @@
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+[Model]
+public partial class SearchMeetingNumberApiResponse
+{
+    /// <summary>A <see cref="WebAPI.Model.StatusCode"/>.</summary>
+    [Key(1)] public int StatusCode { get; set; }
+
+    [Key(2)] public string? ErrorMessage { get; set; }
+    [Key(3)] public int TravelTo { get; set; }
+    [Key(4)] public int Cost { get; set; }
+}

@@ -1,0 +1,12 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.Proto.Game2room;
+
+/// <summary>Hands on what the web API has granted.</summary>
+[Model]
+public partial class UseOperationTicketApiParam
+{
+    /// <summary>The operation tickets, unopened.</summary>
+    [Key(2)] public List<byte[]> Data { get; set; }
+}

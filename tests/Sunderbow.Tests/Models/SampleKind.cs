@@ -1,0 +1,11 @@
+using Sunderbow.ProtoGen;
+
+namespace Sunderbow.Tests.Models;
+
+[ModelEnum]
+public enum SampleKind
+{
+    None,
+    Sword = 3,
+    Hidden = -1,
+}
