@@ -66,6 +66,8 @@ public static class World
         Input.UpdatePinch();
         while (Posted.TryDequeue(out var action))
             Guard(action);
+        Assets.Run();
+        Settings.Run();
 
         StartComponents();
         while (Clock.BeginTick())
@@ -102,6 +104,8 @@ public static class World
         foreach (var component in all)
             if (!component.Destroyed)
                 component.Notify(notice);
+        if (notice is Notice.Quit or Notice.Suspended)
+            Settings.Flush();
     }
 
     /// <summary>Ends every object and resets all static state, as a reload does, without a new scene.</summary>

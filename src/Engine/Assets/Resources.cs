@@ -1,0 +1,60 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+
+namespace Engine;
+
+/// <summary>Assets that are built into the program. They are found by path without extension and never unloaded.</summary>
+public static class Resources
+{
+    static readonly List<Bundle> Bundles = [];
+    static readonly HashSet<EngineObject> Kept = [];
+
+    /// <summary>Opens a bundle of built-in assets, at the program's start.</summary>
+    public static void Open(byte[] bytes)
+    {
+        var bundle = new Bundle(bytes);
+        Bundles.Add(bundle);
+        Assets.Add(bundle);
+    }
+
+    /// <summary>Loads inside the call; null when there is none.</summary>
+    public static T? Load<T>(string path) where T : EngineObject =>
+        Find(path, typeof(T)) is { } entry ? Keep<T>(new AssetMaker().Make(entry)) : null;
+
+    /// <summary>Fails when there is none.</summary>
+    public static AssetLoad<T> LoadAsync<T>(string path) where T : EngineObject => Assets.Start(new ResourceLoad<T>(path));
+
+    static BundleEntry? Find(string path, Type type)
+    {
+        foreach (var bundle in Bundles)
+            foreach (var entry in bundle.Entries)
+                if (entry.Fits(type) && Path.ChangeExtension(entry.Path, null) == path)
+                    return entry;
+        return null;
+    }
+
+    static T? Keep<T>(EngineObject asset) where T : EngineObject
+    {
+        Kept.Add(asset);
+        return Assets.As(asset, typeof(T)) as T;
+    }
+
+    sealed class ResourceLoad<T>(string path) : AssetLoad<T> where T : EngineObject
+    {
+        readonly AssetMaker maker = new();
+        readonly BundleEntry? entry = Find(path, typeof(T));
+
+        public override float Progress => Waiting ? 0 : 1;
+
+        public override string ToString() => $"'{path}' as {typeof(T).Name}";
+
+        private protected override void Prepare() => maker.Prepare(entry ?? throw new FileNotFoundException("there is no such resource."));
+
+        private protected override Outcome? TakeOver()
+        {
+            Result = Keep<T>(maker.Make(entry!));
+            return Result is null ? Outcome.Failed : Outcome.Done;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Engine;
+
+/// <summary>A text file as an asset.</summary>
+public sealed class TextAsset : DataAsset
+{
+    [Stored] public string Text { get; set; } = "";
+}

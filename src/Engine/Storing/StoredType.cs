@@ -1,0 +1,65 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>What templates keep of a class and how to make and copy its instances; found out once for each class.</summary>
+public sealed class StoredType
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly ConcurrentDictionary<Type, StoredType> Known = new();
+
+    readonly StoredField[] fields;
+
+    StoredType(Type type)
+    {
+        Type = type;
+        List<StoredField> found = [];
+        Collect(type, found);
+        fields = [.. found];
+    }
+
+    public Type Type { get; }
+
+    /// <summary>Those of base classes first, each class in the order of its source.</summary>
+    public IReadOnlyList<StoredField> Fields => fields;
+
+    public static StoredType Of(Type type) => Known.GetOrAdd(type, static t => new StoredType(t));
+
+    public object Create() => Activator.CreateInstance(Type, nonPublic: true)!;
+
+    public StoredField? Find(string name) => Array.Find(fields, f => f.Name == name);
+
+    /// <summary>A deep copy. Engine objects that it refers to stay the same.</summary>
+    public static T Copy<T>(T source) where T : class => (T)new CopyMap().Record(source)!;
+
+    internal void CopyFields(object from, object to, CopyMap map)
+    {
+        foreach (var field in fields)
+            field.Copy(from, to, map);
+    }
+
+    static void Collect(Type type, List<StoredField> into)
+    {
+        if (type.BaseType is { } above)
+            Collect(above, into);
+        foreach (var member in type.GetMembers(Own))
+            if (IsStored(member) && !Overrides(member))
+                into.Add(into.Exists(f => f.Name == member.Name)
+                    ? throw new NotSupportedException($"{type} stores a second member named {member.Name}.")
+                    : StoredField.Of(member));
+    }
+
+    /// <summary>
+    /// A local position is always kept. It comes before the anchors of a rectangle, which then have the last word on x and y.
+    /// </summary>
+    static bool IsStored(MemberInfo member) =>
+        member.IsDefined(typeof(StoredAttribute), false)
+        || member.DeclaringType == typeof(Transform) && member.Name == nameof(Transform.LocalPosition);
+
+    static bool Overrides(MemberInfo member) =>
+        member is PropertyInfo { GetMethod: { } getter } && getter.GetBaseDefinition() != getter;
+}
