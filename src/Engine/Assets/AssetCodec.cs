@@ -6,7 +6,16 @@ namespace Engine;
 /// <summary>Turns one kind of asset into bytes and back. Derive from <see cref="AssetCodec{T}"/>.</summary>
 public abstract class AssetCodec
 {
-    static readonly List<AssetCodec> Known = [new TemplateCodec(), new DataCodec()];
+    static readonly List<AssetCodec> Known = 
+    [
+        new TemplateCodec(),
+        new DataCodec(),
+        new TextureCodec(),
+        new SpriteCodec(),
+        new ShaderCodec(),
+        new MaterialCodec(),
+        new MeshCodec(),
+    ];
 
     private protected AssetCodec()
     {

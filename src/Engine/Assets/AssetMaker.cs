@@ -60,7 +60,9 @@ sealed class AssetMaker
         var (reader, make, fill) = Decode(entry);
         foreach (var link in reader.Links)
             ReachLink(link, entry);
-        reader.Resolve = link => Assets.Find(link, entry.Bundle)?.Asset is { } asset ? Assets.As(asset, link.Type!) : null;
+        reader.Resolve = link => (EngineAssets.Find(link.Path) ?? Assets.Find(link, entry.Bundle)?.Asset) is { } asset
+            ? Assets.As(asset, link.Type!)
+            : null;
         var made = Hold(make());
         if (made is not SceneObject)
             made.Name = entry.Name;
@@ -74,6 +76,8 @@ sealed class AssetMaker
     /// <summary>Whatever can't be loaded leaves a reference to nothing.</summary>
     void ReachLink(AssetLink link, BundleEntry from)
     {
+        if (EngineAssets.Find(link.Path) is not null)
+            return;
         var found = Assets.Find(link, from.Bundle);
         try
         {

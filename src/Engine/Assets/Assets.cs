@@ -34,7 +34,9 @@ public static class Assets
     internal static AssetLink? LinkTo(EngineObject target)
     {
         var asset = (target as Component)?.Object ?? target;
-        return Paths.TryGetValue(asset, out var path) ? new AssetLink(path, target.GetType()) : null;
+        return Paths.TryGetValue(asset, out var path) || EngineAssets.TryGetPath(asset, out path)
+            ? new AssetLink(path, target.GetType())
+            : null;
     }
 
     /// <summary>The asset itself, or a template's component of that type.</summary>

@@ -53,7 +53,7 @@ public sealed class BundleWriter
     {
         var content = new StoreWriter(problems) { Place = path };
         AssetCodec.For(asset.GetType()).WriteAsset(asset, content);
-        foreach (var link in content.Links.Where(l => !assets.Exists(a => a.Path == l.Path)))
+        foreach (var link in content.Links.Where(l => EngineAssets.Find(l.Path) is null && !assets.Exists(a => a.Path == l.Path)))
             foreign.Add(link.Path);
 
         var data = content.ToArray();

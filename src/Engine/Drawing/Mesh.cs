@@ -8,15 +8,15 @@ public sealed class Mesh : DeviceObject
 {
     public Mesh(string name) => Name = name;
 
-    [Stored] public Vector3[] Vertices = [];
-    [Stored] public Vector3[] Normals = [];
-    [Stored] public Vector2[] Uv = [];
-    [Stored] public Color32[] Colours = [];
+    public Vector3[] Vertices = [];
+    public Vector3[] Normals = [];
+    public Vector2[] Uv = [];
+    public Color32[] Colours = [];
 
     /// <summary>Triangles, clockwise seen from the front, one list for each sub-mesh.</summary>
-    [Stored] public int[][] Indices = [];
+    public int[][] Indices = [];
 
-    [Stored] public Bounds Bounds;
+    public Bounds Bounds;
 
     public static Mesh Quad(string name, Rect area)
     {

@@ -61,6 +61,24 @@ public sealed class PropertyBlock
         return false;
     }
 
+    /// <summary>By name, since numbers differ from run to run.</summary>
+    internal void Write(StoreWriter to)
+    {
+        to.WriteCount(count);
+        foreach (ref var entry in entries.AsSpan(0, count))
+        {
+            to.WriteText(Shader.PropertyName(entry.Id));
+            to.Write(entry.Value);
+            to.WriteReference(entry.Texture);
+        }
+    }
+
+    internal void Read(StoreReader from)
+    {
+        for (var left = from.ReadCount(); left > 0; left--)
+            Put(Shader.Id(from.ReadText()), from.Read<Vector4>(), from.ReadReference<Texture>());
+    }
+
     void Put(int id, Vector4 value, Texture? texture)
     {
         var at = 0;

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Engine;
 
 /// <summary>Numbered passes with the defaults of their properties.</summary>
-public sealed class Shader : DeviceObject
+public sealed class Shader : EngineObject
 {
     /// <summary>Stands before every program. Keywords of the material are defined above it.</summary>
     public const string VertexHead = """

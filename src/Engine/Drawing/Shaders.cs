@@ -73,9 +73,13 @@ public static class Shaders
     /// <summary>Tints around the middle: 0.5 leaves a colour unchanged.</summary>
     public static Shader Tint { get; } = new("Tint", new ShaderPass(PlainVertex, TintFragment) { DepthTest = false });
 
+    internal static Shader[] All => [Flat, Interface, Solid, Copy, Tint];
+
     public static Material FlatMaterial { get; } = new(Flat);
 
     public static Material InterfaceMaterial { get; } = new(Interface);
+
+    public static Material SolidMaterial { get; } = new(Solid);
 
     static Shader WithWhite(Shader shader)
     {

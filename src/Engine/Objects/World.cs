@@ -90,7 +90,6 @@ public static class World
         Destruction.RunPending();
         PassingMeshes.EndFrame();
         Draw.EndFrame();
-        GraphicsDevice.FreeDiscarded();
         if (next is not null)
             Reload();
     }

@@ -162,7 +162,7 @@ public sealed class GlDevice : GraphicsDevice
             if (uniforms[i].Unit < 0)
                 program.Set(i, value);
             else
-                Bind(uniforms[i].Unit, texture is { Destroyed: false } ? texture : Texture.White);
+                Bind(uniforms[i].Unit, texture ?? Texture.White);
         }
     }
 
@@ -205,7 +205,7 @@ public sealed class GlDevice : GraphicsDevice
     {
         var copy = (GlMesh?)mesh.Copy;
         if (copy is null)
-            mesh.Copy = copy = new GlMesh(gl);
+            mesh.Copy = copy = new GlMesh(gl, mesh);
         else if (mesh.CopiedVersion == mesh.Version)
             return copy;
         copy.Update(mesh);

@@ -1,18 +1,17 @@
-using System;
 using System.Runtime.InteropServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
 
 /// <summary>A mesh on the card: one buffer for each kind of data and one index list for each sub-mesh.</summary>
-sealed class GlMesh : IDisposable
+sealed class GlMesh : NativeData
 {
     readonly GL gl;
     readonly uint arrays;
     readonly uint[] buffers = new uint[4];
     uint[] indexBuffers = [];
 
-    public GlMesh(GL gl)
+    public GlMesh(GL gl, Mesh mesh) : base(mesh.Vertices.Length * 36L)
     {
         this.gl = gl;
         arrays = gl.GenVertexArray();
@@ -50,7 +49,7 @@ sealed class GlMesh : IDisposable
         gl.DrawElements(PrimitiveType.Triangles, (uint)mesh.Indices[subMesh].Length, DrawElementsType.UnsignedInt, null);
     }
 
-    public void Dispose()
+    protected override void Free()
     {
         gl.DeleteVertexArray(arrays);
         gl.DeleteBuffers(buffers);

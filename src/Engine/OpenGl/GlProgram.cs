@@ -6,7 +6,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>A compiled pass. It remembers what its uniforms were last set to.</summary>
-sealed class GlProgram : IDisposable
+sealed class GlProgram
 {
     readonly GL gl;
     readonly uint handle;
@@ -79,8 +79,6 @@ sealed class GlProgram : IDisposable
                 break;
         }
     }
-
-    public void Dispose() => gl.DeleteProgram(handle);
 
     unsafe void Set(int place, Matrix4x4 matrix) => gl.UniformMatrix4(place, 1, false, (float*)&matrix);
 

@@ -1,10 +1,9 @@
-using System;
 using Silk.NET.OpenGL;
 
 namespace Engine;
 
 /// <summary>A texture on the card, with its frame buffer when it is drawn into.</summary>
-sealed class GlTexture : IDisposable
+sealed class GlTexture : NativeData
 {
     readonly GL gl;
     readonly uint handle;
@@ -16,7 +15,7 @@ sealed class GlTexture : IDisposable
     int width;
     int height;
 
-    public GlTexture(GL gl, Texture texture)
+    public GlTexture(GL gl, Texture texture) : base(texture.Width * texture.Height * 4L)
     {
         this.gl = gl;
         handle = gl.GenTexture();
@@ -64,7 +63,7 @@ sealed class GlTexture : IDisposable
             Attach();
     }
 
-    public void Dispose()
+    protected override void Free()
     {
         gl.DeleteTexture(handle);
         if (frameBuffer != 0)

@@ -66,7 +66,7 @@ public static class Draw
         {
             if (Clock.Frame - Temporaries[i].Frame < 60)
                 continue;
-            EngineObject.DestroyNow(Temporaries[i].Texture);
+            Temporaries[i].Texture.FreeCopy();
             Temporaries.RemoveAt(i);
         }
     }

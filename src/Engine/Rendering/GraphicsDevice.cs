@@ -1,23 +1,11 @@
 using System;
-using System.Collections.Concurrent;
 
 namespace Engine;
 
 /// <summary>Takes draw lists. Without a window it is a <see cref="RecordingDevice"/>.</summary>
 public abstract class GraphicsDevice
 {
-    static readonly ConcurrentQueue<IDisposable> Discarded = new();
-
     public static GraphicsDevice Current { get; set; } = new RecordingDevice();
-
-    /// <summary>Frees a device's copy on the main thread, at the end of the frame.</summary>
-    internal static void Discard(IDisposable copy) => Discarded.Enqueue(copy);
-
-    internal static void FreeDiscarded()
-    {
-        while (Discarded.TryDequeue(out var copy))
-            copy.Dispose();
-    }
 
     internal abstract void Draw(in RenderPass pass, ReadOnlySpan<CanvasVertex> vertices, ReadOnlySpan<DrawCommand> commands);
 

@@ -38,6 +38,7 @@ public class Transform : Component
     /// <summary>Counts every change of the world matrix. Compare it after reading <see cref="Matrix"/>.</summary>
     public int Version { get; private set; }
 
+    [Stored]
     public Vector3 LocalPosition
     {
         get

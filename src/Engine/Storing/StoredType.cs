@@ -47,18 +47,11 @@ public sealed class StoredType
         if (type.BaseType is { } above)
             Collect(above, into);
         foreach (var member in type.GetMembers(Own))
-            if (IsStored(member) && !Overrides(member))
+            if (member.IsDefined(typeof(StoredAttribute), false) && !Overrides(member))
                 into.Add(into.Exists(f => f.Name == member.Name)
                     ? throw new NotSupportedException($"{type} stores a second member named {member.Name}.")
                     : StoredField.Of(member));
     }
-
-    /// <summary>
-    /// A local position is always kept. It comes before the anchors of a rectangle, which then have the last word on x and y.
-    /// </summary>
-    static bool IsStored(MemberInfo member) =>
-        member.IsDefined(typeof(StoredAttribute), false)
-        || member.DeclaringType == typeof(Transform) && member.Name == nameof(Transform.LocalPosition);
 
     static bool Overrides(MemberInfo member) =>
         member is PropertyInfo { GetMethod: { } getter } && getter.GetBaseDefinition() != getter;
