@@ -1,0 +1,92 @@
+using System.Collections.Generic;
+using SkiaSharp;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Grounds of buttons: four papers, each as it lies, pressed, and one that can't be pressed.</summary>
+static class ButtonPictures
+{
+    const float Thickness = 7;
+    const float PressedDrop = 5;
+    static readonly Tone paper = new(Paper.Base, Paper.Shade, White);
+
+    static readonly (string Name, Tone Tone)[] tones = [("yuzu", Yuzu), ("teal", Teal), ("paper", paper), ("coral", Coral)];
+
+    public static IEnumerable<Picture> All()
+    {
+        foreach (var (name, tone) in tones)
+        {
+            yield return Large($"ui/button_{name}", canvas => DrawUp(canvas, 70, 70, 22, tone));
+            yield return Large($"ui/button_{name}_pressed", canvas => DrawPressed(canvas, 70, 70, 22, tone));
+            yield return Small($"ui/button_small_{name}", canvas => DrawUp(canvas, 48, 48, 15, tone));
+            yield return Small($"ui/button_small_{name}_pressed", canvas => DrawPressed(canvas, 48, 48, 15, tone));
+            yield return Round($"ui/round_{name}", canvas => DrawRound(canvas, tone));
+            yield return Round($"ui/round_{name}_pressed", canvas => DrawRoundPressed(canvas, tone));
+        }
+        yield return Large("ui/button_off", canvas => DrawOff(canvas, 70, 70, 22));
+        yield return Small("ui/button_small_off", canvas => DrawOff(canvas, 48, 48, 15));
+        yield return Round("ui/round_off", DrawRoundOff);
+    }
+
+    static Picture Large(string name, System.Action<SKCanvas> paint) =>
+        Picture.Element(name, 70, 70, new(24, 24, 24, 31), paint);
+
+    static Picture Small(string name, System.Action<SKCanvas> paint) =>
+        Picture.Element(name, 48, 48, new(17, 17, 17, 24), paint);
+
+    static Picture Round(string name, System.Action<SKCanvas> paint) =>
+        Picture.Element(name, 56, 61, default, paint);
+
+    static void DrawUp(SKCanvas canvas, float width, float height, float radius, Tone tone)
+    {
+        canvas.Fill(Rounded(-3, 5, width + 6, height + 3, radius + 3), Ink.Base.Fade(0.2f));
+        var body = Rounded(0, 0, width, height, radius);
+        canvas.Line(body, Ink, PaperPiece.Line * 2);
+        canvas.Fill(body, tone.Shade);
+        var face = Rounded(0, 0, width, height - Thickness, radius);
+        canvas.Fill(face, tone.Base);
+        canvas.Fill(face.Without(Rounded(-2, 4.5f, width + 4, height + 20, radius)), tone.Light);
+    }
+
+    static void DrawPressed(SKCanvas canvas, float width, float height, float radius, Tone tone)
+    {
+        var body = Rounded(0, PressedDrop, width, height - PressedDrop, radius);
+        canvas.Line(body, Ink, PaperPiece.Line * 2);
+        canvas.Fill(body, tone.Shade);
+        canvas.Fill(Rounded(0, PressedDrop, width, height - PressedDrop - 2, radius), tone.Base.Mix(tone.Shade, 0.3f));
+    }
+
+    static void DrawOff(SKCanvas canvas, float width, float height, float radius)
+    {
+        var body = Rounded(0, 0, width, height, radius);
+        canvas.Line(body, OffLine, PaperPiece.Line * 2);
+        canvas.Fill(body, Off.Shade);
+        canvas.Fill(Rounded(0, 0, width, height - Thickness, radius), Off.Base);
+    }
+
+    static void DrawRound(SKCanvas canvas, Tone tone)
+    {
+        canvas.Dot(28, 36, 31, Ink.Base.Fade(0.2f));
+        DrawCoin(canvas, tone, Ink);
+        canvas.Fill(Disc(28, 28, 28).Without(Disc(28, 32, 28.5f)), tone.Light);
+    }
+
+    static void DrawRoundPressed(SKCanvas canvas, Tone tone)
+    {
+        canvas.Line(Disc(28, 32, 28), Ink, PaperPiece.Line * 2);
+        canvas.Dot(28, 32, 28, tone.Shade);
+        canvas.Fill(Disc(28, 32, 28).Without(Disc(28, 58, 29).Without(Disc(28, 30, 28))), tone.Base.Mix(tone.Shade, 0.3f));
+    }
+
+    static void DrawRoundOff(SKCanvas canvas) => DrawCoin(canvas, Off, OffLine);
+
+    static void DrawCoin(SKCanvas canvas, Tone tone, SKColor line)
+    {
+        var body = Disc(28, 28, 28).With(Disc(28, 33, 28));
+        canvas.Line(body, line, PaperPiece.Line * 2);
+        canvas.Fill(body, tone.Shade);
+        canvas.Dot(28, 28, 28, tone.Base);
+    }
+}

@@ -1,0 +1,43 @@
+using System.Collections.Generic;
+using SkiaSharp;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Troughs of gauges and what fills them. A fill has the trough's full length and is cut off at its value.</summary>
+static class GaugePictures
+{
+    public static IEnumerable<Picture> All()
+    {
+        foreach (var (size, height) in new[] { ("", 28f), ("_thin", 12f) })
+        {
+            yield return Picture.Element(
+                $"ui/gauge{size}", 80, height, new(height / 2 + 1, height / 2 - 0.5f, height / 2 + 1, height / 2 - 0.5f),
+                canvas => DrawTrough(canvas, height), drop: 0);
+
+            foreach (var (name, tone) in new[] { ("leaf", Leaf), ("sky", new(Sky.Base, Sky.Shade, Rgb(0xA6DDFB))), ("coral", Coral),
+                ("yuzu", Yuzu) })
+                yield return Bar($"ui/gauge{size}_{name}", height, canvas => DrawFill(canvas, height, tone));
+            yield return Bar($"ui/gauge{size}_lost", height, canvas => canvas.Fill(0, 0, 80, height, LostGauge));
+        }
+    }
+
+    static Picture Bar(string name, float height, System.Action<SKCanvas> paint) =>
+        Picture.Sized(name, 80, height, canvas => canvas.Within(Rounded(0, 0, 80, height, height / 2), paint))
+            with { Border = new(height / 2 + 1, 0, height / 2 + 1, 0) };
+
+    static void DrawTrough(SKCanvas canvas, float height)
+    {
+        var trough = Rounded(0, 0, 80, height, height / 2);
+        canvas.Line(trough, Ink, PaperPiece.Line * 2);
+        canvas.Fill(trough, Trough);
+    }
+
+    static void DrawFill(SKCanvas canvas, float height, Tone tone)
+    {
+        canvas.Fill(0, 0, 80, height, tone.Shade);
+        canvas.Fill(0, 0, 80, height * 0.72f, tone.Base);
+        canvas.Fill(0, height * 0.14f, 80, height * 0.16f, tone.Light);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Yarv.SampleWorld;
+
+public enum BottomKind
+{
+    Skirt,
+    Shorts,
+    Trousers,
+}

@@ -1,0 +1,10 @@
+namespace Yarv.SampleWorld;
+
+public enum TopKind
+{
+    Blazer,
+    Hoodie,
+    Apron,
+    Box,
+    Coat,
+}

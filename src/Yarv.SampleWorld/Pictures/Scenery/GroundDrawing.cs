@@ -1,0 +1,108 @@
+using System;
+using System.Linq;
+using SkiaSharp;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Ground in tiles of 52. Every pattern repeats after one tile, so that a tile cut from any place fits any other.
+/// Line and surface lie inside the tiles.
+/// </summary>
+static class GroundDrawing
+{
+    public const float Tile = 52;
+    const float Edge = 3;
+    const float WallInset = 8;
+    const int TeethPerTile = 3;
+
+    /// <param name="surface">Corners of the walkable line from left to right.</param>
+    /// <param name="depth">0 for card near the surface, 1 for the deepest.</param>
+    public static void Draw(SKCanvas canvas, GroundPaper paper, SKPoint[] surface, float bottom, bool isOpenLeft, bool isOpenRight,
+        float depth = 0)
+    {
+        float left = surface[0].X + (isOpenLeft ? WallInset : -20), right = surface[^1].X - (isOpenRight ? WallInset : -20);
+        float Y(float x) => HeightAt(surface, x) + Edge;
+
+        var body = Build(b =>
+        {
+            b.MoveTo(left, bottom);
+            b.LineTo(left, Y(left));
+            foreach (var corner in surface.Where(p => p.X > left && p.X < right))
+                b.LineTo(corner.X, corner.Y + Edge);
+            b.LineTo(right, Y(right));
+            b.LineTo(right, bottom);
+            b.Close();
+        });
+        canvas.Line(body, Ink, PaperPiece.Line * 2);
+        canvas.Within(body, c =>
+        {
+            DrawCard(c, paper, SKRect.Create(left, body.Bounds.Top, right - left, bottom - body.Bounds.Top), depth);
+            c.Fill(Band(Y, left - 20, right + 20, 0, 26, paper.Tooth), Ink.Base.Fade(0.2f));
+        });
+
+        float from = isOpenLeft ? left - 5 : left, to = isOpenRight ? right + 5 : right;
+        var lower = Band(Y, from, to, 0, 15, paper.Tooth);
+        canvas.Line(lower, Ink, PaperPiece.Line * 2);
+        canvas.Fill(lower, paper.Surface.Shade);
+        canvas.Fill(Band(Y, from, to, 0, 7, paper.Tooth * 0.85f), paper.Surface.Base);
+        canvas.Fill(Band(Y, from, to, 0, 5, 0), paper.Surface.Light);
+    }
+
+    /// <summary>Corrugated card, two waves a tile, or ruled paper.</summary>
+    public static void DrawCard(SKCanvas canvas, GroundPaper paper, SKRect area, float depth)
+    {
+        var card = paper.CardAt(depth);
+        var layer = paper.LayerAt(depth);
+        canvas.Fill(area.Left, area.Top, area.Width, area.Height, card);
+        for (float y = MathF.Floor(area.Top / Tile) * Tile; y < area.Bottom; y += Tile)
+        {
+            if (paper.IsRuled)
+            {
+                for (float line = y + 13; line < y + Tile; line += 13)
+                    canvas.Fill(area.Left, line - 1, area.Width, 2, layer.Fade(0.5f));
+                canvas.Fill(area.Left, y, area.Width, 5, layer);
+                continue;
+            }
+            canvas.Line(Build(b =>
+            {
+                float start = MathF.Floor(area.Left / Tile) * Tile - Tile;
+                b.MoveTo(start, y + Tile / 2 + 3);
+                for (float x = start; x < area.Right + Tile; x += 4)
+                    b.LineTo(x, y + Tile / 2 + 3 + MathF.Sin(x / Tile * MathF.Tau * 2) * 12);
+            }), card.Mix(layer, 0.42f), 5);
+            canvas.Fill(area.Left, y, area.Width, 6, layer);
+        }
+    }
+
+    static SKPath Band(Func<float, float> surface, float from, float to, float top, float depth, float tooth) => Build(b =>
+    {
+        const float step = Tile / TeethPerTile / 2;
+        b.MoveTo(from, surface(from) + top);
+        for (float x = MathF.Ceiling(from / step) * step; x < to; x += step)
+            b.LineTo(x, surface(x) + top);
+        b.LineTo(to, surface(to) + top);
+        b.LineTo(to, surface(to) + depth);
+        for (int i = (int)MathF.Floor(to / step); i * step > from; i--)
+        {
+            float x = i * step;
+            b.LineTo(x, surface(x) + depth + (i % 2 == 0 ? 0 : tooth) + MathF.Sin(x / Tile * MathF.Tau) * tooth * 0.2f);
+        }
+        b.LineTo(from, surface(from) + depth);
+        b.Close();
+    });
+
+    static float HeightAt(SKPoint[] surface, float x)
+    {
+        if (x <= surface[0].X)
+            return surface[0].Y;
+        for (int i = 1; i < surface.Length; i++)
+        {
+            SKPoint a = surface[i - 1], b = surface[i];
+            if (x <= b.X)
+                return a.Y + (b.Y - a.Y) * (x - a.X) / (b.X - a.X);
+        }
+        return surface[^1].Y;
+    }
+}
