@@ -1,0 +1,7 @@
+namespace Sunderbow.Security.Cryptography;
+
+enum AesManagedTransformMode
+{
+    Encrypt = 0,
+    Decrypt = 1,
+}

@@ -1,0 +1,198 @@
+using System;
+using System.Net.Sockets;
+using System.Threading;
+using Sunderbow.Tqx.Tqdp;
+
+namespace Sunderbow.Tqx;
+
+/// <summary>
+/// A connection in datagrams. One worker thread owns the socket and the protocol; messages cross in two queues.
+/// </summary>
+sealed class UdpClient : IpClient, ISessionHandler
+{
+    /// <summary>How long the worker only receives before it sends what waits.</summary>
+    internal const int ReceiveMilliseconds = 20;
+
+    readonly Client _tqdp;
+    readonly MessageQueue _sendPackets = new();
+    readonly byte[] _recvBuffer = new byte[Packet.MaxLength];
+    readonly EmulatedSender? emulatedSender;
+    Socket? _udp;
+    Thread? _asyncThread;
+    AsyncResult? _connectionResult;
+    SocketError sendFailure;
+
+    public UdpClient(bool monitoringEnabled, bool emulationEnabled) : base(monitoringEnabled, emulationEnabled)
+    {
+        _tqdp = new Client(this, TimeProvider.System);
+        if (Emulation is not null)
+            emulatedSender = new EmulatedSender(Emulation, SocketSendLog, Write);
+    }
+
+    public override bool Connected => _tqdp.Connected;
+
+    public override FlushMode FlushMode
+    {
+        get => _tqdp.FlushMode;
+        set => _tqdp.FlushMode = value;
+    }
+
+    public override TimeSpan Timeout
+    {
+        set => _tqdp.Timeout = value;
+    }
+
+    protected override bool Ended => _asyncThread is { IsAlive: false };
+
+    protected override Socket? Socket => _udp;
+
+    protected override void Connect(string host, int port, AsyncResult result)
+    {
+        _connectionResult = result;
+        _tqdp.OnRemoteCertificateValidation = CertificateValidationCallback;
+        _asyncThread = new Thread(() => Run(host, port))
+        {
+            Name = "Room link",
+            IsBackground = true,
+            Priority = ThreadPriority.BelowNormal,
+        };
+        _asyncThread.Start();
+    }
+
+    protected override void SendMessage(ReadOnlySpan<byte> message, bool reliable)
+    {
+        Session.CheckLength(message, reliable, false);
+        _sendPackets.Add(message, reliable);
+    }
+
+    protected override void SendUrgentMessage(ReadOnlySpan<byte> message) => _tqdp.Write(message, false, true);
+
+    protected override void FlushMessages() => _tqdp.Flush();
+
+    protected override void End()
+    {
+        // The worker sees it and says goodbye to the server.
+    }
+
+    void Run(string host, int port)
+    {
+        try
+        {
+            _udp = HostConnector.Connect(host, port, SocketType.Dgram, ProtocolType.Udp);
+            _udp.Blocking = false;
+            Logger.Info("Connect to {0}/udp", _udp.RemoteEndPoint!);
+            _tqdp.Open(_udp.RemoteEndPoint!);
+            while (Poll(_udp))
+            {
+            }
+        }
+        catch (SocketException exception)
+        {
+            Fail(Translate(exception));
+            _tqdp.Close();
+        }
+        catch (Exception exception)
+        {
+            Fail(exception);
+        }
+        finally
+        {
+            CleanUp();
+        }
+    }
+
+    /// <summary>One cycle. False once the session has ended.</summary>
+    bool Poll(Socket socket)
+    {
+        var closing = Disposed;
+        var end = Environment.TickCount64 + ReceiveMilliseconds;
+        for (long rest = ReceiveMilliseconds; rest > 0; rest = end - Environment.TickCount64)
+        {
+            socket.Poll(TimeSpan.FromMilliseconds(rest), SelectMode.SelectRead);
+            if (!Receive(socket)) // an error ends the poll too, but only this call tells
+                break;
+        }
+
+        emulatedSender?.Poll();
+        while (Connected && _sendPackets.TryTake(out var message, out var reliable))
+            _tqdp.Write(message, reliable);
+        if (closing)
+            _tqdp.Flush();
+        var goesOn = _tqdp.Poll();
+        if (closing)
+            _tqdp.Close();
+        return goesOn && sendFailure != SocketError.Success ? throw new SocketException((int)sendFailure) : goesOn;
+    }
+
+    /// <summary>Takes one datagram; false when there is none.</summary>
+    bool Receive(Socket socket)
+    {
+        var length = socket.Receive(_recvBuffer, SocketFlags.None, out var error);
+        if (error == SocketError.WouldBlock)
+            return false;
+        if (error == SocketError.MessageSize)
+            return true; // longer than any of the server's
+        if (error != SocketError.Success)
+            throw new SocketException((int)error);
+
+        if (Emulation is not null && (Emulation.LosesReceived() || Emulation.LimitsReceived(SocketReceiveLog, length)))
+            return true;
+        SocketReceiveLog?.Add(length);
+        _tqdp.Read(_recvBuffer.AsSpan(0, length));
+        if (Emulation?.DuplicatesReceived() == true)
+            _tqdp.Read(_recvBuffer.AsSpan(0, length));
+        return _tqdp.Active; // after the end, errors mean nothing
+    }
+
+    void Write(ReadOnlySpan<byte> datagram)
+    {
+        _udp!.Send(datagram, SocketFlags.None, out var error);
+        if (error == SocketError.Success)
+            SocketSendLog?.Add(datagram.Length);
+        else if (error is not (SocketError.WouldBlock or SocketError.NoBufferSpaceAvailable)) // otherwise it is just lost
+            sendFailure = error;
+    }
+
+    /// <summary>Platforms differ in how they say that nobody listens at the other end.</summary>
+    SocketException Translate(SocketException exception) =>
+        exception.SocketErrorCode is SocketError.ConnectionReset or SocketError.ConnectionRefused
+            ? new SocketException((int)(Connected ? SocketError.ConnectionReset : SocketError.ConnectionRefused))
+            : exception;
+
+    void CleanUp()
+    {
+        SetActive(false);
+        if (_udp is not null)
+            Logger.Info("Disconnected from {0}/udp", _udp.RemoteEndPoint!);
+        _udp?.Dispose();
+        _tqdp.Dispose();
+        _sendPackets.Clear();
+        CompleteConnect();
+    }
+
+    void CompleteConnect() => Interlocked.Exchange(ref _connectionResult, null)?.Complete();
+
+    void ISessionHandler.OnOpen()
+    {
+        SetActive(Connected);
+        CompleteConnect();
+    }
+
+    void ISessionHandler.OnRead(ReadOnlySpan<byte> message, bool reliable)
+    {
+        if (!message.IsEmpty)
+            Received.Add(message, reliable);
+    }
+
+    void ISessionHandler.OnWrite(ReadOnlySpan<byte> datagram)
+    {
+        if (emulatedSender is not null)
+            emulatedSender.Send(datagram);
+        else
+            Write(datagram);
+    }
+
+    void ISessionHandler.OnClose()
+    {
+    }
+}
