@@ -1,0 +1,50 @@
+using System;
+
+namespace Engine;
+
+/// <summary>Reads a sound that is decoded already.</summary>
+sealed class MemoryReader(SoundData data, int start, BankCue cue) : SoundReader
+{
+    readonly int end = Math.Min(cue.Loops ? cue.LoopEnd : int.MaxValue, data.Samples.Length / data.Channels);
+    int position = start;
+    long played;
+
+    public override long Played => played;
+
+    public override int Read(Span<float> stereo)
+    {
+        var frames = stereo.Length / 2;
+        var done = 0;
+        while (done < frames)
+        {
+            if (position >= end)
+            {
+                if (!cue.Loops || end <= cue.LoopStart)
+                    break;
+
+                position = cue.LoopStart;
+            }
+
+            var count = Math.Min(frames - done, end - position);
+            Copy(position, stereo.Slice(done * 2, count * 2));
+            position += count;
+            done += count;
+        }
+
+        played += done;
+        return done;
+    }
+
+    void Copy(int from, Span<float> stereo)
+    {
+        if (data.Channels == 2)
+        {
+            data.Samples.AsSpan(from * 2, stereo.Length).CopyTo(stereo);
+            return;
+        }
+
+        var mono = data.Samples.AsSpan(from, stereo.Length / 2);
+        for (var i = 0; i < mono.Length; i++)
+            stereo[2 * i] = stereo[2 * i + 1] = mono[i];
+    }
+}

@@ -1,0 +1,65 @@
+using System;
+using System.Collections.Generic;
+using System.Threading;
+
+namespace Engine;
+
+/// <summary>Adds up all playbacks. Whoever needs sound asks for it: the sound device, or a test.</summary>
+sealed class SoundMixer
+{
+    public const int Rate = 48000;
+
+    /// <summary>Gains move in straight lines over this many frames.</summary>
+    const int Block = 480;
+
+    /// <summary>Above this level the sum is bent, so that many loud sounds together never break off at 1.</summary>
+    const float Knee = 0.8f;
+
+    readonly Lock gate = new();
+    readonly List<Playback> playbacks = [];
+    readonly Dictionary<string, SoundCategory> categories = [];
+    readonly float[] source = new float[(Block * Playback.MaxStep + 4) * 2];
+
+    /// <summary>Wait for streams that aren't decoded yet. A sound device can't.</summary>
+    public bool Patient { get; set; } = true;
+
+    public SoundCategory Category(string name)
+    {
+        if (!categories.TryGetValue(name, out var category))
+            categories[name] = category = new SoundCategory();
+
+        return category;
+    }
+
+    public Playback Play(BankCue cue, PlaySettings settings)
+    {
+        if (cue.Variants.Count == 0)
+            return Playback.None;
+
+        var data = cue.Variants[System.Random.Shared.Next(cue.Variants.Count)];
+        var playback = new Playback(cue, Category(cue.Category), data, settings, Patient);
+        lock (gate)
+            playbacks.Add(playback);
+
+        return playback;
+    }
+
+    /// <summary>Fills <paramref name="stereo"/> with the next frames.</summary>
+    public void Mix(Span<float> stereo)
+    {
+        stereo.Clear();
+        lock (gate)
+            for (var rest = stereo; rest.Length > 0;)
+            {
+                var block = rest[..Math.Min(Block * 2, rest.Length)];
+                rest = rest[block.Length..];
+                for (var i = playbacks.Count - 1; i >= 0; i--)
+                    if (!playbacks[i].Mix(block, source))
+                        playbacks.RemoveAt(i);
+            }
+
+        foreach (ref var sample in stereo)
+            if (Math.Abs(sample) > Knee)
+                sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((Math.Abs(sample) - Knee) / (1 - Knee)), sample);
+    }
+}

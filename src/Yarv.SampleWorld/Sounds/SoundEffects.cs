@@ -1,0 +1,129 @@
+using System.Collections.Generic;
+using static Yarv.SampleWorld.Band;
+using static Yarv.SampleWorld.Props;
+using static Yarv.SampleWorld.Synth;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Every sound effect that the game asks for.</summary>
+static class SoundEffects
+{
+    /// <summary>Buttons. They ship with the program, since they are heard before anything is downloaded.</summary>
+    public static readonly IReadOnlyList<Effect> Buttons =
+    [
+        new("se_00000001 SE_CLICK", _ => Tap(84), 0.8f),
+        new("se_00000005 SE_DECIDE", _ => Mixed(Tap(79), Run(Marimba, "C6 G6", 0.06f))),
+        new("se_00000006 SE_CANCEL", _ => Mixed(Tap(74), Run(Marimba, "G5 C5", 0.06f)), 0.9f),
+    ];
+
+    static readonly Effect[] Screens =
+    [
+        new("se_00000003", _ => Mixed(Swing(0.18f, 800, 3000), After(0.08f, Run(Glockenspiel, "E6 B6", 0.07f)))), // message sent
+        new("se_00000022", _ => Run(Glockenspiel, "G6 . G6", 0.07f), 0.8f), // phone lights up
+        new("se_00000021", _ => // phone rings
+            Mixed(Bounce(Run(ToyPiano, "E6 G6", 0.05f), 6, 0.1f, 1, 1), After(0.9f, Bounce(Run(ToyPiano, "E6 G6", 0.05f), 6, 0.1f, 1, 1)))),
+        new("se_00000042", take => Mixed(Paper(0.2f, take), After(0.12f, Scaled(0.5f, Tap(72)))), 0.8f, Takes: 3), // dialog unfolds
+        new("se_00000044", take => // row slides in
+            Mixed(Swing(0.16f, 1200, 3500, take), After(0.13f, Scaled(0.6f, Tap(81)))), 0.7f, Takes: 2),
+        new("se_10000022", _ => Mixed(Swing(0.4f, 500, 3500), After(0.35f, Stamp()))), // logo slides in
+        new("se_00000053", _ => // logo flashes
+            Mixed(Run(Glockenspiel, "C7 E7 G7 C8", 0.03f), Scaled(0.4f, Noise(0.5f, 4000, 14000, rise: 0.05f)))),
+        new("se_00000047", take => Pop(520 + take * 60, 760 + take * 60), 0.6f, Takes: 3), // line of a talk
+        new("se_00000054", take => Scaled(0.7f, Noise(0.03f, 1800, 7000, rise: 0.008f, seed: take + 1)), 0.4f, Takes: 4), // pencil, for him
+        new("se_00000055", take => Scaled(0.7f, Noise(0.025f, 3000, 11000, rise: 0.006f, seed: take + 1)), 0.4f, Takes: 4), // and for her
+        new("se_10000129", _ => Mixed(Pop(420, 900), After(0.06f, Run(Glockenspiel, "C7", 0.1f))), 0.8f), // cursor pops up
+        new("se_10000076", take => Mixed(Stamp(take), After(0.02f, Scaled(0.4f, Paper(0.12f)))), Takes: 2), // accepted
+    ];
+
+    static readonly Effect[] Rewards =
+    [
+        new("se_00000016", take => Coin(93 + take), 0.8f, Takes: 3), // coin hops
+        new("se_10000006", take => Coin(96 + take), 0.8f, Takes: 3), // coin caught
+        new("se_00000062", _ => Bounce(Coin(93), 4, 0.07f, 0.9f)), // paid
+        new("se_00000017", take => Pop(600 + take * 70, 1100 + take * 90), 0.7f, Takes: 3), // one more
+        new("se_00000018", _ => Bounce(Tap(88), 13, 0.05f, 1, 1), 0.7f), // points are counted, 0.6 s
+        new("se_00000045", take => Tap(86, take), 0.6f, Takes: 3), // a number ticks
+        new("se_00000138", _ => Mixed(Stamp(), Run(Marimba, "C5 E5 G5 C6", 0.04f))), // the total
+        new("se_00000041 se_00000063", _ => Run(Glockenspiel, "G6 C7 E7 G7", 0.07f)), // reward
+        new("se_00000049", _ => Run(MusicBox, "C6 E6 G6 C7 . G6 C7", 0.08f)), // goal of points reached
+        new("se_00000050 se_00000059", _ => Run(Glockenspiel, "C6 F6 A6 C7 . F7", 0.08f)), // a friend, an ability
+        new("se_00000019", _ => Mixed(Paper(0.12f), After(0.1f, Scissors()), After(0.18f, Run(Glockenspiel, "E7", 0.1f)))), // dressed
+        new("se_00010105", _ => Mixed(Scaled(0.5f, Swing(0.4f, 600, 3000)), Run(Marimba, "C5 D5 E5 G5 A5 C6", 0.05f))), // a node grows
+        new("se_10000128 se_00000141", _ => Run(ToyPiano, "C5 E5 G5 C6 E6 G6", 0.06f)), // level, limit
+        new("se_10000005", _ => Mixed(Scissors(), After(0.1f, Run(Marimba, "G5 C6 E6", 0.06f)))), // collected
+        new("se_00000028", _ => Mixed(Paper(0.25f), After(0.15f, Run(Glockenspiel, "A6 D7", 0.08f)))), // a ticket shows
+        new("se_00000030", _ => Mixed(Scaled(0.7f, Paper(0.1f)), After(0.07f, Run(Glockenspiel, "C7 G7", 0.05f)))), // a card turns
+        new("se_00000035", _ => Mixed(Scaled(0.4f, Swing(0.7f, 1500, 6000)), Run(MusicBox, "E6 B6 E7", 0.12f))), // a recipe shines
+        new("se_00010201_2 se_10000011", _ => // light breaks out
+            Mixed(Scaled(0.4f, Swing(0.5f, 1000, 6000)), Run(Glockenspiel, "G6 B6 D7 G7", 0.05f))),
+        new("se_10000040", _ => Run(Marimba, "E5 C5 A4", 0.14f)), // not among the best
+        new("se_00000130", _ => Mixed(Tap(79), Run(Marimba, "A5", 0.1f))), // the last seconds
+        new("se_00000132", _ => Mixed(Stamp(), Run(Marimba, "A6", 0.1f), Run(Glockenspiel, "A6", 0.1f))), // go
+    ];
+
+    /// <summary>The capsule machine: a coin, a crank, a ball, and what is in it.</summary>
+    static readonly Effect[] Capsules =
+    [
+        new("se_00000031", _ => Mixed(Coin(91), After(0.2f, Tap(67)))),
+        new("se_00000029", _ => Mixed(Coin(91), After(0.25f, Bounce(Tap(62), 8, 0.07f, 1, 1)))),
+        new("se_00000139", _ => Mixed(Bounce(Tap(70), 9, 0.09f, 1, 0.97f), After(0.04f, Bounce(Tap(75), 8, 0.1f, 1, 0.97f)))),
+        new("se_00000140", _ => Bounce(Tap(72), 6, 0.2f, 0.65f, 0.7f)),
+        new("se_00000052", _ => Mixed(Scaled(0.4f, Swing(0.6f, 2000, 7000)), Run(Glockenspiel, "C7 D7 G7", 0.05f))),
+        new("se_00000056 se_00000043", take =>
+            Mixed(Thump(160, take), Scissors(take), After(0.05f, Scaled(0.5f, Noise(0.3f, 3000, 12000)))), Takes: 2),
+        new("se_00010107", _ => Mixed(Thump(110), After(0.14f, Scaled(0.4f, Tap(69))))),
+        new("se_00010107_2", _ => Mixed(Thump(90), After(0.05f, Run(Glockenspiel, "C6 G6 C7 E7", 0.06f)))),
+        new("se_10000090", _ => Mixed(Thump(100), After(0.02f, Scaled(0.5f, Paper(0.15f))))),
+    ];
+
+    static readonly Effect[] Moves =
+    [
+        new("SE101", take => Mixed(Scaled(0.5f, Thump(95, take)), Scaled(0.5f, Paper(0.06f, take))), 0.35f, Takes: 4), // shoes
+        new("se_00000048", take => Scaled(0.5f, Noise(0.06f, 300, 1800, rise: 0.012f, seed: take + 1)), 0.35f, Takes: 4), // soft soles
+        new("SE105", take => // jump
+            Mixed(Glide(0.16f, 240 + take * 15, 560), Scaled(0.4f, Swing(0.15f, 800, 2500, take))), 0.7f, Takes: 2),
+        new("SE116", _ => Mixed(Swing(0.45f, 600, 4000), After(0.1f, Run(Glockenspiel, "C7 G6 E6 C6", 0.06f)))), // leaves
+        new("SE202", take => Mixed(Thump(85, take), After(0.13f, Scaled(0.4f, Thump(110, take)))), 0.8f, Takes: 2), // box lands
+        new("se_00000024", _ => Mixed(Paper(0.25f), Tap(60), After(0.12f, Run(Marimba, "C6 G6", 0.06f)))), // box opens
+        new("se_10000057", _ => Mixed(Glide(0.45f, 150, 620, overtone: 0.3f), Thump(90))), // trampoline
+        new("se_10000096", _ => Mixed(Swing(0.4f, 3000, 600), Glide(0.35f, 700, 220))), // in or out
+        new("se_10000133", _ => Bounce(Tap(80), 14, 0.045f, 1, 0.98f), 0.6f), // fishing reel
+        new("se_10000135", _ => Mixed(Scissors(), After(0.12f, Tap(65)), After(0.2f, Run(Glockenspiel, "G6 D7", 0.06f)))), // key
+    ];
+
+    static readonly Effect[] Fights =
+    [
+        new("se_10000015", take => Swing(0.17f, 700, 2400, take), 0.7f, Takes: 3),
+        new("se_10000029", take =>
+            Mixed(Scissors(take), After(0.05f, Scaled(0.7f, Noise(0.1f, 1500, 9000, seed: take + 1)))), 0.9f, Takes: 3),
+        new("se_10000031", take => Mixed(Thump(105, take), Scaled(0.5f, Paper(0.1f, take))), 0.9f, Takes: 3),
+        new("se_10000098", take => Mixed(Swing(0.14f, 1500, 5000, take), Scaled(0.8f, Plucked(190, 0.15f, 0.5f))), 0.8f, Takes: 2),
+        new("se_10000032", take =>
+            Mixed(Scaled(0.5f, Swing(0.35f, 1500, 5000, take)), Run(MusicBox, take == 0 ? "B5 F#6 C#7" : "C#6 G#6 B6", 0.04f)),
+            0.9f, Takes: 2),
+        new("se_10000035", take => Mixed(Tap(65, take), Struck(620, (1, 0.7f, 0.3f), (2.7f, 0.4f, 0.2f))), 0.9f, Takes: 2), // guarded
+        new("se_10000044", take => Mixed(Thump(75, take), Glide(0.2f, 420, 180, overtone: 0.3f)), Takes: 2), // you are hit
+        new("se_10000134", _ => Mixed(Thump(80), Run(Glockenspiel, "E7 B7", 0.04f))), // it hurts
+        new("se_00000106", _ => // armour breaks
+            Mixed(Thump(70), Scaled(0.8f, Noise(0.4f, 900, 7000)), After(0.05f, Bounce(Tap(76), 5, 0.06f, 1.2f)))),
+        new("se_10000099", take => Mixed(Thump(90, take), Scaled(0.7f, Paper(0.3f, take))), Takes: 2), // a thing breaks
+        new("se_10000042", _ => Mixed(Pop(700, 180), Scaled(0.7f, Paper(0.3f)))), // vanishes
+        new("se_00000136", _ => Mixed(Paper(0.3f), After(0.15f, Glide(0.25f, 160, 420, overtone: 0.3f)))), // an enemy unfolds
+        new("se_00000117", _ => Run(Brass, "E5 B5", 0.07f, 0.12f)), // !
+        new("se_10000126", _ => Run(Harp, "C5 E5 G5 B5 C6 E6", 0.05f)), // healed
+        new("se_10000132", _ => Mixed(Scaled(0.5f, Swing(0.9f, 400, 4000)), Glide(0.9f, 180, 720, overtone: 0.2f, rise: 0.5f))), // charging
+        new("se_10000089", _ => Mixed(Scaled(0.5f, Swing(0.8f, 800, 3500)), Run(MusicBox, "A5 E6 A6", 0.15f))), // the circle appears
+        new("SE_skill_samidaregiri", _ => // a rain of cuts
+            Bounce(Mixed(Swing(0.1f, 1200, 4000), After(0.05f, Scissors())), 9, 0.085f, 0.97f, 1)),
+    ];
+
+    /// <summary>Effects on a character, for better, for information and for worse.</summary>
+    static readonly Effect[] Signs =
+    [
+        new("se_10000136", _ => Run(Vibraphone, "C6 E6 A6", 0.06f)),
+        new("se_10000137", _ => Run(Vibraphone, "G6 G6", 0.1f), 0.9f),
+        new("se_10000138", _ => Run(Vibraphone, "E5 D#5 C5", 0.08f)),
+    ];
+
+    public static IEnumerable<Effect> All => [.. Buttons, .. Screens, .. Rewards, .. Capsules, .. Moves, .. Fights, .. Signs];
+}
