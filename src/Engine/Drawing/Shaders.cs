@@ -6,7 +6,7 @@ public static class Shaders
     /// <summary>Property that sprites, graphics and labels put their texture into.</summary>
     public static readonly int MainTexture = Shader.Id("_MainTex");
 
-    const string PlainVertex = """
+    internal const string PlainVertex = """
         out vec2 texel;
         out vec4 tint;
         void main()

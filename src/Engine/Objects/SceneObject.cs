@@ -162,6 +162,7 @@ public sealed class SceneObject : EngineObject
         component.Object = this;
         components.Add(component);
         WatchesRendering |= component.Kind.WatchesRendering;
+        World.TreeChanged(Transform);
     }
 
     internal void SetActiveSilently(bool value) => active = value;
@@ -236,6 +237,7 @@ public sealed class SceneObject : EngineObject
         if (now == ActiveInTree)
             return;
         ActiveInTree = now;
+        World.TreeChanged(Transform);
         foreach (var child in Transform.Children)
             child.Object.Mark();
     }

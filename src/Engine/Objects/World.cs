@@ -17,6 +17,9 @@ public static class World
 
     internal static List<SceneObject> Roots { get; } = [];
 
+    /// <summary>Counts changes to the order, components and activity of rectangles; canvases keep lists of what they show.</summary>
+    internal static int TreeVersion { get; private set; }
+
     /// <summary>Takes over an action from any thread; it runs at the start of the next frame.</summary>
     public static void Post(Action action) => Posted.Enqueue(action);
 
@@ -82,6 +85,8 @@ public static class World
         Timers.Run();
         Routines.Run();
         LateFrames.Run();
+        Canvas.PlaceAll();
+        Layout.Run();
 
         Camera.RenderAll();
         RenderHooks.EndFrame();
@@ -121,6 +126,12 @@ public static class World
         Input.Clear();
         foreach (var reset in Resets)
             Guard(reset);
+    }
+
+    internal static void TreeChanged(Transform at)
+    {
+        if (at is RectTransform)
+            TreeVersion++;
     }
 
     internal static void Enter(Component component)

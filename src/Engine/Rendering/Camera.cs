@@ -68,8 +68,8 @@ public sealed class Camera : Component
     public void Render()
     {
         RenderQueue.Draw(this, GraphicsDevice.Current);
-        foreach (var component in Object.Components)
-            component.AfterRender();
+        for (var i = 0; i < Object.Components.Count; i++)
+            Object.Components[i].AfterRender();
     }
 
     public Vector3 WorldToViewport(Vector3 world)

@@ -17,8 +17,10 @@ static class RenderHooks
             return;
         if (isNew)
             seen.Add(renderer);
-        foreach (var component in renderer.Object.Components)
+        var components = renderer.Object.Components;
+        for (var i = 0; i < components.Count; i++)
         {
+            var component = components[i];
             if (!component.Live)
                 continue;
             if (wasHidden)

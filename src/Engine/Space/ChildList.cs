@@ -19,16 +19,25 @@ public sealed class ChildList : IReadOnlyList<Transform>
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Add(Transform child) => items.Add(child);
+    internal void Add(Transform child)
+    {
+        items.Add(child);
+        World.TreeChanged(child);
+    }
 
     internal void Remove(Transform child)
     {
         var at = IndexOf(child);
         if (at >= 0)
             items.RemoveAt(at);
+        World.TreeChanged(child);
     }
 
-    internal void Replace(Transform former, Transform next) => items[IndexOf(former)] = next;
+    internal void Replace(Transform former, Transform next)
+    {
+        items[IndexOf(former)] = next;
+        World.TreeChanged(next);
+    }
 
     internal int IndexOf(Transform child)
     {
@@ -42,6 +51,7 @@ public sealed class ChildList : IReadOnlyList<Transform>
     {
         items.RemoveAt(IndexOf(child));
         items.Insert(Math.Clamp(index, 0, items.Count), child);
+        World.TreeChanged(child);
     }
 
     public struct Walk(List<Transform> items) : IEnumerator<Transform>

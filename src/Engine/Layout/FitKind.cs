@@ -1,0 +1,8 @@
+namespace Engine;
+
+public enum FitKind
+{
+    None,
+    Smallest,
+    Preferred,
+}

@@ -1,0 +1,128 @@
+using System;
+using System.Collections.Generic;
+using SkiaSharp;
+
+namespace Engine;
+
+/// <summary>
+/// The one texture that holds the pictures of all glyphs in use, white with their shape as alpha. It fills in shelves from below, grows
+/// upwards and, when it can't grow any more, starts anew.
+/// </summary>
+static class GlyphAtlas
+{
+    const int Width = 2048;
+    const int FirstHeight = 512;
+    const int LargestHeight = 4096;
+
+    /// <summary>Transparent rim of each picture, so that turned and scaled glyphs have smooth edges.</summary>
+    const int Rim = 1;
+
+    static readonly Color32 Empty = new(255, 255, 255, 0);
+    static readonly Dictionary<GlyphKey, Glyph> Glyphs = [];
+    static readonly List<Shelf> Shelves = [];
+    static int top;
+
+    static GlyphAtlas() => Texture.Pixels.Fill(Empty);
+
+    public static Texture Texture { get; } = new("Glyphs", Width, FirstHeight);
+
+    /// <summary>Changes when all texture coordinates handed out before are void.</summary>
+    public static int Version { get; private set; }
+
+    public static Glyph Get(in GlyphKey key)
+    {
+        if (!Glyphs.TryGetValue(key, out var glyph))
+            Glyphs[key] = glyph = Draw(key);
+        return glyph;
+    }
+
+    static Glyph Draw(in GlyphKey key)
+    {
+        using var path = key.Face.Outline(key.Number, key.Pixels, key.Slanted);
+        if (path is null)
+            return default;
+        var stroke = key.Stroke / 16f;
+        var ink = path.TightBounds;
+        ink.Inflate(stroke / 2, stroke / 2);
+        var left = (int)MathF.Floor(ink.Left) - Rim;
+        var upper = (int)MathF.Floor(ink.Top) - Rim;
+        var width = Math.Min((int)MathF.Ceiling(ink.Right) + Rim - left, Width);
+        var height = Math.Min((int)MathF.Ceiling(ink.Bottom) + Rim - upper, LargestHeight / 2);
+
+        using var bitmap = new SKBitmap(new SKImageInfo(width, height, SKColorType.Alpha8, SKAlphaType.Premul));
+        using (var canvas = new SKCanvas(bitmap))
+        using (var paint = new SKPaint { IsAntialias = true, Color = SKColors.White })
+        {
+            (paint.StrokeWidth, paint.StrokeJoin) = (stroke, SKStrokeJoin.Round);
+            paint.Style = stroke > 0 ? SKPaintStyle.StrokeAndFill : SKPaintStyle.Fill;
+            canvas.Clear();
+            canvas.Translate(-left, -upper);
+            canvas.DrawPath(path, paint);
+        }
+
+        var (x, y) = Place(width, height);
+        Write(bitmap, x, y);
+        return new Glyph(new Rect(x, y, width, height), left, -upper - height);
+    }
+
+    static void Write(SKBitmap bitmap, int x, int y)
+    {
+        var alphas = bitmap.GetPixelSpan();
+        var pixels = Texture.Pixels;
+        for (var row = 0; row < bitmap.Height; row++)
+        {
+            var from = alphas.Slice((bitmap.Height - 1 - row) * bitmap.RowBytes, bitmap.Width);
+            var to = pixels.Slice((y + row) * Width + x, bitmap.Width);
+            for (var i = 0; i < from.Length; i++)
+                to[i] = Empty with { A = from[i] };
+        }
+
+        Texture.Apply(y, y + bitmap.Height);
+    }
+
+    /// <summary>Finds room on the shelf that fits best, or on a new one.</summary>
+    static (int X, int Y) Place(int width, int height)
+    {
+        var best = -1;
+        for (var i = 0; i < Shelves.Count; i++)
+            if (Shelves[i].Height >= height && Shelves[i].Height <= height * 5 / 4 + 2 && Shelves[i].Used + width <= Width
+                && (best < 0 || Shelves[i].Height < Shelves[best].Height))
+                best = i;
+        if (best < 0)
+        {
+            if (top + height > Texture.Height)
+                MakeRoom(top + height);
+            best = Shelves.Count;
+            Shelves.Add(new Shelf(top, height, 0));
+            top += height;
+        }
+
+        var shelf = Shelves[best];
+        Shelves[best] = shelf with { Used = shelf.Used + width };
+        return (shelf.Used, shelf.Y);
+    }
+
+    static void MakeRoom(int height)
+    {
+        Version++;
+        if (height > LargestHeight)
+        {
+            Glyphs.Clear();
+            Shelves.Clear();
+            top = 0;
+            Texture.Pixels.Fill(Empty);
+            Texture.Apply();
+            return;
+        }
+
+        var former = Texture.Pixels;
+        var taller = Texture.Height;
+        while (taller < height)
+            taller *= 2;
+        Texture.Resize(Width, taller);
+        former.CopyTo(Texture.Pixels);
+        Texture.Pixels[former.Length..].Fill(Empty);
+    }
+
+    readonly record struct Shelf(int Y, int Height, int Used);
+}

@@ -1,0 +1,26 @@
+namespace Engine;
+
+/// <summary>Where a line may end. Words of letters stay whole; Japanese rules keep some characters off a line's begin or end.</summary>
+static class LineBreaks
+{
+    const string NeverFirst = "、。，．・：；？！ー～…‥）］｝〕〉》」』】’”ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞヽヾ゛゜％℃,.:;?!)]}%｡､｣ﾞﾟｰ";
+    const string NeverLast = "（［｛〔〈《「『【‘“([{｢￥＄#＃";
+
+    public static bool Allowed(int before, int after, bool japanese)
+    {
+        if (IsBlank(after))
+            return false;
+        if (IsBlank(before))
+            return true;
+        if (IsOfWord(before) && IsOfWord(after))
+            return false;
+        return !japanese || !(Has(NeverFirst, after) || Has(NeverLast, before));
+    }
+
+    public static bool IsBlank(int character) => character is ' ' or '\t' or '　';
+
+    /// <summary>Letters, digits and signs of the scripts that write words with blanks between them.</summary>
+    static bool IsOfWord(int character) => character is > ' ' and < 0x2E80 and not '-' and not '/' and not '…' and not '‥';
+
+    static bool Has(string list, int character) => character <= char.MaxValue && list.Contains((char)character);
+}
