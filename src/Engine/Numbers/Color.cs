@@ -31,6 +31,28 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         return new Color32((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
     }
 
+    /// <summary>From hue, saturation and value, each from 0 to 1; the hue goes round.</summary>
+    public static Color FromHsv(float hue, float saturation, float value)
+    {
+        return new Color(Channel(5), Channel(3), Channel(1));
+
+        float Channel(int offset)
+        {
+            var sector = (offset + (hue - MathF.Floor(hue)) * 6) % 6;
+            return value - value * saturation * Math.Clamp(Math.Min(sector, 4 - sector), 0, 1);
+        }
+    }
+
+    public (float Hue, float Saturation, float Value) ToHsv()
+    {
+        var value = Math.Max(R, Math.Max(G, B));
+        var span = value - Math.Min(R, Math.Min(G, B));
+        if (span <= 0)
+            return (0, 0, value);
+        var sector = value == R ? (G - B) / span : value == G ? 2 + (B - R) / span : 4 + (R - G) / span;
+        return ((sector + 6) % 6 / 6, span / value, value);
+    }
+
     public Color Faded(float alpha) => this with { A = alpha };
 
     public static implicit operator Color(Color32 c) => new(c.R / 255f, c.G / 255f, c.B / 255f, c.A / 255f);

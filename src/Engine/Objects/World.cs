@@ -84,6 +84,7 @@ public static class World
         Frames.Run();
         Timers.Run();
         Routines.Run();
+        Tweens.Run();
         LateFrames.Run();
         Canvas.PlaceAll();
         Layout.Run();

@@ -38,6 +38,9 @@ public static class Clock
 
     internal static bool InTick { get; private set; }
 
+    /// <summary>Number of ticks so far.</summary>
+    internal static int Ticks { get; private set; }
+
     /// <summary>Time that the next frame takes over: measured by the program, made up by tests.</summary>
     public static void Advance(double seconds) => pending += seconds;
 
@@ -57,6 +60,7 @@ public static class Clock
         if (nextTick > frameTime + 1e-9)
             return false;
         InTick = true;
+        Ticks++;
         Delta = TickLength;
         Time = nextTick;
         nextTick += TickLength;

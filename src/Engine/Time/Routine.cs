@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 
 namespace Engine;
 
@@ -8,17 +7,13 @@ namespace Engine;
 public sealed class Routine : IWaitable
 {
     readonly Component host;
-    readonly Stack<IEnumerator> steps = new();
-    object? wait;
-    double deadline;
-    int sleepsIn = -1;
+    readonly Steps steps;
     bool stepping;
-    bool stopping;
 
     internal Routine(Component host, IEnumerator steps)
     {
         this.host = host;
-        this.steps.Push(steps);
+        this.steps = new Steps(steps);
     }
 
     public Outcome Outcome { get; private set; }
@@ -30,18 +25,18 @@ public sealed class Routine : IWaitable
     /// <summary>Ends the steps; their finally blocks run inside the call. A routine that stops itself runs on to its next wait.</summary>
     public void Stop()
     {
-        if (Ended)
-            return;
         if (stepping)
-            stopping = true;
+            steps.Stop();
         else
             End(Outcome.Cancelled);
     }
 
-    /// <summary>Goes on if the awaited has come.</summary>
+    /// <summary>Goes on if the awaited has come. A moment of the frame is there only for those who wait for it.</summary>
     internal void Continue(Wait? moment)
     {
-        if (!Ended && !stepping && IsDue(moment))
+        if (Ended || stepping)
+            return;
+        if (steps.Awaited is Wait.Moment ? ReferenceEquals(steps.Awaited, moment) : moment is null && steps.Due)
             Step();
     }
 
@@ -49,83 +44,29 @@ public sealed class Routine : IWaitable
     internal void Step()
     {
         stepping = true;
-        wait = null;
-        while (!Ended && wait is null && !stopping)
-        {
-            try
-            {
-                if (!steps.Peek().MoveNext())
-                    Finish();
-                else if (!Take(steps.Peek().Current))
-                    break;
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, host.ToString());
-                stepping = false;
-                End(Outcome.Failed);
-            }
-        }
-
-        stepping = false;
-        if (stopping && !Ended)
-            End(Outcome.Cancelled);
-    }
-
-    bool IsDue(Wait? moment) => wait switch
-    {
-        Wait.Moment => ReferenceEquals(wait, moment),
-        _ when moment is not null => false,
-        Wait.Span span => sleepsIn != Clock.Frame && (span.Real ? Clock.RealTime : Clock.Time) >= deadline - 1e-9,
-        IWaitable other => !other.Waiting,
-        _ => sleepsIn != Clock.Frame,
-    };
-
-    /// <summary>Looks at what was yielded; false when it has to be waited for.</summary>
-    bool Take(object? yielded)
-    {
-        switch (yielded)
-        {
-            case IEnumerator inner:
-                steps.Push(inner);
-                return true;
-            case IWaitable { Waiting: false }:
-                return true;
-            case null or Wait or IWaitable:
-                wait = yielded;
-                sleepsIn = Clock.Frame;
-                if (yielded is Wait.Span span)
-                    deadline = (span.Real ? Clock.RealTime : Clock.Time) + span.Length;
-                return false;
-            default:
-                throw new InvalidOperationException($"A routine yielded a {yielded.GetType().Name}, which nothing can wait for.");
-        }
-    }
-
-    void Finish()
-    {
-        Dispose(steps.Pop());
-        if (steps.Count == 0)
-            End(Outcome.Done);
-    }
-
-    void End(Outcome outcome)
-    {
-        Outcome = outcome;
-        while (steps.TryPop(out var inner))
-            Dispose(inner);
-        host.Forget(this);
-    }
-
-    void Dispose(IEnumerator ended)
-    {
+        var outcome = Outcome.Running;
         try
         {
-            (ended as IDisposable)?.Dispose();
+            if (!steps.Advance())
+                outcome = steps.Finished ? Outcome.Done : Outcome.Cancelled;
         }
         catch (Exception e)
         {
             Log.Exception(e, host.ToString());
+            outcome = Outcome.Failed;
         }
+
+        stepping = false;
+        if (outcome != Outcome.Running)
+            End(outcome);
+    }
+
+    void End(Outcome outcome)
+    {
+        if (Ended)
+            return;
+        Outcome = outcome;
+        steps.Stop();
+        host.Forget(this);
     }
 }

@@ -1,0 +1,9 @@
+namespace Dravik;
+
+public enum Direction
+{
+    Up,
+    Down,
+    Left,
+    Right,
+}

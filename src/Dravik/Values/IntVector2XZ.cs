@@ -1,0 +1,3 @@
+namespace Dravik;
+
+public record struct IntVector2XZ(int X, int Z);
