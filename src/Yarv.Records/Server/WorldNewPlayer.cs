@@ -1,0 +1,16 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>What a new player starts with.</summary>
+[Model]
+public partial class WorldNewPlayer
+{
+    /// <summary>One to three; they are the party, in this order.</summary>
+    [Key(1)] public List<WorldNewCharacter> Characters { get; set; }
+
+    /// <summary>Money, gold, items, food, recipes and pieces that nobody wears yet.</summary>
+    [Key(2)] public List<GeneralItem> Gifts { get; set; }
+}

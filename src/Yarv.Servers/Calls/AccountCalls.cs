@@ -1,0 +1,75 @@
+using System;
+using System.Linq;
+using System.Security.Cryptography;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>Registration and login.</summary>
+static class AccountCalls
+{
+    public static void Add(CallTable calls, Registration registration)
+    {
+        calls.AddOpen((UserRegisterApi call, Session session) =>
+        {
+            var token = RandomNumberGenerator.GetHexString(64, lowercase: true);
+            var player = registration.Register(call.Param.Name, token);
+            session.Begin(player, token);
+            return new UserRegisterApiResponse { UserId = player.State.Id, Success = true };
+        });
+
+        calls.AddOpen((SchoolLoginApi call, Session session) => Login(call, session.Find()
+            ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。")));
+
+        calls.Add((PushNotificationDeviceApi _, Player _) => new PushNotificationDeviceApiResponse());
+    }
+
+    /// <summary>The whole state. It comes at every start and on every return to the field.</summary>
+    static SchoolLoginApiResponse Login(SchoolLoginApi call, Player player)
+    {
+        var state = player.State;
+        var clock = player.Game.Clock;
+        state.LastLogin = clock.Now;
+        state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
+
+        return new()
+        {
+            Now = clock.Now,
+            NextCheckTime = clock.NextDay,
+            User = player.ToUser(),
+            UserIdHash = state.PublicId,
+            CurrentGold = state.Gold,
+            UserSetting = state.Setting,
+            PolicyAgreement = new PolicyAgreement { Agreement = true, Change = "" },
+
+            UserItems = state.Items,
+            UserFoods = state.Foods,
+            UserEquipments = state.Equipments,
+            UserRecipes = state.Recipes,
+            UserCharacterAbilities = [.. state.Characters.SelectMany(character => character.Abilities)],
+            UserCharacterJobs = [.. state.Characters.SelectMany(character => character.Jobs)],
+
+            // MasterDungeonGroupSchedules stays away: without it every group is open.
+            UserOpenQuests = [],
+            UserEnableStamps = [],
+            FollowUsers = [],
+            FollowerUsers = [],
+            CompletedHonoraryTitleIds = [],
+            UnnotifiedHonoraryTitlesIds = [],
+            UserUnlockPlayerCharacters = [],
+            MasterScenarios = [],
+            MasterOpenQuests = [],
+            TrustedThumbprintList = [],
+            LoginBonusData = [],
+            MasterLoginBonuses = [],
+            MasterLoginBonusPresents = [],
+            PopupNewsUrls = [],
+            MasterDecoGimmicks = [],
+            ProvinceSchedules = [],
+            BannerInfoList = [],
+            ActiveBonusGroupIds = [],
+            UserCharactersActiveBonusGroupIds = [],
+            EventDungeons = [],
+        };
+    }
+}

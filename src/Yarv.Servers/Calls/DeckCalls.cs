@@ -1,0 +1,14 @@
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>Characters and parties.</summary>
+static class DeckCalls
+{
+    public static void Add(CallTable calls) =>
+        calls.Add((DeckCurrentApi _, Player player) => new DeckCurrentApiResponse
+        {
+            UserDeck = player.Decks.Current,
+            UserCharacters = player.Characters.ToRecords(),
+        });
+}

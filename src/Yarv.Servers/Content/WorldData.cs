@@ -1,0 +1,80 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Sunderbow.ProtoGen;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>The world that the content folder describes. It never changes while the servers run.</summary>
+sealed class WorldData
+{
+    readonly WorldFiles files;
+    readonly Dictionary<int, List<int>> generalParams;
+
+    public WorldData(string folder)
+    {
+        files = new WorldFiles(folder);
+        Tables = files.TableNames().ToDictionary(name => name, name => File.ReadAllBytes(files.Table(name)));
+
+        var content = Rows<WorldContent>().SingleOrDefault();
+        AssetVersion = content?.AssetVersion ?? new string('0', 32);
+        Bundles = (content?.Bundles ?? []).ToHashSet();
+
+        NewPlayer = Rows<WorldNewPlayer>().SingleOrDefault() ?? new WorldNewPlayer { Characters = [], Gifts = [] };
+        SaleProducts = Rows<SaleProduct>();
+
+        PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
+        BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
+        Jobs = Table<MasterPlayerCharacterJob>("PlayerCharacterJob", row => row.Id);
+        Equipments = Table<MasterEquipment>("Equipment", row => row.Id);
+        Recipes = Table<MasterRecipe>("Recipe", row => row.Id);
+        Shops = Table<MasterShop>("Shop", row => row.Id);
+        ShopItems = Table<MasterShopItem>("ShopItem", row => row.Id);
+        FastTravels = Table<MasterFastTravel>("FastTravelJoin", row => row.Id);
+        LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
+        generalParams = TableRows<MasterGeneralParams>("GeneralParams")
+            .GroupBy(row => row.GroupId)
+            .ToDictionary(group => group.Key, group => group.Select(row => row.Val).ToList());
+    }
+
+    /// <summary>The plain rows of every master table, as files hold them.</summary>
+    public IReadOnlyDictionary<string, byte[]> Tables { get; }
+
+    public string AssetVersion { get; }
+    public IReadOnlySet<string> Bundles { get; }
+
+    public WorldNewPlayer NewPlayer { get; }
+    public List<SaleProduct> SaleProducts { get; }
+
+    public IReadOnlyDictionary<int, MasterPlayerCharacter> PlayerCharacters { get; }
+    public IReadOnlyDictionary<int, MasterBaseCharacter> BaseCharacters { get; }
+    public IReadOnlyDictionary<int, MasterPlayerCharacterJob> Jobs { get; }
+    public IReadOnlyDictionary<int, MasterEquipment> Equipments { get; }
+    public IReadOnlyDictionary<int, MasterRecipe> Recipes { get; }
+    public IReadOnlyDictionary<int, MasterShop> Shops { get; }
+    public IReadOnlyDictionary<int, MasterShopItem> ShopItems { get; }
+    public IReadOnlyDictionary<int, MasterFastTravel> FastTravels { get; }
+    public ILookup<int, MasterLearnSkill> LearnSkills { get; }
+
+    /// <summary>A number of the game's rules, the same that clients use.</summary>
+    public int this[GeneralParamsGroupId group] =>
+        generalParams.TryGetValue((int)group, out var values) ? values[0] : throw new KeyNotFoundException($"GeneralParams has no {group}.");
+
+    /// <summary>Where the file for a download lies; null for what isn't offered.</summary>
+    public string? BundleFile(string name) => Bundles.Contains(name) ? files.Bundle(name) : null;
+
+    public List<T> TableRows<T>(string table) where T : ProtoGenModelBase, new() =>
+        Tables.TryGetValue(table, out var rows) ? WorldFiles.Unpack<T>(rows) : [];
+
+    Dictionary<int, T> Table<T>(string table, Func<T, int> id) where T : ProtoGenModelBase, new() =>
+        TableRows<T>(table).ToDictionary(id);
+
+    /// <summary>Rows that only the servers read.</summary>
+    public List<T> Rows<T>() where T : ProtoGenModelBase, new()
+    {
+        var path = files.Rows<T>();
+        return File.Exists(path) ? WorldFiles.Unpack<T>(File.ReadAllBytes(path)) : [];
+    }
+}

@@ -1,0 +1,22 @@
+using System;
+using System.Threading;
+
+namespace Yarv.Servers;
+
+/// <summary>What the web API and the rooms share. Players and rooms change only while <see cref="Gate"/> is held.</summary>
+sealed class Game
+{
+    public Game(WorldData world, GameClock clock, Random random, string playerFolder)
+    {
+        World = world;
+        Clock = clock;
+        Random = random;
+        Players = new PlayerStore(this, playerFolder);
+    }
+
+    public Lock Gate { get; } = new();
+    public WorldData World { get; }
+    public GameClock Clock { get; }
+    public Random Random { get; }
+    public PlayerStore Players { get; }
+}

@@ -1,0 +1,20 @@
+using System;
+
+namespace Yarv.Servers;
+
+/// <summary>The time of the game. Its days begin at 16:00 on the player's clock.</summary>
+sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
+{
+    static readonly TimeSpan dayBegins = TimeSpan.FromHours(16);
+
+    public DateTime Now => time.GetUtcNow().UtcDateTime;
+
+    public DateTime NextDay => ToUtc(DayOf(Now).AddDays(1));
+
+    /// <summary>The date on which the game's day of that moment began.</summary>
+    public DateOnly DayOf(DateTime moment) =>
+        DateOnly.FromDateTime(TimeZoneInfo.ConvertTimeFromUtc(moment, zone) - dayBegins);
+
+    DateTime ToUtc(DateOnly day) =>
+        TimeZoneInfo.ConvertTimeToUtc(day.ToDateTime(TimeOnly.FromTimeSpan(dayBegins)), zone);
+}

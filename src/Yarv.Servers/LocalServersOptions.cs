@@ -1,0 +1,28 @@
+using System;
+
+namespace Yarv.Servers;
+
+public sealed class LocalServersOptions
+{
+    /// <summary>Players, keys and the log. One running game at a time uses a folder.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>The world, as <see cref="WorldFiles"/> describes it.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>Of the web API and the downloads; 0 for any free one.</summary>
+    public int Port { get; init; }
+
+    public TimeProvider Clock { get; init; } = TimeProvider.System;
+
+    /// <summary>Where the players are: their days begin in the afternoon.</summary>
+    public TimeZoneInfo TimeZone { get; init; } = TimeZoneInfo.Local;
+
+    /// <summary>Makes draws and drops repeatable.</summary>
+    public int? Seed { get; init; }
+
+    /// <summary>The tutorial status of new players. 170 is past all lessons that the hub's screens ask for.</summary>
+    public int StartStatus { get; init; } = 170;
+
+    public NextReplies NextReplies { get; } = new();
+}

@@ -1,0 +1,105 @@
+using System;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>The one way in which a player gains anything, whatever it comes from.</summary>
+sealed class Gifts(Player player)
+{
+    PlayerState State => player.State;
+    WorldData World => player.Game.World;
+
+    public void Give(GeneralItem gift)
+    {
+        if (gift.Amount < 1)
+            throw new ArgumentException($"{gift.Amount} of {gift.Id} is no gift.");
+
+        switch (gift.Type)
+        {
+            case ItemSubCategory.Money:
+                State.Money = (int)Math.Min((long)State.Money + gift.Amount, World[GeneralParamsGroupId.MaxMoney]);
+                break;
+            case ItemSubCategory.Gold:
+                State.Gold = checked(State.Gold + gift.Amount);
+                break;
+            case ItemSubCategory.StarEnergy or ItemSubCategory.Exp:
+                player.Characters.GainExp(player.Decks.Leader, gift.Amount);
+                break;
+            case ItemSubCategory.CoreTicket or ItemSubCategory.GachaTicket:
+                GiveTickets(gift);
+                break;
+            default:
+                GiveThings(gift);
+                break;
+        }
+    }
+
+    void GiveTickets(GeneralItem gift)
+    {
+        var expireAt = player.Game.Clock.Now.AddSeconds(World[GeneralParamsGroupId.CoreTicketLifeTime]);
+        var memo = gift.Text ?? "";
+        for (var i = 0; i < gift.Amount; i++)
+            if (gift.Type == ItemSubCategory.CoreTicket)
+                State.CoreTickets.Add(new() { Id = player.NextId(), ExpireAt = expireAt, Memo = memo });
+            else
+                State.GachaTickets.Add(new() { Id = player.NextId(), TicketId = gift.Id, ExpireAt = expireAt, Memo = memo });
+    }
+
+    void GiveThings(GeneralItem gift)
+    {
+        switch ((ItemCategory)((int)gift.Type / 100))
+        {
+            case ItemCategory.Item when gift.Type != ItemSubCategory.JobReleaseItem:
+                player.Belongings.AddItem(gift.Id, gift.Type, gift.Amount);
+                if (gift.Type == ItemSubCategory.Medal)
+                    CountMedals(gift);
+                break;
+            case ItemCategory.Food:
+                player.Belongings.AddFood(gift.Id, gift.Amount);
+                break;
+            case ItemCategory.Recipe:
+                player.Belongings.AddRecipe(gift.Id, gift.Amount);
+                break;
+            case ItemCategory.Equipment:
+                GivePieces(gift);
+                break;
+            case ItemCategory.Stamp:
+                if (!State.StampIds.Contains(gift.Id))
+                    State.StampIds.Add(gift.Id);
+                break;
+            case ItemCategory.HonoraryTitle:
+                if (!State.TitleIds.Contains(gift.Id))
+                    State.TitleIds.Add(gift.Id);
+                break;
+            default:
+                throw new NotSupportedException($"Nothing gives {gift.Type} yet.");
+        }
+    }
+
+    void CountMedals(GeneralItem gift)
+    {
+        var medal = State.Medals.Find(medal => medal.ItemId == gift.Id);
+        if (medal is null)
+            State.Medals.Add(medal = new UserMedal { ItemId = gift.Id });
+        medal.TotalAmount += gift.Amount;
+    }
+
+    void GivePieces(GeneralItem gift)
+    {
+        for (var left = gift.Amount; left > 0; left--)
+            if (player.Belongings.AddPiece(gift.Id) is null)
+            {
+                KeepAsPresent(gift, left);
+                return;
+            }
+    }
+
+    /// <summary>What there is no room for waits in the present box.</summary>
+    void KeepAsPresent(GeneralItem gift, int amount) => State.Presents.Add(new UserPresent
+    {
+        Id = player.NextId(),
+        UserId = State.Id,
+        Info = "持ち物がいっぱいで受け取れなかったもの",
+        Item = new GeneralItem { Category = gift.Category, Type = gift.Type, Id = gift.Id, Amount = amount },
+    });
+}

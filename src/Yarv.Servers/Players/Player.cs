@@ -1,0 +1,51 @@
+using System.Linq;
+using Sunderbow.MsgPack;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>A player with all rules that change one. Whoever calls it holds the game's gate.</summary>
+sealed class Player
+{
+    public Player(Game game, PlayerState state)
+    {
+        Game = game;
+        State = state;
+        Belongings = new Belongings(this);
+        Characters = new Characters(this);
+        Decks = new Decks(this);
+        Gifts = new Gifts(this);
+        Shopping = new Shopping(this);
+    }
+
+    public Game Game { get; }
+    public PlayerState State { get; private set; }
+
+    public Belongings Belongings { get; }
+    public Characters Characters { get; }
+    public Decks Decks { get; }
+    public Gifts Gifts { get; }
+    public Shopping Shopping { get; }
+
+    /// <summary>An id for something new that the player owns.</summary>
+    public int NextId() => ++State.LastOwnedId;
+
+    /// <summary>Takes back everything since the state was packed.</summary>
+    public void Restore(byte[] packed) => State = PlayerState.Create(new TqMsgPackReader(packed));
+
+    /// <summary>The whole account record.</summary>
+    public User ToUser() => new()
+    {
+        Id = State.Id,
+        OpenId = State.OpenId,
+        Name = State.Name,
+        Money = State.Money,
+        SelectCharacter = Characters.ToRecord(Decks.Leader),
+        DeckNo = State.DeckNo,
+        LastLogin = State.LastLogin,
+        TutorialStatus = State.TutorialStatus,
+        AppealComment = State.AppealComment,
+        HonoraryTitleId = State.HonoraryTitleId,
+        EvaluationAtk = State.Characters.Max(character => character.Grade),
+    };
+}

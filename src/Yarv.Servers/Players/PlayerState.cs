@@ -1,0 +1,58 @@
+using System;
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>All that is kept of a player. New fields get new keys: files of older versions are still read.</summary>
+[Model]
+partial class PlayerState
+{
+    [Key(1)] public int Id { get; set; }
+
+    /// <summary>Nine digits that players tell each other.</summary>
+    [Key(2)] public string OpenId { get; set; }
+
+    /// <summary>Stands for the player outside the game.</summary>
+    [Key(3)] public string PublicId { get; set; }
+
+    /// <summary>The SHA-256 of the session cookie.</summary>
+    [Key(4, Secret = true)] public string TokenHash { get; set; }
+
+    [Key(5)] public string Name { get; set; }
+    [Key(6)] public string AppealComment { get; set; } = "";
+    [Key(7)] public int HonoraryTitleId { get; set; }
+    [Key(8)] public int TutorialStatus { get; set; }
+    [Key(9)] public DateTime RegisteredAt { get; set; }
+    [Key(10)] public DateTime LastLogin { get; set; }
+    [Key(11)] public int PlayTimeSeconds { get; set; }
+    [Key(12)] public UserSetting Setting { get; set; } = new();
+
+    [Key(20)] public int Money { get; set; }
+    [Key(21)] public int Gold { get; set; }
+
+    /// <summary>The id last given to something that the player owns.</summary>
+    [Key(30)] public int LastOwnedId { get; set; }
+
+    [Key(31)] public List<UserItem> Items { get; set; } = [];
+    [Key(32)] public List<UserFood> Foods { get; set; } = [];
+    [Key(33)] public List<UserEquipment> Equipments { get; set; } = [];
+    [Key(34)] public List<UserRecipe> Recipes { get; set; } = [];
+
+    /// <summary>The medals ever won; how many are left is told by the items.</summary>
+    [Key(35)] public List<UserMedal> Medals { get; set; } = [];
+
+    [Key(36)] public List<CoreTicket> CoreTickets { get; set; } = [];
+    [Key(37)] public List<GachaTicket> GachaTickets { get; set; } = [];
+    [Key(38)] public List<int> StampIds { get; set; } = [];
+    [Key(39)] public List<int> TitleIds { get; set; } = [];
+    [Key(40)] public List<UserPresent> Presents { get; set; } = [];
+
+    [Key(50)] public List<OwnedCharacter> Characters { get; set; } = [];
+    [Key(51)] public List<UserDeck> Decks { get; set; } = [];
+    [Key(52)] public int DeckNo { get; set; } = 1;
+
+    [Key(60)] public List<UserShopItem> Purchases { get; set; } = [];
+    [Key(61)] public List<int> FastTravelIds { get; set; } = [];
+}

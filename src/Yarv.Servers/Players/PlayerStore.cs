@@ -1,0 +1,101 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Yarv.Servers;
+
+/// <summary>All players. They are read when the servers start and written when they change.</summary>
+sealed class PlayerStore
+{
+    const int firstId = 1001;
+
+    readonly Game game;
+    readonly string folder;
+    readonly Dictionary<int, (Player Player, PlayerFile File)> players = [];
+    readonly HashSet<int> damaged = [];
+
+    public PlayerStore(Game game, string folder)
+    {
+        this.game = game;
+        this.folder = folder;
+        SafeFile.CreateFolder(folder);
+
+        foreach (var id in StoredIds())
+        {
+            var file = FileOf(id);
+            if (file.Load() is { } state)
+                players.Add(id, (new Player(game, state), file));
+            else
+                damaged.Add(id);
+        }
+    }
+
+    /// <summary>The player to whom the cookie was given; null if there is none.</summary>
+    public Player? Find(string? token)
+    {
+        if (string.IsNullOrEmpty(token))
+            return null;
+
+        var hash = HashOf(token);
+        foreach (var (player, _) in players.Values)
+            if (player.State.TokenHash == hash)
+                return player;
+
+        // It may belong to one of the unreadable files, whose owner must not be asked to begin anew.
+        return damaged.Count == 0 ? null : throw Refusal.Unknown("セーブデータを読み込めませんでした。");
+    }
+
+    public Player Create(string name, string token)
+    {
+        var id = Math.Max(firstId, players.Keys.Concat(damaged).DefaultIfEmpty().Max() + 1);
+        var player = new Player(game, new PlayerState
+        {
+            Id = id,
+            OpenId = NewOpenId(),
+            PublicId = RandomNumberGenerator.GetHexString(32, lowercase: true),
+            TokenHash = HashOf(token),
+            Name = name,
+            RegisteredAt = game.Clock.Now,
+        });
+        players.Add(id, (player, FileOf(id)));
+        return player;
+    }
+
+    public void Remove(Player player) => players.Remove(player.State.Id);
+
+    /// <summary>Takes a player's state; the result, called without the gate, writes it. Null if it is written already.</summary>
+    public Action? PrepareSave(Player player) => players[player.State.Id].File.Prepare(player.State.Pack());
+
+    /// <summary>Writes everybody who has changed.</summary>
+    public void SaveAll()
+    {
+        List<Action?> saves;
+        lock (game.Gate)
+            saves = [.. players.Values.Select(entry => PrepareSave(entry.Player))];
+        foreach (var save in saves)
+            save?.Invoke();
+    }
+
+    IEnumerable<int> StoredIds() => Directory.EnumerateFiles(folder)
+        .Select(PlayerFile.IdOf)
+        .OfType<int>()
+        .Distinct();
+
+    PlayerFile FileOf(int id) => new(folder, id);
+
+    string NewOpenId()
+    {
+        while (true)
+        {
+            var id = game.Random.Next(100_000_000, 1_000_000_000).ToString(CultureInfo.InvariantCulture);
+            if (players.Values.All(entry => entry.Player.State.OpenId != id))
+                return id;
+        }
+    }
+
+    static string HashOf(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+}

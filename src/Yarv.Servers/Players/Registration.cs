@@ -1,0 +1,71 @@
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>How a player begins.</summary>
+sealed class Registration(Game game, int startStatus)
+{
+    const int longestName = 10;
+    const string reservedName = "システム";
+
+    /// <summary>Everybody owns these first, in this order: whoever wears them shows no hat and no clothes.</summary>
+    static readonly InvisibleFashion[] invisiblePieces =
+        [InvisibleFashion.InvisibleFashionHead, InvisibleFashion.InvisibleFashionBody];
+
+    public Player Register(string? name, string token)
+    {
+        var player = game.Players.Create(CheckName(name), token);
+        try
+        {
+            Equip(player);
+            return player;
+        }
+        catch
+        {
+            game.Players.Remove(player);
+            throw;
+        }
+    }
+
+    /// <summary>The name as it is kept.</summary>
+    public static string CheckName(string? name) => name?.Trim() switch
+    {
+        null or "" => throw new Refusal(StatusCode.ErrUserNameNotSet, "名前を入力してください。"),
+        { Length: > longestName } => throw new Refusal(StatusCode.ErrUserNameTooLong, $"名前は{longestName}文字以内で入力してください。"),
+        reservedName => throw new Refusal(StatusCode.ErrUserName, "その名前は使えません。"),
+        var kept when kept.Any(letter => char.IsControl(letter) || letter == '<') =>
+            throw new Refusal(StatusCode.ErrUserName, "名前に使えない文字が含まれています。"),
+        var kept => kept,
+    };
+
+    void Equip(Player player)
+    {
+        var start = game.World.NewPlayer;
+        player.State.TutorialStatus = startStatus;
+
+        foreach (var piece in invisiblePieces)
+            player.Belongings.AddPiece(piece.ToInt());
+        foreach (var newcomer in start.Characters)
+            Dress(player, player.Characters.Add(newcomer.PlayerCharaId), newcomer);
+
+        player.Decks.FillAll(player.State.Characters);
+        foreach (var gift in start.Gifts)
+            player.Gifts.Give(gift);
+    }
+
+    static void Dress(Player player, OwnedCharacter character, WorldNewCharacter look)
+    {
+        character.Equip.WeaponId = Wear(look.WeaponId);
+        character.Equip.HeadId = Wear(look.HeadId);
+        character.Equip.BodyId = Wear(look.BodyId);
+
+        long Wear(int equipmentId)
+        {
+            if (equipmentId == 0 || player.Belongings.AddPiece(equipmentId) is not { } piece)
+                return 0;
+            piece.EquipedCharaId = character.Id;
+            return piece.Id;
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using System;
+using System.IO;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+
+namespace Yarv.Servers;
+
+/// <summary>What a call brings: its parameters, the session cookie, and the step that the last reply gave.</summary>
+sealed record ApiRequest(string Path, byte[] Parameters, string? Token, string? Step)
+{
+    public const string StepHeader = "X-St";
+    public const string TokenCookie = "pt";
+
+    /// <summary>Fails with a <see cref="Refusal"/> when the request has another form.</summary>
+    public static async Task<ApiRequest> Read(HttpRequest http, string path)
+    {
+        try
+        {
+            var data = HttpMethods.IsGet(http.Method) ? http.Query["data"] : (await http.ReadFormAsync())["data"];
+            return new(path, Convert.FromBase64String(data.ToString()), http.Cookies[TokenCookie], http.Headers[StepHeader]);
+        }
+        catch (Exception e) when (e is FormatException or InvalidDataException or InvalidOperationException or IOException)
+        {
+            throw Refusal.Unknown();
+        }
+    }
+}

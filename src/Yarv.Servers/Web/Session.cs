@@ -1,0 +1,46 @@
+using System;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>One call's view of the players: who is asking, and what becomes of it.</summary>
+sealed class Session(PlayerStore players, string? token)
+{
+    byte[]? before;
+
+    public Player? Player { get; private set; }
+
+    /// <summary>The cookie that the reply hands out.</summary>
+    public string? NewToken { get; private set; }
+
+    /// <summary>The player whose cookie came with the call; null for a stranger.</summary>
+    public Player? Find()
+    {
+        if (Player is null && players.Find(token) is { } found)
+        {
+            Player = found;
+            before = found.State.Pack();
+        }
+
+        return Player;
+    }
+
+    public Player Require() =>
+        Find() ?? throw new Refusal(StatusCode.ErrAuthFailed, "ログインし直してください。", ErrorActionType.Title);
+
+    /// <summary>From now on the player is known by this cookie.</summary>
+    public void Begin(Player player, string newToken)
+    {
+        Player = player;
+        NewToken = newToken;
+    }
+
+    /// <summary>A call that fails has changed nothing.</summary>
+    public void Undo()
+    {
+        if (before is not null)
+            Player!.Restore(before);
+    }
+
+    public Action? PrepareSave() => Player is null ? null : players.PrepareSave(Player);
+}

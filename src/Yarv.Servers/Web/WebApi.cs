@@ -1,0 +1,129 @@
+using System;
+using System.Diagnostics;
+using System.Security.Cryptography;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+using Sunderbow.MsgPack;
+using Sunderbow.ProtoGen;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>Receives the calls of the web API and wraps the answers. Whatever happens, the client gets a reply that it can read.</summary>
+sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimeProvider time, int tableVersion, ServerLog log)
+{
+    /// <summary>The one call that comes as a GET.</summary>
+    const string masterCall = "/school/master";
+
+    readonly ReplyMemory memory = new(time);
+
+    public async Task Handle(HttpContext http, string path)
+    {
+        var fault = nextReplies.Take(path);
+        var reply = fault?.Error is { } error ? Refused(error) : await Answer(http.Request, path);
+
+        if (fault is { Delay.Ticks: > 0 })
+            await Task.Delay(fault.Delay, http.RequestAborted);
+        if (fault is { IsLost: true })
+            http.Abort();
+        else
+            await Send(http.Response, reply);
+    }
+
+    async Task<Reply> Answer(HttpRequest http, string path)
+    {
+        try
+        {
+            if (HttpMethods.IsGet(http.Method) != (path == masterCall))
+                throw Refusal.Unknown();
+            var request = await ApiRequest.Read(http, path);
+            return memory.Once(request, () => Answer(request));
+        }
+        catch (Refusal refusal)
+        {
+            log.Call(0, path, refusal.Code.ToString(), TimeSpan.Zero);
+            return Refused(refusal.ToError());
+        }
+    }
+
+    Reply Answer(ApiRequest request)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var session = new Session(game.Players, request.Token);
+        var result = "ok";
+        try
+        {
+            return Run(request, session);
+        }
+        catch (Refusal refusal)
+        {
+            result = refusal.Code.ToString();
+            return Refused(ToError(refusal, request.Path));
+        }
+        catch (Exception e)
+        {
+            result = "failed: " + e;
+            return Refused(Refusal.Unknown().ToError());
+        }
+        finally
+        {
+            log.Call(session.Player?.State.Id ?? 0, request.Path, result, Stopwatch.GetElapsedTime(start));
+        }
+    }
+
+    Reply Run(ApiRequest request, Session session)
+    {
+        if (calls.Find(request.Path) is not { } handler)
+            throw new NotSupportedException("No handler answers " + request.Path);
+
+        var call = handler.Read(request.Parameters);
+        byte[] body;
+        Action? save;
+        lock (game.Gate)
+            try
+            {
+                // Packed here, since the answer shares its records with the player's state.
+                body = Wrap("data", handler.Answer(call, session));
+                save = session.PrepareSave();
+            }
+            catch
+            {
+                session.Undo();
+                throw;
+            }
+
+        save?.Invoke();
+        return new(body, NewStep(), session.NewToken);
+    }
+
+    /// <summary>Clients can't go on from a refused quest or talk: they try again or return to the title.</summary>
+    static ErrorInfo ToError(Refusal refusal, string path) =>
+        path.StartsWith("/quest/") || path.StartsWith("/npc/") ? Refusal.Unknown(refusal.Message).ToError() : refusal.ToError();
+
+    Reply Refused(ErrorInfo error) => new(Wrap("error", error), NewStep(), null);
+
+    byte[] Wrap(string key, ProtoGenModelBase model)
+    {
+        var writer = new TqMsgPackWriter();
+        writer.WriteMapSize(3);
+        writer.Write("av");
+        writer.Write(game.World.AssetVersion);
+        writer.Write("tv");
+        writer.Write(tableVersion);
+        writer.Write(key);
+        model.Pack(writer);
+        return writer.ToArray();
+    }
+
+    static string NewStep() => RandomNumberGenerator.GetHexString(32, lowercase: true);
+
+    static Task Send(HttpResponse http, Reply reply)
+    {
+        http.ContentType = "application/x-msgpack";
+        http.ContentLength = reply.Body.Length;
+        http.Headers[ApiRequest.StepHeader] = reply.Step;
+        if (reply.NewToken is { } token)
+            http.Headers.SetCookie = $"{ApiRequest.TokenCookie}={token}; Domain=localhost; Path=/; Secure; HttpOnly";
+        return http.Body.WriteAsync(reply.Body).AsTask();
+    }
+}

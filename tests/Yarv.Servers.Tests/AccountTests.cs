@@ -1,0 +1,70 @@
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public class AccountTests
+{
+    [Fact]
+    public async Task A_new_player_can_play_at_once()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running, " ひなた ");
+
+        var login = await client.Login();
+        var user = login.User;
+        Assert.Equal((1001, "ひなた", 1000, 300, 170), (user.Id, user.Name, user.Money, login.CurrentGold, user.TutorialStatus));
+        Assert.Matches("^[0-9]{9}$", user.OpenId);
+        Assert.Equal(servers.Clock.Now.UtcDateTime, login.Now);
+        Assert.Equal(new DateTime(2030, 5, 1, 16, 0, 0, DateTimeKind.Utc), login.NextCheckTime);
+        Assert.Equal([620000001, 625000001, 601000101], login.UserEquipments.Select(piece => piece.EquipmentId));
+        Assert.Equal((800000101, 5), login.UserFoods.Select(food => (food.FoodId, food.Amount)).Single());
+
+        var character = user.SelectCharacter;
+        Assert.Equal((1, 1000100, 601000101, 200), (character.PlayerCharaId, character.BaseCharaId, character.Weapon!.EquipmentId, character.BaseParams!.Hp));
+        Assert.Equal([101, 90001, 108], character.SkillIds);
+        Assert.Equal(character.Id, character.Weapon.EquipedCharaId);
+
+        var deck = await client.Call(new DeckCurrentApi());
+        Assert.Equal([character.Id, deck.UserCharacters[1].Id], deck.UserDeck.DeckCharas.Select(place => place.UserCharaId));
+    }
+
+    [Theory]
+    [InlineData("", StatusCode.ErrUserNameNotSet)]
+    [InlineData("　", StatusCode.ErrUserNameNotSet)]
+    [InlineData("12345678901", StatusCode.ErrUserNameTooLong)]
+    [InlineData("システム", StatusCode.ErrUserName)]
+    [InlineData("a<b", StatusCode.ErrUserName)]
+    [InlineData("a\u0007b", StatusCode.ErrUserName)]
+    public async Task Bad_names_are_refused(string name, StatusCode code)
+    {
+        await using var servers = await TestServers.Start();
+        Assert.Equal((code, ErrorActionType.Close), await TestClient.Refusal(TestClient.Register(servers.Running, name)));
+    }
+
+    [Fact]
+    public async Task Strangers_are_sent_to_registration_by_the_login_and_to_the_title_by_all_else()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = new TestClient(servers.Running) { Token = "stranger" };
+
+        Assert.Equal((StatusCode.ErrUserNotFound, ErrorActionType.Close), await TestClient.Refusal(client.Login()));
+        Assert.Equal((StatusCode.ErrAuthFailed, ErrorActionType.Title), await TestClient.Refusal(client.Call(new DeckCurrentApi())));
+    }
+
+    [Fact]
+    public async Task A_player_outlives_a_restart()
+    {
+        await using var servers = await TestServers.Start();
+        using var first = await TestClient.Register(servers.Running);
+        var before = await first.Login();
+
+        await servers.Restart();
+        using var second = new TestClient(servers.Running) { Token = first.Token };
+        Assert.Equal(before.ToFormatString(true, 0), (await second.Login()).ToFormatString(true, 0));
+        using var other = await TestClient.Register(servers.Running);
+        Assert.Equal(1002, (await other.Login()).User.Id);
+    }
+}

@@ -1,0 +1,89 @@
+using System.IO;
+using System.Threading.Tasks;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public class PlayerFileTests
+{
+    /// <summary>What a kill or a power cut can leave behind.</summary>
+    [Theory]
+    [InlineData("cut")]
+    [InlineData("zeros")]
+    [InlineData("changed")]
+    [InlineData("missing")]
+    public async Task The_last_good_file_is_read_when_the_newest_is_not(string damage)
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        await client.Login();
+        await servers.Stop();
+        Damage(servers.PlayerFile, damage);
+
+        // Twice: the damaged file must not take the place of the good one at the next save.
+        for (var i = 0; i < 2; i++)
+        {
+            await servers.Restart();
+            using var again = new TestClient(servers.Running) { Token = client.Token };
+            Assert.Equal("ひなた", (await again.Login()).User.Name);
+            await servers.Stop();
+            Damage(servers.PlayerFile, damage);
+        }
+    }
+
+    [Fact]
+    public async Task Unreadable_players_are_never_asked_to_register()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        await client.Login();
+        await servers.Stop();
+        Damage(servers.PlayerFile, "cut");
+        Damage(servers.PlayerFile + ".old", "cut");
+
+        await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = client.Token };
+        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(again.Login()));
+        using var other = await TestClient.Register(servers.Running);
+        Assert.Equal(1002, (await other.Login()).User.Id);
+    }
+
+    [Fact]
+    public async Task Secrets_lie_in_no_file_for_others()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        await client.Login();
+        await servers.Stop();
+
+        foreach (var file in Directory.GetFiles(servers.DataFolder, "*", SearchOption.AllDirectories))
+        {
+            Assert.DoesNotContain(client.Token!, File.ReadAllText(file));
+            Assert.DoesNotContain(client.Step!, File.ReadAllText(file));
+        }
+
+        if (!System.OperatingSystem.IsWindows())
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(servers.DataFolder, "table-keys")));
+    }
+
+    static void Damage(string path, string how)
+    {
+        var bytes = File.ReadAllBytes(path);
+        switch (how)
+        {
+            case "cut":
+                File.WriteAllBytes(path, bytes[..(bytes.Length / 2)]);
+                break;
+            case "zeros":
+                File.WriteAllBytes(path, new byte[bytes.Length]);
+                break;
+            case "changed":
+                bytes[^10] ^= 1;
+                File.WriteAllBytes(path, bytes);
+                break;
+            default:
+                File.Delete(path);
+                break;
+        }
+    }
+}

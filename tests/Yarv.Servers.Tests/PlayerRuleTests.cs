@@ -1,0 +1,94 @@
+using System;
+using System.IO;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public sealed class PlayerRuleTests : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("players").FullName;
+    readonly Game game;
+    readonly Player player;
+
+    public PlayerRuleTests()
+    {
+        new TestWorld(folder).Write();
+        game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
+        player = new Registration(game, 170).Register("ひなた", "token");
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Money_has_a_limit()
+    {
+        Give(ItemSubCategory.Money, 100000001, int.MaxValue);
+        Assert.Equal(9_999_999, player.State.Money);
+    }
+
+    [Fact]
+    public void Things_of_one_kind_are_one_stack()
+    {
+        Give(ItemSubCategory.Medal, 201000101, 2);
+        Give(ItemSubCategory.Medal, 201000101, 3);
+        Assert.Equal([5], player.State.Items.Select(stack => stack.Amount));
+        Assert.Equal([5], player.State.Medals.Select(medal => medal.TotalAmount));
+    }
+
+    [Fact]
+    public void A_recipe_brings_more_uses_unless_it_never_runs_out()
+    {
+        for (var i = 0; i < 2; i++)
+        {
+            Give(ItemSubCategory.WeaponRecipe, 500000101, 1);
+            Give(ItemSubCategory.WeaponRecipe, 500000201, 1);
+        }
+
+        Assert.Equal([(500000101, 6), (500000201, 0)], player.State.Recipes.Select(recipe => (recipe.RecipeId, recipe.RemainingUsageCount)));
+    }
+
+    [Fact]
+    public void Pieces_beyond_the_limit_wait_in_the_present_box()
+    {
+        Give(ItemSubCategory.Sword, 601000101, 4);
+        Assert.Equal(5, player.State.Equipments.Count);
+        Assert.Equal((601000101, 2), player.State.Presents.Select(present => (present.Item.Id, present.Item.Amount)).Single());
+    }
+
+    [Theory]
+    [InlineData(99, 1, 99, 200)]
+    [InlineData(100, 2, 0, 210)]        // 5 % stronger with each grade
+    [InlineData(499, 2, 399, 210)]
+    [InlineData(10_000, 3, 0, 220)]     // the highest grade
+    public void The_main_character_grows_with_experience(int exp, int grade, int left, int hp)
+    {
+        Give(ItemSubCategory.Exp, 102000001, exp);
+        var character = player.ToUser().SelectCharacter;
+        Assert.Equal((grade, left, hp), (character.Grade, character.GradeExp, character.BaseParams!.Hp));
+        Assert.Equal(grade >= 2, character.SkillIds.Contains(102));
+    }
+
+    [Fact]
+    public void A_call_that_fails_halfway_has_changed_nothing()
+    {
+        var session = new Session(game.Players, "token");
+        session.Require().Gifts.Give(new GeneralItem { Type = ItemSubCategory.Money, Amount = 1 });
+        session.Undo();
+        Assert.Equal(1000, player.State.Money);
+    }
+
+    [Theory]
+    [InlineData("2030-05-01 15:59:59", "2030-05-01 16:00")]
+    [InlineData("2030-05-01 16:00:00", "2030-05-02 16:00")]
+    [InlineData("2030-05-02 01:00:00", "2030-05-02 16:00")]
+    public void Days_begin_in_the_afternoon_of_the_players_zone(string local, string next)
+    {
+        var zone = TimeZoneInfo.CreateCustomTimeZone("test", TimeSpan.FromHours(9), null, null);
+        var clock = new GameClock(new TestClock { Now = new(DateTime.Parse(local), zone.BaseUtcOffset) }, zone);
+        Assert.Equal(DateTime.Parse(next), clock.NextDay.AddHours(9));
+    }
+
+    void Give(ItemSubCategory type, int id, int amount) =>
+        player.Gifts.Give(new GeneralItem { Type = type, Id = id, Amount = amount });
+}

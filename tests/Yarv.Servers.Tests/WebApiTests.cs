@@ -1,0 +1,104 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Net.Http;
+using System.Threading.Tasks;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public class WebApiTests
+{
+    [Fact]
+    public async Task A_call_whose_reply_was_lost_happens_once()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = new TestClient(servers.Running);
+        await client.Call(new SchoolVersionApi());
+        var step = client.Step;
+        var register = new UserRegisterApi { Param = { Name = "そうた" } };
+
+        servers.NextReplies.Lose("/user/register");
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.Call(register));
+        Assert.Equal(1001, (await client.Call(register)).UserId);
+
+        client.Token = null;
+        (var newest, client.Step) = (client.Step, step);
+        Assert.Equal(1001, (await client.Call(register)).UserId);
+        Assert.Equal(newest, client.Step);
+
+        // With another body, or much later, the same step is a call of its own.
+        (client.Token, client.Step) = (null, step);
+        Assert.Equal(1002, (await client.Call(new UserRegisterApi { Param = { Name = "つむぎ" } })).UserId);
+        servers.Clock.Now += TimeSpan.FromMinutes(6);
+        (client.Token, client.Step) = (null, step);
+        Assert.Equal(1003, (await client.Call(register)).UserId);
+    }
+
+    [Fact]
+    public async Task Every_reply_tells_the_same_versions_until_the_content_changes()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = new TestClient(servers.Running);
+        var call = new SchoolVersionApi();
+        var version = (await client.Call(call)).Versions[0].Version;
+        Assert.Equal((TestWorld.AssetVersion, version), (call.AssetVersion, call.MasterVersion));
+        Assert.True(version >= 1);
+
+        await servers.Restart();
+        using var second = new TestClient(servers.Running);
+        await second.Call(call);
+        Assert.Equal(version, call.MasterVersion);
+
+        await servers.Stop();
+        new TestWorld(servers.ContentFolder).WriteTable("Item", new MasterItem { Id = 211000101 });
+        await servers.Restart();
+        using var third = new TestClient(servers.Running);
+        await third.Call(call);
+        Assert.True(call.MasterVersion > version);
+    }
+
+    [Fact]
+    public async Task Calls_that_nobody_answers_are_named_in_the_log()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(client.Call(new OpinionsSendApi())));
+        Assert.Contains("No handler answers /opinions/send", servers.Log);
+    }
+
+    public static TheoryData<string, HttpContent> BrokenRequests => new()
+    {
+        { "no form", new StringContent("data") },
+        { "no Base64", Form("%%%") },
+        { "no message", Form("wQ==") },
+        { "too large", Form(new string('A', 300_000)) },
+    };
+
+    [Theory]
+    [MemberData(nameof(BrokenRequests))]
+    public async Task Broken_requests_get_a_readable_refusal_and_change_nothing(string what, HttpContent content)
+    {
+        await using var servers = await TestServers.Start();
+        using var client = new TestClient(servers.Running);
+        var call = new UserRegisterApi();
+        var request = new HttpRequestMessage(HttpMethod.Post, servers.Running.Host + "/ajax/user/register") { Content = content };
+        Assert.True((StatusCode.ErrUnknown, ErrorActionType.RetryTitle) == await TestClient.Refusal(client.Send(call, request)), what);
+
+        using var next = await TestClient.Register(servers.Running);
+        Assert.Equal(1001, (await next.Login()).User.Id);
+    }
+
+    [Fact]
+    public async Task Tests_can_replace_a_reply()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        servers.NextReplies.Refuse("/shop/list", new ErrorInfo { Id = (int)StatusCode.ErrMaintenance, Message = "!", ActionType = ErrorActionType.Title });
+
+        Assert.Equal((StatusCode.ErrMaintenance, ErrorActionType.Title), await TestClient.Refusal(client.Call(new ShopListApi())));
+        Assert.Equal([1, 2], (await client.Call(new ShopListApi())).BuyShopData.Select(shop => shop.ShopId));
+    }
+
+    static FormUrlEncodedContent Form(string data) => new([new KeyValuePair<string, string>("data", data)]);
+}
