@@ -1,0 +1,40 @@
+using System;
+using Dravik;
+using Yarv.WebAPI.Extensions;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Hears how purchases with real money ended, and asks the server what the player has now.</summary>
+public sealed class NativeReceiver : SingletonComponent<NativeReceiver>
+{
+    /// <summary>Raised with the paid currency that the server knows of. It may lag behind and must not lower the balance.</summary>
+    public event Action<int>? OnReceiveCurrentGold;
+
+    /// <summary>Gets whether the purchase was completed. It is called once and then forgotten.</summary>
+    public Action<bool>? OnCompletePurchaseAction { get; set; }
+
+    /// <summary>Called each time that late purchases have been delivered.</summary>
+    public Action? OnPaymentsReprocessingFinishedAction { get; set; }
+
+    /// <param name="productId">Empty when the purchase was not completed.</param>
+    public void OnCompletePurchase(string productId)
+    {
+        if (productId.Length == 0)
+            EndPurchase(false);
+        else
+            CheckGold(() => EndPurchase(true));
+    }
+
+    public void PaymentsReprocessingFinished() => CheckGold(() => OnPaymentsReprocessingFinishedAction?.Invoke());
+
+    void CheckGold(Action onComplete) =>
+        new UserCheckCurrentGoldApi().Reqeust(response => OnReceiveCurrentGold?.Invoke(response.CurrentGold), onComplete: onComplete);
+
+    void EndPurchase(bool completed)
+    {
+        var action = OnCompletePurchaseAction;
+        OnCompletePurchaseAction = null;
+        action?.Invoke(completed);
+    }
+}
