@@ -88,6 +88,8 @@ public static class World
         LateFrames.Run();
         Canvas.PlaceAll();
         Layout.Run();
+        ParticleSystem.StepAll();
+        TrailRenderer.FollowAll();
 
         Camera.RenderAll();
         RenderHooks.EndFrame();

@@ -36,7 +36,9 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
 
     public override FlushMode FlushMode { get; set; } = FlushMode.Delayed;
 
-    /// <summary>A sign of life is sent after so long without a message; zero for none.</summary>
+    /// <summary>
+    /// A sign of life is sent after so long without a message; zero for none. A server that takes longer over the handshake is gone.
+    /// </summary>
     public override TimeSpan Timeout
     {
         set => Volatile.Write(ref _timeout, (long)value.TotalMilliseconds);
@@ -110,6 +112,7 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
         Logger.Info("Connect to {0}:{1}/tcp", host, port);
         _tcp = HostConnector.Connect(host, port, SocketType.Stream, ProtocolType.Tcp);
         _tcp.NoDelay = true;
+        _tcp.ReceiveTimeout = _tcp.SendTimeout = (int)_timeout; // for the handshake and for writing; reading may wait for ever
         _sslStream = new SslStream(new NetworkStream(_tcp, true), false, CertificateValidationCallback);
         _sslStream.AuthenticateAsClient(new SslClientAuthenticationOptions
         {

@@ -160,7 +160,8 @@ public sealed class TqxServer : IDisposable
             }
             catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
             {
-                // A client that left while it waited; or the end.
+                // A client that left while it waited, or the end; or there are too many, and the next try fails as fast.
+                await Task.Delay(UdpClient.ReceiveMilliseconds).ConfigureAwait(false);
             }
         }
     }
@@ -177,6 +178,8 @@ public sealed class TqxServer : IDisposable
             var peer = new TlsPeer(stream, remote, listener.MaxMessageLength);
             tlsPeers.TryAdd(peer, true);
             accepted.Enqueue(peer);
+            if (stopping)
+                peer.Close();
         }
         catch (Exception exception)
         {

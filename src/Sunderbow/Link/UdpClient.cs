@@ -13,6 +13,9 @@ sealed class UdpClient : IpClient, ISessionHandler
     /// <summary>How long the worker only receives before it sends what waits.</summary>
     internal const int ReceiveMilliseconds = 20;
 
+    /// <summary>Takes a whole pass of the server while the worker is busy.</summary>
+    const int SocketBufferLength = 1 << 20;
+
     readonly Client _tqdp;
     readonly MessageQueue _sendPackets = new();
     readonly byte[] _recvBuffer = new byte[Packet.MaxLength];
@@ -21,6 +24,7 @@ sealed class UdpClient : IpClient, ISessionHandler
     Thread? _asyncThread;
     AsyncResult? _connectionResult;
     SocketError sendFailure;
+    bool flushing;
 
     public UdpClient(bool monitoringEnabled, bool emulationEnabled) : base(monitoringEnabled, emulationEnabled)
     {
@@ -67,7 +71,7 @@ sealed class UdpClient : IpClient, ISessionHandler
 
     protected override void SendUrgentMessage(ReadOnlySpan<byte> message) => _tqdp.Write(message, false, true);
 
-    protected override void FlushMessages() => _tqdp.Flush();
+    protected override void FlushMessages() => Volatile.Write(ref flushing, true);
 
     protected override void End()
     {
@@ -80,6 +84,7 @@ sealed class UdpClient : IpClient, ISessionHandler
         {
             _udp = HostConnector.Connect(host, port, SocketType.Dgram, ProtocolType.Udp);
             _udp.Blocking = false;
+            _udp.ReceiveBufferSize = SocketBufferLength;
             Logger.Info("Connect to {0}/udp", _udp.RemoteEndPoint!);
             _tqdp.Open(_udp.RemoteEndPoint!);
             while (Poll(_udp))
@@ -114,9 +119,10 @@ sealed class UdpClient : IpClient, ISessionHandler
         }
 
         emulatedSender?.Poll();
+        var flush = Connected && Interlocked.Exchange(ref flushing, false); // before the messages that it is meant for are taken
         while (Connected && _sendPackets.TryTake(out var message, out var reliable))
             _tqdp.Write(message, reliable);
-        if (closing)
+        if (flush || closing)
             _tqdp.Flush();
         var goesOn = _tqdp.Poll();
         if (closing)

@@ -48,7 +48,7 @@ sealed class UdpPeer : Peer, ISessionHandler
     {
         (firstSeqNum, clientSeqNum) = (Session.SeqNum, syn.SeqNum);
         var cipher = new Cipher(new KeyBlock(secret, ClientHello, hello), Role.Server);
-        Session.Agree(cipher, (byte)(firstSeqNum + 1), clientSeqNum, syn.Frame);
+        Session.Agree(cipher, (byte)(firstSeqNum + 1), clientSeqNum, syn.LongFrame);
         Session.Open();
     }
 

@@ -174,6 +174,7 @@ sealed class Client(ISessionHandler handler, TimeProvider clock) : IDisposable
 
         using var chain = new X509Chain();
         chain.ChainPolicy.RevocationMode = X509RevocationMode.NoCheck;
+        chain.ChainPolicy.DisableCertificateDownloads = true; // anybody can send a certificate that names an address
         var errors = Check(candidate, chain);
         if (OnRemoteCertificateValidation is { } validate && validate(this, candidate, chain, errors))
         {
@@ -238,7 +239,7 @@ sealed class Client(ISessionHandler handler, TimeProvider clock) : IDisposable
         }
 
         var keyBlock = certificate is null ? null : new KeyBlock(secret, hello, packet.Body[..Hello.Length]);
-        session.Agree(new Cipher(keyBlock, Role.Client), (byte)(header.AckNum + 1), header.SeqNum, (ushort)(header.Frame - 1));
+        session.Agree(new Cipher(keyBlock, Role.Client), (byte)(header.AckNum + 1), header.SeqNum, header.LongFrame - 1);
         Forget();
         CryptographicOperations.ZeroMemory(secret);
         session.Establish();

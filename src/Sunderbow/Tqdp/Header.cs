@@ -81,6 +81,16 @@ struct Header
 
     public ushort Nonce { readonly get; set; }
 
+    /// <summary>
+    /// The frame number with a high half, for which the nonce has room. It begins at random, and never repeats in a session:
+    /// no two datagrams are sealed with the same nonce.
+    /// </summary>
+    public int LongFrame
+    {
+        readonly get => (Nonce << 16) | Frame;
+        set => (Nonce, Frame) = ((ushort)(value >> 16), (ushort)value);
+    }
+
     public readonly void Write(Span<byte> bytes)
     {
         bytes[0] = _b0;

@@ -17,6 +17,8 @@ sealed class SendList
     readonly Stack<Chunk> spare = [];
     readonly byte[] datagram = new byte[Packet.MaxLength];
     bool acknowledgementAsked;
+    int reliableSent;
+    bool limited;
 
     public delegate void DatagramWriter(ReadOnlySpan<byte> datagram);
 
@@ -31,14 +33,17 @@ sealed class SendList
 
     public void AddUnreliable(ReadOnlySpan<byte> message, bool urgent) => unreliable.Add(New(message, urgent));
 
+    /// <summary>The last pass couldn't take everything, and the peer has all of it: the next pass needn't wait.</summary>
+    public bool GoesOn => limited && reliableSent == 0;
+
     /// <summary>Makes the next pass send a datagram even when there is no message for it.</summary>
     public void AskAcknowledgement() => acknowledgementAsked = true;
 
-    /// <summary>Forgets what the peer has. False when it claims to have more than there ever was.</summary>
+    /// <summary>Forgets what the peer has. False when it claims to have more than was ever sent.</summary>
     public bool Acknowledge(byte ackNum)
     {
         var count = (sbyte)(ackNum + 1 - SeqNum);
-        if (count > reliable.Count)
+        if (count > reliableSent)
             return false;
         if (count > 0)
         {
@@ -46,6 +51,7 @@ sealed class SendList
                 spare.Push(reliable[i]);
             reliable.RemoveRange(0, count);
             SeqNum += (byte)count;
+            reliableSent -= count;
         }
         return true;
     }
@@ -56,36 +62,28 @@ sealed class SendList
     /// </summary>
     public int Send(Header header, int frame, Cipher cipher, DatagramWriter write)
     {
-        var (datagrams, reliableSent, unreliableSent) = (0, 0, 0);
+        var (datagrams, reliablePacked, unreliablePacked) = (0, 0, 0);
         do
         {
-            header.SeqNum = (byte)(SeqNum + reliableSent);
+            header.SeqNum = (byte)(SeqNum + reliablePacked);
             var length = Header.Length;
-            var before = reliableSent;
-            header.Fragmented = PackReliable(ref reliableSent, ref length);
-            header.NumReliable = reliableSent - before;
-            PackUnreliable(ref unreliableSent, ref length);
+            var before = reliablePacked;
+            header.Fragmented = PackReliable(ref reliablePacked, ref length);
+            header.NumReliable = reliablePacked - before;
+            PackUnreliable(ref unreliablePacked, ref length);
 
-            Stamp(ref header, frame + datagrams);
+            header.LongFrame = frame + datagrams;
             header.Write(datagram);
             write(datagram.AsSpan(0, cipher.Encrypt(datagram, length)));
             datagrams++;
         }
-        while (reliableSent < Math.Min(reliable.Count, MaxReliablePerPass) || unreliableSent < unreliable.Count);
+        while (reliablePacked < Math.Min(reliable.Count, MaxReliablePerPass) || unreliablePacked < unreliable.Count);
 
+        reliableSent = reliablePacked;
+        limited = reliablePacked < reliable.Count;
         Recycle(unreliable);
         acknowledgementAsked = false;
         return datagrams;
-    }
-
-    /// <summary>
-    /// The header holds the low half of the frame number and, in place of a random nonce, the high half, which began at random:
-    /// no two datagrams of a session are sealed with the same nonce.
-    /// </summary>
-    public static void Stamp(ref Header header, int frame)
-    {
-        header.Frame = (ushort)frame;
-        header.Nonce = (ushort)(frame >> 16);
     }
 
     public void Clear()
@@ -95,22 +93,25 @@ sealed class SendList
         acknowledgementAsked = false;
     }
 
-    /// <summary>Answers whether the last chunk is only the front of its message: it ends the reliable part of a datagram.</summary>
-    bool PackReliable(ref int sent, ref int length)
+    /// <summary>
+    /// Answers whether the last chunk is only the front of its message: it ends the reliable part of a datagram.
+    /// What was sent before isn't cut any more, since the peer may have it under its number.
+    /// </summary>
+    bool PackReliable(ref int packed, ref int length)
     {
-        while (sent < Math.Min(reliable.Count, MaxReliablePerPass))
+        while (packed < Math.Min(reliable.Count, MaxReliablePerPass))
         {
-            var chunk = reliable[sent];
-            var written = chunk.Unparse(Free(length), chunk.Fragmented, out var rest);
+            var chunk = reliable[packed];
+            var written = chunk.Unparse(Free(length), packed < reliableSent, out var rest);
             if (written == 0)
                 return false;
             if (rest > 0)
             {
                 var remainder = New([], false);
                 chunk.Shrink(rest, remainder);
-                reliable.Insert(sent + 1, remainder);
+                reliable.Insert(packed + 1, remainder);
             }
-            sent++;
+            packed++;
             length += written;
             if (chunk.Fragmented)
                 return true;
@@ -118,11 +119,11 @@ sealed class SendList
         return false;
     }
 
-    void PackUnreliable(ref int sent, ref int length)
+    void PackUnreliable(ref int packed, ref int length)
     {
-        for (; sent < unreliable.Count; sent++)
+        for (; packed < unreliable.Count; packed++)
         {
-            var written = unreliable[sent].Unparse(Free(length), true, out _);
+            var written = unreliable[packed].Unparse(Free(length), true, out _);
             if (written == 0)
                 return;
             length += written;

@@ -14,12 +14,11 @@ sealed partial class Session
                 SendACK(); // the server hasn't seen that its answer arrived
             return true;
         }
-        if ((short)(header.Frame - rxFrame) < 1)
+        if (!UpdateRxFrame(header))
         {
             Dropped++;
             return false;
         }
-        rxFrame = header.Frame;
         if (header.RST)
         {
             ChangeState(State.CLOSED);
@@ -43,6 +42,22 @@ sealed partial class Session
         return true;
     }
 
+    /// <summary>
+    /// Answers whether a datagram is newer than all before. The frame number alone looks new again after half a round;
+    /// a peer that counts on in the nonce, as this end does, is held to that.
+    /// </summary>
+    bool UpdateRxFrame(Header header)
+    {
+        var ahead = header.LongFrame - rxFrame;
+        peerCountsOn ??= ahead is > 0 and <= short.MaxValue;
+        if (peerCountsOn == false)
+            ahead = (short)ahead;
+        if (ahead < 1)
+            return false;
+        rxFrame = header.LongFrame;
+        return true;
+    }
+
     bool ProcessAcknowledgement(Header header, out bool sendScheduled)
     {
         lock (syncRoot)
@@ -56,7 +71,7 @@ sealed partial class Session
             }
             sendScheduled = sends.ReliableCount > 0;
             if (sendScheduled)
-                StartPshTimer(false);
+                StartPshTimer(sends.GoesOn);
             else
                 roundTrip.EndProbeRtt(header.AckNum, Now);
             return true;

@@ -21,6 +21,9 @@ sealed partial class Session : IDisposable
     const int PshRetryTimeoutMax = 120_000;
     const int PshRetries = 8;
 
+    // After an interruption the measured time is that of the interruption: waiting so long again would end the connection.
+    const int PshFirstRetryTimeoutMax = 1000;
+
     readonly Role role;
     readonly EndPoint remote;
     readonly TimeProvider clock;
@@ -34,7 +37,8 @@ sealed partial class Session : IDisposable
     volatile State state;
     Cipher? cipher;
     int txFrame = RandomNumberGenerator.GetInt32(int.MaxValue);
-    ushort rxFrame;
+    int rxFrame;
+    bool? peerCountsOn;
     byte ackNum;
     Timer timerSYN;
     Timer timerRST;
@@ -85,7 +89,7 @@ sealed partial class Session : IDisposable
     internal void StartSynTimer() => timerSYN.Start(Now, SynRetries, SynRetryTimeout, int.MaxValue, true);
 
     /// <summary>Takes over what the handshake agreed on.</summary>
-    internal void Agree(Cipher cipher, byte seqNum, byte ackNum, ushort rxFrame)
+    internal void Agree(Cipher cipher, byte seqNum, byte ackNum, int rxFrame)
     {
         this.cipher = cipher;
         this.ackNum = ackNum;
@@ -102,12 +106,7 @@ sealed partial class Session : IDisposable
     }
 
     /// <summary>The frame number for a datagram of the handshake.</summary>
-    internal Header NextHeader()
-    {
-        var header = new Header { SeqNum = sends.SeqNum };
-        SendList.Stamp(ref header, ++txFrame);
-        return header;
-    }
+    internal Header NextHeader() => new() { SeqNum = sends.SeqNum, LongFrame = ++txFrame };
 
     /// <summary>Checks and opens a datagram without acting on it.</summary>
     internal bool TryParse(ReadOnlySpan<byte> datagram, out Packet packet)
@@ -333,7 +332,9 @@ sealed partial class Session : IDisposable
 
     void StartPshTimer(bool immediate)
     {
-        var interval = immediate ? Math.Max(roundTrip.RetransmissionTimeout, PshRetryTimeoutMin) : PshRetryTimeoutMin;
+        var interval = immediate
+            ? Math.Clamp(roundTrip.RetransmissionTimeout, PshRetryTimeoutMin, PshFirstRetryTimeoutMax)
+            : PshRetryTimeoutMin;
         timerPSH.Start(Now, PshRetries, interval, PshRetryTimeoutMax, immediate);
     }
 

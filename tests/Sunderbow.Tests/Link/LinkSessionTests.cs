@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Net;
 using System.Net.Security;
 using System.Net.Sockets;
 using System.Text;
@@ -40,6 +41,36 @@ public class LinkSessionTests
 
         Assert.Equal(messages, atServer);
         Assert.Equal(messages, client.Received.Select(received => received.Message));
+    }
+
+    [Fact]
+    public void A_long_transfer_goes_on_as_soon_as_the_other_end_has_the_last_part()
+    {
+        var world = new LinkWorld();
+        var (client, peer) = world.ConnectedPair();
+        peer.Send(new byte[1_000_000], true);
+        world.Run(500);
+        Assert.Equal(1_000_000, client.Received.Single().Message.Length);
+    }
+
+    [Fact]
+    public void An_old_datagram_never_looks_new_again()
+    {
+        var world = new LinkWorld();
+        var (client, peer) = world.ConnectedPair();
+        var old = world.Sent.Last(sent => sent.Data[0] == 0x50 && sent.To.Equals(LinkWorld.ServerAddress)).Data;
+        for (var i = 0; i < 40_000; i++) // more than half of the frame numbers
+        {
+            client.Link.Write([1], false, urgent: true);
+            client.Link.Poll();
+        }
+        world.Run(100);
+        Assert.Equal(40_000, Receive(peer).Count);
+
+        world.Inject(client.Address, LinkWorld.ServerAddress, old);
+        client.Link.Write([2], false, urgent: true);
+        world.Run(100);
+        Assert.Equal([[2]], Receive(peer));
     }
 
     [Fact]
@@ -138,7 +169,7 @@ public class LinkSessionTests
         var datagrams = new List<byte[]>();
         var client = new LinkWorldClient(TimeProvider.System, datagrams.Add, LinkWorld.ServerAddress);
         using var link = new Client(client, TimeProvider.System) { AllowPlain = allowed };
-        link.Open(new System.Net.IPEndPoint(0, 1));
+        link.Open(new IPEndPoint(0, 1));
         link.Poll();
         byte[] answer = [0x52, 0, 7, datagrams[0][2], 0, 9, 0, 0, .. new byte[32]];
 
@@ -148,6 +179,16 @@ public class LinkSessionTests
         answer[3]--;
         link.Read(answer);
         Assert.Equal(allowed, link.Connected);
+    }
+
+    [Fact]
+    public void A_certificate_of_unknown_origin_makes_the_client_fetch_nothing()
+    {
+        using var bait = new TcpListener(IPAddress.Loopback, 0);
+        bait.Start();
+        var world = new LinkWorld(LinkCertificates.CreateIssued($"http://{bait.LocalEndpoint}/issuer.cer"));
+        world.ConnectedPair();
+        Assert.False(bait.Pending());
     }
 
     [Fact]
@@ -187,6 +228,25 @@ public class LinkSessionTests
         var times = world.Sent.Skip(count).Where(sent => sent.To.Equals(LinkWorld.ServerAddress)).Select(sent => sent.Time - start);
         Assert.Equal([0, 200, 600, 1400, 3000, 6200, 12_600, 25_400, 51_000], times.Take(9));
         Assert.False(client.Link.Connected);
+    }
+
+    [Fact]
+    public void After_an_interruption_a_lost_message_is_soon_sent_again()
+    {
+        var world = new LinkWorld();
+        var (client, peer) = world.ConnectedPair(link => link.FlushMode = FlushMode.Immediate);
+        world.Loss = 1;
+        client.Link.Write("first"u8, true);
+        world.Run(5000);
+        world.Loss = 0;
+        world.Run(5000);
+
+        world.Loss = 1;
+        client.Link.Write("second"u8, true);
+        world.Run(100);
+        world.Loss = 0;
+        world.Run(1000);
+        Assert.Equal(["first"u8.ToArray(), "second"u8.ToArray()], Receive(peer));
     }
 
     [Fact]

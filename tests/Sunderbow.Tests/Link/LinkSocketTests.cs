@@ -69,11 +69,8 @@ public class LinkSocketTests
         client.FlushMode = FlushMode.Manual;
         client.Send([1], true);
         client.Send([2], true);
-        Assert.Equal([[1], [2]], Receive(2, () =>
-        {
-            client.Flush(); // over UDP the worker has to have taken the messages first
-            return Receive(peer);
-        }));
+        client.Flush();
+        Assert.Equal([[1], [2]], Receive(2, () => Receive(peer)));
     }
 
     [Fact]
@@ -96,6 +93,21 @@ public class LinkSocketTests
         var pending = client.BeginConnect("127.0.0.1", server.EndPoint.Port, null, null);
         Assert.Throws<AuthenticationException>(() => client.EndConnect(pending));
         Assert.False(client.Connected);
+    }
+
+    [Theory]
+    [InlineData(ProtocolType.Udp)]
+    [InlineData(ProtocolType.Tcp)]
+    public void A_server_that_says_nothing_doesnt_keep_the_client_waiting(ProtocolType protocol)
+    {
+        using var silent = new Socket(AddressFamily.InterNetwork, protocol == ProtocolType.Udp ? SocketType.Dgram : SocketType.Stream, protocol);
+        silent.Bind(new IPEndPoint(IPAddress.Loopback, 0));
+        if (protocol == ProtocolType.Tcp)
+            silent.Listen();
+        using var client = new TqxClient(protocol, false, false) { Timeout = TimeSpan.FromMilliseconds(300) };
+        var pending = client.BeginConnect("127.0.0.1", ((IPEndPoint)silent.LocalEndPoint!).Port, null, null);
+        Assert.True(pending.AsyncWaitHandle.WaitOne(30_000));
+        Assert.Equal(SocketError.TimedOut, Assert.Throws<SocketException>(() => client.EndConnect(pending)).SocketErrorCode);
     }
 
     [Theory]

@@ -58,6 +58,20 @@ public class LinkWireTests
     }
 
     [Fact]
+    public void What_went_out_whole_is_never_cut_later()
+    {
+        var sends = new SendList();
+        sends.AddReliable(new byte[100]);
+        sends.AddReliable(new byte[1111]); // leaves 2 bytes of the datagram, too few for a piece of the next
+        sends.AddReliable(new byte[200]);
+        Assert.Equal([(2, 0, 1), (1, 2, 2)], Send(sends, 1).Select(Numbers));
+
+        // Now there is room for a piece, but the peer may already have the whole under this number.
+        sends.Acknowledge(0);
+        Assert.Equal([(1, 1, 3), (1, 2, 4)], Send(sends, 3).Select(Numbers));
+    }
+
+    [Fact]
     public void Keys_begin_like_those_of_TLS_and_go_on_in_their_own_way()
     {
         var secret = Convert.FromHexString("9bbe436ba940f017b17652849a71db35");
