@@ -8,7 +8,7 @@ using Random = Engine.Random;
 
 namespace Dravik;
 
-public static class EngineUtility
+public static partial class EngineUtility
 {
     /// <summary>Without a name the object has that of the component's class.</summary>
     public static T CreateObject<T>(string? name = null) where T : Component, new() =>

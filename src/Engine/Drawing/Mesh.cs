@@ -16,6 +16,12 @@ public sealed class Mesh : DeviceObject
     /// <summary>Triangles, clockwise seen from the front, one list for each sub-mesh.</summary>
     public int[][] Indices = [];
 
+    /// <summary>For <see cref="SkinnedRenderer"/>: one for each vertex, or none.</summary>
+    public BoneWeight[] Weights = [];
+
+    /// <summary>From the mesh to each bone as the bones stood when the mesh was made.</summary>
+    public Matrix4x4[] BindPoses = [];
+
     public Bounds Bounds;
 
     public static Mesh Quad(string name, Rect area)

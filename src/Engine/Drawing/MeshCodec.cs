@@ -11,6 +11,8 @@ sealed class MeshCodec : AssetCodec<Mesh>
         Write(asset.Normals, to);
         Write(asset.Uv, to);
         Write(asset.Colours, to);
+        Write(asset.Weights, to);
+        Write(asset.BindPoses, to);
         to.WriteCount(asset.Indices.Length);
         foreach (var list in asset.Indices)
             Write(list, to);
@@ -24,6 +26,8 @@ sealed class MeshCodec : AssetCodec<Mesh>
             Normals = Read<Vector3>(from),
             Uv = Read<Vector2>(from),
             Colours = Read<Color32>(from),
+            Weights = Read<BoneWeight>(from),
+            BindPoses = Read<Matrix4x4>(from),
             Indices = new int[from.ReadLength()][],
         };
         for (var i = 0; i < mesh.Indices.Length; i++)

@@ -16,6 +16,30 @@ public sealed class Shader : EngineObject
 
         """;
 
+    /// <summary>
+    /// Stands there instead when bones move the mesh. Programs read position and normal as ever; they are in the world already, and _Object
+    /// changes nothing.
+    /// </summary>
+    internal const string SkinnedVertexHead = """
+        layout(location = 0) in vec3 _position;
+        layout(location = 1) in vec2 uv;
+        layout(location = 2) in vec4 colour;
+        layout(location = 3) in vec3 _normal;
+        layout(location = 4) in uvec4 _bones;
+        layout(location = 5) in vec4 _shares;
+        uniform mat4 _Object;
+        uniform mat4 _ViewProjection;
+        uniform vec4 _Bones[600];
+        mat3x4 _bone(uint at) { return mat3x4(_Bones[at * 3u], _Bones[at * 3u + 1u], _Bones[at * 3u + 2u]); }
+        mat3x4 _skin()
+        {
+            return _bone(_bones.x) * _shares.x + _bone(_bones.y) * _shares.y + _bone(_bones.z) * _shares.z + _bone(_bones.w) * _shares.w;
+        }
+        #define position (vec4(_position, 1) * _skin())
+        #define normal (vec4(_normal, 0) * _skin())
+
+        """;
+
     static readonly ConcurrentDictionary<string, int> Ids = new();
     static readonly ConcurrentDictionary<int, string> Names = new();
 

@@ -85,7 +85,9 @@ public static class World
         Timers.Run();
         Routines.Run();
         Tweens.Run();
+        Animators.Run();
         LateFrames.Run();
+        Solver.Run();
         Canvas.PlaceAll();
         Layout.Run();
         ParticleSystem.StepAll();

@@ -16,7 +16,7 @@ public sealed class GlDevice : GraphicsDevice
     readonly GlState state;
     readonly uint batchArrays;
     readonly uint batchBuffer;
-    readonly Dictionary<(ShaderPass, string), GlProgram> programs = [];
+    readonly Dictionary<(ShaderPass, string, bool), GlProgram> programs = [];
     readonly HashSet<ShaderPass> failed = [];
     uint target;
 
@@ -127,15 +127,21 @@ public sealed class GlDevice : GraphicsDevice
         var material = command.Material!;
         foreach (var pass in material.Shader.Passes)
         {
-            if (Program(material, pass) is not { } program)
+            if (Program(material, pass, command.Skin is not null) is not { } program)
                 continue;
             program.Use(viewProjection);
-            program.Place(command.Matrix);
+            if (command.Skin is { } bones)
+                program.Place(bones);
+            else
+                program.Place(command.Matrix);
             Fill(program, command);
             state.Set(pass, command.State, command.Mesh is not null && command.Matrix.GetDeterminant() < 0);
             if (command.Mesh is { } mesh)
             {
-                Ready(mesh).Draw(mesh, command.First);
+                if (command.Skin is { } skin)
+                    Ready(skin, Ready(mesh)).Draw(mesh, command.First);
+                else
+                    Ready(mesh).Draw(mesh, command.First);
                 continue;
             }
 
@@ -168,16 +174,16 @@ public sealed class GlDevice : GraphicsDevice
 
     void Bind(int unit, Texture texture) => Ready(texture).Bind(unit, texture);
 
-    GlProgram? Program(Material material, ShaderPass pass)
+    GlProgram? Program(Material material, ShaderPass pass, bool skinned)
     {
-        var key = (pass, material.KeywordText);
+        var key = (pass, material.KeywordText, skinned);
         if (programs.TryGetValue(key, out var program))
             return program;
         if (failed.Contains(pass))
             return null;
         try
         {
-            return programs[key] = new GlProgram(gl, material.Shader.Name, pass, material.KeywordText);
+            return programs[key] = new GlProgram(gl, material.Shader.Name, pass, material.KeywordText, skinned);
         }
         catch (InvalidOperationException e)
         {
@@ -210,6 +216,24 @@ public sealed class GlDevice : GraphicsDevice
             return copy;
         copy.Update(mesh);
         mesh.CopiedVersion = mesh.Version;
+        return copy;
+    }
+
+    GlSkin Ready(Skin skin, GlMesh mesh)
+    {
+        var copy = (GlSkin?)skin.Copy;
+        if (copy is null || !copy.Fits(mesh))
+        {
+            copy?.Dispose();
+            skin.Copy = copy = new GlSkin(gl, mesh);
+        }
+        else if (skin.CopiedVersion == skin.Version)
+        {
+            return copy;
+        }
+
+        copy.Update(skin);
+        skin.CopiedVersion = skin.Version;
         return copy;
     }
 

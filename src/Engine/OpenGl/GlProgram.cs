@@ -12,17 +12,18 @@ sealed class GlProgram
     readonly uint handle;
     readonly int objectPlace;
     readonly int viewPlace;
+    readonly int bonesPlace;
     readonly Uniform[] uniforms;
     Matrix4x4 lastObject;
     Matrix4x4 lastView;
 
-    public GlProgram(GL gl, string name, ShaderPass pass, string keywords)
+    public GlProgram(GL gl, string name, ShaderPass pass, string keywords, bool skinned)
     {
         this.gl = gl;
         var head = "#version 330 core\n";
         foreach (var keyword in keywords.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             head += $"#define {keyword}\n";
-        var vertex = Compile(name, ShaderType.VertexShader, head + Shader.VertexHead + pass.Vertex);
+        var vertex = Compile(name, ShaderType.VertexShader, head + (skinned ? Shader.SkinnedVertexHead : Shader.VertexHead) + pass.Vertex);
         var fragment = Compile(name, ShaderType.FragmentShader, head + pass.Fragment);
         handle = gl.CreateProgram();
         gl.AttachShader(handle, vertex);
@@ -34,6 +35,7 @@ sealed class GlProgram
         gl.DeleteShader(fragment);
         objectPlace = gl.GetUniformLocation(handle, "_Object");
         viewPlace = gl.GetUniformLocation(handle, "_ViewProjection");
+        bonesPlace = gl.GetUniformLocation(handle, "_Bones");
         uniforms = FindUniforms();
     }
 
@@ -55,6 +57,14 @@ sealed class GlProgram
             return;
         lastObject = matrix;
         Set(objectPlace, matrix);
+    }
+
+    /// <summary>Bones bring the mesh into the world by themselves.</summary>
+    public unsafe void Place(Skin skin)
+    {
+        Place(Matrix4x4.Identity);
+        fixed (Vector4* first = skin.Bones)
+            gl.Uniform4(bonesPlace, (uint)skin.Bones.Length, (float*)first);
     }
 
     public void Set(int index, Vector4 value)
@@ -102,7 +112,7 @@ sealed class GlProgram
         {
             var name = gl.GetActiveUniform(handle, i, out _, out var type);
             var place = gl.GetUniformLocation(handle, name);
-            if (place == objectPlace || place == viewPlace)
+            if (place == objectPlace || place == viewPlace || place == bonesPlace)
                 continue;
             var isTexture = type == UniformType.Sampler2D;
             if (isTexture)

@@ -13,6 +13,9 @@ struct DrawCommand
     public int First;
     public int Count;
     public Mesh? Mesh;
+
+    /// <summary>Bones that move the mesh, if any.</summary>
+    public Skin? Skin;
     public Matrix4x4 Matrix;
     public DrawState State;
 

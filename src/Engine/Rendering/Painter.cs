@@ -61,6 +61,13 @@ sealed class Painter
             Add(new DrawCommand { Material = material, Mesh = mesh, First = subMesh, Block = block, Matrix = matrix });
     }
 
+    /// <summary>As <see cref="Mesh"/>, with bones; the matrix only tells whether the body is mirrored.</summary>
+    public void Mesh(Material material, Mesh mesh, int subMesh, PropertyBlock? block, in Matrix4x4 matrix, Skin skin)
+    {
+        if ((uint)subMesh < (uint)mesh.Indices.Length && mesh.Indices[subMesh].Length > 0)
+            Add(new DrawCommand { Material = material, Mesh = mesh, First = subMesh, Block = block, Matrix = matrix, Skin = skin });
+    }
+
     public void ClearDepth() => Add(default);
 
     void Add(DrawCommand command)

@@ -1,0 +1,131 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Hangs the pieces of a drawn figure on a skeleton, as one skinned mesh in the order of the pieces.</summary>
+sealed class FigureBuilder
+{
+    /// <summary>Units of the drawing in one of the model; at a scale of 115 a figure stands on the canvas as it was drawn.</summary>
+    public const float Unit = 115;
+
+    /// <summary>Length over which one bone hands over to the next.</summary>
+    const float Bend = 28;
+
+    /// <summary>Largest cell of a piece that bends.</summary>
+    const float Cell = 6;
+
+    readonly FigureBone[] bones;
+    readonly SceneObject template;
+    readonly FigureSheet sheet;
+    readonly Transform[] transforms;
+    readonly List<Vector3> vertices = [];
+    readonly List<Vector2> uv = [];
+    readonly List<BoneWeight> weights = [];
+    readonly List<int> indices = [];
+    readonly List<FigurePart> parts = [];
+
+    public FigureBuilder(string name, FigureBone[] bones, IReadOnlyList<BodyPart> pieces)
+    {
+        this.bones = bones;
+        template = SceneObject.Template(name);
+        transforms = Array.ConvertAll(bones, AddBone);
+        sheet = new FigureSheet(name, pieces);
+    }
+
+    /// <summary>Adds a piece that follows a chain of bones, each from its joint on.</summary>
+    public void Add(BodyPart piece, params string[] chain)
+    {
+        var area = sheet.Area(piece.Name);
+        int columns = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Width / Cell);
+        int rows = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Height / Cell);
+        var joints = Array.ConvertAll(chain, n => Array.FindIndex(bones, b => b.Name == n));
+        int first = vertices.Count;
+        for (int row = 0; row <= rows; row++)
+            for (int column = 0; column <= columns; column++)
+            {
+                var point = new SKPoint(area.Left + area.Width * column / columns, area.Top + area.Height * row / rows);
+                vertices.Add(Place(point));
+                uv.Add(sheet.Uv(piece.Name, point));
+                weights.Add(WeightsAt(point, joints));
+            }
+
+        var cells = new List<int>();
+        for (int row = 0; row < rows; row++)
+            for (int column = 0; column < columns; column++)
+            {
+                int corner = first + row * (columns + 1) + column, below = corner + columns + 1;
+                cells.AddRange([corner, corner + 1, below, below, corner + 1, below + 1]);
+            }
+
+        parts.Add(new FigurePart(piece.Name, indices.Count, [.. cells]));
+        indices.AddRange(piece.IsAlternative ? new int[cells.Count] : cells);
+    }
+
+    public Figure Build(ClipTable clips)
+    {
+        var mesh = new Mesh(template.Name)
+        {
+            Vertices = [.. vertices],
+            Uv = [.. uv],
+            Weights = [.. weights],
+            Indices = [[.. indices]],
+            BindPoses = Array.ConvertAll(bones, b => Matrix4x4.CreateTranslation(-Place(b.Place))),
+        };
+        mesh.Apply();
+        var renderer = template.Add<SkinnedRenderer>();
+        renderer.Mesh = mesh;
+        renderer.Bones = transforms;
+        renderer.LocalBounds = new Bounds(mesh.Bounds.Min - new Vector3(1), mesh.Bounds.Max + new Vector3(1));
+        renderer.SharedMaterial = new Material(FigureShader.Figure) { Name = template.Name };
+        renderer.SharedMaterial.Set(FigureShader.BodyTexture, sheet.Texture);
+        template.Add<Animator>().Table = clips;
+        return new Figure(template, parts);
+    }
+
+    public static Vector3 Place(SKPoint point) => new(point.X / Unit, -point.Y / Unit, 0);
+
+    Transform AddBone(FigureBone bone)
+    {
+        int slash = bone.Path.LastIndexOf('/');
+        var above = slash < 0 ? null : Array.Find(bones, b => b.Path == bone.Path[..slash]);
+        var parent = above is null ? template : template.Find(above.Path.Contains('/') ? above.Path : above.Name)!;
+        var made = new SceneObject(bone.Name, parent.Transform).Transform;
+        made.LocalPosition = Place(bone.Place - (above?.Place ?? default));
+        made.LocalScale = new Vector3(bone.Scale);
+        return made;
+    }
+
+    BoneWeight WeightsAt(SKPoint point, int[] joints)
+    {
+        if (joints.Length > 4)
+            throw new ArgumentException("A piece can follow four bones at most.");
+        Span<float> shares = stackalloc float[4];
+        Span<byte> numbers = stackalloc byte[4];
+        float passed = 1;
+        for (int i = 0; i < joints.Length; i++)
+        {
+            numbers[i] = (byte)joints[i];
+            float passedNext = i + 1 < joints.Length ? MathF.Min(passed, Passed(point, joints, i + 1)) : 0;
+            shares[i] = passed - passedNext;
+            passed = passedNext;
+        }
+
+        return new BoneWeight(numbers[0], numbers[1], numbers[2], numbers[3], new Vector4(shares));
+    }
+
+    /// <summary>From 0 before a joint to 1 beyond it, along the chain.</summary>
+    float Passed(SKPoint point, int[] joints, int at)
+    {
+        var joint = bones[joints[at]].Place;
+        var next = at + 1 < joints.Length ? bones[joints[at + 1]].Place : joint;
+        var way = SKPoint.Normalize(next - bones[joints[at - 1]].Place);
+        var offset = point - joint;
+        float share = Math.Clamp((offset.X * way.X + offset.Y * way.Y) / Bend + 0.5f, 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+}
