@@ -218,9 +218,7 @@ public class TaskTests : EngineTest
         foreach (var wait in (object?[])[null, Wait.Seconds(0.05), Wait.While(() => true), Wait.Tick])
             manager.RunTask(Steps(wait));
         Frames(20);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, AllocatedBy(100));
     }
 
     static IEnumerator Waits(int frames)

@@ -30,5 +30,19 @@ public abstract class EngineTest : IDisposable
             Frame();
     }
 
+    /// <summary>Bytes that some frames allocate: the least of three tries, since the runtime allocates now and then itself.</summary>
+    protected static long AllocatedBy(int frames)
+    {
+        var least = long.MaxValue;
+        for (var i = 0; i < 3; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames(frames);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        return least;
+    }
+
     void Write(string message, string trace, LogKind kind) => Logged.Add($"{kind}: {message}");
 }

@@ -1,28 +1,44 @@
 using System;
-using System.Numerics;
 using Engine;
+using Viewer;
 
-Log.Written += (message, trace, kind) => Console.WriteLine($"{kind}: {message} {trace}");
-using var window = new GameWindow("Viewer");
-var cameraObject = new SceneObject("Camera") { Tag = "MainCamera" };
-cameraObject.Transform.Position = new Vector3(0, 0, -10);
-var camera = cameraObject.Add<Camera>();
-camera.Orthographic = true;
-camera.Background = Color.Hex("F8EDD6");
-var texture = new Texture("checks", 2, 2, [new(255, 0, 0), new(0, 255, 0), new(0, 0, 255), new(255, 255, 255)]) { Smooth = false };
-var sprite = new Sprite(texture, 1);
-for (var i = 0; i < 5; i++)
+var name = Array.Find(args, a => !a.StartsWith('-'));
+if (name is null || args.Length == 0 || args[0] == "--list")
 {
-    var o = new SceneObject("s" + i);
-    o.Transform.Position = new Vector3(i - 2, i - 2, 0);
-    o.Add<SpriteRenderer>().Sprite = sprite;
-    o.Transform.LocalAngles = new Vector3(0, 0, i * 10);
-    o.Transform.LocalScale = new Vector3(0.5f);
+    Console.WriteLine("Viewer <name> [--picture <file>]");
+    foreach (var known in Exhibits.All)
+        Console.WriteLine($"  {known.Name,-16}{known.Shows}");
+    return 0;
 }
-var m = new SceneObject("mesh").Add<MeshRenderer>();
-m.Mesh = Mesh.Quad("quad", new Rect(-1, -1, 2, 2));
-m.SharedMaterial = new Material(Shaders.Solid) { Colour = Color.Hex("1B9C96") };
-m.Transform.LocalPosition = new Vector3(0, 2.5f, 1);
-m.Transform.LocalAngles = new Vector3(0, 40, 0);
-for (var i = 0; i < 30; i++) { Clock.Advance(0.016); window.Frame(); }
-Picture.SaveStage(args[0]);
+
+if (Exhibits.All.Find(e => e.Name == name) is not { } exhibit)
+{
+    Console.Error.WriteLine($"Nothing is called '{name}'; --list shows all names.");
+    return 1;
+}
+
+var failed = false;
+Log.Written += (message, trace, kind) =>
+{
+    failed |= kind == LogKind.Exception;
+    Console.Error.WriteLine($"{kind}: {message} {trace}");
+};
+
+var picture = Array.IndexOf(args, "--picture") is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
+using var window = new GameWindow(name, picture is null ? 0 : 1024);
+exhibit.Open(new Stage());
+if (picture is null)
+{
+    window.Run();
+    return 0;
+}
+
+// Long enough for entrances to end.
+for (var frame = 0; frame < 90; frame++)
+{
+    Clock.Advance(1 / 60.0);
+    window.Frame();
+}
+
+Picture.SaveStage(picture);
+return failed ? 1 : 0;

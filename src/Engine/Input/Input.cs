@@ -33,6 +33,9 @@ public static class Input
     /// <summary>Where the mouse or the last finger is.</summary>
     public static Vector2 PointerPosition { get; private set; }
 
+    /// <summary>Place of a mouse without its button down; null while there is none on the stage.</summary>
+    internal static Vector2? Hover { get; private set; }
+
     /// <summary>Notches of the wheel in this frame, until a scroll handler takes them.</summary>
     internal static float Wheel { get; private set; }
 
@@ -85,7 +88,7 @@ public static class Input
         Current.Clear();
         Pending.Clear();
         LastTaps.Clear();
-        (Pinch, wheel, BackHeld) = (0, 0, false);
+        (Pinch, wheel, BackHeld, Hover) = (0, 0, false, null);
     }
 
     static void Settle()
@@ -102,6 +105,9 @@ public static class Input
         var at = Current.FindIndex(t => t.Id == change.Id);
         if (at < 0)
         {
+            // A mouse is pressed where it stood before, fingers come from anywhere.
+            if (change.Id == 0)
+                Hover = IsOnStage(change.Position) && (change.Phase == TouchPhase.Moved || Hover == position) ? position : null;
             PointerPosition = position;
             if (change.Phase == TouchPhase.Began && IsOnStage(change.Position) && (MultiTouch || Current.Count == 0))
                 Current.Add(new Touch(change.Id, position, TouchPhase.Began, CountTap(change.Id, position)));
@@ -112,6 +118,8 @@ public static class Input
         if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled || touch.Phase == TouchPhase.Began && change.Phase != TouchPhase.Moved)
             return false;
         PointerPosition = position;
+        if (change.Id == 0 && Hover is not null)
+            Hover = position;
         var phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : change.Phase;
         Current[at] = touch with { Position = position, Phase = phase };
         return true;

@@ -5,7 +5,7 @@ using System.Collections.Generic;
 namespace Engine;
 
 /// <summary>Behaviour or feature of a <see cref="SceneObject"/>. Subclasses override the hooks they need.</summary>
-public abstract class Component : EngineObject
+public abstract partial class Component : EngineObject
 {
     bool enabled = true;
     List<Routine>? routines;

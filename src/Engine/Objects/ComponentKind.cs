@@ -18,6 +18,9 @@ sealed class ComponentKind
         LateFrames = Overrides(type, "OnLateFrame");
         WatchesRendering = Overrides(type, "OnBeforeRender", typeof(Camera)) || Overrides(type, "OnVisible") || Overrides(type, "OnInvisible");
         FollowsRendering = Overrides(type, "OnAfterRender");
+        Touches = Overrides(type, "OnTriggerBegin", typeof(Collider2D)) || Overrides(type, "OnTriggerStay", typeof(Collider2D)) ||
+            Overrides(type, "OnTriggerEnd", typeof(Collider2D)) || Overrides(type, "OnContactBegin", typeof(Contact2D)) ||
+            Overrides(type, "OnContactStay", typeof(Contact2D)) || Overrides(type, "OnContactEnd", typeof(Contact2D));
     }
 
     public int Order { get; }
@@ -33,6 +36,9 @@ sealed class ComponentKind
     public bool WatchesRendering { get; }
 
     public bool FollowsRendering { get; }
+
+    /// <summary>Wants to hear of triggers or contacts.</summary>
+    public bool Touches { get; }
 
     public static ComponentKind Of(Type type) => Known.GetOrAdd(type, t => new ComponentKind(t));
 

@@ -70,6 +70,9 @@ public sealed class SceneObject : EngineObject
     /// <summary>Some component wants to know when the object's renderers are drawn.</summary>
     internal bool WatchesRendering { get; private set; }
 
+    /// <summary>Components that want to hear of triggers or contacts, if there are any.</summary>
+    internal List<Component>? TouchListeners { get; private set; }
+
     /// <summary>Part of a tree that is only copied or written: none of its hooks ever run.</summary>
     public bool IsTemplate { get; private set; }
 
@@ -136,7 +139,7 @@ public sealed class SceneObject : EngineObject
     }
 
     /// <summary>Turns the transform into a rectangle, in place; components that need one do so by themselves.</summary>
-    internal RectTransform MakeRect()
+    public RectTransform MakeRect()
     {
         if (Transform is RectTransform already)
             return already;
@@ -162,12 +165,18 @@ public sealed class SceneObject : EngineObject
         component.Object = this;
         components.Add(component);
         WatchesRendering |= component.Kind.WatchesRendering;
+        if (component.Kind.Touches)
+            (TouchListeners ??= []).Add(component);
         World.TreeChanged(Transform);
     }
 
     internal void SetActiveSilently(bool value) => active = value;
 
-    internal void Remove(Component component) => components.Remove(component);
+    internal void Remove(Component component)
+    {
+        components.Remove(component);
+        TouchListeners?.Remove(component);
+    }
 
     /// <summary>Creation hooks of a fresh copy, parents first, and then what is enabled in it.</summary>
     internal void WakeTree()

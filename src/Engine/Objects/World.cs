@@ -66,6 +66,7 @@ public static class World
     {
         Clock.BeginFrame();
         Input.BeginFrame();
+        Pointer.Run();
         Input.UpdatePinch();
         while (Posted.TryDequeue(out var action))
             Guard(action);
@@ -75,10 +76,14 @@ public static class World
         StartComponents();
         while (Clock.BeginTick())
         {
+            Simulation.BeginTick();
             Ticks.Run();
+            Simulation.Tick();
             Routines.AfterTick();
             Clock.EndTick();
         }
+
+        Simulation.ShowBetweenTicks();
 
         StartComponents();
         Frames.Run();
@@ -90,6 +95,7 @@ public static class World
         Solver.Run();
         Canvas.PlaceAll();
         Layout.Run();
+        ScrollView.AfterLayout();
         ParticleSystem.StepAll();
         TrailRenderer.FollowAll();
 

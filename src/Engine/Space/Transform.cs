@@ -38,6 +38,9 @@ public class Transform : Component
     /// <summary>Counts every change of the world matrix. Compare it after reading <see cref="Matrix"/>.</summary>
     public int Version { get; private set; }
 
+    /// <summary>Called when the world matrix changes, once until someone reads <see cref="Matrix"/> again.</summary>
+    internal Action? Moved { get; set; }
+
     [Stored]
     public Vector3 LocalPosition
     {
@@ -257,6 +260,7 @@ public class Transform : Component
         localRotation = former.localRotation;
         localScale = former.localScale;
         Parent = former.Parent;
+        Moved = former.Moved;
         if (Parent is { } parent)
             parent.children.Replace(former, this);
         foreach (var child in former.children)
@@ -283,6 +287,7 @@ public class Transform : Component
             return;
         stale = Stale.All;
         Version++;
+        Moved?.Invoke();
         foreach (var child in children)
             child.Invalidate();
     }

@@ -9,6 +9,7 @@ namespace Yarv.SampleWorld;
 static class ItemFramePictures
 {
     const float Size = 92;
+    const float SmallSize = 58;
     static readonly string[] elements = ["plain", "fire", "water", "wood", "light", "dark"];
 
     public static IEnumerable<Picture> All()
@@ -16,10 +17,12 @@ static class ItemFramePictures
         for (int i = 0; i < elements.Length; i++)
         {
             var ground = ItemGrounds[i];
-            yield return Picture.Element($"ui/item_{elements[i]}", Size, Size, default, canvas => DrawFrame(canvas, ground, Ink), drop: 0);
+            yield return Picture.Element($"ui/item_{elements[i]}", Size, Size, default, canvas => DrawFrame(canvas, Size, ground, Ink), drop: 0);
+            yield return Picture.Element(
+                $"ui/item_small_{elements[i]}", SmallSize, SmallSize, default, canvas => DrawFrame(canvas, SmallSize, ground, Ink), drop: 0);
             yield return Picture.Sized($"ui/shelf_{elements[i]}", 170, 106, canvas => DrawShelf(canvas, ground));
         }
-        yield return Picture.Element("ui/item_off", Size, Size, default, canvas => DrawFrame(canvas, ItemGrounds[0], OffLine), drop: 0);
+        yield return Picture.Element("ui/item_off", Size, Size, default, canvas => DrawFrame(canvas, Size, ItemGrounds[0], OffLine), drop: 0);
         yield return Picture.Element("ui/item_empty", Size, Size, default, DrawEmpty, drop: 0);
         yield return new Picture("ui/item_chosen", new(-8, -8, Size + 8, Size + 8),
             canvas => canvas.Fill(Rounded(-8, -8, Size + 16, Size + 16, 25), Yuzu))
@@ -42,15 +45,16 @@ static class ItemFramePictures
         }
     }
 
-    static void DrawFrame(SKCanvas canvas, Tone ground, SKColor line)
+    static void DrawFrame(SKCanvas canvas, float size, Tone ground, SKColor line)
     {
-        var frame = Rounded(0, 0, Size, Size, 16.5f);
+        var radius = size * 0.18f;
+        var frame = Rounded(0, 0, size, size, radius);
         canvas.Line(frame, line, PaperPiece.Line * 2);
         canvas.Fill(frame, White);
-        canvas.Within(Rounded(4, 4, Size - 8, Size - 8, 13.5f), c =>
+        canvas.Within(Rounded(4, 4, size - 8, size - 8, radius - 3), c =>
         {
-            c.Fill(0, 0, Size, Size, ground);
-            c.Fill(Polygon(0, Size, Size, Size, Size, Size * 0.3f), ground.Shade.Fade(0.55f));
+            c.Fill(0, 0, size, size, ground);
+            c.Fill(Polygon(0, size, size, size, size, size * 0.3f), ground.Shade.Fade(0.55f));
         });
     }
 

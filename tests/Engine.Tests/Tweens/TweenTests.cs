@@ -281,9 +281,7 @@ public class TweenTests : EngineTest
         box.Shake(Placement.Angles, Vector3.One, 100);
         new TweenSequence().Append(box.ScaleTo(2, 0.1)).Callback(() => value++).Loops(-1);
         Frames(20);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, AllocatedBy(100));
     }
 
     T Note<T>(string name, T tween) where T : Tween => tween

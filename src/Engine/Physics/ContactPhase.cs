@@ -1,0 +1,8 @@
+namespace Engine;
+
+enum ContactPhase
+{
+    Begin,
+    Stay,
+    End,
+}

@@ -1,0 +1,10 @@
+namespace Engine;
+
+public interface IDrag
+{
+    void OnBeginDrag(PointerEvent e);
+
+    void OnDrag(PointerEvent e);
+
+    void OnEndDrag(PointerEvent e);
+}

@@ -1,0 +1,99 @@
+using System;
+using Engine;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+public static class Buttons
+{
+    /// <summary>How much deeper the paper's edge shows below a button's face, halved: texts stand in the face's middle.</summary>
+    const float FaceShift = 3.5f;
+
+    /// <summary>The large button, 70 high. A sign can stand before its text.</summary>
+    public static YarvButton Button(
+        this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal, string? sign = null) =>
+        kit.Button(parent, text, place, onClick, kind, "button", Lettering.Button, sign);
+
+    /// <summary>A button of 48 in height, for rows.</summary>
+    public static YarvButton SmallButton(
+        this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal) =>
+        kit.Button(parent, text, place, onClick, kind, "button_small", Lettering.Button with { Size = 22 }, null);
+
+    /// <summary>A round button with a sign.</summary>
+    public static YarvButton RoundButton(
+        this Kit kit, Component parent, string sign, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Cancel)
+    {
+        var button = kit.Button(parent, sign, place, $"ui/round_{Paper(kind).Name}", onClick);
+        button.ButtonIcon = kit.Sign(button.TargetTransform!, sign, Place.Middle(0, -2.5f), 33, Lettering.Button.On(Paper(kind).Tone).Colour);
+        return button;
+    }
+
+    /// <summary>A round button with an icon in its colours.</summary>
+    public static YarvButton IconButton(
+        this Kit kit, Component parent, string icon, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Main)
+    {
+        var button = kit.Button(parent, icon, place, $"ui/round_{Paper(kind).Name}", onClick);
+        button.ButtonIcon = kit.Icon(button.TargetTransform!, icon, Place.Middle(0, -2.5f), 38);
+        return button;
+    }
+
+    /// <summary>An icon that is its own button, as on the field.</summary>
+    public static YarvButton Sticker(this Kit kit, Component parent, string icon, Place place, Action? onClick = null) =>
+        kit.Button(parent, icon, place, $"icon/{icon}_sticker", onClick);
+
+    /// <summary>Makes any picture a button.</summary>
+    public static YarvButton Button(this Kit kit, Component parent, string name, Place place, string picture, Action? onClick)
+    {
+        var frame = PictureBook.Get(picture).Frame;
+        var button = kit.Make<YarvButton>(parent, name, place, frame.Width, frame.Height);
+        button.TargetTransform = kit.Box(button, "face", Place.Fill());
+        button.ButtonBg = kit.Picture(button.TargetTransform, picture, Place.Fill());
+        if (onClick is not null)
+            button.OnClick.Bind(onClick);
+        return button;
+    }
+
+    /// <summary>Gives a button the look of one that can't be pressed.</summary>
+    public static YarvButton SwitchOff(this Kit kit, YarvButton button)
+    {
+        var sprite = button.ButtonBg!.Sprite!.Name;
+        button.ButtonBg.Sprite = kit.Sprites[sprite[..sprite.LastIndexOf('_')] + "_off"];
+        button.Enabled = false;
+        if (button.ButtonText == null)
+            return button;
+        button.ButtonText.Colour = Palette.Off.Light.ToColor();
+        if (button.ButtonText.Get<Outline>() is { } outline)
+            outline.Enabled = false;
+        return button;
+    }
+
+    static YarvButton Button(
+        this Kit kit, Component parent, string text, Place place, Action? onClick, ButtonKind kind, string size, Lettering lettering, string? sign)
+    {
+        var (name, tone) = Paper(kind);
+        var style = lettering.On(tone);
+        var button = kit.Button(parent, text, place, $"ui/{size}_{name}", onClick);
+        var face = button.TargetTransform!;
+        if (sign is null)
+        {
+            button.ButtonText = kit.Text(face, text, style, Place.Fill(12, 0, 12, 2 * FaceShift));
+            return button;
+        }
+
+        var row = kit.Box(face, "row", Place.Fill(12, 0, 12, 2 * FaceShift)).Add<RowLayout>();
+        (row.Spacing, row.SetsWidth, row.Alignment) = (8, true, TextAlignment.MiddleCentre);
+        var glyph = kit.Box(row, "sign", Place.Middle().Sized(style.Size * 1.1f, style.Size));
+        glyph.Add<LayoutElement>().PreferredWidth = style.Size * 1.1f;
+        button.ButtonIcon = kit.Sign(glyph, sign, Place.Middle(), style.Size * 1.1f, style.Colour);
+        button.ButtonText = kit.Text(row, text, style, Place.Middle());
+        return button;
+    }
+
+    static (string Name, Tone Tone) Paper(ButtonKind kind) => kind switch
+    {
+        ButtonKind.Main => ("yuzu", Palette.Yuzu),
+        ButtonKind.Normal => ("teal", Palette.Teal),
+        ButtonKind.Cancel => ("paper", Palette.Paper),
+        _ => ("coral", Palette.Coral),
+    };
+}

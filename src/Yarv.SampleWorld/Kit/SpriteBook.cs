@@ -1,0 +1,118 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Engine;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Turns pictures into sprites when they are first asked for. Those of one folder share a few large textures, so that what lies together on
+/// a screen is drawn together.
+/// </summary>
+public sealed class SpriteBook
+{
+    const int PageSize = 2048;
+
+    /// <summary>Pictures with a longer side get a texture of their own.</summary>
+    const int LongestSide = 1000;
+
+    /// <summary>Each picture's edge goes on by a pixel, and another one separates it from its neighbour.</summary>
+    const int Rim = 2;
+
+    readonly Dictionary<string, Sprite> sprites = [];
+    readonly Dictionary<string, SpritePage> pages = [];
+    readonly List<Texture> textures = [];
+
+    /// <summary>Signs and the icons of rows lie with the frames around them.</summary>
+    static string PageOf(string name) =>
+        name.StartsWith("glyph/") || name.EndsWith("_small") ? "ui" : name[..name.IndexOf('/')];
+
+    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
+
+    public IReadOnlyList<Texture> Textures => textures;
+
+    public Sprite this[string name]
+    {
+        get
+        {
+            if (!sprites.TryGetValue(name, out var sprite))
+                sprites[name] = sprite = Make(PictureBook.Get(name));
+            return sprite;
+        }
+    }
+
+    Sprite Make(Picture picture)
+    {
+        var size = picture.PixelSize;
+        var pixels = Read(picture);
+        var (texture, x, y) = size.Width > LongestSide || size.Height > LongestSide
+            ? (NewTexture(picture.Name, size.Width, size.Height), 0, 0)
+            : FindRoom(PageOf(picture.Name), size.Width + 2 * Rim, size.Height + 2 * Rim);
+        Write(pixels, size, texture, x, y);
+        var (border, scale) = (picture.Border, picture.Scale);
+        return new Sprite(
+            picture.Name, texture, new Rect(x, y, size.Width, size.Height), new Vector2(picture.Pivot.X, picture.Pivot.Y), scale * 100,
+            new Vector4(border.Left, border.Bottom, border.Right, border.Top) * scale);
+    }
+
+    Texture NewTexture(string name, int width, int height)
+    {
+        var texture = new Texture(name, width, height);
+        textures.Add(texture);
+        return texture;
+    }
+
+    (Texture Texture, int X, int Y) FindRoom(string folder, int width, int height)
+    {
+        if (!pages.TryGetValue(folder, out var page) || !page.TryPlace(width, height, out var place))
+        {
+            page = pages[folder] = new SpritePage(NewTexture($"{folder}/page_{textures.Count}", PageSize, PageSize));
+            page.TryPlace(width, height, out place);
+        }
+
+        return (page.Texture, place.X + Rim, place.Y + Rim);
+    }
+
+    /// <summary>Straight alpha, top row first. Clear pixels take their neighbours' colour, or edges would darken where pictures are scaled.</summary>
+    static Color32[] Read(Picture picture)
+    {
+        using var bitmap = picture.Render();
+        var (width, height) = (bitmap.Width, bitmap.Height);
+        var pixels = new Color32[width * height];
+        using (var map = bitmap.PeekPixels())
+        using (var straight = new SKBitmap(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul)))
+        {
+            map.ReadPixels(straight.Info, straight.GetPixels(), straight.RowBytes);
+            straight.GetPixelSpan().CopyTo(MemoryMarshal.AsBytes(pixels.AsSpan()));
+        }
+
+        for (var at = 0; at < pixels.Length; at++)
+            if (pixels[at].A == 0 && Neighbour(pixels, at, width) is { A: > 0 } near)
+                pixels[at] = near with { A = 0 };
+        return pixels;
+    }
+
+    static Color32 Neighbour(Color32[] pixels, int at, int width)
+    {
+        Color32 best = default;
+        foreach (var step in (ReadOnlySpan<int>)[-1, 1, -width, width])
+            if (at + step >= 0 && at + step < pixels.Length && pixels[at + step].A > best.A)
+                best = pixels[at + step];
+        return best;
+    }
+
+    static void Write(Color32[] pixels, SKSizeI size, Texture texture, int x, int y)
+    {
+        var to = texture.Pixels;
+        for (var row = Math.Max(-1, -y); row <= size.Height && y + row < texture.Height; row++)
+            for (var column = Math.Max(-1, -x); column <= size.Width && x + column < texture.Width; column++)
+            {
+                var fromRow = size.Height - 1 - Math.Clamp(row, 0, size.Height - 1);
+                to[(y + row) * texture.Width + x + column] = pixels[fromRow * size.Width + Math.Clamp(column, 0, size.Width - 1)];
+            }
+
+        texture.Apply(Math.Max(y - 1, 0), Math.Min(y + size.Height + 1, texture.Height));
+    }
+}
