@@ -1,0 +1,104 @@
+using System;
+using System.IO;
+using System.Net;
+using System.Net.Http;
+using System.Security.Cryptography;
+using System.Threading;
+using System.Threading.Tasks;
+using Dravik;
+using Engine;
+using Yarv.Networking;
+
+namespace Yarv.Asset;
+
+/// <summary>Streams a file from the content server into a local one, on other threads.</summary>
+sealed class FileTransfer : IWaitable, IDisposable
+{
+    const int FragmentSize = 32768;
+
+    /// <summary>A server that sends nothing for so long has gone.</summary>
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
+
+    readonly CancellationTokenSource cancellation = new();
+    readonly Task<AssetError?> running;
+    int received;
+
+    public FileTransfer(string url, string hash, Stream target) => running = System.Threading.Tasks.Task.Run(() => Run(url, hash, target));
+
+    public bool Waiting => !running.IsCompleted;
+
+    /// <summary>In bytes.</summary>
+    public int Received => Volatile.Read(ref received);
+
+    /// <summary>In bytes; 0 while the server hasn't told.</summary>
+    public int Length { get; private set; }
+
+    public bool IsMissing { get; private set; }
+
+    /// <summary>Null if the whole file has arrived and is what it should be.</summary>
+    public AssetError? Error => running.Result;
+
+    /// <summary>The transfer closes its file by itself, at once or soon.</summary>
+    public void Dispose() => cancellation.Cancel();
+
+    async Task<AssetError?> Run(string url, string hash, Stream target)
+    {
+        await using var file = target;
+        try
+        {
+            cancellation.CancelAfter(Patience);
+            const HttpCompletionOption bodyLater = HttpCompletionOption.ResponseHeadersRead;
+            using var reply = await Credentials.ContentClient.SendAsync(Request(url), bodyLater, cancellation.Token);
+            IsMissing = reply.StatusCode == HttpStatusCode.NotFound;
+            if (!reply.IsSuccessStatusCode)
+                return AssetError.FileNotFound;
+            Length = (int)(reply.Content.Headers.ContentLength ?? 0);
+            await using var body = await reply.Content.ReadAsStreamAsync(cancellation.Token);
+            return await Copy(body, file, hash);
+        }
+        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException)
+        {
+            Log.Warning($"The download of {url} broke off: {e.Message}");
+            return AssetError.TimeOut;
+        }
+    }
+
+    async Task<AssetError?> Copy(Stream body, Stream file, string hash)
+    {
+        using var content = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);
+        var fragment = new byte[FragmentSize];
+        while (await body.ReadAsync(fragment, cancellation.Token) is > 0 and var count)
+        {
+            if (!Write(file, fragment.AsSpan(0, count)))
+                return AssetError.StorageFull;
+            content.AppendData(fragment, 0, count);
+            Volatile.Write(ref received, received + count);
+            cancellation.CancelAfter(Patience);
+        }
+
+        return ContentHash.Text(content.GetHashAndReset()) == hash ? null : AssetError.DownoadFailed;
+    }
+
+    static bool Write(Stream file, ReadOnlySpan<byte> fragment)
+    {
+        try
+        {
+            file.Write(fragment);
+            file.Flush();
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
+    }
+
+    static HttpRequestMessage Request(string url)
+    {
+        var request = new HttpRequestMessage(HttpMethod.Get, url);
+        request.Headers.Add("Accept-Encoding", "identity");
+        request.Headers.Add("X-App-Ver", Device.VersionName);
+        request.Headers.TryAddWithoutValidation("User-Agent", Device.UserAgent);
+        return request;
+    }
+}

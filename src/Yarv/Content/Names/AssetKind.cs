@@ -1,0 +1,25 @@
+namespace Yarv;
+
+/// <summary>Assets of which each has a bundle of its own, named by a number.</summary>
+/// <param name="folder">Of the bundles, with a slash at the end.</param>
+/// <param name="stem">What the names of bundle and asset share.</param>
+/// <param name="extension">Of the asset; sprites have none.</param>
+public sealed class AssetKind(string folder, string stem, string extension = "")
+{
+    public string GetFileName(int id) => string.Format(stem, id);
+
+    public string GetAssetBundleName(int id) => GetAssetBundleName(GetFileName(id));
+
+    /// <summary>For content that refers to such an asset by name.</summary>
+    public string GetAssetBundleName(string fileName) => folder + fileName;
+
+    public string GetAssetName(int id) => GetAssetName(GetFileName(id));
+
+    /// <inheritdoc cref="GetAssetBundleName(string)"/>
+    public string GetAssetName(string fileName) => fileName.ToLowerInvariant() + extension;
+
+    public string GetSpriteAssetName(int id) => GetFileName(id);
+
+    /// <summary>The whole picture, where there is a sprite too.</summary>
+    public string GetTextureAssetName(int id) => GetFileName(id) + ".png";
+}

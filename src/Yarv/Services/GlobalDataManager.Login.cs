@@ -1,0 +1,112 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// What each login brings, and the bonuses of its events.
+public sealed partial class GlobalDataManager
+{
+    /// <summary>The tutorial is over; earlier nobody hears of news.</summary>
+    const int TutorialEnd = 110;
+
+    List<BannerInfo>? preBannerInfoList;
+    Routine? expiredBannerCheck;
+
+    /// <summary>Shows a message to the player, at once or later, and calls back when it does.</summary>
+    public event Action<string, Action>? OnInformation;
+
+    /// <summary>Runs when the first of the banners ends.</summary>
+    public Action? ExpireBonusAction { get; set; }
+
+    /// <summary>Null before the first login.</summary>
+    public List<BannerInfo>? BannerInfoList { get; private set; }
+
+    /// <summary>Banners with a picture.</summary>
+    public int VisibleBannerCount => BannerInfoList?.Count(banner => banner.BannerId > 0) ?? 0;
+
+    /// <summary>By the id of the player's character.</summary>
+    public Dictionary<long, CharaBonus> CharaBonuses { get; } = [];
+
+    public List<MasterDungeon> EventDungeons { get; private set; } = [];
+
+    public void OnReceiveSchoolLogin(SchoolLoginApiResponse response)
+    {
+        NewsId = response.MasterNewsId;
+        UserIdHash = response.UserIdHash;
+        var setting = response.UserSetting;
+        (Birthday, CanMessage) = (setting.Birthday, setting.CanMessage);
+        (StopperFlag, ParentalFlag) = (setting.StopperFlag, setting.ParentalFlag);
+        CompleteHonoraryTitleIds = response.CompletedHonoraryTitleIds;
+        unlockedCharaIds.Clear();
+        foreach (var id in response.UserUnlockPlayerCharacters)
+            EntryUnlockCharaId(id);
+
+        if (informedNewsId < NewsId && response.User.TutorialStatus >= TutorialEnd)
+            OnInformation?.Invoke("お知らせが更新されました", () => Remember(InformedNewsIdKey, informedNewsId = response.MasterNewsId));
+        PopupNewsURL.Clear();
+        PopupNewsURL.AddRange(response.PopupNewsUrls ?? []);
+        PolicyAgreement = response.PolicyAgreement;
+
+        (preBannerInfoList, BannerInfoList) = (BannerInfoList, response.BannerInfoList ?? []);
+        EventDungeons = response.EventDungeons;
+        UpdateExpiredBannerCheck();
+        UpdateCharaBonuses();
+    }
+
+    /// <summary>Event of the first banner that gives its bonuses, or −1.</summary>
+    public int GetBonusEventId() => BannerInfoList?.Find(IsBeforeEnd)?.EventId ?? -1;
+
+    /// <summary>Event of the first banner that is still shown, or −1.</summary>
+    public int GetBonusDurationEventId() => BannerInfoList?.Find(banner => TimeManager.I.UtcNow() < banner.CloseAt)?.EventId ?? -1;
+
+    public bool IsBonusEventSeason() => BannerInfoList?.Exists(IsBeforeEnd) ?? false;
+
+    /// <summary>The last login brought other events than the one before.</summary>
+    public bool IsCrossingEvent() =>
+        (BannerInfoList, preBannerInfoList) is ({ } now, { } before)
+        && (now.Count != before.Count || now.Exists(banner => !before.Exists(old => old.EventId == banner.EventId)));
+
+    /// <summary>Only the first banner that has bonuses counts.</summary>
+    public void UpdateCharaBonuses()
+    {
+        CharaBonuses.Clear();
+        if (BannerInfoList?.Find(banner => IsBeforeEnd(banner) && banner.UserCharacterActiveBonusGroups is [_, ..]) is not { } banner)
+            return;
+        foreach (var group in banner.UserCharacterActiveBonusGroups)
+            CharaBonuses[group.UserCharaId] =
+                new CharaBonus(group.UserCharaId, banner.EventId, [.. group.ActiveBonusGroupIds.Select(FindBonus).OfType<Bonus>()]);
+    }
+
+    /// <summary>Waits for the end of the banner that goes first.</summary>
+    public void UpdateExpiredBannerCheck()
+    {
+        expiredBannerCheck?.Stop();
+        var now = TimeManager.I.UtcNow();
+        var ends = BannerInfoList?.Select(banner => banner.EndAt).Where(end => TimeManager.HasLimit(end) && end >= now).ToList();
+        expiredBannerCheck = ends is [_, ..] ? Run(StartExpiredBannerCheck(ends.Min())) : null;
+    }
+
+    static bool IsBeforeEnd(BannerInfo banner) => TimeManager.I.UtcNow() < banner.EndAt;
+
+    static Bonus? FindBonus(int groupId)
+    {
+        var masters = MasterDataManager.I;
+        return masters.MasterBonusGroups.Get(groupId) is { } group
+            && masters.MasterEnchantEffects.Get(group.EnchantEffectId) is { } effect
+            && masters.MasterEnchantEffectInfos.Get(effect.InfoId) is { } info
+                ? new Bonus(effect.Id, group.EnchantEffectArg / 10000f, group.Desc, info.IconId)
+                : null;
+    }
+
+    IEnumerator StartExpiredBannerCheck(DateTime expiredAt)
+    {
+        while (TimeManager.I.UtcNow() < expiredAt)
+            yield return null;
+        ExpireBonusAction?.Invoke();
+    }
+}

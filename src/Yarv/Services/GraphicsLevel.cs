@@ -1,0 +1,9 @@
+namespace Yarv;
+
+public enum GraphicsLevel
+{
+    Low,
+    Middle,
+    High,
+    Max,
+}

@@ -1,0 +1,131 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Yarv;
+
+// Music: screens, battles and events ask for theirs, and the most important one plays.
+public sealed partial class SoundManager
+{
+    public const int BATTLE_BGM_PRIORITY = 1;
+    public const int BOSS_BGM_PRIORITY = 2;
+    public const int BATTLE_EVENT_BGM_PRIORITY = 3;
+    public const int TITLE_BGM_PRIORITY = 5;
+
+    /// <summary>Seconds of game time after which music that doesn't come is given up.</summary>
+    const double LongestLoading = 30;
+
+    readonly SortedList<int, string> requestBGMList = [];
+    SoundSourceData bgmSource = null!;
+    CueSheet presetBGMCueSheet = null!;
+    string playingBGMName = "";
+    string requestBGMName = "";
+    BGMChange nextChange;
+
+    /// <summary>Asks for music until <see cref="StopBGM"/>. Fields and screens ask with priority 0; the highest plays.</summary>
+    /// <param name="crossFade">The old music fades while the new begins, and not before.</param>
+    /// <param name="startTime">Seconds into the music.</param>
+    public void RequestBGM(
+        string? bgmName, float fadeOutSec, float fadeInSec, int priority = 0, bool crossFade = false, float startTime = 0)
+    {
+        if (string.IsNullOrEmpty(bgmName))
+            requestBGMList.Remove(priority);
+        else
+            requestBGMList[priority] = bgmName;
+        requestBGMName = requestBGMList.Values.LastOrDefault("");
+        nextChange = new BGMChange((int)(fadeOutSec * 1000), (int)(fadeInSec * 1000), crossFade, (int)(startTime * 1000));
+    }
+
+    /// <summary>Gives up the priority's request. The times are for the music that comes back.</summary>
+    public void StopBGM(float fadeOutSec, float fadeInSec, int priority = 0, bool crossFade = false, float startTime = 0) =>
+        RequestBGM(null, fadeOutSec, fadeInSec, priority, crossFade, startTime);
+
+    public bool IsPlayingBGM() => playingBGMName.Length > 0;
+
+    public bool IsPlayingBGM(string bgmName) => playingBGMName == bgmName;
+
+    public bool IsRequestingBGM(int priority) => requestBGMList.ContainsKey(priority);
+
+    public string GetRequestingBGMName(int priority) => requestBGMList.GetValueOrDefault(priority, "");
+
+    /// <summary>In seconds.</summary>
+    public float GetCurrentBGMTime() => bgmSource.Emitter.Position / 1000f;
+
+    public float GetBGMVolume() => bgmSource.Emitter.Volume;
+
+    /// <summary>Dims the music, also what comes next, until another fade.</summary>
+    public void BGMFade(float endValue, float duration, Action? onComplete = null)
+    {
+        if (IsPlayingBGM())
+            Tween.To(bgmSource.Emitter, e => e.Volume, (e, volume) => e.Volume = volume, endValue, duration).OnComplete(onComplete);
+        else
+            onComplete?.Invoke();
+    }
+
+    /// <summary>Runs as long as the manager. Requests during a change wait for its end, and then only the last state counts.</summary>
+    IEnumerator PlayBGM()
+    {
+        while (true)
+        {
+            while (playingBGMName == requestBGMName)
+                yield return null;
+            playingBGMName = requestBGMName;
+            var change = nextChange;
+            var emitter = bgmSource.Emitter;
+            (emitter.Fades, emitter.FadeOut, emitter.FadeIn) = (true, change.FadeOut, change.FadeIn);
+            var sheet = FindBGM(playingBGMName);
+            if (!change.CrossFade || sheet is null)
+            {
+                emitter.Stop();
+                yield return WaitFade(emitter, change.FadeOut);
+            }
+
+            if (sheet is not null)
+                yield return Change(emitter, sheet, change);
+        }
+    }
+
+    /// <summary>Begins to load the music, so that it comes while the old one fades.</summary>
+    CueSheet? FindBGM(string name) =>
+        name.Length == 0 ? null : IsPreset(name) ? presetBGMCueSheet : ResourceManager.CreateCueSheet(SoundType.BGM, name);
+
+    IEnumerator Change(SoundEmitter emitter, CueSheet sheet, BGMChange change)
+    {
+        for (var waited = 0.0; sheet.IsLoading && waited <= LongestLoading; waited += Clock.Delta)
+            yield return null;
+
+        if (sheet.IsLoading || sheet.Failed)
+        {
+            GiveUp(sheet);
+            emitter.Stop();
+            yield break;
+        }
+
+        var previous = bgmSource.CueSheet;
+        bgmSource.CueSheet = sheet;
+        bgmSource.Play(playingBGMName, change.StartTime);
+        if (change.CrossFade)
+            yield return WaitFade(emitter, Math.Max(change.FadeOut, change.FadeIn));
+        ResourceManager.Release(previous);
+    }
+
+    /// <summary>Silence, until somebody asks for music again.</summary>
+    void GiveUp(CueSheet sheet)
+    {
+        ResourceManager.Release(sheet);
+        if (requestBGMName == playingBGMName)
+            requestBGMName = "";
+        playingBGMName = "";
+    }
+
+    static IEnumerator WaitFade(SoundEmitter emitter, int milliseconds)
+    {
+        for (var end = Clock.RealTime + milliseconds / 1000.0; emitter.Fading && Clock.RealTime < end;)
+            yield return null;
+    }
+
+    /// <summary>How to pass to the next music; times in milliseconds.</summary>
+    readonly record struct BGMChange(int FadeOut, int FadeIn, bool CrossFade, int StartTime);
+}

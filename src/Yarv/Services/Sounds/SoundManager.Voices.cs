@@ -1,0 +1,34 @@
+using System;
+using Dravik;
+using Engine;
+using Yarv.Asset;
+
+namespace Yarv;
+
+// Whose voices say which lines.
+public sealed partial class SoundManager
+{
+    readonly AssetHolder<VoiceDataList> voiceDataList = new();
+
+    VoiceDataList? VoiceDataList => voiceDataList.Asset;
+
+    /// <summary>Begins to load the list of voices if nobody has yet.</summary>
+    public bool IsLoadingVoiceDataList()
+    {
+        if (!voiceDataList.HasAsset && !voiceDataList.IsLoading)
+            voiceDataList.Load(AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName());
+        return !voiceDataList.HasAsset;
+    }
+
+    /// <summary>Without the list all are.</summary>
+    public bool IsPlayableCharacter(int voiceId) => VoiceDataList == null || GetPlayableCharacterData(voiceId) is not null;
+
+    public PlayableCharacterData? GetPlayableCharacterData(int voiceId) =>
+        VoiceDataList is { } list ? Array.Find(list.PlayableCharacterList, data => data.VoiceId == voiceId) : null;
+
+    /// <summary>The line in place of a playable character's, or 0.</summary>
+    public int GetNonPlayableId(int playableId) =>
+        playableId != 0 && VoiceDataList is { } list && Array.Find(list.Voices, data => data.PlayableId == playableId) is { } voice
+            ? voice.NonPlayableId
+            : 0;
+}

@@ -1,0 +1,9 @@
+namespace Yarv;
+
+/// <summary>Sounds of buttons.</summary>
+public enum SystemSE
+{
+    Click,
+    Decide,
+    Cancel,
+}
