@@ -17,6 +17,14 @@ public sealed class BundleWriter
     /// <summary>Paths of assets in other bundles that this one refers to; known once it is written.</summary>
     public IReadOnlyCollection<string> References => foreign;
 
+    /// <summary>What an asset refers to but no bundle has yet. It must be added somewhere before writing.</summary>
+    public static IEnumerable<EngineObject> FindUnplaced(EngineObject asset)
+    {
+        var content = new StoreWriter([]);
+        AssetCodec.For(asset.GetType()).WriteAsset(asset, content);
+        return content.Unplaced.Distinct();
+    }
+
     /// <summary>Adds an asset under its path with extension.</summary>
     public void Add(string path, EngineObject asset)
     {
@@ -30,13 +38,17 @@ public sealed class BundleWriter
     public void Write(Stream stream)
     {
         List<string> problems = [];
+        var contents = assets.ConvertAll(a => Store(a.Path, a.Asset, problems));
+        if (problems.Count > 0)
+            throw new InvalidDataException(string.Join(Environment.NewLine, problems));
+
+        var blocks = contents.AsParallel().AsOrdered().Select(Pack).ToList();
         var to = new BinaryWriter(stream);
         to.Write(Bundle.Mark);
         to.Write(Bundle.Version);
         to.Write(assets.Count);
-        var blocks = assets.ConvertAll(a => WriteEntry(a.Path, a.Asset, to, problems));
-        if (problems.Count > 0)
-            throw new InvalidDataException(string.Join(Environment.NewLine, problems));
+        for (var i = 0; i < blocks.Count; i++)
+            WriteEntry(assets[i].Path, assets[i].Asset, blocks[i].Length, contents[i].Length, to);
         foreach (var block in blocks)
             to.Write(block);
         to.Flush();
@@ -49,21 +61,22 @@ public sealed class BundleWriter
         return stream.ToArray();
     }
 
-    byte[] WriteEntry(string path, EngineObject asset, BinaryWriter table, List<string> problems)
+    byte[] Store(string path, EngineObject asset, List<string> problems)
     {
         var content = new StoreWriter(problems) { Place = path };
         AssetCodec.For(asset.GetType()).WriteAsset(asset, content);
         foreach (var link in content.Links.Where(l => EngineAssets.Find(l.Path) is null && !assets.Exists(a => a.Path == l.Path)))
             foreign.Add(link.Path);
+        return content.ToArray();
+    }
 
-        var data = content.ToArray();
-        var block = Pack(data);
+    static void WriteEntry(string path, EngineObject asset, int packedSize, int size, BinaryWriter table)
+    {
         table.Write(path);
         table.Write(asset.Name.Length > 0 ? asset.Name : Path.GetFileNameWithoutExtension(path));
         table.Write(TypeNames.Of(asset.GetType()));
-        table.Write(block.Length);
-        table.Write(data.Length);
-        return block;
+        table.Write(packedSize);
+        table.Write(size);
     }
 
     /// <summary>A block that would not become smaller stays as it is.</summary>

@@ -31,6 +31,9 @@ public sealed class StoreWriter
 
     internal IEnumerable<AssetLink> Links => links.Keys;
 
+    /// <summary>Assets without a path that the content refers to.</summary>
+    internal List<EngineObject> Unplaced { get; } = [];
+
     public void Write<T>(T value) where T : unmanaged => MemoryMarshal.Write(Reserve(Unsafe.SizeOf<T>()), value);
 
     public void WriteSpan<T>(ReadOnlySpan<T> values) where T : unmanaged
@@ -77,7 +80,10 @@ public sealed class StoreWriter
         else if (Assets.LinkTo(target!) is { } link)
             WriteCount(Index(links, link) * 2 + 2);
         else
+        {
+            Unplaced.Add((target as Component)?.Object ?? target!);
             Complain($"refers to {target}, which is in no bundle");
+        }
     }
 
     internal void AddPart(EngineObject part) => parts.Add(part, parts.Count);

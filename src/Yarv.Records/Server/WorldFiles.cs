@@ -15,7 +15,9 @@ public sealed class WorldFiles(string folder)
     public string Table(string name) => Path.Combine(folder, "tables", name + extension);
 
     /// <summary>Rows that only the servers read.</summary>
-    public string Rows<T>() => Path.Combine(folder, "server", typeof(T).Name + extension);
+    public string Rows<T>() => Rows(typeof(T));
+
+    public string Rows(Type type) => Path.Combine(folder, "server", type.Name + extension);
 
     /// <summary>A file for download. Its name has folders of its own.</summary>
     public string Bundle(string name) => Path.Combine(folder, "bundles", name);

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 using Engine;
 using SkiaSharp;
 
@@ -43,14 +44,26 @@ public sealed class SpriteBook
         }
     }
 
+    /// <summary>A sprite with a texture of its own, for a picture that is loaded alone.</summary>
+    public static Sprite Single(string name)
+    {
+        var picture = PictureBook.Get(name);
+        return Make(picture, Blank(name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0);
+    }
+
     Sprite Make(Picture picture)
     {
         var size = picture.PixelSize;
-        var pixels = Read(picture);
         var (texture, x, y) = size.Width > LongestSide || size.Height > LongestSide
             ? (NewTexture(picture.Name, size.Width, size.Height), 0, 0)
             : FindRoom(PageOf(picture.Name), size.Width + 2 * Rim, size.Height + 2 * Rim);
-        Write(pixels, size, texture, x, y);
+        return Make(picture, texture, x, y);
+    }
+
+    static Sprite Make(Picture picture, Texture texture, int x, int y)
+    {
+        var size = picture.PixelSize;
+        Write(Read(picture), size, texture, x, y);
         var (border, scale) = (picture.Border, picture.Scale);
         return new Sprite(
             picture.Name, texture, new Rect(x, y, size.Width, size.Height), new Vector2(picture.Pivot.X, picture.Pivot.Y), scale * 100,
@@ -59,10 +72,12 @@ public sealed class SpriteBook
 
     Texture NewTexture(string name, int width, int height)
     {
-        var texture = new Texture(name, width, height);
+        var texture = Blank(name, width, height);
         textures.Add(texture);
         return texture;
     }
+
+    static Texture Blank(string name, int width, int height) => new(name, width, height, new Color32[width * height]);
 
     (Texture Texture, int X, int Y) FindRoom(string folder, int width, int height)
     {
@@ -88,9 +103,12 @@ public sealed class SpriteBook
             straight.GetPixelSpan().CopyTo(MemoryMarshal.AsBytes(pixels.AsSpan()));
         }
 
-        for (var at = 0; at < pixels.Length; at++)
-            if (pixels[at].A == 0 && Neighbour(pixels, at, width) is { A: > 0 } near)
-                pixels[at] = near with { A = 0 };
+        Parallel.For(0, height, row =>
+        {
+            for (var at = row * width; at < (row + 1) * width; at++)
+                if (pixels[at].A == 0 && Neighbour(pixels, at, width) is { A: > 0 } near)
+                    pixels[at] = near with { A = 0 };
+        });
         return pixels;
     }
 
@@ -105,13 +123,13 @@ public sealed class SpriteBook
 
     static void Write(Color32[] pixels, SKSizeI size, Texture texture, int x, int y)
     {
-        var to = texture.Pixels;
-        for (var row = Math.Max(-1, -y); row <= size.Height && y + row < texture.Height; row++)
+        Parallel.For(Math.Max(-1, -y), Math.Min(size.Height + 1, texture.Height - y), row =>
+        {
+            var to = texture.Pixels.Slice((y + row) * texture.Width, texture.Width);
+            var from = (size.Height - 1 - Math.Clamp(row, 0, size.Height - 1)) * size.Width;
             for (var column = Math.Max(-1, -x); column <= size.Width && x + column < texture.Width; column++)
-            {
-                var fromRow = size.Height - 1 - Math.Clamp(row, 0, size.Height - 1);
-                to[(y + row) * texture.Width + x + column] = pixels[fromRow * size.Width + Math.Clamp(column, 0, size.Width - 1)];
-            }
+                to[x + column] = pixels[from + Math.Clamp(column, 0, size.Width - 1)];
+        });
 
         texture.Apply(Math.Max(y - 1, 0), Math.Min(y + size.Height + 1, texture.Height));
     }

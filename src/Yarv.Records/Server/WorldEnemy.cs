@@ -1,0 +1,14 @@
+using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>A kind of enemy: what clients are told, and how strong it is at level 1.</summary>
+[Model]
+public partial class WorldEnemy
+{
+    [Key(1)] public Enemy Enemy { get; set; }
+    [Key(2)] public int Hp { get; set; }
+    [Key(3)] public int Atk { get; set; }
+    [Key(4)] public int Def { get; set; }
+}

@@ -1,0 +1,22 @@
+using System;
+using System.Collections.Generic;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Everything that the sample world is made of. A new topic is a class with <c>AddTo</c> and a line here.</summary>
+static class Contents
+{
+    static readonly IReadOnlyList<Action<WorldBuilder>> topics =
+    [
+        TableContent.AddTo,
+        SoundContent.AddTo,
+        IconContent.AddTo,
+        WantedAssets.AddTo,
+    ];
+
+    public static void AddTo(WorldBuilder world)
+    {
+        foreach (var add in topics)
+            add(world);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using Engine;
+using Yarv.Asset;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>A bundle of pictures. It has nothing of the game's code in it, so it is kept between builds.</summary>
+sealed class PictureBundle(string name, BuildCache cache) : BundlePlan(name, Home.Server)
+{
+    readonly List<(string Path, string Picture)> pictures = [];
+
+    public override IEnumerable<string> Paths => pictures.Select(entry => entry.Path);
+
+    /// <param name="asset">A texture has an extension, a sprite has none. Both of one picture share its pixels.</param>
+    public void AddPicture(string asset, string picture) => pictures.Add(($"{Name}/{asset}", PictureBook.Get(picture).Name));
+
+    public override IEnumerable<string> Write()
+    {
+        var recipe = string.Join('\n', pictures);
+        Content = cache.File("Pictures", ContentHash.Of(Encoding.UTF8.GetBytes(recipe)), Draw);
+        return [];
+    }
+
+    byte[] Draw()
+    {
+        var drawn = new BundlePlan(Name, Home);
+        foreach (var picture in pictures.GroupBy(entry => entry.Picture, entry => entry.Path))
+        {
+            var sprite = SpriteBook.Single(picture.Key);
+            foreach (var path in picture)
+                drawn.Add(path, Path.HasExtension(path) ? sprite.Texture : sprite);
+            if (!picture.Any(Path.HasExtension))
+                drawn.AddPart(sprite.Texture);
+        }
+
+        return drawn.Write().FirstOrDefault() is { } problem ? throw new WorldException(problem) : drawn.Content;
+    }
+}

@@ -1,0 +1,30 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Music and sounds, which are files of their own, and the two banks that are built into the program.</summary>
+static class SoundContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        var sounds = world.Cache.Folder("Sounds", folder => Parallel.Invoke(
+            () => SoundSheets.Build(Path.Combine(folder, "server")),
+            () => SoundSheets.BuildPresets(Path.Combine(folder, "program"))));
+
+        foreach (var (name, content) in FilesOf(Path.Combine(sounds, "server")))
+            world.AddFile(name, content);
+        foreach (var (name, content) in FilesOf(Path.Combine(sounds, "program")))
+            world.BuildIn(Path.ChangeExtension(name, ".bytes"), new BytesAsset { Bytes = content });
+    }
+
+    static IEnumerable<(string Name, byte[] Content)> FilesOf(string folder)
+    {
+        foreach (var file in Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+            yield return (Path.GetRelativePath(folder, file).Replace('\\', '/'), File.ReadAllBytes(file));
+    }
+}

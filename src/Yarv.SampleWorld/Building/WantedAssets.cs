@@ -1,0 +1,63 @@
+using System.Linq;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The assets that the game asks for because a row names them. A kind of asset that has come into the world gets its lines here.</summary>
+static class WantedAssets
+{
+    const int charactersTip = 2;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        var tables = new MasterTables();
+        var itemIcons = tables.Item.Select(row => (Row: (object)row, row.IconId))
+            .Concat(tables.Food.Select(row => (Row: (object)row, row.IconId)))
+            .Concat(tables.Equipment.Select(row => (Row: (object)row, row.IconId)))
+            .Concat(tables.Recipe.Select(row => (Row: (object)row, row.IconId)))
+            .Concat(tables.Core.Select(row => (Row: (object)row, row.IconIdS)));
+        foreach (var (row, icon) in itemIcons)
+        {
+            Want(AssetPath.ItemIcon.GetAssetBundleName(icon), AssetPath.ItemIcon.GetAssetName(icon), row);
+            Want(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(icon), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(icon), row);
+        }
+
+        foreach (var weapon in tables.Equipment.Where(row => row is { WeaponType: > 0, TextureBaseId: >= 0 }))
+            Want(
+                AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(weapon.ModelId, weapon.TextureBaseId),
+                AssetPath.Equip.Weapon.GetIconTextureAssetName(weapon.ModelId, weapon.TextureBaseId), weapon);
+        foreach (var piece in tables.Equipment.Where(row => row is { WeaponType: 0, TextureBaseId: >= 0 }))
+            Want(
+                AssetPath.Equip.GetIconAssetBundleName(piece.Type, piece.TextureBaseId, piece.TextureOptId),
+                AssetPath.Equip.GetIconAssetName(piece.Type, piece.TextureBaseId, piece.TextureOptId), piece);
+
+        var seen = tables.PlayerCharacter.Select(row => row.BaseCharaId)
+            .Concat(tables.Npc.Select(row => row.BaseCharacterId))
+            .Concat(tables.Enemy.Select(row => row.BaseCharaId))
+            .ToHashSet();
+        foreach (var character in tables.BaseCharacter.Where(row => seen.Contains(row.Id)))
+            Want(AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), character);
+
+        foreach (var ability in tables.Ability)
+            Want(AssetPath.Ability.GetIconTypeAssetBundleName(ability.IconId), AssetPath.Ability.GetIconTypeAssetName(ability.IconId), ability);
+        foreach (var enchant in tables.Enchant)
+            Want(AssetPath.EnchantIcon.GetAssetBundleName(enchant.IconId), AssetPath.EnchantIcon.GetAssetName(enchant.IconId), enchant);
+        foreach (var effect in tables.EnchantEffectInfo)
+            Want(AssetPath.SkillInfoIcon.GetAssetBundleName(effect.IconId), AssetPath.SkillInfoIcon.GetAssetName(effect.IconId), effect);
+        foreach (var title in tables.HonoraryTitle)
+            Want(AssetPath.HonoraryTitle.TypeIcon.GetAssetBundleName(title.IconId), AssetPath.HonoraryTitle.TypeIcon.GetAssetName(title.IconId), title);
+        foreach (var rank in tables.CharacterRank)
+            Want(AssetPath.RankIcon.GetAssetBundleName(rank.IconId), AssetPath.RankIcon.GetAssetName(rank.IconId), rank);
+        foreach (var stamp in tables.Stamp)
+            Want(AssetPath.Stamp.GetAssetBundleName(stamp.ImgId), AssetPath.Stamp.GetAssetName(stamp.ImgId), stamp);
+        foreach (var shop in tables.Shop)
+        {
+            Want(AssetPath.Shop.Button.GetAssetBundleName(shop.ButtonImageId), AssetPath.Shop.Button.GetAssetName(shop.ButtonImageId), shop);
+            Want(AssetPath.Shop.BGTile.GetAssetBundleName(shop.BackgroundId), AssetPath.Shop.BGTile.GetAssetName(shop.BackgroundId), shop);
+        }
+
+        foreach (var tip in tables.Tips.Where(row => row.Layout != charactersTip))
+            Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
+
+        void Want(string bundle, string name, object row) => world.Want(bundle, name, RowChecks.Describe(row));
+    }
+}

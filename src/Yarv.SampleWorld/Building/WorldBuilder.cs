@@ -1,0 +1,123 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Engine;
+using Sunderbow.ProtoGen;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Takes up the content of the sample world and writes it. Whatever is missing or refers to nothing fails the build with its name,
+/// because the game would wait for it without end.
+/// </summary>
+public sealed class WorldBuilder
+{
+    readonly Dictionary<string, BundlePlan> bundles = [];
+    readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
+    readonly HashSet<EngineObject> placed = [];
+    readonly List<(string Bundle, string Asset, string WantedBy)> wanted = [];
+    readonly List<Action<WorldFolder>> rows = [];
+    readonly BundlePlan program = new("resources", Home.Program);
+
+    public WorldBuilder(BuildCache cache)
+    {
+        Cache = cache;
+        Assets.Strict = true;
+    }
+
+    public BuildCache Cache { get; }
+
+    /// <summary>One for all screens, so that they share their pictures and the font.</summary>
+    public Kit Kit { get; } = new();
+
+    /// <summary>Puts an asset into a bundle on the content server.</summary>
+    /// <param name="bundle">With folders, without extension, as <see cref="AssetPath"/> gives it.</param>
+    /// <param name="name">The asset's file name; a sprite's has no extension.</param>
+    public void Add(string bundle, string name, EngineObject asset) => Place(Home.Server, bundle, name, asset);
+
+    /// <summary>Offers the template of a screen, or of a part that screens make copies of.</summary>
+    /// <param name="path">The game's own path for it, such as "Inventory/PanelItemDetail".</param>
+    public void AddScreen(string path, Component panel) =>
+        Add(AssetPath.UI.GetTemplateAssetBundleName(path), AssetPath.UI.GetTemplateAssetName(path), panel.Object);
+
+    /// <summary>Puts a picture into a bundle that holds only pictures and is loaded by its name.</summary>
+    /// <param name="name">With an extension for a texture; a sprite has none.</param>
+    /// <param name="picture">As the <see cref="PictureBook"/> names it.</param>
+    public void AddPicture(string bundle, string name, string picture)
+    {
+        if (!bundles.TryGetValue(bundle, out var plan))
+        {
+            BundleNames.Check(bundle, bundles.Keys);
+            bundles.Add(bundle, plan = new PictureBundle(bundle, Cache));
+        }
+
+        if (plan is not PictureBundle pictures)
+            throw new WorldException($"Bundle {bundle} has other assets than pictures.");
+        pictures.AddPicture(name, picture);
+    }
+
+    /// <summary>Puts an asset into a bundle that comes with the program.</summary>
+    public void Ship(string bundle, string name, EngineObject asset) => Place(Home.Shipped, bundle, name, asset);
+
+    /// <summary>Builds an asset into the program, such as "Scene/Boot".</summary>
+    public void BuildIn(string path, EngineObject asset)
+    {
+        Claim(asset, path);
+        program.Add(path, asset);
+    }
+
+    /// <summary>Offers a sound or film, which is no bundle, for download.</summary>
+    public void AddFile(string path, byte[] content)
+    {
+        if (!files.TryAdd(path, content))
+            throw new WorldException($"File {path} is there twice.");
+    }
+
+    /// <summary>Fails the build unless the asset is there in the end.</summary>
+    /// <param name="wantedBy">Who would miss it.</param>
+    public void Want(string bundle, string name, string wantedBy) => wanted.Add((bundle, name, wantedBy));
+
+    public void AddTable(string name, IReadOnlyCollection<ProtoGenModelBase> table) => rows.Add(folder => folder.WriteTable(name, table));
+
+    /// <summary>Rows that only the servers read.</summary>
+    public void AddRows(Type type, IReadOnlyCollection<ProtoGenModelBase> list) => rows.Add(folder => folder.WriteRows(type, list));
+
+    /// <summary>Replaces the folder's content. If anything is wrong, it stays as it is.</summary>
+    public void Write(string path)
+    {
+        SharedParts.Place([.. bundles.Values], program);
+        var written = new BundleSet([.. bundles.Values], program, files);
+        written.Write();
+        written.Require(wanted);
+
+        var folder = new WorldFolder(path + ".new");
+        written.Save(folder);
+        foreach (var write in rows)
+            write(folder);
+        folder.MoveTo(path);
+    }
+
+    void Place(Home home, string bundle, string name, EngineObject asset)
+    {
+        if (!bundles.TryGetValue(bundle, out var plan))
+        {
+            BundleNames.Check(bundle, bundles.Keys);
+            bundles.Add(bundle, plan = new BundlePlan(bundle, home));
+        }
+
+        if (plan is PictureBundle)
+            throw new WorldException($"Bundle {bundle} holds only pictures.");
+        if (plan.Home != home)
+            throw new WorldException($"Bundle {bundle} can't lie on the server and beside the program.");
+        Claim(asset, $"{bundle}/{name}");
+        plan.Add($"{bundle}/{name}", asset);
+    }
+
+    /// <summary>Others refer to an asset by its one path.</summary>
+    void Claim(EngineObject asset, string path)
+    {
+        if (!placed.Add(asset))
+            throw new WorldException($"{path}: {asset} lies in another place already.");
+    }
+}

@@ -1,0 +1,23 @@
+using System.Collections.Generic;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What it takes to open capsules, and from which rewards they draw.</summary>
+static class CapsulePrizes
+{
+    public static readonly IReadOnlyList<WorldCore> Rows =
+    [
+        Capsule(Capsules.Red, CoreRare.C, 50, Rewards.RedCapsule),
+        Capsule(Capsules.Red, CoreRare.B, 100, Rewards.RedCapsule),
+        Capsule(Capsules.Red, CoreRare.A, 200, Rewards.FineRedCapsule),
+        Capsule(Capsules.Blue, CoreRare.C, 50, Rewards.BlueCapsule),
+        Capsule(Capsules.Blue, CoreRare.B, 100, Rewards.BlueCapsule),
+        Capsule(Capsules.Blue, CoreRare.A, 200, Rewards.FineBlueCapsule),
+        Capsule(Capsules.Star, CoreRare.S, 0, Rewards.StarCapsule),
+    ];
+
+    static WorldCore Capsule(int id, CoreRare rarity, int ether, int rewards) =>
+        new() { CoreId = id, Rarity = (int)rarity, Ether = ether, RewardGroupId = rewards };
+}

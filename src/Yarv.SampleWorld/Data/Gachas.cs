@@ -1,0 +1,73 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+using static Yarv.SampleWorld.ItemIds;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The ふくびき: for gold or tickets, and for medals. Each button is a draw of its own, since a request names nothing else.</summary>
+static class Gachas
+{
+    static readonly (int Item, int Amount, int Stars, int Weight)[] prizes =
+    [
+        (Foods.Candy, 3, 1, 30), (Foods.Onigiri, 2, 1, 25), (Foods.Croquette, 1, 2, 15), (Foods.MelonBread, 1, 2, 15),
+        (Foods.NoodleBread, 2, 3, 8), (Foods.Pudding, 3, 3, 7),
+    ];
+
+    public static IReadOnlyList<WorldGacha> Rows =>
+    [
+        new()
+        {
+            Gacha = new Gacha
+            {
+                Id = 1,
+                Name = "ふくびき",
+                HeaderImgId = 1,
+                BackGroundImgId = 1,
+                Description = "ガラガラ回して、おいしいものをあてよう！",
+                StartAt = Calendar.Start,
+                EndAt = Calendar.End,
+                PickUpItemList = [Prize(prizes[^1])],
+                ItemList = [.. prizes.Select(Prize)],
+                GachaButtonList =
+                [
+                    new() { GachaId = 101, Name = "1回", DrawCount = 1, PaymentType = GachaPaymentType.Gold, NeedNum = 30, ButtonImgId = 1 },
+                    new() { GachaId = 102, Name = "11回", DrawCount = 11, PaymentType = GachaPaymentType.Gold, NeedNum = 300, ButtonImgId = 2 },
+                    new()
+                    {
+                        GachaId = 103, Name = "ふくびき券で1回", DrawCount = 1, PaymentType = GachaPaymentType.Ticket,
+                        TicketId = Currencies.GachaTicket, NeedNum = 1, ButtonImgId = 3,
+                    },
+                ],
+            },
+            Weights = [.. prizes.Select(prize => prize.Weight)],
+        },
+        new()
+        {
+            MedalGacha = new MedalGacha
+            {
+                Id = 1,
+                Name = "メダルふくびき",
+                HeaderImgId = 2,
+                BackGroundImgId = 2,
+                Description = "文化祭メダルで、あつめた材料がふえる！",
+                StartAt = Calendar.Start,
+                EndAt = Calendar.End,
+                PickUpItemList = [MedalPrize(Materials.GoldOrigami, 1, 3)],
+                ItemList = [MedalPrize(Materials.GoldOrigami, 1, 3), MedalPrize(Materials.Paint, 2, 2), MedalPrize(Materials.DrawingPaper, 3, 1)],
+                GachaButtonList =
+                [
+                    new() { MedalGachaId = 201, Name = "1回", DrawCount = 1, ItemId = Keepsakes.FestivalMedal, NeedNum = 3, ButtonImgId = 4 },
+                ],
+            },
+            Weights = [5, 35, 60],
+        },
+    ];
+
+    static GachaItem Prize((int Item, int Amount, int Stars, int Weight) prize) =>
+        new() { Type = GachaItemType.Food, Rarity = prize.Stars, Item = Amount(prize.Item, prize.Amount) };
+
+    static MedalGachaItem MedalPrize(int item, int amount, int stars) =>
+        new() { Type = MedalGachaItemType.Item, Rarity = stars, Item = Amount(item, amount) };
+}

@@ -1,0 +1,30 @@
+using System.Linq;
+using Yarv.Servers;
+using static Yarv.SampleWorld.ItemIds;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What a new player starts with.</summary>
+static class NewPlayers
+{
+    public static readonly WorldNewPlayer Row = new()
+    {
+        Characters = [Newcomer(Pupils.Hinata), Newcomer(Pupils.Sota), Newcomer(Pupils.Tsumugi)],
+        Gifts =
+        [
+            Amount(Currencies.Money, 1000),
+            Amount(Currencies.Gold, 300),
+            Amount(Foods.Onigiri, 5),
+            Amount(Recipes.GrilledFish),
+            Amount(Recipes.NoodleBread),
+            Amount(Recipes.PaperHelmet),
+        ],
+    };
+
+    public static WorldNewCharacter Newcomer(int pupil) => new()
+    {
+        PlayerCharaId = pupil,
+        WeaponId = Weapons.Plain(Pupils.All.Single(one => one.Id == pupil).Weapon),
+        BodyId = Clothes.Uniform,
+    };
+}

@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What is drawn when a monster falls, something is collected or a capsule opens. A monster's group has its number.</summary>
+static class Rewards
+{
+    public const int CrayonStones = 10001;
+    public const int PaperFlowers = 10002;
+    public const int EasyFish = 10011;
+    public const int NormalFish = 10012;
+    public const int HardFish = 10013;
+    public const int RedCapsule = 20001;
+    public const int BlueCapsule = 20002;
+    public const int StarCapsule = 20003;
+    public const int FineRedCapsule = 20011;
+    public const int FineBlueCapsule = 20012;
+
+    static readonly (int Group, int Item, int Amount, int Weight)[] found =
+    [
+        (CrayonStones, Materials.CrayonStone, 1, 70), (CrayonStones, Materials.Button, 1, 30),
+        (PaperFlowers, Materials.PaperFlower, 1, 60), (PaperFlowers, Materials.DrawingPaper, 1, 25), (PaperFlowers, Materials.Cord, 1, 15),
+        (EasyFish, Materials.RedFish, 1, 90), (EasyFish, Materials.Cloth, 1, 10),
+        (NormalFish, Materials.BlueFish, 1, 70), (NormalFish, Materials.RedFish, 2, 30),
+        (HardFish, Materials.GoldFish, 1, 40), (HardFish, Materials.BlueFish, 2, 60),
+
+        (RedCapsule, Foods.Onigiri, 2, 35), (RedCapsule, Foods.Candy, 3, 35), (RedCapsule, Materials.Cardboard, 3, 30),
+        (BlueCapsule, Foods.VioletInk, 1, 35), (BlueCapsule, Materials.Chopsticks, 3, 35), (BlueCapsule, Materials.Cloth, 3, 30),
+        (FineRedCapsule, Foods.Pudding, 1, 50), (FineRedCapsule, Currencies.Money, 300, 50),
+        (FineBlueCapsule, Recipes.GrilledFish, 1, 30), (FineBlueCapsule, Recipes.PaperHelmet, 1, 30), (FineBlueCapsule, Materials.Paint, 3, 40),
+        (StarCapsule, Clothes.FlowerCrown, 1, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
+    ];
+
+    /// <summary>Three in five monsters leave something.</summary>
+    public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
+        .SelectMany(monster => new[] { (monster.Id, monster.Drop, 1, 60), (monster.Id, 0, 0, 40) })
+        .Concat(found)
+        .Select((row, index) => Row(index + 1, row));
+
+    public static IEnumerable<MasterEnemyReward> OfMonsters => Monsters.All.Where(monster => monster.Drop != 0).Select(monster => new MasterEnemyReward
+    {
+        Id = monster.Id,
+        EnemyId = monster.Id,
+        LevelMin = 1,
+        LevelMax = 99,
+        BraveMin = monster.Hp / 50,
+        BraveMax = monster.Hp / 40,
+        MoneyMin = monster.Hp / 60,
+        MoneyMax = monster.Hp / 30,
+        RewardGroupId = monster.Id,
+    });
+
+    static MasterRewardGroup Row(int id, (int Group, int Item, int Amount, int Weight) row) => new()
+    {
+        Id = id,
+        GroupId = row.Group,
+        Category = (int)ItemIds.Category(row.Item),
+        Type = (int)ItemIds.Kind(row.Item),
+        ItemId = row.Item,
+        Num = row.Amount,
+        Weight = row.Weight,
+    };
+}

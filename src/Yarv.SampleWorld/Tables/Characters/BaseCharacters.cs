@@ -1,0 +1,98 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The bodies of pupils, staff and monsters, and a few that the game asks for by number.</summary>
+static class BaseCharacters
+{
+    /// <summary>All humans share one model, put together from parts.</summary>
+    public const int Human = 1;
+
+    /// <summary>Who comes along in stories.</summary>
+    const int partner = 2000000;
+
+    // The mannequins on which the craft room shows clothes.
+    const int girlMannequin = 5999990;
+    const int boyMannequin = 6999990;
+
+    /// <summary>Walks where players should not.</summary>
+    const int patrol = 10080050;
+
+    const int female = 1;
+    const int male = 2;
+    const int ownModel = 1;
+
+    public static IEnumerable<MasterBaseCharacter> Rows =>
+    [
+        .. Pupils.All.Select(OfPupil),
+        .. Staff.All.Select(person => MakeHuman(person.BaseCharacter, person.Name, person.Gender)),
+        MakeHuman(partner, "あいぼう", male),
+        MakeHuman(girlMannequin, "マネキン", female),
+        MakeHuman(boyMannequin, "マネキン", male),
+        .. Monsters.All.Select(OfMonster),
+        MakeMonster(patrol, "見まわり画びょう", Monsters.PinChick),
+    ];
+
+    static MasterBaseCharacter OfPupil(Pupils.Pupil pupil)
+    {
+        var human = MakeHuman(pupil.BaseCharacter, pupil.Name, pupil.BaseCharacter < 2_000_000 ? female : male);
+        human.VoiceId = pupil.Id;
+        human.ClubName = "工作部";
+        human.DefaultWeaponId = Weapons.Plain(pupil.Weapon);
+        human.DefaultHeadId = pupil.Head;
+        human.DefaultBodyId = pupil.Body;
+        human.AtkGroup = (int)pupil.Weapon;
+        human.Introduction = pupil.Introduction;
+        return human;
+    }
+
+    static MasterBaseCharacter MakeHuman(int id, string name, int gender) => new()
+    {
+        Id = id,
+        Name = name,
+        TalkName = name,
+        RubyName = name,
+        TemplateId = Human,
+        TextureId = id,
+        MotionType = 1,
+        Gender = gender,
+        MotionGender = gender,
+        Physique = Physique.M,
+        HairPhysics = HairPhysics.Middle,
+        WalkSpeed = 2800,
+        RunSpeed = 5000,
+        RollingSpeed = 9000,
+        JumpSpeed = 19000,
+        DefaultWeaponId = Weapons.Plain(WeaponType.Sword),
+        DefaultBodyId = Clothes.Uniform,
+        AtkGroup = (int)WeaponType.Sword,
+        IconId = id,
+    };
+
+    static MasterBaseCharacter OfMonster(Monsters.Monster monster)
+    {
+        var body = MakeMonster(monster.BaseCharacter, monster.Name, monster.Id);
+        body.BirthPlace = monster.Id == Monsters.LowerFlame ? 1 : 0;
+        return body;
+    }
+
+    static MasterBaseCharacter MakeMonster(int id, string name, int model) => new()
+    {
+        Id = id,
+        Name = name,
+        TalkName = name,
+        RubyName = name,
+        InitializeType = ownModel,
+        TemplateId = model,
+        MotionType = model,
+        Physique = Physique.M,
+        WalkSpeed = 1800,
+        RunSpeed = 3600,
+        RollingSpeed = 6000,
+        JumpSpeed = 15000,
+        SkillGroup = model,
+        IconId = model,
+    };
+}

@@ -1,0 +1,84 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The pupils whom players play.</summary>
+static class Pupils
+{
+    public const int Hinata = 1;
+    public const int Sota = 2;
+    public const int Tsumugi = 3;
+    public const int Riku = 4;
+
+    public sealed record Pupil(int Id, int BaseCharacter, string Picture, string Name, WeaponType Weapon, int Hp, int Atk, int Def)
+    {
+        public int Combo { get; init; }
+        public int Talent { get; init; }
+        public int Head { get; init; }
+        public int Body { get; init; } = Clothes.Uniform;
+        public string Introduction { get; init; } = "";
+    }
+
+    public static readonly IReadOnlyList<Pupil> All =
+    [
+        new(Hinata, 1000100, "hinata", "ひなた", WeaponType.Sword, 520, 100, 60)
+        {
+            Combo = Abilities.SwordCombo, Talent = Abilities.Healthy,
+            Introduction = "いつも元気な工作部員。<br />まよったら、まっすぐ進む。",
+        },
+        new(Sota, 2000100, "sota", "そうた", WeaponType.Spear, 500, 105, 55)
+        {
+            Combo = Abilities.SpearCombo, Talent = Abilities.Strong, Body = Clothes.Hoodie,
+            Introduction = "考えるより先に走りだす。<br />ばんそうこうは、くんしょうだ。",
+        },
+        new(Tsumugi, 1000200, "tsumugi", "つむぎ", WeaponType.Rod, 460, 110, 50)
+        {
+            Combo = Abilities.RodCombo, Talent = Abilities.Focused, Head = Clothes.Beret,
+            Introduction = "空ばかり見ている美術部員。<br />雲のかたちに、名前をつける。",
+        },
+        new(Riku, 2000200, "riku", "りく", WeaponType.Glove, 600, 110, 70)
+        {
+            Combo = Abilities.GloveCombo, Talent = Abilities.Sturdy,
+            Introduction = "おだやかで力もち。<br />けしゴムは、さいごまで使いきる。",
+        },
+    ];
+
+    public static IEnumerable<MasterPlayerCharacter> Rows => All.Select(pupil => new MasterPlayerCharacter
+    {
+        Id = pupil.Id,
+        BaseCharaId = pupil.BaseCharacter,
+        WeaponType = (int)pupil.Weapon,
+        BaseParams = new BaseParam { Hp = pupil.Hp, Sp = 300, Atk = pupil.Atk, Def = pupil.Def },
+        MaxHunger = 100,
+    });
+
+    public static IEnumerable<MasterPlayerCharacterJob> Jobs => All.Select(pupil => new MasterPlayerCharacterJob
+    {
+        Id = pupil.Id * 100 + 1,
+        JobId = 1,
+        Name = "工作部員",
+        Description = "はさみと、のりと、やる気で戦う。",
+        PlayerCharaId = pupil.Id,
+        FirstLevel = 1,
+        MaxLevel = 1,
+        WeaponType1 = (int)pupil.Weapon,
+        AtkGroup1 = (int)pupil.Weapon,
+        TemplateId = BaseCharacters.Human,
+        TextureId = pupil.BaseCharacter,
+        HairPhysics = (int)HairPhysics.Middle,
+        IconId = pupil.BaseCharacter,
+        JobType = 1,
+    });
+
+    /// <summary>The combo comes at once, the talent a little later.</summary>
+    public static IEnumerable<WorldAbility> Talents => All.SelectMany(pupil => new WorldAbility[]
+    {
+        new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Combo, Grade = 1 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Talent, Grade = 2 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Collector, Grade = 3 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Thrifty, Grade = 5 },
+    });
+}

@@ -1,0 +1,38 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What flies. A bullet's id is its skill's × 10; one that takes its shooter's element also takes the next five ids.</summary>
+static class Bullets
+{
+    const int aimed = 1;
+
+    public static readonly IReadOnlyList<MasterBullet> Rows =
+    [
+        Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", aimed),
+        Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", aimed),
+        Bullet((Monsters.GlueFrog * 10 + 1) * 10, 900, 1500, "se_10000032", 0, gravity: 1),
+    ];
+
+    /// <summary>The shot of a weapon's first attack.</summary>
+    public static int Of(WeaponType type) => PupilSkills.Id(type, 1) * 10;
+
+    /// <param name="speed">In hundredths of a unit per second.</param>
+    /// <param name="life">In milliseconds.</param>
+    static MasterBullet Bullet(int id, int speed, int life, string sound, int aim, int gravity = 0) => new()
+    {
+        Id = id,
+        TemplateId = id,
+        LifeTime = life,
+        Velocity = speed,
+        ChaseType = aim,
+        ChaseArg1 = -30,
+        ChaseArg2 = 30,
+        ChangeElement = id < 10_000,
+        GravityScale = gravity,
+        FiringSeId = sound,
+        LandingSeId = "se_10000029",
+        LandingEffectId = 3,
+    };
+}

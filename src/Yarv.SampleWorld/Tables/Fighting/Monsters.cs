@@ -1,0 +1,100 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Proto.Game2room;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Lost stationery. A monster's number also names its model, its motions and the graph that steers it; its base character is 10,000,000 higher.
+/// </summary>
+static class Monsters
+{
+    public const int PinChick = 2001;
+    public const int BrushTanuki = 2002;
+    public const int StampMushroom = 2003;
+    public const int BandRabbit = 2004;
+    public const int StickyNote = 2005;
+    public const int PaperCrow = 2006;
+    public const int TapeSnail = 2007;
+    public const int GlueFrog = 2008;
+    public const int SharpenerLizard = 2009;
+    public const int Eraser = 2010;
+    public const int MaskKing = 2901;
+    public const int UpperFlame = 2902;
+    public const int LowerFlame = 2903;
+
+    const int stationery = 1;
+    const int paper = 2;
+    const int stageProps = 3;
+
+    const int noResistance = 100;
+
+    /// <param name="Hp">At level 1, like attack and defence.</param>
+    public sealed record Monster(int Id, string Picture, string Name, int Category, ElementType Element, int Hp, int Atk, int Def, int Drop)
+    {
+        public int BaseCharacter => 10_000_000 + Id;
+        public bool IsFlame => Id is UpperFlame or LowerFlame;
+    }
+
+    public static readonly IReadOnlyList<Monster> All =
+    [
+        new(PinChick, "pin_chick", "ガビョコ", stationery, ElementType.Light, 130, 50, 20, Materials.GoldPin),
+        new(BrushTanuki, "brush_tanuki", "フデダヌキ", stationery, ElementType.Water, 520, 60, 25, Materials.BrushHair),
+        new(StampMushroom, "stamp_mushroom", "スタンプダケ", stationery, ElementType.Fire, 500, 60, 25, Materials.InkPad),
+        new(BandRabbit, "band_rabbit", "ワゴピョン", stationery, ElementType.Wood, 450, 55, 20, Materials.RubberBand),
+        new(StickyNote, "sticky_note", "フワセン", paper, ElementType.Light, 450, 55, 20, Materials.StickyNotes),
+        new(PaperCrow, "paper_crow", "オリガラス", paper, ElementType.Dark, 480, 65, 20, Materials.Origami),
+        new(TapeSnail, "tape_snail", "テープマイマイ", stationery, ElementType.Fire, 650, 65, 40, Materials.TapeCore),
+        new(GlueFrog, "glue_frog", "ノリガエル", stationery, ElementType.Water, 520, 60, 25, Materials.Glue),
+        new(SharpenerLizard, "sharpener_lizard", "ケズリトカゲ", stationery, ElementType.Fire, 600, 70, 30, Materials.Shavings),
+        new(Eraser, "eraser", "ケシゴロン", stationery, ElementType.Wood, 500, 55, 25, Materials.EraserCrumbs),
+        new(MaskKing, "papier_mache_king", "ハリボテ大王", stageProps, ElementType.Fire, 12000, 100, 40, Materials.GoldOrigami),
+        new(UpperFlame, "upper_flame", "上の花紙", stageProps, ElementType.Fire, 900, 70, 20, 0),
+        new(LowerFlame, "lower_flame", "下の花紙", stageProps, ElementType.Fire, 900, 70, 20, 0),
+    ];
+
+    public static readonly IReadOnlyList<MasterEnemyCategory> Categories =
+    [
+        new() { Id = stationery, Name = "文ぼうぐ" }, new() { Id = paper, Name = "紙もの" }, new() { Id = stageProps, Name = "大道具" },
+    ];
+
+    public static IEnumerable<MasterEnemy> Rows => All.Select(monster => new MasterEnemy
+    {
+        Id = monster.Id,
+        Name = monster.Name,
+        BaseCharaId = monster.BaseCharacter,
+        ParentId = monster.IsFlame ? MaskKing : 0,
+        Category = monster.Category,
+        EnemyType = (int)(monster.Id == MaskKing ? EnemyType.Boss : monster.IsFlame ? EnemyType.Parts : EnemyType.None),
+        DamageShakeType = 7,
+        ElementType = monster.Element,
+        Scale = 100,
+        Ai = monster.Id,
+        MusicFile = monster.Id == MaskKing ? "BGM_area_boss02" : null,
+        DpsHp = monster.Id == MaskKing ? 600 : 0,
+    });
+
+    /// <summary>What rooms need to know.</summary>
+    public static IEnumerable<WorldEnemy> Strengths => All.Select(monster => new WorldEnemy { Enemy = Describe(monster), Hp = monster.Hp, Atk = monster.Atk, Def = monster.Def });
+
+    static Enemy Describe(Monster monster) => new()
+    {
+        EnemyId = monster.Id,
+        Name = monster.Name,
+        BaseCharaId = monster.BaseCharacter,
+        ParentId = monster.IsFlame ? MaskKing : 0,
+        ElementType = (int)monster.Element,
+        ResistAttacks = [.. Enumerable.Repeat(noResistance, 7)],
+        ResistElements = [.. Enumerable.Repeat(noResistance, 6)],
+        ResistDebuffs = [.. Enumerable.Repeat(noResistance, 18)],
+        ResistReactions = [.. Enumerable.Repeat(noResistance, 4)],
+        Scale = 100,
+        Ai = monster.Id,
+        Range = [0, 0, 1600, 800],
+        RangeChase = [150, 150],
+        AtkSkillIds = MonsterSkills.Of(monster.Id),
+        Ether = monster.Id == MaskKing ? 100 : 5,
+    };
+}

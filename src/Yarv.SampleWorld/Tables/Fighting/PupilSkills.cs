@@ -1,0 +1,85 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Each weapon type has the same eight attacks, numbered from its type × 100 + 1.</summary>
+static class PupilSkills
+{
+    /// <param name="Power">In percent of the attack.</param>
+    /// <param name="Reach">In hundredths of a unit.</param>
+    sealed record Attack(int Number, string Name, SkillType Type, int Power, int Reach, int Voice, int Sp = 0);
+
+    static readonly Attack[] attacks =
+    [
+        new(1, "一手め", SkillType.NormalAttackGround, 100, 320, 1),
+        new(2, "二手め", SkillType.NormalAttackGround, 110, 320, 2),
+        new(3, "三手め", SkillType.NormalAttackGround, 140, 360, 3),
+        new(4, "空中", SkillType.NormalAttackAerial, 100, 320, 1),
+        new(5, "急降下", SkillType.NormalAttackDive, 130, 300, 2),
+        new(6, "ころがり", SkillType.RollingAttack, 120, 360, 2, 20),
+        new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3, 30),
+    ];
+
+    static readonly Dictionary<WeaponType, (string Name, string Desc)> specials = new()
+    {
+        [WeaponType.Sword] = ("一文字ぎり", "まっすぐ一本、線をひく。"),
+        [WeaponType.Glove] = ("まるごとけしゴム", "目の前を、ぜんぶまっ白に。"),
+        [WeaponType.LargeSword] = ("大きな切り取り線", "点線にそって、切りとる。"),
+        [WeaponType.Spear] = ("えんぴつロケット", "しんがおれるまで、つきすすむ。"),
+        [WeaponType.Bow] = ("九十度の雨", "ま上から、矢がふってくる。"),
+        [WeaponType.Rod] = ("水彩ハリケーン", "七色の絵の具が、うずをまく。"),
+    };
+
+    static readonly (int Id, string Name, SkillType Type)[] shared =
+    [
+        (90001, "あいさつ", SkillType.Emotion),
+        (90002, "どうぐ", SkillType.UseItem),
+        (90003, "さいしゅう", SkillType.Collect),
+        (90004, "こうたい", SkillType.Change),
+        (90005, "かがんで取る", SkillType.Collect),
+        (90006, "たたいて取る", SkillType.Collect),
+        (90007, "手をのばして取る", SkillType.Collect),
+        (90008, "つりあげる", SkillType.Collect),
+    ];
+
+    public static IEnumerable<MasterSkill> Rows => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
+    {
+        Id = Id(type, attack.Number),
+        Name = attack.Name,
+        Desc = attack.Number == 8 ? specials[type].Desc : "",
+        Type = (int)attack.Type,
+        ActionId = Id(type, attack.Number),
+        RangeId = Id(type, attack.Number),
+        Sp = attack.Sp,
+        VoiceId = attack.Voice,
+    })).Concat(shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id }));
+
+    public static IEnumerable<MasterSkillRange> Ranges => WeaponTypes.All.SelectMany(type =>
+        Attacks(type).Select(attack => SkillRanges.Area(Id(type, attack.Number), attack.Reach / 2, attack.Reach, 300)));
+
+    public static IEnumerable<MasterHit> Hits => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterHit
+    {
+        Id = Id(type, attack.Number) * 10,
+        SkillId = Id(type, attack.Number),
+        Target = AttackTarget.Enemy,
+        DamageType = DamageType.Rate,
+        AtkFactor = attack.Power,
+        OverElement = true,
+        Stagger = attack.Power,
+        HitBack = attack.Type == SkillType.FinalAttack ? 100 : 0,
+        DistanceType = (int)(type is WeaponType.Bow or WeaponType.Rod ? DistanceType.Long : DistanceType.Short),
+    }));
+
+    /// <summary>Everybody knows the shared skills; the others go by the weapon type.</summary>
+    public static IEnumerable<MasterLearnSkill> Learned => WeaponTypes.All
+        .SelectMany(type => Attacks(type).Select(attack => (Group: (int)type, Skill: Id(type, attack.Number))))
+        .Concat(shared.Select(skill => (Group: skill.Id <= 90004 ? 1001 : 2001, Skill: skill.Id)))
+        .Select(learned => new MasterLearnSkill { Id = learned.Skill, GroupId = learned.Group, Level = 1, SkillId = learned.Skill });
+
+    public static int Id(WeaponType type, int number) => (int)type * 100 + number;
+
+    static IEnumerable<Attack> Attacks(WeaponType type) =>
+        attacks.Append(new(8, specials[type].Name, SkillType.SpecialSkill, 400, 600, 1, 100));
+}

@@ -1,0 +1,83 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Abilities grow with use. The final attack of a weapon needs all steps of its combo. Neighbouring ids count as stages of one
+/// ability when their effects are the same.
+/// </summary>
+static class Abilities
+{
+    // The screen of new abilities presents these two.
+    public const int SwordCombo = 11100101;
+    public const int GloveCombo = 11200101;
+
+    public const int SpearCombo = 11400101;
+    public const int RodCombo = 11600101;
+
+    public const int Healthy = 12000101;
+    public const int Strong = 12000201;
+    public const int Sturdy = 12000301;
+    public const int Focused = 12000401;
+    public const int Collector = 12000501;
+    public const int Thrifty = 12000601;
+
+    public static readonly IReadOnlyList<MasterAbility> Rows =
+    [
+        Combo(SwordCombo, "じょうぎさばき", WeaponType.Sword),
+        Combo(GloveCombo, "けしゴムパンチ", WeaponType.Glove),
+        Combo(SpearCombo, "えんぴつづき", WeaponType.Spear),
+        Combo(RodCombo, "ふでのまい", WeaponType.Rod),
+        Passive(Healthy, AbilityType.Battle, "皆勤賞", "HPが上がる", EnchantEffects.Percent(BaseParamType.Hp), 100),
+        Passive(Strong, AbilityType.Battle, "うできき", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 100),
+        Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
+        Passive(Focused, AbilityType.Battle, "集中力", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 100),
+        Passive(Collector, AbilityType.Life, "ひろいもの名人", "さいしゅうが早くなる", EnchantEffects.Collecting, 500),
+        Passive(Thrifty, AbilityType.Life, "おこづかい帳", "ひろうオンブーがふえる", EnchantEffects.Money, 200),
+    ];
+
+    /// <summary>A combo of three ground attacks is open from the first level on. The value is the number of open steps and one more.</summary>
+    public static readonly IReadOnlyList<MasterAbilityFrequency> Frequencies =
+        [new() { Id = 1, AbilityId = 3, AbilityLevel = 1, Frequency = 4 }];
+
+    static MasterAbility Combo(int id, string name, WeaponType weapon) => new()
+    {
+        Id = id,
+        Name = name,
+        Type = (int)AbilityType.Battle,
+        MaxLevel = 5,
+        EnchantEffectId1 = EnchantEffects.GroundCombo,
+        EnchantEffectId2 = EnchantEffects.Percent(BaseParamType.Atk),
+        EnchantEffectArg2 = 50,
+        AbilityEnabledCondId1 = (int)weapon,
+        GainExpTypeDesc = "モンスターをたおす",
+        EffectCondDesc = "三回つづけてこうげきできる。\\nこうげきが上がる",
+        Exp1 = 1,
+        Exp2 = 60,
+        Exp3 = 150,
+        Exp4 = 300,
+        Exp5 = 600,
+        IconId = (int)weapon,
+    };
+
+    /// <param name="growth">Added with every level.</param>
+    static MasterAbility Passive(int id, AbilityType type, string name, string effect, int effectId, int growth) => new()
+    {
+        Id = id,
+        Name = name,
+        Type = (int)type,
+        MaxLevel = 5,
+        EnchantEffectId1 = effectId,
+        EnchantEffectArgOffset1 = growth,
+        EnchantEffectArg1 = growth,
+        GainExpTypeDesc = "モンスターをたおす",
+        EffectCondDesc = effect,
+        Exp1 = 30,
+        Exp2 = 80,
+        Exp3 = 160,
+        Exp4 = 300,
+        Exp5 = 500,
+        IconId = 10 + id / 100 % 10,
+    };
+}

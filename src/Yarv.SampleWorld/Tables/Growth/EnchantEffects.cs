@@ -1,0 +1,63 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// What enchants, abilities, titles and growth do. Where one of them brings a value of its own, it takes the place of the parameter that
+/// <see cref="MasterEnchantEffect.ExternalIndex"/> counts from 1.
+/// </summary>
+static class EnchantEffects
+{
+    public const int Poison = 21;
+    public const int Regeneration = 22;
+    public const int Paralysis = 23;
+    public const int GroundCombo = 31;
+    public const int Ether = 41;
+    public const int Collecting = 42;
+    public const int Money = 43;
+
+    /// <summary>Points of a stat, in hundredths.</summary>
+    public static int Flat(BaseParamType stat) => (int)stat;
+
+    /// <summary>A share of a stat, in hundredths of a percent.</summary>
+    public static int Percent(BaseParamType stat) => 10 + (int)stat;
+
+    public static readonly IReadOnlyList<MasterEnchantEffect> Rows =
+    [
+        Stat(Flat(BaseParamType.Hp), BaseParamType.Hp, false),
+        Stat(Flat(BaseParamType.Sp), BaseParamType.Sp, false),
+        Stat(Flat(BaseParamType.Atk), BaseParamType.Atk, false),
+        Stat(Flat(BaseParamType.Def), BaseParamType.Def, false),
+        Stat(Percent(BaseParamType.Hp), BaseParamType.Hp, true),
+        Stat(Percent(BaseParamType.Sp), BaseParamType.Sp, true),
+        Stat(Percent(BaseParamType.Atk), BaseParamType.Atk, true),
+        Stat(Percent(BaseParamType.Def), BaseParamType.Def, true),
+
+        // Each second a share of the HP, in ten-thousandths; at least a point.
+        new() { Id = Poison, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = -200, Param5 = -1 },
+        new() { Id = Regeneration, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = 100, Param5 = 1 },
+
+        // No attack, no walking, running or rolling, no jump, no skill.
+        new() { Id = Paralysis, Type = (int)EnchantEffectType.Forbid, Param1 = 1, Param2 = 15, Param3 = 1, Param4 = 1 },
+
+        // The second parameter is the kind of attack: on the ground.
+        new() { Id = GroundCombo, Type = (int)EnchantEffectType.ComboCount, ExternalIndex = 1, Param2 = 1, InfoId = 5 },
+
+        new() { Id = Ether, Type = (int)EnchantEffectType.EtherUp, ExternalIndex = 1, Param1 = 5000, InfoId = 6 },
+        new() { Id = Collecting, Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 1, Param1 = 2000, InfoId = 7 },
+        new() { Id = Money, Type = (int)EnchantEffectType.DropMoney, ExternalIndex = 1, Param1 = 1000, InfoId = 8 },
+    ];
+
+    static MasterEnchantEffect Stat(int id, BaseParamType stat, bool isShare) => new()
+    {
+        Id = id,
+        Type = (int)EnchantEffectType.Status,
+        ExternalIndex = 5,
+        Param1 = 1,
+        Param3 = (int)stat,
+        Param4 = isShare ? 1 : 0,
+        Param5 = 1000,
+        InfoId = (int)stat,
+    };
+}

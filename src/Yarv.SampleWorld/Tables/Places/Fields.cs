@@ -1,0 +1,76 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Proto.Game2room;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+using Environment = Yarv.WebAPI.Model.Environment;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The fields of the world. A field, its zone and its map have one number.</summary>
+static class Fields
+{
+    public const int SchoolYard = 101;
+    public const int EastHill = 102;
+    public const int Pond = 103;
+    public const int PencilForest = 104;
+    public const int RuledPass = 201;
+    public const int RulerBridge = 202;
+    public const int LostStore = 901;
+    public const int Backstage = 902;
+
+    public const int Plain = 1;
+    public const int Highland = 2;
+
+    /// <summary>Dungeons belong to the province whose field has their entrance.</summary>
+    const int firstDungeon = 900;
+
+    /// <param name="X">Where the field begins in its province; all begin at the same height.</param>
+    public sealed record Field(int Id, int Province, string Name, int X, int Width, int Height, Environment Environment)
+    {
+        public bool IsDungeon => Id > firstDungeon;
+
+        /// <summary>What fields lay on everybody in them.</summary>
+        public int Enchant { get; init; }
+    }
+
+    public static readonly IReadOnlyList<Field> All =
+    [
+        new(SchoolYard, Plain, "校庭", 0, 80, 30, Environment.School),
+        new(EastHill, Plain, "東の丘", 80, 120, 40, Environment.Grassland),
+        new(Pond, Plain, "すいさい池", 200, 80, 40, Environment.Grassland),
+        new(PencilForest, Plain, "えんぴつの森", 280, 100, 60, Environment.Forest) { Enchant = Enchants.FieldBonus },
+        new(RuledPass, Highland, "けいせん峠", 0, 120, 50, Environment.Wilderness),
+        new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness),
+        new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine),
+        new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine),
+    ];
+
+    public static IEnumerable<MasterZone> Zones =>
+        All.GroupBy(zone => zone.Province).SelectMany(province => province.Select((zone, index) => new MasterZone
+        {
+            Id = zone.Id,
+            ProvinceId = zone.Province,
+            Name = zone.Name,
+            PosId = index + 1,
+            GroupId = [zone.Id],
+            MapFieldId = zone.Id,
+            EnvironmentId = (int)zone.Environment,
+            EnchantId = zone.Enchant,
+        }));
+
+    /// <summary>What a room tells about a field.</summary>
+    public static MapGroup Map(Field field) => new()
+    {
+        FieldId = field.Id,
+        PlacementId = 1,
+        ZoneId = field.Id,
+        EnvId = (int)field.Environment,
+        WeatherIds = [.. Environments.Weathers.SelectMany(weather => new[] { (int)weather.Kind, weather.Weight })],
+        WeatherSeed = field.Id,
+        TimezoneIds = [.. Environments.Times.SelectMany(time => new[] { time.Hour, (int)time.Kind })],
+        MapGroupId = field.Id,
+    };
+
+    public static WorldField Rectangle(Field field) => new() { FieldId = field.Id, Rect = [field.X, 0, field.Width, field.Height] };
+}

@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Where monsters live and where things can be collected, and with them the hints where to get an item.</summary>
+static class Habitats
+{
+    public static readonly IReadOnlyDictionary<int, int[]> MonstersOf = new Dictionary<int, int[]>
+    {
+        [Fields.EastHill] = [Monsters.PinChick, Monsters.Eraser, Monsters.BandRabbit],
+        [Fields.Pond] = [Monsters.TapeSnail, Monsters.GlueFrog],
+        [Fields.PencilForest] = [Monsters.StampMushroom, Monsters.BrushTanuki, Monsters.PaperCrow],
+        [Fields.RuledPass] = [Monsters.SharpenerLizard, Monsters.StickyNote],
+        [Fields.RulerBridge] = [Monsters.Eraser, Monsters.BandRabbit, Monsters.PaperCrow, Monsters.SharpenerLizard],
+    };
+
+    /// <summary>The kinds by which collecting is sorted.</summary>
+    const int stones = 1;
+    const int plants = 2;
+    const int fishing = 5;
+
+    static readonly (int Field, int Kind, int RewardGroup, int Item)[] collecting =
+    [
+        (Fields.EastHill, stones, Rewards.CrayonStones, Materials.CrayonStone),
+        (Fields.EastHill, plants, Rewards.PaperFlowers, Materials.PaperFlower),
+        (Fields.Pond, fishing, Rewards.EasyFish, Materials.RedFish),
+        (Fields.Pond, fishing, Rewards.NormalFish, Materials.BlueFish),
+        (Fields.Pond, fishing, Rewards.HardFish, Materials.GoldFish),
+    ];
+
+    public static IEnumerable<MasterItemRoute> Routes
+    {
+        get
+        {
+            var drops =
+                from home in MonstersOf
+                from monster in Monsters.All
+                where home.Value.Contains(monster.Id)
+                select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, home.Key, monster.Id);
+            var boss = Route(Materials.GoldOrigami, CraftMaterialHintType.EnemyDrop, Fields.Backstage, Monsters.MaskKing);
+            var finds = collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, place.Kind, place.RewardGroup));
+            var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.FirstStory, Quests.Board);
+            var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
+                .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
+            return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Select((route, index) =>
+            {
+                route.Id = index + 1;
+                return route;
+            });
+        }
+    }
+
+    static MasterItemRoute Route(int item, CraftMaterialHintType type, int where, int what, int rewardGroup = 0) => new()
+    {
+        ItemId = item,
+        Category = ItemIds.Category(item),
+        Type = ItemIds.Kind(item),
+        TargetType = type,
+        TargetArg1 = where,
+        TargetArg2 = what,
+        TargetArg4 = rewardGroup,
+    };
+}

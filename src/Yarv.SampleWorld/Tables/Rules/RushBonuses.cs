@@ -1,0 +1,16 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What brings extra points in a boss rush.</summary>
+static class RushBonuses
+{
+    static readonly string[] all =
+    [
+        "コンボをつなげる", "大技を止める", "しあげの一げきでたおす", "ノーダメージでたおす", "弱点の属性でたおす", "のこり時間ボーナス",
+    ];
+
+    public static IEnumerable<MasterRushBonus> Rows => all.Select((text, index) => new MasterRushBonus { Id = index + 1, Desc = text });
+}

@@ -1,0 +1,30 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Music and pictures that players collect on their phone.</summary>
+static class Galleries
+{
+    const int illustration = 2;
+    const int music = 3;
+
+    public static readonly IReadOnlyList<MasterGallery> Rows =
+    [
+        Entry(1, music, "オンブリンのとびら", "BGM_title"),
+        Entry(2, music, "きりえ学園", "BGM_school"),
+        Entry(3, music, "はらっぱを行く", "BGM_plain"),
+        Entry(4, music, "ノートの地平線", "BGM_highland"),
+        Entry(5, music, "わすれもの倉庫", "BGM_dungeon"),
+        Entry(6, music, "大王、あらわる", "BGM_area_boss02"),
+        Entry(101, illustration, "はじまりの舞台", "gallery_0001"),
+        Entry(102, illustration, "校庭にて", "gallery_0002"),
+        Entry(103, illustration, "池のほとり", "gallery_0003"),
+        Entry(104, illustration, "文化祭の夜", "gallery_0004"),
+    ];
+
+    static MasterGallery Entry(int id, int type, string title, string file) => new()
+    {
+        Id = id, Type = type, Title = title, FileName = file, SheetNum = 1, SerialNumber = id % 100,
+    };
+}

@@ -1,0 +1,38 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Balls from the capsule machine.</summary>
+static class Capsules
+{
+    public const int Red = 400000101;
+    public const int Blue = 400000201;
+    public const int Star = 400000301;
+    public const int Box = 403000101;
+
+    public static readonly IReadOnlyList<(int IconId, string Picture)> Icons =
+    [
+        (Red, "capsule_red"), (Blue, "capsule_blue"), (Star, "capsule_star"), (Box, "capsule_box"),
+    ];
+
+    public static readonly IReadOnlyList<MasterCore> Rows =
+    [
+        Capsule(Red, "あかカプセル", "ざいりょうや食べものが出る。ころがすと元気よくはずむ。"),
+        Capsule(Blue, "あおカプセル", "レシピやどうぐが出る。耳をあてると、波の音がする。"),
+        Capsule(Star, "ほしカプセル", "スターをためると、もらえる。中でなにかが光っている。"),
+    ];
+
+    static MasterCore Capsule(int id, string name, string description) => new()
+    {
+        Id = id,
+        Name = name,
+        Description = description,
+        IconIdC = id,
+        IconIdB = id,
+        IconIdA = id,
+        IconIdS = id,
+        IconIdSS = id,
+        BoxIconId = Box,
+    };
+}

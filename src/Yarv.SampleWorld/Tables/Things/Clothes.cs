@@ -1,0 +1,79 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Hats and clothes.</summary>
+static class Clothes
+{
+    public const int Beret = 620000101;
+    public const int YellowHat = 620000201;
+    public const int PaperHelmet = 620000301;
+    public const int FlowerCrown = 620000401;
+    public const int Uniform = 625000101;
+    public const int Hoodie = 625000201;
+    public const int Apron = 625000301;
+    public const int BoxArmour = 625000401;
+
+    // Bits for the parts of face and body that stay visible.
+    const int headParts = 1023;
+    const int topParts = 60;
+    const int bottomParts = 15;
+    const int legParts = 7;
+
+    static readonly (int Id, string Picture, string Name, string Desc, int Defence, int Rarity)[] all =
+    [
+        (Beret, "beret", "ベレー帽", "かぶるだけで、画家のきぶん。", 4, 1),
+        (YellowHat, "yellow_hat", "黄色いぼうし", "一年生のころのたからもの。車もとまる。", 6, 1),
+        (PaperHelmet, "paper_helmet", "紙かぶと", "新聞紙でできた、えらい人のぼうし。", 12, 2),
+        (FlowerCrown, "flower_crown", "花かんむり", "紙の花だから、かれない。", 10, 3),
+        (Uniform, "uniform", "制服", "きりえ学園の制服。アイロンは月曜日に。", 10, 1),
+        (Hoodie, "hoodie", "パーカー", "フードの中に、あめ玉が入っているかも。", 14, 1),
+        (Apron, "apron", "工作エプロン", "よごれたぶんだけ、うでが上がる。", 20, 2),
+        (BoxArmour, "box_armour", "ダンボールよろい", "「われもの注意」とかいてある。", 32, 3),
+    ];
+
+    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(piece => (piece.Id, piece.Picture));
+
+    public static IEnumerable<MasterEquipment> Rows => all.Select(piece =>
+    {
+        var isHat = ItemIds.Kind(piece.Id) == ItemSubCategory.Head;
+        var number = piece.Id / 100 % 10;
+        return new MasterEquipment
+        {
+            Id = piece.Id,
+            Name = piece.Name,
+            Desc = piece.Desc,
+            Category = ItemIds.Category(piece.Id),
+            Type = ItemIds.Kind(piece.Id),
+            ModelId = number,
+            TextureBaseId = number,
+            IconId = piece.Id,
+            BaseParams = new BaseParam { Hp = piece.Defence * 2, Def = piece.Defence },
+            Sell = piece.Defence * 10,
+            IsSell = true,
+            Head = isHat,
+            Top = !isHat,
+            Bottom = !isHat,
+            Foot = !isHat,
+            HeadDaf = headParts,
+            TopDaf = topParts,
+            BottomDaf = bottomParts,
+            LegDaf = legParts,
+            EquipmentSkillGroupId1 = piece.Rarity == 3 ? EquipmentSkills.Shell : 0,
+            EquipmentSkillLevel1 = piece.Rarity == 3 ? 1 : 0,
+            DefaultEquipmentSkillGroup = piece.Rarity == 3 ? 1 : 0,
+            IsFashion = true,
+            FashionEquipMatCate = (int)ItemIds.Category(Materials.Button),
+            FashionEquipMatSubCate = (int)ItemIds.Kind(Materials.Button),
+            FashionEquipMatId = Materials.Button,
+            FashionEquipMatNum = piece.Rarity,
+            FashionEquipMoney = 100 * piece.Rarity,
+            Rarity = piece.Rarity,
+            IsSwap = true,
+            BottomSpringLimitDegree = 30,
+            GetRoute = piece.Rarity == 1 ? "売店" : "工作室でつくる",
+        };
+    });
+}

@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Things of quests and the medals of events. Nobody buys them.</summary>
+static class Keepsakes
+{
+    public const int FestivalMedal = 201000101;
+    public const int Letter = 202000101;
+    public const int StoreKey = 202000201;
+
+    static readonly (int Id, string Picture, string Name, string Desc)[] all =
+    [
+        (FestivalMedal, "medal", "文化祭メダル", "メダルふくびきが、まわせる。"),
+        (Letter, "letter", "わすれものの手紙", "あて名は「もちぬしさんへ」。"),
+        (StoreKey, "key", "倉庫のカギ", "わすれもの倉庫のカギ。なくさないでね、と書いてある。"),
+    ];
+
+    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(item => (item.Id, item.Picture));
+
+    public static IEnumerable<MasterItem> Rows => all.Select(item => new MasterItem
+    {
+        Id = item.Id,
+        Name = item.Name,
+        Category = ItemIds.Category(item.Id),
+        Type = ItemIds.Kind(item.Id),
+        Desc = item.Desc,
+        IconId = item.Id,
+        Rarity = 3,
+    });
+}

@@ -1,0 +1,62 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+using static Yarv.SampleWorld.ItemIds;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What the craft room can make, and from what.</summary>
+static class Recipes
+{
+    public const int MasterRuler = 500000101;
+    public const int MasterPencil = 500000201;
+    public const int MasterBrush = 500000301;
+    public const int PaperHelmet = 501000101;
+    public const int Apron = 501000201;
+    public const int BoxArmour = 501000301;
+    public const int Stew = 503000101;
+    public const int GrilledFish = 503000201;
+    public const int NoodleBread = 503000301;
+    public const int LunchBox = 503000401;
+
+    public static readonly IReadOnlyList<MasterRecipe> Rows =
+    [
+        Recipe(MasterRuler, CraftType.Forge, "名人のじょうぎ", Weapons.Master(WeaponType.Sword), 500,
+            Amount(Weapons.Plain(WeaponType.Sword)), Amount(Materials.CrayonStone, 5), Amount(Materials.GoldPin, 8)),
+        Recipe(MasterPencil, CraftType.WoodWork, "名人のえんぴつ", Weapons.Master(WeaponType.Spear), 500,
+            Amount(Weapons.Plain(WeaponType.Spear)), Amount(Materials.Shavings, 8), Amount(Materials.Paint, 3)),
+        Recipe(MasterBrush, CraftType.WoodWork, "名人のふで", Weapons.Master(WeaponType.Rod), 500,
+            Amount(Weapons.Plain(WeaponType.Rod)), Amount(Materials.BrushHair, 8), Amount(Materials.Paint, 3)),
+        Recipe(PaperHelmet, CraftType.Sewing, "紙かぶと", Clothes.PaperHelmet, 200,
+            Amount(Materials.DrawingPaper, 6), Amount(Materials.Glue, 2), Amount(Materials.Cord, 1)),
+        Recipe(Apron, CraftType.Sewing, "工作エプロン", Clothes.Apron, 300,
+            Amount(Materials.Cloth, 5), Amount(Materials.Cord, 2), Amount(Materials.Button, 2)),
+        Recipe(BoxArmour, CraftType.Sewing, "ダンボールよろい", Clothes.BoxArmour, 600,
+            Amount(Materials.Cardboard, 10), Amount(Materials.TapeCore, 5), Amount(Materials.Cord, 3)),
+        Recipe(Stew, CraftType.Cooking, "給食シチュー", Dishes.Stew, 30, Amount(Materials.Bread, 1), Amount(Materials.BlueFish, 1)),
+        Recipe(GrilledFish, CraftType.Cooking, "焼きアカペン", Dishes.GrilledFish, 10,
+            Amount(Materials.RedFish, 1), Amount(Materials.Chopsticks, 1)),
+        Recipe(NoodleBread, CraftType.Cooking, "焼きそばパン", Foods.NoodleBread, 10,
+            Amount(Materials.Bread, 1), Amount(Materials.Chopsticks, 1)),
+        Recipe(LunchBox, CraftType.Cooking, "遠足べんとう", Dishes.LunchBox, 40,
+            Amount(Materials.RedFish, 1), Amount(Materials.Chopsticks, 1), Amount(Materials.PaperFlower, 2)),
+    ];
+
+    static MasterRecipe Recipe(int id, CraftType craft, string name, int result, int money, params List<GeneralItem> materials) => new()
+    {
+        Id = id,
+        Name = name,
+        Category = Category(id),
+        Type = Kind(id),
+        CraftType = craft,
+        Desc = $"「{name}」をつくれる。",
+        CraftItemCategory = Category(result),
+        CraftItemType = Kind(result),
+        CraftItemId = result,
+        IsPermanent = true,
+        UsageCount = 1,
+        Money = money,
+        Materials = materials,
+        IconId = result,
+        RecipeCategory = 1,
+    };
+}

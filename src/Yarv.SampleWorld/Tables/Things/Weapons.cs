@@ -1,0 +1,71 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Weapons are stationery: a plain piece of each type, and the master's, which is made from it.</summary>
+static class Weapons
+{
+    public const int FullGrowth = 5;
+
+    static readonly (WeaponType Type, string Picture, string Plain, string PlainDesc, string Master, string MasterDesc)[] all =
+    [
+        (WeaponType.Sword, "sword", "30センチじょうぎ", "まっすぐな心のあかし。", "名人のじょうぎ", "一ミリのくるいもない切れ味。"),
+        (WeaponType.Glove, "glove", "けしゴムグローブ", "まちがいは、けしてやりなおせばいい。", "名人のグローブ", "どんなまちがいも一げきで。"),
+        (WeaponType.LargeSword, "large_sword", "かたっぽハサミ", "もうかたっぽは、どこかでまっている。", "名人のハサミ", "紙の流れを切る、大きな刃。"),
+        (WeaponType.Spear, "spear", "ロングえんぴつ", "けずってもけずっても、長い。", "名人のえんぴつ", "しんまで金色。とがり方がちがう。"),
+        (WeaponType.Bow, "bow", "ぶんどき弓", "ねらった角度をはずさない。", "名人のぶんどき", "180度、すべてお見通し。"),
+        (WeaponType.Rod, "rod", "えふで", "ひとふりで、空気に色がつく。", "名人のふで", "先生も見とれる、ふでさばき。"),
+    ];
+
+    public static IEnumerable<(int IconId, string Picture)> Icons =>
+        all.SelectMany(weapon => new[] { (Plain(weapon.Type), weapon.Picture), (Master(weapon.Type), $"{weapon.Picture}_master") });
+
+    public static IEnumerable<MasterEquipment> Rows => all.SelectMany(weapon => new[]
+    {
+        Piece(Plain(weapon.Type), weapon.Type, weapon.Plain, weapon.PlainDesc, 20, 1),
+        MasterPiece(weapon.Type, weapon.Master, weapon.MasterDesc),
+    });
+
+    public static IEnumerable<int> Ids => Rows.Select(piece => piece.Id);
+
+    public static int Plain(WeaponType type) => (600 + (int)type) * 1_000_000 + 101;
+
+    public static int Master(WeaponType type) => Plain(type) + 100;
+
+    static MasterEquipment MasterPiece(WeaponType type, string name, string desc)
+    {
+        var piece = Piece(Master(type), type, name, desc, 60, 3);
+        piece.EquipmentSkillGroupId1 = EquipmentSkills.Edge;
+        piece.EquipmentSkillLevel1 = 1;
+        piece.DefaultEquipmentSkillGroup = 1;
+        return piece;
+    }
+
+    static MasterEquipment Piece(int id, WeaponType type, string name, string desc, int attack, int rarity) => new()
+    {
+        Id = id,
+        Name = name,
+        Desc = desc,
+        Category = ItemIds.Category(id),
+        Type = ItemIds.Kind(id),
+        ModelId = (int)type * 10_000_000 + id / 100 % 10,
+        IconId = id,
+        BulletId = type is WeaponType.Bow or WeaponType.Rod ? Bullets.Of(type) : 0,
+        BaseParams = new BaseParam { Atk = attack },
+        Sell = attack * 5,
+        IsSell = true,
+        WeaponType = (int)type,
+        IsFashion = true,
+        FashionEquipLevel = FullGrowth,
+        FashionEquipMatCate = (int)ItemIds.Category(Materials.Paint),
+        FashionEquipMatSubCate = (int)ItemIds.Kind(Materials.Paint),
+        FashionEquipMatId = Materials.Paint,
+        FashionEquipMatNum = rarity,
+        FashionEquipMoney = attack * 10,
+        Rarity = rarity,
+        IsSwap = true,
+        GetRoute = rarity == 1 ? "画材屋" : "工作室でつくる",
+    };
+}

@@ -1,0 +1,163 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using Engine;
+using Yarv.Servers;
+using Yarv.Servers.Tests;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld.Tests;
+
+public sealed class BuildTests : EngineTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("world").FullName;
+
+    string Output => Path.Combine(folder, "world");
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(folder, true);
+    }
+
+    [Fact]
+    public void Two_builds_give_the_same_files()
+    {
+        Build(TableContent.AddTo, IconContent.AddTo, AddPanels);
+        var first = Contents();
+        Build(TableContent.AddTo, IconContent.AddTo, AddPanels);
+        Assert.Equal(first, Contents());
+    }
+
+    [Fact]
+    public void What_several_bundles_need_is_built_into_the_program()
+    {
+        Build(AddPanels);
+        Resources.Open(File.ReadAllBytes(Path.Combine(Output, "resources.bundle")));
+
+        Assert.Equal("icon/coin", Load("ui/prefab/first").Icon.Sprite!.Name);
+        Assert.Equal("icon/coin", Load("ui/prefab/second").Icon.Sprite!.Name);
+    }
+
+    [Fact]
+    public void A_picture_is_found_by_name_as_sprite_and_as_texture()
+    {
+        Build(world =>
+        {
+            world.AddPicture("item/1", "item_1", "icon/coin");
+            world.AddPicture("item/1", "item_1.png", "icon/coin");
+        });
+        var opening = Bundle.Open(Path.Combine(Output, "bundles/item/1.bundle"));
+        Wait(opening);
+        Assert.Equal(
+            [("item_1", typeof(Sprite)), ("item_1.png", typeof(Texture))],
+            opening.Result!.Entries.Select(entry => (entry.Type == typeof(Sprite) ? entry.Name : Path.GetFileName(entry.Path), entry.Type)));
+    }
+
+    [Fact]
+    public async Task A_player_begins_in_this_world()
+    {
+        Build(TableContent.AddTo);
+        await using var servers = await LocalServers.Start(new() { DataFolder = Path.Combine(folder, "data"), ContentFolder = Output });
+        using var client = await TestClient.Register(servers);
+
+        var login = await client.Login();
+        Assert.Equal((1000, 300), (login.User.Money, login.CurrentGold));
+        Assert.Equal([1, 2, 3], (await client.Call(new DeckCurrentApi())).UserCharacters.Select(character => character.PlayerCharaId));
+        Assert.Equal([7, 5], (await client.Call(new ShopListApi())).BuyShopData.Select(shop => shop.ShopItemData.Count));
+    }
+
+    static readonly (Action<WorldBuilder> Content, string Problem)[] faults =
+    [
+        (world => world.AddScreen("First", Panel(world, icon: null)), "First: TestPanel.Icon is not set."),
+        (world =>
+        {
+            var panel = Panel(world, "icon/coin");
+            panel.Icon = Panel(world, "icon/coin").Icon;
+            world.AddScreen("First", panel);
+        }, "First: TestPanel.Icon refers to"),
+        (world => world.Add("UI/First", "a.asset", new TextAsset()), "Bundle 'UI/First'"),
+        (world => world.Add("master/first", "a.asset", new TextAsset()), "Bundle master/first"),
+        (world =>
+        {
+            world.Add("ui", "a.asset", new TextAsset());
+            world.Add("ui/first", "a.asset", new TextAsset());
+        }, "Bundles ui/first and ui"),
+        (world =>
+        {
+            world.Add("ui/first", "a.asset", new TextAsset());
+            world.Add("ui/first", "a.txt", new TextAsset());
+        }, "ui/first/a.txt has the name of ui/first/a.asset"),
+        (world =>
+        {
+            var (first, second) = (new TestLink(), new TestLink());
+            (first.Other, second.Other) = (second, first);
+            world.Add("first", "a.asset", first);
+            world.Add("second", "a.asset", second);
+        }, "first → second → first"),
+        (world =>
+        {
+            var late = new TestLink();
+            world.Add("late", "a.asset", late);
+            world.BuildIn("Early", new TestLink { Other = late });
+        }, "refers to late/a.asset"),
+        (world => world.Want("effect/00000010", "00000010.prefab", "Enemy 2001"), "Enemy 2001: there is no 00000010.prefab in bundle effect/00000010."),
+    ];
+
+    public static TheoryData<int> Faults => [.. Enumerable.Range(0, faults.Length)];
+
+    [Theory]
+    [MemberData(nameof(Faults))]
+    public void A_fault_is_named_and_leaves_the_last_world_as_it_was(int number)
+    {
+        Build(AddPanels);
+        var before = Contents();
+        Assert.Contains(faults[number].Problem, Assert.Throws<WorldException>(() => Build(faults[number].Content)).Message);
+        Assert.Equal(before, Contents());
+    }
+
+    void Build(params Action<WorldBuilder>[] content)
+    {
+        var world = new WorldBuilder(new BuildCache(Path.Combine(folder, "cache")));
+        foreach (var add in content)
+            add(world);
+        world.Write(Output);
+    }
+
+    Dictionary<string, string> Contents() => Directory.EnumerateFiles(Output, "*", SearchOption.AllDirectories)
+        .ToDictionary(file => file, file => Convert.ToHexString(File.ReadAllBytes(file)));
+
+    static void AddPanels(WorldBuilder world)
+    {
+        world.AddScreen("First", Panel(world, "icon/coin"));
+        world.AddScreen("Second", Panel(world, "icon/coin"));
+    }
+
+    static TestPanel Panel(WorldBuilder world, string? icon)
+    {
+        var panel = world.Kit.Screen<TestPanel>("First");
+        if (icon is not null)
+            panel.Icon = world.Kit.Picture(panel, icon, Place.Middle());
+        return panel;
+    }
+
+    TestPanel Load(string bundle)
+    {
+        var opening = Bundle.Open(Path.Combine(Output, "bundles", bundle + ".bundle"));
+        Wait(opening);
+        var loading = opening.Result!.Load(Path.GetFileName(bundle) + ".prefab", typeof(TestPanel));
+        Wait(loading);
+        return (TestPanel)loading.Result!;
+    }
+
+    static void Wait(IWaitable load)
+    {
+        for (var i = 0; load.Waiting && i < 5000; i++)
+        {
+            Frame();
+            System.Threading.Thread.Sleep(1);
+        }
+    }
+}
