@@ -142,10 +142,10 @@ public class MovementTests : PhysicsTest
         for (var i = 0; i < 10; i++)
         {
             lift.Transform.Position += new Vector3(0, 1, 0);
-            Frame(0.025);
+            Frame();
         }
 
-        Near(new(1 + 12 * TickLength, 10), body.Position);
+        Near(new(1 + 10 * TickLength, 10), body.Position);
     }
 
     [Fact]
