@@ -1,6 +1,9 @@
+using System.Collections.Generic;
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Engine;
+using Viewer;
+using Yarv.SampleWorld;
 
 /// <summary>Main-thread time of a crowd, with a device that counts calls instead of drawing.</summary>
 [MemoryDiagnoser]
@@ -11,13 +14,13 @@ public class BodyBenchmarks
     const int Limbs = 6;
     const int Joints = 5;
 
-    [GlobalSetup]
+    readonly Walker[] walkers = new Walker[Characters];
+    readonly List<ParticleSystem> particles = [];
+
+    [GlobalSetup(Target = nameof(Sixty_characters))]
     public void SetUp()
     {
-        ((RecordingDevice)GraphicsDevice.Current).Records = false;
-        var camera = new SceneObject("camera").Add<Camera>();
-        camera.Transform.Position = new Vector3(0, 0, -10);
-        camera.Orthographic = true;
+        SetUpCamera(0, 5);
         var template = Body();
         for (var i = 0; i < Characters; i++)
             EngineObject.Instantiate(template).Get<Animator>()!.CrossFade(Crc32.Of("Run"), 10_000_000);
@@ -32,8 +35,54 @@ public class BodyBenchmarks
         World.Frame();
     }
 
+    /// <summary>60 people of the sample world run over the trial ground, each with rays, colliders, weapon and dust: under 3 ms.</summary>
+    [Benchmark]
+    public void Sixty_people_at_play()
+    {
+        Clock.Advance(0.016);
+        World.Frame();
+        if (Clock.Frame % 120 == 0)
+            foreach (var walker in walkers)
+                walker.Direction = -walker.Direction;
+    }
+
+    [GlobalSetup(Target = nameof(Sixty_people_at_play))]
+    public void SetUpPlay()
+    {
+        SetUpCamera(GroundMap.Trial.Width / 2f, 60);
+        GroundMap.Trial.Build(new SceneObject("solid"), new SceneObject("platforms"));
+        var graph = new StateGraph("human");
+        foreach (var clip in HumanMotions.All)
+            graph.State(clip.Name, clip: clip);
+        var human = HumanBody.Build(Cast.Hinata, new ClipTable(graph)).Template;
+        var weapon = WeaponBody.Build("sword");
+        var dust = EffectBook.Build("11").Root;
+        for (var i = 0; i < walkers.Length; i++)
+        {
+            var walker = walkers[i] = new SceneObject("walker").Add<Walker>();
+            walker.Transform.Position = new Vector3(3 + i * 0.9f, 9, 0);
+            walker.Direction = i % 2 * 2 - 1;
+            var body = EngineObject.Instantiate(human, walker.Transform);
+            EngineObject.Instantiate(weapon, body.Find("Weapon_R")!.Transform);
+            body.Get<Animator>()!.Play(Crc32.Of("Run"));
+            EngineObject.Instantiate(dust, walker.Transform).GetAll(Scope.Children, particles);
+        }
+
+        foreach (var system in particles)
+            system.Loops = true;
+        World.Frame();
+    }
+
     [GlobalCleanup]
     public void CleanUp() => World.Clear();
+
+    static void SetUpCamera(float x, float size)
+    {
+        ((RecordingDevice)GraphicsDevice.Current).Records = false;
+        var camera = new SceneObject("camera").Add<Camera>();
+        camera.Transform.Position = new Vector3(x, 0, -10);
+        (camera.Orthographic, camera.Size) = (true, size);
+    }
 
     static SceneObject Body()
     {

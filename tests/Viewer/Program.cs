@@ -1,11 +1,12 @@
 using System;
+using System.IO;
 using Engine;
 using Viewer;
 
 var name = Array.Find(args, a => !a.StartsWith('-'));
 if (name is null || args.Length == 0 || args[0] == "--list")
 {
-    Console.WriteLine("Viewer <name> [--picture <file>]");
+    Console.WriteLine("Viewer <name> [--picture <file>] [--film <folder>]");
     foreach (var known in Exhibits.All)
         Console.WriteLine($"  {known.Name,-16}{known.Shows}");
     return 0;
@@ -24,9 +25,25 @@ Log.Written += (message, trace, kind) =>
     Console.Error.WriteLine($"{kind}: {message} {trace}");
 };
 
-var picture = Array.IndexOf(args, "--picture") is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;
-using var window = new GameWindow(name, picture is null ? 0 : 1024);
+var picture = ValueOf("--picture");
+var film = ValueOf("--film");
+using var window = new GameWindow(name, picture is null && film is null ? 0 : 1024);
 exhibit.Open(new Stage());
+if (film is not null)
+{
+    // 20 seconds, 20 pictures a second.
+    Directory.CreateDirectory(film);
+    for (var frame = 0; frame < 1200; frame++)
+    {
+        Clock.Advance(1 / 60.0);
+        window.Frame();
+        if (frame % 3 == 0)
+            Picture.SaveStage(Path.Combine(film, $"{frame / 3:000}.png"));
+    }
+
+    return failed ? 1 : 0;
+}
+
 if (picture is null)
 {
     window.Run();
@@ -42,3 +59,5 @@ for (var frame = 0; frame < 90; frame++)
 
 Picture.SaveStage(picture);
 return failed ? 1 : 0;
+
+string? ValueOf(string option) => Array.IndexOf(args, option) is >= 0 and var at && at + 1 < args.Length ? args[at + 1] : null;

@@ -21,7 +21,7 @@ static class RenderHooks
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (!component.Live)
+            if (!component.Live || !component.Kind.WatchesRendering)
                 continue;
             if (wasHidden)
                 component.Appear();
@@ -33,10 +33,16 @@ static class RenderHooks
     {
         foreach (var renderer in seenBefore)
             if (renderer.SeenIn != Clock.Frame && !renderer.Destroyed)
-                foreach (var component in renderer.Object.Components)
-                    component.Vanish();
+                Vanish(renderer.Object.Components);
         (seen, seenBefore) = (seenBefore, seen);
         seen.Clear();
+    }
+
+    static void Vanish(IReadOnlyList<Component> components)
+    {
+        for (var i = 0; i < components.Count; i++)
+            if (components[i].Kind.WatchesRendering)
+                components[i].Vanish();
     }
 
     public static void Clear()

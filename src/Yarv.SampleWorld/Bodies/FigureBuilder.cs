@@ -27,6 +27,7 @@ sealed class FigureBuilder
     readonly List<Vector2> uv = [];
     readonly List<BoneWeight> weights = [];
     readonly List<int> indices = [];
+    readonly List<int> covers = [];
     readonly List<FigurePart> parts = [];
 
     public FigureBuilder(string name, FigureBone[] bones, IReadOnlyList<BodyPart> pieces)
@@ -38,7 +39,8 @@ sealed class FigureBuilder
     }
 
     /// <summary>Adds a piece that follows a chain of bones, each from its joint on.</summary>
-    public void Add(BodyPart piece, params string[] chain)
+    /// <param name="covers">It hides what the figure holds.</param>
+    public void Add(BodyPart piece, string[] chain, bool covers = false)
     {
         var area = sheet.Area(piece.Name);
         int columns = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Width / Cell);
@@ -64,6 +66,8 @@ sealed class FigureBuilder
 
         parts.Add(new FigurePart(piece.Name, indices.Count, [.. cells]));
         indices.AddRange(piece.IsAlternative ? new int[cells.Count] : cells);
+        if (covers)
+            this.covers.AddRange(cells);
     }
 
     public Figure Build(ClipTable clips)
@@ -73,7 +77,7 @@ sealed class FigureBuilder
             Vertices = [.. vertices],
             Uv = [.. uv],
             Weights = [.. weights],
-            Indices = [[.. indices]],
+            Indices = covers.Count == 0 ? [[.. indices]] : [[.. indices], [.. covers]],
             BindPoses = Array.ConvertAll(bones, b => Matrix4x4.CreateTranslation(-Place(b.Place))),
         };
         mesh.Apply();
@@ -81,8 +85,9 @@ sealed class FigureBuilder
         renderer.Mesh = mesh;
         renderer.Bones = transforms;
         renderer.LocalBounds = new Bounds(mesh.Bounds.Min - new Vector3(1), mesh.Bounds.Max + new Vector3(1));
-        renderer.SharedMaterial = new Material(FigureShader.Figure) { Name = template.Name };
-        renderer.SharedMaterial.Set(FigureShader.BodyTexture, sheet.Texture);
+        renderer.SharedMaterial = FigureShader.Material(FigureShader.Figure, sheet, template.Name);
+        if (covers.Count > 0)
+            renderer.SharedMaterials = [renderer.SharedMaterial, FigureShader.Material(FigureShader.Cover, sheet, template.Name)];
         template.Add<Animator>().Table = clips;
         return new Figure(template, parts);
     }

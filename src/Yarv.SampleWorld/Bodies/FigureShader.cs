@@ -76,5 +76,24 @@ static class FigureShader
         }
         """;
 
+    static readonly string shape = head + """
+        void main()
+        {
+            result = vec4(0.0);
+            if (inside(texture(_BodyTex, texel).a) + 1.5 * stage(pixel()) < 0.0)
+                discard;
+        }
+        """;
+
     public static Shader Figure { get; } = new("Figure", new ShaderPass(Vertex, outline), new ShaderPass(Vertex, pieces));
+
+    /// <summary>Leaves only depth, so that what lies a little behind is hidden there, even if it is drawn later.</summary>
+    public static Shader Cover { get; } = new("Cover", new ShaderPass(Vertex, shape) { DepthWrite = true, WritesColour = false });
+
+    public static Material Material(Shader shader, FigureSheet sheet, string name)
+    {
+        var material = new Material(shader) { Name = name };
+        material.Set(BodyTexture, sheet.Texture);
+        return material;
+    }
 }

@@ -1,10 +1,8 @@
-using System.Linq;
 using Engine;
-using SkiaSharp;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>A person seen from the side, facing right.</summary>
+/// <summary>A person, seen from the side and facing right, or from the front.</summary>
 public static class HumanBody
 {
     const string Spine = "Root/j_spine1/j_spine2";
@@ -13,69 +11,84 @@ public static class HumanBody
     /// <summary>Heads are a little larger than drawn, so that faces can be read in the field.</summary>
     const float HeadScale = 1.15f;
 
-    static readonly FigureBone[] trunk =
-    [
-        new("Root", 0, -110),
-        new("ShotPoint", 40, -130),
-        new("Root/BalloonPosition", 0, -330),
-        new("Root/j_spine1", 0, -118), new(Spine, 0, -142), new($"{Spine}/j_breast", 14, -156), new($"{Spine}/j_mant", -14, -182),
-        new(Head, 0, -196) { Scale = HeadScale },
-        new("Root/j_l_thigh", 5, -96), new("Root/j_l_thigh/j_l_leg", 8, -56), new("Root/j_l_thigh/j_l_leg/j_l_foot", 6, -18),
-        new("Root/j_l_thigh/j_l_leg/j_l_foot/L_ankle", 6, -10),
-        new("Root/j_r_thigh", -4, -96), new("Root/j_r_thigh/j_r_leg", -4, -56), new("Root/j_r_thigh/j_r_leg/j_r_foot", -8, -18),
-        new("Root/j_r_thigh/j_r_leg/j_r_foot/R_ankle", -8, -10),
-        new($"{Spine}/j_l_shoulder", 9, -166), new($"{Spine}/j_l_shoulder/j_l_arm", 17, -141),
-        new($"{Spine}/j_l_shoulder/j_l_arm/Weapon_L", 22, -115), new($"{Spine}/j_l_shoulder/j_l_arm/Weapon_L_Glove", 22, -112),
-        new($"{Spine}/j_r_shoulder", -7, -166), new($"{Spine}/j_r_shoulder/j_r_arm", -13, -140),
-        new($"{Spine}/j_r_shoulder/j_r_arm/Weapon_R", -7, -113), new($"{Spine}/j_r_shoulder/j_r_arm/Weapon_R_Glove", -7, -110),
-        new($"{Spine}/Wing_L", -8, -170), new($"{Spine}/Wing_R", -16, -170),
-        new("Root/j_r_skirt1", 0, -100), new("Root/j_l_skirt1", 0, -100), new("Root/j_l_skirt1/j_l_skirt2", 0, -86),
-    ];
+    internal static readonly FigureBone[] SideBones = [.. Trunk(Pose.Side), .. HairBones(-24, -214, -28, -184, -30, -158)];
+    internal static readonly FigureBone[] FrontBones = [.. Trunk(Pose.Front), .. HairBones(0, -214, 0, -184, 0, -158)];
 
-    static readonly FigureBone[] ponyTail =
-    [
-        new($"{Head}/j_back_hair1", -42, -250), new($"{Head}/j_back_hair1/j_back_hair2", -72, -244),
-        new($"{Head}/j_back_hair1/j_back_hair2/j_back_hair3", -80, -216),
-    ];
-
-    static readonly FigureBone[] looseHair =
-    [
-        new($"{Head}/j_back_hair1", -24, -214), new($"{Head}/j_back_hair1/j_back_hair2", -28, -184),
-        new($"{Head}/j_back_hair1/j_back_hair2/j_back_hair3", -30, -158),
-    ];
-
-    internal static FigureBone[] Bones => [.. trunk, .. looseHair];
-
-    /// <param name="weapon">A type of <see cref="WeaponCutouts"/> for the right hand, or none.</param>
-    public static Figure Build(Look look, string? weapon, ClipTable clips)
+    /// <summary>Weapons are bodies of their own, see <see cref="WeaponBody"/>.</summary>
+    /// <param name="clips">Of <see cref="HumanMotions.All"/>, or of <see cref="HumanMotions.Front"/> for a person who faces the viewer.</param>
+    public static Figure Build(Look look, ClipTable clips, bool isSide = true)
     {
-        var pieces = HumanPuppet.Build(look, isSide: true).Parts.ToList();
-        if (weapon is not null)
-            pieces.Insert(pieces.FindIndex(p => p.Name == "skin_arm_near"), Weapon(weapon));
-        var builder = new FigureBuilder(look.Name, [.. trunk, .. look.HairCut.Tail is null ? looseHair : ponyTail], pieces);
+        var pieces = HumanPuppet.Build(look, isSide).Parts;
+        var hair = (look.HairCut.Tail is not null, isSide) switch
+        {
+            (false, _) => (isSide ? SideBones : FrontBones)[^3..],
+            (_, true) => HairBones(-42, -250, -72, -244, -80, -216),
+            _ => HairBones(42, -258, 74, -262, 84, -226),
+        };
+        var builder = new FigureBuilder($"{look.Name}_{(isSide ? "side" : "front")}", [.. Trunk(isSide ? Pose.Side : Pose.Front), .. hair], pieces);
         foreach (var piece in pieces)
-            builder.Add(piece, ChainOf(piece));
+            builder.Add(piece, ChainOf(piece, isSide), covers: piece.Name.Contains(isSide ? "arm_near" : "_arm_"));
         return builder.Build(clips);
     }
 
-    static BodyPart Weapon(string type)
+    /// <summary>From the side, the right limbs are the near ones; from the front, those on the left of the picture.</summary>
+    static FigureBone[] Trunk(Pose pose)
     {
-        var hand = Pose.Side.ArmNear.End;
-        return new("weapon", WeaponCutouts.Get(type).Through(PathExtensions.Placed(hand.X, hand.Y, 0.9f, 90)), hand);
+        var (rightArm, leftArm) = pose.IsSide ? (pose.ArmNear, pose.ArmFar) : (pose.ArmFar, pose.ArmNear);
+        var (rightLeg, leftLeg) = pose.IsSide ? (pose.LegNear, pose.LegFar) : (pose.LegFar, pose.LegNear);
+        return
+        [
+            new("Root", 0, -110),
+            new("ShotPoint", 40, -130),
+            new("Root/BalloonPosition", 0, -330),
+            new("Root/j_spine1", 0, -118), new(Spine, 0, -142), new($"{Spine}/j_breast", pose.IsSide ? 14 : 0, -156),
+            new($"{Spine}/j_mant", pose.IsSide ? -14 : 0, -182),
+            new(Head, 0, -196) { Scale = HeadScale },
+            .. Leg("l", leftLeg), .. Leg("r", rightLeg), .. Arm("l", leftArm), .. Arm("r", rightArm),
+            new($"{Spine}/Wing_L", -8, -170), new($"{Spine}/Wing_R", -16, -170),
+            new("Root/j_r_skirt1", 0, -100), new("Root/j_l_skirt1", 0, -100), new("Root/j_l_skirt1/j_l_skirt2", 0, -86),
+        ];
     }
 
-    static string[] ChainOf(BodyPart piece) => piece.Name switch
+    static FigureBone[] Leg(string side, Bend leg)
     {
-        "weapon" => ["Weapon_R"],
-        "hair_back" => ["j_head", "j_back_hair1", "j_back_hair2", "j_back_hair3"],
-        "top" => ["j_spine1", "j_spine2"],
-        "bottom" => ["Root", "j_r_skirt1"],
-        "shoes_leg_near" => ["j_r_leg", "j_r_foot"],
-        "shoes_leg_far" => ["j_l_leg", "j_l_foot"],
-        var name when name.EndsWith("leg_near") => ["j_r_thigh", "j_r_leg"],
-        var name when name.EndsWith("leg_far") => ["j_l_thigh", "j_l_leg"],
-        var name when name.EndsWith("arm_near") => ["j_r_shoulder", "j_r_arm"],
-        var name when name.EndsWith("arm_far") => ["j_l_shoulder", "j_l_arm"],
-        _ => ["j_head"],
-    };
+        var foot = $"Root/j_{side}_thigh/j_{side}_leg/j_{side}_foot";
+        return
+        [
+            new($"Root/j_{side}_thigh", leg.Root.X, leg.Root.Y), new($"Root/j_{side}_thigh/j_{side}_leg", leg.Middle.X, leg.Middle.Y),
+            new(foot, leg.End.X, leg.End.Y), new($"{foot}/{side.ToUpperInvariant()}_ankle", leg.End.X, leg.End.Y + 8),
+        ];
+    }
+
+    static FigureBone[] Arm(string side, Bend arm)
+    {
+        var (shoulder, weapon) = ($"{Spine}/j_{side}_shoulder", $"Weapon_{side.ToUpperInvariant()}");
+        return
+        [
+            new(shoulder, arm.Root.X, arm.Root.Y), new($"{shoulder}/j_{side}_arm", arm.Middle.X, arm.Middle.Y),
+            new($"{shoulder}/j_{side}_arm/{weapon}", arm.End.X, arm.End.Y),
+            new($"{shoulder}/j_{side}_arm/{weapon}_Glove", arm.End.X, arm.End.Y + 3),
+        ];
+    }
+
+    static FigureBone[] HairBones(float x1, float y1, float x2, float y2, float x3, float y3) =>
+    [
+        new($"{Head}/j_back_hair1", x1, y1), new($"{Head}/j_back_hair1/j_back_hair2", x2, y2),
+        new($"{Head}/j_back_hair1/j_back_hair2/j_back_hair3", x3, y3),
+    ];
+
+    static string[] ChainOf(BodyPart piece, bool isSide)
+    {
+        var side = piece.Name.EndsWith(isSide ? "near" : "far") ? "r" : "l";
+        return piece.Name switch
+        {
+            "hair_back" => ["j_head", "j_back_hair1", "j_back_hair2", "j_back_hair3"],
+            "top" => ["j_spine1", "j_spine2"],
+            "bottom" => ["Root", "j_r_skirt1"],
+            var name when name.StartsWith("shoes_leg") => [$"j_{side}_leg", $"j_{side}_foot"],
+            var name when name.Contains("_leg_") => [$"j_{side}_thigh", $"j_{side}_leg"],
+            var name when name.Contains("_arm_") => [$"j_{side}_shoulder", $"j_{side}_arm"],
+            _ => ["j_head"],
+        };
+    }
 }

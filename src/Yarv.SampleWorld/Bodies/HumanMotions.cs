@@ -11,7 +11,10 @@ public static class HumanMotions
         Idle(), Walk(), Run(), JumpRise(), JumpFall(), Climb(), Attack(), Damaged(), Dead(),
     ];
 
-    static Motion New(string name, float length, bool loops = false) => new(HumanBody.Bones, name, length, loops);
+    /// <summary>For people who face the viewer.</summary>
+    public static IReadOnlyList<Clip> Front { get; } = [FrontIdle(), FrontWave()];
+
+    static Motion New(string name, float length, bool loops = false) => new(HumanBody.SideBones, name, length, loops);
 
     static Clip Idle() => New("Idle", 1.8f, true)
         .Turn("j_spine1", -1, -3).Turn("j_spine2", 0, 2).Turn("j_head", 1, -1)
@@ -117,4 +120,18 @@ public static class HumanMotions
         .Turn("j_r_foot", 0, 0, -20, -30, -10).Turn("j_l_foot", 0, 0, -10, -10, 0)
         .Turn("j_back_hair1", 0, -10, -50, -60, 20, 0, 8)
         .Clip;
+
+    static Clip FrontIdle() => Face("Idle", 2)
+        .Turn("j_r_shoulder", -2, -5).Turn("j_r_arm", 2, 5).Turn("j_l_shoulder", 2, 5).Turn("j_l_arm", -2, -5).Point("Weapon_R", 256, 252)
+        .Clip;
+
+    /// <summary>Greets with the free hand.</summary>
+    static Clip FrontWave() => Face("Wave", 1)
+        .Turn("j_r_shoulder", -4, -7).Turn("j_r_arm", 4, 8).Point("Weapon_R", 256, 252)
+        .Turn("j_l_shoulder", 112, 118, 112, 118).Turn("j_l_arm", 22, 62, 22, 62)
+        .Clip;
+
+    /// <summary>Breathes, and leans the head from side to side.</summary>
+    static Motion Face(string name, float length) => new Motion(HumanBody.FrontBones, name, length, true)
+        .Stretch("j_spine1", [1, 1.015f], [1, 0.985f]).Turn("j_head", 2, 0, -2, 0).Turn("j_back_hair1", -2, 3, 2, -3);
 }

@@ -1,0 +1,33 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using Yarv.SampleWorld;
+
+namespace Viewer;
+
+/// <summary>Plays effects of the sample world where something happens.</summary>
+static class Effects
+{
+    const int Order = 50;
+
+    static readonly Dictionary<string, EffectBuilder> built = [];
+
+    public static void Play(string name, Vector2 at)
+    {
+        if (!built.TryGetValue(name, out var effect))
+            built[name] = effect = EffectBook.Build(name);
+        var played = EngineObject.Instantiate(effect.Root, new Vector3(at, 0), Quaternion.Identity);
+        List<ParticleSystem> pieces = [];
+        played.GetAll(Scope.Children, pieces);
+        foreach (var piece in pieces)
+            piece.Order = Order;
+        pieces[0].After(effect.Seconds, () => EngineObject.Destroy(played));
+    }
+
+    /// <summary>Time nearly stands still while a hit lands.</summary>
+    public static void HoldBreath(Component host)
+    {
+        Clock.Scale = 0.05;
+        host.After(0.06, static () => Clock.Scale = 1, realTime: true);
+    }
+}
