@@ -4,8 +4,12 @@ namespace Engine;
 /// One way to draw a surface: the main functions of its vertex and fragment program, in GLSL 3.30 after the common head of
 /// <see cref="Shader"/>, and the fixed state around them.
 /// </summary>
-public sealed record ShaderPass(string Vertex, string Fragment)
+public sealed class ShaderPass(string vertex, string fragment)
 {
+    public string Vertex => vertex;
+
+    public string Fragment => fragment;
+
     public Blend Blend { get; init; } = Blend.Alpha;
 
     public bool DepthTest { get; init; } = true;

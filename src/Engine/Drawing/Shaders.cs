@@ -41,7 +41,7 @@ public static class Shaders
         void main()
         {
             vec4 c = texture(_MainTex, texel);
-            result = vec4(c.rgb * tint.rgb * 2, c.a * tint.a * 2);
+            result = c * tint * (255.0 / 128); // 0.5 comes as 128 of 255
         }
         """;
 

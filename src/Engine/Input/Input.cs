@@ -17,15 +17,27 @@ public static class Input
     static readonly List<Change> Pending = [];
     static readonly Dictionary<int, (double Time, Vector2 Place, int Count)> LastTaps = [];
     static float wheel;
+    static float turned;
     static double pinchEnds;
+    static bool backIsDown;
+    static bool backWasPressed;
+    static bool backHeld;
 
     public static IReadOnlyList<Touch> Touches => Current;
 
     /// <summary>Distance between two fingers in stage pixels, 0 without; the wheel pretends one.</summary>
     public static float Pinch { get; private set; }
 
-    /// <summary>Escape is down.</summary>
-    public static bool BackHeld { get; set; }
+    /// <summary>Escape is down. What is set counts from the next frame on, and for at least one.</summary>
+    public static bool BackHeld
+    {
+        get => backHeld;
+        set
+        {
+            backIsDown = value;
+            backWasPressed |= value;
+        }
+    }
 
     /// <summary>Off, only one finger counts.</summary>
     public static bool MultiTouch { get; set; } = true;
@@ -48,11 +60,17 @@ public static class Input
 
     public static void Scroll(float notches) => wheel += notches;
 
-    /// <summary>Ends all touches without a tap, as when the window loses its focus.</summary>
+    /// <summary>Ends a touch without a tap. A mouse without its button down is then nowhere on the stage.</summary>
+    public static void Cancel(int id) => Pending.Add(new Change(id, default, TouchPhase.Cancelled));
+
+    /// <summary>As when the window loses its focus.</summary>
     public static void CancelAll()
     {
         foreach (var touch in Current)
-            Pending.Add(new Change(touch.Id, touch.Position, TouchPhase.Cancelled));
+            Cancel(touch.Id);
+        for (int i = 0, count = Pending.Count; i < count; i++)
+            if (Pending[i].Phase == TouchPhase.Began)
+                Cancel(Pending[i].Id);
     }
 
     internal static void BeginFrame()
@@ -63,6 +81,7 @@ public static class Input
             taken++;
         Pending.RemoveRange(0, taken);
         (Wheel, wheel) = (wheel, 0);
+        (backHeld, backWasPressed) = (backIsDown || backWasPressed, false);
     }
 
     /// <summary>A scroll handler has used the wheel; it makes no pinch.</summary>
@@ -73,10 +92,11 @@ public static class Input
     {
         if (Current.Count > 1)
             Pinch = Vector2.Distance(Current[0].Position, Current[1].Position);
-        else if (Wheel != 0)
+        else if (Wheel != 0 || turned != 0)
         {
-            var start = Pinch > 0 ? Pinch : Screen.Height / 4f;
-            Pinch = Math.Max(start + Wheel * Screen.Height / 20f, 1);
+            // Who zooms by the change has to see the start first.
+            turned += Wheel;
+            (Pinch, turned) = Pinch == 0 ? (Screen.Height / 4f, turned) : (Math.Max(Pinch + turned * Screen.Height / 20f, 1), 0);
             pinchEnds = Clock.RealTime + PinchLasts;
         }
         else if (Clock.RealTime >= pinchEnds)
@@ -88,7 +108,8 @@ public static class Input
         Current.Clear();
         Pending.Clear();
         LastTaps.Clear();
-        (Pinch, wheel, BackHeld, Hover) = (0, 0, false, null);
+        (Pinch, wheel, turned, Hover) = (0, 0, 0, null);
+        backIsDown = backWasPressed = backHeld = false;
     }
 
     static void Settle()
@@ -102,9 +123,15 @@ public static class Input
     static bool TryApply(Change change)
     {
         var position = Vector2.Clamp(change.Position, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
-        var at = Current.FindIndex(t => t.Id == change.Id);
+        var at = Find(change.Id);
         if (at < 0)
         {
+            if (change.Phase == TouchPhase.Cancelled)
+            {
+                Hover = change.Id == 0 ? null : Hover;
+                return true;
+            }
+
             // A mouse is pressed where it stood before, fingers come from anywhere.
             if (change.Id == 0)
                 Hover = IsOnStage(change.Position) && (change.Phase == TouchPhase.Moved || Hover == position) ? position : null;
@@ -117,12 +144,22 @@ public static class Input
         var touch = Current[at];
         if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled || touch.Phase == TouchPhase.Began && change.Phase != TouchPhase.Moved)
             return false;
+        if (change.Phase == TouchPhase.Cancelled)
+            position = touch.Position;
         PointerPosition = position;
         if (change.Id == 0 && Hover is not null)
             Hover = position;
         var phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : change.Phase;
         Current[at] = touch with { Position = position, Phase = phase };
         return true;
+    }
+
+    static int Find(int id)
+    {
+        for (var i = 0; i < Current.Count; i++)
+            if (Current[i].Id == id)
+                return i;
+        return -1;
     }
 
     static bool IsOnStage(Vector2 position) =>

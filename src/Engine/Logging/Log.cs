@@ -5,7 +5,9 @@ namespace Engine;
 /// <summary>Everything the program has to say about itself. May be called from any thread.</summary>
 public static class Log
 {
-    /// <summary>Gets message, stack trace (empty below <see cref="LogKind.Exception"/>) and kind, on the thread that logs.</summary>
+    /// <summary>
+    /// Gets message, stack trace with the exceptions within (empty below <see cref="LogKind.Exception"/>) and kind, on the thread that logs.
+    /// </summary>
     public static event Action<string, string, LogKind>? Written;
 
     public static void Info(string message) => Written?.Invoke(message, "", LogKind.Info);
@@ -17,6 +19,6 @@ public static class Log
     public static void Exception(Exception exception, string where = "") =>
         Written?.Invoke(
             where.Length == 0 ? exception.Message : $"{where}: {exception.Message}",
-            $"{exception.GetType().Name}{Environment.NewLine}{exception.StackTrace}",
+            exception.ToString(),
             LogKind.Exception);
 }

@@ -8,6 +8,7 @@ namespace Engine;
 public abstract partial class Component : EngineObject
 {
     bool enabled = true;
+    bool live;
     List<Routine>? routines;
 
     protected Component() => Kind = ComponentKind.Of(GetType());
@@ -31,8 +32,8 @@ public abstract partial class Component : EngineObject
         {
             if (enabled == value)
                 return;
-            if (!value && Live)
-                Guard(OnLeaving);
+            if (!value)
+                TellLeaving();
             enabled = value;
             Settle();
         }
@@ -43,8 +44,14 @@ public abstract partial class Component : EngineObject
 
     internal ComponentKind Kind { get; }
 
-    /// <summary>Between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>.</summary>
-    internal bool Live { get; private set; }
+    /// <summary>Between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>, and not destroyed.</summary>
+    internal bool Live => live && !Destroyed;
+
+    /// <summary>Lists of steps that hold the component; each knows its own bit.</summary>
+    internal int Lists { get; set; }
+
+    /// <summary>Run of a <see cref="StepList"/> in which the component was last enabled.</summary>
+    internal int EnabledIn { get; private set; }
 
     internal bool Created { get; private set; }
 
@@ -162,9 +169,10 @@ public abstract partial class Component : EngineObject
     }
 
     /// <summary>
-    /// Inside the call that disables, deactivates or destroys a live component, while everything still counts as present.
+    /// Inside the call that disables, deactivates or destroys a live component, while everything still counts as present. It runs again, inside
+    /// itself, when somebody whom it tells does one of these too: each run finishes what the outer ones have left.
     /// </summary>
-    protected virtual void OnLeaving()
+    private protected virtual void OnLeaving()
     {
     }
 
@@ -173,26 +181,25 @@ public abstract partial class Component : EngineObject
         if (Created)
             return;
         Created = true;
-        Guard(OnCreated);
+        Guard(static c => c.OnCreated());
     }
 
     /// <summary>Runs the hook that brings the component in line with its switches and its object's.</summary>
     internal void Settle()
     {
-        if (Live == Working || !Created)
+        if (live == Working || !Created)
             return;
-        Live = !Live;
-        if (Live)
-        {
-            Guard(OnEnabled);
-            if (Live)
-                World.Enter(this);
-        }
-        else
+        live = !live;
+        if (!live)
         {
             World.Leave(this);
-            Guard(OnDisabled);
+            Guard(static c => c.OnDisabled());
+            return;
         }
+
+        EnabledIn = StepList.Runs;
+        World.Enter(this);
+        Guard(static c => c.OnEnabled());
     }
 
     /// <summary>Makes sure that <see cref="OnFirstFrame"/> has run; contacts ask for it before they are told.</summary>
@@ -201,12 +208,16 @@ public abstract partial class Component : EngineObject
         if (Started || !Live)
             return;
         Started = true;
-        Guard(OnFirstFrame);
+        Guard(static c => c.OnFirstFrame());
     }
 
     internal void Forget(Routine routine) => routines?.Remove(routine);
 
-    internal void TellLeaving() => Guard(OnLeaving);
+    internal void TellLeaving()
+    {
+        if (Live)
+            Guard(static c => c.OnLeaving());
+    }
 
     internal void BeforeRender(Camera camera)
     {
@@ -220,22 +231,14 @@ public abstract partial class Component : EngineObject
         }
     }
 
-    internal void Appear() => Guard(OnVisible);
+    internal void Appear() => Guard(static c => c.OnVisible());
 
-    internal void Vanish() => Guard(OnInvisible);
+    internal void Vanish() => Guard(static c => c.OnInvisible());
 
     internal void AfterRender()
     {
-        if (!Kind.FollowsRendering || !Live)
-            return;
-        try
-        {
-            OnAfterRender();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, ToString());
-        }
+        if (Kind.FollowsRendering && Live)
+            Guard(static c => c.OnAfterRender());
     }
 
     internal void Tick() => OnTick();
@@ -246,18 +249,20 @@ public abstract partial class Component : EngineObject
 
     internal void Notify(Notice notice) => Guard(notice switch
     {
-        Notice.Suspended => OnSuspended,
-        Notice.Resumed => OnResumed,
-        Notice.Focused => () => OnFocus(true),
-        Notice.Unfocused => () => OnFocus(false),
-        _ => OnQuit,
+        Notice.Suspended => static c => c.OnSuspended(),
+        Notice.Resumed => static c => c.OnResumed(),
+        Notice.Focused => static c => c.OnFocus(true),
+        Notice.Unfocused => static c => c.OnFocus(false),
+        _ => static c => c.OnQuit(),
     });
 
     internal override void Release()
     {
         StopRoutines();
-        if (Created)
-            Guard(OnDestroyed);
+        if (!Created)
+            return;
+        Created = false;
+        Guard(static c => c.OnDestroyed());
     }
 
     protected internal void Guard(Action hook)
@@ -265,6 +270,19 @@ public abstract partial class Component : EngineObject
         try
         {
             hook();
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, ToString());
+        }
+    }
+
+    /// <summary>For hooks that run often: nothing is allocated for a static call.</summary>
+    void Guard(Action<Component> hook)
+    {
+        try
+        {
+            hook(this);
         }
         catch (Exception e)
         {

@@ -16,6 +16,7 @@ sealed class ComponentKind
         Ticks = Overrides(type, "OnTick");
         Frames = Overrides(type, "OnFrame");
         LateFrames = Overrides(type, "OnLateFrame");
+        Steps = Ticks || Frames || LateFrames || Overrides(type, "OnFirstFrame");
         WatchesRendering = Overrides(type, "OnBeforeRender", typeof(Camera)) || Overrides(type, "OnVisible") || Overrides(type, "OnInvisible");
         FollowsRendering = Overrides(type, "OnAfterRender");
         Touches = Overrides(type, "OnTriggerBegin", typeof(Collider2D)) || Overrides(type, "OnTriggerStay", typeof(Collider2D)) ||
@@ -32,6 +33,9 @@ sealed class ComponentKind
     public bool Frames { get; }
 
     public bool LateFrames { get; }
+
+    /// <summary>Takes any step, the first-frame hook included.</summary>
+    public bool Steps { get; }
 
     public bool WatchesRendering { get; }
 

@@ -7,5 +7,5 @@ public abstract class DataAsset : EngineObject
     {
     }
 
-    internal override void Release() => OnDestroyed();
+    internal override void Release() => World.Guard(OnDestroyed);
 }

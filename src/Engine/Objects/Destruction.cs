@@ -9,14 +9,14 @@ static class Destruction
 
     public static void Request(EngineObject target)
     {
-        Detach(target);
-        Pending.Add(target);
+        if (Detach(target))
+            Pending.Add(target);
     }
 
     public static void RunNow(EngineObject target)
     {
-        Detach(target);
-        Finish(target);
+        if (Detach(target))
+            Finish(target);
     }
 
     public static void RunPending()
@@ -26,25 +26,23 @@ static class Destruction
         Pending.Clear();
     }
 
-    static void Detach(EngineObject target)
+    /// <summary>False when somebody who was told of the end has brought it about already.</summary>
+    static bool Detach(EngineObject target)
     {
-        switch (target)
+        if (target is SceneObject leaving)
+            leaving.Leave();
+        else
+            (target as Component)?.TellLeaving();
+        if (target.Destroyed)
+            return false;
+        if (target is SceneObject sceneObject)
         {
-            case SceneObject sceneObject:
-                if (sceneObject.ActiveInTree)
-                    sceneObject.Leave();
-                MarkTree(sceneObject);
-                sceneObject.Transform.Unlink();
-                break;
-            case Component component:
-                if (component.Live)
-                    component.TellLeaving();
-                component.Destroyed = true;
-                break;
-            default:
-                target.Destroyed = true;
-                break;
+            MarkTree(sceneObject);
+            sceneObject.Transform.Unlink();
         }
+
+        target.Destroyed = true;
+        return true;
     }
 
     static void MarkTree(SceneObject sceneObject)
@@ -58,28 +56,10 @@ static class Destruction
 
     static void Finish(EngineObject target)
     {
-        switch (target)
-        {
-            case SceneObject sceneObject:
-                FinishTree(sceneObject);
-                break;
-            case Component component:
-                component.Settle();
-                component.Release();
-                component.Object.Remove(component);
-                break;
-            default:
-                target.Release();
-                break;
-        }
-    }
-
-    static void FinishTree(SceneObject sceneObject)
-    {
-        for (var i = 0; i < sceneObject.Components.Count; i++)
-            sceneObject.Components[i].Settle();
-        foreach (var child in sceneObject.Transform.Children)
-            FinishTree(child.Object);
-        sceneObject.Release();
+        if (target is SceneObject sceneObject)
+            sceneObject.SettleTree();
+        (target as Component)?.Settle();
+        target.Release();
+        (target as Component)?.Object.Remove((Component)target);
     }
 }

@@ -34,22 +34,27 @@ public abstract class EngineObject
     public static T Instantiate<T>(T template, Vector3 position, Quaternion rotation, Transform? parent = null) where T : EngineObject =>
         Copier.Copy(template, parent, position, rotation);
 
-    /// <summary>The object, its components and its children are none at once; their last hooks run at the end of the frame.</summary>
+    /// <summary>
+    /// The object, its components and its children are none at once; their last hooks run at the end of the frame. A transform stands for its
+    /// object.
+    /// </summary>
     public static void Destroy(EngineObject? target)
     {
         if (target != null)
-            Destruction.Request(target!);
+            Destruction.Request(Whole(target!));
     }
 
     /// <summary>As <see cref="Destroy"/>, with all hooks inside the call.</summary>
     public static void DestroyNow(EngineObject? target)
     {
         if (target != null)
-            Destruction.RunNow(target!);
+            Destruction.RunNow(Whole(target!));
     }
 
     /// <summary>Frees what the object holds outside the scene, once, when it is destroyed.</summary>
     internal virtual void Release()
     {
     }
+
+    static EngineObject Whole(EngineObject target) => target is Transform part ? part.Object : target;
 }

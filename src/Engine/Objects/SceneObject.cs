@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>A named node of the scene, made of components. Every object has a <see cref="Engine.Transform"/>.</summary>
 public sealed class SceneObject : EngineObject
 {
-    readonly List<Component> components = [];
+    readonly MemberList<Component> components = new();
     string name = "";
     bool active = true;
 
@@ -51,7 +51,7 @@ public sealed class SceneObject : EngineObject
         {
             if (active == value)
                 return;
-            if (!value && ActiveInTree)
+            if (!value)
                 Leave();
             active = value;
             UpdateActive();
@@ -65,7 +65,8 @@ public sealed class SceneObject : EngineObject
     /// <summary>The object's transform as a rectangle, or null where it is none.</summary>
     public RectTransform? Rect => Transform as RectTransform;
 
-    public IReadOnlyList<Component> Components => components;
+    /// <summary>Destroyed ones stay among them until the end of the frame.</summary>
+    public MemberList<Component> Components => components;
 
     /// <summary>Some component wants to know when the object's renderers are drawn.</summary>
     internal bool WatchesRendering { get; private set; }
@@ -95,39 +96,30 @@ public sealed class SceneObject : EngineObject
         return component;
     }
 
-    public T? Get<T>(Scope scope = Scope.Self) where T : class
+    public T? Get<T>(Scope scope = Scope.Self) where T : class => scope switch
     {
-        if (Destroyed)
-            return null;
-        foreach (var component in components)
-            if (component is T { } found && !component.Destroyed)
-                return found;
-        return scope switch
-        {
-            Scope.Parents => Transform.Parent is { } parent ? parent.Object.Get<T>(Scope.Parents) : null,
-            Scope.Children => FirstBelow<T>(),
-            _ => null,
-        };
-    }
+        Scope.Parents => Own<T>() ?? Transform.Parent?.Object.Get<T>(Scope.Parents),
+        Scope.Children => First<T>(false),
+        _ => Own<T>(),
+    };
 
     /// <summary>Adds all that fit to the list: parents first, children in sibling order.</summary>
     public void GetAll<T>(Scope scope, List<T> into, bool activeOnly = false) where T : class
     {
         if (Destroyed || activeOnly && !ActiveInTree)
             return;
-        foreach (var component in components)
+        foreach (var component in components.Span)
             if (component is T found && !component.Destroyed)
                 into.Add(found);
         if (scope == Scope.Parents)
             Transform.Parent?.Object.GetAll(scope, into, activeOnly);
         else if (scope == Scope.Children)
-            foreach (var child in Transform.Children)
+            foreach (var child in Transform.Children.Span)
                 child.Object.GetAll(scope, into, activeOnly);
     }
 
     /// <summary>Finds "j_head" anywhere below, or "Root/j_spine1" as a path from here; inactive objects too.</summary>
-    public SceneObject? Find(string nameOrPath) =>
-        nameOrPath.Contains('/') ? FindPath(nameOrPath) : FindBelow(nameOrPath);
+    public SceneObject? Find(string nameOrPath) => Find(nameOrPath, false);
 
     public void SetLayer(int layer, bool children)
     {
@@ -145,7 +137,7 @@ public sealed class SceneObject : EngineObject
             return already;
         var plain = Transform;
         var rect = new RectTransform { Object = this };
-        components[components.IndexOf(plain)] = rect;
+        components.Replace(plain, rect);
         Transform = rect;
         rect.TakeOver(plain);
         plain.Destroyed = true;
@@ -170,6 +162,22 @@ public sealed class SceneObject : EngineObject
         World.TreeChanged(Transform);
     }
 
+    /// <summary>The first of that kind here or below, parents before children.</summary>
+    internal T? First<T>(bool activeOnly) where T : class
+    {
+        if (activeOnly && !ActiveInTree)
+            return null;
+        if (Own<T>() is { } own)
+            return own;
+        foreach (var child in Transform.Children.Span)
+            if (child.Object.First<T>(activeOnly) is { } found)
+                return found;
+        return null;
+    }
+
+    internal SceneObject? Find(string nameOrPath, bool activeOnly) =>
+        Destroyed ? null : nameOrPath.Contains('/') ? FindPath(nameOrPath, activeOnly) : FindBelow(nameOrPath, activeOnly);
+
     internal void SetActiveSilently(bool value) => active = value;
 
     internal void Remove(Component component)
@@ -178,11 +186,17 @@ public sealed class SceneObject : EngineObject
         TouchListeners?.Remove(component);
     }
 
-    /// <summary>Creation hooks of a fresh copy, parents first, and then what is enabled in it.</summary>
+    /// <summary>Creation hooks of a fresh copy, parents first, and then what is enabled in it, wherever those hooks have moved it.</summary>
     internal void WakeTree()
     {
-        CreateTree();
-        UpdateActive();
+        Mark();
+        List<Component> all = [];
+        GetAll(Scope.Children, all);
+        foreach (var component in all)
+            if (!component.Destroyed)
+                component.Create();
+        foreach (var component in all)
+            component.Settle();
     }
 
     /// <summary>Brings this object and all below in line with the switches above them.</summary>
@@ -199,16 +213,31 @@ public sealed class SceneObject : EngineObject
     /// <summary>Tells live components below that they are about to stop, and ends routines.</summary>
     internal void Leave()
     {
-        for (var i = 0; i < components.Count; i++)
-            if (components[i].Live)
-                components[i].TellLeaving();
+        foreach (var component in components)
+            component.TellLeaving();
         foreach (var child in Transform.Children)
             child.Object.Leave();
     }
 
+    /// <summary>Enables and disables the components here and below as the switches above them say.</summary>
+    internal void SettleTree()
+    {
+        foreach (var component in components)
+        {
+            if (!ActiveInTree)
+                component.StopRoutines();
+            component.Settle();
+        }
+
+        foreach (var child in Transform.Children)
+            child.Object.SettleTree();
+    }
+
     internal override void Release()
     {
-        foreach (var component in components.ToArray())
+        foreach (var child in Transform.Children)
+            child.Object.Release();
+        foreach (var component in components)
             component.Release();
     }
 
@@ -219,7 +248,7 @@ public sealed class SceneObject : EngineObject
         foreach (var needed in ComponentKind.Of(type).Needs)
             if (needed == typeof(RectTransform))
                 MakeRect();
-            else if (!components.Exists(c => needed.IsInstanceOfType(c) && !c.Destroyed))
+            else if (!Has(needed))
                 Add(needed);
     }
 
@@ -231,13 +260,12 @@ public sealed class SceneObject : EngineObject
         component.Settle();
     }
 
-    void CreateTree()
+    bool Has(Type type)
     {
-        for (var i = 0; i < components.Count; i++)
-            if (!components[i].Destroyed)
-                components[i].Create();
-        foreach (var child in Transform.Children)
-            child.Object.CreateTree();
+        foreach (var component in components.Span)
+            if (type.IsInstanceOfType(component) && !component.Destroyed)
+                return true;
+        return false;
     }
 
     void Mark()
@@ -247,55 +275,37 @@ public sealed class SceneObject : EngineObject
             return;
         ActiveInTree = now;
         World.TreeChanged(Transform);
-        foreach (var child in Transform.Children)
+        foreach (var child in Transform.Children.Span)
             child.Object.Mark();
     }
 
-    void SettleTree()
+    T? Own<T>() where T : class
     {
-        for (var i = 0; i < components.Count; i++)
-        {
-            if (!ActiveInTree)
-                components[i].StopRoutines();
-            components[i].Settle();
-        }
-
-        foreach (var child in Transform.Children)
-            child.Object.SettleTree();
+        if (!Destroyed)
+            foreach (var component in components.Span)
+                if (component is T found && !component.Destroyed)
+                    return found;
+        return null;
     }
 
-    T? FirstBelow<T>() where T : class
+    SceneObject? FindPath(ReadOnlySpan<char> path, bool activeOnly)
     {
-        foreach (var child in Transform.Children)
-            if (child.Object.Get<T>(Scope.Children) is { } found)
+        var slash = path.IndexOf('/');
+        var first = slash < 0 ? path : path[..slash];
+        foreach (var child in Transform.Children.Span)
+            if (first.SequenceEqual(child.Object.name) && (!activeOnly || child.Object.ActiveInTree)
+                && (slash < 0 ? child.Object : child.Object.FindPath(path[(slash + 1)..], activeOnly)) is { } found)
                 return found;
         return null;
     }
 
-    SceneObject? FindPath(string path)
+    SceneObject? FindBelow(string wanted, bool activeOnly)
     {
-        var at = this;
-        foreach (var part in path.Split('/'))
-        {
-            SceneObject? next = null;
-            foreach (var child in at.Transform.Children)
-                if (next is null && child.Object.name == part)
-                    next = child.Object;
-            if (next is null)
-                return null;
-            at = next;
-        }
-
-        return at;
-    }
-
-    SceneObject? FindBelow(string wanted)
-    {
-        foreach (var child in Transform.Children)
-            if (child.Object.name == wanted)
+        foreach (var child in Transform.Children.Span)
+            if (child.Object.name == wanted && (!activeOnly || child.Object.ActiveInTree))
                 return child.Object;
-        foreach (var child in Transform.Children)
-            if (child.Object.FindBelow(wanted) is { } found)
+        foreach (var child in Transform.Children.Span)
+            if (child.Object.FindBelow(wanted, activeOnly) is { } found)
                 return found;
         return null;
     }

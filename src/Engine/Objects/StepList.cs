@@ -4,31 +4,41 @@ using System.Collections.Generic;
 namespace Engine;
 
 /// <summary>
-/// Components that take one kind of step, by update order and then age. Whoever joins during a run takes part from the next run on.
+/// Components that take one kind of step, by update order and then age. Whoever is enabled during a run takes part from the next run on.
+/// Those that leave are dropped all together before the next run, which makes switching cheap.
 /// </summary>
 sealed class StepList(Action<Component> step)
 {
     public static readonly Comparison<Component> ByOrder = (a, b) =>
         a.Kind.Order != b.Kind.Order ? a.Kind.Order.CompareTo(b.Kind.Order) : a.Id.CompareTo(b.Id);
 
+    static int made;
+
+    readonly int bit = 1 << made++;
     readonly List<Component> members = [];
     readonly List<Component> joining = [];
-    readonly HashSet<Component> leaving = [];
+    bool hasGaps;
 
-    public void Join(Component component) => joining.Add(component);
+    /// <summary>Runs of all lists so far.</summary>
+    public static int Runs { get; private set; }
 
-    public void Leave(Component component)
+    public void Join(Component component)
     {
-        if (!joining.Remove(component))
-            leaving.Add(component);
+        if ((component.Lists & bit) != 0)
+            return;
+        component.Lists |= bit;
+        joining.Add(component);
     }
+
+    public void Leave(Component component) => hasGaps |= (component.Lists & bit) != 0;
 
     public void Run()
     {
         Settle();
+        var run = ++Runs;
         foreach (var component in members)
         {
-            if (component.Destroyed || !component.Live || leaving.Count > 0 && leaving.Contains(component))
+            if (!component.Live || component.EnabledIn >= run)
                 continue;
             try
             {
@@ -41,26 +51,26 @@ sealed class StepList(Action<Component> step)
         }
     }
 
-    public void Clear()
-    {
-        members.Clear();
-        joining.Clear();
-        leaving.Clear();
-    }
-
     void Settle()
     {
-        if (leaving.Count > 0)
+        if (joining.Count > 0)
         {
-            members.RemoveAll(leaving.Contains);
-            leaving.Clear();
+            joining.Sort(ByOrder);
+            Merge();
+            joining.Clear();
         }
 
-        if (joining.Count == 0)
-            return;
-        joining.Sort(ByOrder);
-        Merge();
-        joining.Clear();
+        if (hasGaps)
+            members.RemoveAll(Drops);
+        hasGaps = false;
+    }
+
+    bool Drops(Component component)
+    {
+        if (component.Live)
+            return false;
+        component.Lists &= ~bit;
+        return true;
     }
 
     /// <summary>Merges the two sorted lists from the back, in place.</summary>

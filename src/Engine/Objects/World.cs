@@ -7,15 +7,19 @@ namespace Engine;
 /// <summary>All live objects and the frame that moves them. Everything but <see cref="Post"/> belongs to the main thread.</summary>
 public static class World
 {
+    const int IsStarting = 1 << 31;
+
     static readonly StepList Ticks = new(c => c.Tick());
     static readonly StepList Frames = new(c => c.Frame());
     static readonly StepList LateFrames = new(c => c.LateFrame());
-    static readonly List<Component> Starting = [];
+    static List<Component> starting = [];
+    static List<Component> started = [];
     static readonly ConcurrentQueue<Action> Posted = new();
     static readonly List<Action> Resets = [];
     static SceneObject? next;
 
-    internal static List<SceneObject> Roots { get; } = [];
+    /// <summary>Objects without a parent.</summary>
+    internal static MemberList<Transform> Roots { get; } = new();
 
     /// <summary>Counts changes to the order, components and activity of rectangles; canvases keep lists of what they show.</summary>
     internal static int TreeVersion { get; private set; }
@@ -26,21 +30,25 @@ public static class World
     /// <summary>Registers what brings static state back to its beginning. It runs at every reload, between the old scene and the new.</summary>
     public static void OnReload(Action reset) => Resets.Add(reset);
 
-    /// <summary>At the end of the frame all objects go, static state is reset, and a copy of this root takes their place.</summary>
-    public static void Load(SceneObject root) => next = root;
+    /// <summary>
+    /// At the end of the frame all objects go, static state is reset, and a copy of this template takes their place. Of several, the last counts.
+    /// </summary>
+    public static void Load(SceneObject root) =>
+        next = root is { IsTemplate: true } ? root : throw new ArgumentException($"{root} is no template, so it would go with the scene that it follows.");
 
     /// <summary>The first active object of that name or path.</summary>
     public static SceneObject? Find(string nameOrPath)
     {
         var slash = nameOrPath.IndexOf('/');
-        foreach (var root in Roots)
+        foreach (var root in Roots.Span)
         {
-            if (!root.ActiveInTree)
+            var top = root.Object;
+            if (!top.ActiveInTree)
                 continue;
-            if (root.Name == nameOrPath)
-                return root;
-            var found = slash < 0 || root.Name != nameOrPath[..slash] ? root.Find(nameOrPath) : root.Find(nameOrPath[(slash + 1)..]);
-            if (found is { ActiveInTree: true })
+            if (top.Name == nameOrPath)
+                return top;
+            var isPath = slash >= 0 && top.Name == nameOrPath[..slash];
+            if (top.Find(isPath ? nameOrPath[(slash + 1)..] : nameOrPath, true) is { } found)
                 return found;
         }
 
@@ -50,14 +58,9 @@ public static class World
     /// <summary>The first active component of that class, base class or interface.</summary>
     public static T? Find<T>() where T : class
     {
-        List<T> found = [];
-        foreach (var root in Roots)
-        {
-            root.GetAll(Scope.Children, found, activeOnly: true);
-            if (found.Count > 0)
-                return found[0];
-        }
-
+        foreach (var root in Roots.Span)
+            if (root.Object.First<T>(activeOnly: true) is { } found)
+                return found;
         return null;
     }
 
@@ -68,7 +71,7 @@ public static class World
         Input.BeginFrame();
         Pointer.Run();
         Input.UpdatePinch();
-        while (Posted.TryDequeue(out var action))
+        for (var left = Posted.Count; left > 0 && Posted.TryDequeue(out var action); left--)
             Guard(action);
         Assets.Run();
         Settings.Run();
@@ -110,14 +113,14 @@ public static class World
             Reload();
     }
 
-    /// <summary>Tells all components of the machine's doings.</summary>
+    /// <summary>Tells all enabled components of the machine's doings.</summary>
     public static void Notify(Notice notice)
     {
         List<Component> all = [];
         foreach (var root in Roots)
-            root.GetAll(Scope.Children, all);
+            root.Object.GetAll(Scope.Children, all, activeOnly: true);
         foreach (var component in all)
-            if (!component.Destroyed)
+            if (component.Live)
                 component.Notify(notice);
         if (notice is Notice.Quit or Notice.Suspended)
             Settings.Flush();
@@ -126,17 +129,23 @@ public static class World
     /// <summary>Ends every object and resets all static state, as a reload does, without a new scene.</summary>
     public static void Clear()
     {
-        while (Roots.Count > 0)
-            EngineObject.DestroyNow(Roots[^1]);
+        // Last hooks may make objects again, which go too; the limit is for those that bring each other back for ever.
         Destruction.RunPending();
-        Starting.Clear();
+        for (var left = Roots.Count + 1000; left > 0 && Roots.Count > 0; left--)
+        {
+            EngineObject.DestroyNow(Roots[^1]);
+            Destruction.RunPending();
+        }
+
+        if (Roots.Count > 0)
+            Log.Error($"{Roots[^1].Object} comes back whenever it is destroyed.");
         Posted.Clear();
         Routines.Clear();
         Timers.Clear();
         RenderHooks.Clear();
         Input.Clear();
-        foreach (var reset in Resets)
-            Guard(reset);
+        for (var i = 0; i < Resets.Count; i++)
+            Guard(Resets[i]);
     }
 
     internal static void TreeChanged(Transform at)
@@ -145,24 +154,23 @@ public static class World
             TreeVersion++;
     }
 
+    /// <summary>Gives an enabled component its steps, the first-frame hook before all others.</summary>
     internal static void Enter(Component component)
     {
         if (component.Started)
             Join(component);
-        else
-            Starting.Add(component);
+        else if (component.Kind.Steps && (component.Lists & IsStarting) == 0)
+        {
+            component.Lists |= IsStarting;
+            starting.Add(component);
+        }
     }
 
     internal static void Leave(Component component)
     {
-        if (Starting.Remove(component))
-            return;
-        if (component.Kind.Ticks)
-            Ticks.Leave(component);
-        if (component.Kind.Frames)
-            Frames.Leave(component);
-        if (component.Kind.LateFrames)
-            LateFrames.Leave(component);
+        Ticks.Leave(component);
+        Frames.Leave(component);
+        LateFrames.Leave(component);
     }
 
     internal static void Guard(Action action)
@@ -190,25 +198,28 @@ public static class World
     /// <summary>First-frame hooks of everything new, also of what these create.</summary>
     static void StartComponents()
     {
-        while (Starting.Count > 0)
+        while (starting.Count > 0)
         {
-            var batch = Starting.ToArray();
-            Starting.Clear();
-            Array.Sort(batch, StepList.ByOrder);
-            foreach (var component in batch)
+            (starting, started) = (started, starting);
+            started.Sort(StepList.ByOrder);
+            foreach (var component in started)
             {
+                component.Lists &= ~IsStarting;
                 component.Start();
                 if (component.Live)
                     Join(component);
             }
+
+            started.Clear();
         }
     }
 
     static void Reload()
     {
+        Clear();
+        // What the old scene still asked for while it went is done with this, too.
         var root = next!;
         next = null;
-        Clear();
-        EngineObject.Instantiate(root).Name = root.Name;
+        Guard(() => EngineObject.Instantiate(root).Name = root.Name);
     }
 }

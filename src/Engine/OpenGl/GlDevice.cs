@@ -125,9 +125,11 @@ public sealed class GlDevice : GraphicsDevice
     void Run(in DrawCommand command, in Matrix4x4 viewProjection)
     {
         var material = command.Material!;
-        foreach (var pass in material.Shader.Passes)
+        var passes = material.Shader.Passes;
+        for (var i = 0; i < passes.Length; i++)
         {
-            if (Program(material, pass, command.Skin is not null) is not { } program)
+            var pass = passes[i];
+            if (command.State.OnlyPass is { } only && only != i || Program(material, pass, command.Skin is not null) is not { } program)
                 continue;
             program.Use(viewProjection);
             if (command.Skin is { } bones)
@@ -203,7 +205,11 @@ public sealed class GlDevice : GraphicsDevice
         copy.Update(texture);
         texture.CopiedVersion = texture.Version;
         if (copy.FrameBuffer != 0)
+        {
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
+            state.Forget();
+        }
+
         return copy;
     }
 

@@ -15,8 +15,8 @@ sealed class GlState(GL gl)
 
     public void Set(ShaderPass next, in DrawState nextState, bool nextMirrored)
     {
-        if (!known || !ReferenceEquals(pass, next))
-            SetPass(next);
+        if (!known || !ReferenceEquals(pass, next) || state.IsCanvas != nextState.IsCanvas)
+            SetPass(next, nextState.IsCanvas);
         if (!known || state != nextState)
             SetState(nextState, next);
         else if (!ReferenceEquals(pass, next))
@@ -34,8 +34,9 @@ sealed class GlState(GL gl)
             gl.Disable(cap);
     }
 
-    void SetPass(ShaderPass next)
+    void SetPass(ShaderPass next, bool isCanvas)
     {
+        var (tests, writes, culling) = isCanvas ? (false, false, Culling.None) : (next.DepthTest, next.DepthWrite, next.Culling);
         Switch(EnableCap.Blend, next.Blend != Blend.None);
         var (from, to) = next.Blend switch
         {
@@ -45,13 +46,13 @@ sealed class GlState(GL gl)
             _ => (BlendingFactor.SrcAlpha, BlendingFactor.OneMinusSrcAlpha),
         };
         gl.BlendFuncSeparate(from, to, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
-        Switch(EnableCap.DepthTest, next.DepthTest || next.DepthWrite);
-        gl.DepthFunc(next.DepthTest ? DepthFunction.Lequal : DepthFunction.Always);
-        gl.DepthMask(next.DepthWrite);
+        Switch(EnableCap.DepthTest, tests || writes);
+        gl.DepthFunc(tests ? DepthFunction.Lequal : DepthFunction.Always);
+        gl.DepthMask(writes);
         gl.ColorMask(next.WritesColour, next.WritesColour, next.WritesColour, next.WritesColour);
-        Switch(EnableCap.CullFace, next.Culling != Culling.None);
-        if (next.Culling != Culling.None)
-            gl.CullFace(next.Culling == Culling.Back ? TriangleFace.Back : TriangleFace.Front);
+        Switch(EnableCap.CullFace, culling != Culling.None);
+        if (culling != Culling.None)
+            gl.CullFace(culling == Culling.Back ? TriangleFace.Back : TriangleFace.Front);
     }
 
     void SetState(in DrawState next, ShaderPass nextPass)

@@ -96,6 +96,7 @@ sealed class GlTexture : NativeData
         }
 
         gl.Disable(EnableCap.ScissorTest);
+        gl.ColorMask(true, true, true, true);
         gl.ClearColor(0, 0, 0, 0);
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }

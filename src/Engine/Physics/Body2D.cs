@@ -106,7 +106,7 @@ public sealed class Body2D : Component
             collider.Anchor?.OnMoved();
     }
 
-    protected override void OnLeaving()
+    private protected override void OnLeaving()
     {
         foreach (var anchor in Anchors.ToArray())
             foreach (var collider in anchor.Colliders.ToArray())

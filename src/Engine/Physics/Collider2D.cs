@@ -117,7 +117,7 @@ public abstract class Collider2D : Component
             Simulation.KeepSweeper(this, true);
     }
 
-    protected override void OnLeaving()
+    private protected override void OnLeaving()
     {
         Contacts.End(this);
         if (!Present)

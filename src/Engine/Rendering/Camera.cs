@@ -10,7 +10,8 @@ namespace Engine;
 /// </summary>
 public sealed class Camera : Component
 {
-    static readonly List<Camera> Cameras = [];
+    static readonly MemberList<Camera> Cameras = new();
+    static readonly List<Camera> InOrder = [];
 
     Matrix4x4? projection;
 
@@ -38,7 +39,16 @@ public sealed class Camera : Component
     [Stored] public RenderTexture? Target;
 
     /// <summary>The first enabled camera tagged "MainCamera".</summary>
-    public static Camera? Main => Cameras.Find(static c => c.Live && c.Object.Tag == "MainCamera");
+    public static Camera? Main
+    {
+        get
+        {
+            foreach (var camera in Cameras.Span)
+                if (camera.Live && camera.Object.Tag == "MainCamera")
+                    return camera;
+            return null;
+        }
+    }
 
     /// <summary>Width over height; that of the target unless set.</summary>
     public float Aspect
@@ -68,8 +78,8 @@ public sealed class Camera : Component
     public void Render()
     {
         RenderQueue.Draw(this, GraphicsDevice.Current);
-        for (var i = 0; i < Object.Components.Count; i++)
-            Object.Components[i].AfterRender();
+        foreach (var component in Object.Components)
+            component.AfterRender();
     }
 
     public Vector3 WorldToViewport(Vector3 world)
@@ -100,10 +110,12 @@ public sealed class Camera : Component
 
     internal static void RenderAll()
     {
-        Cameras.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
-        for (var i = 0; i < Cameras.Count; i++)
-            if (Cameras[i].Live)
-                Cameras[i].TryRender();
+        InOrder.Clear();
+        InOrder.AddRange(Cameras.Span);
+        InOrder.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
+        foreach (var camera in InOrder)
+            if (camera.Live)
+                camera.TryRender();
     }
 
     internal RenderPass Pass() =>

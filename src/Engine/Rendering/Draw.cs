@@ -16,11 +16,11 @@ public static class Draw
     /// <summary>Takes the stage as it is now: after the world's camera the world, after the interface's camera both.</summary>
     public static void CopyStage(RenderTexture target) => GraphicsDevice.Current.Copy(Screen.Stage, target);
 
-    /// <summary>Draws a whole picture over a whole target.</summary>
-    public static void Blit(Texture source, RenderTexture target, Material? material = null)
+    /// <summary>Draws a whole picture over a whole target, with one pass of the material or with all of them.</summary>
+    public static void Blit(Texture source, RenderTexture target, Material? material = null, int? pass = null)
     {
         Quad(new Rect(0, 0, 1, 1), new Rect(0, 0, 1, 1), Color32.White);
-        Run(target, material ?? CopyMaterial, source, Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, 1, 0, 1, -1, 1));
+        Run(target, material ?? CopyMaterial, source, Matrix4x4.CreateOrthographicOffCenterLeftHanded(0, 1, 0, 1, -1, 1), pass);
     }
 
     /// <summary>Draws part of a picture into part of a target; a tint of 0.5 leaves colours unchanged.</summary>
@@ -79,9 +79,10 @@ public static class Draw
         Corners[5] = new CanvasVertex(new Vector3(area.Right, area.Y, 0), new Vector2(uv.Right, uv.Y), tint);
     }
 
-    static void Run(RenderTexture target, Material material, Texture texture, Matrix4x4 matrix)
+    static void Run(RenderTexture target, Material material, Texture texture, Matrix4x4 matrix, int? pass = null)
     {
         Painter.Clear();
+        Painter.State = new DrawState { IsCanvas = true, OnlyPass = pass };
         Painter.Triangles(material, texture, null, Corners);
         GraphicsDevice.Current.Draw(new RenderPass(target, matrix, ClearMode.Nothing, default), Painter.Vertices, Painter.Commands);
     }

@@ -10,22 +10,18 @@ static class RenderHooks
 
     public static void Seen(Renderer renderer, Camera camera)
     {
-        var isNew = renderer.SeenIn != Clock.Frame;
         var wasHidden = renderer.SeenIn < Clock.Frame - 1;
-        renderer.SeenIn = Clock.Frame;
-        if (!renderer.Object.WatchesRendering)
-            return;
-        if (isNew)
+        if (renderer.SeenIn != Clock.Frame)
             seen.Add(renderer);
-        var components = renderer.Object.Components;
-        for (var i = 0; i < components.Count; i++)
+        renderer.SeenIn = Clock.Frame;
+        foreach (var component in renderer.Object.Components)
         {
-            var component = components[i];
-            if (!component.Live || !component.Kind.WatchesRendering)
+            if (!component.Kind.WatchesRendering)
                 continue;
-            if (wasHidden)
+            if (wasHidden && component.Live)
                 component.Appear();
-            component.BeforeRender(camera);
+            if (component.Live)
+                component.BeforeRender(camera);
         }
     }
 
@@ -38,11 +34,11 @@ static class RenderHooks
         seen.Clear();
     }
 
-    static void Vanish(IReadOnlyList<Component> components)
+    static void Vanish(MemberList<Component> components)
     {
-        for (var i = 0; i < components.Count; i++)
-            if (components[i].Kind.WatchesRendering)
-                components[i].Vanish();
+        foreach (var component in components)
+            if (component.Kind.WatchesRendering && !component.Destroyed)
+                component.Vanish();
     }
 
     public static void Clear()

@@ -34,13 +34,14 @@ static class RenderQueue
 
     public static void Draw(Camera camera, GraphicsDevice device)
     {
+        TellWatchers(camera);
         count = 0;
         Collect(camera);
         foreach (var source in Sources)
             source(camera);
         var order = Sorter.Sort(count);
         Painter.Clear();
-        Paint(order);
+        Paint(order, camera.Clear != ClearMode.Nothing);
         device.Draw(camera.Pass(), Painter.Vertices, Painter.Commands);
         Array.Clear(items, 0, count);
     }
@@ -49,14 +50,23 @@ static class RenderQueue
     public static void AddCanvas(IDrawn drawn, int sortingLayerId, int order, DrawState state)
     {
         var layer = SortingLayer.Of(sortingLayerId);
-        state.Uncut = true;
-        Add(new Item { Drawn = drawn, State = state, IsCanvas = true }, Key(layer.Rank, order, layer.IsScreen ? CanvasOfScreen : CanvasOfWorld, 0));
+        (state.Uncut, state.IsCanvas) = (true, true);
+        Add(new Item { Drawn = drawn, State = state }, Key(layer.Rank, order, layer.IsScreen ? CanvasOfScreen : CanvasOfWorld, 0));
     }
 
     /// <summary>Adds something solid or see-through that is no renderer.</summary>
     public static void Add(IDrawn drawn, Camera camera, int sortingLayerId, int order, bool opaque, Vector3 position) =>
         Add(drawn, 0, SortingLayer.Of(sortingLayerId), order, opaque,
             Vector3.Dot(position - camera.Transform.Position, camera.Transform.Forward));
+
+    /// <summary>Tells those who watch an object that it is about to be drawn. They may change anything, so nothing is collected yet.</summary>
+    static void TellWatchers(Camera camera)
+    {
+        var view = camera.ViewBounds();
+        for (var i = 0; i < Renderers.Count; i++)
+            if (Renderers[i] is { Object.WatchesRendering: true, Live: true } renderer && Sees(camera, view, renderer))
+                RenderHooks.Seen(renderer, camera);
+    }
 
     static void Collect(Camera camera)
     {
@@ -76,35 +86,42 @@ static class RenderQueue
             }
 
             Renderers[kept++] = renderer;
-            if ((camera.Mask & 1 << renderer.Object.Layer) != 0)
-                Add(renderer, view, eye, forward, camera);
+            if (Sees(camera, view, renderer))
+                Add(renderer, Vector3.Dot(renderer.Transform.Matrix.Translation - eye, forward));
         }
 
         Renderers.RemoveRange(kept, Renderers.Count - kept);
     }
 
-    static void Add(Renderer renderer, in Bounds view, Vector3 eye, Vector3 forward, Camera camera)
+    static bool Sees(Camera camera, in Bounds view, Renderer renderer)
     {
-        var parts = renderer.Parts;
-        if (parts == 0)
-            return;
-        var layer = SortingLayer.Of(renderer.SortingLayerId);
+        if ((camera.Mask & 1 << renderer.Object.Layer) == 0 || renderer.Parts == 0)
+            return false;
         var bounds = renderer.Bounds;
-        if (bounds.Min.X > view.Max.X || bounds.Max.X < view.Min.X || bounds.Min.Y > view.Max.Y || bounds.Max.Y < view.Min.Y)
-            return;
-        if (!layer.Uncut && (bounds.Min.Z > view.Max.Z || bounds.Max.Z < view.Min.Z))
-            return;
+        if (bounds.Min.Z > view.Max.Z || bounds.Max.Z < view.Min.Z)
+        {
+            if (!SortingLayer.Of(renderer.SortingLayerId).Uncut)
+                return false;
+            if (!camera.Orthographic)
+                return true; // a view that widens is wider there than its bounds say
+        }
 
-        RenderHooks.Seen(renderer, camera);
-        var distance = Vector3.Dot(renderer.Transform.Matrix.Translation - eye, forward);
-        for (var part = 0; part < parts; part++)
-            Add(renderer, part, layer, renderer.Order, renderer.SharedMaterials[part].Shader.Opaque, distance);
+        return bounds.Min.X <= view.Max.X && bounds.Max.X >= view.Min.X && bounds.Min.Y <= view.Max.Y && bounds.Max.Y >= view.Min.Y;
+    }
+
+    static void Add(Renderer renderer, float distance)
+    {
+        renderer.SeenIn = Clock.Frame;
+        var layer = SortingLayer.Of(renderer.SortingLayerId);
+        for (var part = 0; part < renderer.Parts; part++)
+            if (renderer.SharedMaterials[part] is { } material)
+                Add(renderer, part, layer, renderer.Order, material.Shader.Opaque, distance);
     }
 
     static void Add(IDrawn drawn, int part, in SortingLayer.Entry layer, int order, bool opaque, float distance)
     {
         var group = (opaque ? 0 : 1) + (layer.IsScreen ? 1 : 0);
-        Add(new Item { Drawn = drawn, Part = part, State = new DrawState(default, 0, layer.Uncut) },
+        Add(new Item { Drawn = drawn, Part = part, State = new DrawState(default, 0, layer.Uncut), IsOnScreen = layer.IsScreen },
             Key(layer.Rank, order, group, opaque ? Ascending(distance) : ~Ascending(distance)));
     }
 
@@ -116,16 +133,17 @@ static class RenderQueue
         Sorter.Set(count++, key);
     }
 
-    static void Paint(ReadOnlySpan<int> order)
+    /// <summary>What stands between canvases on a screen layer has depth within itself and never against the rest.</summary>
+    static void Paint(ReadOnlySpan<int> order, bool depthIsClear)
     {
-        var overCanvas = false;
         foreach (var at in order)
         {
             ref var item = ref items[at];
             Painter.State = item.State;
-            if (overCanvas && !item.IsCanvas && item.State.Uncut)
+            var standsOnScreen = item.IsOnScreen && !item.State.IsCanvas;
+            if (standsOnScreen && !depthIsClear)
                 Painter.ClearDepth();
-            overCanvas = item.IsCanvas;
+            depthIsClear = standsOnScreen;
             item.Drawn.Draw(Painter, item.Part);
         }
     }
@@ -145,6 +163,6 @@ static class RenderQueue
         public IDrawn Drawn;
         public int Part;
         public DrawState State;
-        public bool IsCanvas;
+        public bool IsOnScreen;
     }
 }

@@ -142,7 +142,7 @@ public sealed class RectTransform : Transform
         if (stale)
             return;
         stale = true;
-        foreach (var child in Children)
+        foreach (var child in Children.Span)
             if (child is RectTransform rect)
                 rect.MarkStale();
     }

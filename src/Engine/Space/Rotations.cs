@@ -51,13 +51,13 @@ public static class Rotations
             x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, 0, 0, 0, 1));
     }
 
-    /// <summary>The shortest rotation that takes one direction to the other.</summary>
+    /// <summary>The shortest rotation that takes one direction to the other; the identity where one is zero.</summary>
     public static Quaternion Between(Vector3 from, Vector3 to)
     {
         from = Vector3.Normalize(from);
         to = Vector3.Normalize(to);
         var dot = Vector3.Dot(from, to);
-        if (dot > -0.99999f)
+        if (!(dot <= -0.99999f))
             return Normalized(new Quaternion(Vector3.Cross(from, to), 1 + dot));
         var side = MathF.Abs(from.X) < 0.9f ? Vector3.UnitX : Vector3.UnitY;
         return Quaternion.CreateFromAxisAngle(Vector3.Normalize(Vector3.Cross(from, side)), MathF.PI);

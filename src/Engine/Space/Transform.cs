@@ -18,7 +18,7 @@ public class Transform : Component
         All = Matrix | Rotation | Inverse,
     }
 
-    readonly ChildList children = new();
+    readonly MemberList<Transform> children = new();
     Vector3 localPosition;
     Quaternion localRotation = Quaternion.Identity;
     Vector3 localScale = Vector3.One;
@@ -31,7 +31,8 @@ public class Transform : Component
 
     public Transform Root => Parent is { } parent ? parent.Root : this;
 
-    public ChildList Children => children;
+    /// <summary>In sibling order. A walk over them may move or destroy them.</summary>
+    public MemberList<Transform> Children => children;
 
     public int ChildCount => children.Count;
 
@@ -165,13 +166,14 @@ public class Transform : Component
         }
     }
 
+    /// <summary>Place among the children of the parent, or among those without one. Too high a number means the last place.</summary>
     public int SiblingIndex
     {
-        get => Parent is { } parent ? parent.children.IndexOf(this) : World.Roots.IndexOf(Object);
+        get => Siblings?.IndexOf(this) ?? -1;
         set
         {
-            if (Parent is { } parent)
-                parent.children.Move(this, value);
+            Siblings?.Move(this, value);
+            World.TreeChanged(this);
         }
     }
 
@@ -218,14 +220,20 @@ public class Transform : Component
     public void SetParent(Transform? parent, bool keepWorld = true)
     {
         parent = parent == null ? null : parent;
-        if (ReferenceEquals(parent, Parent))
+        if (Destroyed || ReferenceEquals(parent, Parent))
             return;
+        if (parent is { Object.ActiveInTree: false } && !parent.IsBelow(this))
+        {
+            Object.Leave();
+            // Whoever was told of it may have put an end to either side.
+            if (Destroyed || parent.Destroyed)
+                return;
+        }
+
         if (parent is not null && parent.IsBelow(this))
             throw new InvalidOperationException($"{Object} can't hang below {parent.Object}, which is part of it.");
 
         var (position, turned, size) = keepWorld ? (Position, Rotation, Scale) : default;
-        if (Object.ActiveInTree && parent is not null && !parent.Object.ActiveInTree)
-            Object.Leave();
         Unlink();
         Hang(parent);
         OnParentChanged();
@@ -238,19 +246,15 @@ public class Transform : Component
     internal void Hang(Transform? parent)
     {
         Parent = parent;
-        if (parent is not null)
-            parent.children.Add(this);
-        else if (!Object.IsTemplate)
-            World.Roots.Add(Object);
+        Siblings?.Add(this);
+        World.TreeChanged(this);
     }
 
     /// <summary>Takes the object out of its parent's list; it still knows its parent.</summary>
     internal void Unlink()
     {
-        if (Parent is { } parent)
-            parent.children.Remove(this);
-        else
-            World.Roots.Remove(Object);
+        Siblings?.Remove(this);
+        World.TreeChanged(this);
     }
 
     /// <summary>Steps into another transform's place, with its placement, parent and children.</summary>
@@ -259,18 +263,20 @@ public class Transform : Component
         localPosition = former.localPosition;
         localRotation = former.localRotation;
         localScale = former.localScale;
+        (stale, Version) = (former.stale, former.Version);
         Parent = former.Parent;
         Moved = former.Moved;
-        if (Parent is { } parent)
-            parent.children.Replace(former, this);
+        Siblings?.Replace(former, this);
         foreach (var child in former.children)
         {
             child.Parent = this;
             children.Add(child);
+            child.OnParentChanged();
         }
 
-        OnParentChanged();
+        OnMoved();
         Invalidate();
+        World.TreeChanged(this);
     }
 
     internal void SetPlacement(Vector3 position, Quaternion turned, Vector3 size)
@@ -288,7 +294,7 @@ public class Transform : Component
         stale = Stale.All;
         Version++;
         Moved?.Invoke();
-        foreach (var child in children)
+        foreach (var child in children.Span)
             child.Invalidate();
     }
 
@@ -314,15 +320,20 @@ public class Transform : Component
 
     protected Vector3 RawPosition => localPosition;
 
+    /// <summary>None for the root of a template.</summary>
+    MemberList<Transform>? Siblings => Parent is { } parent ? parent.children : Object.IsTemplate ? null : World.Roots;
+
     void PlaceInWorld(Vector3 position, Quaternion turned, Vector3 size)
     {
         Position = position;
         Rotation = turned;
-        var above = Parent is { } parent ? parent.Scale : Vector3.One;
+        var former = localScale;
+        LocalScale = Vector3.One;
+        var above = Scale;
         LocalScale = new Vector3(
-            above.X == 0 ? localScale.X : size.X / above.X,
-            above.Y == 0 ? localScale.Y : size.Y / above.Y,
-            above.Z == 0 ? localScale.Z : size.Z / above.Z);
+            above.X == 0 ? former.X : size.X / above.X,
+            above.Y == 0 ? former.Y : size.Y / above.Y,
+            above.Z == 0 ? former.Z : size.Z / above.Z);
     }
 
     Matrix4x4 LocalMatrix()

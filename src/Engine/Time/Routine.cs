@@ -34,9 +34,9 @@ public sealed class Routine : IWaitable
     /// <summary>Goes on if the awaited has come. A moment of the frame is there only for those who wait for it.</summary>
     internal void Continue(Wait? moment)
     {
-        if (Ended || stepping)
+        if (Ended || stepping || host.Destroyed)
             return;
-        if (steps.Awaited is Wait.Moment ? ReferenceEquals(steps.Awaited, moment) : moment is null && steps.Due)
+        if (steps.Awaited is Wait.Moment ? ReferenceEquals(steps.Awaited, moment) : moment is null && IsDue())
             Step();
     }
 
@@ -59,6 +59,20 @@ public sealed class Routine : IWaitable
         stepping = false;
         if (outcome != Outcome.Running)
             End(outcome);
+    }
+
+    bool IsDue()
+    {
+        try
+        {
+            return steps.Due;
+        }
+        catch (Exception e)
+        {
+            Log.Exception(e, host.ToString());
+            End(Outcome.Failed);
+            return false;
+        }
     }
 
     void End(Outcome outcome)

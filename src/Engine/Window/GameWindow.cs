@@ -105,7 +105,12 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     static int BestHeight()
     {
         SDL_Rect area;
-        return SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &area) ? Math.Clamp(area.h - 60, 512, 1536) : 1024;
+        var display = SDL_GetPrimaryDisplay();
+        if (!SDL_GetDisplayUsableBounds(display, &area))
+            return 1024;
+        // Some systems count in pixels however small these are, and then say by how much everything is to be enlarged.
+        var scale = MathF.Max(SDL_GetDisplayContentScale(display), 1);
+        return (int)Math.Clamp(area.h - 60 * scale, 512, 1536 * scale);
     }
 
     static void Require(bool done, string what)
@@ -165,6 +170,9 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 Input.Move(Mouse, OnStage(e.motion.x, e.motion.y));
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when SDL_GetMouseState(null, null) == 0:
+                Input.Cancel(Mouse);
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 Input.Scroll(e.wheel.y);
                 break;
@@ -181,12 +189,15 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             case SDL_EventType.SDL_EVENT_FINGER_UP when fingers.Remove(e.tfinger.fingerID, out var raised):
                 Input.Release(raised, OfFinger(e.tfinger));
                 break;
+            case SDL_EventType.SDL_EVENT_FINGER_CANCELED when fingers.Remove(e.tfinger.fingerID, out var lost):
+                Input.Cancel(lost);
+                break;
         }
     }
 
     void TakeKey(in SDL_KeyboardEvent e)
     {
-        if (e.key == SDL_Keycode.SDLK_ESCAPE || e.key == SDL_Keycode.SDLK_AC_BACK)
+        if (e.key is SDL_Keycode.SDLK_ESCAPE or SDL_Keycode.SDLK_AC_BACK && !e.repeat)
             Input.BackHeld = e.down;
         if (!e.down || !TextEntry.Active)
             return;

@@ -115,6 +115,47 @@ public class HookTests : EngineTest
         Assert.Same(root.Transform, head.Get<Transform>(Scope.Parents)!.Root);
     }
 
+    [Fact]
+    public void The_world_finds_active_objects_past_inactive_ones_of_the_same_name()
+    {
+        var root = new SceneObject("Root");
+        var hidden = new SceneObject("panel", root.Transform) { Active = false };
+        new SceneObject("title", hidden.Transform);
+        var shown = new SceneObject("panel", root.Transform);
+        var title = new SceneObject("title", shown.Transform);
+        Assert.Same(shown, World.Find("panel"));
+        Assert.Same(title, World.Find("Root/panel/title"));
+        Assert.Same(title, World.Find("title"));
+        Assert.Same(hidden, root.Find("panel"));
+    }
+
+    [Fact]
+    public void The_machine_is_heard_by_enabled_components_only()
+    {
+        var heard = "";
+        foreach (var name in new[] { "a", "b", "c" })
+            new SceneObject(name).Add<Listener>().Heard = what => heard += what;
+        World.Find("a")!.Active = false;
+        World.Find<Listener>()!.Enabled = false;
+        World.Notify(Notice.Resumed);
+        Assert.Equal("c", heard);
+    }
+
+    [Fact]
+    public void What_is_posted_while_posts_run_waits_for_the_next_frame()
+    {
+        var runs = 0;
+        void Again()
+        {
+            runs++;
+            World.Post(Again);
+        }
+
+        World.Post(Again);
+        Frames(3);
+        Assert.Equal(3, runs);
+    }
+
     static void Expect(params string[] calls)
     {
         Assert.Equal(calls, Probe.Calls);
@@ -137,6 +178,13 @@ public class HookTests : EngineTest
                 new SceneObject("made").Add<Probe>();
             made = true;
         }
+    }
+
+    sealed class Listener : Component
+    {
+        public Action<string>? Heard { get; set; }
+
+        protected override void OnResumed() => Heard?.Invoke(Name);
     }
 
     sealed class Failing : Component

@@ -18,7 +18,7 @@ public class Probe : Component
 
     protected override void OnDestroyed() => Note("destroyed");
 
-    protected override void OnLeaving() => Note(this == null ? "leaving as none" : "leaving");
+    private protected override void OnLeaving() => Note(this == null ? "leaving as none" : "leaving");
 
     void Note(string what) => Calls.Add($"{Name} {what}");
 }

@@ -160,6 +160,8 @@ public class PointerTests : PointerTest
         Input.Scroll(1);
         Frame();
         Expect("");
+        Assert.Equal(Screen.Height * 0.25f, Input.Pinch, 0.01f);
+        Frame();
         Assert.Equal(Screen.Height * 0.3f, Input.Pinch, 0.01f);
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -73,6 +74,25 @@ public class RenderQueueTests : EngineTest
     }
 
     [Fact]
+    public void A_hook_may_take_away_what_is_about_to_be_drawn()
+    {
+        var sprite = Sprite("s", "Default");
+        Sprite("other", "Default", z: 3);
+        sprite.Add<Watcher>().Act = () => EngineObject.Destroy(sprite.Object);
+        Expect("other");
+    }
+
+    [Fact]
+    public void A_steady_picture_allocates_nothing()
+    {
+        device.Records = false;
+        for (var i = 0; i < 20; i++)
+            Sprite("s", "Default", z: i).Add<Watcher>();
+        Frames(3);
+        Assert.True(AllocatedBy(10) < 100);
+    }
+
+    [Fact]
     public void Points_go_through_the_camera_and_back()
     {
         var point = new Vector3(1, 2, 3);
@@ -125,6 +145,10 @@ public class RenderQueueTests : EngineTest
     sealed class Watcher : Component
     {
         public string Seen { get; private set; } = "";
+
+        public Action? Act { get; set; }
+
+        protected override void OnBeforeRender(Camera camera) => Act?.Invoke();
 
         protected override void OnVisible() => Seen += "+";
 

@@ -81,6 +81,35 @@ public class TransformTests : EngineTest
         Near(new Vector3(0, -2, 0), child.Position);
     }
 
+    [Fact]
+    public void A_new_parent_that_stretches_unevenly_keeps_the_scale_of_what_is_turned_in_it()
+    {
+        var body = new SceneObject("body").Transform;
+        body.LocalScale = new Vector3(0.5f, 0.5f, -0.01f);
+        var blade = new SceneObject("blade").Transform;
+        blade.LocalAngles = new Vector3(0, 90, 0);
+        blade.LocalScale = new Vector3(2, 3, 4);
+        blade.SetParent(body);
+        Near(new Vector3(2, 3, 4), Vector3.Abs(blade.Scale));
+    }
+
+    [Fact]
+    public void Becoming_a_rectangle_moves_neither_the_object_nor_its_children()
+    {
+        var screen = Rect("screen", null);
+        screen.AnchoredPosition = new Vector2(20, 0);
+        var plain = new SceneObject("plain", screen);
+        plain.Transform.LocalPosition = new Vector3(5, 6, 7);
+        var child = Rect("child", plain.Transform);
+        (child.AnchorMin, child.AnchorMax, child.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
+        Near(new Vector3(25, 6, 7), child.Position);
+        var rect = plain.MakeRect();
+        Near(new Vector3(25, 6, 7), rect.Position);
+        Near(new Vector3(25, 6, 7), child.Position);
+        Assert.Equal(rect.Size, child.Size);
+        Assert.Equal(0, rect.SiblingIndex);
+    }
+
     static RectTransform Rect(string name, Transform? parent)
     {
         var made = new SceneObject(name, parent);

@@ -96,6 +96,38 @@ public class RoutineTests : EngineTest
     }
 
     [Fact]
+    public void A_condition_that_throws_fails_its_own_routine_only()
+    {
+        var failing = host.Run(Waits(Wait.Until(() => steps.Count > 0 ? throw new InvalidOperationException("no") : false)));
+        var other = host.Run(Waits(null));
+        steps.Add("throw");
+        Frame();
+        Assert.Equal((Outcome.Failed, Outcome.Done), (failing.Outcome, other.Outcome));
+    }
+
+    [Fact]
+    public void No_step_runs_after_the_host_was_destroyed()
+    {
+        IEnumerator Steps()
+        {
+            try
+            {
+                yield return null;
+                steps.Add("never");
+            }
+            finally
+            {
+                steps.Add("released");
+            }
+        }
+
+        host.Run(Steps());
+        EngineObject.Destroy(host.Object);
+        Frame();
+        Assert.Equal(["released"], steps);
+    }
+
+    [Fact]
     public void A_routine_that_stops_itself_runs_to_its_next_wait()
     {
         Routine? self = null;
