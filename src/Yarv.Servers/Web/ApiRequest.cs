@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
+using Microsoft.AspNetCore.Http.Features;
 
 namespace Yarv.Servers;
 
@@ -10,13 +11,16 @@ sealed record ApiRequest(string Path, byte[] Parameters, string? Token, string? 
 {
     public const string StepHeader = "X-St";
     public const string TokenCookie = "pt";
+    public const int LargestForm = 256 * 1024;
+
+    static readonly FormOptions Limits = new() { ValueLengthLimit = LargestForm };
 
     /// <summary>Fails with a <see cref="Refusal"/> when the request has another form.</summary>
     public static async Task<ApiRequest> Read(HttpRequest http, string path)
     {
         try
         {
-            var data = HttpMethods.IsGet(http.Method) ? http.Query["data"] : (await http.ReadFormAsync())["data"];
+            var data = HttpMethods.IsGet(http.Method) ? http.Query["data"] : (await http.ReadFormAsync(Limits))["data"];
             return new(path, Convert.FromBase64String(data.ToString()), http.Cookies[TokenCookie], http.Headers[StepHeader]);
         }
         catch (Exception e) when (e is FormatException or InvalidDataException or InvalidOperationException or IOException)

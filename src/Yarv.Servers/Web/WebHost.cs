@@ -14,7 +14,8 @@ namespace Yarv.Servers;
 /// <summary>Listens for HTTPS on this machine only.</summary>
 static class WebHost
 {
-    const int largestRequest = 256 * 1024;
+    /// <summary>Well above the largest form, so that one that is somewhat too large is still read and gets its refusal.</summary>
+    const int largestRequest = 4 * ApiRequest.LargestForm;
 
     public static async Task<WebApplication> Start(int port, ServerCertificates certificates, RequestDelegate answer)
     {
