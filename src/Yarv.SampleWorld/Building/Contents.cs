@@ -11,11 +11,17 @@ static class Contents
         TableContent.AddTo,
         SoundContent.AddTo,
         IconContent.AddTo,
+        ItemContent.AddTo,
+        TitleContent.AddTo,
+        ScreenContent.AddTo,
+        HelpContent.AddTo,
         WantedAssets.AddTo,
     ];
 
     public static void AddTo(WorldBuilder world)
     {
+        LayerID.Setup();
+        SortingLayerID.Setup();
         foreach (var add in topics)
             add(world);
     }

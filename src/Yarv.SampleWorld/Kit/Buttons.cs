@@ -9,21 +9,48 @@ public static class Buttons
     /// <summary>How much deeper the paper's edge shows below a button's face, halved: texts stand in the face's middle.</summary>
     const float FaceShift = 3.5f;
 
+    /// <summary>What most buttons sound like.</summary>
+    internal const string Click = "SE_CLICK";
+
     /// <summary>The large button, 70 high. A sign can stand before its text.</summary>
     public static YarvButton Button(
         this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal, string? sign = null) =>
-        kit.Button(parent, text, place, onClick, kind, "button", Lettering.Button, sign);
+        kit.Button<YarvButton>(parent, text, place, onClick, kind, "button", Lettering.Button, sign);
+
+    /// <summary>A large button that does something else when it is held; a bar fills up meanwhile.</summary>
+    public static YarvLongPressButton HoldButton(
+        this Kit kit, Component parent, string text, Place place, Action onClick, Action onHold, ButtonKind kind = ButtonKind.Normal)
+    {
+        var button = kit.Button<YarvLongPressButton>(parent, text, place, onClick, kind, "button", Lettering.Button, null);
+        var bar = kit.ThinGauge(button.TargetTransform!, "yuzu", Place.Bottom(11));
+        button.ButtonText!.RectTransform.OffsetMin += new System.Numerics.Vector2(0, 14);
+        (bar.Fill.FillAmount, bar.Lost.FillAmount) = (0, 0);
+        button.LongPressImage = bar.Fill;
+        button.OnLongPress.Bind(onHold);
+        return button;
+    }
+
+    /// <summary>A round button that counts on while it is held.</summary>
+    public static YarvCountButton CountButton(this Kit kit, Component parent, string sign, Place place, Action onCount)
+    {
+        var picture = kit.RoundButton(parent, sign, place);
+        var counter = picture.Add<YarvCountButton>();
+        (counter.DefaultTime, counter.StepTime) = (0.5f, 0.06f);
+        counter.CountFunc.Bind(onCount);
+        return counter;
+    }
 
     /// <summary>A button of 48 in height, for rows.</summary>
     public static YarvButton SmallButton(
         this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal) =>
-        kit.Button(parent, text, place, onClick, kind, "button_small", Lettering.Button with { Size = 22 }, null);
+        kit.Button<YarvButton>(parent, text, place, onClick, kind, "button_small", Lettering.Button with { Size = 22 }, null);
 
     /// <summary>A round button with a sign.</summary>
     public static YarvButton RoundButton(
         this Kit kit, Component parent, string sign, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Cancel)
     {
         var button = kit.Button(parent, sign, place, $"ui/round_{Paper(kind).Name}", onClick);
+        button.ResouceSoundName = Sound(kind);
         button.ButtonIcon = kit.Sign(button.TargetTransform!, sign, Place.Middle(0, -2.5f), 33, Lettering.Button.On(Paper(kind).Tone).Colour);
         return button;
     }
@@ -42,10 +69,14 @@ public static class Buttons
         kit.Button(parent, icon, place, $"icon/{icon}_sticker", onClick);
 
     /// <summary>Makes any picture a button.</summary>
-    public static YarvButton Button(this Kit kit, Component parent, string name, Place place, string picture, Action? onClick)
+    public static YarvButton Button(this Kit kit, Component parent, string name, Place place, string picture, Action? onClick) =>
+        kit.Button<YarvButton>(parent, name, place, picture, onClick);
+
+    static T Button<T>(this Kit kit, Component parent, string name, Place place, string picture, Action? onClick) where T : YarvButton, new()
     {
         var frame = PictureBook.Get(picture).Frame;
-        var button = kit.Make<YarvButton>(parent, name, place, frame.Width, frame.Height);
+        var button = kit.Make<T>(parent, name, place, frame.Width, frame.Height);
+        button.ResouceSoundName = Click;
         button.TargetTransform = kit.Box(button, "face", Place.Fill());
         button.ButtonBg = kit.Picture(button.TargetTransform, picture, Place.Fill());
         if (onClick is not null)
@@ -67,12 +98,14 @@ public static class Buttons
         return button;
     }
 
-    static YarvButton Button(
+    static T Button<T>(
         this Kit kit, Component parent, string text, Place place, Action? onClick, ButtonKind kind, string size, Lettering lettering, string? sign)
+        where T : YarvButton, new()
     {
         var (name, tone) = Paper(kind);
         var style = lettering.On(tone);
-        var button = kit.Button(parent, text, place, $"ui/{size}_{name}", onClick);
+        var button = kit.Button<T>(parent, text, place, $"ui/{size}_{name}", onClick);
+        button.ResouceSoundName = Sound(kind);
         var face = button.TargetTransform!;
         if (sign is null)
         {
@@ -88,6 +121,13 @@ public static class Buttons
         button.ButtonText = kit.Text(row, text, style, Place.Middle());
         return button;
     }
+
+    static string Sound(ButtonKind kind) => kind switch
+    {
+        ButtonKind.Main => "SE_DECIDE",
+        ButtonKind.Cancel => "SE_CANCEL",
+        _ => Click,
+    };
 
     static (string Name, Tone Tone) Paper(ButtonKind kind) => kind switch
     {

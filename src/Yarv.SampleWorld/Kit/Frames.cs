@@ -80,6 +80,7 @@ public static class Frames
         return [.. places.Select((place, i) =>
         {
             var button = kit.Make<YarvButton>(menu, place.Icon, Place.At(side + width * i, 12), width, MenuHeight);
+            button.ResouceSoundName = Buttons.Click;
             button.TargetTransform = kit.Box(button, "face", Place.Fill());
             var (isCurrent, isLocked) = (i == current, locked.Contains(i));
             if (isCurrent)

@@ -32,6 +32,7 @@ public static class Tabs
     {
         var (paper, tone) = papers[number % papers.Length];
         var button = kit.Make<YarvButton>(strip, name, Place.Middle(), unit, Height);
+        button.ResouceSoundName = Buttons.Click;
         button.Add<RowLayout>().SetsWidth = true;
 
         var plain = kit.Look(button, "plain", unit, !isChosen);

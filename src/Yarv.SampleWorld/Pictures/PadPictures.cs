@@ -5,15 +5,15 @@ using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Parts of the touch pad: a clear strip that grows from the disc with the action to the finger.</summary>
+/// <summary>Parts of the touch pad: a strip that grows, shown clear, from the disc with the action to the finger.</summary>
 static class PadPictures
 {
     public static IEnumerable<Picture> All()
     {
         yield return Picture.Sized("pad/strip", 86, 86, canvas =>
         {
-            canvas.Fill(Rounded(3, 3, 80, 80, 40), White.Fade(0.6f));
-            canvas.Line(Rounded(2, 2, 82, 82, 41), Ink.Base.Fade(0.3f), 2.5f);
+            canvas.Fill(Rounded(3, 3, 80, 80, 40), White);
+            canvas.Line(Rounded(2, 2, 82, 82, 41), Ink.Base.Fade(0.5f), 2.5f);
         }) with { Border = new(42.5f) };
         yield return new Picture("pad/arrow", new(-6, -12, 14, 12), canvas => canvas.Fill(Polygon(-3, -9, 10, 0, -3, 9), White));
         yield return new Picture("pad/finger", new(-28, -28, 28, 28), canvas =>

@@ -34,6 +34,11 @@ public static class PictureBook
         MapPictures.All(),
         PhonePictures.All(),
         WearPictures.All(),
+        ItemMarkPictures.All(),
+        LogoPictures.All(),
+        EmojiPictures.All(),
+        ClockPictures.All(),
+        PagePictures.All(),
     ];
 
     static readonly Dictionary<string, Picture> pictures = topics.SelectMany(t => t).ToDictionary(p => p.Name);

@@ -137,16 +137,10 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     [Fact]
     public void What_comes_with_the_program_needs_no_server()
     {
-        var folder = ShippedFiles.Folder;
-        ShippedFiles.Folder = Files.PathOf("shipped");
+        using var shipped = new ShippedBundles();
         var writer = new BundleWriter();
         writer.Add("hint.txt", new TextAsset { Text = "hint" });
-        var bundle = writer.ToArray();
-        Files.Write("shipped/hint.bundle", bundle);
-        var list = new AssetBundleOriginalManifest { Datas = [new() { Name = "hint.bundle", Hash = ContentHash.Of(bundle), Size = 9 }] };
-        writer = new BundleWriter();
-        writer.Add("InternalAssets.asset", list);
-        Resources.Open(writer.ToArray());
+        ShippedBundles.Add("hint", writer);
 
         StartGame();
         Assert.Equal("hint", Load<TextAsset>("hint", "hint.txt").Asset.Text);
@@ -154,7 +148,6 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         AssetRef<AssetBundleOriginalManifest>? builtIn = null;
         Wait(AssetManager.LoadAsyncResource<AssetBundleOriginalManifest>("InternalAssets", loaded => builtIn = loaded));
         Assert.Single(builtIn!.Copy()!.Asset.Datas);
-        ShippedFiles.Folder = folder;
     }
 
     [Fact]

@@ -78,5 +78,6 @@ sealed class AssetBundleResource : IHasReferenceCounter
     };
 
     /// <summary>Sprites are called by their bare name, all else by the name of its file.</summary>
-    static string NameOf(BundleEntry entry) => entry.Type == typeof(Sprite) ? entry.Name : Path.GetFileName(entry.Path);
+    static string NameOf(BundleEntry entry) =>
+        entry.Type == typeof(Sprite) ? Path.GetFileNameWithoutExtension(entry.Path) : Path.GetFileName(entry.Path);
 }

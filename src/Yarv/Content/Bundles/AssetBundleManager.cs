@@ -136,6 +136,8 @@ sealed class AssetBundleManager
     public void AskToRetry(ErrorBase error, AssetCache cache, Action onRetry)
     {
         Log.Warning($"{error.Message}: {cache.FileName}");
+        if (ErrorHandler.IsOpenExceptionDialog)
+            return;       // the player has read of the missing file, and the way to the title ends this load
         if (AssetManager.RetryDialog is not { } ask)
         {
             NetworkManager.RebootTitle?.Invoke();

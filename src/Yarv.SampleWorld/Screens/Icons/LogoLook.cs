@@ -1,0 +1,9 @@
+namespace Yarv.SampleWorld;
+
+/// <param name="Paper">Colour of the ribbon.</param>
+/// <param name="Scale">By which the game enlarges the template.</param>
+public sealed record LogoLook(string Text, string Paper, float Scale = 1)
+{
+    /// <summary>Has a tag for a title below.</summary>
+    public bool IsTitled { get; init; }
+}

@@ -1,0 +1,90 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Banners of great moments: letters drop onto a ribbon before a burst of paper, stay for a while and go.</summary>
+public static class Logos
+{
+    const float Entrance = 0.3f;
+    const float LetterStep = 0.06f;
+    const float Leaving = 2.3f;
+    const float Length = 2.6f;
+
+    /// <summary>By the name of their template.</summary>
+    public static readonly IReadOnlyDictionary<string, LogoLook> All = new Dictionary<string, LogoLook>
+    {
+        ["quest_startui"] = new("クエスト開始", "teal") { IsTitled = true },
+        ["quest_updataui"] = new("クエスト更新", "sky") { IsTitled = true },
+        ["quest_clearui"] = new("クエストクリア", "yuzu") { IsTitled = true },
+        ["dungeon_clearui"] = new("ダンジョンクリア", "yuzu") { IsTitled = true },
+        ["failed"] = new("しっぱい…", "board", 512),
+        ["logo_kuriatassei"] = new("クリア達成", "yuzu", 100),
+        ["logo_rankup_new"] = new("ランクアップ", "violet", 50),
+        ["logo_order"] = new("クエスト受注", "teal", 220),
+        ["logo_questclear"] = new("クエストクリア", "yuzu", 100),
+        ["logo_bossbattle"] = new("ボスバトル", "coral", 100),
+        ["shogo"] = new("称号獲得", "violet") { IsTitled = true },
+        ["wave_startui"] = new("ウェーブ開始", "sky"),
+        ["wave_start_bossui"] = new("ボスウェーブ", "coral"),
+        ["wave_clearui"] = new("ウェーブクリア", "leaf"),
+        ["battle_completeui"] = new("バトル完了", "yuzu"),
+        ["timeupui"] = new("タイムアップ", "coral") { IsTitled = true },
+    };
+
+    public static SceneObject Logo(this Kit kit, string name)
+    {
+        var look = All[name];
+        var root = SceneObject.Template(name);
+        var body = kit.Box(root.MakeRect(), "body", Place.Middle());
+        var size = 1 / look.Scale;
+        var leaving = Clip.Smooth((0, size), (Leaving, size), (Leaving + 0.08f, size * 1.08f), (Length, 0));
+        var clip = new Clip(name, Length).Scale("body", leaving, leaving);
+
+        kit.Picture(body, $"logo/burst_{look.Paper}", Place.Middle()).Name = "burst";
+        clip.Turn("body/burst", Clip.Smooth((0, -50), (Entrance, 0), (Length, 24)));
+        Pop(clip, "body/burst", 0, 1);
+        kit.Picture(body, $"logo/band_{look.Paper}", Place.Middle()).Name = "band";
+        clip.Scale("body/band", Clip.Smooth((0, 0), (0.1f, 0), (Entrance, 1.06f), (Entrance + 0.1f, 1)));
+        kit.AddLetters(body, look.Text, clip);
+        if (look.IsTitled)
+            kit.AddTitle(root, body, clip);
+
+        var graph = new StateGraph(name);
+        graph.State("Play", clip: clip);
+        root.Add<Animator>().Table = new ClipTable(graph);
+        return root;
+    }
+
+    static void AddLetters(this Kit kit, Component body, string text, Clip clip)
+    {
+        var size = System.MathF.Min(74, 440f / text.Length);
+        var style = new Lettering(size, 0.06f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 5 };
+        for (var i = 0; i < text.Length; i++)
+        {
+            var x = (i - (text.Length - 1) / 2f) * size;
+            var letter = kit.Text(body, text[i].ToString(), style, Place.Middle(x, -4));
+            letter.Name = $"letter{i}";
+            var start = Entrance + i * LetterStep;
+            var path = $"body/{letter.Name}";
+            clip.Move(path, y: Clip.Smooth((start, 84), (start + 0.16f, -4), (start + 0.24f, 12), (start + 0.32f, 4)));
+            clip.Turn(path, Clip.Smooth((start, i % 2 == 0 ? 24 : -24), (start + 0.3f, i % 2 == 0 ? 3 : -3)));
+            clip.Show(path, Clip.Steps((0, 0), (start, 1)));
+        }
+    }
+
+    static void AddTitle(this Kit kit, SceneObject root, Component body, Clip clip)
+    {
+        var tag = kit.Picture(body, "logo/tag", Place.Middle(0, 82));
+        tag.Name = "tag";
+        root.Add<LogoWithTitle>().Title = kit.Text(tag, "", Lettering.Button, Place.Fill(26, 8, 26, 16));
+        Pop(clip, "body/tag", Entrance + 0.3f, 1);
+    }
+
+    static void Pop(Clip clip, string path, float start, float size)
+    {
+        var curve = Clip.Smooth((start, 0), (start + 0.2f, size * 1.12f), (start + 0.3f, size));
+        clip.Scale(path, curve, curve);
+    }
+}

@@ -1,0 +1,27 @@
+using Dravik;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The screens that all others need, and those of the school.</summary>
+static class ScreenContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.BuildIn("UI/PanelBoot", CoverScreens.Boot(kit));
+        world.Ship(
+            AssetPath.UI.GetTemplateAssetBundleName("PanelDialog"), AssetPath.UI.GetTemplateAssetName("PanelDialog"), DialogScreen.Dialog(kit).Object);
+        world.AddScreen("PanelLoading", LoadingScreen.Loading(kit));
+        world.AddScreen("PanelTransition", CoverScreens.Transition(kit));
+        world.AddScreen("PanelTapReaction", CoverScreens.TapReaction(kit));
+        world.AddScreen("PanelFade", CoverScreens.Fade(kit));
+        world.AddScreen("PanelGlobalMenu", MenuScreen.GlobalMenu(kit));
+        world.AddScreen("PanelWebPage", PageScreens.WebPage(kit));
+        world.AddScreen("Shop/PanelShop", SchoolScreens.Shop(kit));
+
+        const string emojis = "EmojiData";
+        world.Add(AssetPath.Message.GetAssetBundleNameEmojiData(emojis), AssetPath.Message.GetAssetNameEmojiData(emojis), EmojiBook.Data);
+        world.Add(
+            AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName(), new EnvironmentSoundList());
+    }
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Dravik;
+using Engine;
+using Sunderbow;
+using Yarv.Network;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The root of the game with all that outlives the scenes, and the scenes below it.</summary>
+public static class Scenes
+{
+    public static SceneObject Root()
+    {
+        var root = SceneObject.Template("Root");
+        Put<ExceptionReporter>(root);
+        Put<TaskGroupManager>(root);
+        Put<RoutineHost>(root);
+        Put<TimeManager>(root);
+        Put<NetworkManager>(root);
+        Put<NativeReceiver>(root);
+        Put<GlobalDataManager>(root);
+        Put<MasterDataManager>(root);
+        Put<MessageManager>(root);
+        Put<UserManager>(root);
+        AddInterface(root);
+        Put<SceneManager>(root);
+        ClearStage(Put<Main>(root));
+        return root;
+    }
+
+    public static SceneObject Boot() => Scene<BootSceneManager>("Boot");
+
+    public static SceneObject School() => Scene<SchoolSceneManager>("School");
+
+    static SceneObject Scene<T>(string name) where T : Component, new()
+    {
+        var scene = SceneObject.Template(name);
+        scene.Add<T>();
+        return scene;
+    }
+
+    static T Put<T>(SceneObject root) where T : Component, new() => new SceneObject(typeof(T).Name, root.Transform).Add<T>();
+
+    /// <summary>One camera for two canvases, in front of which the panels stand.</summary>
+    static void AddInterface(SceneObject root)
+    {
+        Put<InputManager>(root);
+        Put<ScreenTransitionManager>(root);
+        var manager = Put<UIManager>(root);
+        var camera = manager.UICamera = Put<Camera>(root);
+        camera.Name = "UICamera";
+        camera.Object.Tag = "MainCamera";
+        camera.Transform.LocalPosition = new Vector3(0, 0, -10);
+        (camera.Orthographic, camera.Size, camera.Near, camera.Far) = (true, 1, 0.1f, 100);
+        (camera.Mask, camera.Clear, camera.Depth) = (1 << LayerID.UI, ClearMode.Depth, 10);
+        manager.MainCanvas = Canvas(manager, "MainCanvas", "UI");
+        manager.SystemCanvas = Canvas(manager, "SystemCanvas", "SystemUI");
+    }
+
+    static Canvas Canvas(UIManager manager, string name, string layer)
+    {
+        var canvas = new SceneObject(name, manager.Transform) { Layer = LayerID.UI }.Add<Canvas>();
+        (canvas.Camera, canvas.SortingLayerId) = (manager.UICamera, SortingLayer.Id(layer));
+        return canvas;
+    }
+
+    /// <summary>Wipes the stage before all other cameras, which only add to it.</summary>
+    static void ClearStage(Main main)
+    {
+        var camera = main.Add<Camera>();
+        (camera.Mask, camera.Depth) = (0, -100);
+    }
+}

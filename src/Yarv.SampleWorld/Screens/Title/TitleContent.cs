@@ -1,0 +1,27 @@
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What a start of the game goes through: the scenes, and the screens before the school.</summary>
+static class TitleContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.BuildIn("Scene/Root", Scenes.Root());
+        world.BuildIn("Scene/Boot", Scenes.Boot());
+        world.BuildIn("Scene/School", Scenes.School());
+        world.BuildIn("Title/op_bg", TitleScreens.Stage(kit));
+        world.BuildIn("PreDownloadAssets", new PreDownloadAssets());
+        world.BuildIn("Data/Message - Builtin", new TextAsset
+        {
+            Text = string.Join('\n', CommonTexts.All.Select(text => $"{(int)text.Key},,{text.Value}")),
+        });
+
+        world.AddScreen("Title/PanelTitle", TitleScreens.Title(kit));
+        world.AddScreen("Title/PanelNameEntry", TitleScreens.NameEntry(kit));
+        world.AddScreen("Title/PanelFirstDownloadDialog", TitleScreens.FirstDownloadDialog(kit));
+        world.AddScreen("Title/PanelFirstDownloading", TitleScreens.FirstDownloading(kit));
+    }
+}

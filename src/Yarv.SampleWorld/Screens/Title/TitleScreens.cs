@@ -1,0 +1,144 @@
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The screens before the school.</summary>
+public static class TitleScreens
+{
+    /// <summary>Seconds until the hanging letters begin anew.</summary>
+    const float Round = 9;
+
+    public static SceneObject Stage(Kit kit) => TitleStage.Build(kit);
+
+    public static PanelTitle Title(Kit kit)
+    {
+        var panel = kit.Screen<PanelTitle>("PanelTitle");
+        kit.Make<YarvButton>(panel, "tap", Place.Fill()).OnClick.Bind(panel.OnStart);
+        panel.TitleLogo = Logo(kit, panel);
+        Call(kit, panel, "タップしてスタート", Place.Around(288, 866));
+        kit.Button(panel, "お知らせ", Place.At(32, 918, 216, 66), panel.OnClickInformation, ButtonKind.Cancel, "news");
+        kit.Button(panel, "キャッシュ削除", Place.At(262, 918, 282, 66), panel.OnClickCacheDelete, ButtonKind.Cancel, "trash");
+        panel.VersionInfoText = kit.Text(panel, "Ver. ", Caption with { Size = 20 }, Place.Around(288, 1005));
+        return panel;
+    }
+
+    public static PanelNameEntry NameEntry(Kit kit)
+    {
+        var panel = kit.Screen<PanelNameEntry>("PanelNameEntry");
+        panel.CaptureBG = kit.Make<RawImage>(panel, "capture", Place.Fill());
+        Shade(kit, panel, 0.4f);
+        var window = panel.WindowRoot = kit.Box(panel, "window", Place.Fill());
+        kit.Figure(window, "title/snail", Place.At(436, 271));
+        var sheet = kit.Sheet(window, "ui/dialog", Place.At(24, 265, 528, 494));
+        kit.Tape(sheet, "名前を決めよう", Place.Around(150, 4));
+
+        panel.UserNameInputField = kit.TextField(sheet, "名前を入力", Place.At(34, 56, 460, 62), UserManager.LIMIT_USER_NAME);
+        panel.NameMessage = kit.Paragraph(sheet, "", Lettering.Note, Place.At(30, 136, 474, 140));
+
+        panel.PolicyToggle = kit.Make<Toggle>(sheet, "policy", Place.At(34, 300, 270, 48));
+        panel.PolicyToggle.Add<HitArea>();
+        panel.PolicyToggle.OnChanged.Bind(panel.OnValueChangedPolicyToggle);
+        kit.Picture(panel.PolicyToggle, "ui/tick_box", Place.Left(0));
+        panel.CheckMark = kit.Sign(panel.PolicyToggle, "check", Place.Left(4), 28, Palette.White);
+        panel.AgreedColour = Palette.Leaf.Shade.ToColor();
+        kit.Text(panel.PolicyToggle, "利用規約に同意する", Lettering.Body, Place.Fill(48), TextAlignment.MiddleLeft);
+        kit.SmallButton(sheet, "規約を読む", Place.At(336, 300, 158, 48), panel.OnClickPolicy);
+
+        kit.Button(sheet, "キャンセル", Place.BottomLeft(34, 34).Sized(218, 76), panel.OnClickCancel, ButtonKind.Cancel);
+        kit.Button(sheet, "決定", Place.BottomRight(34, 34).Sized(218, 76), panel.OnClickDecide, ButtonKind.Main);
+        return panel;
+    }
+
+    public static PanelFirstDownloadDialog FirstDownloadDialog(Kit kit)
+    {
+        var panel = kit.Screen<PanelFirstDownloadDialog>("PanelFirstDownloadDialog");
+        Shade(kit, panel, 0.5f);
+        panel.Window = kit.Box(panel, "window", Place.Fill());
+        var dialog = kit.Dialog(panel.Window, "ダウンロード", "はじめに必要なデータを\nダウンロードします", 360, "title/crow");
+        panel.DownloadSizeLabel = kit.Text(dialog.Window, "", Lettering.Heading, Place.Bottom(124));
+        kit.Button(dialog.Window, "OK", Place.Bottom(30).Sized(230, 76), panel.OnPressOk, ButtonKind.Main);
+        return panel;
+    }
+
+    public static PanelFirstDownloading FirstDownloading(Kit kit)
+    {
+        var panel = kit.Screen<PanelFirstDownloading>("PanelFirstDownloading");
+        kit.Ground(panel, "hub/cork");
+        panel.Pics =
+        [
+            Photo(kit, panel, "hub/stage", "title/hinata"), Photo(kit, panel, "hub/craft", "title/sota"),
+            Photo(kit, panel, "title/sky", "title/crow"), Photo(kit, panel, "hub/dungeon", "title/snail"),
+        ];
+        for (var i = 1; i < panel.Pics.Length; i++)
+            panel.Pics[i].Object.Active = false;
+
+        panel.PagingGroup = kit.Box(panel, "pages", Place.Top(610).Sized(200, 24)).Add<AlphaGroup>();
+        (panel.OnDot, panel.OffDot) = (kit.Sprites["ui/page_dot_on"], kit.Sprites["ui/page_dot"]);
+        panel.Dots = System.Array.ConvertAll([0, 1, 2, 3], i =>
+            kit.Picture(panel.PagingGroup, i == 0 ? "ui/page_dot_on" : "ui/page_dot", Place.Around(55 + 30 * i, 12)));
+        var card = kit.Card(panel, Place.At(38, 656, 500, 170));
+        panel.PicMessage = kit.Paragraph(card, "", Lettering.Dialog, Place.Fill(20, 12, 20, 18), TextAlignment.MiddleCentre);
+        panel.PageThreeRuby = [Ruby(kit, card, "さんぜん", 118), Ruby(kit, card, "あま", 148)];
+
+        var progress = kit.Box(panel, "progress", Place.At(38, 866, 500, 90));
+        panel.DownloadingProgressGroup = progress.Add<AlphaGroup>();
+        panel.StatusLabel = kit.Text(progress, "", Caption, Place.At(0, 0, 200, 30), TextAlignment.MiddleLeft);
+        panel.DownloadingCount = kit.Text(progress, "", Caption, Place.At(230, 0, 150, 30), TextAlignment.MiddleRight);
+        panel.DownloadingPercent = kit.Text(progress, "", Caption, Place.At(400, 0, 100, 30), TextAlignment.MiddleRight);
+        panel.DownloadProgressBar = kit.Gauge(progress, "", "leaf", Place.At(0, 40, 500, 28)).Fill;
+        panel.DownloadProgressBar.FillAmount = 0;
+        panel.TapToStartLabel = kit.Text(panel, "タップしてスタート", Lettering.ScreenTitle, Place.Around(288, 906));
+        return panel;
+    }
+
+    static Lettering Caption => Lettering.Body with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3 };
+
+    /// <summary>The letters hang from their threads and never quite come to rest.</summary>
+    static AlphaGroup Logo(Kit kit, Component parent)
+    {
+        var logo = kit.Box(parent, "logo", Place.Fill());
+        var clip = new Clip("hanging", Round, loops: true);
+        string[] letters = ["logo_y", "logo_a", "logo_r", "logo_v"];
+        for (var i = 0; i < letters.Length; i++)
+        {
+            var place = TitlePictures.PlaceOf(PictureBook.Get($"title/{letters[i]}"));
+            var thread = kit.Box(logo, letters[i], Place.At(place.X, 0));
+            kit.Figure(thread, $"title/{letters[i]}", Place.At(0, place.Y));
+            clip.Turn(letters[i], Sway.Curve(Round, 0, 0.8f, 2, i * 0.14f));
+        }
+
+        logo.Add<ClipPlayer>().Clips = [clip];
+        return logo.Add<AlphaGroup>();
+    }
+
+    /// <summary>Calls for a tap, and breathes so that it is seen.</summary>
+    static void Call(Kit kit, Component parent, string text, Place place)
+    {
+        var call = kit.Box(parent, "call", place);
+        kit.Tape(call, text, Place.Middle(), "yuzu_long");
+        var clip = new Clip("breathing", 2, loops: true);
+        clip.Scale("", Sway.Curve(2, 1.02f, 0.02f), Sway.Curve(2, 1.02f, 0.02f));
+        call.Add<ClipPlayer>().Clips = [clip];
+    }
+
+    /// <summary>Darkens what lies behind a window.</summary>
+    static void Shade(Kit kit, Component parent, float alpha) =>
+        kit.Make<Image>(parent, "shade", Place.Fill()).Colour = Palette.Ink.ToColor() with { A = alpha };
+
+    static AlphaGroup Photo(Kit kit, Component parent, string place, string who)
+    {
+        var card = kit.Card(parent, Place.At(58, 110, 460, 470));
+        var window = kit.Box(card, "window", Place.Fill(20, 20, 20, 60)).Add<ClipRect>();
+        kit.Picture(window, place, Place.Middle(), 0.75f);
+        kit.Figure(window, who, Place.Bottom(24));
+        return card.Add<AlphaGroup>();
+    }
+
+    /// <summary>Tells how the signs below it are read.</summary>
+    static Label Ruby(Kit kit, Component parent, string reading, float x)
+    {
+        var ruby = kit.Text(parent, reading, Lettering.Note with { Size = 12 }, Place.At(x, 44, 60, 14));
+        ruby.Colour = ruby.Colour with { A = 0 };
+        return ruby;
+    }
+}

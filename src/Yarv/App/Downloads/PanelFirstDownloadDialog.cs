@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>Tells a new player how much there is to download.</summary>
+public sealed class PanelFirstDownloadDialog : PanelBase
+{
+    const float OpenTime = 0.1f;
+    const float Kilo = 1024;
+
+    [Stored] public RectTransform Window;
+    [Stored] public Label DownloadSizeLabel;
+
+    /// <param name="downloadSize">In bytes.</param>
+    public void Setup(long downloadSize) => DownloadSizeLabel.Text = downloadSize switch
+    {
+        <= 1024 => $"{downloadSize:0.00}B",
+        <= 1024 * 1024 => $"{downloadSize / Kilo:0.00}KB",
+        _ => $"{downloadSize / Kilo / Kilo:0.00}MB",
+    };
+
+    public void OnPressOk() => Close();
+
+    protected override Tween CreateOpenTween() => Grow(0, 1).Ease(Ease.OutQuad);
+
+    protected override Tween CreateCloseTween() => Grow(1, 0).Ease(Ease.InQuad);
+
+    Tween<float> Grow(float from, float to)
+    {
+        Resize(from);
+        return Tween.To(() => from, Resize, to, OpenTime).On(this);
+    }
+
+    void Resize(float share) => Window.LocalScale = new Vector3(share, share, 1);
+}

@@ -1,0 +1,8 @@
+using Engine;
+
+namespace Yarv;
+
+public sealed class PreDownloadAssetGroup
+{
+    [Stored] public string[] AssetNames = [];
+}

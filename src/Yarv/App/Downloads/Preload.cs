@@ -1,0 +1,38 @@
+using Dravik;
+
+namespace Yarv;
+
+/// <summary>What every fight uses, loaded before the first one.</summary>
+public static class Preload
+{
+    public const string AppearCharaSeName = "SE_skill_samidaregiri";
+    public const string FadeOutCharaSeName = "SE116";
+    public const string SwingSwordSeName = "se_10000015";
+    public const string DamageSlashSeName = "se_10000029";
+    public const string DamageBlowSeName = "se_10000031";
+    public const string DamageArrowSeName = "se_10000098";
+    public const string DamageMagicSeName = "se_10000032";
+    public const string DefenceSeName = "se_10000035";
+    public const string DamageUserSeName = "se_10000044";
+    public const string VanishSeName = "se_10000042";
+    public const string CatchCoinSeName = "se_10000006";
+    public const string RunSeNormalName = "SE101";
+    public const string RunSeMetalName = "se_00000048";
+    public const string JumpSeName = "SE105";
+    public const string ChargeSkillSeName = "se_10000132";
+    public const string HealSeName = "se_10000126";
+
+    static readonly string[] SeNames =
+    [
+        AppearCharaSeName, FadeOutCharaSeName, SwingSwordSeName, DamageSlashSeName, DamageBlowSeName, DamageArrowSeName, DamageMagicSeName,
+        DefenceSeName, DamageUserSeName, VanishSeName, CatchCoinSeName, RunSeNormalName, RunSeMetalName, JumpSeName, ChargeSkillSeName,
+        HealSeName,
+    ];
+
+    public static void RequestLoad()
+    {
+        var sounds = PreloadSoundHolder.CreateObject();
+        foreach (var name in SeNames)
+            sounds.Load(name);
+    }
+}

@@ -1,0 +1,86 @@
+using System;
+using System.Collections;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>
+/// Puts one scene in the place of another, and starts the game anew on every return to the title. Scenes lie beside this manager, below
+/// the root that outlives them.
+/// </summary>
+public sealed class SceneManager : SingletonComponent<SceneManager>
+{
+    public const string SceneBoot = "Boot";
+    public const string SceneSchool = "School";
+
+    const double FadeTime = 0.25;
+
+    [Stored] public string FirstStartScene = SceneBoot;
+
+    SceneObject? sceneObj;
+
+    public string CurrentScene { get; private set; } = SceneBoot;
+
+    /// <summary>No change of scenes is under way.</summary>
+    public bool IsCompleted { get; private set; } = true;
+
+    /// <summary>A return to the title has begun: nothing new is loaded or shown.</summary>
+    public bool Reboot { get; private set; }
+
+    /// <summary>Begins the game, at the end of this frame. Whatever there was before is gone then.</summary>
+    public static void LoadRoot() => World.Load(Resources.Load<SceneObject>("Scene/Root")!);
+
+    /// <param name="endFunc">Hands values to the new scene before its components start.</param>
+    public Routine ChangeScene(string scene, Action? endFunc = null) => Run(ChangeScene_Impl(scene, endFunc));
+
+    /// <summary>The steps of <see cref="ChangeScene"/>, for whoever runs them as a part of its own.</summary>
+    public IEnumerator ChangeScene_Impl(string scene, Action? callback = null)
+    {
+        IsCompleted = false;
+        Destroy(sceneObj);
+        sceneObj = null;
+        SceneObject? template = null;
+        yield return AssetManager.LoadAsyncResource<SceneObject>($"Scene/{scene}", loaded => template = loaded?.Asset);
+        if (template == null)
+            throw new InvalidOperationException($"There is no scene {scene}.");
+
+        sceneObj = Instantiate(template, Transform.Parent);
+        callback?.Invoke();
+        CurrentScene = scene;
+        CrashReporter.SetScene(scene);
+        IsCompleted = true;
+    }
+
+    /// <summary>Once begun, it can't be begun again.</summary>
+    /// <param name="forceTitle">Shows the title also to a known player, who otherwise logs in silently and goes on where he was.</param>
+    public void RebootTitle(bool forceTitle)
+    {
+        if (Reboot)
+            return;
+        Reboot = true;
+        GlobalDataManager.IsForceTitle = forceTitle;
+        if (ScreenTransitionManager.IsValid && ScreenTransitionManager.I.CanTransition)
+            ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, FadeTime, () => Run(BeginAnew()), isLoad: false);
+        else
+            Run(BeginAnew());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        NetworkManager.RebootTitle = () => RebootTitle(true);
+    }
+
+    protected override void OnFirstFrame() => ChangeScene(FirstStartScene);
+
+    static IEnumerator BeginAnew()
+    {
+        UIManager.I.CloseAllDialogForReboot();
+        UIManager.I.CreateBootPanel();
+        yield return AssetManager.CancelAll();
+        AssetManager.ClearMemoryCache();
+        Tween.KillAll();
+        LoadRoot();
+    }
+}

@@ -1,0 +1,63 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>The title screen: its logo comes, and then a tap anywhere leads on.</summary>
+public sealed class PanelTitle : PanelBase
+{
+    const float LogoTime = 0.5f;
+
+    [Stored] public AlphaGroup TitleLogo;
+
+    /// <summary>The version follows what stands there.</summary>
+    [Stored] public Label VersionInfoText;
+
+    TweenSequence? entrance;
+
+    /// <summary>What a tap does once the logo is there.</summary>
+    public Action? OnNext { get; set; }
+
+    public void StartAnimation()
+    {
+        var logo = TitleLogo.Transform;
+        (logo.LocalScale, TitleLogo.Alpha) = (new Vector3(1.5f), 0);
+        entrance = new TweenSequence()
+            .Append(logo.ScaleTo(1, LogoTime).Ease(Ease.OutQuad))
+            .Append(TitleLogo.FadeTo(1, LogoTime).Ease(Ease.OutQuad));
+    }
+
+    /// <summary>The first tap only ends the entrance.</summary>
+    public void OnStart()
+    {
+        if (entrance is { Waiting: true })
+            entrance.Complete();
+        else if (entrance is not null)
+            OnNext?.Invoke();
+    }
+
+    public void OnClickInformation() => Run(OpenNews());
+
+    public void OnClickCacheDelete() => UIManager.I.OpenDialogCleanCache();
+
+    public override void OnPressBackKey() => Device.Quit();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        VersionInfoText.Text += Device.VersionName;
+    }
+
+    IEnumerator OpenNews()
+    {
+        using var input = InputLocker.Hold(this);
+        var request = NetworkManager.Request(new WebviewGetNewsUrlApi());
+        yield return request;
+        if (request.Response?.NewsUrl is { } page)
+            yield return new WaitForCallback(done => UIManager.I.CreateWebPage(page.Url, false, WebviewType.News, done));
+    }
+}

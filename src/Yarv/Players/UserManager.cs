@@ -1,0 +1,136 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Dravik;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>The player's account: registers it, logs in with it, and hands on what each login brings.</summary>
+[UpdateOrder(UpdateOrders.UserManager)]
+public sealed class UserManager : SingletonComponent<UserManager>
+{
+    /// <summary>In characters.</summary>
+    public const int LIMIT_USER_NAME = 10;
+
+    public const int LIMIT_COMMENT = 30;
+
+    const string UserIdKey = "userId";
+    const int DefaultMaxMoney = 9_999_999;
+
+    bool isUnknown;
+
+    /// <summary>The player's record as the servers sent it last. Null before the first login.</summary>
+    public User? MyUserModel { get; private set; }
+
+    /// <summary>
+    /// This device has an account, even if nobody could log in with it yet. Only a player without one may register: that ends the old one.
+    /// </summary>
+    public bool HasAccount => !isUnknown && Settings.Int(UserIdKey) > 0;
+
+    /// <summary>Null before the start-up.</summary>
+    public UserDeck? CurrentDeck { get; private set; }
+
+    /// <summary>Those of the deck.</summary>
+    public IReadOnlyList<UserCharacter> DeckCharacters { get; private set; } = [];
+
+    /// <summary>The currency that is bought.</summary>
+    public int Gold { get; set; }
+
+    /// <summary>The currency that is earned. It stays between 0 and <see cref="MaxMoney"/>.</summary>
+    public int Money
+    {
+        get => MyUserModel?.Money ?? 0;
+        set
+        {
+            if (MyUserModel is { } user)
+                user.Money = System.Math.Clamp(value, 0, MaxMoney);
+        }
+    }
+
+    public int MaxMoney =>
+        (MasterDataManager.IsValid ? MasterDataManager.I.MasterGeneralParamLists.GetFirst(GeneralParamsGroupId.MaxMoney) : null)?.Val
+        ?? DefaultMaxMoney;
+
+    public bool IsMaxMoney => Money >= MaxMoney;
+
+    /// <summary>Capsules that wait to be opened.</summary>
+    public int UserCoreCompletedCount { get; set; }
+
+    /// <summary>Registers a new player. Nobody is told of a failure that the player has already read about.</summary>
+    public IEnumerator CreateUser(string userName, Action<UserRegisterApiResponse>? onComplete = null)
+    {
+        var api = new UserRegisterApi { Param = { Name = userName, DeviceId = Device.Id } };
+        var request = NetworkManager.Request(api);
+        yield return request;
+        if (request.Response is not { } response)
+            yield break;
+
+        // Kept before the first login: if that fails, the next start must not register again.
+        if (response.Success)
+        {
+            isUnknown = false;
+            Remember(response.UserId);
+        }
+
+        onComplete?.Invoke(response);
+    }
+
+    /// <summary>Logs in with the account of this device. Without one, nobody is called.</summary>
+    /// <inheritdoc cref="UpdateUserModel"/>
+    public IEnumerator GetUser(
+        Action? onExists = null, Action? onNotExists = null, Action? onFailed = null, Action<WebviewUrl?>? onDetectBot = null)
+    {
+        if (HasAccount)
+            yield return UpdateUserModel(onExists, onNotExists, onFailed, onDetectBot);
+    }
+
+    /// <summary>Logs in, and hands on what the servers answer.</summary>
+    /// <param name="onNotExists">The servers don't know the account.</param>
+    /// <param name="onFailed">Nothing is known about the account; the player has read why.</param>
+    /// <param name="onDetectBot">The player has to pass this page first.</param>
+    public IEnumerator UpdateUserModel(
+        Action? onExists = null, Action? onNotExists = null, Action? onFailed = null, Action<WebviewUrl?>? onDetectBot = null)
+    {
+        var api = new SchoolLoginApi { Param = { PlayTimeSeconds = (int)TimeManager.I.GetPlayTime() } };
+        var request = NetworkManager.Request(api, onError: error => isUnknown = error.Code == (int)StatusCode.ErrUserNotFound);
+        yield return request;
+        if (request.Response is not { } response)
+            (isUnknown ? onNotExists : onFailed)?.Invoke();
+        else if (response.IsNeedAuthentication)
+            onDetectBot?.Invoke(response.CaptchaUrl);
+        else
+        {
+            OnReceiveSchoolLogin(response);
+            onExists?.Invoke();
+        }
+    }
+
+    /// <summary>Takes over a newer record of the player.</summary>
+    public void SetUserModels(User user)
+    {
+        MyUserModel = user;
+        Remember(user.Id);
+    }
+
+    public void SetDeck(UserDeck deck, IReadOnlyList<UserCharacter> characters) => (CurrentDeck, DeckCharacters) = (deck, characters);
+
+    static void Remember(int userId)
+    {
+        Settings.Set(UserIdKey, userId);
+        Settings.Flush();
+    }
+
+    void OnReceiveSchoolLogin(SchoolLoginApiResponse response)
+    {
+        TimeManager.I.SetSyncNow(response.Now);
+        GlobalDataManager.I.OnReceiveSchoolLogin(response);
+        SetUserModels(response.User);
+        Gold = response.CurrentGold;
+        UserCoreCompletedCount = response.UserCoreCompletedCount;
+        LocalNotificationManager.I.ClearAll();
+        LocalNotificationManager.I.SetCurrentNotificationAreaId(response.CurrentAreaId);
+    }
+}

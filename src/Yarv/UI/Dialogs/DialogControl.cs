@@ -1,0 +1,149 @@
+using System;
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Yarv.Networking;
+
+namespace Yarv;
+
+/// <summary>A message with buttons. It belongs to a pool, so whoever opened it forgets it when it closes.</summary>
+public sealed class DialogControl : PanelBase
+{
+    const double GrowTime = 0.2;
+    const float BackGroundAlpha = 0.5f;
+
+    /// <summary>Grows when the dialog appears.</summary>
+    [Stored] public RectTransform Body;
+
+    [Stored] public RawImage BackGround;
+    [Stored] public SceneObject Title;
+    [Stored] public Label TitleText;
+    [Stored] public Label Message;
+    [Stored] public SceneObject LeftButton;
+    [Stored] public SceneObject RightButton;
+    [Stored] public SceneObject CenterRedButton;
+    [Stored] public SceneObject CenterGreenButton;
+    [Stored] public SceneObject HaveGoldArea;
+    [Stored] public Label HaveGoldText;
+    [Stored] public SceneObject InfoButton;
+    [Stored] public Label InfoButtonName;
+    [Stored] public Color GoldColour = Color.Black;
+    [Stored] public Color ShortageColour = new(1, 0, 0);
+
+    DialogType type;
+    Action? yesAction;
+    Action? noAction;
+    Action? infoAction;
+    Action<DialogControl>? completeOpenAction;
+    Action<DialogControl>? completeCloseAction;
+    string infoButtonName = "";
+    bool isLockBackKey;
+    int needJewel;
+    int uses;
+
+    /// <summary>Fills the dialog, which stays hidden until <see cref="Show"/>.</summary>
+    public void Init(
+        string title, string message, DialogType type, Action? yesCallback, Action? noCallback, Action<DialogControl>? onCompleteOpen,
+        Action<DialogControl>? onCompleteClose, int useJewel, bool isLockBackKey, Action? onClickInfoButton, string infoButtonName)
+    {
+        uses++;
+        (TitleText.Text, Message.Text) = (title, message.Replace(@"\n", "\n"));
+        (this.type, yesAction, noAction, infoAction) = (type, yesCallback, noCallback, onClickInfoButton);
+        (completeOpenAction, completeCloseAction) = (onCompleteOpen, onCompleteClose);
+        (needJewel, this.isLockBackKey, this.infoButtonName) = (useJewel, isLockBackKey, infoButtonName);
+        Object.Active = false;
+    }
+
+    public void Show()
+    {
+        Object.Active = true;
+        Transform.SiblingIndex = int.MaxValue;
+        ButtonActiveChange();
+        Title.Active = TitleText.Text != "";
+        if (infoButtonName != "")
+            InfoButtonName.Text = infoButtonName;
+        SetNeedGold(needJewel);
+        Grow();
+    }
+
+    /// <summary>Shows anew what the player has of the bought currency, red if that is less than needed.</summary>
+    public void SetNeedGold(int needGold)
+    {
+        if (type != DialogType.YesNoWithGold)
+            return;
+        var gold = UserManager.I.Gold;
+        HaveGoldText.Text = gold.ToString("#,0", CultureInfo.InvariantCulture);
+        HaveGoldText.Colour = gold < needGold ? ShortageColour : GoldColour;
+    }
+
+    public void ClickYES() => Answer(yesAction);
+
+    public void ClickNO() => Answer(noAction);
+
+    /// <summary>The dialog stays open.</summary>
+    public void OnClickInfoButton()
+    {
+        if (infoAction is not null)
+            infoAction();
+        else
+            Device.Open(Credentials.AssetHost + "/pages/news.html");
+    }
+
+    /// <summary>For dialogs with one button.</summary>
+    public void CloseNonAction() => Answer(noAction ?? yesAction);
+
+    public override void OnPressBackKey()
+    {
+        if (isLockBackKey)
+            return;
+        if (CenterGreenButton.Active)
+            CloseNonAction();
+        else
+            ClickNO();
+    }
+
+    protected override void OnCompleteCloseTween()
+    {
+        base.OnCompleteCloseTween();
+        Object.Active = false;
+        completeCloseAction?.Invoke(this);
+    }
+
+    void ButtonActiveChange()
+    {
+        if (type == DialogType.YesNoCancel)
+            return;
+        LeftButton.Active = RightButton.Active =
+            type is DialogType.YesNo or DialogType.YesCancel or DialogType.YesNoWithGold or DialogType.YesNoWithTwitter;
+        CenterRedButton.Active = type == DialogType.Close;
+        CenterGreenButton.Active = type is DialogType.Yes or DialogType.YesWithTwitter;
+        HaveGoldArea.Active = type == DialogType.YesNoWithGold;
+        InfoButton.Active = type is DialogType.YesNoWithTwitter or DialogType.YesWithTwitter or DialogType.WithTwitter;
+    }
+
+    void Grow()
+    {
+        Body.LocalScale = Vector3.Zero;
+        BackGround.Colour = Color.Black.Faded(0);
+        new TweenSequence()
+            .Append(Body.ScaleTo(1, GrowTime).Ease(Ease.OutQuad))
+            .Join(BackGround.FadeTo(BackGroundAlpha, GrowTime))
+            .On(this)
+            .OnComplete(() => completeOpenAction?.Invoke(this));
+    }
+
+    /// <summary>The answer may have closed the dialog itself, and another question may stand in it already.</summary>
+    void Answer(Action? action)
+    {
+        var use = uses;
+        try
+        {
+            action?.Invoke();
+        }
+        finally
+        {
+            if (use == uses)
+                Close();
+        }
+    }
+}

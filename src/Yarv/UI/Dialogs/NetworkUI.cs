@@ -1,0 +1,43 @@
+using System;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Shows the player the calls to the servers.</summary>
+sealed class NetworkUI(UIManager manager) : INetworkUI
+{
+    public void OpenLoadUI() => manager.OpenLoadUI();
+
+    public void ProgressLoadUI(float progress) => manager.OnApiProgress();
+
+    public void CloseLoadUI() => manager.CloseLoadingUI();
+
+    public void ErrorRetryDialog(string message, ErrorOtherAction? errorOtherAction, Action onRetry, Action onCancel)
+    {
+        message += "\nリトライしますか？";
+        if (errorOtherAction is { OtherActionType: not ErrorOtherActionType.None } other)
+            manager.OpenDialog(
+                message, DialogType.YesNoWithTwitter, onRetry, onCancel, onClickInfoButton: () => Do(other), infoButtonName: other.Name);
+        else
+            manager.OpenDialog(message, DialogType.YesNo, onRetry, onCancel);
+    }
+
+    public void ErrorOkDialog(string message, ErrorOtherAction? errorOtherAction, Action onOk)
+    {
+        if (errorOtherAction is { OtherActionType: not ErrorOtherActionType.None } other)
+            manager.OpenDialog(message, DialogType.YesWithTwitter, onOk, onClickInfoButton: () => Do(other), infoButtonName: other.Name);
+        else
+            manager.OpenDialog(message, DialogType.Yes, onOk);
+    }
+
+    public void OpenDialog(string message, Action onYes, Action? onNo = null) =>
+        manager.OpenDialog(message, onNo is null ? DialogType.Yes : DialogType.YesNo, onYes, onNo);
+
+    static void Do(ErrorOtherAction action)
+    {
+        if (action.OtherActionType == ErrorOtherActionType.MailTo)
+            UrlUtils.OpneMail(action.Address, action.Subject, action.Body);
+        else
+            UrlUtils.DoUrlAction("browser:" + action.Url);
+    }
+}

@@ -1,0 +1,47 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>The layer of all dialogs. It keeps those that have closed for the next questions.</summary>
+public sealed class PanelDialog : PanelBase
+{
+    [Stored] public DialogControl OriginalDialog;
+
+    readonly List<DialogControl> dialogs = [];
+
+    /// <summary>The one that lies on top, or null.</summary>
+    DialogControl? Top => dialogs.Where(d => d.Object.Active).MaxBy(d => d.Transform.SiblingIndex);
+
+    /// <summary>A dialog that nobody uses. It is free again once it has closed.</summary>
+    public DialogControl TakeDialog()
+    {
+        var dialog = dialogs.Find(d => !d.IsOpened && !d.InputLocker.IsLocked);
+        if (dialog == null)
+            dialogs.Add(dialog = Instantiate(OriginalDialog, Transform));
+        dialog.Open();
+        return dialog;
+    }
+
+    public void CloseAllImmediateForReboot()
+    {
+        foreach (var dialog in dialogs.ToArray())
+            if (dialog.IsOpened)
+                dialog.CloseImmediate();
+    }
+
+    public override bool CheckBackKeyReact() => Top != null;
+
+    public override void OnPressBackKey()
+    {
+        if (Top is { } top)
+            top.OnPressBackKey();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        OriginalDialog.Object.Active = false;
+    }
+}

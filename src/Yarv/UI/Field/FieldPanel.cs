@@ -1,0 +1,45 @@
+using System;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>The place of one panel of the field. Scenes make it when they begin and give it back with its template when they end.</summary>
+public sealed class FieldPanel<T>(string templateName) where T : PanelBase
+{
+    readonly AssetHolder<SceneObject> template = new();
+
+    /// <summary>Null before it was loaded and after its end.</summary>
+    public T? Panel
+    {
+        get => field == null ? null : field;
+        private set;
+    }
+
+    /// <param name="onComplete">Gets the panel, which isn't open yet.</param>
+    /// <returns>The load of its template.</returns>
+    public AssetBundleLoading Create(Action<T>? onComplete = null) => template.LoadUITemplate(templateName, asset =>
+    {
+        if (Panel == null)
+            Panel = UIManager.I.CreatePanelToMain<T>(asset);
+        if (Panel != null)
+            onComplete?.Invoke(Panel);
+    });
+
+    public void Close()
+    {
+        if (Panel != null)
+            Panel.Close();
+    }
+
+    /// <summary>Also gives up a load. Without a panel it does nothing.</summary>
+    public void Release()
+    {
+        if (Panel != null)
+            UIManager.I.DestroyPanel(Panel);
+        Panel = null;
+        template.Release();
+    }
+
+    internal void ReleaseTemplate() => template.Release();
+}

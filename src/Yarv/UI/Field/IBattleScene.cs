@@ -1,0 +1,54 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>The field and its battles, as the screens over them use them. The scene puts itself into <see cref="Running"/>.</summary>
+public interface IBattleScene
+{
+    static IBattleScene() => World.OnReload(static () => Running = null);
+
+    /// <summary>Null outside of the field.</summary>
+    static IBattleScene? Running { get; set; }
+
+    /// <summary>The HUD, once it is there.</summary>
+    PanelBase? Panel { get; }
+
+    /// <summary>The player is in a dungeon, which only its own ways lead out of.</summary>
+    bool IsInDungeon { get; }
+
+    bool CheckBackKeyReact();
+
+    void OnBackKeyEvent();
+
+    /// <summary>Leaves the field for a place of the school.</summary>
+    /// <param name="force">Also while the HUD is closed.</param>
+    void OnClickMove(SchoolSceneState state, bool force = false);
+
+    /// <summary>Keeps the player's character from being hit until it has left. False unless it stands idle and alive.</summary>
+    bool TryStandStill();
+
+    /// <summary>The player's character waits, as during a talk.</summary>
+    void StartEvent();
+
+    void EndEvent();
+
+    /// <summary>
+    /// How far a rectangle of the main canvas must rise to hide no character, and at least the given way. Null while the player's own
+    /// character isn't to be seen.
+    /// </summary>
+    Func<Rect, float, float>? ClearCharacters { get; }
+
+    /// <summary>Where a point of the field is seen on the main canvas, in the world of the interface. False without a camera.</summary>
+    bool TryGet2DPosition(Vector3 place, out Vector3 onCanvas);
+
+    /// <summary>The picture blurs and turns grey, as at the end of a fight.</summary>
+    void BlurView();
+
+    /// <summary>Takes that back; the camera is free again.</summary>
+    void ClearView();
+
+    /// <summary>The player's character is glad.</summary>
+    void Cheer();
+}

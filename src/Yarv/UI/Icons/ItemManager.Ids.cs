@@ -1,0 +1,44 @@
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <remarks>An item's id has nine digits. They tell what it is: 6 01 0003 4 2 is a weapon, a sword, of light, of high quality.</remarks>
+public partial class ItemManager
+{
+    public static ItemCategory GetItemCategory(int id) => (ItemCategory)(id / 100_000_000);
+
+    public static ItemSubCategory GetItemSubCategory(int id) => (ItemSubCategory)(id / 1_000_000);
+
+    /// <summary>0 for none; see <see cref="ElementType"/>.</summary>
+    public static int GetItemElementId(int id) => id % 100 / 10;
+
+    public static QualityGrade GetItemQualityGrade(int id) => id % 10 % 3 == 2 ? QualityGrade.High : QualityGrade.Normal;
+
+    /// <summary>0 for what is no currency.</summary>
+    public static int GetValueItemIconId(ItemSubCategory type) => type switch
+    {
+        ItemSubCategory.Money => 10000000,
+        ItemSubCategory.StarEnergy => 10100000,
+        ItemSubCategory.Gold => 10300000,
+        ItemSubCategory.CoreTicket => 10700001,
+        ItemSubCategory.GachaTicket => 10800001,
+        _ => 0,
+    };
+
+    /// <summary>The name of what is counted and has no row in the tables; empty for all else.</summary>
+    public static string GetValueItemName(ItemSubCategory type)
+    {
+        MessageKey? key = type switch
+        {
+            ItemSubCategory.Money => MessageKey.MONEY,
+            ItemSubCategory.StarEnergy => MessageKey.STAR_ENERGY,
+            ItemSubCategory.Gold => MessageKey.GOLD,
+            ItemSubCategory.CoreTicket => MessageKey.CORE_TICKET,
+            ItemSubCategory.GachaTicket => MessageKey.GACHA_TICKET,
+            ItemSubCategory.Medal => MessageKey.MEDAL,
+            ItemSubCategory.Stamp => MessageKey.STAMP,
+            _ => null,
+        };
+        return key is { } known ? MessageManager.I.Get(known) : "";
+    }
+}

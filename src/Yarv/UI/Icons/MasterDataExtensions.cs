@@ -1,0 +1,16 @@
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+public static class MasterDataExtensions
+{
+    /// <summary>The present that stands for a day; null when there is none.</summary>
+    public static GeneralItem? GetDisplayItem(this MasterLoginBonusPresent? masterLoginBonusPresent) =>
+        masterLoginBonusPresent?.Presents?.FirstOrDefault();
+
+    public static bool IsCoopDungeon(this MasterDungeon? masterDungeon) => masterDungeon is { MaxMember: > 1 };
+
+    /// <summary>Whether the taxi goes there.</summary>
+    public static bool IsDisplayableTaxi(this MasterProvince? masterProvince) => masterProvince is { Type: 1 };
+}

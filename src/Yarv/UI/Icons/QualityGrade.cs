@@ -1,0 +1,7 @@
+namespace Yarv;
+
+public enum QualityGrade
+{
+    Normal = 1,
+    High = 2,
+}

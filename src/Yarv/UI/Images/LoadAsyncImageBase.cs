@@ -1,0 +1,49 @@
+using System;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>Loads what an image shows, and gives it back when it isn't shown any more.</summary>
+public abstract class LoadAsyncImageBase : Component
+{
+    [Stored] public Image Image;
+
+    /// <summary>There is something to show.</summary>
+    public abstract bool IsLoadedAsset();
+
+    /// <summary>Gives everything back; the image is off then.</summary>
+    public virtual void Cleanup()
+    {
+        if (Image != null)
+            Image.Enabled = false;
+    }
+
+    public void ResetSprite()
+    {
+        if (Image == null)
+            return;
+        Image.Sprite = null;
+        Image.Enabled = false;
+    }
+
+    public void SetSprite(Sprite sprite)
+    {
+        Image.Sprite = sprite;
+        Image.Enabled = true;
+    }
+
+    /// <param name="onComplete">Gets the sprite, maybe within this call, unless the image is gone by then.</param>
+    protected AssetBundleLoading LoadAsyncSprite(string assetBundleName, string assetName, Action<AssetRef<Sprite>> onComplete) =>
+        AssetManager.LoadAsync<Sprite>(assetBundleName, assetName, sprite =>
+        {
+            if (Image == null)
+                sprite.Release();
+            else
+                onComplete(sprite);
+        });
+
+    protected override void OnCreated() => Image.Enabled = IsLoadedAsset();
+
+    protected override void OnDestroyed() => Cleanup();
+}

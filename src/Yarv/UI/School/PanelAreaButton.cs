@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A button that floats over a place of the field.</summary>
+public sealed class PanelAreaButton : PanelBase
+{
+    [Stored] public YarvButton Button;
+}

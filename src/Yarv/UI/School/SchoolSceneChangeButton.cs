@@ -1,0 +1,29 @@
+using System.Collections.Generic;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A way to one place of the school. It is grey until the player's lessons have got that far.</summary>
+public sealed class SchoolSceneChangeButton : BehaviourBase
+{
+    [Stored] public SchoolSceneState TargetState = SchoolSceneState.None;
+    [Stored] public YarvButton Button;
+
+    /// <summary>Marks the place where the player is.</summary>
+    [Stored] public SceneObject CurrentSceneEffect;
+
+    public void SyncEnabled()
+    {
+        var locked = SchoolSceneManager.IsLocked(TargetState);
+        List<Image> images = [];
+        Button.GetAll(Scope.Children, images, activeOnly: true);
+        foreach (var image in images)
+            image.Colour = locked ? new Color(0.5f, 0.5f, 0.5f) : Color.White;
+        Button.Enabled = !locked;
+    }
+
+    public void SyncCurrentScene(SchoolSceneState state) => SetActiveCurrentSceneEffect(state == TargetState);
+
+    public void SetActiveCurrentSceneEffect(bool value) => CurrentSceneEffect.Active = value;
+}

@@ -1,0 +1,78 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Net;
+using System.Net.Http;
+using System.Threading;
+using System.Threading.Tasks;
+using Engine;
+using Xunit;
+
+public sealed class PageTests : EngineTest
+{
+    static readonly Uri address = new("https://school.example/pages/help.html");
+
+    [Theory]
+    [InlineData("<title>no</title><h1>One</h1>\n<p>Two\n three</p>", "1:One|0:Two three")]
+    [InlineData("<p>紙の\n  町 and <b>more</b></p>", "0:紙の町 and<b> more</b>")]
+    [InlineData("<ul><li>a<li>b</ul>", "0:・a|0:・b")]
+    [InlineData("a<br>b<script>if (1 < 2) x('<p>')</script><!-- <p> -->c", "0:a\nbc")]
+    [InlineData("1 &lt;b&gt; &amp; 2", "0:1 ＜b> & 2")]
+    [InlineData("<p>open <a href='x'>to the end", "0:open<color=#0F6B6C> to the end</color>")]
+    [InlineData("<p", "")]
+    public void Pages_are_read_as_headings_and_texts(string html, string blocks) =>
+        Assert.Equal(blocks, string.Join('|', PageReader.Read(html, address).Select(block => $"{block.Level}:{block.Text}")));
+
+    [Theory]
+    [InlineData("news.html", "https://school.example/pages/news.html")]
+    [InlineData("https://else.example/?a=1&amp;b=2", "https://else.example/?a=1&b=2")]
+    [InlineData("copy:紙 と/のり", "copy:紙 と/のり")]
+    public void Links_keep_messages_and_complete_addresses(string written, string told)
+    {
+        var link = PageReader.Read($"<p>See <a class=\"x\" href=\"{written}\">this</a>.</p>", address).Single().Links.Single();
+        Assert.Equal(told, link.Address);
+    }
+
+    [Fact]
+    public void Only_trusted_hosts_get_cookies()
+    {
+        var web = new Pages("<p>hello</p>");
+        var view = new SceneObject("view").Add<PageView>();
+        (view.Client, view.TrustedHosts) = (new HttpClient(web), ["https://school.example"]);
+        string[] pages = ["https://school.example/a", "https://else.example/a", "http://school.example/a", "https://school.example.else.example/a"];
+        foreach (var page in pages)
+        {
+            view.SetCookie(page, "pt", "old");
+            view.SetCookie(page, "pt", "secret");
+            view.Load(page);
+            while (web.Requests.Count == 0 || view.Find("Text") is null)
+                Frame();
+        }
+
+        Assert.Equal([$"{pages[0]} pt=secret", $"{pages[1]} ", $"{pages[2]} ", $"{pages[3]} "], web.Requests);
+    }
+
+    [Theory]
+    [InlineData("file:///etc/passwd")]
+    [InlineData("https://school.example/missing")]
+    public void What_cannot_be_shown_is_told(string page)
+    {
+        var view = new SceneObject("view").Add<PageView>();
+        (view.Client, view.FailureText) = (new HttpClient(new Pages(null)), "sorry");
+        view.Load(page);
+        while (view.Find("Text") is null)
+            Frame();
+        Assert.Equal("sorry", view.Get<Label>(Scope.Children)!.Text);
+    }
+
+    sealed class Pages(string? html) : HttpMessageHandler
+    {
+        public List<string> Requests { get; } = [];
+
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
+        {
+            Requests.Add($"{request.RequestUri} {string.Join(';', request.Headers.TryGetValues("Cookie", out var cookies) ? cookies : [])}");
+            return Task.FromResult(html is null ? new(HttpStatusCode.NotFound) : new HttpResponseMessage { Content = new StringContent(html) });
+        }
+    }
+}

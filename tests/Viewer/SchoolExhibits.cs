@@ -1,0 +1,104 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Net.Http;
+using System.Runtime.CompilerServices;
+using System.Threading;
+using System.Threading.Tasks;
+using Engine;
+using Yarv;
+using Yarv.Networking;
+using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>The school's screens, and what explains them.</summary>
+static class SchoolExhibits
+{
+    static readonly (string Icon, string Name, string Price, string Ground)[] goods =
+    [
+        ("glue", "でんぷんのり", "120", "plain"), ("ink", "すみれインク", "350", "dark"), ("paint", "わかばペンキ", "480", "wood"),
+        ("milk", "げんきミルク", "90", "water"), ("stamp", "記念スタンプ", "20,000", "plain"), ("onigiri", "おにぎり", "50", "light"),
+    ];
+
+    public static void Shop(Stage stage) => stage.Canvas.Run(FillShelf(stage, OpenShop(stage)));
+
+    public static void EmptyShop(Stage stage) => OpenShop(stage);
+
+    static UIManager OpenShop(Stage stage)
+    {
+        var ui = CommonExhibits.StartUI(stage, content => content.Add("Shop/PanelShop", SchoolScreens.Shop(stage.Kit)));
+        SoundManager.CreateObject();
+        TimeManager.CreateObject();
+        UserManager.I.SetUserModels(new User { TutorialStatus = 999, Money = 12_480 });
+        ui.SetupGlobalMenu(MenuScreen.GlobalMenu(stage.Kit).Object);
+        SchoolSceneManager.CreateObject().First = SchoolSceneState.Shop;
+        return ui;
+    }
+
+    public static void Places(Stage stage)
+    {
+        var ui = CommonExhibits.StartUI(stage, content => content.Add("QuestDoorButton", AreaButtons.QuestDoorButton(stage.Kit)));
+        var hud = stage.Kit.Screen<PanelTextMessage>("Hud");
+        PlaceButtons.RestRoomMenu(stage.Kit, hud, Place.Bottom(170));
+        ui.CreatePanelToMain<PanelTextMessage>(hud.Object)!.Open();
+
+        AreaButton? button = null;
+        button = new AreaButton(() => button!.Dispose());
+        ui.Every(0, 2, () => button.Show());
+    }
+
+    public static void WebPage(Stage stage) => ShowPage(stage, "https://example.com/pages/help.html");
+
+    public static void MissingPage(Stage stage) => ShowPage(stage, "");
+
+    public static void Help(Stage stage)
+    {
+        CommonExhibits.StartUI(stage, content => AddHelp(stage.Kit, content));
+        Open();
+
+        static void Open() => HelpDialog.OpenDialog("Fishing", () => UIManager.I.After(1, Open), 2);
+    }
+
+    static void AddHelp(Kit kit, SampleContent content)
+    {
+        content.Add("PanelHelpDialog", PageScreens.Help(kit));
+        content.Add("Help/HelpInformation", PageScreens.HelpPage(kit));
+        content.Add(AssetPath.Help.GetHelpIndexAssetBundleName(), AssetPath.Help.GetHelpIndexAssetName(), HelpContent.Index);
+    }
+
+    static void ShowPage(Stage stage, string address)
+    {
+        var ui = CommonExhibits.StartUI(stage, content => content.Add("PanelWebPage", PageScreens.WebPage(stage.Kit)));
+        GlobalDataManager.CreateObject();
+        Credentials.ContentClient = new HttpClient(new PageFiles());
+        Open();
+
+        void Open() => ui.CreateWebPage(address, false, WebviewType.Help, () => ui.After(1, Open));
+    }
+
+    static IEnumerator FillShelf(Stage stage, UIManager ui)
+    {
+        while (ui.FindPanel<PanelShop>() == null)
+            yield return null;
+        var shop = ui.FindPanel<PanelShop>()!;
+        shop.NoItemText.Object.Active = false;
+        var shelf = shop.Get<GridLayout>(Scope.Children)!;
+        shop.Get<ScrollView>(Scope.Children)!.Object.Active = true;
+        foreach (var (icon, name, price, ground) in goods)
+            stage.Kit.Cell(shelf, icon, name, price, Place.Middle(), null, ground);
+    }
+
+    /// <summary>Answers with the sample world's pages.</summary>
+    sealed class PageFiles : HttpMessageHandler
+    {
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
+        {
+            var page = Folder() + Path.GetFileName(request.RequestUri!.AbsolutePath);
+            return new() { Content = new StringContent(await File.ReadAllTextAsync(page, cancellation)) };
+        }
+
+        static string Folder([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../src/Yarv.SampleWorld/Pages/");
+    }
+}

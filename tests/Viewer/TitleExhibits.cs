@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using Yarv;
+using Yarv.SampleWorld;
+
+namespace Viewer;
+
+/// <summary>The screens before the school, each on the title's stage.</summary>
+static class TitleExhibits
+{
+    public static void Title(Stage stage)
+    {
+        ShowBackdrop(stage);
+        stage.Show(TitleScreens.Title(stage.Kit)).StartAnimation();
+    }
+
+    public static void NameEntry(Stage stage)
+    {
+        Title(stage);
+        var entry = stage.Show(TitleScreens.NameEntry(stage.Kit));
+        (entry.CaptureBG.Object.Active, entry.UserName) = (false, "ひなた");
+    }
+
+    public static void FirstDownload(Stage stage)
+    {
+        ShowBackdrop(stage);
+        stage.Show(TitleScreens.FirstDownloadDialog(stage.Kit)).Setup(48_500_000);
+    }
+
+    public static void FirstDownloading(Stage stage) => stage.Show(TitleScreens.FirstDownloading(stage.Kit));
+
+    /// <summary>The stage has a camera of its own, behind the interface.</summary>
+    static void ShowBackdrop(Stage stage)
+    {
+        LayerID.Setup();
+        stage.Canvas.Object.Layer = LayerID.UI;
+        (stage.Camera.Mask, stage.Camera.Clear) = (1 << LayerID.UI, ClearMode.Depth);
+        var eye = new SceneObject("Title camera").Add<Camera>();
+        eye.Transform.Position = new Vector3(0, 0, -5);
+        (eye.Orthographic, eye.Mask, eye.Depth) = (true, 1 << LayerID.Default, -1);
+        EngineObject.Instantiate(TitleScreens.Stage(stage.Kit));
+    }
+}

@@ -1,0 +1,159 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using System.Threading;
+using System.Threading.Tasks;
+using Dravik;
+using Engine;
+using Yarv.Networking;
+using Yarv.Servers;
+
+namespace Yarv.Tests;
+
+/// <summary>
+/// The whole game with its real world and servers, but without a window. The player reads what stands on the stage, and taps on it.
+/// </summary>
+public abstract class GameTest : EngineTest, IAsyncLifetime
+{
+    static readonly string WorldFolder = Path.Combine(AppContext.BaseDirectory.Replace("Yarv.Desktop.Tests", "Yarv.Desktop"), "world");
+
+    readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
+    string content = WorldFolder;
+    LocalServers? servers;
+    int port;
+
+    static GameTest()
+    {
+        ShippedFiles.Folder = Path.Combine(WorldFolder, "shipped");
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        Resources.Open(File.ReadAllBytes(Path.Combine(WorldFolder, "resources.bundle")));
+        World.OnReload(static () => Main.BootSchoolScene = SchoolSceneState.Shop);
+    }
+
+    protected NextReplies NextReplies { get; private set; } = new();
+
+    /// <summary>Calls that the servers have had, by path.</summary>
+    protected IEnumerable<string> Calls(string path) =>
+        File.ReadLines(Path.Combine(folder, "servers", "servers.log")).Where(line => line.Contains(path));
+
+    public async ValueTask InitializeAsync()
+    {
+        Files.Folder = Path.Combine(folder, "game");
+        foreach (var key in (string[])["userId", "AUTH_PT", "DOMAIN", "PlayTime"])
+            Settings.Delete(key);
+        await StartServers();
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        Dispose();
+        await StopServers();
+        Directory.Delete(folder, true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected async ValueTask StartServers()
+    {
+        var options = new LocalServersOptions { DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, Port = port };
+        NextReplies = options.NextReplies;
+        servers = await LocalServers.Start(options);
+        port = new Uri(servers.Host).Port;
+        Credentials.Use(new Credential(servers.Host, servers.Host, servers.Host)
+        {
+            CertificatePins = [servers.CertificatePin],
+            Root = servers.RootCertificate,
+        });
+        Cipher.UseKeys(servers.TablePublicKey, servers.TableCipherKey);
+    }
+
+    protected async ValueTask StopServers()
+    {
+        if (servers is not null)
+            await servers.DisposeAsync();
+        servers = null;
+    }
+
+    /// <summary>Servers that have lost a bundle. The name has no extension.</summary>
+    /// <returns>Gives it back.</returns>
+    protected async ValueTask<Action> Lose(string bundle)
+    {
+        await StopServers();
+        content = Path.Combine(folder, "world");
+        foreach (var file in Directory.EnumerateFiles(WorldFolder, "*", SearchOption.AllDirectories))
+        {
+            var copy = file.Replace(WorldFolder, content);
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+
+        await StartServers();
+        var lost = Path.Combine(content, "bundles", bundle + ".bundle");
+        File.Move(lost, lost + ".lost");
+        return () => File.Move(lost + ".lost", lost);
+    }
+
+    /// <summary>A start of the program.</summary>
+    protected static void Start()
+    {
+        SceneManager.LoadRoot();
+        Frame();
+    }
+
+    /// <summary>What can be read, from the back to the front.</summary>
+    protected static List<Label> Texts()
+    {
+        List<Label> labels = [];
+        if (UIManager.IsValid)
+            UIManager.I.GetAll(Scope.Children, labels, activeOnly: true);
+        return labels;
+    }
+
+    protected static bool Sees(string text) => Texts().Exists(label => label.Text.Contains(text));
+
+    /// <summary>Lets time pass until that can be read and nothing covers it.</summary>
+    protected static void Read(string text) => Until(() => Texts().Exists(label => label.Text.Contains(text) && !IsCovered(label)), text);
+
+    /// <summary>Taps on a text, when it is there and can be reached.</summary>
+    protected static void Tap(string text)
+    {
+        Read(text);
+        Frames(20);
+        Tap(Texts().FindLast(label => label.Text.Contains(text))!);
+        Frames(10);
+    }
+
+    protected static void Tap(Label label)
+    {
+        var area = EngineUtility.GetScreenRectFromRectTransform(label.RectTransform, label.Canvas!.Root);
+        var place = new Vector2(area.X + area.Width / 2, Screen.Height - area.Y - area.Height / 2);
+        Input.Press(0, place);
+        Frames(3);
+        Input.Release(0, place);
+        Frames(3);
+    }
+
+    protected static void Write(string text)
+    {
+        TextEntry.Commit(text);
+        Frames(2);
+    }
+
+    protected static void Until(Func<bool> condition, string what)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !condition(); Frame())
+        {
+            Assert.True(
+                Stopwatch.GetElapsedTime(start).TotalSeconds < 30,
+                $"'{what}' never comes. There is: {string.Join(" | ", Texts().Select(label => label.Text))}");
+            Thread.Sleep(1);
+        }
+    }
+
+    /// <summary>Only dialogs lie above the transitions.</summary>
+    static bool IsCovered(Label label) =>
+        ScreenTransitionManager.I.IsOpendDefaultPanel && label.Get<PanelDialog>(Scope.Parents) is null;
+}

@@ -1,0 +1,183 @@
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+public sealed class StartTests : GameTest
+{
+    const string Title = "タップしてスタート";
+    const string School = "いらっしゃい";
+
+    [Fact]
+    public void A_new_player_gives_a_name_and_is_in_the_school_where_the_next_start_leads_at_once()
+    {
+        Register("ひなた");
+        Read(School);
+        Assert.Equal("ひなた", UserManager.I.MyUserModel!.Name);
+
+        Start();
+        Until(() => Sees(School) || Sees(Title), School);
+        Assert.False(Sees(Title));
+        Assert.DoesNotContain(Logged, line => !line.StartsWith("Info"));
+    }
+
+    [Fact]
+    public void An_account_outlives_a_login_that_fails()
+    {
+        Register("そうた");
+        Read(School);
+
+        NextReplies.Refuse("/school/login", Refusal(StatusCode.ErrUnknown));
+        Start();
+        Tap("OK");
+        Tap("OK");
+        EnterSchool();
+        Assert.Equal("そうた", UserManager.I.MyUserModel!.Name);
+        Assert.Single(Calls("/user/register"));
+    }
+
+    [Fact]
+    public void Only_a_player_whom_the_servers_dont_know_registers_again()
+    {
+        Register("つむぎ");
+        Read(School);
+
+        NextReplies.Refuse("/school/login", Refusal(StatusCode.ErrUserNotFound));
+        Start();
+        Tap("OK");
+        Tap("OK");
+        EnterName("りく");
+        Read(School);
+        Assert.Equal("りく", UserManager.I.MyUserModel!.Name);
+    }
+
+    [Fact]
+    public void Whoever_decides_twice_or_fails_to_log_in_is_registered_once()
+    {
+        NextReplies.Delay("/user/register", TimeSpan.FromSeconds(1));
+        NextReplies.Refuse("/school/login", Refusal(StatusCode.ErrUnknown));
+        Register("ひなた");
+        Tap("決定");
+        Tap("OK");
+        Tap("決定");
+        Read(School);
+        Assert.Single(Calls("/user/register"));
+    }
+
+    [Fact]
+    public async Task A_start_waits_for_servers_that_dont_answer()
+    {
+        await StopServers();
+        Start();
+        Until(() => Sees("リトライ"), "リトライ");
+        await StartServers();
+        Tap("はい");
+        Read(Title);
+    }
+
+    [Fact]
+    public async Task A_lost_file_leads_to_the_title_and_the_game_goes_on()
+    {
+        var find = await Lose("ui/prefab/shop/panelshop");
+        Register("ひなた");
+        Read("ファイルが存在しません");
+        find();
+        Tap("OK");
+        EnterSchool();
+    }
+
+    [Fact]
+    public void Nobody_gets_into_the_school_without_a_deck()
+    {
+        NextReplies.Refuse("/deck/current", Refusal(StatusCode.ErrUnknown));
+        Register("ひなた");
+        Tap("OK");
+        EnterSchool();
+    }
+
+    [Fact]
+    public void The_pictures_of_the_first_download_stay_until_the_story_is_ready()
+    {
+        Register("ひなた");
+        Read(School);
+        UIManager.I.CreateFirstDownloadingPanel(static panel => panel.Show(PreDownload.Step.TerraEnd));
+        Tap("これから始まる冒険は");
+        Read("けれど恐れることはない");
+
+        var pictures = UIManager.I.PanelFirstDownloading!;
+        pictures.OnPrepareOpening();
+        Frames(60);
+        Tap("けれど恐れることはない");
+        Until(() => pictures == null, "the end of the pictures");
+        Assert.True(pictures!.IsFinished);
+    }
+
+    [Fact]
+    public void Whoever_taps_on_everything_ends_in_the_school_with_one_account()
+    {
+        var random = new System.Random(1);
+        Start();
+        Until(() =>
+        {
+            if (Texts() is { Count: > 0 } texts)
+                Tap(texts[random.Next(texts.Count)]);
+            Write("あ");
+            Input.BackHeld = random.Next(8) == 0;
+            return Sees(School);
+        }, School);
+        Assert.Single(Calls("/user/register"));
+        Assert.DoesNotContain(Logged, line => !line.StartsWith("Info"));
+    }
+
+    [Fact]
+    public void A_return_to_the_title_begins_once_and_leads_back()
+    {
+        Register("ひなた");
+        Read(School);
+        SceneManager.I.RebootTitle(true);
+        SceneManager.I.RebootTitle(false);
+        EnterSchool();
+        Assert.Equal(2, Calls("/school/login").Count());
+    }
+
+    static ErrorInfo Refusal(StatusCode code) => new()
+    {
+        Id = (int)code,
+        Message = "むりです",
+        Type = ExceptionType.Positive,
+        ActionType = ErrorActionType.Close,
+    };
+
+    static void Register(string name)
+    {
+        Start();
+        EnterName(name);
+    }
+
+    /// <summary>The first tap only ends the entrance, if it comes early.</summary>
+    static void LeaveTitle()
+    {
+        Tap(Title);
+        Frames(10);
+        if (Sees(Title) && !ScreenTransitionManager.I.IsFading && !Sees("名前を入力"))
+            Tap(Title);
+    }
+
+    static void EnterSchool()
+    {
+        LeaveTitle();
+        Read(School);
+    }
+
+    static void EnterName(string name)
+    {
+        LeaveTitle();
+        Tap("名前を入力");
+        Write(name);
+        Tap("利用規約に同意する");
+        Tap("決定");
+    }
+}

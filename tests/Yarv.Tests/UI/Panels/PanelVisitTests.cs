@@ -1,0 +1,88 @@
+using System;
+using System.Collections.Generic;
+using Engine;
+
+namespace Yarv.Tests;
+
+public sealed class PanelVisitTests : PanelTest
+{
+    static readonly Dictionary<string, Action<PanelVisit<ProbePanel>>> ends = new()
+    {
+        ["it closes"] = visit => visit.Panel!.Close(),
+        ["it is destroyed"] = visit => EngineObject.Destroy(visit.Panel!.Object),
+        ["it is given up"] = visit => visit.Cancel(),
+    };
+
+    readonly PanelBase owner;
+    int ended;
+
+    public PanelVisitTests()
+    {
+        Store("Guest", Template<ProbePanel>("Guest"));
+        Store("Stranger", Template<PanelTextMessage>("Stranger"));
+        ShippedBundles.Add(AssetPath.UI.GetTemplateAssetBundleName("Empty"), new BundleWriter());
+        owner = UI.CreatePanelToMain<ProbePanel>(Template<ProbePanel>("Owner"))!;
+        owner.Open();
+    }
+
+    [Theory]
+    [InlineData("it closes")]
+    [InlineData("it is destroyed")]
+    [InlineData("it is given up")]
+    public void A_panel_that_was_shown_leaves_nothing_locked_when(string itEnds)
+    {
+        var visit = Show("Guest");
+        Until(() => visit.Panel is { IsOpened: true });
+        Assert.True(owner.InputLocker.IsLocked);
+
+        ends[itEnds](visit);
+
+        AssertOver(visit);
+    }
+
+    [Theory]
+    [InlineData("Empty")]
+    [InlineData("Stranger")]
+    [InlineData("Guest", true)]
+    [InlineData("Guest", false, true)]
+    public void A_panel_that_can_not_be_shown_leaves_nothing_locked(string template, bool failsAtSetup = false, bool isGivenUp = false)
+    {
+        var visit = Show(template, failsAtSetup ? _ => throw new InvalidOperationException("no") : null);
+        Assert.True(owner.InputLocker.IsLocked);
+        if (isGivenUp)
+            visit.Cancel();
+
+        AssertOver(visit);
+    }
+
+    [Fact]
+    public void Nothing_opens_for_a_panel_that_has_gone()
+    {
+        var visit = Show("Guest");
+        UI.DestroyPanel(owner);
+        AssertOver(visit, panels: 0);
+    }
+
+    [Fact]
+    public void A_panel_takes_input_again_once_the_other_has_opened()
+    {
+        var visit = owner.OpenPanel<ProbePanel>("Guest", guest => guest.Seconds = 0.2f);
+        Until(() => visit.Panel != null);
+        Assert.True(owner.InputLocker.IsLocked);
+
+        Until(() => visit.Panel is { IsOpened: true });
+        Frame();
+        Assert.False(owner.InputLocker.IsLocked);
+        Assert.True(visit.Waiting);
+    }
+
+    PanelVisit<ProbePanel> Show(string template, Action<ProbePanel>? setup = null) =>
+        owner.ShowPanel(template, setup).OnEnded(() => ended++);
+
+    void AssertOver(PanelVisit<ProbePanel> visit, int panels = 1)
+    {
+        Until(() => !visit.Waiting);
+        Frames(5);
+        Assert.Equal((1, panels, false), (ended, UI.Panels.Count, owner.InputLocker.IsLocked));
+    }
+}

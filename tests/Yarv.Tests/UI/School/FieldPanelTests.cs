@@ -1,0 +1,41 @@
+using Engine;
+
+namespace Yarv.Tests;
+
+public sealed class FieldPanelTests : DialogTest
+{
+    public FieldPanelTests()
+    {
+        Store("PanelFood", Template<PanelTextMessage>("PanelFood"));
+        Store("PanelChat", Template<PanelTextMessage>("PanelChat"));
+    }
+
+    [Fact]
+    public void A_panel_of_the_field_is_made_once_and_goes_with_its_scene()
+    {
+        UI.OpenFoodPanel();
+        UI.OpenFoodPanel();
+        Until(() => UI.PanelFood is { IsOpened: true });
+        var food = UI.PanelFood!;
+        UI.OpenFoodPanel();
+        Assert.Equal([food], UI.Panels);
+
+        UI.CloseBottomPanels();
+        Assert.True(food.IsClosed);
+        UI.ReleaseFoodPanel();
+        UI.ReleaseFoodPanel();
+        Assert.True(UI.PanelFood == null && UI.Panels.Count == 0);
+    }
+
+    [Fact]
+    public void A_panel_that_is_released_while_it_loads_never_comes()
+    {
+        UI.CreateChatPanel();
+        UI.ReleaseChatPanel();
+        Frames(20);
+        Assert.Empty(UI.Panels);
+
+        UI.CreateChatPanel();
+        Until(() => UI.PanelChat != null);
+    }
+}
