@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using Engine;
 
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
@@ -7,6 +8,9 @@ using Engine;
 /// <summary>Gives each test the log that it wrote, and leaves an empty world behind.</summary>
 public abstract class EngineTest : IDisposable
 {
+    /// <summary>Settings and files of tests stay beside the tests.</summary>
+    static EngineTest() => Files.Folder = Path.Combine(AppContext.BaseDirectory, "data");
+
     protected EngineTest() => Log.Written += Write;
 
     protected List<string> Logged { get; } = [];
