@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What it takes to open capsules, and from which rewards they draw.</summary>
 static class CapsulePrizes
 {
-    public static readonly IReadOnlyList<WorldCore> Rows =
+    public static IReadOnlyList<WorldCore> Rows =>
     [
         Capsule(Capsules.Red, CoreRare.C, 50, Rewards.RedCapsule),
         Capsule(Capsules.Red, CoreRare.B, 100, Rewards.RedCapsule),

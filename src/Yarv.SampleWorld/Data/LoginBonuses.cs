@@ -14,7 +14,7 @@ static class LoginBonuses
         Amount(Materials.Paint, 3), Amount(Foods.Pudding, 2), Amount(Currencies.Gold, 50),
     ];
 
-    public static readonly IReadOnlyList<MasterLoginBonus> Rows = [new() { Id = 1, StartAt = Calendar.Start, EndAt = Calendar.End }];
+    public static IReadOnlyList<MasterLoginBonus> Rows => [new() { Id = 1, StartAt = Calendar.Start, EndAt = Calendar.End }];
 
     public static IEnumerable<MasterLoginBonusPresent> Presents => presents.Select((present, day) => new MasterLoginBonusPresent
     {

@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What the missions of the titles count.</summary>
 static class Missions
 {
-    public static readonly IReadOnlyList<WorldMission> Rows =
+    public static IReadOnlyList<WorldMission> Rows =>
     [
         new() { MissionId = 1, TargetType = TargetType.AllCraft },
         new() { MissionId = 2, TargetType = TargetType.Enemy, TargetValue = Monsters.GlueFrog },

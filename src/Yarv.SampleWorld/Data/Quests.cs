@@ -30,7 +30,7 @@ static class Quests
         new(4001, 4, 0, "だんの工作教室", "まずは、手をうごかせ！", TargetType.AllCraft, 0, 1),
     ];
 
-    public static readonly IReadOnlyList<MasterScenario> Stories =
+    public static IReadOnlyList<MasterScenario> Stories =>
     [
         Story(FirstStory, "わすれものたちの文化祭", "にげだした画びょうのあとを、おいかけよう。", QuestCategory.Main, 1, 1001, 1000,
             [Amount(Materials.Paint, 3), Amount(Titles.FestivalStar)]),

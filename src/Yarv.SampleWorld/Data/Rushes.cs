@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The boss rush, with its first season.</summary>
 static class Rushes
 {
-    public static readonly IReadOnlyList<WorldRush> Rows =
+    public static IReadOnlyList<WorldRush> Rows =>
     [
         new()
         {

@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 /// <summary>Gold for sale. No money changes hands.</summary>
 static class SaleProducts
 {
-    public static readonly IReadOnlyList<SaleProduct> Rows =
+    public static IReadOnlyList<SaleProduct> Rows =>
     [
         Product("gold_060", 60, 0, 120, "ゴールド 60こ"),
         Product("gold_300", 300, 30, 600, "ゴールド 300こ"),

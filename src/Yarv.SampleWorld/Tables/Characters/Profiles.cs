@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What the phone tells about the pupils.</summary>
 static class Profiles
 {
-    public static readonly IReadOnlyList<MasterProfileCharacter> Rows =
+    public static IReadOnlyList<MasterProfileCharacter> Rows =>
     [
         Profile(Pupils.Hinata, "HINATA", "2年1組", "4月4日", "O", "152cm", "いすとりゲーム", "あいさつの声が大きい", "父、母、弟、ハムスター", "学園を金色にぬること",
             "ペンケースのチャックは、いつもあいている。", "好きな給食は、あげパン。", "定規でせなかをかくのが得意。"),

@@ -8,7 +8,7 @@ static class Bullets
 {
     const int aimed = 1;
 
-    public static readonly IReadOnlyList<MasterBullet> Rows =
+    public static IReadOnlyList<MasterBullet> Rows =>
     [
         Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", aimed),
         Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", aimed),

@@ -55,7 +55,7 @@ static class Monsters
         new(LowerFlame, "lower_flame", "下の花紙", stageProps, ElementType.Fire, 900, 70, 20, 0),
     ];
 
-    public static readonly IReadOnlyList<MasterEnemyCategory> Categories =
+    public static IReadOnlyList<MasterEnemyCategory> Categories =>
     [
         new() { Id = stationery, Name = "文ぼうぐ" }, new() { Id = paper, Name = "紙もの" }, new() { Id = stageProps, Name = "大道具" },
     ];

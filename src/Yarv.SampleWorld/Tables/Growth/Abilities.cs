@@ -23,7 +23,7 @@ static class Abilities
     public const int Collector = 12000501;
     public const int Thrifty = 12000601;
 
-    public static readonly IReadOnlyList<MasterAbility> Rows =
+    public static IReadOnlyList<MasterAbility> Rows =>
     [
         Combo(SwordCombo, "じょうぎさばき", WeaponType.Sword),
         Combo(GloveCombo, "けしゴムパンチ", WeaponType.Glove),
@@ -38,7 +38,7 @@ static class Abilities
     ];
 
     /// <summary>A combo of three ground attacks is open from the first level on. The value is the number of open steps and one more.</summary>
-    public static readonly IReadOnlyList<MasterAbilityFrequency> Frequencies =
+    public static IReadOnlyList<MasterAbilityFrequency> Frequencies =>
         [new() { Id = 1, AbilityId = 3, AbilityLevel = 1, Frequency = 4 }];
 
     static MasterAbility Combo(int id, string name, WeaponType weapon) => new()

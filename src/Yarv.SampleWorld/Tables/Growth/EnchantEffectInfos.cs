@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The names under which effects are listed.</summary>
 static class EnchantEffectInfos
 {
-    public static readonly IReadOnlyList<MasterEnchantEffectInfo> Rows =
+    public static IReadOnlyList<MasterEnchantEffectInfo> Rows =>
     [
         new() { Id = 1, Name = "HP", IconId = 1 },
         new() { Id = 2, Name = "SP", IconId = 2 },

@@ -23,7 +23,7 @@ static class EnchantEffects
     /// <summary>A share of a stat, in hundredths of a percent.</summary>
     public static int Percent(BaseParamType stat) => 10 + (int)stat;
 
-    public static readonly IReadOnlyList<MasterEnchantEffect> Rows =
+    public static IReadOnlyList<MasterEnchantEffect> Rows =>
     [
         Stat(Flat(BaseParamType.Hp), BaseParamType.Hp, false),
         Stat(Flat(BaseParamType.Sp), BaseParamType.Sp, false),

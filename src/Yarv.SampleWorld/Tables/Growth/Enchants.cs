@@ -24,7 +24,7 @@ static class Enchants
     const int badEffect = 1039;
     const int healingEffect = 1001;
 
-    public static readonly IReadOnlyList<MasterEnchant> Rows =
+    public static IReadOnlyList<MasterEnchant> Rows =>
     [
         Ailment(Paralysis, "しびれ", 3, ResistType.Paralysis, EnchantEffects.Paralysis),
         Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison),

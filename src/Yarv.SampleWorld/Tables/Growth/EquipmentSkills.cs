@@ -10,7 +10,7 @@ static class EquipmentSkills
     public const int Shell = 2;
     public const int Heart = 3;
 
-    public static readonly IReadOnlyList<MasterEquipmentSkillGroup> Rows =
+    public static IReadOnlyList<MasterEquipmentSkillGroup> Rows =>
     [
         Level(Edge, 1, BaseParamType.Atk, 300),
         Level(Edge, 2, BaseParamType.Atk, 600),

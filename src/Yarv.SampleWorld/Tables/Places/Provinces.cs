@@ -6,13 +6,13 @@ namespace Yarv.SampleWorld;
 /// <summary>The provinces and the areas that quests and dungeons belong to.</summary>
 static class Provinces
 {
-    public static readonly IReadOnlyList<MasterProvince> Rows =
+    public static IReadOnlyList<MasterProvince> Rows =>
     [
         new() { Id = Fields.Plain, Name = "はらっぱ", NameInEnglish = "Harappa", BgId = 1, Type = 1 },
         new() { Id = Fields.Highland, Name = "ノート高原", NameInEnglish = "Notebook Highland", BgId = 1, Type = 1 },
     ];
 
-    public static readonly IReadOnlyList<MasterArea> Areas =
+    public static IReadOnlyList<MasterArea> Areas =>
     [
         new() { Id = 1, Name = "学園とはらっぱ", ProvinceId = Fields.Plain },
         new() { Id = 2, Name = "池と森", ProvinceId = Fields.Plain },

@@ -8,7 +8,7 @@ static class WaveEvents
 {
     public const int LostThings = 1;
 
-    public static readonly IReadOnlyList<MasterWaveEvent> Rows =
+    public static IReadOnlyList<MasterWaveEvent> Rows =>
     [
         new()
         {

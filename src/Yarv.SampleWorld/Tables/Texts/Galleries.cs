@@ -9,7 +9,7 @@ static class Galleries
     const int illustration = 2;
     const int music = 3;
 
-    public static readonly IReadOnlyList<MasterGallery> Rows =
+    public static IReadOnlyList<MasterGallery> Rows =>
     [
         Entry(1, music, "オンブリンのとびら", "BGM_title"),
         Entry(2, music, "きりえ学園", "BGM_school"),

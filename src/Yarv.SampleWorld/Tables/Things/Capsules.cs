@@ -16,7 +16,7 @@ static class Capsules
         (Red, "capsule_red"), (Blue, "capsule_blue"), (Star, "capsule_star"), (Box, "capsule_box"),
     ];
 
-    public static readonly IReadOnlyList<MasterCore> Rows =
+    public static IReadOnlyList<MasterCore> Rows =>
     [
         Capsule(Red, "あかカプセル", "ざいりょうや食べものが出る。ころがすと元気よくはずむ。"),
         Capsule(Blue, "あおカプセル", "レシピやどうぐが出る。耳をあてると、波の音がする。"),

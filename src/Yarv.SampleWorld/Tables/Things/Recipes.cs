@@ -18,7 +18,7 @@ static class Recipes
     public const int NoodleBread = 503000301;
     public const int LunchBox = 503000401;
 
-    public static readonly IReadOnlyList<MasterRecipe> Rows =
+    public static IReadOnlyList<MasterRecipe> Rows =>
     [
         Recipe(MasterRuler, CraftType.Forge, "名人のじょうぎ", Weapons.Master(WeaponType.Sword), 500,
             Amount(Weapons.Plain(WeaponType.Sword)), Amount(Materials.CrayonStone, 5), Amount(Materials.GoldPin, 8)),

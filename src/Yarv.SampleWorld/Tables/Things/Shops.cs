@@ -26,7 +26,7 @@ static class Shops
         (ArtShop, Weapons.Plain(WeaponType.LargeSword), 400, 1, 0, ShopItemCategory.Item),
     ];
 
-    public static readonly IReadOnlyList<MasterShop> Rows =
+    public static IReadOnlyList<MasterShop> Rows =>
     [
         Shop(Kiosk, "売店", Staff.Chiyo, 0xE2553F),
         Shop(ArtShop, "画材屋", Staff.Kei, 0x1B9C96),

@@ -15,7 +15,7 @@ static class Titles
     public const int CardboardShield = 900000701;
     public const int FestivalStar = 900000801;
 
-    public static readonly IReadOnlyList<MasterHonoraryTitle> Rows =
+    public static IReadOnlyList<MasterHonoraryTitle> Rows =>
     [
         Title(FirstWork, "はじめての工作", MissionEnchantType.Hp, 500, (1, "クラフトを1回する", 1)),
         Title(StickyGlue, "ねばり強いのり", MissionEnchantType.Hp, 1000, (2, "ノリガエルを20体たおす", 20)),
