@@ -20,6 +20,7 @@ public class AccountTests
         Assert.Equal(servers.Clock.Now.UtcDateTime, login.Now);
         Assert.Equal(new DateTime(2030, 5, 1, 16, 0, 0, DateTimeKind.Utc), login.NextCheckTime);
         Assert.Equal([620000001, 625000001, 601000101], login.UserEquipments.Select(piece => piece.EquipmentId));
+        Assert.Equal(300, (await client.Call(new UserCheckCurrentGoldApi())).CurrentGold);
         Assert.Equal((800000101, 5), login.UserFoods.Select(food => (food.FoodId, food.Amount)).Single());
 
         var character = user.SelectCharacter;

@@ -49,6 +49,18 @@ public class PlayerFileTests
     }
 
     [Fact]
+    public async Task What_can_not_be_saved_has_not_happened()
+    {
+        await using var servers = await TestServers.Start();
+        var inTheWay = Directory.CreateDirectory(servers.PlayerFile + ".new");
+        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(TestClient.Register(servers.Running)));
+
+        inTheWay.Delete();
+        using var client = await TestClient.Register(servers.Running);
+        Assert.Equal(1001, (await client.Login()).User.Id);
+    }
+
+    [Fact]
     public async Task Secrets_lie_in_no_file_for_others()
     {
         await using var servers = await TestServers.Start();

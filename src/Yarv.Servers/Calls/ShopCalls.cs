@@ -9,6 +9,8 @@ static class ShopCalls
     {
         calls.Add((GoldListApi _, Player player) => new GoldListApiResponse { SaleProductList = player.Game.World.SaleProducts });
 
+        calls.Add((UserCheckCurrentGoldApi _, Player player) => new UserCheckCurrentGoldApiResponse { CurrentGold = player.State.Gold });
+
         calls.Add((ShopListApi _, Player player) => new ShopListApiResponse
         {
             User = player.ToUser(),

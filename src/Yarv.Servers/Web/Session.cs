@@ -40,6 +40,8 @@ sealed class Session(PlayerStore players, string? token)
     {
         if (before is not null)
             Player!.Restore(before);
+        else if (Player is not null)
+            players.Remove(Player);
     }
 
     public Action? PrepareSave() => Player is null ? null : players.PrepareSave(Player);

@@ -92,8 +92,24 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimePro
                 throw;
             }
 
-        save?.Invoke();
+        if (save is not null)
+            Save(save, session);
         return new(body, NewStep(), session.NewToken);
+    }
+
+    /// <summary>What can't be kept hasn't happened, or it would happen twice when the player tries again.</summary>
+    void Save(Action save, Session session)
+    {
+        try
+        {
+            save();
+        }
+        catch
+        {
+            lock (game.Gate)
+                session.Undo();
+            throw;
+        }
     }
 
     /// <summary>Clients can't go on from a refused quest or talk: they try again or return to the title.</summary>

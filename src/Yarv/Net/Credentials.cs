@@ -32,10 +32,12 @@ public static class Credentials
         ContentClient = Connect(servers.Root, null);
     }
 
-    /// <summary>Cookies are the callers' business, and so are time-outs.</summary>
+    /// <summary>
+    /// Cookies are the callers' business, and so are time-outs. Nobody is sent on to another address: the login would go along.
+    /// </summary>
     static HttpClient Connect(X509Certificate2? root, RemoteCertificateValidationCallback? check)
     {
-        var handler = new SocketsHttpHandler { UseCookies = false };
+        var handler = new SocketsHttpHandler { UseCookies = false, AllowAutoRedirect = false, Proxy = new RemoteProxy() };
         handler.SslOptions.RemoteCertificateValidationCallback = check;
         if (root is not null)
             handler.SslOptions.CertificateChainPolicy = new X509ChainPolicy

@@ -8,9 +8,6 @@ namespace Yarv;
 /// <summary>Hears how purchases with real money ended, and asks the server what the player has now.</summary>
 public sealed class NativeReceiver : SingletonComponent<NativeReceiver>
 {
-    /// <summary>Raised with the paid currency that the server knows of. It may lag behind and must not lower the balance.</summary>
-    public event Action<int>? OnReceiveCurrentGold;
-
     /// <summary>Gets whether the purchase was completed. It is called once and then forgotten.</summary>
     public Action<bool>? OnCompletePurchaseAction { get; set; }
 
@@ -29,7 +26,14 @@ public sealed class NativeReceiver : SingletonComponent<NativeReceiver>
     public void PaymentsReprocessingFinished() => CheckGold(() => OnPaymentsReprocessingFinishedAction?.Invoke());
 
     void CheckGold(Action onComplete) =>
-        new UserCheckCurrentGoldApi().Reqeust(response => OnReceiveCurrentGold?.Invoke(response.CurrentGold), onComplete: onComplete);
+        new UserCheckCurrentGoldApi().Reqeust(response => RaiseGold(response.CurrentGold), onComplete: onComplete);
+
+    /// <summary>What the server knows may lag behind, so it never lowers the balance.</summary>
+    static void RaiseGold(int current)
+    {
+        if (UserManager.IsValid)
+            UserManager.I.Gold = System.Math.Max(UserManager.I.Gold, current);
+    }
 
     void EndPurchase(bool completed)
     {

@@ -150,14 +150,14 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
         NetworkManager.RebootTitle?.Invoke();
     }
 
+    /// <param name="onComplete">Also runs after a failure, since a field waits for it.</param>
     public Routine RequestUpdateArrivalProvinces(Action? onComplete = null) =>
         Run(NetworkManager.Request(new TravelArrivalProvinceListApi(), response =>
         {
             ArrivalProvinces = response.UserArrivalProvinces;
             ResumeProvinceID = response.ResumeProvinceId;
             ResumeProvincePosition = response.ResumePos is [var x, var y, ..] ? new Vector2(x, y) : default;
-            onComplete?.Invoke();
-        }));
+        }, onComplete: onComplete));
 
     /// <param name="isAllProvince">Otherwise only the points of the current province are fetched anew.</param>
     /// <param name="onComplete">Also runs after a failure.</param>
@@ -171,13 +171,13 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
         }, onComplete: onComplete));
     }
 
+    /// <inheritdoc cref="RequestUpdateArrivalProvinces"/>
     public Routine UpdateOpenFieldIds(Action? onComplete = null) =>
         Run(NetworkManager.Request(new QuestGetUserFieldListApi { Param = { ProvinceId = CurrentProvinceID } }, response =>
         {
             (OpenZones, OpenZoneIds) = (response.UserZones, response.OpenZoneIds);
             ZoneUpdateFunc?.Invoke(OpenZones);
-            onComplete?.Invoke();
-        }));
+        }, onComplete: onComplete));
 
     protected override void OnCreated()
     {

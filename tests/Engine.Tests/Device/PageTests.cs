@@ -52,6 +52,21 @@ public sealed class PageTests : EngineTest
         Assert.Equal([$"{pages[0]} pt=secret", $"{pages[1]} ", $"{pages[2]} ", $"{pages[3]} "], web.Requests);
     }
 
+    [Fact]
+    public void A_page_that_has_moved_to_another_host_is_shown_and_gets_no_cookies()
+    {
+        const string old = "https://school.example/old", present = "https://else.example/new";
+        var web = new Pages("<p>hello</p>") { Moved = { [old] = present } };
+        var view = new SceneObject("view").Add<PageView>();
+        (view.Client, view.TrustedHosts) = (new HttpClient(web), ["https://school.example"]);
+        view.SetCookie(old, "pt", "secret");
+        view.Load(old);
+        while (view.Find("Text") is null)
+            Frame();
+        Assert.Equal([$"{old} pt=secret", $"{present} "], web.Requests);
+        Assert.Equal("hello", view.Get<Label>(Scope.Children)!.Text);
+    }
+
     [Theory]
     [InlineData("file:///etc/passwd")]
     [InlineData("https://school.example/missing")]
@@ -69,9 +84,13 @@ public sealed class PageTests : EngineTest
     {
         public List<string> Requests { get; } = [];
 
+        public Dictionary<string, string> Moved { get; } = [];
+
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
         {
             Requests.Add($"{request.RequestUri} {string.Join(';', request.Headers.TryGetValues("Cookie", out var cookies) ? cookies : [])}");
+            if (Moved.TryGetValue(request.RequestUri!.AbsoluteUri, out var place))
+                return Task.FromResult(new HttpResponseMessage(HttpStatusCode.Found) { Headers = { Location = new Uri(place) } });
             return Task.FromResult(html is null ? new(HttpStatusCode.NotFound) : new HttpResponseMessage { Content = new StringContent(html) });
         }
     }

@@ -12,7 +12,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
-/// <summary>Real servers with a world of two bundles, a panel and its icon, and all tables.</summary>
+/// <summary>Real servers with a world of three bundles, a panel, its icon and one with nothing in it, and all tables.</summary>
 public sealed class ContentServers : IAsyncDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("servers").FullName;
@@ -83,6 +83,7 @@ public sealed class ContentServers : IAsyncDisposable
         panels.Add("ui/panel.prefab", panel);
         Write("pictures/icon.bundle", icons);
         Write("ui/panel.bundle", panels, "pictures/icon.bundle");
+        Write("sound/voicedatalist.bundle", new BundleWriter());
 
         manifests.Add("originalmanifest.asset", new AssetBundleOriginalManifest { Datas = [.. listed] });
         AssetVersion = Write("originalmanifest.bundle", manifests);

@@ -1,5 +1,8 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
+using System.Net;
+using System.Net.Http;
 using System.Threading.Tasks;
 using Dravik.Http;
 using Yarv.Networking;
@@ -88,6 +91,36 @@ public sealed class LocalServerTests(ServerFixture servers) : NetworkTest, IClas
         await servers.Stop();
         Assert.StartsWith("loading,retry? ただいま大変混雑", Call());
         Assert.False(NetworkManager.I.IsConnecting);
+    }
+
+    [Fact]
+    public void Whoever_waits_for_a_province_hears_of_failures_too()
+    {
+        foreach (var path in (string[])["/quest/get-user-field-list", "/travel/arrival-province-list"])
+            servers.NextReplies.Refuse(path, new ErrorInfo { Message = "!", ActionType = ErrorActionType.Close });
+        var left = 2;
+        var data = GlobalDataManager.CreateObject();
+        data.UpdateOpenFieldIds(() => left--);
+        data.RequestUpdateArrivalProvinces(() => left--);
+        Wait(Engine.Wait.Until(() => left == 0));
+        Assert.Equal(2, Player.Seen.Count(seen => seen.StartsWith("ok:")));
+    }
+
+    [Fact]
+    public void Servers_on_this_machine_are_reached_past_the_systems_proxy()
+    {
+        var proxy = HttpClient.DefaultProxy;
+        HttpClient.DefaultProxy = new WebProxy("http://127.0.0.1:9");
+        try
+        {
+            var version = NetworkManager.Request(new SchoolVersionApi());
+            Wait(version);
+            Assert.False(version.Failed);
+        }
+        finally
+        {
+            HttpClient.DefaultProxy = proxy;
+        }
     }
 
     [Theory]

@@ -4,6 +4,7 @@ using System.Net.Http;
 using Dravik.Plugins;
 using Engine;
 using Yarv.Networking;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -16,9 +17,8 @@ public sealed class PurchaseTests : NetworkTest, IStore
     {
         Credentials.Use(new Credential("https://localhost", "", "") { CertificatePins = [] });
         Credentials.ApiClient = new HttpClient(web);
-        web.Replies.Enqueue(() => TestWeb.Answer());
-        NativeReceiver.CreateObject().OnReceiveCurrentGold += gold => heard.Add($"gold {gold}");
-        NativeReceiver.I.OnCompletePurchaseAction = completed => heard.Add($"completed {completed}");
+        web.Replies.Enqueue(() => TestWeb.Answer(new UserCheckCurrentGoldApiResponse { CurrentGold = 300 }));
+        NativeReceiver.CreateObject().OnCompletePurchaseAction = completed => heard.Add($"completed {completed}");
     }
 
     public override void Dispose()
@@ -36,13 +36,17 @@ public sealed class PurchaseTests : NetworkTest, IStore
         Assert.Equal(["completed False"], heard);
     }
 
-    [Fact]
-    public void After_a_purchase_the_balance_is_fetched()
+    [Theory]
+    [InlineData(100, 300)]
+    [InlineData(500, 500)]      // the server hasn't heard of the latest yet
+    public void A_purchase_raises_the_balance_to_what_the_server_knows(int before, int after)
     {
         Device.Store = this;
+        UserManager.CreateObject().Gold = before;
         Native.RequestPurchase("gems", "hash");
-        Wait(Engine.Wait.Until(() => heard.Count > 1));
-        Assert.Equal(["gold 0", "completed True"], heard);
+        Wait(Engine.Wait.Until(() => heard.Count > 0));
+        Assert.Equal(["completed True"], heard);
+        Assert.Equal(after, UserManager.I.Gold);
     }
 
     void IStore.Buy(string product, string buyer, Action<bool> answer) => answer(true);

@@ -8,6 +8,7 @@ using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
 using Sunderbow.MsgPack;
+using Sunderbow.ProtoGen;
 
 namespace Yarv.Tests;
 
@@ -22,20 +23,22 @@ sealed class TestWeb : HttpMessageHandler
         new((HttpStatusCode)status) { Content = new StringContent(text, Encoding.UTF8, new MediaTypeHeaderValue(type)) };
 
     /// <summary>A message whose values are the numbers given.</summary>
-    public static HttpResponseMessage Answer(params (string Key, int Value)[] entries)
+    public static HttpResponseMessage Answer(params (string Key, int Value)[] entries) => Message(writer =>
     {
-        var writer = new TqMsgPackWriter();
         writer.WriteMapSize(entries.Length);
         foreach (var (key, value) in entries)
         {
             writer.Write(key);
             writer.Write(value);
         }
+    });
 
-        var content = new ByteArrayContent(writer.ToArray());
-        content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
-        return new HttpResponseMessage { Content = content };
-    }
+    public static HttpResponseMessage Answer(ProtoGenModelBase data) => Message(writer =>
+    {
+        writer.WriteMapSize(1);
+        writer.Write("data");
+        data.Pack(writer);
+    });
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
@@ -45,5 +48,14 @@ sealed class TestWeb : HttpMessageHandler
             .Select(header => $" {header.Key}:{header.Value.Single()}");
         Requests.Add($"{request.Method} {request.RequestUri} {form}{string.Concat(headers)}");
         return (Replies.Count > 1 ? Replies.Dequeue() : Replies.Peek())();
+    }
+
+    static HttpResponseMessage Message(Action<TqMsgPackWriter> write)
+    {
+        var writer = new TqMsgPackWriter();
+        write(writer);
+        var content = new ByteArrayContent(writer.ToArray());
+        content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
+        return new HttpResponseMessage { Content = content };
     }
 }

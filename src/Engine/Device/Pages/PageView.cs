@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Collections.Immutable;
 using System.IO;
 using System.Linq;
 using System.Net.Http;
@@ -19,17 +20,20 @@ public sealed class PageView : Component
 {
     const int LargestPage = 1 << 20;
     const int LargestPicture = 1 << 22;
+    const int MostMoves = 5;
     const float Size = 22;
     const float HeadingGap = 8;
 
     static readonly float[] headingSizes = [Size, 32, 27, 24, Size, Size, Size];
 
-    readonly Dictionary<(string Host, string Name), string> cookies = [];
     readonly List<Texture> pictures = [];
     ScrollView? window;
     Routine? loading;
 
-    /// <summary>Fetches pages and pictures.</summary>
+    // Replaced whole: pages that move are followed on other threads.
+    ImmutableDictionary<(string Host, string Name), string> cookies = ImmutableDictionary<(string Host, string Name), string>.Empty;
+
+    /// <summary>Fetches pages and pictures. It must not go after moved ones itself, or cookies would go along.</summary>
     public HttpClient? Client { get; set; }
 
     /// <summary>Origins that may have cookies, such as "https://example.com".</summary>
@@ -56,7 +60,7 @@ public sealed class PageView : Component
     public void SetCookie(string address, string name, string value)
     {
         if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && IsTrusted(uri))
-            cookies[(uri.Authority, name)] = value;
+            cookies = cookies.SetItem((uri.Authority, name), value);
     }
 
     public void Load(string address)
@@ -109,7 +113,8 @@ public sealed class PageView : Component
                 yield break;
             }
 
-            foreach (var block in PageReader.Read(System.Text.Encoding.UTF8.GetString(page.Result), address))
+            var (place, html) = page.Result;
+            foreach (var block in PageReader.Read(System.Text.Encoding.UTF8.GetString(html), place))
                 if (block.Picture is { } picture)
                     Run(Fill(AddPicture(), picture));
                 else
@@ -146,26 +151,43 @@ public sealed class PageView : Component
 
     async Task<Texture> Decode(Uri address)
     {
-        var file = await Fetch(address, LargestPicture, CancellationToken.None).ConfigureAwait(false);
-        return Picture.Decode(address.AbsolutePath, file);
+        var (place, file) = await Fetch(address, LargestPicture, CancellationToken.None).ConfigureAwait(false);
+        return Picture.Decode(place.AbsolutePath, file);
     }
 
-    async Task<byte[]> Fetch(Uri address, int most, CancellationToken cancel)
+    /// <summary>Goes after what has moved, and tells where it was found. Each host on the way gets no cookies but its own.</summary>
+    async Task<(Uri Place, byte[] Content)> Fetch(Uri address, int most, CancellationToken cancel)
     {
+        for (var moves = 0; moves <= MostMoves; moves++)
+        {
+            using var response = await Send(address, cancel).ConfigureAwait(false);
+            if ((int)response.StatusCode is > 300 and < 400 && response.Headers.Location is { } target)
+            {
+                address = new Uri(address, target);
+                continue;
+            }
+
+            response.EnsureSuccessStatusCode();
+            if (response.Content.Headers.ContentLength > most)
+                throw new InvalidDataException($"It is larger than {most} bytes.");
+            await response.Content.LoadIntoBufferAsync(most, cancel).ConfigureAwait(false);
+            return (address, await response.Content.ReadAsByteArrayAsync(cancel).ConfigureAwait(false));
+        }
+
+        throw new InvalidDataException("It moves in circles.");
+    }
+
+    async Task<HttpResponseMessage> Send(Uri address, CancellationToken cancel)
+    {
+        if (Client is null)
+            throw new InvalidOperationException("Nothing has been set to fetch pages with.");
         using var request = new HttpRequestMessage(HttpMethod.Get, address);
         request.Headers.TryAddWithoutValidation("User-Agent", Device.UserAgent);
         var known = cookies.Where(cookie => cookie.Key.Host == address.Authority);
         var sent = string.Join("; ", known.Select(cookie => $"{cookie.Key.Name}={cookie.Value}"));
         if (sent != "" && IsTrusted(address))
             request.Headers.TryAddWithoutValidation("Cookie", sent);
-        if (Client is null)
-            throw new InvalidOperationException("Nothing has been set to fetch pages with.");
-        using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
-        response.EnsureSuccessStatusCode();
-        if (response.Content.Headers.ContentLength > most)
-            throw new InvalidDataException($"It is larger than {most} bytes.");
-        await response.Content.LoadIntoBufferAsync(most, cancel).ConfigureAwait(false);
-        return await response.Content.ReadAsByteArrayAsync(cancel).ConfigureAwait(false);
+        return await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, cancel).ConfigureAwait(false);
     }
 
     ScrollView MakeWindow()

@@ -9,15 +9,17 @@ namespace Yarv;
 public sealed partial class SoundManager
 {
     readonly AssetHolder<VoiceDataList> voiceDataList = new();
+    AssetBundleLoading? voiceDataLoading;
 
     VoiceDataList? VoiceDataList => voiceDataList.Asset;
 
-    /// <summary>Begins to load the list of voices if nobody has yet.</summary>
+    /// <summary>Begins to load the list of voices if nobody has yet, and if there is one.</summary>
     public bool IsLoadingVoiceDataList()
     {
-        if (!voiceDataList.HasAsset && !voiceDataList.IsLoading)
-            voiceDataList.Load(AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName());
-        return !voiceDataList.HasAsset;
+        var bundle = AssetPath.Sound.GetVoiceDataListAssetBundleName();
+        if (voiceDataLoading is null && SoundResourceManager.IsOffered(bundle))
+            voiceDataLoading = voiceDataList.Load(bundle, AssetPath.Sound.GetVoiceDataListAssetName());
+        return voiceDataLoading is { Waiting: true };
     }
 
     /// <summary>Without the list all are.</summary>

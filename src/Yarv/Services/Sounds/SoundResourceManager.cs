@@ -15,8 +15,19 @@ sealed class SoundResourceManager : Component
     readonly List<CueSheet> cueSheetList = [];
 
     /// <summary>Brings a file of the content server to the disk and tells its path, or null when it can't be had.</summary>
-    internal Action<string, Action<string?>> Download { get; set; } = (name, onEnd) =>
-        AssetManager.DownloadSingle(name, AssetLoadPriority.Normal, file => onEnd(file.FilePath), _ => onEnd(null));
+    internal Action<string, Action<string?>> Download { get; set; } = static (name, onEnd) =>
+    {
+        if (IsOffered(name))
+            AssetManager.DownloadSingle(name, AssetLoadPriority.Normal, file => onEnd(file.FilePath), _ => onEnd(null));
+        else
+            onEnd(null);
+    };
+
+    /// <summary>
+    /// Whether the content server has a bundle. To ask for one that it hasn't would lead the player back to the title, and nobody has to
+    /// start anew for a voice.
+    /// </summary>
+    public static bool IsOffered(string bundle) => AssetManager.CalcDownloadSize([bundle]) > 0;
 
     /// <summary>Each call takes one share, which <see cref="Release(SoundSourceData)"/> gives back.</summary>
     public SoundSourceData CreateSource(SoundType type, string cueSheetName, Transform? target, int groupId)
