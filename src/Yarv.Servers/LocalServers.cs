@@ -98,7 +98,7 @@ public sealed class LocalServers : IAsyncDisposable
         if (path.StartsWithSegments("/assetbundles/Android", out var bundle))
             return downloads.SendBundle(http.Response, bundle.Value!.TrimStart('/'));
         if (path.StartsWithSegments("/pages", out var page))
-            return Downloads.SendPage(http.Response, page.Value!.TrimStart('/'));
+            return downloads.SendPage(http.Response, page.Value!.TrimStart('/'));
         return Downloads.NotFound(http.Response);
     }
 }

@@ -7,6 +7,7 @@ static class Exhibits
 {
     public static readonly List<Exhibit> All =
     [
+        new("engine", "a picture, a turning box and a text out of a bundle", EngineExhibits.Bundle),
         new("gallery", "all parts of the kit", stage => stage.Show(Gallery.Parts(stage.Kit))),
         new("more", "the smaller parts of the kit", stage => stage.Show(Gallery.MoreParts(stage.Kit))),
         new("dialog", "a dialog over a screen", stage => stage.Show(Gallery.Dialog(stage.Kit))),
@@ -14,7 +15,15 @@ static class Exhibits
         new("field", "a strip of meadow to run, jump, climb and fight on", Field.Open),
         new("list", "a list of 5,000 rows", stage => stage.Show(Gallery.LongList(stage.Kit))),
         new("widgets", "buttons that count and wait, and pages to turn", WidgetExhibits.Widgets),
+        new("lists", "lists that make their items from templates", ListExhibits.Lists),
+        new("leaves", "pages to leaf through and a map to move", ListExhibits.Leaves),
+        new("pictures", "pictures that are loaded one by one or in turn", PictureExhibits.Pictures),
+        new("touches", "a thing to flick and one to drag", WidgetExhibits.Touches),
+        new("signs", "texts, marks and pictures that move", SignExhibits.Signs),
         new("pad", "the pad under the finger", WidgetExhibits.Pad),
+        new("touch", "what becomes of taps, flicks and strokes", ServiceExhibits.Touches),
+        new("sound", "sounds, music by priority, and faders", ServiceExhibits.Sounds),
+        new("clock", "the clock against a server whose time differs", ServiceExhibits.Clocks),
         new("dialogs", "questions of all kinds, one after another", CommonExhibits.Dialogs),
         new("loading", "the loading screen with a tip", CommonExhibits.Loading),
         new("sign", "the small sign of loading", CommonExhibits.LoadingSign),

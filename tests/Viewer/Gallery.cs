@@ -45,7 +45,7 @@ static class Gallery
         kit.SmallButton(panel, "決定", Place.At(24, 290, 120, 48), panel.Count, ButtonKind.Main);
         kit.SmallButton(panel, "詳細", Place.At(160, 290, 120, 48), panel.Count);
         kit.SmallButton(panel, "長い長い名前のボタン", Place.At(296, 290, 120, 48), panel.Count, ButtonKind.Cancel);
-        kit.SwitchOff(kit.SmallButton(panel, "済み", Place.At(432, 290, 120, 48)));
+        kit.SmallButton(panel, "済み", Place.At(432, 290, 120, 48)).SetEnable(false);
 
         kit.TickBox(panel, Place.At(24, 362), true);
         kit.TickBox(panel, Place.At(76, 362));
@@ -71,7 +71,7 @@ static class Gallery
     {
         var panel = kit.Screen<GalleryPanel>("Shop");
         kit.Ground(panel, "ui/sheet");
-        kit.Picture(panel, "hub/shop_back", Place.Top(72));
+        SchoolScreens.ShopBack(kit, panel);
         kit.Figure(panel, "hub/chiyo_counter", Place.At(330, 330));
         kit.Picture(panel, "hub/shop_front", Place.Top(72));
         kit.Balloon(panel, "いらっしゃい！", Place.At(50, 160, 178, 60), 118);
@@ -113,9 +113,8 @@ static class Gallery
     static void AddShelf(Kit kit, GalleryPanel panel)
     {
         var shelf = kit.ScrollView(panel, Place.Fill(17, 414, 0, 116));
-        var grid = shelf.Content!.Add<GridLayout>();
-        (grid.Cell, grid.Spacing, grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (new(170, 210), new(13, 14), 4, 14, 20);
-        (grid.Constraint, grid.ConstraintCount) = (GridConstraint.Columns, 3);
+        var grid = shelf.Content!.Grid(new(170, 210), 3, 13);
+        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (4, 14, 20);
         shelf.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
         (string Icon, string Name, string Price, string Ground)[] goods =
         [
@@ -168,7 +167,7 @@ static class Gallery
         kit.Button(panel, "キャンセル", Place.At(387, 156, 168, 70), panel.Count, ButtonKind.Cancel);
         var pressed = kit.Button(panel, "押した", Place.At(21, 242, 168, 70), panel.Count, ButtonKind.Main);
         pressed.ButtonBg!.Sprite = kit.Sprites["ui/button_yuzu_pressed"];
-        kit.SwitchOff(kit.Button(panel, "使えない", Place.At(204, 242, 168, 70)));
+        kit.Button(panel, "使えない", Place.At(204, 242, 168, 70)).SetEnable(false);
         kit.Button(panel, "削除", Place.At(387, 242, 168, 70), panel.Count, ButtonKind.Delete, "trash");
     }
 

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 using Yarv;
 using Yarv.Network;
@@ -15,6 +16,9 @@ static class ItemExhibits
     const int Rod = 606000142;
     const int Hat = 620000131;
     const int Recipe = 500000111;
+
+    /// <summary>One of each kind that has a picture.</summary>
+    public static readonly GeneralItem[] Things = [Item(Milk, 1), Item(Sword, 1), Item(Hat, 1)];
 
     public static void Icons(Stage stage)
     {
@@ -130,9 +134,14 @@ static class ItemExhibits
     static GeneralItem Value(ItemSubCategory type, int amount) =>
         new() { Id = (int)type * 1_000_000 + 1, Category = ItemCategory.Value, Type = type, Amount = amount };
 
-    static void Start(Stage stage)
+    /// <param name="addMore">Adds what only one exhibit loads.</param>
+    public static void Start(Stage stage, Action<SampleContent>? addMore = null)
     {
-        CommonExhibits.StartUI(stage, content => AddContent(content, stage.Kit));
+        CommonExhibits.StartUI(stage, content =>
+        {
+            AddContent(content, stage.Kit);
+            addMore?.Invoke(content);
+        });
         MessageManager.CreateObject();
         AddRows(MasterDataManager.I);
     }

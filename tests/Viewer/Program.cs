@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Threading;
 using Engine;
 using Viewer;
 
@@ -50,11 +51,12 @@ if (picture is null)
     return 0;
 }
 
-// Long enough for entrances to end.
+// Long enough for entrances to end, and for what is loaded on other threads meanwhile.
 for (var frame = 0; frame < 90; frame++)
 {
     Clock.Advance(1 / 60.0);
     window.Frame();
+    Thread.Sleep(5);
 }
 
 Picture.SaveStage(picture);

@@ -24,42 +24,46 @@ sealed class SampleContent
     /// <summary>The bundle of each asset.</summary>
     readonly Dictionary<string, string> places = [];
 
+    readonly BundleWriter builtIn = new();
+    readonly List<(string Bundle, (string Name, EngineObject Asset)[] Assets)> added = [];
+
     public SampleContent() => ShippedFiles.Folder = Directory.CreateTempSubdirectory("viewer").FullName;
 
     /// <summary>Adds a texture in a bundle of its own, and the sprite of it.</summary>
     public void Add(string bundle, string asset, string picture)
     {
         var sprite = SpriteBook.Single(picture);
-        Write(bundle, (asset, sprite.Texture), (Path.ChangeExtension(asset, null), sprite));
+        added.Add((bundle, [(asset, sprite.Texture), (Path.ChangeExtension(asset, null), sprite)]));
     }
 
     /// <summary>Adds the template of a screen under the name by which the game loads it.</summary>
     public void Add(string template, Component root) =>
-        Write(AssetPath.UI.GetTemplateAssetBundleName(template), (AssetPath.UI.GetTemplateAssetName(template), root.Object));
+        added.Add((AssetPath.UI.GetTemplateAssetBundleName(template), [(AssetPath.UI.GetTemplateAssetName(template), root.Object)]));
+
+    /// <summary>Adds a template that comes with the program itself. A kit of its own has to build it: it shares nothing with bundles.</summary>
+    public void AddBuiltIn(string template, Component root) => Fill(builtIn, "", (template + ".prefab", root.Object));
 
     /// <summary>Adds any asset in a bundle of its own.</summary>
     /// <param name="parts">What the content refers to.</param>
     public void Add(string bundle, string asset, EngineObject content, params IEnumerable<EngineObject> parts) =>
-        Write(bundle, [(asset, content), .. parts.Select((part, i) => ($"parts/{i}", part))]);
+        added.Add((bundle, [(asset, content), .. parts.Select((part, i) => ($"parts/{i}", part))]));
 
-    /// <summary>From here on the game finds what was added.</summary>
+    /// <summary>From here on the game finds what was added. The templates' pictures share textures, so all have to be made before.</summary>
     public void Open()
     {
-        var writer = new BundleWriter();
-        writer.Add("InternalAssets.asset", new AssetBundleOriginalManifest { Datas = [.. listed.DistinctBy(file => file.Name)] });
-        Resources.Open(writer.ToArray());
+        foreach (var (bundle, assets) in added)
+            Write(bundle, assets);
+        builtIn.Add("InternalAssets.asset", new AssetBundleOriginalManifest { Datas = [.. listed.DistinctBy(file => file.Name)] });
+        Resources.Open(builtIn.ToArray());
         MasterDataManager.CreateObject();
         Credentials.Use(new Credential("", "", "") { CertificatePins = [] });
         AssetManager.InitializeAssetManager();
     }
 
-    void Write(string bundle, params (string Name, EngineObject Asset)[] assets)
+    void Write(string bundle, (string Name, EngineObject Asset)[] assets)
     {
         var writer = new BundleWriter();
-        foreach (var (name, asset) in assets)
-            Place($"{bundle}/{name}", asset);
-        foreach (var (_, asset) in assets)
-            AddParts(asset);
+        Fill(writer, bundle + "/", assets);
         var file = Path.Combine(ShippedFiles.Folder, bundle + ".bundle");
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var bytes = writer.ToArray();
@@ -71,19 +75,27 @@ sealed class SampleContent
             Hash = ContentHash.Of(bytes),
             Dependencies = [.. writer.References.Select(path => places[path]).Distinct()],
         });
+    }
+
+    /// <summary>Adds assets with all that they refer to. What an earlier bundle has is taken from there.</summary>
+    void Fill(BundleWriter writer, string folder, params (string Name, EngineObject Asset)[] assets)
+    {
+        foreach (var (name, asset) in assets)
+            Place(folder + name, asset);
+        foreach (var (_, asset) in assets)
+            AddParts(asset);
 
         void Place(string path, EngineObject asset)
         {
             writer.Add(path, asset);
-            places[path] = bundle + ".bundle";
+            places[path] = folder.TrimEnd('/') + ".bundle";
         }
 
-        // What an earlier bundle has is taken from there.
         void AddParts(EngineObject asset)
         {
             foreach (var part in BundleWriter.FindUnplaced(asset))
             {
-                Place($"{bundle}/parts/{places.Count}", part);
+                Place($"{folder}parts/{places.Count}", part);
                 AddParts(part);
             }
         }

@@ -8,6 +8,8 @@ using System.Threading;
 using System.Threading.Tasks;
 using Dravik;
 using Engine;
+using Sunderbow;
+using Yarv.Asset;
 using Yarv.Networking;
 using Yarv.Servers;
 
@@ -21,6 +23,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     static readonly string WorldFolder = Path.Combine(AppContext.BaseDirectory.Replace("Yarv.Desktop.Tests", "Yarv.Desktop"), "world");
 
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
+    readonly Stack<Action> shipped = [];
     string content = WorldFolder;
     LocalServers? servers;
     int port;
@@ -51,6 +54,8 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     public async ValueTask DisposeAsync()
     {
         Dispose();
+        while (shipped.TryPop(out var takeBack))
+            takeBack();
         await StopServers();
         Directory.Delete(folder, true);
         GC.SuppressFinalize(this);
@@ -94,6 +99,27 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var lost = Path.Combine(content, "bundles", bundle + ".bundle");
         File.Move(lost, lost + ".lost");
         return () => File.Move(lost + ".lost", lost);
+    }
+
+    /// <summary>Adds a screen that the world hasn't got. The program counts as shipped with it until the end of the test.</summary>
+    protected void Ship(string name, SceneObject template)
+    {
+        var (bundle, asset) = (AssetPath.UI.GetTemplateAssetBundleName(name) + ".bundle", AssetPath.UI.GetTemplateAssetName(name));
+        var writer = new BundleWriter();
+        writer.Add($"{bundle}/{asset}", template);
+        var file = Path.Combine(ShippedFiles.Folder, bundle);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        var bytes = writer.ToArray();
+        File.WriteAllBytes(file, bytes);
+
+        var list = Resources.Load<AssetBundleOriginalManifest>("InternalAssets")!;
+        var listed = new AssetBundleSelfData { Name = bundle, Size = bytes.Length, Hash = ContentHash.Of(bytes) };
+        list.Datas.Add(listed);
+        shipped.Push(() =>
+        {
+            list.Datas.Remove(listed);
+            File.Delete(file);
+        });
     }
 
     /// <summary>A start of the program.</summary>

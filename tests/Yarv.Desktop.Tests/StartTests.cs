@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Threading.Tasks;
 using Engine;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -137,10 +138,64 @@ public sealed class StartTests : GameTest
     {
         Register("ひなた");
         Read(School);
+        TimeManager.I.StopTimeScale();
         SceneManager.I.RebootTitle(true);
         SceneManager.I.RebootTitle(false);
         EnterSchool();
         Assert.Equal(2, Calls("/school/login").Count());
+        Assert.DoesNotContain(Logged, line => !line.StartsWith("Info"));
+    }
+
+    [Fact]
+    public void Whoever_has_chosen_a_character_first_is_registered_and_gets_into_the_school()
+    {
+        var template = SceneObject.Template("PanelIntroduction");
+        template.MakeRect();
+        template.Add<TestIntroduction>();
+        Ship("Introduction/PanelIntroduction", template);
+        Start();
+        Read(Title);
+
+        GlobalDataManager.I.UserName = "つむぎ";
+        BootSceneManager.I.ChangeState<BootSceneManagerStateIntroduction>();
+        Until(() => UIManager.I.FindPanel<TestIntroduction>() is { IsOpened: true }, "the introduction");
+        var introduction = UIManager.I.FindPanel<TestIntroduction>()!;
+        introduction.OnEnd!();
+        introduction.OnEnd();
+        Read(School);
+        Assert.Equal("つむぎ", UserManager.I.MyUserModel!.Name);
+        Assert.Single(Calls("/user/register"));
+    }
+
+    [Fact]
+    public void An_update_is_still_noticed_when_the_first_look_at_it_fails()
+    {
+        Register("ひなた");
+        Read(School);
+        var masters = MasterDataManager.I;
+        var version = ResourceVersion.I.ServerMasterVersion;
+        masters.UpdateCurrentVersion(-1);
+        NextReplies.Refuse("/school/version", Refusal(StatusCode.ErrUnknown));
+        GlobalDataManager.I.UpdateAvailableFastTravelIds(true);
+        Tap("OK");
+        Assert.Equal(-1, masters.CurrentVersion);
+
+        GlobalDataManager.I.UpdateAvailableFastTravelIds(true);
+        Until(() => masters.CurrentVersion == version, "the version");
+    }
+
+    [Theory]
+    [InlineData("校庭", "しまっています")]
+    [InlineData("ジェム", "入荷していません")]
+    public void A_closed_place_tells_why(string place, string reason)
+    {
+        Register("ひなた");
+        Read(School);
+        Tap(place);
+        Read(reason);
+        Tap("とじる");
+        Until(() => !Sees(reason), "the end of the dialog");
+        Assert.True(Sees(School));
     }
 
     static ErrorInfo Refusal(StatusCode code) => new()

@@ -57,6 +57,14 @@ public sealed class BuildTests : EngineTest
     }
 
     [Fact]
+    public void Every_name_that_the_game_asks_for_can_be_given()
+    {
+        Build(world => world.Add(
+            AssetPath.PartyEditAnimation.GetAssetBundleName(12, true), AssetPath.PartyEditAnimation.GetAssetName(12, true), new TextAsset()));
+        Assert.True(File.Exists(Path.Combine(Output, "bundles/animation/00000001/partyedit/00000001@f@idle@0012.bundle")));
+    }
+
+    [Fact]
     public async Task A_player_begins_in_this_world()
     {
         Build(TableContent.AddTo);

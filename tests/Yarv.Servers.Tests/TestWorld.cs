@@ -72,5 +72,9 @@ sealed class TestWorld(string folder)
         var bundle = files.Bundle("ui/title.bundle");
         Directory.CreateDirectory(Path.GetDirectoryName(bundle)!);
         File.WriteAllText(bundle, "a bundle");
+
+        Directory.CreateDirectory(Path.GetDirectoryName(files.Page(WebviewType.News))!);
+        foreach (var type in Enum.GetValues<WebviewType>())
+            File.WriteAllText(files.Page(type), "a page");
     }
 }

@@ -11,13 +11,14 @@ public sealed class PageScrollRect : ScrollView
 
     float pageWidth;
     float lastStep;
-    int prevPageIndex;
+    int pressedPage;
     Tween? snapping;
 
     public override void OnPressWithin(PointerEvent e)
     {
         base.OnPressWithin(e);
         snapping?.Kill();
+        pressedPage = NearestPage();
     }
 
     public override void OnDrag(PointerEvent e)
@@ -30,11 +31,10 @@ public sealed class PageScrollRect : ScrollView
     {
         base.OnEndDrag(e);
         StopMoving();
-        var page = (int)MathF.Round(Content!.AnchoredPosition.X / pageWidth);
-        if (page == prevPageIndex && MathF.Abs(lastStep) >= FlickStep)
+        var page = NearestPage();
+        if (page == pressedPage && MathF.Abs(lastStep) >= FlickStep)
             page += MathF.Sign(lastStep);
-        prevPageIndex = page;
-        snapping = Content.AnchorTo(Axis.X, page * pageWidth, 0.25).Ease(Ease.InOutSine);
+        snapping = Content!.AnchorTo(Axis.X, page * pageWidth, 0.25).Ease(Ease.InOutSine);
     }
 
     protected override void OnCreated()
@@ -43,4 +43,7 @@ public sealed class PageScrollRect : ScrollView
         var grid = Content!.Get<GridLayout>()!;
         pageWidth = grid.Cell.X + grid.Spacing.X;
     }
+
+    /// <summary>Later pages have lower numbers, as the content stands farther to the left.</summary>
+    int NearestPage() => (int)MathF.Round(Content!.AnchoredPosition.X / pageWidth);
 }

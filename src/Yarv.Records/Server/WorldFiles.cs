@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
@@ -21,6 +22,12 @@ public sealed class WorldFiles(string folder)
 
     /// <summary>A file for download. Its name has folders of its own.</summary>
     public string Bundle(string name) => Path.Combine(folder, "bundles", name);
+
+    /// <summary>A page for the game's web view.</summary>
+    public string Page(WebviewType type) => Path.Combine(folder, "pages", PageName(type));
+
+    /// <summary>Its file name, which is also the last part of its address.</summary>
+    public static string PageName(WebviewType type) => type.ToString().ToLowerInvariant() + ".html";
 
     /// <summary>The names of the tables that are there.</summary>
     public IEnumerable<string> TableNames()

@@ -6,16 +6,21 @@ namespace Yarv.SampleWorld;
 /// <summary>The rules for names of bundles, which become files of the player's cache.</summary>
 static class BundleNames
 {
-    /// <param name="others">The names that there are already.</param>
-    public static void Check(string name, IEnumerable<string> others)
+    public static void Check(string name)
     {
         if (name.Length == 0 || name.Split('/').Contains("") || !name.All(IsAllowed))
-            throw new WorldException($"Bundle '{name}': a name is made of lower-case letters, digits, '_' and '-', in folders.");
+            throw new WorldException($"Bundle '{name}': a name is made of lower-case letters, digits, '_', '-' and '@', in folders.");
         if (name.StartsWith("master/"))
             throw new WorldException($"Bundle {name}: that folder belongs to the master tables.");
-        if (others.FirstOrDefault(other => other.StartsWith(name + "/") || name.StartsWith(other + "/")) is { } twin)
-            throw new WorldException($"Bundles {name} and {twin}: no bundle is also a folder of bundles.");
     }
 
-    static bool IsAllowed(char letter) => letter is (>= 'a' and <= 'z') or (>= '0' and <= '9') or '_' or '-' or '/';
+    public static void CheckFolders(IReadOnlyDictionary<string, BundlePlan> bundles)
+    {
+        foreach (var name in bundles.Keys)
+            for (var end = name.LastIndexOf('/'); end > 0; end = name.LastIndexOf('/', end - 1))
+                if (bundles.ContainsKey(name[..end]))
+                    throw new WorldException($"Bundles {name} and {name[..end]}: no bundle is also a folder of bundles.");
+    }
+
+    static bool IsAllowed(char letter) => letter is (>= 'a' and <= 'z') or (>= '0' and <= '9') or '_' or '-' or '@' or '/';
 }

@@ -15,6 +15,7 @@ static class Contents
         TitleContent.AddTo,
         ScreenContent.AddTo,
         HelpContent.AddTo,
+        PageContent.AddTo,
         WantedAssets.AddTo,
     ];
 

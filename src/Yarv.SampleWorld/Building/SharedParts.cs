@@ -14,6 +14,7 @@ static class SharedParts
     public static void Place(IReadOnlyList<BundlePlan> bundles, BundlePlan program)
     {
         Dictionary<EngineObject, BundlePlan> homes = [];
+        Dictionary<EngineObject, EngineObject[]> needs = [];
         List<EngineObject> found = [];
         foreach (var bundle in bundles.Prepend(program))
         {
@@ -27,7 +28,9 @@ static class SharedParts
 
         void Find(EngineObject asset, BundlePlan bundle, HashSet<EngineObject> seen)
         {
-            foreach (var part in BundleWriter.FindUnplaced(asset))
+            if (!needs.TryGetValue(asset, out var parts))
+                needs.Add(asset, parts = [.. BundleWriter.FindUnplaced(asset)]);
+            foreach (var part in parts)
             {
                 if (part is SceneObject || !seen.Add(part))
                     continue;

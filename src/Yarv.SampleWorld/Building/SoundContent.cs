@@ -8,14 +8,16 @@ using Engine;
 namespace Yarv.SampleWorld;
 
 /// <summary>Music and sounds, which are files of their own, and the two banks that are built into the program.</summary>
-static class SoundContent
+public static class SoundContent
 {
+    /// <summary>The folder with all banks: "server" holds those to download, "program" those that come with the game.</summary>
+    public static string Make(BuildCache cache) => cache.Folder("Sounds", folder => Parallel.Invoke(
+        () => SoundSheets.Build(Path.Combine(folder, "server")),
+        () => SoundSheets.BuildPresets(Path.Combine(folder, "program"))));
+
     public static void AddTo(WorldBuilder world)
     {
-        var sounds = world.Cache.Folder("Sounds", folder => Parallel.Invoke(
-            () => SoundSheets.Build(Path.Combine(folder, "server")),
-            () => SoundSheets.BuildPresets(Path.Combine(folder, "program"))));
-
+        var sounds = Make(world.Cache);
         foreach (var (name, content) in FilesOf(Path.Combine(sounds, "server")))
             world.AddFile(name, content);
         foreach (var (name, content) in FilesOf(Path.Combine(sounds, "program")))

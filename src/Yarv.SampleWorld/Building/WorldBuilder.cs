@@ -4,6 +4,7 @@ using System.IO;
 using System.Linq;
 using Engine;
 using Sunderbow.ProtoGen;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -17,7 +18,7 @@ public sealed class WorldBuilder
     readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
     readonly HashSet<EngineObject> placed = [];
     readonly List<(string Bundle, string Asset, string WantedBy)> wanted = [];
-    readonly List<Action<WorldFolder>> rows = [];
+    readonly List<Action<WorldFolder>> others = [];
     readonly BundlePlan program = new("resources", Home.Program);
 
     public WorldBuilder(BuildCache cache)
@@ -48,7 +49,7 @@ public sealed class WorldBuilder
     {
         if (!bundles.TryGetValue(bundle, out var plan))
         {
-            BundleNames.Check(bundle, bundles.Keys);
+            BundleNames.Check(bundle);
             bundles.Add(bundle, plan = new PictureBundle(bundle, Cache));
         }
 
@@ -74,18 +75,22 @@ public sealed class WorldBuilder
             throw new WorldException($"File {path} is there twice.");
     }
 
+    /// <summary>Offers a page for the game's web view.</summary>
+    public void AddPage(WebviewType type, byte[] content) => others.Add(folder => folder.WritePage(type, content));
+
     /// <summary>Fails the build unless the asset is there in the end.</summary>
     /// <param name="wantedBy">Who would miss it.</param>
     public void Want(string bundle, string name, string wantedBy) => wanted.Add((bundle, name, wantedBy));
 
-    public void AddTable(string name, IReadOnlyCollection<ProtoGenModelBase> table) => rows.Add(folder => folder.WriteTable(name, table));
+    public void AddTable(string name, IReadOnlyCollection<ProtoGenModelBase> table) => others.Add(folder => folder.WriteTable(name, table));
 
     /// <summary>Rows that only the servers read.</summary>
-    public void AddRows(Type type, IReadOnlyCollection<ProtoGenModelBase> list) => rows.Add(folder => folder.WriteRows(type, list));
+    public void AddRows(Type type, IReadOnlyCollection<ProtoGenModelBase> list) => others.Add(folder => folder.WriteRows(type, list));
 
     /// <summary>Replaces the folder's content. If anything is wrong, it stays as it is.</summary>
     public void Write(string path)
     {
+        BundleNames.CheckFolders(bundles);
         SharedParts.Place([.. bundles.Values], program);
         var written = new BundleSet([.. bundles.Values], program, files);
         written.Write();
@@ -93,7 +98,7 @@ public sealed class WorldBuilder
 
         var folder = new WorldFolder(path + ".new");
         written.Save(folder);
-        foreach (var write in rows)
+        foreach (var write in others)
             write(folder);
         folder.MoveTo(path);
     }
@@ -102,7 +107,7 @@ public sealed class WorldBuilder
     {
         if (!bundles.TryGetValue(bundle, out var plan))
         {
-            BundleNames.Check(bundle, bundles.Keys);
+            BundleNames.Check(bundle);
             bundles.Add(bundle, plan = new BundlePlan(bundle, home));
         }
 

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using Sunderbow.ProtoGen;
 using Yarv.Servers;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -32,6 +33,8 @@ sealed class WorldFolder
 
     /// <param name="name">With extension, as in the manifest.</param>
     public void WriteDownload(string name, byte[] content) => Write(servers.Bundle(name), content);
+
+    public void WritePage(WebviewType type, byte[] content) => Write(servers.Page(type), content);
 
     public void WriteTable(string name, IReadOnlyCollection<ProtoGenModelBase> rows) => WriteRows(servers.Table(name), rows);
 

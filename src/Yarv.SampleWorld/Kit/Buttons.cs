@@ -50,6 +50,7 @@ public static class Buttons
         this Kit kit, Component parent, string sign, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Cancel)
     {
         var button = kit.Button(parent, sign, place, $"ui/round_{Paper(kind).Name}", onClick);
+        kit.AddOffPaper(button);
         button.ResouceSoundName = Sound(kind);
         button.ButtonIcon = kit.Sign(button.TargetTransform!, sign, Place.Middle(0, -2.5f), 33, Lettering.Button.On(Paper(kind).Tone).Colour);
         return button;
@@ -60,7 +61,18 @@ public static class Buttons
         this Kit kit, Component parent, string icon, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Main)
     {
         var button = kit.Button(parent, icon, place, $"ui/round_{Paper(kind).Name}", onClick);
+        kit.AddOffPaper(button);
         button.ButtonIcon = kit.Icon(button.TargetTransform!, icon, Place.Middle(0, -2.5f), 38);
+        return button;
+    }
+
+    /// <summary>A sticker that comes to the front and swells before it does something.</summary>
+    public static ScaleReactionButton PopSticker(this Kit kit, Component parent, string icon, Place place)
+    {
+        var sticker = kit.Picture(parent, $"icon/{icon}_sticker", place);
+        sticker.HitTest = true;
+        var button = sticker.Add<ScaleReactionButton>();
+        (button.ScaleChangeTransform, button.ClickScale) = (sticker.RectTransform, 1.4f);
         return button;
     }
 
@@ -84,18 +96,12 @@ public static class Buttons
         return button;
     }
 
-    /// <summary>Gives a button the look of one that can't be pressed.</summary>
-    public static YarvButton SwitchOff(this Kit kit, YarvButton button)
+    /// <summary>The paper that a button stands on while it is disabled.</summary>
+    static void AddOffPaper(this Kit kit, YarvButton button)
     {
-        var sprite = button.ButtonBg!.Sprite!.Name;
-        button.ButtonBg.Sprite = kit.Sprites[sprite[..sprite.LastIndexOf('_')] + "_off"];
-        button.Enabled = false;
-        if (button.ButtonText == null)
-            return button;
-        button.ButtonText.Colour = Palette.Off.Light.ToColor();
-        if (button.ButtonText.Get<Outline>() is { } outline)
-            outline.Enabled = false;
-        return button;
+        var own = button.ButtonBg!.Sprite!.Name;
+        var off = button.Add<OffPaper>();
+        (off.Paper, off.Pale) = (kit.Sprites[own[..own.LastIndexOf('_')] + "_off"], Palette.Off.Light.ToColor());
     }
 
     static T Button<T>(
@@ -106,6 +112,7 @@ public static class Buttons
         var style = lettering.On(tone);
         var button = kit.Button<T>(parent, text, place, $"ui/{size}_{name}", onClick);
         button.ResouceSoundName = Sound(kind);
+        kit.AddOffPaper(button);
         var face = button.TargetTransform!;
         if (sign is null)
         {

@@ -54,8 +54,11 @@ public static class Frames
     }
 
     /// <summary>The window of a dialog: ruled paper with its title on tape. Buttons go into the window's lower 98.</summary>
+    /// <param name="height">
+    /// Texts stand between the rules with 212 and any number of 84 more if their lines are odd in number, and with 170 and so many more if even.
+    /// </param>
     /// <param name="guest">A picture that sits on the window's upper edge.</param>
-    public static DialogParts Dialog(this Kit kit, Component parent, string title, string message, float height = 300, string? guest = null)
+    public static DialogParts Dialog(this Kit kit, Component parent, string title, string message, float height = 296, string? guest = null)
     {
         if (guest is not null)
             kit.Figure(parent, guest, Place.Middle(148, -height / 2 - 1));

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Dravik;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -31,11 +32,8 @@ public static class Items
     }
 
     /// <summary>How many there are, at the lower right.</summary>
-    public static Label Count(this Kit kit, ItemParts item, string count)
-    {
-        var style = new Lettering(23, 0.067f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 3 };
-        return kit.Text(item.Root, count, style, Place.BottomRight(7, 3), TextAlignment.MiddleRight);
-    }
+    public static Label Count(this Kit kit, ItemParts item, string count) =>
+        kit.Text(item.Root, count, Lettering.Count, Place.BottomRight(7, 3), TextAlignment.MiddleRight);
 
     /// <summary>Stars on the lower edge: silver up to two, gold from three on.</summary>
     public static List<Image> Stars(this Kit kit, Component parent, int count, float step = 16.5f)
@@ -60,7 +58,22 @@ public static class Items
         return label;
     }
 
-    public static Image New(this Kit kit, Component parent, Place place, float scale = 0.74f) => kit.Picture(parent, "ui/new", place, scale);
+    /// <summary>A badge that is there only while there is something to count.</summary>
+    public static NumIcon Number(this Kit kit, Component parent, Place place)
+    {
+        var text = kit.Badge(parent, "", place);
+        var number = text.Transform.Parent!.Add<NumIcon>();
+        number.NumText = text;
+        return number;
+    }
+
+    /// <summary>A mark that pulses.</summary>
+    public static Image New(this Kit kit, Component parent, Place place, float scale = 0.74f)
+    {
+        var mark = kit.Picture(parent, "ui/new", place, scale);
+        mark.Add<IconTweener>();
+        return mark;
+    }
 
     /// <summary>A row of a list: a thing on the left, two lines of text, a price on the right.</summary>
     public static RowParts Row(this Kit kit, Component parent, string icon, string title, string note, string price, Place place)
@@ -79,6 +92,18 @@ public static class Items
             kit.Text(row, title, Lettering.Body, Place.Strip(11, 28, 89, 125), TextAlignment.MiddleLeft),
             kit.Text(row, note, Lettering.Second, Place.Strip(43, 24, 89, 125), TextAlignment.MiddleLeft),
             priceLabel);
+    }
+
+    /// <summary>What is given, and above it what for.</summary>
+    public static RewardItemUI Reward(this Kit kit, Component parent, Place place)
+    {
+        var sheet = kit.Picture(parent, "ui/row", place.Sized(160, 176));
+        var reward = sheet.Add<RewardItemUI>();
+        reward.RewardId = kit.Text(sheet, "", Lettering.Note, Place.Strip(8, 24, 8, 8));
+        var item = kit.Item(sheet, "star", Place.Top(38));
+        (reward.Icon, reward.ItemNunber) = (item.Icon, kit.Count(item, ""));
+        reward.ItemName = kit.Text(sheet, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(142, 24, 8, 8));
+        return reward;
     }
 
     /// <summary>A coin and what something costs.</summary>

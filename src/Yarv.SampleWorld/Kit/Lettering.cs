@@ -22,6 +22,10 @@ public sealed record Lettering(float Size, float Weight, SKColor Colour)
     public static readonly Lettering Second = new(20, Light, Palette.Ink.Shade);
     public static readonly Lettering Note = new(18, Normal, Palette.Ink.Shade);
     public static readonly Lettering Price = new(26, Heavy, Palette.Ink);
+
+    /// <summary>How many there are of a thing, over its picture.</summary>
+    public static readonly Lettering Count = new(23, Heavy, Palette.White) { Outline = Palette.Ink, OutlineWidth = 3 };
+    public static readonly Lettering Gauge = new(20, Normal, Palette.White) { Outline = Palette.Ink, OutlineWidth = 2.6f, Spacing = 0.05f };
     public static readonly Lettering Damage = new(56, 0.11f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 4 };
 
     /// <summary>Line around the letters.</summary>

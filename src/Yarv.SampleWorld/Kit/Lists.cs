@@ -9,6 +9,9 @@ public static class Lists
 {
     const float BarWidth = 10;
 
+    /// <summary>Room for the lines and shadows that reach beyond the cells at the window's edge.</summary>
+    const float RimOfCells = 4;
+
     /// <summary>A view whose content is a column that grows with what is put into it.</summary>
     public static ScrollView Column(this Kit kit, Component parent, Place place, float spacing = 8)
     {
@@ -26,6 +29,37 @@ public static class Lists
         list.Spacing = spacing;
         row(list);
         return list;
+    }
+
+    /// <summary>A list of cells that it makes from a template by itself, for <see cref="UIScrollList.UIListCreate"/>.</summary>
+    public static UIScrollList LoadedList(this Kit kit, Component parent, Place place, Vector2 cell, int columns, float spacing = 8)
+    {
+        var view = kit.ScrollView(parent, place);
+        var grid = view.Content!.Grid(cell, columns, spacing);
+        grid.PaddingLeft = grid.PaddingTop = grid.PaddingBottom = RimOfCells;
+        view.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
+        var list = view.Add<UIScrollList>();
+        (list.Scroll, list.Contents) = (view, view.Content!);
+        view.OnScrolled.Bind(list.ItemActiveSet);
+        return list;
+    }
+
+    /// <summary>
+    /// Copies of a built-in template below each other, for <see cref="UIList{T}.Init"/>. Their pivots stand on the place's upper left corner.
+    /// </summary>
+    public static TList Stack<TList, TModel>(this Kit kit, Component parent, Place place) where TList : UIList<TModel>, new()
+    {
+        var stack = kit.Make<TList>(parent, "stack", place);
+        stack.Root = kit.Box(stack, "items", Place.At(0, 0));
+        return stack;
+    }
+
+    /// <summary>Has whatever is put into a rectangle stand in columns.</summary>
+    public static GridLayout Grid(this Component content, Vector2 cell, int columns, float spacing = 8)
+    {
+        var grid = content.Add<GridLayout>();
+        (grid.Cell, grid.Spacing, grid.Constraint, grid.ConstraintCount) = (cell, new(spacing), GridConstraint.Columns, columns);
+        return grid;
     }
 
     /// <summary>An empty view that scrolls up and down, with a bar at its right.</summary>

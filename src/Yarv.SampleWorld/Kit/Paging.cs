@@ -10,17 +10,34 @@ public static class Paging
     /// <summary>Pages of cells side by side, as wide as the place. The cells are told by <see cref="UIScrollPagingGrid.SetupGrid"/>.</summary>
     public static UIScrollPagingGrid PagingGrid(this Kit kit, Component parent, Place place, Vector2 cell, int rows, int columns)
     {
-        var view = kit.Make<ScrollView>(parent, "pages", place);
-        (view.Horizontal, view.Vertical) = (true, false);
-        view.Add<HitArea>();
-        view.Add<ClipRect>();
-        view.Content = kit.Box(view, "content", Place.Left(0));
-
+        var view = kit.SideView<ScrollView>(parent, place);
         var grid = view.Add<UIScrollPagingGrid>();
         (grid.ItemSize, grid.RowSize, grid.CulmnFixSize) = (cell, rows, columns);
         grid.DefaultViewPortSize = view.RectTransform.Size;
         grid.PaddingLeft = grid.PaddingRight = (view.RectTransform.Size.X - columns * cell.X) / 2;
         return grid;
+    }
+
+    /// <summary>
+    /// A card whose cells stay where they are while pages take turns; below them stand the page, the arrows and how many things there are.
+    /// <see cref="UITabList.UIListCreate"/> fills it.
+    /// </summary>
+    public static UITabList TabList(this Kit kit, Component parent, Place place, Vector2 cell, int rows, int columns, float spacing = 8)
+    {
+        var card = kit.Card(parent, place);
+        var list = card.Add<UITabList>();
+        list.ViewCount = rows * columns;
+        list.Contents = kit.Box(card, "items", Place.Fill(12, 12, 12, 90));
+        list.Contents.Grid(cell, columns, spacing);
+        list.BackButton = kit.RoundButton(card, "back", Place.BottomLeft(20, 20), list.Back, ButtonKind.Normal).Object;
+        list.NextButton = kit.RoundButton(card, "next", Place.BottomRight(20, 20), list.Next, ButtonKind.Normal).Object;
+        list.BackButton.Active = list.NextButton.Active = false;
+        list.PageIndexText = kit.Text(card, "", Lettering.Heading, Place.Bottom(44));
+        var total = kit.Box(card, "total", Place.Bottom(20).Sized(120, 20)).Add<RowLayout>();
+        (total.SetsWidth, total.Alignment) = (true, TextAlignment.MiddleCentre);
+        list.ItemMaxText = kit.Text(total, "0", Lettering.Note, Place.Middle());
+        kit.Text(total, "件", Lettering.Note, Place.Middle());
+        return list;
     }
 
     /// <summary>Round buttons at both sides of a grid, shown while there is a page on that side.</summary>
@@ -36,16 +53,33 @@ public static class Paging
     public static ScrollPageJampUI PageBar(this Kit kit, Component parent, Place place, Action<int> onPage)
     {
         const float size = 64;
-        var view = kit.Make<ScrollView>(parent, "page bar", place, 5 * size + 4 * 12 + 8, size + 6);
+        var content = kit.SideView<ScrollView>(parent, place, 5 * size + 4 * 12 + 8, size + 6).Content!;
+        content.SizeDelta = new(0, size);
+        var list = content.Add<RecyclingList>();
+        (list.Spacing, list.Padding) = (12, 4);
+        kit.PageButton(list, size, onPage);
+        return content.Add<ScrollPageJampUI>();
+    }
+
+    /// <summary>A row of whatever is put into its content, all of one size. Its kind says how it comes to rest.</summary>
+    public static T PageRow<T>(this Kit kit, Component parent, Place place, Vector2 page, float spacing = 0) where T : ScrollView, new()
+    {
+        var view = kit.SideView<T>(parent, place);
+        view.Content!.Grid(page, 1, spacing).Constraint = GridConstraint.Rows;
+        var fitter = view.Content!.Add<SizeFitter>();
+        (fitter.Width, fitter.Height) = (FitKind.Preferred, FitKind.Preferred);
+        return view;
+    }
+
+    /// <summary>An empty view that scrolls to the left and right.</summary>
+    static T SideView<T>(this Kit kit, Component parent, Place place, float width = 0, float height = 0) where T : ScrollView, new()
+    {
+        var view = kit.Make<T>(parent, "pages", place, width, height);
         (view.Horizontal, view.Vertical) = (true, false);
         view.Add<HitArea>();
         view.Add<ClipRect>();
-        view.Content = kit.Box(view, "numbers", Place.Left(0).Sized(0, size));
-
-        var list = view.Content.Add<RecyclingList>();
-        (list.Spacing, list.Padding) = (12, 4);
-        kit.PageButton(list, size, onPage);
-        return view.Content.Add<ScrollPageJampUI>();
+        view.Content = kit.Box(view, "content", Place.Left(0));
+        return view;
     }
 
     static void PageButton(this Kit kit, Component list, float size, Action<int> onPage)

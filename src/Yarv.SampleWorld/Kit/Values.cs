@@ -5,8 +5,6 @@ namespace Yarv.SampleWorld;
 /// <summary>Things that show or set a value.</summary>
 public static class Values
 {
-    static readonly Lettering gaugeText = new(20, 0.045f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 2.6f, Spacing = 0.05f };
-
     /// <summary>HP, SP and their like.</summary>
     /// <param name="fill">"leaf", "sky", "coral" or "yuzu".</param>
     public static GaugeParts Gauge(this Kit kit, Component parent, string name, string fill, Place place)
@@ -15,8 +13,8 @@ public static class Values
         kit.Picture(trough, "ui/gauge", Place.Fill());
         var lost = kit.Fill(trough, "ui/gauge_lost");
         var bar = kit.Fill(trough, $"ui/gauge_{fill}");
-        kit.Text(trough, name, gaugeText, Place.Fill(12, 0, 12), TextAlignment.MiddleLeft);
-        return new GaugeParts(trough, bar, lost, kit.Text(trough, "", gaugeText, Place.Fill(12, 0, 12), TextAlignment.MiddleRight));
+        kit.Text(trough, name, Lettering.Gauge, Place.Fill(12, 0, 12), TextAlignment.MiddleLeft);
+        return new GaugeParts(trough, bar, lost, kit.Text(trough, "", Lettering.Gauge, Place.Fill(12, 0, 12), TextAlignment.MiddleRight));
     }
 
     /// <summary>A thin gauge without texts.</summary>
@@ -69,6 +67,20 @@ public static class Values
         slider.Fill = kit.Picture(slider, "ui/slider_fill", Place.Middle());
         slider.Handle = kit.Picture(slider, "ui/slider_bead", Place.Left(0).Centred()).RectTransform;
         return slider;
+    }
+
+    /// <summary>A bar with a button at each end that moves it by a step.</summary>
+    public static YarvScrollbar StepBar(this Kit kit, Component parent, Place place, int steps)
+    {
+        const float room = 70;
+        var row = kit.Box(parent, "steps", place, 320, 56);
+        var bar = kit.Make<YarvScrollbar>(row, "bar", Place.Fill(room, 18, room, 18));
+        kit.Picture(bar, "ui/scroll_bar", Place.Fill()).HitTest = true;
+        bar.Handle = kit.Picture(bar, "ui/scroll_handle", Place.Fill()).RectTransform;
+        (bar.Steps, bar.Size) = (steps, 1f / steps);
+        kit.RoundButton(row, "minus", Place.Left(0), bar.OnTouchMinButton);
+        kit.RoundButton(row, "plus", Place.Right(0), bar.OnTouchMaxButton);
+        return bar;
     }
 
     /// <summary>One text out of several; the list opens below it.</summary>

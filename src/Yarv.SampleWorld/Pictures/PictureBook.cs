@@ -28,6 +28,7 @@ public static class PictureBook
         ChipPictures.All(),
         PropPictures.All(),
         TitlePictures.All(),
+        NightPictures.All(),
         HubPictures.All(),
         EffectPictures.All(),
         StampPictures.All(),

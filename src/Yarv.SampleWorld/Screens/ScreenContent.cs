@@ -1,3 +1,4 @@
+using System.Linq;
 using Dravik;
 
 namespace Yarv.SampleWorld;
@@ -8,7 +9,7 @@ static class ScreenContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.BuildIn("UI/PanelBoot", CoverScreens.Boot(kit));
+        world.BuildIn("UI/PanelBoot", LoadingScreen.Boot(kit));
         world.Ship(
             AssetPath.UI.GetTemplateAssetBundleName("PanelDialog"), AssetPath.UI.GetTemplateAssetName("PanelDialog"), DialogScreen.Dialog(kit).Object);
         world.AddScreen("PanelLoading", LoadingScreen.Loading(kit));
@@ -17,11 +18,15 @@ static class ScreenContent
         world.AddScreen("PanelFade", CoverScreens.Fade(kit));
         world.AddScreen("PanelGlobalMenu", MenuScreen.GlobalMenu(kit));
         world.AddScreen("PanelWebPage", PageScreens.WebPage(kit));
+        world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
         world.AddScreen("Shop/PanelShop", SchoolScreens.Shop(kit));
 
         const string emojis = "EmojiData";
         world.Add(AssetPath.Message.GetAssetBundleNameEmojiData(emojis), AssetPath.Message.GetAssetNameEmojiData(emojis), EmojiBook.Data);
         world.Add(
             AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName(), new EnvironmentSoundList());
+        world.Add(
+            AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName(),
+            new VoiceDataList { PlayableCharacterList = [.. Pupils.All.Select(pupil => new PlayableCharacterData { VoiceId = pupil.Id })] });
     }
 }

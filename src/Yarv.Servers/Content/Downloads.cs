@@ -7,29 +7,24 @@ namespace Yarv.Servers;
 /// <summary>Hands out the content's files and the web pages.</summary>
 sealed class Downloads(WorldData world)
 {
-    public Task SendBundle(HttpResponse http, string name)
-    {
-        var file = new FileInfo(world.BundleFile(name) ?? "-");
-        if (!file.Exists)
-            return NotFound(http);
+    public Task SendBundle(HttpResponse http, string name) => Send(http, world.BundleFile(name), "application/octet-stream");
 
-        http.ContentType = "application/octet-stream";
-        http.ContentLength = file.Length;
-        return http.SendFileAsync(file.FullName);
-    }
-
-    public static Task SendPage(HttpResponse http, string file)
-    {
-        if (WebPages.Html(Path.ChangeExtension(file, null)) is not { } html)
-            return NotFound(http);
-
-        http.ContentType = "text/html; charset=utf-8";
-        return http.WriteAsync(html);
-    }
+    public Task SendPage(HttpResponse http, string name) => Send(http, world.PageFile(name), "text/html; charset=utf-8");
 
     public static Task NotFound(HttpResponse http)
     {
         http.StatusCode = StatusCodes.Status404NotFound;
         return Task.CompletedTask;
+    }
+
+    static Task Send(HttpResponse http, string? path, string type)
+    {
+        var file = new FileInfo(path ?? "-");
+        if (!file.Exists)
+            return NotFound(http);
+
+        http.ContentType = type;
+        http.ContentLength = file.Length;
+        return http.SendFileAsync(file.FullName);
     }
 }

@@ -65,6 +65,15 @@ sealed class WorldData
     /// <summary>Where the file for a download lies; null for what isn't offered.</summary>
     public string? BundleFile(string name) => Bundles.Contains(name) ? files.Bundle(name) : null;
 
+    /// <summary>Null if no page is called so.</summary>
+    public string? PageFile(string name)
+    {
+        foreach (var type in Enum.GetValues<WebviewType>())
+            if (WorldFiles.PageName(type) == name)
+                return files.Page(type);
+        return null;
+    }
+
     public List<T> TableRows<T>(string table) where T : ProtoGenModelBase, new() =>
         Tables.TryGetValue(table, out var rows) ? WorldFiles.Unpack<T>(rows) : [];
 

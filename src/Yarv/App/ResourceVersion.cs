@@ -152,13 +152,18 @@ public sealed class ResourceVersion : Singleton<ResourceVersion>
         }
 
         fetchingVersions = true;
-        FetchMasterVersions(CompareTables);
+        var known = MasterVersions;
+        FetchMasterVersions(() =>
+        {
+            fetchingVersions = false;
+            if (!ReferenceEquals(known, MasterVersions))       // otherwise the call has failed, and the next answer asks again
+                CompareTables();
+        });
     }
 
     /// <summary>A new version doesn't matter as long as all tables of the game are still the same.</summary>
     void CompareTables()
     {
-        fetchingVersions = false;
         if (MasterDataManager.I.CheckMasterUpdateExists(MasterVersions ?? []))
             OnDetectUpdate();
         else

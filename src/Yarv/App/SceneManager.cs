@@ -13,6 +13,7 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
 {
     public const string SceneBoot = "Boot";
     public const string SceneSchool = "School";
+    public const string SceneBattle = "Battle";
 
     const double FadeTime = 0.25;
 
@@ -60,6 +61,7 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
             return;
         Reboot = true;
         GlobalDataManager.IsForceTitle = forceTitle;
+        TimeManager.I.SetTimeScale(1);      // a game that stands still would never be covered
         if (ScreenTransitionManager.IsValid && ScreenTransitionManager.I.CanTransition)
             ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, FadeTime, () => Run(BeginAnew()), isLoad: false);
         else

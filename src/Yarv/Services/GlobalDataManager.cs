@@ -49,6 +49,9 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
 
     public PolicyAgreement? PolicyAgreement { get; private set; }
 
+    /// <summary>What a new player wants to be called, as long as there is no account.</summary>
+    public string UserName { get; set; } = "";
+
     public string UserIdHash { get; private set; } = "";
 
     /// <summary>The zero time until the player has told it.</summary>

@@ -49,21 +49,34 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         Assert.Equal([$"{Servers.Running.Host}/assetbundles/Android/originalmanifest.bundle?hash={Servers.AssetVersion}"], urls);
     }
 
-    [Theory]
-    [InlineData("truncated", 100)]
-    [InlineData("damaged", -1)]
-    public void A_damaged_file_on_the_device_is_fetched_again(string damage, int length)
+    [Fact]
+    public void A_damaged_file_on_the_device_is_fetched_again()
     {
         LoadManifest();
         Wait(AssetManager.Download("ui/panel", AssetLoadPriority.Normal));
         var file = Files.List("AssetBundles/ui").Single();
         var bytes = Files.Read(file);
         bytes[^1] ^= 1;
-        Files.Write(file, length < 0 ? bytes : bytes[..length]);
+        Files.Write(file, bytes);
 
         Repair = () => { };
         Load<SceneObject>("ui/panel", "panel.prefab");
-        Assert.True(Questions is ["読み込みに失敗しました"], damage);
+        Assert.Equal(["読み込みに失敗しました"], Questions);
+    }
+
+    /// <summary>Sounds and films are never opened as bundles, so nobody else would notice.</summary>
+    [Fact]
+    public void A_file_that_has_lost_its_end_is_fetched_again()
+    {
+        LoadManifest();
+        Wait(AssetManager.DownloadSingle("ui/panel", AssetLoadPriority.Normal));
+        var file = Files.List("AssetBundles/ui").Single();
+        var bytes = Files.Read(file);
+        Files.Write(file, bytes[..^1]);
+
+        AssetCache? cache = null;
+        Wait(AssetManager.DownloadSingle("ui/panel", AssetLoadPriority.Normal, fetched => cache = fetched));
+        Assert.Equal(bytes, File.ReadAllBytes(MediaAsset.GetSoundPath(cache!)));
     }
 
     [Fact]
@@ -135,6 +148,51 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     }
 
     [Fact]
+    public void A_holder_follows_the_load_that_an_answer_begins()
+    {
+        LoadManifest();
+        Load<Sprite>("pictures/icon", "icon");
+        var holder = new AssetHolder<EngineObject>();
+        holder.Load("pictures/icon", "icon.png", _ => holder.Load("ui/panel", "panel.prefab", _ => Assert.Fail("It was cancelled.")));
+        Assert.True(holder.IsLoading);
+        holder.Release();
+        Wait(AssetManager.CancelAll());
+        Assert.False(holder.HasAsset);
+    }
+
+    [Fact]
+    public void References_from_before_a_clean_up_touch_nothing_that_came_later()
+    {
+        LoadManifest();
+        var old = Load<SceneObject>("ui/panel", "panel.prefab");
+        AssetManager.ClearMemoryCache();
+        LoadManifest();
+        var first = Load<SceneObject>("ui/panel", "panel.prefab");
+        old.Release();
+        Assert.Same(first.Asset, Load<SceneObject>("ui/panel", "panel.prefab").Asset);
+    }
+
+    [Fact]
+    public void Collected_downloads_begin_together_and_bring_what_they_need()
+    {
+        LoadManifest();
+        using (var downloads = AssetManager.BulkDownload())
+        {
+            downloads.Add("ui/panel");
+            downloads.Add("ui/panel");
+            Frames(2);
+            Assert.Empty(Files.List("bundletmp", "*", true));
+        }
+
+        Wait(Engine.Wait.Until(() => Files.List("AssetBundles/ui").Count + Files.List("AssetBundles/pictures").Count == 2));
+        var ended = 0;
+        AssetManager.Download([], AssetLoadPriority.Normal, () => ended++);
+        AssetManager.Download(["ui/panel", "pictures/icon"], AssetLoadPriority.Normal, () => ended++);
+        Frames(3);
+        Assert.Equal(2, ended);
+    }
+
+    [Fact]
     public void What_comes_with_the_program_needs_no_server()
     {
         using var shipped = new ShippedBundles();
@@ -148,6 +206,21 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         AssetRef<AssetBundleOriginalManifest>? builtIn = null;
         Wait(AssetManager.LoadAsyncResource<AssetBundleOriginalManifest>("InternalAssets", loaded => builtIn = loaded));
         Assert.Single(builtIn!.Copy()!.Asset.Datas);
+    }
+
+    [Fact]
+    public void Names_that_lead_out_of_the_cache_end_the_load()
+    {
+        using var shipped = new ShippedBundles();
+        var writer = new BundleWriter();
+        writer.Add("hint.txt", new TextAsset { Text = "hint" });
+        ShippedBundles.Add("hint", writer);
+        Resources.Load<AssetBundleOriginalManifest>("InternalAssets")!.Datas.Single().Dependencies = ["../outside.bundle"];
+
+        var load = AssetManager.LoadAsync<TextAsset>("hint", "hint.txt", _ => Assert.Fail("It is not complete."));
+        Wait(load);
+        Assert.Same(AssetError.Cancel, load.Error);
+        Wait(AssetManager.CancelAll());
     }
 
     [Fact]

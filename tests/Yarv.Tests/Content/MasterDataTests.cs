@@ -35,6 +35,17 @@ public sealed class MasterDataTests(ContentServers servers) : ContentTest(server
         Assert.Equal(fetches + 1, Servers.Fetches);
     }
 
+    [Fact]
+    public void A_start_that_learns_no_versions_spoils_no_stored_table()
+    {
+        Load();
+        var fetches = Servers.Fetches;
+        StartGame();
+        Tables.LoadAll(null);
+        Wait(Engine.Wait.Until(() => Tables.IsInitialize));
+        Assert.Equal((fetches, 2), (Servers.Fetches, Tables.MasterDataSkills.Count));
+    }
+
     public static TheoryData<string, Func<byte[], byte[]>> Damages => new()
     {
         { "a changed bit", file => [.. file[..^1], (byte)(file[^1] ^ 1)] },

@@ -62,6 +62,11 @@ static class Backdrop
         canvas.Within(cloud, c => c.Fill(cloud.At(-4 * scale, -9 * scale), color));
     }
 
+    /// <summary>A cloud as a picture of its own, which can swing from threads of that length.</summary>
+    public static Picture HangingCloud(string name, float scale, SKColor color, SKColor shade, float thread) =>
+        new(name, new(-70 * scale - 4, -MathF.Max(thread, 50 * scale), 74 * scale + 4, 32 * scale + 8),
+            canvas => Cloud(canvas, 0, 0, scale, color, shade, -thread));
+
     public static void RoundTree(SKCanvas canvas, float x, float y, float scale, SKColor color, SKColor shade) =>
         Tree(canvas, x, y, scale, color, shade, Oval(x, y - 34 * scale, 17 * scale, 22 * scale));
 

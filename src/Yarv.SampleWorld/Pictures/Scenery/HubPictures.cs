@@ -17,8 +17,11 @@ static class HubPictures
     public static IEnumerable<Picture> All() =>
     [
         Picture.Sized("hub/shop_back", Width, StallHeight, DrawShopBack),
+        Backdrop.HangingCloud("hub/cloud", 0.6f, White, Rgb(0xD3ECF7), 180),
+        Backdrop.HangingCloud("hub/cloud_small", 0.5f, White, Rgb(0xD3ECF7), 130),
         Picture.Sized("hub/shop_front", Width, StallHeight, c => DrawShopFront(c, Coral, ["ink", "glue", "onigiri"], ["bread", "milk"])),
         Picture.Sized("hub/shop_tile", 96, 96, c => DrawTile(c, Coral)),
+        Picture.Sized("hub/stock", Width, 516, DrawStock),
         Picture.Sized("hub/art_shop_back", Width, StallHeight, DrawArtShopBack),
         Picture.Sized("hub/art_shop_front", Width, StallHeight,
             c => DrawShopFront(c, Violet, ["paint", "origami", "crayon_stone"], ["drawing_paper", "sticky_notes"])),
@@ -45,11 +48,37 @@ static class HubPictures
     static void DrawShopBack(SKCanvas canvas)
     {
         canvas.Sky(new(0, 0, Width, StallHeight), Rgb(0x6CC6EC), Rgb(0xBFEAF2), Rgb(0xFFF3D6));
-        foreach (var (x, y, scale) in new[] { (92f, 124f, 0.8f), (520f, 170f, 0.6f), (300f, 100f, 0.5f) })
-            Backdrop.Cloud(canvas, x, y, scale, White, Rgb(0xD3ECF7), 999);
         Backdrop.Layer(canvas, Backdrop.Hills(Width, 330, 222, 18, 2, 0.5f), Rgb(0xA6DEC8));
         Backdrop.Layer(canvas, Backdrop.Hills(Width, 330, 250, 14, 2, 2.5f), Rgb(0x7CC9A2));
         DrawPosts(canvas, Kraft);
+    }
+
+    // Boxes that wait on their shelves to be opened.
+    static void DrawStock(SKCanvas canvas)
+    {
+        Tone[] tapes = [Coral, Teal, Yuzu, Violet, Leaf];
+        canvas.Fill(0, 0, Width, 516, Rgb(0xF7E9CF));
+        for (var x = 0; x < Width; x += 72)
+            canvas.Fill(x, 0, 3, 516, Rgb(0xEFDDBC));
+        foreach (var (row, y) in new[] { (0, 160f), (1, 326f), (2, 492f) })
+        {
+            canvas.Fill(0, y, Width, 30, Ink.Base.Fade(0.07f));
+            float x = 22 - row * 8;
+            for (var i = 0; x < Width - 60; i++)
+            {
+                var (width, height) = (78f + (i * 3 + row) % 3 * 24, 62f + (i * 2 + row * 3) % 4 * 16);
+                var box = Rounded(x, y - height, width, height, 4);
+                var tape = tapes[(i + row * 2) % tapes.Length].Mix(Kraft.Base, 0.35f);
+                Backdrop.Layer(canvas, box, (i + row) % 2 == 0 ? Rgb(0xE6C79A) : Rgb(0xDDB985), 0.4f);
+                canvas.Fill(x + width / 2 - 9, y - height, 18, height * 0.42f, tape.Base);
+                canvas.Fill(Rounded(x + 10, y - 26, 26, 16, 3), Paper.Base.Fade(0.8f));
+                x += width + 10 + (i + row) % 3 * 9;
+            }
+
+            canvas.Fill(0, y, Width, 14, Rgb(0xD9A86C));
+            canvas.Fill(0, y, Width, 4, Rgb(0xEBC793));
+            canvas.Fill(0, y + 14, Width, 4, Rgb(0xB98550));
+        }
     }
 
     static void DrawArtShopBack(SKCanvas canvas)

@@ -54,9 +54,9 @@ static class TitlePictures
             canvas.Dot(0, 0, 96, Rgb(0xFFF0BE).Fade(0.5f));
             canvas.Dot(0, 0, 74, Rgb(0xFFF6D6));
         });
-        yield return Cloud("title/cloud_left", 0.95f, cloud, cloudShade, 400);
-        yield return Cloud("title/cloud_right", 0.82f, cloud, cloudShade, 440);
-        yield return Cloud("title/cloud_small", 0.45f, Rgb(0xFFE6CB), Rgb(0xF3B9A8), 0);
+        yield return Backdrop.HangingCloud("title/cloud_left", 0.95f, cloud, cloudShade, 400);
+        yield return Backdrop.HangingCloud("title/cloud_right", 0.82f, cloud, cloudShade, 440);
+        yield return Backdrop.HangingCloud("title/cloud_small", 0.45f, Rgb(0xFFE6CB), Rgb(0xF3B9A8), 0);
         yield return Stage("title/hills_far", 560, 840, canvas =>
         {
             Backdrop.Layer(canvas, Hills(640, 26, 1.3f, 86), Rgb(0xDE8F9C));
@@ -87,11 +87,6 @@ static class TitlePictures
         new(name, new(0, top, Width, bottom), paint) { Anchor = new(Width / 2, (top + bottom) / 2) };
 
     static Picture Actor(string name, Action<SKCanvas> paint) => new(name, new(-110, -230, 110, 20), paint);
-
-    // The threads reach up to the stage's upper edge.
-    static Picture Cloud(string name, float scale, SKColor color, SKColor shade, float thread) =>
-        new(name, new(-70 * scale - 4, -MathF.Max(thread, 50 * scale), 74 * scale + 4, 32 * scale + 8),
-            canvas => Backdrop.Cloud(canvas, 0, 0, scale, color, shade, -thread));
 
     static SKPath Hills(float y, float height, float phase, float length) => Build(b =>
     {

@@ -27,16 +27,6 @@ public static class CoverScreens
         }
         """;
 
-    /// <summary>The first thing that the player sees.</summary>
-    public static SceneObject Boot(Kit kit)
-    {
-        var cover = SceneObject.Template("PanelBoot");
-        Place.Fill().Apply(cover.MakeRect(), default);
-        kit.Make<Image>(cover.Transform, "ground", Place.Fill()).Colour = Palette.Board.Shade.ToColor();
-        kit.Figure(cover.Transform, "title/snail", Place.Middle());
-        return cover;
-    }
-
     public static PanelTransition Transition(Kit kit)
     {
         var panel = kit.Screen<PanelTransition>("PanelTransition");

@@ -8,6 +8,7 @@ public static class LoadingScreen
 {
     const int GaugeLength = 6;
     const int MostTips = 3;
+    const float WalkerX = 456;
 
     public static PanelLoading Loading(Kit kit)
     {
@@ -18,20 +19,40 @@ public static class LoadingScreen
         return panel;
     }
 
+    /// <summary>The first thing that the player sees. The loading screen goes on where it ends.</summary>
+    public static SceneObject Boot(Kit kit)
+    {
+        var cover = SceneObject.Template("PanelBoot");
+        Place.Fill().Apply(cover.MakeRect(), default);
+        kit.NightStage(cover.Transform);
+        Snail(kit, cover.Transform, Place.Around(WalkerX, NightPictures.GroundY));
+        return cover;
+    }
+
+    /// <summary>It stretches as if it crept, and stays.</summary>
+    public static void Snail(Kit kit, Component parent, Place place, float size = 1)
+    {
+        var walker = kit.Box(parent, "walker", place);
+        walker.LocalScale = new(size, size, 1);
+        kit.Figure(walker, "title/snail", Place.Middle());
+        var clip = new Clip("walking", 1.2f, loops: true);
+        clip.Scale("snail", Sway.Curve(1.2f, 1, 0.05f), Sway.Curve(1.2f, 1, -0.05f));
+        walker.Add<ClipPlayer>().Clips = [clip];
+    }
+
     static Lettering OnBoard => Lettering.Heading with { Colour = Palette.White };
 
     static void AddScreen(Kit kit, PanelLoading panel)
     {
         var screen = panel.OutGameRoot = kit.Box(panel, "screen", Place.Fill());
-        kit.Make<Image>(screen, "ground", Place.Fill()).Colour = Palette.Board.Shade.ToColor();
+        kit.NightStage(screen);
         panel.TipsUI = Tips(kit, screen);
 
-        kit.Picture(screen, "ui/ink_line", Place.Fill(0, 934, 0, 86)).Colour = Palette.Board.Light.ToColor();
-        Walker(kit, screen, Place.Around(500, 934), 0.8f);
-        panel.OutGameStateText = kit.Text(screen, "", OnBoard, Place.At(28, 880, 300, 40), TextAlignment.MiddleLeft);
+        Snail(kit, screen, Place.Around(WalkerX, NightPictures.GroundY));
+        panel.OutGameStateText = kit.Text(screen, "", OnBoard, Place.At(28, 892, 300, 40), TextAlignment.MiddleLeft);
         panel.OutGameProgressText = kit.Text(
-            screen, "", OnBoard with { Size = 24 }, Place.At(300, 884, 120, 34), TextAlignment.MiddleRight);
-        panel.StackGaugeImages = Gauge(kit, screen, Place.At(28, 956));
+            screen, "", OnBoard with { Size = 24 }, Place.TopRight(28, 896).Sized(200, 34), TextAlignment.MiddleRight);
+        panel.StackGaugeImages = Gauge(kit, screen, Place.At(28, 952));
     }
 
     /// <summary>Comes down from the screen's upper edge.</summary>
@@ -39,7 +60,7 @@ public static class LoadingScreen
     {
         var sign = panel.InGameRoot = kit.Box(panel, "sign", Place.Top(40).Sized(286, 56).Centred());
         kit.Picture(sign, "ui/pill_dark", Place.Fill());
-        Walker(kit, sign, Place.At(42, 46), 0.34f);
+        Snail(kit, sign, Place.At(42, 46), 0.34f);
         panel.InGameStateText = kit.Text(
             sign, "Now Loading", OnBoard with { Size = 22 }, Place.At(86, 4, 180, 30), TextAlignment.MiddleLeft);
         panel.InGameGaugeImages = Gauge(kit, sign, Place.At(86, 34));
@@ -53,16 +74,6 @@ public static class LoadingScreen
             kit.Picture(row, "ui/page_dot", Place.Around(9 + 24 * i, 9)).Colour = Palette.Board.Light.ToColor();
             return kit.Picture(row, "ui/page_dot_on", Place.Around(9 + 24 * i, 9));
         })];
-    }
-
-    static void Walker(Kit kit, Component parent, Place place, float size)
-    {
-        var walker = kit.Box(parent, "walker", place);
-        walker.LocalScale = new(size, size, 1);
-        kit.Figure(walker, "title/snail", Place.Middle());
-        var clip = new Clip("walking", 1.2f, loops: true);
-        clip.Scale("snail", Sway.Curve(1.2f, 1, 0.05f), Sway.Curve(1.2f, 1, -0.05f));
-        walker.Add<ClipPlayer>().Clips = [clip];
     }
 
     static LoadingTipsUI Tips(Kit kit, Component parent)

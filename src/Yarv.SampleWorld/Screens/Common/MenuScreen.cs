@@ -7,7 +7,10 @@ namespace Yarv.SampleWorld;
 public static class MenuScreen
 {
     const float Side = 4;
-    const float Width = (576 - 2 * Side) / 8;
+
+    /// <summary>Names of four letters need more room than the rest.</summary>
+    const float LongWidth = 80;
+    const float ShortWidth = (576 - 2 * Side - 3 * LongWidth) / 5;
     const float Height = 116;
 
     public static PanelGlobalMenu GlobalMenu(Kit kit)
@@ -18,30 +21,39 @@ public static class MenuScreen
         kit.Picture(panel.BottomBackGroundRoot, "ui/menu", Place.Fill(top: -12)).HitTest = true;
         panel.BottomRoot = Strip(kit, panel, "places");
 
-        // Long and short names take turns, so that each has room.
-        (SchoolSceneState State, string Icon, string Name, Action OnClick)[] places =
+        (SchoolSceneState State, string Icon, string Name, Action OnClick, string Closed)[] places =
         [
-            (SchoolSceneState.Schoolyard, "school", "校庭", panel.OnClickMoveSchoolyard),
-            (SchoolSceneState.TeamQuestSerect, "quest", "クエスト", panel.OnClickTeamQuest),
-            (SchoolSceneState.Shop, "shop", "売店", panel.OnClickShop),
-            (SchoolSceneState.PartyEdit, "party", "パーティ", panel.OnClickPartyEdit),
-            (SchoolSceneState.CoopDungeon, "coop", "協力", panel.OnClickMulti),
-            (SchoolSceneState.Craft, "craft", "クラフト", panel.OnClickCraft),
-            (SchoolSceneState.Gacha, "gacha", "ガチャ", panel.OnClickGacha),
+            (SchoolSceneState.Schoolyard, "school", "校庭", panel.OnClickMoveSchoolyard, "校門は まだ\nしまっています。"),
+            (SchoolSceneState.TeamQuestSerect, "quest", "クエスト", panel.OnClickTeamQuest, "掲示板は いま\n貼りかえ中です。"),
+            (SchoolSceneState.Shop, "shop", "売店", panel.OnClickShop, "売店は いま\n品出し中です。"),
+            (SchoolSceneState.PartyEdit, "party", "パーティ", panel.OnClickPartyEdit, "部室は いま\n大そうじ中です。"),
+            (SchoolSceneState.CoopDungeon, "coop", "協力", panel.OnClickMulti, "ダンジョンの入口は\nのりが まだ かわいていません。"),
+            (SchoolSceneState.Craft, "craft", "クラフト", panel.OnClickCraft, "工作室は いま\n道具の手入れ中です。"),
+            (SchoolSceneState.Gacha, "gacha", "ガチャ", panel.OnClickGacha, "ガチャは いま\nカプセルの補充中です。"),
         ];
         panel.Buttons = new SchoolSceneChangeButton[places.Length];
+        var left = Side;
         for (var i = 0; i < places.Length; i++)
         {
-            var (state, icon, name, onClick) = places[i];
-            var button = Button(kit, panel.BottomRoot, icon, name, i, onClick);
+            var (state, icon, name, onClick, closed) = places[i];
+            Notice(kit, panel.BottomRoot, name, left, closed);
+            var button = Button(kit, panel.BottomRoot, icon, name, left, onClick);
+            left += WidthOf(name);
             var way = panel.Buttons[i] = button.Add<SchoolSceneChangeButton>();
             (way.TargetState, way.Button) = (state, button);
             way.CurrentSceneEffect = Card(kit, button, icon, name);
+            way.Padlock = kit.Icon(button.TargetTransform!, "lock", Place.Around(WidthOf(name) / 2 + 18, 64), 26).Object;
         }
 
-        Button(kit, panel.BottomRoot, "gem", "ジェム", places.Length, panel.OnClickBuyAccountingItem);
+        // Nobody sells any yet.
+        Notice(kit, panel.BottomRoot, "ジェム", left, "ジェムは まだ\n入荷していません。");
+        var gems = Button(kit, panel.BottomRoot, "gem", "ジェム", left, panel.OnClickBuyAccountingItem);
+        gems.Enabled = false;
+        gems.ButtonIcon!.Colour = new Color(0.5f, 0.5f, 0.5f);
         return panel;
     }
+
+    static float WidthOf(string name) => name.Length > 3 ? LongWidth : ShortWidth;
 
     static RectTransform Strip(Kit kit, Component panel, string name)
     {
@@ -50,13 +62,23 @@ public static class MenuScreen
         return strip;
     }
 
-    static YarvButton Button(Kit kit, Component parent, string icon, string name, int index, Action onClick)
+    static Place Spot(string name, float left) => Place.At(left, 0, WidthOf(name), Height);
+
+    /// <summary>What the player hears while the button over it is locked.</summary>
+    static void Notice(Kit kit, Component parent, string name, float left, string reason)
     {
-        var button = kit.Make<YarvButton>(parent, icon, Place.At(Side + index * Width, 0, Width, Height));
+        var closed = kit.Make<ClosedPlace>(parent, "closed", Spot(name, left));
+        (closed.Place, closed.Reason) = (name, reason);
+    }
+
+    static YarvButton Button(Kit kit, Component parent, string icon, string name, float left, Action onClick)
+    {
+        var width = WidthOf(name);
+        var button = kit.Make<YarvButton>(parent, icon, Spot(name, left));
         button.TargetTransform = kit.Box(button, "face", Place.Fill());
-        button.ButtonIcon = kit.Picture(button.TargetTransform, $"icon/{icon}", Place.Around(Width / 2, 46), 0.78f);
+        button.ButtonIcon = kit.Picture(button.TargetTransform, $"icon/{icon}", Place.Around(width / 2, 46), 0.78f);
         button.ButtonText = kit.Text(
-            button.TargetTransform, name, Lettering.Note with { Colour = Palette.White, Spacing = -0.05f }, Place.Around(Width / 2, 92));
+            button.TargetTransform, name, Lettering.Note with { Colour = Palette.White, Spacing = -0.05f }, Place.Around(width / 2, 92));
         button.OnClick.Bind(onClick);
         return button;
     }
@@ -64,7 +86,7 @@ public static class MenuScreen
     /// <summary>Covers the button's own look with a larger one.</summary>
     static SceneObject Card(Kit kit, YarvButton button, string icon, string name)
     {
-        var card = kit.Picture(button.TargetTransform!, "ui/menu_card", Place.Top(-16).Sized(Width, Height + 10));
+        var card = kit.Picture(button.TargetTransform!, "ui/menu_card", Place.Top(-16).Sized(WidthOf(name), Height + 10));
         kit.Picture(card, $"icon/{icon}", Place.Top(16), 0.9f);
         kit.Text(card, name, Lettering.Note with { Colour = Palette.Ink, Spacing = -0.05f }, Place.Bottom(16));
         return card.Object;

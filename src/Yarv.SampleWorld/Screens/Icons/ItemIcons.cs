@@ -39,8 +39,7 @@ public static class ItemIcons
     public static ItemInfoWindow ItemInfoWindow(this Kit kit)
     {
         var panel = kit.Screen<ItemInfoWindow>("ItemInfoWindow");
-        var shade = kit.Make<Image>(panel, "shade", Place.Fill());
-        shade.Colour = new Color(0.17f, 0.145f, 0.27f, 0.5f);
+        kit.Make<Image>(panel, "shade", Place.Fill()).Colour = Palette.Ink.Base.ToColor().Faded(0.5f);
         var window = panel.Window = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(460, 336));
         kit.Picture(window, "ui/item_plain", Place.Around(86, 92), 1.2f);
         panel.IconImage = kit.Icon(window, "star", Place.Around(86, 92), 76);
@@ -98,8 +97,7 @@ public static class ItemIcons
     static void AddTexts(this Kit kit, IconButton icon, Component face)
     {
         var badge = kit.Box(face, "number", Place.BottomRight(6, 4).Sized(Size - 10, 26));
-        var style = new Lettering(23, 0.067f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 3 };
-        icon.IconNum = kit.Text(badge, "", style, Place.Fill(), TextAlignment.MiddleRight);
+        icon.IconNum = kit.Text(badge, "", Lettering.Count, Place.Fill(), TextAlignment.MiddleRight);
         var plate = kit.Box(face, "name", new Place());
         Place.Bottom(-44).Sized(136, 26).Apply(plate, default);
         kit.Picture(plate, "ui/pill_dark", Place.Fill());

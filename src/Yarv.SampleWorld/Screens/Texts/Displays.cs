@@ -6,8 +6,6 @@ namespace Yarv.SampleWorld;
 /// <summary>Things that show a changing value by themselves.</summary>
 public static class Displays
 {
-    static readonly Lettering gaugeNumber = new(20, 0.045f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 2.6f, Spacing = 0.05f };
-
     /// <summary>What the player owns of a currency; it counts up and down.</summary>
     public static StoredValueDisplay Counter(this Kit kit, Component parent, string icon, Place place)
     {
@@ -32,7 +30,7 @@ public static class Displays
         gauge.MaxText = Number("0");
         return gauge;
 
-        Label Number(string text) => kit.Text(row, text, gaugeNumber, Place.Middle());
+        Label Number(string text) => kit.Text(row, text, Lettering.Gauge, Place.Middle());
     }
 
     /// <summary>A bar that runs through several colours.</summary>

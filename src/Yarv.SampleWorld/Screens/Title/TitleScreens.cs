@@ -33,7 +33,7 @@ public static class TitleScreens
         kit.Tape(sheet, "名前を決めよう", Place.Around(150, 4));
 
         panel.UserNameInputField = kit.TextField(sheet, "名前を入力", Place.At(34, 56, 460, 62), UserManager.LIMIT_USER_NAME);
-        panel.NameMessage = kit.Paragraph(sheet, "", Lettering.Note, Place.At(30, 136, 474, 140));
+        panel.NameMessage = kit.Paragraph(sheet, "", Lettering.Note, Place.At(24, 136, 480, 140));
 
         panel.PolicyToggle = kit.Make<Toggle>(sheet, "policy", Place.At(34, 300, 270, 48));
         panel.PolicyToggle.Add<HitArea>();
@@ -54,8 +54,8 @@ public static class TitleScreens
         var panel = kit.Screen<PanelFirstDownloadDialog>("PanelFirstDownloadDialog");
         Shade(kit, panel, 0.5f);
         panel.Window = kit.Box(panel, "window", Place.Fill());
-        var dialog = kit.Dialog(panel.Window, "ダウンロード", "はじめに必要なデータを\nダウンロードします", 360, "title/crow");
-        panel.DownloadSizeLabel = kit.Text(dialog.Window, "", Lettering.Heading, Place.Bottom(124));
+        var dialog = kit.Dialog(panel.Window, "ダウンロード", "はじめに必要なデータを\nダウンロードします", 338, "title/crow");
+        panel.DownloadSizeLabel = kit.Text(dialog.Window, "", Lettering.Heading, Place.Top(188));
         kit.Button(dialog.Window, "OK", Place.Bottom(30).Sized(230, 76), panel.OnPressOk, ButtonKind.Main);
         return panel;
     }
@@ -85,30 +85,39 @@ public static class TitleScreens
         panel.StatusLabel = kit.Text(progress, "", Caption, Place.At(0, 0, 200, 30), TextAlignment.MiddleLeft);
         panel.DownloadingCount = kit.Text(progress, "", Caption, Place.At(230, 0, 150, 30), TextAlignment.MiddleRight);
         panel.DownloadingPercent = kit.Text(progress, "", Caption, Place.At(400, 0, 100, 30), TextAlignment.MiddleRight);
-        panel.DownloadProgressBar = kit.Gauge(progress, "", "leaf", Place.At(0, 40, 500, 28)).Fill;
-        panel.DownloadProgressBar.FillAmount = 0;
+        var gauge = kit.Gauge(progress, "", "leaf", Place.At(0, 40, 500, 28));
+        (gauge.Fill.FillAmount, gauge.Lost.FillAmount) = (0, 0);
+        panel.DownloadProgressBar = gauge.Fill;
         panel.TapToStartLabel = kit.Text(panel, "タップしてスタート", Lettering.ScreenTitle, Place.Around(288, 906));
         return panel;
     }
 
     static Lettering Caption => Lettering.Body with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3 };
 
-    /// <summary>The letters hang from their threads and never quite come to rest.</summary>
+    /// <summary>The letters come down one after another, hang from their threads and never quite come to rest.</summary>
     static AlphaGroup Logo(Kit kit, Component parent)
     {
         var logo = kit.Box(parent, "logo", Place.Fill());
-        var clip = new Clip("hanging", Round, loops: true);
-        string[] letters = ["logo_y", "logo_a", "logo_r", "logo_v"];
+        string[] letters = ["title/logo_y", "title/logo_a", "title/logo_r", "title/logo_v"];
         for (var i = 0; i < letters.Length; i++)
         {
-            var place = TitlePictures.PlaceOf(PictureBook.Get($"title/{letters[i]}"));
-            var thread = kit.Box(logo, letters[i], Place.At(place.X, 0));
-            kit.Figure(thread, $"title/{letters[i]}", Place.At(0, place.Y));
-            clip.Turn(letters[i], Sway.Curve(Round, 0, 0.8f, 2, i * 0.14f));
+            var letter = kit.Box(logo, "letter", Place.Fill());
+            letter.Add<ClipPlayer>().Clips = [Landing(0.4f + 0.12f * i)];
+            var threads = kit.Box(letter, "threads", Place.Fill());
+            var clip = new Clip("hanging", Round, loops: true);
+            kit.Hang(threads, clip, letters[i], TitlePictures.PlaceOf(PictureBook.Get(letters[i])), 0.8f, 2, i * 0.14f);
+            threads.Add<ClipPlayer>().Clips = [clip];
         }
 
-        logo.Add<ClipPlayer>().Clips = [clip];
         return logo.Add<AlphaGroup>();
+    }
+
+    /// <param name="start">In seconds. Until then it waits above the stage.</param>
+    static Clip Landing(float start)
+    {
+        const float above = 320;
+        return new Clip("landing", start + 0.7f).Move("", y: Clip.Smooth(
+            (0, above), (start, above), (start + 0.4f, -14), (start + 0.55f, 5), (start + 0.7f, 0)));
     }
 
     /// <summary>Calls for a tap, and breathes so that it is seen.</summary>
@@ -131,6 +140,7 @@ public static class TitleScreens
         var window = kit.Box(card, "window", Place.Fill(20, 20, 20, 60)).Add<ClipRect>();
         kit.Picture(window, place, Place.Middle(), 0.75f);
         kit.Figure(window, who, Place.Bottom(24));
+        kit.Icon(card, "gold_pin", Place.Top(4).Centred(), 52);
         return card.Add<AlphaGroup>();
     }
 

@@ -121,7 +121,11 @@ public sealed class BootSceneManagerStateTitle : StateBehaviour<BootSceneManager
         using var input = panelNameEntry.InputLocker.Hold(this);
         var users = UserManager.I;
         if (!users.HasAccount)
-            yield return users.CreateUser(panelNameEntry.UserName, static _ => TimeManager.I.ResetPlayTime());
+            yield return users.CreateUser(panelNameEntry.UserName, static registered =>
+            {
+                if (registered.Success)
+                    TimeManager.I.ResetPlayTime();
+            });
         yield return LogIn();
         if (users.MyUserModel is null)
             yield break;

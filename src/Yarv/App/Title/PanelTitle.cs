@@ -52,6 +52,18 @@ public sealed class PanelTitle : PanelBase
         VersionInfoText.Text += Device.VersionName;
     }
 
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        UIManager.I.OpenTapReaction();
+    }
+
+    protected override void OnCompleteCloseTween()
+    {
+        base.OnCompleteCloseTween();
+        UIManager.I.CloseTapReaction();
+    }
+
     IEnumerator OpenNews()
     {
         using var input = InputLocker.Hold(this);

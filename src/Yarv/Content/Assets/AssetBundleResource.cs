@@ -16,6 +16,7 @@ sealed class AssetBundleResource : IHasReferenceCounter
     readonly List<BundleRef> dependencies;
     readonly Action onUnload;
     int referenceCount;
+    bool isUnloaded;
 
     /// <param name="loaded">One for each entry of the bundle, null for those that are damaged.</param>
     /// <param name="dependencies">References that now belong to this bundle.</param>
@@ -53,8 +54,12 @@ sealed class AssetBundleResource : IHasReferenceCounter
             Unload();
     }
 
+    /// <summary>What is given back after that changes nothing.</summary>
     public void Unload()
     {
+        if (isUnloaded)
+            return;
+        isUnloaded = true;
         onUnload();
         bundle.Unload(true);
         assets.Clear();

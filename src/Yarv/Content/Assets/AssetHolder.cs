@@ -24,7 +24,7 @@ public sealed class AssetHolder<T> where T : EngineObject
         AssetLoadPriority priority = AssetLoadPriority.Normal)
     {
         Cancel();
-        return loading = AssetManager.LoadAsync<T>(assetBundleName, assetName, Take(onComplete), onError, priority);
+        return Follow(AssetManager.LoadAsync<T>(assetBundleName, assetName, Take(onComplete), onError, priority));
     }
 
     /// <inheritdoc cref="AssetManager.LoadAsyncUI"/>
@@ -36,7 +36,7 @@ public sealed class AssetHolder<T> where T : EngineObject
     public AssetBundleLoading LoadUITemplate(string templateName, Action<T>? onComplete = null, Action<ErrorBase>? onError = null)
     {
         Cancel();
-        return loading = AssetManager.LoadAsyncUITemplate(templateName, Take(onComplete), onError);
+        return Follow(AssetManager.LoadAsyncUITemplate(templateName, Take(onComplete), onError));
     }
 
     /// <summary>Ends the load under way and keeps the asset.</summary>
@@ -57,6 +57,14 @@ public sealed class AssetHolder<T> where T : EngineObject
 
     /// <summary>A reference that outlives the holder; null when there is no asset.</summary>
     public AssetRef<T>? CopyAssetRef() => assetRef?.Copy();
+
+    /// <summary>A load that ended inside the call may have been answered with the next one, which is the one to follow.</summary>
+    AssetBundleLoading Follow(AssetBundleLoading started)
+    {
+        if (started.Waiting)
+            loading = started;
+        return started;
+    }
 
     Action<AssetRef<T>> Take(Action<T>? onComplete) => arrived =>
     {

@@ -70,6 +70,11 @@ public static class AssetManager
         string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, AssetLoadPriority priority = AssetLoadPriority.Normal)
         where T : EngineObject => LoadAsync(assetBundleName, assetName, onComplete, OnError, priority);
 
+    /// <inheritdoc cref="LoadAsyncAssetBundle"/>
+    public static AssetBundleLoading LoadAsyncAssetBundleWithoutUI<T>(
+        string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, AssetLoadPriority priority = AssetLoadPriority.Normal)
+        where T : EngineObject => LoadAsyncAssetBundle(assetBundleName, assetName, onComplete, priority);
+
     /// <summary>For what the player waits to see.</summary>
     public static AssetBundleLoading LoadAsyncUI<T>(
         string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, Action<ErrorBase>? onError = null)
@@ -115,6 +120,9 @@ public static class AssetManager
     /// <summary>Gives a reference back, if there is one.</summary>
     public static void Unload(AssetRef? asset) => asset?.Release();
 
+    /// <inheritdoc cref="Unload"/>
+    public static void SafeUnload(AssetRef? asset) => asset?.Release();
+
     /// <summary>Gets a bundle, and those that it refers to, onto this device.</summary>
     public static Request<AssetCache> Download(
         string assetBundleName, AssetLoadPriority priority, Action? onComplete = null, Action<ErrorBase>? onError = null) =>
@@ -129,6 +137,9 @@ public static class AssetManager
     /// <param name="onComplete">Runs when all have ended, well or not.</param>
     public static Task Download(IEnumerable<string> assetBundleNames, AssetLoadPriority priority, Action? onComplete = null) =>
         TaskGroupManager.CreateObject().SharedGroup.Enqueue(BulkDownloadAsync([.. assetBundleNames.Distinct()], priority, onComplete));
+
+    /// <summary>Gets whatever is added until its end onto this device.</summary>
+    public static AssetBundleBulkDownload BulkDownload() => new();
 
     /// <summary>At most 4.</summary>
     public static void SetDownloadLimit(int maxDownloadConnection) => manager.Downloads.SetMaxConnection(maxDownloadConnection);
@@ -178,15 +189,19 @@ public static class AssetManager
 
     static IEnumerator BulkDownloadAsync(string[] names, AssetLoadPriority priority, Action? onComplete)
     {
-        var left = names.Length;
+        var left = names.Length + 1;       // one more for the loop, so that an empty list ends, too
         foreach (var name in names)
         {
-            Download(name, priority).OnComplete(() =>
-            {
-                if (--left == 0)
-                    onComplete?.Invoke();
-            });
+            Download(name, priority).OnComplete(End);
             yield return LightYield.Instance;
+        }
+
+        End();
+
+        void End()
+        {
+            if (--left == 0)
+                onComplete?.Invoke();
         }
     }
 

@@ -3,7 +3,7 @@ using Engine;
 namespace Dravik;
 
 /// <summary>A reference that keeps an asset, and all that came with it, in memory.</summary>
-public sealed class AssetRef<T>(T asset, IHasReferenceCounter referenceManager) : AssetRef(referenceManager) where T : EngineObject
+public class AssetRef<T>(T asset, IHasReferenceCounter? referenceManager) : AssetRef(referenceManager) where T : EngineObject
 {
     /// <summary>Not to be used once the reference was given back.</summary>
     public T Asset { get; private set; } = asset;

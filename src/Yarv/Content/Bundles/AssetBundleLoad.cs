@@ -27,7 +27,7 @@ sealed class AssetBundleLoad(AssetBundleManager manager, AssetCache cache, Asset
                 yield return Open();
             foreach (var dependency in dependencies)
                 yield return WhileWanted(dependency);
-            if (IsAbandoned)
+            if (IsAbandoned || !dependencies.TrueForAll(dependency => dependency.IsCompleted))
                 yield break;
 
             var assets = bundle!.LoadAll();

@@ -179,7 +179,9 @@ sealed class AssetBundleManager
 
     AssetBundleSelfData? Find(string name) => shipped.GetValueOrDefault(name) ?? manifest?.GetValueOrDefault(name);
 
-    AssetCache CacheOf(string name) => new(name, Find(name)?.Hash ?? UnknownHash, shipped.ContainsKey(name));
+    AssetCache CacheOf(string name) => Find(name) is { } file
+        ? new AssetCache(name, file.Hash, shipped.ContainsKey(name), file.Size)
+        : new AssetCache(name, UnknownHash, false);
 
     static Dictionary<string, AssetBundleSelfData> IndexOf(AssetBundleOriginalManifest? list)
     {

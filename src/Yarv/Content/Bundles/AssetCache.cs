@@ -14,14 +14,17 @@ public sealed class AssetCache
     const string Extension = ".bundle";
 
     readonly string stem;
+    readonly long size;
 
     /// <param name="fileName">As in the manifest.</param>
     /// <param name="isShipped">The file came with the program and is read where it lies.</param>
-    internal AssetCache(string fileName, string hash, bool isShipped)
+    /// <param name="size">In bytes; 0 if the manifest doesn't tell.</param>
+    internal AssetCache(string fileName, string hash, bool isShipped, long size = 0)
     {
         FileName = fileName;
         Hash = hash;
         IsShipped = isShipped;
+        this.size = size;
         stem = fileName[..^Extension.Length];
     }
 
@@ -39,7 +42,8 @@ public sealed class AssetCache
 
     string StoredName => $"{Folder}{stem}.{Hash}";
 
-    internal bool IsCached() => IsShipped || Files.Exists(StoredName);
+    /// <summary>A file that has lost its end, as in a power cut, counts as missing.</summary>
+    internal bool IsCached() => IsShipped || Files.Exists(StoredName) && (size == 0 || Files.Length(StoredName) == size);
 
     /// <summary>Takes over the temporary file.</summary>
     internal void Store() => Files.Move(TemporaryName, StoredName);

@@ -18,6 +18,9 @@ public sealed class AssetKind(string folder, string stem, string extension = "")
     /// <inheritdoc cref="GetAssetBundleName(string)"/>
     public string GetAssetName(string fileName) => fileName.ToLowerInvariant() + extension;
 
+    /// <summary>What the game calls the name where the asset is data.</summary>
+    public string GetAssetFileName(int id) => GetAssetName(id);
+
     public string GetSpriteAssetName(int id) => GetFileName(id);
 
     /// <summary>The whole picture, where there is a sprite too.</summary>

@@ -52,6 +52,10 @@ public static partial class AssetPath
         public static string GetAssetName(int id) => $"itemicon_{id:D8}";
 
         public static string GetTextureAssetName(int id) => GetAssetName(id) + ".png";
+
+        public static string GetThumbnailAssetBundleName(int id) => Thumbnail.GetAssetBundleName(id);
+
+        public static string GetThumbnailAssetName(int id) => Thumbnail.GetTextureAssetName(id);
     }
 
     public static class RankIcon

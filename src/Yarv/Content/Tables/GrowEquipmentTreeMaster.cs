@@ -6,5 +6,7 @@ namespace Yarv.Network;
 public sealed class GrowEquipmentTreeMaster()
     : GroupedMasterData<MasterGrowEquipmentTree>("GrowEquipmentTree", row => row.Id, row => row.EquipmentId)
 {
+    public MasterGrowEquipmentTree[] GetListFromEquipmentId(int equipmentId) => GetList(equipmentId);
+
     public bool Exists(int equipmentId) => GetList(equipmentId).Length > 0;
 }

@@ -30,6 +30,9 @@ static class MasterDataFiles
         Files.Write(PathOf(master.Name, master.Version), master.Data);
     }
 
+    public static void Delete(string name, int version) => Files.Delete(PathOf(name, version));
+
+    /// <summary>Deletes a table in all versions.</summary>
     public static void Delete(string name)
     {
         foreach (var file in Files.List(Folder, name + ".*"))

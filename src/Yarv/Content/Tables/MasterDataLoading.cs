@@ -63,7 +63,7 @@ sealed class MasterDataLoading : IWaitable
         }
         catch
         {
-            MasterDataFiles.Delete(table.Name);
+            MasterDataFiles.Delete(table.Name, version);
             throw;
         }
     }

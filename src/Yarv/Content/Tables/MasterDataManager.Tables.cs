@@ -37,11 +37,10 @@ public sealed partial class MasterDataManager
     public MasterData<int, MasterHonoraryTitle> MasterHonoraryTitleList { get; } = new("HonoraryTitle", row => row.Id);
     public MasterData<int, MasterStamp> MasterDataStamp { get; } = new("Stamp", row => row.Id);
     public MasterData<int, MasterCore> MasterCores { get; } = new("Core", row => row.Id);
-    public GroupedMasterData<MasterItemRoute> MasterItemRoutes { get; } = new("ItemRoute", row => row.Id, row => row.ItemId);
+    public ItemRouteMaster MasterItemRoutes { get; } = new();
     public MasterData<int, MasterTips> MasterTipsDatas { get; } = new("Tips", row => row.Id);
     public GrowEquipmentTreeMaster MasterGrowEquipmentTrees { get; } = new();
-    public GroupedMasterData<MasterGrowEquipmentEnchantGroup> MasterGrowEquipmentEnchantGroups { get; } =
-        new("GrowEquipmentEnchantGroup", row => row.Id, row => row.EnchantGroupId);
+    public GrowEquipmentEnchantGroupMaster MasterGrowEquipmentEnchantGroups { get; } = new();
     public MasterData<int, MasterGrowEquipmentEnergyMaterial> MasterGrowEquipmentEnergyMaterials { get; } =
         new("GrowEquipmentEnergyMaterial", row => row.Id);
     public MasterData<int, MasterEnchantEffectInfo> MasterEnchantEffectInfos { get; } = new("EnchantEffectInfo", row => row.Id);

@@ -47,13 +47,13 @@ public sealed partial class MasterDataManager : SingletonComponent<MasterDataMan
         if (IsLoading)
             return this.RunTaskWithDefault(WaitLoadComplete());
 
-        IsLoading = true;
         masterVersions = [];
         foreach (var listed in versionList ?? [])
             if (Masters.ContainsKey(listed.Name))
                 masterVersions[listed.Name] = listed.Version;
-        var missing = masterVersions.Keys.Where(name => !MasterDataFiles.Exists(name, masterVersions[name]));
-        return this.RunTaskWithDefault(LoadAllTask([.. missing]));
+        var missing = masterVersions.Keys.Where(name => !MasterDataFiles.Exists(name, masterVersions[name])).ToList();
+        IsLoading = true;
+        return this.RunTaskWithDefault(LoadAllTask(missing));
     }
 
     public IEnumerator WaitLoadComplete()

@@ -50,7 +50,7 @@ public class YarvButton : Graphic, IHover, IPress, IClick
     PanelBase? parentPanel;
     ISoundSource? source;
     bool isTween;
-    bool isDark;
+    [Stored] bool looksOff;
 
     public RectTransform MyRectTransform => RectTransform;
 
@@ -75,13 +75,19 @@ public class YarvButton : Graphic, IHover, IPress, IClick
     /// <summary>Finds the panel whose locked input stops clicks, for a button that has moved to another.</summary>
     public void SetupParentPanel() => parentPanel = Get<PanelBase>(Scope.Parents);
 
-    /// <summary>A disabled button gets darker, and fingers go through it.</summary>
+    /// <summary>A disabled button shows its <see cref="OffPaper"/> or, without one, gets darker. Fingers go through it.</summary>
     public void SetEnable(bool value)
     {
         Enabled = value;
-        if (isDark != value)
+        if (looksOff != value)
             return;
-        isDark = !value;
+        looksOff = !value;
+        if (Get<OffPaper>() is { } paper)
+        {
+            paper.Show(looksOff);
+            return;
+        }
+
         Graphic?[] parts = [ButtonBg, ButtonIcon, ButtonText, ButtonStyledText];
         foreach (var part in parts)
             if (part != null)

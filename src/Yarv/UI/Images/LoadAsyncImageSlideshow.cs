@@ -29,6 +29,8 @@ public sealed class LoadAsyncImageSlideshow : LoadAsyncImageBase
             arrived = true;
             assetBundleLoadings.Remove(id);
             loadedSprites.Add((id, sprite));
+            if (loadedSprites.Count == 1)
+                SetSprite(sprite.Asset);
             StartSlideshow();
         });
         if (!arrived)
@@ -94,6 +96,7 @@ public sealed class LoadAsyncImageSlideshow : LoadAsyncImageBase
 
     void ShowNext() => ShowSprite(currentEnchantIconIndex + 1);
 
+    /// <summary>An image that its owner has switched off stays off.</summary>
     void ShowSprite(int index)
     {
         if (loadedSprites.Count == 0)
@@ -103,6 +106,6 @@ public sealed class LoadAsyncImageSlideshow : LoadAsyncImageBase
         }
 
         currentEnchantIconIndex = index % loadedSprites.Count;
-        SetSprite(loadedSprites[currentEnchantIconIndex].Sprite.Asset);
+        Image.Sprite = loadedSprites[currentEnchantIconIndex].Sprite.Asset;
     }
 }

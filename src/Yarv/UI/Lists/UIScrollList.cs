@@ -15,7 +15,8 @@ public sealed class UIScrollList : BehaviourBase
     /// <summary>Holds the items and usually lays them out as a grid.</summary>
     [Stored] public RectTransform Contents;
 
-    [Stored] public ScrollView Scroll;
+    /// <summary>Without it, all items stay switched on.</summary>
+    [Stored] public ScrollView? Scroll;
 
     readonly AssetHolder<SceneObject> template = new();
     readonly List<SceneObject> itemList = [];
@@ -33,7 +34,8 @@ public sealed class UIScrollList : BehaviourBase
         int pages = 0) where TItem : Component
     {
         isInit = false;
-        Scroll.Normalized = Scroll.Normalized with { Y = 1 };
+        if (Scroll != null)
+            Scroll.Normalized = Scroll.Normalized with { Y = 1 };
         SwitchLayout(true);
         Clear();
         var request = template.LoadUITemplate(templateName);
@@ -60,7 +62,7 @@ public sealed class UIScrollList : BehaviourBase
     /// <summary>For the scroll view to call when it has moved.</summary>
     public void ItemActiveSet(Vector2 position)
     {
-        if (!isInit)
+        if (!isInit || Scroll == null)
             return;
         var top = (int)(Contents.AnchoredPosition.Y / (rowHeight + ItemSpace));
         if (top == nowViewTopItem)
@@ -87,7 +89,7 @@ public sealed class UIScrollList : BehaviourBase
         // Whatever is switched off now must leave its place free.
         SwitchLayout(false);
         var columns = Contents.Get<GridLayout>() is { } grid ? Math.Max(grid.ConstraintCount, 1) : 1;
-        var rowsInView = (int)(Scroll.RectTransform.Size.Y / rowHeight) + 1;
+        var rowsInView = (int)(Scroll!.RectTransform.Size.Y / rowHeight) + 1;
         for (var i = 0; i < itemList.Count; i++)
         {
             var row = i / columns - nowViewTopItem;

@@ -13,14 +13,21 @@ public sealed class SchoolSceneChangeButton : BehaviourBase
     /// <summary>Marks the place where the player is.</summary>
     [Stored] public SceneObject CurrentSceneEffect;
 
+    /// <summary>Shown while the place is locked, in its own colours.</summary>
+    [Stored] public SceneObject? Padlock;
+
     public void SyncEnabled()
     {
         var locked = SchoolSceneManager.IsLocked(TargetState);
+        if (Padlock != null)
+            Padlock.Active = false;
         List<Image> images = [];
         Button.GetAll(Scope.Children, images, activeOnly: true);
         foreach (var image in images)
             image.Colour = locked ? new Color(0.5f, 0.5f, 0.5f) : Color.White;
         Button.Enabled = !locked;
+        if (Padlock != null)
+            Padlock.Active = locked;
     }
 
     public void SyncCurrentScene(SchoolSceneState state) => SetActiveCurrentSceneEffect(state == TargetState);

@@ -65,6 +65,28 @@ public sealed class ButtonTests : TouchScreenTest
         Assert.Equal(1, Size(held));
     }
 
+    /// <summary>A template holds a disabled button; its copy is used again and again.</summary>
+    [Fact]
+    public void A_disabled_button_stands_on_other_paper_until_it_can_be_pressed_again()
+    {
+        var button = Add<YarvButton>("a", 100);
+        (button.ButtonBg, button.ButtonText) = (Make<Image>(button), Make<Label>(button));
+        button.ButtonBg.Sprite = new Sprite(Texture.White) { Name = "own" };
+        (button.ButtonText.Colour, button.ButtonText.Add<Outline>().Width) = (Color.Black, 3);
+        (button.Add<OffPaper>().Paper, button.Get<OffPaper>()!.Pale) = (new Sprite(Texture.White) { Name = "off" }, Color.White);
+        button.SetEnable(false);
+        Tap(150, 50);
+        Assert.Empty(told);
+
+        var copy = EngineObject.Instantiate(button, panel.Transform);
+        foreach (var isOn in new[] { false, true, true, false, true })
+        {
+            copy.SetEnable(isOn);
+            Assert.Equal(isOn ? ("own", Color.Black, true) : ("off", Color.White, false),
+                (copy.ButtonBg!.Sprite!.Name, copy.ButtonText!.Colour, copy.ButtonText.Get<Outline>()!.Enabled));
+        }
+    }
+
     [Fact]
     public void Clicks_keep_a_distance_and_a_locked_panel_takes_none()
     {

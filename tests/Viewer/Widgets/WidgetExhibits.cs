@@ -8,7 +8,10 @@ namespace Viewer;
 /// <summary>Buttons and pages that can be tried out.</summary>
 static class WidgetExhibits
 {
-    static readonly string[] icons = ["ink", "glue", "milk", "paint", "onigiri", "recipe", "star", "bulb", "heart", "ticket", "stamp"];
+    static readonly string[] goods = ["ink", "glue", "milk", "paint", "onigiri", "recipe", "star", "bulb", "heart", "ticket", "stamp"];
+
+    /// <summary>Pictures of things that fill lists.</summary>
+    public static Sprite[] Goods(Kit kit) => [.. goods.Select(icon => kit.Sprites[$"icon/{icon}"])];
 
     public static void Widgets(Stage stage)
     {
@@ -32,9 +35,31 @@ static class WidgetExhibits
         var card = kit.Card(panel, Place.At(20, 330, 536, 480));
         panel.Grid = kit.PagingGrid(card, Place.At(8, 12, 520, 448), new(124, 146), 3, 4);
         panel.Cell = Cell(kit, card).Object;
-        panel.Icons = [.. icons.Select(icon => kit.Sprites[$"icon/{icon}"])];
+        panel.Icons = Goods(kit);
         kit.PageArrows(panel.Grid, panel, Place.At(24, 866), Place.At(496, 866), panel.Back, panel.Next);
         panel.Pages = kit.PageBar(panel, Place.Top(862), panel.GoTo);
+        stage.Show(panel).Open();
+    }
+
+    public static void Touches(Stage stage)
+    {
+        var kit = stage.Kit;
+        var panel = kit.Screen<TouchPanel>("Touches");
+        kit.Ground(panel);
+        kit.Header(panel, "はじく・ずらす");
+        var yard = kit.Card(panel, Place.At(20, 108, 536, 420));
+        panel.Told = kit.Text(yard, "紙をはじいてみよう", Lettering.Heading, Place.Strip(24, 40));
+        panel.Flicked = kit.Icon(yard, "stamp", Place.Middle(0, 20), 120).RectTransform;
+        var flicks = kit.FlickArea(yard, Place.Fill());
+        flicks.OnUpFlick.Bind(panel.FlyUp);
+        flicks.OnDownFlick.Bind(panel.FlyDown);
+        flicks.OnLeftFlick.Bind(panel.FlyLeft);
+        flicks.OnRightFlick.Bind(panel.FlyRight);
+
+        var desk = kit.Card(panel, Place.At(20, 560, 536, 420));
+        panel.Desk = kit.DragSheet(desk, Place.Fill(14, 14, 14, 20));
+        kit.Text(desk, "シールをずらしてみよう", Lettering.Heading, Place.Strip(34, 40));
+        panel.Sticker = kit.Picture(desk, "icon/star_sticker", Place.Middle()).RectTransform;
         stage.Show(panel).Open();
     }
 

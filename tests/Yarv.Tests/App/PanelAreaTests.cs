@@ -1,0 +1,23 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv.Tests;
+
+public sealed class PanelAreaTests : PanelTest
+{
+    [Theory]
+    [InlineData(-0.4f, 0)]
+    [InlineData(-0.6f, -1)]
+    [InlineData(-1.6f, -2)]
+    [InlineData(-9, -2)]
+    [InlineData(0.8f, 0)]
+    public void A_drag_ends_at_the_nearest_page(float screens, int page)
+    {
+        var panel = new SceneObject("area").Add<PanelArea>();
+        panel.Area = new SceneObject("pages", panel.Transform).MakeRect();
+        panel.OnDrag(new Vector2(30, screens * Screen.Height));
+        panel.OnDragEnd();
+        Frames(20);
+        Assert.Equal(new Vector3(0, page * UI.ScreenHeight, 0), panel.Area.LocalPosition);
+    }
+}
