@@ -62,6 +62,8 @@ static class CommonExhibits
         menu.OnClickMove = menu.ActivePlace;
         menu.ActivePlace(SchoolSceneState.Shop);
         menu.Open();
+        foreach (var way in menu.Buttons)
+            PanelGlobalMenu.Lock(way.Button, way.TargetState == SchoolSceneState.CoopDungeon);
     }
 
     /// <summary>The screen is covered and uncovered, again and again, plainly and by dots.</summary>
@@ -96,6 +98,7 @@ static class CommonExhibits
 
         var ui = UIManager.CreateObject();
         (ui.MainCanvas, ui.SystemCanvas, ui.UICamera) = (stage.Canvas, system, stage.Camera);
+        NetworkManager.UI = new NetworkUI(ui);
         ui.SetupDialogs(DialogScreen.Dialog(stage.Kit).Object);
         ui.SetupLoading(
             LoadingScreen.Loading(stage.Kit).Object, CoverScreens.Transition(stage.Kit).Object, CoverScreens.TapReaction(stage.Kit).Object);

@@ -56,7 +56,7 @@ sealed class SampleContent
         builtIn.Add("InternalAssets.asset", new AssetBundleOriginalManifest { Datas = [.. listed.DistinctBy(file => file.Name)] });
         Resources.Open(builtIn.ToArray());
         MasterDataManager.CreateObject();
-        Credentials.Use(new Credential("", "", "") { CertificatePins = [] });
+        Credentials.Use(new Credential("http://localhost:9", "http://localhost:9", "http://localhost:9") { CertificatePins = [] });
         AssetManager.InitializeAssetManager();
     }
 

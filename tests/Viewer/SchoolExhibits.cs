@@ -40,6 +40,7 @@ static class SchoolExhibits
     public static void Places(Stage stage)
     {
         var ui = CommonExhibits.StartUI(stage, content => content.Add("QuestDoorButton", AreaButtons.QuestDoorButton(stage.Kit)));
+        new SampleField(stage).AddFigure("title/sota", 290, 780);
         var hud = stage.Kit.Screen<PanelTextMessage>("Hud");
         PlaceButtons.RestRoomMenu(stage.Kit, hud, Place.Bottom(170));
         ui.CreatePanelToMain<PanelTextMessage>(hud.Object)!.Open();

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Yarv;
 using Yarv.SampleWorld;
 
 namespace Viewer;
@@ -9,7 +10,7 @@ sealed class Stage
 {
     public Stage()
     {
-        SortingLayer.Define(["Default"], ["UI"], ["Default"], "");
+        SortingLayerID.Setup();
         var eye = new SceneObject("Camera") { Tag = "MainCamera" };
         eye.Transform.Position = new Vector3(0, 0, -10);
         Camera = eye.Add<Camera>();

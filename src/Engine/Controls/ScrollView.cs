@@ -241,10 +241,13 @@ public class ScrollView : Control, IDrag, IPressWithin, IScroll
         settingBars = false;
     }
 
+    /// <summary>There is no bar while everything is seen.</summary>
     static void Show(Scrollbar? bar, float size, float value)
     {
-        if (bar != null)
-            (bar.Size, bar.Value) = (size, value);
+        if (bar == null)
+            return;
+        bar.Object.Active = size < 1;
+        (bar.Size, bar.Value) = (size, value);
     }
 
     void FollowHorizontalBar(float value)

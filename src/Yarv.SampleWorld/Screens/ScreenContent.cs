@@ -20,6 +20,9 @@ static class ScreenContent
         world.AddScreen("PanelWebPage", PageScreens.WebPage(kit));
         world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
         world.AddScreen("Shop/PanelShop", SchoolScreens.Shop(kit));
+        world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
+        world.AddScreen("Dungeon/PanelSelectNumberDialog", InputScreens.NumberDialog(kit));
+        world.AddScreen("PanelTextMessage", CoverScreens.TextMessage(kit));
 
         const string emojis = "EmojiData";
         world.Add(AssetPath.Message.GetAssetBundleNameEmojiData(emojis), AssetPath.Message.GetAssetNameEmojiData(emojis), EmojiBook.Data);

@@ -8,6 +8,7 @@ public static class DialogScreen
     const float Width = 496;
     const float Line = 42;
     const float ButtonHeight = 76;
+    const float Padding = 26;
 
     public static PanelDialog Dialog(Kit kit)
     {
@@ -19,7 +20,7 @@ public static class DialogScreen
 
         var window = kit.Box(dialog.Body, "window", Place.Middle().Sized(Width, 300));
         var column = window.Add<ColumnLayout>();
-        (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (26, 57 + Line, 26, 30);
+        (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (Padding, 57 + Line, Padding, 30);
         (column.Spacing, column.FillsWidth) = (14, true);
         window.Add<SizeFitter>().Height = FitKind.Preferred;
         AddPaper(kit, window, dialog);
@@ -47,6 +48,7 @@ public static class DialogScreen
     {
         dialog.Message = kit.Paragraph(window, "", Lettering.Dialog, Place.Strip(0, Line), TextAlignment.UpperCentre);
         dialog.Message.Add<SizeFitter>().Height = FitKind.Preferred;
+        dialog.MessageWidth = Width - 2 * Padding;
         var rules = kit.Box(dialog.Message, "rules", Place.Fill(2, -Line - 8, 2, 6 - Line)).Add<ClipRect>();
         for (var y = 2f; y < 12 * Line; y += Line)
             kit.Picture(rules, "ui/rule", Place.Strip(y, 2));
@@ -55,7 +57,7 @@ public static class DialogScreen
 
     static void AddGold(Kit kit, Component window, DialogControl dialog)
     {
-        var row = kit.Box(window, "gold", Place.Strip(0, 48));
+        var row = kit.Box(window, "gold", Place.Strip(0, 60));
         dialog.HaveGoldArea = row.Object;
         kit.Text(row, "所持ジェム", Lettering.Body, Place.Left(30).Sized(170, 40), TextAlignment.MiddleLeft);
         dialog.HaveGoldText = kit.Money(row, "gem", "0", Place.Right(30).Sized(190, 44));
@@ -64,7 +66,7 @@ public static class DialogScreen
 
     static void AddInfo(Kit kit, Component window, DialogControl dialog)
     {
-        var row = kit.Box(window, "info", Place.Strip(0, 56));
+        var row = kit.Box(window, "info", Place.Strip(0, 64));
         dialog.InfoButton = row.Object;
         dialog.InfoButtonName = kit.SmallButton(row, "お知らせを見る", Place.Middle().Sized(300, 52), dialog.OnClickInfoButton).ButtonText!;
     }

@@ -58,12 +58,12 @@ public static class LoadingScreen
     /// <summary>Comes down from the screen's upper edge.</summary>
     static void AddSign(Kit kit, PanelLoading panel)
     {
-        var sign = panel.InGameRoot = kit.Box(panel, "sign", Place.Top(40).Sized(286, 56).Centred());
-        kit.Picture(sign, "ui/pill_dark", Place.Fill());
-        Snail(kit, sign, Place.At(42, 46), 0.34f);
+        var sign = panel.InGameRoot = kit.Box(panel, "sign", Place.Top(44).Sized(270, 64).Centred());
+        kit.Card(sign, Place.Fill());
+        Snail(kit, sign, Place.At(46, 50), 0.36f);
         panel.InGameStateText = kit.Text(
-            sign, "Now Loading", OnBoard with { Size = 22 }, Place.At(86, 4, 180, 30), TextAlignment.MiddleLeft);
-        panel.InGameGaugeImages = Gauge(kit, sign, Place.At(86, 34));
+            sign, "Now Loading", Lettering.Heading with { Size = 22 }, Place.At(90, 6, 170, 30), TextAlignment.MiddleLeft);
+        panel.InGameGaugeImages = Gauge(kit, sign, Place.At(90, 36));
     }
 
     static Image[] Gauge(Kit kit, Component parent, Place place)

@@ -83,10 +83,10 @@ public static class MenuScreen
         return button;
     }
 
-    /// <summary>Covers the button's own look with a larger one.</summary>
+    /// <summary>Covers the button's own look with a larger one. The neighbours' names stay free.</summary>
     static SceneObject Card(Kit kit, YarvButton button, string icon, string name)
     {
-        var card = kit.Picture(button.TargetTransform!, "ui/menu_card", Place.Top(-16).Sized(WidthOf(name), Height + 10));
+        var card = kit.Picture(button.TargetTransform!, "ui/menu_card", Place.Top(-16).Sized(WidthOf(name) - 2, Height + 10));
         kit.Picture(card, $"icon/{icon}", Place.Top(16), 0.9f);
         kit.Text(card, name, Lettering.Note with { Colour = Palette.Ink, Spacing = -0.05f }, Place.Bottom(16));
         return card.Object;

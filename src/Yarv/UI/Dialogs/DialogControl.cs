@@ -12,6 +12,9 @@ public sealed class DialogControl : PanelBase
     const double GrowTime = 0.2;
     const float BackGroundAlpha = 0.5f;
 
+    /// <summary>As a share of the message's own size. Lines that are too long for it break.</summary>
+    const float SmallestSize = 0.8f;
+
     /// <summary>Grows when the dialog appears.</summary>
     [Stored] public RectTransform Body;
 
@@ -19,6 +22,10 @@ public sealed class DialogControl : PanelBase
     [Stored] public SceneObject Title;
     [Stored] public Label TitleText;
     [Stored] public Label Message;
+
+    /// <summary>Room for a line of the message. One that is a little longer gets smaller letters instead of a break. 0 for no such care.</summary>
+    [Stored] public float MessageWidth;
+
     [Stored] public SceneObject LeftButton;
     [Stored] public SceneObject RightButton;
     [Stored] public SceneObject CenterRedButton;
@@ -37,7 +44,10 @@ public sealed class DialogControl : PanelBase
     Action<DialogControl>? completeOpenAction;
     Action<DialogControl>? completeCloseAction;
     string infoButtonName = "";
+    string newsButtonName = "";
+    Tween? growing;
     bool isLockBackKey;
+    float initFontSize;
     int needJewel;
     int uses;
 
@@ -60,8 +70,8 @@ public sealed class DialogControl : PanelBase
         Transform.SiblingIndex = int.MaxValue;
         ButtonActiveChange();
         Title.Active = TitleText.Text != "";
-        if (infoButtonName != "")
-            InfoButtonName.Text = infoButtonName;
+        FitMessage();
+        InfoButtonName.Text = infoButtonName != "" ? infoButtonName : newsButtonName;
         SetNeedGold(needJewel);
         Grow();
     }
@@ -102,6 +112,19 @@ public sealed class DialogControl : PanelBase
             ClickNO();
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (initFontSize, newsButtonName) = (Message.Size, InfoButtonName.Text);
+    }
+
+    /// <summary>Whoever waits for the dialog to open hears of it, however soon the answer comes.</summary>
+    protected override void OnStartClose(bool isAllClose)
+    {
+        base.OnStartClose(isAllClose);
+        growing?.Complete();
+    }
+
     protected override void OnCompleteCloseTween()
     {
         base.OnCompleteCloseTween();
@@ -121,14 +144,26 @@ public sealed class DialogControl : PanelBase
         InfoButton.Active = type is DialogType.YesNoWithTwitter or DialogType.YesWithTwitter or DialogType.WithTwitter;
     }
 
+    /// <summary>The distance from line to line stays the same.</summary>
+    void FitMessage()
+    {
+        var lineHeight = Message.Size * Message.LineSpacing;
+        Message.Size = initFontSize;
+        var share = MessageWidth / Message.PreferredWidth;
+        if (share is >= SmallestSize and < 1)
+            Message.Size = MathF.Floor(initFontSize * share);
+        Message.LineSpacing = lineHeight / Message.Size;
+    }
+
     void Grow()
     {
         Body.LocalScale = Vector3.Zero;
         BackGround.Colour = Color.Black.Faded(0);
-        new TweenSequence()
+        growing = new TweenSequence()
             .Append(Body.ScaleTo(1, GrowTime).Ease(Ease.OutQuad))
             .Join(BackGround.FadeTo(BackGroundAlpha, GrowTime))
             .On(this)
+            .RealTime()
             .OnComplete(() => completeOpenAction?.Invoke(this));
     }
 

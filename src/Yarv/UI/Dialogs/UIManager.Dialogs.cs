@@ -11,6 +11,10 @@ public sealed partial class UIManager
 {
     readonly AssetHolder<SceneObject> panelDialogTemplate = new();
     readonly List<DialogControl> dialogQueue = [];
+
+    /// <summary>Would have shown at once if there hadn't been a web page. They don't wait for <see cref="DialogQueueLocker"/>.</summary>
+    readonly List<DialogControl> dialogsBehindPage = [];
+
     readonly List<Action> earlyDialogs = [];
     PanelDialog? panelDialog;
 
@@ -48,12 +52,14 @@ public sealed partial class UIManager
         }
 
         var dialog = panelDialog.TakeDialog();
-        dialog.OnCompleteClose = () => dialogQueue.Remove(dialog);
+        dialog.OnCompleteClose = () => _ = dialogQueue.Remove(dialog) || dialogsBehindPage.Remove(dialog);
         dialog.Init(
             title, message, type, yesCallback, noCallback, onCompleteOpen, onCompleteClose, useJewel, isLockBackKey, onClickInfoButton,
             infoButtonName);
-        if (isQueu || IsWebPageOpen)
+        if (isQueu)
             dialogQueue.Add(dialog);
+        else if (IsWebPageOpen)
+            dialogsBehindPage.Add(dialog);
         else
             ShowDialog(dialog);
         return dialog;
@@ -86,10 +92,11 @@ public sealed partial class UIManager
     /// <summary>One a frame, each above those that are open.</summary>
     void ShowQueuedDialog()
     {
-        if (DialogQueueLocker.IsLocked || IsWebPageOpen || dialogQueue.Count == 0)
+        var queue = dialogsBehindPage.Count > 0 ? dialogsBehindPage : dialogQueue;
+        if (queue.Count == 0 || IsWebPageOpen || queue == dialogQueue && DialogQueueLocker.IsLocked)
             return;
-        var dialog = dialogQueue[0];
-        dialogQueue.RemoveAt(0);
+        var dialog = queue[0];
+        queue.RemoveAt(0);
         ShowDialog(dialog);
     }
 

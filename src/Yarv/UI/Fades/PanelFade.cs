@@ -16,7 +16,8 @@ public sealed class PanelFade : PanelBase
     /// <param name="duration">In seconds; with 0 all is done inside the call.</param>
     public void Fade(TransitionType type, Color color, double duration, Action? onCompleteCallback = null)
     {
-        currentTweener?.Complete();
+        while (currentTweener is { Waiting: true } before)      // whoever it tells may begin another
+            before.Complete();
         Object.Active = true;
         GoBelow(UIManager.I.MessageBalloons);
         var loading = UIManager.I.PanelLoading;
@@ -34,7 +35,6 @@ public sealed class PanelFade : PanelBase
 
         void End()
         {
-            currentTweener = null;
             if (end.A <= 0)
                 Object.Active = false;
             if (loading != null && type == TransitionType.Out)

@@ -77,7 +77,8 @@ public sealed class ScreenTransitionManager : SingletonComponent<ScreenTransitio
         bool useTips)
     {
         var target = GetPanelInfo(targetName);
-        nowFadeTween?.Kill(complete: true);
+        while (nowFadeTween is { Waiting: true } before)        // whoever it tells may begin another
+            before.Complete();
         (IsFading, NowfadeType) = (true, type);
         var loading = UIManager.I.PanelLoading;
         if (loading != null && type == TransitionType.In)
@@ -99,7 +100,6 @@ public sealed class ScreenTransitionManager : SingletonComponent<ScreenTransitio
 
         void End()
         {
-            nowFadeTween = null;
             if (type == TransitionType.In)
                 target.Panel.Close();
             else if (end.A >= 1)

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using Dravik;
 using Engine;
 
@@ -8,6 +9,8 @@ namespace Yarv;
 public sealed class FieldPanel<T>(string templateName) where T : PanelBase
 {
     readonly AssetHolder<SceneObject> template = new();
+    readonly List<Action<T>> waiting = [];
+    AssetBundleLoading? loading;
 
     /// <summary>Null before it was loaded and after its end.</summary>
     public T? Panel
@@ -17,14 +20,19 @@ public sealed class FieldPanel<T>(string templateName) where T : PanelBase
     }
 
     /// <param name="onComplete">Gets the panel, which isn't open yet.</param>
-    /// <returns>The load of its template.</returns>
-    public AssetBundleLoading Create(Action<T>? onComplete = null) => template.LoadUITemplate(templateName, asset =>
+    /// <returns>The load of its template, which all who ask meanwhile share.</returns>
+    public AssetBundleLoading Create(Action<T>? onComplete = null)
     {
-        if (Panel == null)
-            Panel = UIManager.I.CreatePanelToMain<T>(asset);
-        if (Panel != null)
-            onComplete?.Invoke(Panel);
-    });
+        if (loading is not { Waiting: true })
+        {
+            waiting.Clear();
+            loading = template.LoadUITemplate(templateName, Make);
+        }
+
+        if (onComplete is not null)
+            waiting.Add(onComplete);
+        return loading;
+    }
 
     public void Close()
     {
@@ -42,4 +50,15 @@ public sealed class FieldPanel<T>(string templateName) where T : PanelBase
     }
 
     internal void ReleaseTemplate() => template.Release();
+
+    void Make(SceneObject asset)
+    {
+        if (Panel == null)
+            Panel = UIManager.I.CreatePanelToMain<T>(asset);
+        Action<T>[] told = [.. waiting];
+        waiting.Clear();
+        foreach (var onComplete in told)
+            if (Panel != null)
+                onComplete(Panel);
+    }
 }

@@ -18,6 +18,9 @@ public interface IBattleScene
     /// <summary>The player is in a dungeon, which only its own ways lead out of.</summary>
     bool IsInDungeon { get; }
 
+    /// <summary>The player's character is waiting for the end of an event.</summary>
+    bool IsInEvent => false;
+
     bool CheckBackKeyReact();
 
     void OnBackKeyEvent();

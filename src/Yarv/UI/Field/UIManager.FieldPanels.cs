@@ -20,6 +20,7 @@ public sealed partial class UIManager
     readonly FieldPanel<PanelBase> eventPanel = new("PanelEvent");
     readonly AssetHolder<SceneObject> fieldNameViewAsset = new();
     PanelBase? fieldNameView;
+    bool isFoodWanted;
 
     /// <summary>Runs when a battle is over; panels that stay take back what belonged to it.</summary>
     public event Action? BattleEnded;
@@ -95,13 +96,18 @@ public sealed partial class UIManager
 
     public Routine OpenFoodPanel() => Run(OpenFood());
 
-    public void CloseFoodPanel() => food.Close();
+    /// <summary>Also one that is still loading stays closed.</summary>
+    public void CloseFoodPanel()
+    {
+        isFoodWanted = false;
+        food.Close();
+    }
 
     /// <summary>Whatever the player has open at the lower edge gives way.</summary>
     public void CloseBottomPanels()
     {
         chat.Close();
-        food.Close();
+        CloseFoodPanel();
     }
 
     public void OnDead() => CloseFoodPanel();
@@ -146,14 +152,21 @@ public sealed partial class UIManager
 
     IEnumerator OpenFood()
     {
+        isFoodWanted = true;
         if (food.Panel == null)
             yield return food.Create();
-        if (food.Panel != null)
+        if (food.Panel == null)
+            yield break;
+        if (isFoodWanted)
             food.Panel.Open();
+        else
+            food.Panel.CloseImmediate();
     }
 
     IEnumerator ShowFieldName(string name, string underName)
     {
+        while (fieldNameViewAsset.IsLoading)
+            yield return null;
         if (!fieldNameViewAsset.HasAsset)
             yield return fieldNameViewAsset.LoadUITemplate("FieldName");
         if (!fieldNameViewAsset.HasAsset || CreatePanelToMain<PanelBase>(fieldNameViewAsset) is not { } panel)

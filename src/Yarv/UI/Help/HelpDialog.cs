@@ -21,6 +21,7 @@ public sealed class HelpDialog : PanelBase
     readonly AssetHolder<HelpDataList> index = new();
     readonly AssetHolder<HelpPageContent> pageWindowObj = new();
     float delayCloseTime;
+    IBattleScene? waitingField;
 
     /// <summary>A dialog for an unknown key has no pages.</summary>
     /// <param name="onClose">Runs when the dialog has closed, or if it couldn't be shown.</param>
@@ -36,7 +37,11 @@ public sealed class HelpDialog : PanelBase
             Close();
     }
 
-    protected override void OnStartOpen() => IBattleScene.Running?.StartEvent();
+    protected override void OnStartOpen()
+    {
+        waitingField = IBattleScene.Running;
+        waitingField?.StartEvent();
+    }
 
     protected override Tween CreateOpenTween() => new TweenSequence()
         .Append(BgMask.FadeTo(0.5f, 0.2))
@@ -52,10 +57,11 @@ public sealed class HelpDialog : PanelBase
         release.Callback(() => CloseButton.Enabled = true).On(this);
     }
 
-    protected override void OnStartClose(bool isAllClose) => IBattleScene.Running?.EndEvent();
+    protected override void OnStartClose(bool isAllClose) => EndEvent();
 
     protected override void OnDestroyed()
     {
+        EndEvent();
         index.Release();
         pageWindowObj.Release();
         base.OnDestroyed();
@@ -90,6 +96,12 @@ public sealed class HelpDialog : PanelBase
             if (page != null)
                 page.Object.Active = true;
         });
+    }
+
+    void EndEvent()
+    {
+        waitingField?.EndEvent();
+        waitingField = null;
     }
 
     Graphic[] HeldParts() => Array.FindAll<Graphic?>([CloseButton.ButtonBg, CloseButton.ButtonStyledText], part => part != null)!;

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Engine;
 
@@ -29,6 +30,9 @@ public sealed class PanelGlobalMenu : PanelBase
 
     /// <summary>The place that was chosen last, also by others than this menu.</summary>
     public SchoolSceneState SelectSchoolScene { private get; set; } = SchoolSceneState.None;
+
+    /// <summary>Makes any button grey and dead as long as the player may not go to that place.</summary>
+    public static void LockButton(YarvButton button, SchoolSceneState state) => Lock(button, SchoolSceneManager.IsLocked(state));
 
     public bool IsSelectSchoolScene(SchoolSceneState state) => state == SelectSchoolScene;
 
@@ -80,6 +84,15 @@ public sealed class PanelGlobalMenu : PanelBase
     }
 
     public override bool CheckBackKeyReact() => false;
+
+    internal static void Lock(YarvButton button, bool locked)
+    {
+        List<Image> images = [];
+        button.GetAll(Scope.Children, images, activeOnly: true);
+        foreach (var image in images)
+            image.Colour = locked ? new Color(0.5f, 0.5f, 0.5f) : Color.White;
+        button.Enabled = !locked;
+    }
 
     protected override void OnCreated()
     {

@@ -58,6 +58,8 @@ public sealed class PanelLoading : PanelBase
     /// <summary>Shows the sign, or takes note of the step while the screen is there.</summary>
     public void OpenLoadingUI(LoadState state)
     {
+        if (IsClosing)          // a screen that asks for something as soon as it is seen
+            CompleteCurrentTween();
         ListenToDownloads(true);
         if (!isOpen)
         {
@@ -91,8 +93,7 @@ public sealed class PanelLoading : PanelBase
         Object.Active = OutGameRoot.Object.Active = true;
         inGameTween?.Complete();
         inGameTween = InGameRoot.AnchorTo(Axis.Y, RemovePosY, SlideTime).OnComplete(() => InGameRoot.Object.Active = false);
-        if (!isOpen)
-            Open();
+        Open();
         ListenToDownloads(true);
     }
 

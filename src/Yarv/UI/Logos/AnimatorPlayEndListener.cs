@@ -4,7 +4,7 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>Tells once when the animation below it has played to its end.</summary>
+/// <summary>Tells once when the animation below it has played to its end, or is gone. Without one that is at once.</summary>
 public sealed class AnimatorPlayEndListener : BehaviourBase
 {
     public Animator? MyAnimator { get; private set; }
@@ -21,9 +21,11 @@ public sealed class AnimatorPlayEndListener : BehaviourBase
 
     protected override void OnCreated() => MyAnimator = Get<Animator>(Scope.Children);
 
+    protected override void OnDestroyed() => KillAnimator();
+
     protected override void OnFrame()
     {
-        if (MyAnimator != null && MyAnimator.State.Time >= 1)
+        if (MyAnimator == null || MyAnimator.State.Time >= 1)
             KillAnimator();
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class UIManager
 {
     readonly List<PlayingLogo> playingLogos = [];
 
+    /// <summary>Those whose template is still loading.</summary>
+    int comingLogos;
+
     /// <summary>The last logo of a quest or title, which doesn't outlive the battle.</summary>
     PlayingLogo? playingLogoTitle;
 
@@ -59,9 +62,19 @@ public sealed partial class UIManager
         var kind = LogoKind.All[(int)type];
         var jingle = kind.Jingle != "" && SoundManager.IsValid ? SoundManager.I.Load(SoundType.Jingle, kind.Jingle) : null;
         var logo = new PlayingLogo(type, jingle, hideCharacterInformation ? stage : null, onComplete);
+        comingLogos++;
         AssetManager.LoadAsync<SceneObject>(
             AssetPath.Logo.GetAssetBundleName(kind.Template), AssetPath.Logo.GetAssetName(kind.Template),
-            template => ShowLogo(logo, template, title, onInit), _ => logo.End());
+            template =>
+            {
+                comingLogos--;
+                ShowLogo(logo, template, title, onInit);
+            },
+            _ =>
+            {
+                comingLogos--;
+                logo.End();
+            });
     }
 
     /// <summary>Takes away the last logo of a quest or title. Nobody is told.</summary>
@@ -169,7 +182,8 @@ public sealed partial class UIManager
         }
 
         var made = logo.Show(template, MainCanvasTransform);
-        onInit?.Invoke(made);
+        if (onInit is not null)
+            Guard(() => onInit(made));
         playingLogos.Add(logo);
         if (logo.Type is LogoType.Start or LogoType.Clear or LogoType.QuestUpdate)
             SetLogoTitle(made, title);
@@ -189,7 +203,7 @@ public sealed partial class UIManager
 
     IEnumerator WaitForQuestEffectRoutine(Action? onComplete)
     {
-        while (ILogoStage.Running is not { IsPlaying: true } || IsPlayingLogo)
+        while (ILogoStage.Running is not { IsPlaying: true } || IsPlayingLogo || comingLogos > 0)
             yield return null;
         onComplete?.Invoke();
     }

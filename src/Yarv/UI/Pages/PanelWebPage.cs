@@ -61,8 +61,8 @@ public sealed class PanelWebPage : PanelBase
     protected override void OnCompleteCloseTween()
     {
         UpdateWebPageOpen();
-        closeFunc?.Invoke();
         Destroy(Object);
+        closeFunc?.Invoke();
     }
 
     protected override void OnDestroyed()

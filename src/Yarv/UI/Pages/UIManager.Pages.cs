@@ -27,6 +27,8 @@ public sealed partial class UIManager
 
     IEnumerator ShowWebPage(string? url, bool isUseCookie, WebviewType webType, Action? closeFunc)
     {
+        while (webPageAsset.IsLoading)
+            yield return null;
         if (!webPageAsset.HasAsset)
             yield return webPageAsset.LoadUITemplate("PanelWebPage");
         if (!webPageAsset.HasAsset || CreatePanelToMain<PanelWebPage>(webPageAsset) is not { } panel)

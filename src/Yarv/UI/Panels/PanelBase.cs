@@ -162,6 +162,13 @@ public abstract class PanelBase : CacheableObject
         tween?.Complete();
     }
 
+    /// <summary>A listener that fails doesn't keep the panel from opening or closing.</summary>
+    void Tell(Action? listeners)
+    {
+        if (listeners is not null)
+            Guard(listeners);
+    }
+
     void StartOpen(PanelBase? parent)
     {
         OpenCloseState = OpenCloseState.Opening;
@@ -179,7 +186,7 @@ public abstract class PanelBase : CacheableObject
         OpenCloseState = OpenCloseState.CompleteOpend;
         openCloseTween = null;
         OnCompleteOpenTween();
-        OnCompleteOpen?.Invoke();
+        Tell(OnCompleteOpen);
     }
 
     void StartClose(bool isAllClose)
@@ -193,10 +200,10 @@ public abstract class PanelBase : CacheableObject
         }
 
         if (CreateCloseTween() is { } tween)
-            openCloseTween = tween.OnStart(() => OnBeginClose?.Invoke()).OnComplete(CompleteClose);
+            openCloseTween = tween.OnStart(() => Tell(OnBeginClose)).OnComplete(CompleteClose);
         else
         {
-            OnBeginClose?.Invoke();
+            Tell(OnBeginClose);
             CompleteClose();
         }
     }
@@ -206,6 +213,6 @@ public abstract class PanelBase : CacheableObject
         OpenCloseState = OpenCloseState.CompleteClosed;
         openCloseTween = null;
         OnCompleteCloseTween();
-        OnCompleteClose?.Invoke();
+        Tell(OnCompleteClose);
     }
 }

@@ -78,8 +78,9 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
             if (prepare?.Invoke(Panel) is { } steps)
                 yield return steps;
 
-            if (Panel != null)
-                Panel.Open();
+            if (Panel == null || Panel.IsClosed)        // somebody has thought better of it meanwhile
+                yield break;
+            Panel.Open();
             while (Panel is { OpenCloseState: OpenCloseState.Opening } && Panel != null)
                 yield return null;
             GiveBack(holdsUntilOpened);

@@ -6,4 +6,7 @@ namespace Yarv;
 public sealed class PanelAreaButton : PanelBase
 {
     [Stored] public YarvButton Button;
+
+    /// <summary>The key is for the field below.</summary>
+    public override bool CheckBackKeyReact() => false;
 }

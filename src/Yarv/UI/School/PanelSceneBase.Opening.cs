@@ -55,7 +55,8 @@ public abstract partial class PanelSceneBase
         IsOpen = false;
         if (IBattleScene.Running is not null)
             RevertBattleSceneMenu();
-        RestoreMusic();
+        if (restoreBgmName != "")
+            RestoreMusic();
         FadeIn();
     }
 
@@ -76,7 +77,7 @@ public abstract partial class PanelSceneBase
 
         var isReady = false;
         SetupProcess(() => isReady = true);
-        while (!isReady && this != null)
+        while (!isReady && this != null && !IsClosed)
             yield return null;
     }
 }

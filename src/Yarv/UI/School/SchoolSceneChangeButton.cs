@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using Dravik;
 using Engine;
 
@@ -18,16 +17,11 @@ public sealed class SchoolSceneChangeButton : BehaviourBase
 
     public void SyncEnabled()
     {
-        var locked = SchoolSceneManager.IsLocked(TargetState);
         if (Padlock != null)
             Padlock.Active = false;
-        List<Image> images = [];
-        Button.GetAll(Scope.Children, images, activeOnly: true);
-        foreach (var image in images)
-            image.Colour = locked ? new Color(0.5f, 0.5f, 0.5f) : Color.White;
-        Button.Enabled = !locked;
+        PanelGlobalMenu.LockButton(Button, TargetState);
         if (Padlock != null)
-            Padlock.Active = locked;
+            Padlock.Active = !Button.Enabled;
     }
 
     public void SyncCurrentScene(SchoolSceneState state) => SetActiveCurrentSceneEffect(state == TargetState);

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Engine;
 
 namespace Yarv.Tests;
 
@@ -19,15 +20,33 @@ public sealed class DialogTests : DialogTest
         Frames(3);
         Assert.Equal(["urgent"], Shown);
 
-        UI.DialogQueueLocker.Unlock();
-        Frames(3);
-        Assert.Equal(["urgent"], Shown);
-
         GlobalDataManager.I.WebPageOpen = false;
+        Frames(3);
+        Assert.Equal(["urgent", "during the page"], Shown);
+
+        UI.DialogQueueLocker.Unlock();
         Frame();
-        Assert.Equal(["urgent", "one"], Shown);
-        Frames(2);
-        Assert.Equal(["urgent", "one", "two", "during the page"], Shown);
+        Assert.Equal(["urgent", "during the page", "one"], Shown);
+        Frame();
+        Assert.Equal(["urgent", "during the page", "one", "two"], Shown);
+    }
+
+    [Fact]
+    public void A_dialog_opens_once_and_before_it_closes_however_fast_the_answer_and_slow_the_game()
+    {
+        AddDialogs();
+        Clock.Scale = 0;
+        Ask("first").ClickYES();
+        Ask("second");
+        Pass(0.3);
+        Assert.Equal(1, Top.Body.LocalScale.X);
+        Top.ClickYES();
+        Clock.Scale = 1;
+        Pass(0.3);
+        Assert.Equal(["first open", "first closed", "second open", "second closed"], answers);
+
+        DialogControl Ask(string name) => UI.OpenDialog(
+            name, DialogType.Yes, onCompleteOpen: _ => answers.Add(name + " open"), onCompleteClose: _ => answers.Add(name + " closed"))!;
     }
 
     [Fact]

@@ -30,6 +30,12 @@ public sealed class FadeTests : PanelTest
         transitions.Fade(TransitionType.In, Color.Black, 0.1);
         Frames(10);
         Assert.Equal((false, false), (cover.Object.Active, InputManager.I.IsLocked));
+
+        // What the first one's listener begins doesn't open the screen again.
+        transitions.Fade(TransitionType.Out, Color.Black, 0.1, () => transitions.Fade(TransitionType.In, Color.Black, 0.1));
+        transitions.Fade(TransitionType.Out, Color.White, 0.3);
+        Frames(30);
+        Assert.Equal((Color.White, true), (cover.MyRawImage.Colour, cover.Object.Active));
     }
 
     [Theory]

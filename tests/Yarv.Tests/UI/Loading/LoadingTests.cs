@@ -35,6 +35,23 @@ public sealed class LoadingTests : PanelTest
         Assert.False(loading.Object.Active);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_wait_that_begins_just_as_the_screen_goes_is_seen_too(bool behindCover)
+    {
+        loading.OpenOutGameLoadingUI();
+        Frames(20);
+        loading.Close();
+        Frame();
+        if (behindCover)
+            loading.OpenOutGameLoadingUI();
+        else
+            UI.OpenLoadUI();
+        Frames(20);
+        Assert.Equal((true, behindCover, 1f), (loading.Object.Active, loading.OutGameRoot.Object.Active, loading.MyCanvasGroup.Alpha));
+    }
+
     [Fact]
     public void Each_step_lights_one_more_until_it_begins_anew()
     {

@@ -77,6 +77,15 @@ public sealed class LogoTests : PanelTest, ILogoStage
         Assert.Equal("end", told[^1]);
     }
 
+    [Fact]
+    public void Of_two_quests_at_a_time_each_has_its_moment()
+    {
+        UI.PlayStartLogo("a", () => told.Add("end a"));
+        UI.PlayStartLogo("b", () => told.Add("end b"));
+        Until(() => told.Contains("end b"));
+        Assert.Equal(["begin Start", "end a", "begin Start", "end b"], told);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -96,14 +105,36 @@ public sealed class LogoTests : PanelTest, ILogoStage
         Assert.False(UI.IsPlayingLogo);
     }
 
-    static void StoreLogo(string name, string? asset = null)
+    [Fact]
+    public void A_logo_that_never_moves_does_not_stay()
+    {
+        StoreLogo("quest_startui", moves: false);
+        UI.PlayLogo(UIManager.LogoType.Start, true, null, () => told.Add("end"));
+        Until(() => told.Contains("end"));
+        Assert.Equal((0, false), (hidden, UI.IsPlayingLogo));
+    }
+
+    [Fact]
+    public void A_logo_that_goes_with_its_screen_has_ended_too()
+    {
+        StoreLogo("shogo");
+        var screen = new SceneObject("Phone", UI.MainCanvasTransform);
+        UI.PlayHonoraryTitleLogo("ab", screen.Transform, null, () => told.Add("end"));
+        Until(() => UI.IsPlayingLogo);
+        EngineObject.Destroy(screen);
+        Frames(3);
+        Assert.Equal(["begin HonoraryTitle", "end"], told);
+    }
+
+    static void StoreLogo(string name, string? asset = null, bool moves = true)
     {
         var logo = Template<LogoWithTitle>(name, titled => titled.Title = new SceneObject("title", titled.Transform).Add<Label>());
         var graph = new StateGraph(name);
         var clip = new Clip("play", 1).Move("title", x: Clip.Smooth((0, 0), (1, 1)));
         graph.State("Play", clip: clip);
         var table = new ClipTable(graph);
-        logo.Add<Animator>().Table = table;
+        if (moves)
+            logo.Add<Animator>().Table = table;
         var bundle = AssetPath.Logo.GetAssetBundleName(name);
         var writer = new BundleWriter();
         writer.Add($"{bundle}/{asset ?? AssetPath.Logo.GetAssetName(name)}", logo);

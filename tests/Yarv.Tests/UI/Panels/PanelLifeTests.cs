@@ -1,3 +1,5 @@
+using System;
+
 namespace Yarv.Tests;
 
 public sealed class PanelLifeTests : PanelTest
@@ -40,6 +42,17 @@ public sealed class PanelLifeTests : PanelTest
                 panel.CloseImmediate();
 
         Assert.Equal(expected, string.Join(' ', panel.Log));
+    }
+
+    [Fact]
+    public void A_listener_that_fails_keeps_no_panel_from_closing()
+    {
+        var panel = Make(0);
+        panel.OnCompleteOpen = panel.OnBeginClose = panel.OnCompleteClose = () => throw new InvalidOperationException("no");
+        panel.Open();
+        Assert.True(panel.IsOpened);
+        panel.Close();
+        Assert.True(panel.IsClosed);
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public sealed class PanelVisitTests : PanelTest
         ["it closes"] = visit => visit.Panel!.Close(),
         ["it is destroyed"] = visit => EngineObject.Destroy(visit.Panel!.Object),
         ["it is given up"] = visit => visit.Cancel(),
+        ["the game begins anew"] = _ => EngineObject.Destroy(UIManager.I.Object),
     };
 
     readonly PanelBase owner;
@@ -29,6 +30,7 @@ public sealed class PanelVisitTests : PanelTest
     [InlineData("it closes")]
     [InlineData("it is destroyed")]
     [InlineData("it is given up")]
+    [InlineData("the game begins anew")]
     public void A_panel_that_was_shown_leaves_nothing_locked_when(string itEnds)
     {
         var visit = Show("Guest");
@@ -45,9 +47,11 @@ public sealed class PanelVisitTests : PanelTest
     [InlineData("Stranger")]
     [InlineData("Guest", true)]
     [InlineData("Guest", false, true)]
-    public void A_panel_that_can_not_be_shown_leaves_nothing_locked(string template, bool failsAtSetup = false, bool isGivenUp = false)
+    [InlineData("Guest", false, false, true)]
+    public void A_panel_that_can_not_be_shown_leaves_nothing_locked(
+        string template, bool failsAtSetup = false, bool isGivenUp = false, bool closesAtSetup = false)
     {
-        var visit = Show(template, failsAtSetup ? _ => throw new InvalidOperationException("no") : null);
+        var visit = Show(template, failsAtSetup ? _ => throw new InvalidOperationException("no") : closesAtSetup ? guest => guest.Close() : null);
         Assert.True(owner.InputLocker.IsLocked);
         if (isGivenUp)
             visit.Cancel();

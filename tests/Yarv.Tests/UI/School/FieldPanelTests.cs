@@ -28,6 +28,16 @@ public sealed class FieldPanelTests : DialogTest
     }
 
     [Fact]
+    public void A_panel_that_was_closed_while_it_loads_does_not_open()
+    {
+        UI.OpenFoodPanel();
+        UI.OnDead();
+        Until(() => UI.PanelFood != null);
+        Frames(3);
+        Assert.True(UI.PanelFood!.IsClosed);
+    }
+
+    [Fact]
     public void A_panel_that_is_released_while_it_loads_never_comes()
     {
         UI.CreateChatPanel();

@@ -48,8 +48,9 @@ public sealed class SchoolScreenTests : DialogTest
 
     [Theory]
     [InlineData(true)]
+    [InlineData(true, true)]
     [InlineData(false)]
-    public void A_screen_that_fails_leaves_nothing_covered_or_locked(bool atSetup)
+    public void A_screen_that_fails_leaves_nothing_covered_or_locked(bool atSetup, bool hasToGo = false)
     {
         if (!atSetup)
             Store("Shop/TestScreen", Template<PanelTextMessage>("Other"));
@@ -57,11 +58,15 @@ public sealed class SchoolScreenTests : DialogTest
         if (atSetup)
         {
             Until(() => TestScreen.Ready is not null);
-            UI.DestroyPanel(UI.FindPanel<TestScreen>()!);
+            if (hasToGo)
+                PanelSceneBase.ClosePanel();
+            else
+                UI.DestroyPanel(UI.FindPanel<TestScreen>()!);
         }
 
         Until(() => !TestScreen.IsAnyOpen);
         Frames(30);
+        Assert.True(UI.FindPanel<TestScreen>() == null);
         Assert.Equal((false, false), (IsCovered, InputManager.I.IsLocked));
     }
 

@@ -14,6 +14,8 @@ sealed class TestField : IBattleScene
 
     public bool IsInDungeon { get; set; }
 
+    public bool IsInEvent { get; set; }
+
     public bool StandsStill { get; set; } = true;
 
     public Func<Rect, float, float>? ClearCharacters => null;

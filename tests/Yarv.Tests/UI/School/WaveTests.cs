@@ -49,6 +49,15 @@ public sealed class WaveTests : PanelTest
         Assert.Equal(["blur", "clear", "cheer"], field.Asked);
     }
 
+    [Fact]
+    public void No_wave_is_lost_while_the_panel_is_loading()
+    {
+        Play(WaveEventState.PhaseStart);
+        Play(WaveEventState.PhaseDuring);
+        Until(() => UI.FindPanel<TestWavePanel>() != null);
+        Assert.Equal(["PhaseStart 0", "PhaseDuring 0 left 5"], UI.FindPanel<TestWavePanel>()!.Shown);
+    }
+
     void Play(WaveEventState state, bool unknown = false) =>
         UI.PlayWaveEvent(new WaveNotifyApiParam { WaveId = unknown ? 4 : 3, State = (int)state, RemainNum = 5 });
 }
