@@ -12,9 +12,9 @@ if (ProgramOptions.Parse(args) is not { } options)
     return 2;
 }
 
-Log.Written += static (message, trace, kind) =>
+Log.Written += (message, trace, kind) =>
 {
-    if (kind != LogKind.Info)
+    if (kind != LogKind.Info || options.Verbose)
         Console.Error.WriteLine($"{kind}: {message} {trace}");
 };
 

@@ -5,7 +5,7 @@ using Engine;
 
 [assembly: Xunit.v3.Parallelization(Mode = Xunit.Sdk.ParallelMode.None)]
 
-/// <summary>Gives each test the log that it wrote, and leaves an empty world behind.</summary>
+/// <summary>Gives each test the warnings and faults that it logged, and leaves an empty world behind.</summary>
 public abstract class EngineTest : IDisposable
 {
     /// <summary>Settings and files of tests stay beside the tests.</summary>
@@ -48,5 +48,9 @@ public abstract class EngineTest : IDisposable
         return least;
     }
 
-    void Write(string message, string trace, LogKind kind) => Logged.Add($"{kind}: {message}");
+    void Write(string message, string trace, LogKind kind)
+    {
+        if (kind != LogKind.Info)
+            Logged.Add($"{kind}: {message}");
+    }
 }

@@ -22,7 +22,7 @@ public sealed class StartTests : GameTest
         Start();
         Until(() => Sees(School) || Sees(Title), School);
         Assert.False(Sees(Title));
-        Assert.DoesNotContain(Logged, line => !line.StartsWith("Info"));
+        Assert.Empty(Logged);
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public sealed class StartTests : GameTest
             return Sees(School);
         }, School);
         Assert.Single(Calls("/user/register"));
-        Assert.DoesNotContain(Logged, line => !line.StartsWith("Info"));
+        Assert.Empty(Logged);
     }
 
     [Fact]
@@ -196,6 +196,16 @@ public sealed class StartTests : GameTest
         Tap("とじる");
         Until(() => !Sees(reason), "the end of the dialog");
         Assert.True(Sees(School));
+    }
+
+    [Fact]
+    public void Frames_in_the_school_allocate_nothing_while_the_player_looks_on()
+    {
+        Register("ひなた");
+        Read(School);
+        ((RecordingDevice)GraphicsDevice.Current).Records = false;
+        Frames(200);
+        Assert.Equal(0, AllocatedBy(100));
     }
 
     static ErrorInfo Refusal(StatusCode code) => new()

@@ -99,7 +99,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         GraphicsDevice.Current = new RecordingDevice();
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
-        SDL_Quit();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);        // sound may play on
     }
 
     static int BestHeight()

@@ -20,7 +20,6 @@ static class ScreenContent
         world.AddScreen("PanelWebPage", PageScreens.WebPage(kit));
         world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
         world.AddScreen("Shop/PanelShop", SchoolScreens.Shop(kit));
-        world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
         world.AddScreen("Dungeon/PanelSelectNumberDialog", InputScreens.NumberDialog(kit));
         world.AddScreen("PanelTextMessage", CoverScreens.TextMessage(kit));
 

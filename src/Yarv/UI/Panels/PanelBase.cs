@@ -185,6 +185,7 @@ public abstract class PanelBase : CacheableObject
     {
         OpenCloseState = OpenCloseState.CompleteOpend;
         openCloseTween = null;
+        Log.Info($"{GetType().Name} has opened");
         OnCompleteOpenTween();
         Tell(OnCompleteOpen);
     }
@@ -212,6 +213,7 @@ public abstract class PanelBase : CacheableObject
     {
         OpenCloseState = OpenCloseState.CompleteClosed;
         openCloseTween = null;
+        Log.Info($"{GetType().Name} has closed");
         OnCompleteCloseTween();
         Tell(OnCompleteClose);
     }

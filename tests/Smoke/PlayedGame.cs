@@ -1,0 +1,156 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+
+namespace Yarv.Tests;
+
+/// <summary>The program on a virtual screen. The player knows from its log what is open, and taps when a place has come to rest.</summary>
+sealed class PlayedGame : IDisposable
+{
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
+    static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
+
+    readonly VirtualScreen screen;
+    readonly string pictures;
+    readonly Process program;
+    readonly List<string> log = [];
+    int read;
+
+    /// <param name="data">Where the program keeps its players.</param>
+    /// <param name="pictures">Begin of the pictures' paths.</param>
+    public PlayedGame(VirtualScreen screen, string data, string pictures)
+    {
+        (this.screen, this.pictures) = (screen, pictures);
+        var folder = AppContext.BaseDirectory.Replace($"{Path.DirectorySeparatorChar}Smoke{Path.DirectorySeparatorChar}", "/Yarv.Desktop/");
+        program = Process.Start(new ProcessStartInfo(
+            Path.Combine(folder, "Yarv.Desktop"), ["--data", data, "--height", $"{VirtualScreen.Height}", "--verbose"])
+        {
+            RedirectStandardError = true,
+            Environment = { ["DISPLAY"] = screen.Name, ["SDL_AUDIODRIVER"] = "dummy" },
+        })!;
+        program.ErrorDataReceived += (_, line) =>
+        {
+            lock (log)
+                log.Add(line.Data ?? "");
+        };
+        program.BeginErrorReadLine();
+    }
+
+    /// <summary>All lines so far.</summary>
+    public string[] Log
+    {
+        get
+        {
+            lock (log)
+                return [.. log];
+        }
+    }
+
+    public void Dispose()
+    {
+        program.Kill();
+        program.WaitForExit();
+        program.Dispose();
+    }
+
+    /// <summary>Waits until a panel has opened, after what was waited for before.</summary>
+    public void Opens(string panel) => Await(panel + " has opened");
+
+    public void Closes(string panel) => Await(panel + " has closed");
+
+    /// <param name="x">From the left, in pixels as on the pictures.</param>
+    /// <param name="y">From the top.</param>
+    public void Tap(int x, int y)
+    {
+        ComesToRest(x, y);
+        screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
+    }
+
+    /// <summary>Taps on a text field and, when its caret is there, writes into it.</summary>
+    /// <param name="x">Where the text begins.</param>
+    public void Write(int x, int y, string text)
+    {
+        ComesToRest(x, y);
+        Changes(x, () => Tap(x + 200, y));
+        Changes(x + 40, () => screen.Do("type", text));
+
+        void Changes(int place, Action action)
+        {
+            var before = screen.Look(place, y);
+            action();
+            Until(() => !screen.Look(place, y).AsSpan().SequenceEqual(before), $"{text} at {place}, {y}");
+        }
+    }
+
+    /// <summary>Waits until nothing moves around a place.</summary>
+    public void ComesToRest(int x, int y)
+    {
+        var seen = screen.Look(x, y);
+        var since = Stopwatch.GetTimestamp();
+        Until(() =>
+        {
+            var now = screen.Look(x, y);
+            if (!now.AsSpan().SequenceEqual(seen))
+                (seen, since) = (now, Stopwatch.GetTimestamp());
+            return Stopwatch.GetElapsedTime(since) > Rest;
+        }, $"rest at {x}, {y}");
+    }
+
+    public void Press(string key) => screen.Do("key", key);
+
+    public void TakePicture(string name)
+    {
+        screen.Save($"{pictures} {name}.png");
+        CheckLog();
+    }
+
+    /// <summary>Closes the window, as a window manager does, and waits for the end of the program.</summary>
+    public void Close()
+    {
+        screen.CloseWindow("Yarv");
+        if (!program.WaitForExit(Patience))
+            Fail("The program doesn't end with its window.");
+        program.WaitForExit();
+        CheckLog();
+        if (program.ExitCode != 0)
+            Fail($"The program has ended with {program.ExitCode}.");
+    }
+
+    void Await(string line) => Until(() =>
+    {
+        lock (log)
+        {
+            var found = log.FindIndex(read, l => l.Contains(line));
+            if (found >= 0)
+                read = found + 1;
+            return found >= 0;
+        }
+    }, line);
+
+    void Until(Func<bool> condition, string what)
+    {
+        for (var start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(20))
+        {
+            CheckLog();
+            if (program.HasExited || Stopwatch.GetElapsedTime(start) > Patience)
+                Fail($"'{what}' never comes.");
+        }
+    }
+
+    void CheckLog()
+    {
+        if (Array.Exists(Log, line => Faults.Any(line.StartsWith)))
+            Fail("The game has logged a fault.");
+    }
+
+    void Fail(string why)
+    {
+        var picture = $"{pictures} failure.png";
+        screen.Save(picture);
+        Assert.Fail($"{why} See {picture}. The log:\n{string.Join('\n', Log)}");
+    }
+}
