@@ -3,8 +3,13 @@ using System.IO;
 using Dravik;
 using Engine;
 using Yarv;
-using Yarv.Networking;
 using Yarv.Servers;
+
+if (args is ["--help"])
+{
+    Console.WriteLine(ProgramOptions.Usage);
+    return 0;
+}
 
 if (ProgramOptions.Parse(args) is not { } options)
 {
@@ -18,12 +23,16 @@ Log.Written += (message, trace, kind) =>
         Console.Error.WriteLine($"{kind}: {message} {trace}");
 };
 
+using var ownFolder = Claim(options.DataFolder);
+if (ownFolder is null)
+    return 1;
+
 var world = Path.Combine(AppContext.BaseDirectory, "world");
 Files.Folder = Path.Combine(options.DataFolder, "game");
 ShippedFiles.Folder = Path.Combine(world, "shipped");
 
 // The window belongs to this thread, so nothing here is awaited.
-var starting = System.Threading.Tasks.Task.Run(() => LocalServers.Start(new LocalServersOptions
+var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.Run(() => LocalServers.Start(new LocalServersOptions
 {
     DataFolder = Path.Combine(options.DataFolder, "servers"),
     ContentFolder = world,
@@ -38,18 +47,13 @@ try
     SortingLayerID.Setup();
     Resources.Open(File.ReadAllBytes(Path.Combine(world, "resources.bundle")));
 
-    servers = starting.GetAwaiter().GetResult();
-    Connect(servers);
+    servers = starting?.GetAwaiter().GetResult();
+    (options.Servers ?? ServerAddress.Of(servers!)).Use();
     StayInSchool();
     World.OnReload(StayInSchool);
     SceneManager.LoadRoot();
     window.Run();
     return 0;
-}
-catch (IOException e) when (servers is null)
-{
-    Console.Error.WriteLine($"{options.DataFolder} can't be used. Does the game run already? {e.Message}");
-    return 1;
 }
 finally
 {
@@ -57,14 +61,19 @@ finally
     servers?.DisposeAsync().AsTask().Wait();
 }
 
-static void Connect(LocalServers servers)
+// One game at a time uses a folder. Null if it can't be used, which the player has been told then.
+static FileStream? Claim(string folder)
 {
-    Credentials.Use(new Credential(servers.Host, servers.Host, servers.Host)
+    try
     {
-        CertificatePins = [servers.CertificatePin],
-        Root = servers.RootCertificate,
-    });
-    Cipher.UseKeys(servers.TablePublicKey, servers.TableCipherKey);
+        Directory.CreateDirectory(folder);
+        return new FileStream(Path.Combine(folder, "in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+    }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+    {
+        Console.Error.WriteLine($"{folder} can't be used. Does the game run already? {e.Message}");
+        return null;
+    }
 }
 
 // As long as there is no field, every login leads to the shop.

@@ -6,8 +6,22 @@ namespace Yarv;
 /// <summary>What the command line says.</summary>
 sealed class ProgramOptions
 {
-    public const string Usage =
-        "Options: --data <folder for players and settings> --height <of the window, in pixels> --verbose (tells what opens and closes)";
+    public const string Usage = """
+        Options:
+          --data <folder>     for players and settings
+          --height <pixels>   of the window
+          --verbose           tells what opens and closes
+          --servers <file>    other servers than those that come with the game. The file is JSON:
+                              {
+                                "host": "https://example.com",
+                                "cdnHost": and "assetHost": if tables and downloads have hosts of their own,
+                                "certificatePins": [SHA-256 of the signature of the host's certificate or its issuer's],
+                                "rootCertificate": if the system doesn't trust it,
+                                "tablePublicKey": RSA key that signs the tables,
+                                "tableCipherKey": AES key of the tables
+                              }
+                              Keys, pins and certificates are written in Base64.
+        """;
 
     public string DataFolder { get; private set; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Yarv");
@@ -17,6 +31,9 @@ sealed class ProgramOptions
 
     /// <summary>Logs also what is no fault.</summary>
     public bool Verbose { get; private set; }
+
+    /// <summary>Null for the local ones.</summary>
+    public ServerAddress? Servers { get; private set; }
 
     /// <summary>Null if there is anything else in the line.</summary>
     public static ProgramOptions? Parse(string[] args)
@@ -34,6 +51,10 @@ sealed class ProgramOptions
                     break;
                 case "--verbose":
                     options.Verbose = true;
+                    break;
+                case "--servers" when i + 1 < args.Length && ServerAddress.Read(args[i + 1]) is { } servers:
+                    options.Servers = servers;
+                    i++;
                     break;
                 default:
                     return null;

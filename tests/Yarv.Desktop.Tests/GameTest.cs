@@ -39,6 +39,8 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected NextReplies NextReplies { get; private set; } = new();
 
+    private protected ServerAddress Servers { get; private set; } = null!;
+
     /// <summary>Calls that the servers have had, by path.</summary>
     protected IEnumerable<string> Calls(string path) =>
         File.ReadLines(Path.Combine(folder, "servers", "servers.log")).Where(line => line.Contains(path));
@@ -67,12 +69,8 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         NextReplies = options.NextReplies;
         servers = await LocalServers.Start(options);
         port = new Uri(servers.Host).Port;
-        Credentials.Use(new Credential(servers.Host, servers.Host, servers.Host)
-        {
-            CertificatePins = [servers.CertificatePin],
-            Root = servers.RootCertificate,
-        });
-        Cipher.UseKeys(servers.TablePublicKey, servers.TableCipherKey);
+        Servers = ServerAddress.Of(servers);
+        Servers.Use();
     }
 
     protected async ValueTask StopServers()

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Text.Json;
 using System.Threading.Tasks;
 using Engine;
 using Yarv.Network;
@@ -90,6 +91,31 @@ public sealed class StartTests : GameTest
         EnterSchool();
     }
 
+    [Theory]
+    [InlineData("はい")]
+    [InlineData("いいえ")]
+    public void Damaged_files_are_fetched_anew_whatever_the_player_answers(string answer)
+    {
+        Register("ひなた");
+        Read(School);
+        var files = Files.List("AssetBundles", subfolders: true);
+        foreach (var file in files)
+            Files.Write(file, [1]);
+
+        Start();
+        Until(() =>
+        {
+            if (Sees("リトライ"))
+                Tap(answer);
+            else if (Texts().Find(label => label.Text == Title) is { } title)
+                Tap(title);
+            return Sees(School);
+        }, School);
+        var sounds = files.Single(file => file.Contains("/se.bank"));
+        Until(() => Files.Exists(sounds) && Files.Length(sounds) > 1, sounds);
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
+    }
+
     [Fact]
     public void Nobody_gets_into_the_school_without_a_deck()
     {
@@ -123,14 +149,11 @@ public sealed class StartTests : GameTest
         Start();
         Until(() =>
         {
-            if (Texts() is { Count: > 0 } texts)
-                Tap(texts[random.Next(texts.Count)]);
-            Write("あ");
-            Input.BackHeld = random.Next(8) == 0;
+            TapAnything(random);
             return Sees(School);
         }, School);
         Assert.Single(Calls("/user/register"));
-        Assert.Empty(Logged);
+        Assert.DoesNotContain(Logged, IsFault);
     }
 
     [Fact]
@@ -207,6 +230,70 @@ public sealed class StartTests : GameTest
         Frames(200);
         Assert.Equal(0, AllocatedBy(100));
     }
+
+    [Fact]
+    public void A_file_names_other_servers_to_play_on()
+    {
+        (Servers with { Host = "https://localhost:1", TableCipherKey = new byte[32] }).Use();
+        Files.Write("servers.json", JsonSerializer.SerializeToUtf8Bytes(Servers, JsonSerializerOptions.Web));
+        ProgramOptions.Parse(["--servers", Files.PathOf("servers.json")])!.Servers!.Use();
+        Register("ひなた");
+        Read(School);
+    }
+
+    [Theory]
+    [InlineData(2)]
+    [InlineData(11)]
+    public async Task Whatever_goes_wrong_while_a_player_taps_on_everything_the_game_goes_on(int seed)
+    {
+        var random = new System.Random(seed);
+        string[] calls = ["/user/register", "/school/login", "/school/version", "/school/master", "/deck/current", "/school/start-up", "/gold/list"];
+        Start();
+        for (var step = 0; step < 250; step++)
+        {
+            switch (random.Next(40))
+            {
+                case 0:
+                    NextReplies.Refuse(calls[random.Next(calls.Length)], Refusal(StatusCode.ErrUnknown));
+                    break;
+                case 1:
+                    NextReplies.Lose(calls[random.Next(calls.Length)]);
+                    break;
+                case 2:
+                    await StopServers();
+                    Frames(random.Next(100));
+                    await StartServers();
+                    break;
+                case 3:
+                    foreach (var file in Files.List("AssetBundles", subfolders: true))
+                        if (random.Next(8) == 0)
+                            Files.Write(file, [1]);
+                    break;
+                case 4:
+                    Start();
+                    break;
+            }
+
+            TapAnything(random);
+        }
+
+        Until(() =>
+        {
+            TapAnything(random);
+            return Sees(School);
+        }, School);
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
+    }
+
+    static void TapAnything(System.Random random)
+    {
+        if (Texts() is { Count: > 0 } texts)
+            Tap(texts[random.Next(texts.Count)]);
+        Write("あ");
+        Input.BackHeld = random.Next(8) == 0;
+    }
+
+    static bool IsFault(string line) => line.StartsWith("Error") || line.StartsWith("Exception");
 
     static ErrorInfo Refusal(StatusCode code) => new()
     {

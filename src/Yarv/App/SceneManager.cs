@@ -76,10 +76,14 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
 
     protected override void OnFirstFrame() => ChangeScene(FirstStartScene);
 
-    static IEnumerator BeginAnew()
+    IEnumerator BeginAnew()
     {
         UIManager.I.CloseAllDialogForReboot();
         UIManager.I.CreateBootPanel();
+
+        // The scene's routines would go on without what the cancelled loads owe them.
+        Destroy(sceneObj);
+        yield return null;
         yield return AssetManager.CancelAll();
         AssetManager.ClearMemoryCache();
         Tween.KillAll();

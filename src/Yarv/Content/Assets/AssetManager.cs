@@ -133,6 +133,9 @@ public static class AssetManager
         string assetBundleName, AssetLoadPriority priority, Action<AssetCache>? onSuccess = null, Action<ErrorBase>? onError = null) =>
         Listen(manager.DownloadSingle(assetBundleName + Extension, priority), onSuccess, onError);
 
+    /// <summary>Deletes a single file that has turned out to be damaged. The next download fetches it anew.</summary>
+    public static void Discard(string assetBundleName) => manager.Discard(assetBundleName + Extension);
+
     /// <summary>Starts many downloads, spread over frames.</summary>
     /// <param name="onComplete">Runs when all have ended, well or not.</param>
     public static Task Download(IEnumerable<string> assetBundleNames, AssetLoadPriority priority, Action? onComplete = null) =>

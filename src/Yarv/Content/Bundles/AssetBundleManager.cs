@@ -74,6 +74,9 @@ sealed class AssetBundleManager
     public Request<AssetCache> DownloadSingle(string name, AssetLoadPriority priority) =>
         isClosing ? new Request<AssetCache>() : Downloads.Enqueue(CacheOf(name), priority);
 
+    /// <summary>Deletes a file that has turned out to be damaged. The next download fetches it anew.</summary>
+    public void Discard(string name) => CacheOf(name).Delete();
+
     /// <summary>Also gets the files that it refers to, but doesn't wait for them.</summary>
     public Request<AssetCache> Download(string name, AssetLoadPriority priority)
     {
@@ -132,10 +135,11 @@ sealed class AssetBundleManager
         return resource.CreateReference();
     }
 
-    /// <summary>Deletes the file before the next try. If there is to be none, the game returns to the title.</summary>
+    /// <summary>If there is to be no other try, the game returns to the title. Either way the file is fetched anew.</summary>
     public void AskToRetry(ErrorBase error, AssetCache cache, Action onRetry)
     {
         Log.Warning($"{error.Message}: {cache.FileName}");
+        cache.Delete();
         if (ErrorHandler.IsOpenExceptionDialog)
             return;       // the player has read of the missing file, and the way to the title ends this load
         if (AssetManager.RetryDialog is not { } ask)
@@ -145,13 +149,7 @@ sealed class AssetBundleManager
         }
 
         var what = error == AssetError.AssetBundleLoadFailed ? "読み込み" : "ダウンロード";
-        ask(what + "に失敗しました\nリトライしますか?", Retry, () => NetworkManager.RebootTitle?.Invoke());
-
-        void Retry()
-        {
-            cache.Delete();
-            onRetry();
-        }
+        ask(what + "に失敗しました\nリトライしますか?", onRetry, () => NetworkManager.RebootTitle?.Invoke());
     }
 
     void LoadManifest(AssetCache cache, Request<AssetBundleOriginalManifest> request)

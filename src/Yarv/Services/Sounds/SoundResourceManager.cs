@@ -112,15 +112,32 @@ sealed class SoundResourceManager : Component
         }
     }
 
-    void Load(CueSheet sheet, string file) => Download(file, path =>
+    void Load(CueSheet sheet, string file, bool isSecondTry = false) => Download(file, path =>
     {
         if (path is null)
             Log.Warning($"The sounds {sheet.Name} could not be loaded.");
         if (path is null || !cueSheetList.Contains(sheet))
             sheet.Failed = true;
         else
+        {
             sheet.Bank = SoundBank.Open(sheet.Name, path);
+            if (!isSecondTry)
+                Run(Renew(sheet, file));
+        }
     });
+
+    /// <summary>Fetches a file anew if it turns out to be damaged.</summary>
+    IEnumerator Renew(CueSheet sheet, string file)
+    {
+        var bank = sheet.Bank!;
+        while (bank.Loading)
+            yield return null;
+        if (!bank.Failed || !cueSheetList.Contains(sheet))
+            yield break;
+        bank.Close();
+        AssetManager.Discard(file);
+        Load(sheet, file, isSecondTry: true);
+    }
 
     IEnumerator LoadPreset(CueSheet sheet, string resource)
     {
