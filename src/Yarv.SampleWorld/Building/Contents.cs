@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Threading.Tasks;
 
 namespace Yarv.SampleWorld;
 
@@ -9,7 +10,6 @@ static class Contents
     static readonly IReadOnlyList<Action<WorldBuilder>> topics =
     [
         TableContent.AddTo,
-        SoundContent.AddTo,
         IconContent.AddTo,
         ItemContent.AddTo,
         TitleContent.AddTo,
@@ -23,7 +23,9 @@ static class Contents
     {
         LayerID.Setup();
         SortingLayerID.Setup();
+        var sounds = Task.Run(() => SoundContent.Make(world.Cache));        // takes longest
         foreach (var add in topics)
             add(world);
+        SoundContent.AddTo(world, sounds.GetAwaiter().GetResult());
     }
 }

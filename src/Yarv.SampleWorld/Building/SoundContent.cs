@@ -15,9 +15,9 @@ public static class SoundContent
         () => SoundSheets.Build(Path.Combine(folder, "server")),
         () => SoundSheets.BuildPresets(Path.Combine(folder, "program"))));
 
-    public static void AddTo(WorldBuilder world)
+    /// <param name="sounds">What <see cref="Make"/> returned.</param>
+    public static void AddTo(WorldBuilder world, string sounds)
     {
-        var sounds = Make(world.Cache);
         foreach (var (name, content) in FilesOf(Path.Combine(sounds, "server")))
             world.AddFile(name, content);
         foreach (var (name, content) in FilesOf(Path.Combine(sounds, "program")))
