@@ -26,7 +26,7 @@ sealed record ServerAddress
     public byte[]? RootCertificate { get; init; }
 
     /// <summary>Checks the signature of table files.</summary>
-    public required string TablePublicKey { get; init; }
+    public required byte[] TablePublicKey { get; init; }
 
     public required byte[] TableCipherKey { get; init; }
 

@@ -54,8 +54,8 @@ public sealed class LocalServers : IAsyncDisposable
     /// <summary>Clients that check certificates in the usual way have to trust this one.</summary>
     public X509Certificate2 RootCertificate => certificates.Root;
 
-    /// <summary>Checks the signature of table files: a DER-encoded SubjectPublicKeyInfo as Base64.</summary>
-    public string TablePublicKey => keys.PublicKey;
+    /// <summary>Checks the signature of table files: a DER-encoded SubjectPublicKeyInfo.</summary>
+    public byte[] TablePublicKey => keys.PublicKey;
 
     /// <summary>Deciphers table files: 32 bytes.</summary>
     public byte[] TableCipherKey => keys.CipherKey;

@@ -82,8 +82,7 @@ static class CommonExhibits
     /// <param name="addContent">Adds what the exhibit's screens load.</param>
     public static UIManager StartUI(Stage stage, Action<SampleContent>? addContent = null)
     {
-        var backdrop = stage.Show(Gallery.Shop(stage.Kit)).Add<Canvas>();
-        (backdrop.OwnOrder, backdrop.SortingLayerId, backdrop.Order) = (true, stage.Canvas.SortingLayerId, -1);
+        EngineObject.Instantiate(Gallery.Shop(stage.Kit), stage.MakeBackground().Transform);
         var content = new SampleContent();
         string[] pictures = ["title/sota", "title/school", "title/hinata"];
         for (var i = 0; i < pictures.Length; i++)

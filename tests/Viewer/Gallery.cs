@@ -7,6 +7,13 @@ namespace Viewer;
 /// <summary>All parts of the kit on one screen, so that everybody sees what there is.</summary>
 static class Gallery
 {
+    public static readonly (string Icon, string Name, string Price, string Ground)[] Goods =
+    [
+        ("glue", "でんぷんのり", "120", "plain"), ("ink", "すみれインク", "350", "dark"), ("paint", "わかばペンキ", "480", "wood"),
+        ("milk", "げんきミルク", "90", "water"), ("stamp", "記念スタンプ", "20,000", "plain"), ("ticket", "ふくびき券", "1,500", "fire"),
+        ("bulb", "ひらめき電球", "800", "light"), ("star", "星のかけら", "260", "plain"), ("heart", "応援シール", "600", "fire"),
+    ];
+
     static readonly (string Icon, string Name)[] shelves = [("star", "限定"), ("glue", "アイテム"), ("onigiri", "フード"), ("recipe", "レシピ")];
 
     static readonly (string Icon, string Name)[] places =
@@ -116,13 +123,7 @@ static class Gallery
         var grid = shelf.Content!.Grid(new(170, 210), 3, 13);
         (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (4, 14, 20);
         shelf.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
-        (string Icon, string Name, string Price, string Ground)[] goods =
-        [
-            ("glue", "でんぷんのり", "120", "plain"), ("ink", "すみれインク", "350", "dark"), ("paint", "わかばペンキ", "480", "wood"),
-            ("milk", "げんきミルク", "90", "water"), ("stamp", "記念スタンプ", "20,000", "plain"), ("ticket", "ふくびき券", "1,500", "fire"),
-            ("bulb", "ひらめき電球", "800", "light"), ("star", "星のかけら", "260", "plain"), ("heart", "応援シール", "600", "fire"),
-        ];
-        foreach (var (icon, name, price, ground) in goods)
+        foreach (var (icon, name, price, ground) in Goods)
         {
             var cell = kit.Cell(shelf.Content!, icon, name, price, Place.Middle(), panel.Count, ground);
             cell.SoldOut.Active = icon == "ticket";

@@ -23,7 +23,7 @@ static class ItemExhibits
     public static void Icons(Stage stage)
     {
         Start(stage);
-        var ground = stage.Kit.Ground(Behind(stage)).Transform;
+        var ground = stage.Kit.Ground(stage.MakeBackground()).Transform;
         var icon = stage.Kit.ItemIcon();
 
         Put(0, 0).SetUpIcon(Value(ItemSubCategory.Money, 1500), IconButtonMode.Result);
@@ -78,7 +78,7 @@ static class ItemExhibits
         var screen = stage.Kit.Screen<GalleryPanel>("Items");
         stage.Kit.Ground(screen);
         stage.Kit.ItemList(screen, Place.Middle());
-        var list = EngineObject.Instantiate(screen, Behind(stage).Transform).Get<ItemListView>(Scope.Children)!;
+        var list = EngineObject.Instantiate(screen, stage.MakeBackground().Transform).Get<ItemListView>(Scope.Children)!;
         for (var i = 0; i < 22; i++)
             list.MatUserItems.Add(new() { ItemId = i % 3 == 0 ? Button : Milk, Amount = i });
         list.SetUp().OnComplete(() => list.CreateItemButtons([.. list.CheckItemContents(list.MatUserItems)]));
@@ -109,14 +109,6 @@ static class ItemExhibits
             EngineObject.Destroy(logo);
             PlayLogo(template, scale, box);
         };
-    }
-
-    /// <summary>A place behind all panels.</summary>
-    static Canvas Behind(Stage stage)
-    {
-        var canvas = stage.Kit.Make<Canvas>(stage.Canvas, "behind", Place.Fill());
-        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) = (true, stage.Canvas.SortingLayerId, -1);
-        return canvas;
     }
 
     static void ShowWindow() => ItemInfoWindow.CreatePopup(ItemCategory.Item, Milk, window => window.Open());

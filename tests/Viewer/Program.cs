@@ -5,7 +5,7 @@ using Engine;
 using Viewer;
 
 var name = Array.Find(args, a => !a.StartsWith('-'));
-if (name is null || args.Length == 0 || args[0] == "--list")
+if (name is null || args[0] == "--list")
 {
     Console.WriteLine("Viewer <name> [--picture <file>] [--film <folder>]");
     foreach (var known in Exhibits.All)

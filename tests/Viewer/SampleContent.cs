@@ -27,7 +27,12 @@ sealed class SampleContent
     readonly BundleWriter builtIn = new();
     readonly List<(string Bundle, (string Name, EngineObject Asset)[] Assets)> added = [];
 
-    public SampleContent() => ShippedFiles.Folder = Directory.CreateTempSubdirectory("viewer").FullName;
+    public SampleContent()
+    {
+        var folder = Directory.CreateTempSubdirectory("viewer");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => folder.Delete(recursive: true);
+        ShippedFiles.Folder = folder.FullName;
+    }
 
     /// <summary>Adds a texture in a bundle of its own, and the sprite of it.</summary>
     public void Add(string bundle, string asset, string picture)

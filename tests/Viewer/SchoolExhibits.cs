@@ -16,12 +16,6 @@ namespace Viewer;
 /// <summary>The school's screens, and what explains them.</summary>
 static class SchoolExhibits
 {
-    static readonly (string Icon, string Name, string Price, string Ground)[] goods =
-    [
-        ("glue", "でんぷんのり", "120", "plain"), ("ink", "すみれインク", "350", "dark"), ("paint", "わかばペンキ", "480", "wood"),
-        ("milk", "げんきミルク", "90", "water"), ("stamp", "記念スタンプ", "20,000", "plain"), ("onigiri", "おにぎり", "50", "light"),
-    ];
-
     public static void Shop(Stage stage) => stage.Canvas.Run(FillShelf(stage, OpenShop(stage)));
 
     public static void EmptyShop(Stage stage) => OpenShop(stage);
@@ -87,7 +81,7 @@ static class SchoolExhibits
         shop.NoItemText.Object.Active = false;
         var shelf = shop.Get<GridLayout>(Scope.Children)!;
         shop.Get<ScrollView>(Scope.Children)!.Object.Active = true;
-        foreach (var (icon, name, price, ground) in goods)
+        foreach (var (icon, name, price, ground) in Gallery.Goods[..6])
             stage.Kit.Cell(shelf, icon, name, price, Place.Middle(), null, ground);
     }
 

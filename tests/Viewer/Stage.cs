@@ -25,6 +25,14 @@ sealed class Stage
 
     public Canvas Canvas { get; }
 
+    /// <summary>Makes a place behind all panels.</summary>
+    public Canvas MakeBackground()
+    {
+        var canvas = Kit.Make<Canvas>(Canvas, "behind", Place.Fill());
+        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) = (true, Canvas.SortingLayerId, -1);
+        return canvas;
+    }
+
     /// <summary>Puts a copy of a template on the canvas.</summary>
     public T Show<T>(T template) where T : Component => EngineObject.Instantiate(template, Canvas.Transform);
 }

@@ -38,6 +38,6 @@ static class TitleExhibits
         var eye = new SceneObject("Title camera").Add<Camera>();
         eye.Transform.Position = new Vector3(0, 0, -5);
         (eye.Orthographic, eye.Mask, eye.Depth) = (true, 1 << LayerID.Default, -1);
-        EngineObject.Instantiate(TitleScreens.Stage(stage.Kit));
+        EngineObject.Instantiate(TitleStage.Build(stage.Kit));
     }
 }

@@ -81,10 +81,10 @@ public class ContentTests
             Assert.Equal(HttpStatusCode.OK, (await client.Download(page.Url[servers.Running.Host.Length..])).StatusCode);
     }
 
-    static byte[] Open(byte[] file, string publicKey, byte[] cipherKey)
+    static byte[] Open(byte[] file, byte[] publicKey, byte[] cipherKey)
     {
         using var rsa = RSA.Create();
-        rsa.ImportSubjectPublicKeyInfo(Convert.FromBase64String(publicKey), out _);
+        rsa.ImportSubjectPublicKeyInfo(publicKey, out _);
         Assert.True(rsa.VerifyData(file.AsSpan(256), file.AsSpan(0, 256), HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1));
 
         using var aes = Aes.Create();

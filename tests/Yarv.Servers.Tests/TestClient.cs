@@ -30,7 +30,7 @@ sealed class TestClient(LocalServers servers) : IDisposable
         return client;
     }
 
-    public async Task<SchoolLoginApiResponse> Login() => await Call(new SchoolLoginApi());
+    public Task<SchoolLoginApiResponse> Login() => Call(new SchoolLoginApi());
 
     public Task<R> Call<R>(ProtoGenApi<R> call) where R : ProtoGenModelBase, new() =>
         Send(call, new(HttpMethod.Post, Url(call))

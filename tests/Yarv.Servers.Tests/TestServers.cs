@@ -13,14 +13,13 @@ sealed class TestServers : IAsyncDisposable
     static readonly Lazy<Dictionary<string, byte[]>> keys = new(MakeKeys);
 
     readonly string folder = Directory.CreateTempSubdirectory("servers").FullName;
-    readonly TestClock clock = new();
     LocalServers? running;
 
     TestServers() { }
 
     public LocalServers Running => running!;
     public NextReplies NextReplies { get; private set; } = new();
-    public TestClock Clock => clock;
+    public TestClock Clock { get; } = new();
     public string DataFolder => Path.Combine(folder, "data");
     public string ContentFolder => Path.Combine(folder, "content");
     public string PlayerFile => Path.Combine(DataFolder, "players", "1001.player");
@@ -44,7 +43,7 @@ sealed class TestServers : IAsyncDisposable
         {
             DataFolder = DataFolder,
             ContentFolder = ContentFolder,
-            Clock = clock,
+            Clock = Clock,
             TimeZone = TimeZoneInfo.Utc,
             Seed = 1,
         };

@@ -7,6 +7,7 @@ public abstract class AssetLoad : IWaitable
 {
     readonly int startedIn = Clock.Frame;
     Action? ended;
+    Exception? fault;
     volatile bool prepared;
 
     private protected AssetLoad()
@@ -51,7 +52,7 @@ public abstract class AssetLoad : IWaitable
         }
         catch (Exception e)
         {
-            Error = e;
+            fault = e;
         }
 
         prepared = true;
@@ -62,8 +63,8 @@ public abstract class AssetLoad : IWaitable
     {
         try
         {
-            if (Error is not null)
-                throw Error;
+            if (fault is not null)
+                throw fault;
             if (TakeOver() is { } outcome)
                 End(outcome);
         }
@@ -73,9 +74,6 @@ public abstract class AssetLoad : IWaitable
             End(Outcome.Failed);
         }
     }
-
-    /// <summary>What the workers found wrong.</summary>
-    protected Exception? Error { get; private set; }
 
     /// <summary>Reads, unpacks and decodes on a worker.</summary>
     private protected abstract void Prepare();

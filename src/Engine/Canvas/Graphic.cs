@@ -113,13 +113,7 @@ public abstract class Graphic : Component
     /// <summary>Whether something outside has made the triangles useless.</summary>
     private protected virtual bool IsOutdated => false;
 
-    protected void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        dirty = true;
-    }
+    protected void Change<T>(ref T field, T value) => dirty |= Replace(ref field, value);
 
     void Make()
     {

@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-
 namespace Engine;
 
 /// <summary>Changes how the graphics on its object look.</summary>
@@ -11,10 +9,8 @@ public abstract class GraphicEffect : Component
 
     protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        MarkDirty();
+        if (Replace(ref field, value))
+            MarkDirty();
     }
 
     /// <summary>Has the graphics on this object made anew.</summary>

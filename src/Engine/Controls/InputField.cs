@@ -146,16 +146,8 @@ public class InputField : Control, IPress, IClick, IDrag
         }
 
         foreach (var touch in Input.Touches)
-            if (touch.Phase == TouchPhase.Began && !IsOnThis(Pointer.Get(touch.Id)?.Hit))
+            if (touch.Phase == TouchPhase.Began && Pointer.Get(touch.Id)?.Hit?.Transform.IsBelow(Transform) != true)
                 End();
-    }
-
-    bool IsOnThis(SceneObject? hit)
-    {
-        for (var at = hit?.Transform; at is not null; at = at.Parent)
-            if (ReferenceEquals(at, Transform))
-                return true;
-        return false;
     }
 
     void Point(PointerEvent e, bool selects)

@@ -1,3 +1,5 @@
+using System.Collections.Generic;
+
 namespace Engine;
 
 /// <summary>
@@ -21,4 +23,7 @@ public sealed class ShaderPass(string vertex, string fragment)
     public StencilUse Stencil { get; init; }
 
     public bool WritesColour { get; init; } = true;
+
+    /// <summary>The device's own copies, by the material's keywords and whether bones move the mesh; null for what it can't compile.</summary>
+    internal Dictionary<(string Keywords, bool Skinned), NativeData?> Programs { get; } = [];
 }

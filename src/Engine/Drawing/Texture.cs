@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>A picture of RGBA pixels with straight alpha. Row 0 is the lowest, where v is 0.</summary>
 public class Texture : DeviceObject
 {
+    /// <summary>Pictures from outside with more are refused.</summary>
+    internal const int MostPixels = 1 << 26;
+
     Color32[] pixels;
 
     public Texture(string name, int width, int height, Color32[]? pixels = null)
@@ -45,7 +48,7 @@ public class Texture : DeviceObject
     internal ReadOnlySpan<Color32> StoredPixels => pixels;
 
     /// <summary>Rows that changed since the device took its copy, from the first to before the second.</summary>
-    internal (int From, int To) ChangedRows { get; set; }
+    internal (int From, int To) ChangedRows { get; private set; }
 
     public void Apply() => Apply(0, Height);
 

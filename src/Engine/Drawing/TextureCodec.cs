@@ -17,7 +17,7 @@ sealed class TextureCodec : AssetCodec<Texture>
     {
         var (width, height) = (from.ReadCount(), from.ReadCount());
         var (smooth, repeats) = (from.Read<bool>(), from.Read<bool>());
-        if ((long)width * height > 1 << 26)
+        if ((long)width * height > Texture.MostPixels)
             throw StoreReader.Damaged();
         var pixels = new Color32[width * height];
         from.ReadSpan<Color32>(pixels);

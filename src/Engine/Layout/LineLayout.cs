@@ -1,11 +1,14 @@
 using System;
-using System.Numerics;
+using System.Collections.Generic;
 
 namespace Engine;
 
 /// <summary>Places children one after the other.</summary>
 public abstract class LineLayout : LayoutGroup
 {
+    /// <summary>The least and the size that each child of a line wants.</summary>
+    static readonly List<(RectTransform Child, float Least, float Wanted)> Wishes = [];
+
     [Stored] public float Spacing;
 
     /// <summary>Gives children the width that they prefer, or what there is of it; otherwise they keep theirs.</summary>
@@ -60,31 +63,28 @@ public abstract class LineLayout : LayoutGroup
 
     void ArrangeAlong(int axis)
     {
-        var (wanted, least, count) = (0f, 0f, 0);
+        Wishes.Clear();
+        var (wanted, least) = (0f, 0f);
         foreach (var child in Transform.Children)
         {
             if (!Takes(child, out var rect))
                 continue;
             var size = Wanted(rect, axis);
+            var smallest = Sets(axis) ? MathF.Min(size, Layout.Smallest(rect, axis)) : size;
+            Wishes.Add((rect, smallest, size));
             wanted += size;
-            least += Sets(axis) ? MathF.Min(size, Layout.Smallest(rect, axis)) : size;
-            count++;
+            least += smallest;
         }
 
-        var room = Room(axis) - Spacing * Math.Max(count - 1, 0);
-        var extra = Fills(axis) ? MathF.Max(room - wanted, 0) / Math.Max(count, 1) : 0;
+        var room = Room(axis) - Spacing * Math.Max(Wishes.Count - 1, 0);
+        var extra = Fills(axis) ? MathF.Max(room - wanted, 0) / Math.Max(Wishes.Count, 1) : 0;
         var share = room >= wanted || wanted <= least ? 1 : Math.Clamp((room - least) / (wanted - least), 0, 1);
         var taken = extra > 0 ? room : least + (wanted - least) * share;
         var at = PaddingBefore(axis) + (room - taken) * Lean(axis);
-        foreach (var child in Transform.Children)
+        foreach (var (child, smallest, whole) in Wishes)
         {
-            if (!Takes(child, out var rect))
-                continue;
-            var size = Wanted(rect, axis);
-            if (share < 1)
-                size = float.Lerp(MathF.Min(size, Layout.Smallest(rect, axis)), size, share);
-            size += extra;
-            Place(rect, at, size);
+            var size = float.Lerp(smallest, whole, share) + extra;
+            Place(child, at, size);
             at += size + Spacing;
         }
     }

@@ -176,6 +176,15 @@ public abstract partial class Component : EngineObject
     {
     }
 
+    /// <summary>For setters: writes a field and tells whether that has changed it.</summary>
+    private protected static bool Replace<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value))
+            return false;
+        field = value;
+        return true;
+    }
+
     internal void Create()
     {
         if (Created)
@@ -278,7 +287,7 @@ public abstract partial class Component : EngineObject
     }
 
     /// <summary>For hooks that run often: nothing is allocated for a static call.</summary>
-    void Guard(Action<Component> hook)
+    internal void Guard(Action<Component> hook)
     {
         try
         {

@@ -37,18 +37,8 @@ sealed class StepList(Action<Component> step)
         Settle();
         var run = ++Runs;
         foreach (var component in members)
-        {
-            if (!component.Live || component.EnabledIn >= run)
-                continue;
-            try
-            {
-                step(component);
-            }
-            catch (Exception e)
-            {
-                Log.Exception(e, component.ToString());
-            }
-        }
+            if (component.Live && component.EnabledIn < run)
+                component.Guard(step);
     }
 
     void Settle()

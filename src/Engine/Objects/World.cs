@@ -95,6 +95,7 @@ public static class World
         Tweens.Run();
         Animators.Run();
         LateFrames.Run();
+        Sound.CatchUp();
         Solver.Run();
         Canvas.PlaceAll();
         Layout.Run();

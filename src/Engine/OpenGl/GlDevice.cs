@@ -16,8 +16,6 @@ public sealed class GlDevice : GraphicsDevice
     readonly GlState state;
     readonly uint batchArrays;
     readonly uint batchBuffer;
-    readonly Dictionary<(ShaderPass, string, bool), GlProgram> programs = [];
-    readonly HashSet<ShaderPass> failed = [];
     uint target;
 
     public GlDevice(GL gl)
@@ -79,14 +77,14 @@ public sealed class GlDevice : GraphicsDevice
     }
 
     /// <summary>Shows the stage in its place in the window, with black around it.</summary>
-    internal void Present(int windowWidth, int windowHeight)
+    internal void Present(Vector2 window)
     {
         var place = Screen.PlaceInWindow;
         gl.Disable(EnableCap.ScissorTest);
         gl.ColorMask(true, true, true, true);
         gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Ready(Screen.Stage).FrameBuffer);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
-        if (place.Width < windowWidth || place.Height < windowHeight)
+        if (place.Width < window.X || place.Height < window.Y)
         {
             gl.ClearColor(0, 0, 0, 1);
             gl.Clear(ClearBufferMask.ColorBufferBit);
@@ -176,23 +174,24 @@ public sealed class GlDevice : GraphicsDevice
 
     void Bind(int unit, Texture texture) => Ready(texture).Bind(unit, texture);
 
+    /// <summary>Null for what can't be compiled, which draws nothing and is told once.</summary>
     GlProgram? Program(Material material, ShaderPass pass, bool skinned)
     {
-        var key = (pass, material.KeywordText, skinned);
-        if (programs.TryGetValue(key, out var program))
-            return program;
-        if (failed.Contains(pass))
-            return null;
+        var key = (material.KeywordText, skinned);
+        if (pass.Programs.TryGetValue(key, out var known))
+            return (GlProgram?)known;
+        GlProgram? program = null;
         try
         {
-            return programs[key] = new GlProgram(gl, material.Shader.Name, pass, material.KeywordText, skinned);
+            program = new GlProgram(gl, material.Shader.Name, pass, material.KeywordText, skinned);
         }
         catch (InvalidOperationException e)
         {
-            failed.Add(pass);
             Log.Error(e.Message);
-            return null;
         }
+
+        pass.Programs.Add(key, program);
+        return program;
     }
 
     GlTexture Ready(Texture texture)

@@ -6,7 +6,7 @@ using Silk.NET.OpenGL;
 namespace Engine;
 
 /// <summary>A compiled pass. It remembers what its uniforms were last set to.</summary>
-sealed class GlProgram
+sealed class GlProgram : NativeData
 {
     readonly GL gl;
     readonly uint handle;
@@ -17,7 +17,7 @@ sealed class GlProgram
     Matrix4x4 lastObject;
     Matrix4x4 lastView;
 
-    public GlProgram(GL gl, string name, ShaderPass pass, string keywords, bool skinned)
+    public GlProgram(GL gl, string name, ShaderPass pass, string keywords, bool skinned) : base(pass.Vertex.Length + pass.Fragment.Length)
     {
         this.gl = gl;
         var head = "#version 330 core\n";
@@ -89,6 +89,8 @@ sealed class GlProgram
                 break;
         }
     }
+
+    protected override void Free() => gl.DeleteProgram(handle);
 
     unsafe void Set(int place, Matrix4x4 matrix) => gl.UniformMatrix4(place, 1, false, (float*)&matrix);
 

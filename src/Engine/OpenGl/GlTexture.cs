@@ -7,9 +7,7 @@ sealed class GlTexture : NativeData
 {
     readonly GL gl;
     readonly uint handle;
-    readonly uint frameBuffer;
     readonly uint depthBuffer;
-    readonly int depthBits;
     bool smooth;
     bool repeats;
     int width;
@@ -21,12 +19,12 @@ sealed class GlTexture : NativeData
         handle = gl.GenTexture();
         if (texture is not RenderTexture target)
             return;
-        depthBits = target.DepthBits;
-        frameBuffer = gl.GenFramebuffer();
-        depthBuffer = depthBits > 0 ? gl.GenRenderbuffer() : 0;
+        FrameBuffer = gl.GenFramebuffer();
+        depthBuffer = target.DepthBits > 0 ? gl.GenRenderbuffer() : 0;
     }
 
-    public uint FrameBuffer => frameBuffer;
+    /// <summary>0 for a texture that is only read.</summary>
+    public uint FrameBuffer { get; }
 
     public void Bind(int unit, Texture texture)
     {
@@ -59,15 +57,15 @@ sealed class GlTexture : NativeData
         }
 
         SetSampling(texture);
-        if (frameBuffer != 0)
+        if (FrameBuffer != 0)
             Attach();
     }
 
     protected override void Free()
     {
         gl.DeleteTexture(handle);
-        if (frameBuffer != 0)
-            gl.DeleteFramebuffer(frameBuffer);
+        if (FrameBuffer != 0)
+            gl.DeleteFramebuffer(FrameBuffer);
         if (depthBuffer != 0)
             gl.DeleteRenderbuffer(depthBuffer);
     }
@@ -85,7 +83,7 @@ sealed class GlTexture : NativeData
 
     void Attach()
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, frameBuffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, FrameBuffer);
         gl.FramebufferTexture2D(FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, handle, 0);
         if (depthBuffer != 0)
         {

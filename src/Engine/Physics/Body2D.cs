@@ -33,6 +33,12 @@ public sealed class Body2D : Component
         set
         {
             Anchor2D.Sync();
+            if (!Present)
+            {
+                Transform.Position = new Vector3(value, Transform.Position.Z);
+                return;
+            }
+
             previous = simulated = value;
             Show(value);
             Follow();
@@ -125,7 +131,7 @@ public sealed class Body2D : Component
     void Show(Vector2 place)
     {
         Anchor2D.Sync();
-        if (!Present || !Differs(place.X, Shown.X) && !Differs(place.Y, Shown.Y))
+        if (!Differs(place.X, Shown.X) && !Differs(place.Y, Shown.Y))
             return;
         Transform.Position = new Vector3(place, Transform.Position.Z);
         Remember();

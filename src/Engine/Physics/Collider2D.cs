@@ -135,10 +135,8 @@ public abstract class Collider2D : Component
 
     private protected void Change<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        Anchor?.Renew(this);
+        if (Replace(ref field, value))
+            Anchor?.Renew(this);
     }
 
     void SetPieceCount(int count)

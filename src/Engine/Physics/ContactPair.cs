@@ -69,6 +69,14 @@ sealed class ContactPair
                 Tell(listener, --listener.Told, ContactPhase.End);
     }
 
+    /// <summary>A spare pair keeps no scene alive.</summary>
+    public void Clear()
+    {
+        First = Second = null!;
+        firstBody = secondBody = null;
+        Array.Clear(listeners);
+    }
+
     static SceneObject? Apart(Body2D? body, Collider2D collider) =>
         body is null || ReferenceEquals(body.Object, collider.Object) ? null : body.Object;
 

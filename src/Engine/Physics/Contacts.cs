@@ -154,6 +154,7 @@ static class Contacts
         pair.First.Pairs--;
         pair.Second.Pairs--;
         Known.Remove(Key(pair.First, pair.Second, pair.Trigger));
+        pair.Clear();
         Spare.Push(pair);
     }
 

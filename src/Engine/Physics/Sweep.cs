@@ -22,6 +22,7 @@ static class Sweep
     /// <summary>Returns how far the body gets, sliding along what it meets.</summary>
     public static Vector2 Move(Body2D body, Vector2 way)
     {
+        Array.Clear(obstacles, 0, count);   // what has gone is not kept alive here
         count = 0;
         if (body.Solid)
             foreach (var anchor in body.Anchors)

@@ -115,7 +115,7 @@ public sealed class Camera : Component
         InOrder.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));
         foreach (var camera in InOrder)
             if (camera.Live)
-                camera.TryRender();
+                camera.Guard(static c => ((Camera)c).Render());
     }
 
     internal RenderPass Pass() =>
@@ -128,18 +128,6 @@ public sealed class Camera : Component
         for (var corner = 0; corner < 8; corner++)
             bounds = bounds.With(ViewportToWorld(new Vector3(corner & 1, corner >> 1 & 1, (corner & 4) == 0 ? Near : Far)));
         return bounds;
-    }
-
-    void TryRender()
-    {
-        try
-        {
-            Render();
-        }
-        catch (Exception e)
-        {
-            Log.Exception(e, ToString());
-        }
     }
 
     protected override void OnEnabled() => Cameras.Add(this);

@@ -54,15 +54,8 @@ sealed class Painter
         });
     }
 
-    /// <summary>A sub-mesh that doesn't exist draws nothing.</summary>
-    public void Mesh(Material material, Mesh mesh, int subMesh, PropertyBlock? block, in Matrix4x4 matrix)
-    {
-        if ((uint)subMesh < (uint)mesh.Indices.Length && mesh.Indices[subMesh].Length > 0)
-            Add(new DrawCommand { Material = material, Mesh = mesh, First = subMesh, Block = block, Matrix = matrix });
-    }
-
-    /// <summary>As <see cref="Mesh"/>, with bones; the matrix only tells whether the body is mirrored.</summary>
-    public void Mesh(Material material, Mesh mesh, int subMesh, PropertyBlock? block, in Matrix4x4 matrix, Skin skin)
+    /// <summary>A sub-mesh that doesn't exist draws nothing. With bones, the matrix only tells whether the body is mirrored.</summary>
+    public void Mesh(Material material, Mesh mesh, int subMesh, PropertyBlock? block, in Matrix4x4 matrix, Skin? skin = null)
     {
         if ((uint)subMesh < (uint)mesh.Indices.Length && mesh.Indices[subMesh].Length > 0)
             Add(new DrawCommand { Material = material, Mesh = mesh, First = subMesh, Block = block, Matrix = matrix, Skin = skin });

@@ -8,7 +8,6 @@ public static class Sound
     internal static readonly SoundMixer Mixer = new();
 
     static readonly float[] Unheard = new float[SoundMixer.Rate / 10 * 2];
-    static int frame;
 
     /// <summary>Sends the sound to the machine's device; false when there is none, and the game is silent.</summary>
     public static bool Open() => !(Mixer.Patient = !SoundOutput.Open());
@@ -25,13 +24,10 @@ public static class Sound
     /// <summary>Fills <paramref name="stereo"/> with the next frames, at 48 kHz.</summary>
     public static void Mix(Span<float> stereo) => Mixer.Mix(stereo);
 
-    /// <summary>Without a device sounds last as long as ever: once a frame, its time is mixed for nobody.</summary>
+    /// <summary>Without a device sounds last as long as ever: the frame's time is mixed for nobody.</summary>
     internal static void CatchUp()
     {
-        if (!Mixer.Patient || frame == Clock.Frame)
-            return;
-
-        frame = Clock.Frame;
-        Mix(Unheard.AsSpan(0, Math.Min((int)(Clock.RealDelta * SoundMixer.Rate) * 2, Unheard.Length)));
+        if (Mixer.Patient)
+            Mix(Unheard.AsSpan(0, Math.Min((int)(Clock.RealDelta * SoundMixer.Rate) * 2, Unheard.Length)));
     }
 }

@@ -92,7 +92,6 @@ public class SoundEmitter : Component
 
     protected override void OnLateFrame()
     {
-        Sound.CatchUp();
         if (Spatial)
             PlaceAll();
     }

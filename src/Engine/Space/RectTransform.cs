@@ -111,22 +111,20 @@ public sealed class RectTransform : Transform
         if (!stale)
             return;
         stale = false;
-        var (parentSize, parentMin) = Parent is RectTransform parent ? (parent.Size, parent.Rect.Min) : default;
-        size = sizeDelta + (anchorMax - anchorMin) * parentSize;
-        var place = ReferencePoint(parentSize, parentMin) + anchoredPosition;
+        var parent = ParentRect;
+        size = sizeDelta + (anchorMax - anchorMin) * parent.Size;
+        var place = ReferencePoint(parent) + anchoredPosition;
         SetResolved(place.X, place.Y);
     }
 
-    protected override void OnMoved()
-    {
-        var (parentSize, parentMin) = Parent is RectTransform parent ? (parent.Size, parent.Rect.Min) : default;
-        anchoredPosition = new Vector2(RawPosition.X, RawPosition.Y) - ReferencePoint(parentSize, parentMin);
-    }
+    protected override void OnMoved() =>
+        anchoredPosition = new Vector2(RawPosition.X, RawPosition.Y) - ReferencePoint(ParentRect);
 
     protected override void OnParentChanged() => MarkStale();
 
-    Vector2 ReferencePoint(Vector2 parentSize, Vector2 parentMin) =>
-        parentMin + parentSize * (anchorMin + (anchorMax - anchorMin) * pivot);
+    Rect ParentRect => Parent is RectTransform parent ? parent.Rect : default;
+
+    Vector2 ReferencePoint(Rect parent) => parent.Min + parent.Size * (anchorMin + (anchorMax - anchorMin) * pivot);
 
     void Change(ref Vector2 field, Vector2 value)
     {

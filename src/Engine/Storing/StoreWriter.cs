@@ -114,7 +114,7 @@ public sealed class StoreWriter
         foreach (var field in StoredType.Of(owner.GetType()).Fields)
         {
             Place = $"{outside}.{field.Name}";
-            if (!field.MayBeNone && IsNone(field.GetValue(owner)))
+            if (!field.MayBeNone && field.GetValue(owner).IsNone())
                 Complain("is not set");
             var start = length;
             if (field.Size == 0)
@@ -156,8 +156,6 @@ public sealed class StoreWriter
             WriteCount(field.Size);
         }
     }
-
-    static bool IsNone(object? value) => value is null or EngineObject { Destroyed: true };
 
     static int Index<T>(Dictionary<T, int> table, T entry) where T : notnull
     {

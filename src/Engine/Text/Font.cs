@@ -44,13 +44,7 @@ public sealed class Font : DataAsset
     }
 
     /// <summary>Whether one of the families has the character.</summary>
-    public bool Has(int character)
-    {
-        foreach (var family in Families)
-            if (FontFace.Of(family) is { } face && face.Has(character))
-                return true;
-        return false;
-    }
+    public bool Has(int character) => OwnFace(character) is not null;
 
     public bool Has(char character) => Has((int)character);
 
@@ -75,11 +69,9 @@ public sealed class Font : DataAsset
 
     FontGlyph Look(int character)
     {
-        var face = FaceFor(character);
+        var face = OwnFace(character) ?? FontFace.Having(character);
         var number = face.Glyph(character);
         var (advance, left, width) = face.Measure(number);
-        if (!Rune.IsValid(character))
-            return new FontGlyph(face, number, advance, 0);
         Span<char> text = stackalloc char[2];
         text = text[..new Rune(character).EncodeToUtf16(text)];
         foreach (var rule in Advances)
@@ -88,11 +80,11 @@ public sealed class Font : DataAsset
         return new FontGlyph(face, number, advance, 0);
     }
 
-    FontFace FaceFor(int character)
+    FontFace? OwnFace(int character)
     {
         foreach (var family in Families)
             if (FontFace.Of(family) is { } face && face.Has(character))
                 return face;
-        return FontFace.Having(character);
+        return null;
     }
 }

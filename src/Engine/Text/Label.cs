@@ -235,9 +235,9 @@ public sealed class Label : Graphic
 
     void Set<T>(ref T field, T value)
     {
-        if (EqualityComparer<T>.Default.Equals(field, value))
+        if (!Replace(ref field, value))
             return;
-        Change(ref field, value);
+        MarkDirty();
         arranged = false;
         preferredWidth = preferredHeight = -1;
     }

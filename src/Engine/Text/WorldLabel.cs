@@ -119,13 +119,7 @@ public sealed class WorldLabel : Renderer
         Refresh();
     }
 
-    void Change<T>(ref T field, T value)
-    {
-        if (EqualityComparer<T>.Default.Equals(field, value))
-            return;
-        field = value;
-        dirty = true;
-    }
+    void Change<T>(ref T field, T value) => dirty |= Replace(ref field, value);
 
     void Refresh()
     {

@@ -116,7 +116,7 @@ public static class TransformTweens
             seconds);
     }
 
-    /// <summary>The same turn in angles above −180 and up to 180.</summary>
+    /// <summary>The same turn in angles from −180 to 180.</summary>
     static Vector3 ShortWay(Vector3 angles) =>
         new(MathF.IEEERemainder(angles.X, 360), MathF.IEEERemainder(angles.Y, 360), MathF.IEEERemainder(angles.Z, 360));
 

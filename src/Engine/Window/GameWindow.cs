@@ -49,6 +49,27 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     /// <summary>Asks whether the window may close when the player wants to; null lets it.</summary>
     public Func<bool>? Closing { get; set; }
 
+    /// <summary>In the points that the system's events and places are given in; <see cref="PixelSize"/> may be larger.</summary>
+    Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
     string Clipboard.IClipboard.Text
     {
         get => SDL_GetClipboardText() ?? "";
@@ -84,9 +105,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         }
 
         World.Frame();
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        device.Present(width, height);
+        device.Present(PixelSize);
         SDL_GL_SwapWindow(window);
     }
 
@@ -225,19 +244,15 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
 
     Vector2 OfFinger(in SDL_TouchFingerEvent e)
     {
-        int width, height;
-        SDL_GetWindowSize(window, &width, &height);
-        return OnStage(e.x * width, e.y * height);
+        var size = Size;
+        return OnStage(e.x * size.X, e.y * size.Y);
     }
 
     /// <summary>From window points with y down to stage pixels with y up.</summary>
     Vector2 OnStage(float x, float y)
     {
-        int width, height, pixelWidth, pixelHeight;
-        SDL_GetWindowSize(window, &width, &height);
-        SDL_GetWindowSizeInPixels(window, &pixelWidth, &pixelHeight);
-        var place = Screen.PlaceInWindow;
-        var pixel = new Vector2(x * pixelWidth / width, pixelHeight - y * pixelHeight / height);
+        var (size, place) = (Size, Screen.PlaceInWindow);
+        var pixel = new Vector2(x, size.Y - y) * PixelSize / size;
         return (pixel - place.Min) * new Vector2(Screen.Width, Screen.Height) / place.Size;
     }
 
@@ -249,15 +264,13 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             return;
         }
 
-        int width, height, pixelWidth, pixelHeight;
-        SDL_GetWindowSize(window, &width, &height);
-        SDL_GetWindowSizeInPixels(window, &pixelWidth, &pixelHeight);
-        var stage = Screen.PlaceInWindow;
-        var scale = stage.Size / new Vector2(Screen.Width, Screen.Height) * width / pixelWidth;
+        var (size, stage) = (Size, Screen.PlaceInWindow);
+        var toPoints = size / PixelSize;
+        var scale = stage.Size / new Vector2(Screen.Width, Screen.Height) * toPoints;
         var area = new SDL_Rect
         {
-            x = (int)(stage.X * width / pixelWidth + place.X * scale.X),
-            y = (int)(height - stage.Y * height / pixelHeight - place.Top * scale.Y),
+            x = (int)(stage.X * toPoints.X + place.X * scale.X),
+            y = (int)(size.Y - stage.Y * toPoints.Y - place.Top * scale.Y),
             w = (int)MathF.Max(place.Width * scale.X, 1),
             h = (int)(place.Height * scale.Y),
         };
@@ -267,9 +280,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
 
     void Measure()
     {
-        int width, height;
-        SDL_GetWindowSizeInPixels(window, &width, &height);
-        Screen.SetWindow(width, height);
+        var size = PixelSize;
+        Screen.SetWindow((int)size.X, (int)size.Y);
     }
 
     void MeasureDisplay()

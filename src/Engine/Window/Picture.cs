@@ -14,6 +14,8 @@ public static class Picture
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"'{name}' is no picture that can be read.");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+        if ((long)info.Width * info.Height > Texture.MostPixels)
+            throw new InvalidDataException($"'{name}' is too large with {info.Width} × {info.Height} pixels; make it smaller.");
         var pixels = new Color32[info.Width * info.Height];
         unsafe
         {

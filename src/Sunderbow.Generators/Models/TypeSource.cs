@@ -14,14 +14,14 @@ sealed class TypeSource
 
     public void Line(string text) => builder.Append(' ', depth * 4).Append(text).Append('\n');
 
-    public void Block(string head, Action body, string end = "}")
+    public void Block(string head, Action body)
     {
         Line(head);
         Line("{");
         depth++;
         body();
         depth--;
-        Line(end);
+        Line("}");
     }
 
     public override string ToString() => builder.ToString();

@@ -154,14 +154,15 @@ abstract class IpClient : IClient
 
     protected void SetActive(bool value) => active = value;
 
-    /// <summary>Keeps a failure for the next call.</summary>
+    /// <summary>Keeps a failure for the next call. Streams wrap those of their socket.</summary>
     protected void Fail(Exception exception)
     {
-        if (exception is SocketException socketException)
-            Logger.Error("SocketException: {0}({1})", exception.Message.Trim(), (int)socketException.SocketErrorCode);
+        var socketException = exception as SocketException ?? exception.InnerException as SocketException;
+        if (socketException is not null)
+            Logger.Error("SocketException: {0}({1})", socketException.Message.Trim(), (int)socketException.SocketErrorCode);
         else
             Logger.Exception(exception);
-        lastException = exception;
+        lastException = socketException ?? exception;
     }
 
     void Guard()

@@ -56,7 +56,7 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
         }
         catch (Exception exception)
         {
-            Fail(exception.InnerException as SocketException ?? exception);
+            Fail(exception);
             Release();
         }
         result.Complete();
@@ -142,7 +142,7 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
         catch (Exception exception)
         {
             if (!Disposed)
-                Fail(exception.InnerException as SocketException ?? exception);
+                Fail(exception);
         }
         SetActive(false);
         ended = true;
@@ -183,7 +183,7 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
         catch (Exception exception)
         {
             if (!Disposed)
-                Fail(exception.InnerException as SocketException ?? exception);
+                Fail(exception);
         }
     }
 

@@ -145,11 +145,8 @@ public static class ModelReader
         /// <summary>A list of anything but models.</summary>
         public List<T>? List<T>(string name, List<T>? current)
         {
-            if (!reader.NextArray(name))
+            if (reader.NextList<T>(name, out var count) is not { } list)
                 return current;
-
-            var count = reader.ContainerLength;
-            var list = new List<T>(Math.Min(count, reader.BytesLeft));
             for (; count > 0; count--)
                 list.Add(reader.Element<T>(name));
             return list;
@@ -157,11 +154,8 @@ public static class ModelReader
 
         public List<float>? FixedList(string name, List<float>? current)
         {
-            if (!reader.NextArray(name))
+            if (reader.NextList<float>(name, out var count) is not { } list)
                 return current;
-
-            var count = reader.ContainerLength;
-            var list = new List<float>(Math.Min(count, reader.BytesLeft));
             for (; count > 0; count--)
                 list.Add(reader.Fixed(name));
             return list;
@@ -169,11 +163,8 @@ public static class ModelReader
 
         public List<T?>? Models<T>(string name, List<T?>? current, Func<TqMsgPackReader, T?> create) where T : ProtoGenModelBase
         {
-            if (!reader.NextArray(name))
+            if (reader.NextList<T?>(name, out var count) is not { } list)
                 return current;
-
-            var count = reader.ContainerLength;
-            var list = new List<T?>(Math.Min(count, reader.BytesLeft));
             for (; count > 0; count--)
                 list.Add(create(reader));
             return list;
@@ -218,12 +209,14 @@ public static class ModelReader
                 throw new FormatException("read array: " + name);
         }
 
-        bool NextArray(string name)
+        /// <summary>An empty list with room for what is announced, as far as the data can hold it; null for nil.</summary>
+        List<T>? NextList<T>(string name, out int count)
         {
             reader.StepToArray(name);
+            count = reader.ContainerLength;
             if (reader.CurrentFormat == Format.Nil)
-                return false;
-            return reader.IsArray ? true : throw reader.WrongFormat();
+                return null;
+            return reader.IsArray ? new List<T>(Math.Min(count, reader.BytesLeft)) : throw reader.WrongFormat();
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class WorldFiles(string folder)
     }
 
     /// <summary>Rows travel and lie as one array; without rows it is an empty one.</summary>
-    public static byte[] Pack<T>(IReadOnlyCollection<T> rows) where T : ProtoGenModelBase
+    static byte[] Pack<T>(IReadOnlyCollection<T> rows) where T : ProtoGenModelBase
     {
         var writer = new TqMsgPackWriter();
         writer.WriteArraySize(rows.Count);

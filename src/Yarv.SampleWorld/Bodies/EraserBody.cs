@@ -1,30 +1,35 @@
 using System.Linq;
 using Engine;
+using SkiaSharp;
 
 namespace Yarv.SampleWorld;
 
 /// <summary>ケシゴロン, a rubber block that bends as it walks.</summary>
 public static class EraserBody
 {
+    /// <summary>Clips show one face and hide the other, so both are there.</summary>
+    static readonly BodyPart[] pieces = [.. MonsterBook.Get(2010).Parts.Select(p => p with { IsAlternative = false })];
+
     internal static readonly FigureBone[] Bones =
     [
         new("Root", 0, 0),
         new("BalloonPosition", 0, -180),
         new("ShotPoint", 76, -66),
-        new("Root/j_body", 0, -14), new("Root/j_body/j_top", 0, -70),
-        new("Root/j_body/j_top/j_face", 24, -104), new("Root/j_body/j_top/j_hurt", 24, -104),
-        new("Root/j_body/j_l_arm", 60, -52), new("Root/j_body/j_r_arm", -40, -50),
-        new("Root/j_l_foot", 29, -14), new("Root/j_r_foot", -33, -14),
+        new("Root/j_body", JointOf("body")), new("Root/j_body/j_top", 0, -70),
+        new("Root/j_body/j_top/j_face", JointOf("face")), new("Root/j_body/j_top/j_hurt", JointOf("face_hurt")),
+        new("Root/j_body/j_l_arm", JointOf("arm_far")), new("Root/j_body/j_r_arm", JointOf("arm_near")),
+        new("Root/j_l_foot", JointOf("foot_far")), new("Root/j_r_foot", JointOf("foot_near")),
     ];
 
     public static Figure Build(ClipTable clips)
     {
-        var puppet = MonsterBook.Get(2010);
-        var builder = new FigureBuilder("eraser", Bones, [.. puppet.Parts.Select(p => p with { IsAlternative = false })]);
-        foreach (var piece in puppet.Parts)
-            builder.Add(piece with { IsAlternative = false }, ChainOf(piece.Name));
+        var builder = new FigureBuilder("eraser", Bones, pieces);
+        foreach (var piece in pieces)
+            builder.Add(piece, ChainOf(piece.Name));
         return builder.Build(clips);
     }
+
+    static SKPoint JointOf(string piece) => pieces.First(p => p.Name == piece).Joint;
 
     static string[] ChainOf(string piece) => piece switch
     {

@@ -96,11 +96,9 @@ sealed class FigureBuilder
 
     Transform AddBone(FigureBone bone)
     {
-        int slash = bone.Path.LastIndexOf('/');
-        var above = slash < 0 ? null : Array.Find(bones, b => b.Path == bone.Path[..slash]);
-        var parent = above is null ? template : template.Find(above.Path.Contains('/') ? above.Path : above.Name)!;
+        var parent = bone.Above(bones) is { } above ? template.Find(above.Path)! : template;
         var made = new SceneObject(bone.Name, parent.Transform).Transform;
-        made.LocalPosition = Place(bone.Place - (above?.Place ?? default));
+        made.LocalPosition = Place(bone.Offset(bones));
         made.LocalScale = new Vector3(bone.Scale);
         return made;
     }

@@ -18,15 +18,15 @@ public static class HumanBody
     /// <param name="clips">Of <see cref="HumanMotions.All"/>, or of <see cref="HumanMotions.Front"/> for a person who faces the viewer.</param>
     public static Figure Build(Look look, ClipTable clips, bool isSide = true)
     {
-        var pieces = HumanPuppet.Build(look, isSide).Parts;
+        var puppet = HumanPuppet.Build(look, isSide);
         var hair = (look.HairCut.Tail is not null, isSide) switch
         {
             (false, _) => (isSide ? SideBones : FrontBones)[^3..],
             (_, true) => HairBones(-42, -250, -72, -244, -80, -216),
             _ => HairBones(42, -258, 74, -262, 84, -226),
         };
-        var builder = new FigureBuilder($"{look.Name}_{(isSide ? "side" : "front")}", [.. Trunk(isSide ? Pose.Side : Pose.Front), .. hair], pieces);
-        foreach (var piece in pieces)
+        var builder = new FigureBuilder(puppet.Name, [.. Trunk(isSide ? Pose.Side : Pose.Front), .. hair], puppet.Parts);
+        foreach (var piece in puppet.Parts)
             builder.Add(piece, ChainOf(piece, isSide), covers: piece.Name.Contains(isSide ? "arm_near" : "_arm_"));
         return builder.Build(clips);
     }
@@ -55,8 +55,8 @@ public static class HumanBody
         var foot = $"Root/j_{side}_thigh/j_{side}_leg/j_{side}_foot";
         return
         [
-            new($"Root/j_{side}_thigh", leg.Root.X, leg.Root.Y), new($"Root/j_{side}_thigh/j_{side}_leg", leg.Middle.X, leg.Middle.Y),
-            new(foot, leg.End.X, leg.End.Y), new($"{foot}/{side.ToUpperInvariant()}_ankle", leg.End.X, leg.End.Y + 8),
+            new($"Root/j_{side}_thigh", leg.Root), new($"Root/j_{side}_thigh/j_{side}_leg", leg.Middle),
+            new(foot, leg.End), new($"{foot}/{side.ToUpperInvariant()}_ankle", leg.End.X, leg.End.Y + 8),
         ];
     }
 
@@ -65,8 +65,8 @@ public static class HumanBody
         var (shoulder, weapon) = ($"{Spine}/j_{side}_shoulder", $"Weapon_{side.ToUpperInvariant()}");
         return
         [
-            new(shoulder, arm.Root.X, arm.Root.Y), new($"{shoulder}/j_{side}_arm", arm.Middle.X, arm.Middle.Y),
-            new($"{shoulder}/j_{side}_arm/{weapon}", arm.End.X, arm.End.Y),
+            new(shoulder, arm.Root), new($"{shoulder}/j_{side}_arm", arm.Middle),
+            new($"{shoulder}/j_{side}_arm/{weapon}", arm.End),
             new($"{shoulder}/j_{side}_arm/{weapon}_Glove", arm.End.X, arm.End.Y + 3),
         ];
     }

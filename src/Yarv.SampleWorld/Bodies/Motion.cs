@@ -28,11 +28,7 @@ sealed class Motion(FigureBone[] bones, string name, float length, bool loops = 
     }
 
     /// <summary>Turns both of a pair by one row, the left one half a round later. The star stands for the side.</summary>
-    public Motion Stride(string pair, params float[] angles)
-    {
-        int half = angles.Length / 2;
-        return Turn(pair.Replace('*', 'r'), angles).Turn(pair.Replace('*', 'l'), [.. angles[half..], .. angles[..half]]);
-    }
+    public Motion Stride(string pair, params float[] angles) => Pair(Turn, pair, angles);
 
     /// <summary>Angles that hold for the figure, whatever the joints above do. Those must have their rows already.</summary>
     public Motion Point(string joint, params float[] angles)
@@ -42,17 +38,14 @@ sealed class Motion(FigureBone[] bones, string name, float length, bool loops = 
         return Turn(joint, AtSteps(time => row.At(time) - TurnAbove(bone, time)));
     }
 
-    public Motion StridePoint(string pair, params float[] angles)
-    {
-        int half = angles.Length / 2;
-        return Point(pair.Replace('*', 'r'), angles).Point(pair.Replace('*', 'l'), [.. angles[half..], .. angles[..half]]);
-    }
+    /// <summary>As <see cref="Stride"/>, with angles as in <see cref="Point"/>.</summary>
+    public Motion StridePoint(string pair, params float[] angles) => Pair(Point, pair, angles);
 
     /// <summary>Moves a joint from its place in the drawing, forward and up.</summary>
     public Motion Shift(string joint, float[] forward, float[] up)
     {
         var bone = Bone(joint);
-        var rest = FigureBuilder.Place(Offset(bone));
+        var rest = FigureBuilder.Place(bone.Offset(bones));
         Clip.Move(bone.Path, Row(forward, rest.X, FigureBuilder.Unit), Row(up, rest.Y, FigureBuilder.Unit));
         return this;
     }
@@ -72,14 +65,17 @@ sealed class Motion(FigureBone[] bones, string name, float length, bool loops = 
         return this;
     }
 
+    static Motion Pair(Func<string, float[], Motion> add, string pair, float[] angles)
+    {
+        int half = angles.Length / 2;
+        add(pair.Replace('*', 'r'), angles);
+        return add(pair.Replace('*', 'l'), [.. angles[half..], .. angles[..half]]);
+    }
+
     FigureBone Bone(string joint) => bones.First(b => b.Name == joint);
 
-    FigureBone? Above(FigureBone bone) => Array.Find(bones, b => bone.Path == $"{b.Path}/{bone.Name}");
-
-    SKPoint Offset(FigureBone bone) => bone.Place - (Above(bone)?.Place ?? default(SKPoint));
-
     float TurnAbove(FigureBone bone, float time) =>
-        Above(bone) is { } above ? TurnAbove(above, time) + (turns.GetValueOrDefault(above.Path)?.At(time) ?? 0) : 0;
+        bone.Above(bones) is { } above ? TurnAbove(above, time) + (turns.GetValueOrDefault(above.Path)?.At(time) ?? 0) : 0;
 
     /// <summary>How far the sole, from heel to toe, lies below the ground.</summary>
     float Depth(string foot, float time)
@@ -90,7 +86,7 @@ sealed class Motion(FigureBone[] bones, string name, float length, bool loops = 
     }
 
     SKPoint PlaceAt(FigureBone bone, float time) =>
-        Above(bone) is { } above ? PlaceAt(above, time) + Turned(Offset(bone), TurnAbove(bone, time)) : bone.Place;
+        bone.Above(bones) is { } above ? PlaceAt(above, time) + Turned(bone.Offset(bones), TurnAbove(bone, time)) : bone.Place;
 
     /// <summary>Counter-clockwise, in a drawing whose y runs down.</summary>
     static SKPoint Turned(SKPoint point, float degrees)

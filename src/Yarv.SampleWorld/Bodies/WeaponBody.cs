@@ -20,7 +20,7 @@ public static class WeaponBody
     public static SceneObject Build(string type, bool isMaster = false)
     {
         var art = WeaponCutouts.Get(type, isMaster).Through(PathExtensions.Placed(0, 0, Size, 90));
-        var sheet = new FigureSheet(type, [new BodyPart(type, art, default(SKPoint))]);
+        var sheet = new FigureSheet(type, [new BodyPart(type, art)]);
         var area = sheet.Area(type);
         SKPoint[] corners = [new(area.Left, area.Bottom), new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom)];
         var mesh = new Mesh(type)

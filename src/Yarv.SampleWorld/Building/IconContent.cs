@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The pictures that rows of the tables name by number.</summary>
 static class IconContent
 {
-    static readonly string[] weaponPictures = ["sword", "glove", "large_sword", "spear", "bow", "rod"];
+    static readonly string[] weaponPictures = [.. WeaponCutouts.Types];
 
     public static void AddTo(WorldBuilder world)
     {
@@ -107,12 +107,12 @@ static class IconContent
 
     static void AddShops(WorldBuilder world)
     {
-        foreach (var (shop, picture, icon) in new[] { (Shops.Kiosk, "shop", "shop"), (Shops.ArtShop, "art_shop", "art_shop") })
+        foreach (var (shop, picture) in new[] { (Shops.Kiosk, "shop"), (Shops.ArtShop, "art_shop") })
         {
             world.AddPicture(AssetPath.Shop.BG.GetAssetBundleName(shop, false), AssetPath.Shop.BG.GetAssetName(shop, false), $"hub/{picture}_back");
             world.AddPicture(AssetPath.Shop.BG.GetAssetBundleName(shop, true), AssetPath.Shop.BG.GetAssetName(shop, true), $"hub/{picture}_front");
             world.AddPicture(AssetPath.Shop.BGTile.GetAssetBundleName(shop), AssetPath.Shop.BGTile.GetAssetName(shop), $"hub/{picture}_tile");
-            world.AddPicture(AssetPath.Shop.Button.GetAssetBundleName(shop), AssetPath.Shop.Button.GetAssetName(shop), $"icon/{icon}");
+            world.AddPicture(AssetPath.Shop.Button.GetAssetBundleName(shop), AssetPath.Shop.Button.GetAssetName(shop), $"icon/{picture}");
         }
     }
 

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Threading.Tasks;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -11,9 +10,12 @@ namespace Yarv.SampleWorld;
 public static class SoundContent
 {
     /// <summary>The folder with all banks: "server" holds those to download, "program" those that come with the game.</summary>
-    public static string Make(BuildCache cache) => cache.Folder("Sounds", folder => Parallel.Invoke(
-        () => SoundSheets.Build(Path.Combine(folder, "server")),
-        () => SoundSheets.BuildPresets(Path.Combine(folder, "program"))));
+    public static string Make(BuildCache cache) => cache.Folder("Sounds", folder =>
+    {
+        var server = Path.Combine(folder, "server");
+        SoundSheets.Build(server);
+        SoundSheets.BuildPresets(Path.Combine(folder, "program"), server);
+    });
 
     /// <param name="sounds">What <see cref="Make"/> returned.</param>
     public static void AddTo(WorldBuilder world, string sounds)

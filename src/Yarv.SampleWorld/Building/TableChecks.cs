@@ -223,6 +223,7 @@ static class TableChecks
         {
             check.Expect(tables.PlayerCharacter.Exists(row => row.Id == newcomer.PlayerCharaId), $"There is no PlayerCharacter {newcomer.PlayerCharaId}.");
             check.ReferToItem([newcomer], row => row.WeaponId);
+            check.ReferToItem([newcomer], row => row.HeadId);
             check.ReferToItem([newcomer], row => row.BodyId);
         }
 

@@ -1,6 +1,6 @@
 using System.Linq;
 using Yarv.Servers;
-using static Yarv.SampleWorld.ItemIds;
+using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
 

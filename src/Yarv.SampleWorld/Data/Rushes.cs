@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using Yarv.Servers;
 using Yarv.WebAPI.Model;
-using static Yarv.SampleWorld.ItemIds;
+using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
 

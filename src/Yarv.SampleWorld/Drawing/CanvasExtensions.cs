@@ -51,6 +51,14 @@ public static class CanvasExtensions
         canvas.Line(path, color, width);
     }
 
+    /// <summary>A flat shape with a line round it.</summary>
+    public static void Outlined(
+        this SKCanvas canvas, SKPath shape, SKColor color, float line = PaperPiece.Line, SKColor? lineColor = null)
+    {
+        canvas.Line(shape, lineColor ?? Palette.Ink, line * 2);
+        canvas.Fill(shape, color);
+    }
+
     /// <summary>A line of stitches or perforation.</summary>
     public static void Dashes(this SKCanvas canvas, SKPath path, SKColor color, float width, float dash, float gap)
     {

@@ -10,8 +10,6 @@ public static class PathExtensions
 
     public static SKPath Turned(this SKPath path, float degrees) => path.Through(SKMatrix.CreateRotationDegrees(degrees));
 
-    public static SKPath Mirrored(this SKPath path) => path.Through(SKMatrix.CreateScale(-1, 1));
-
     public static SKPath Through(this SKPath path, SKMatrix matrix)
     {
         var result = new SKPath();

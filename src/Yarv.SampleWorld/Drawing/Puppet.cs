@@ -8,7 +8,4 @@ public sealed record Puppet(string Name, IReadOnlyList<BodyPart> Parts)
 {
     /// <summary>All parts in their places as one figure.</summary>
     public Cutout Whole => Parts.Where(p => !p.IsAlternative).Aggregate(new Cutout(), (whole, part) => whole.Add(part.Art));
-
-    /// <summary>Each part's texture, named after the figure and the part.</summary>
-    public IEnumerable<Picture> Textures(string folder) => Parts.Select(p => p.Texture($"{folder}/{Name}_{p.Name}"));
 }

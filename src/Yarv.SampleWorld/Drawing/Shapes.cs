@@ -123,6 +123,14 @@ public static class Shapes
         b.Close();
     });
 
+    /// <summary>An open line that swings round a height.</summary>
+    public static SKPath Wave(float from, float to, float y, float height, float length, float phase = 0) => Build(b =>
+    {
+        b.MoveTo(from, y);
+        for (float x = from; x < to; x += 4)
+            b.LineTo(x, y + MathF.Sin(x / length * MathF.Tau + phase) * height);
+    });
+
     public static SKPath Build(Action<SKPathBuilder> draw)
     {
         using var builder = new SKPathBuilder();

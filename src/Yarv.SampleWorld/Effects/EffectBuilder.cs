@@ -131,8 +131,8 @@ public sealed class EffectBuilder(string name)
         Add(PaperPieces.Rays, 1, seconds, seconds, Popping, p => (p.Size, p.Spin) = (radius, 25));
 
     /// <summary>A picture that stays as long as the effect and stretches with it.</summary>
-    public EffectBuilder Steady(Picture picture, float alpha) => AddCard(picture, 1, 1, 1, null, p =>
-        p.ColourOverLife = new Gradient { Colors = [new(0, Color.White), new(1, Color.White)], Alphas = [new(0, alpha)] }).Again(1);
+    public EffectBuilder Steady(Picture picture, float alpha) => AddCard(picture, 1, 1, 1, null,
+        p => p.ColourOverLife = new Gradient { Alphas = [new(0, alpha)] }).Again(1);
 
     /// <summary>A sunburst that hangs still, as a mesh of its own two levels below the root.</summary>
     public EffectBuilder Backing(float radius, SKColor colour)

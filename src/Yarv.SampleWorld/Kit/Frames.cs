@@ -18,6 +18,14 @@ public static class Frames
         return ground;
     }
 
+    /// <summary>Darkens what lies behind a window, and keeps pointers from it.</summary>
+    public static Image Shade(this Kit kit, Component parent, float alpha = 0.5f)
+    {
+        var shade = kit.Make<Image>(parent, "shade", Place.Fill());
+        shade.Colour = Palette.Ink.ToColor().Faded(alpha);
+        return shade;
+    }
+
     /// <summary>The strip at the top with the screen's name, and its icon as a sticker.</summary>
     public static Label Header(this Kit kit, Component parent, string title, string? icon = null)
     {
@@ -76,9 +84,7 @@ public static class Frames
         this Kit kit, Component parent, IReadOnlyList<(string Icon, string Name)> places, int current, params int[] locked)
     {
         const float side = 8;
-        var menu = kit.Sheet(parent, "ui/menu", new Place());
-        Place.Fill().Apply(menu, default);
-        (menu.AnchorMax, menu.Pivot, menu.SizeDelta) = (new(1, 0), new(0.5f, 0), new(0, MenuHeight + 12));
+        var menu = kit.Sheet(parent, "ui/menu", Place.Foot(MenuHeight + 12));
         var width = (576 - side * 2) / places.Count;
         return [.. places.Select((place, i) =>
         {

@@ -58,6 +58,14 @@ public readonly record struct Place
         Size = new Vector2(-left - right, height),
     };
 
+    /// <summary>A strip of that height along the lower edge.</summary>
+    public static Place Foot(float height) => new()
+    {
+        To = new Vector2(1, 0),
+        Pivot = new Vector2(0.5f, 0),
+        Size = new Vector2(0, height),
+    };
+
     public Place Sized(float width, float height) => this with { Size = new Vector2(width, height) };
 
     /// <summary>Farther to the right and down.</summary>

@@ -22,6 +22,9 @@ public sealed class SpriteBook
     /// <summary>Each picture's edge goes on by a pixel, and another one separates it from its neighbour.</summary>
     const int Rim = 2;
 
+    /// <summary>Units of the stage in one of a sprite's, unless it stands in the field.</summary>
+    const float Unit = 100;
+
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Dictionary<string, SpritePage> pages = [];
     readonly List<Texture> textures = [];
@@ -45,11 +48,11 @@ public sealed class SpriteBook
     }
 
     /// <summary>A sprite with a texture of its own, for a picture that is loaded alone.</summary>
-    public static Sprite Single(string name)
-    {
-        var picture = PictureBook.Get(name);
-        return Make(picture, Blank(name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0);
-    }
+    public static Sprite Single(string name) => Single(PictureBook.Get(name));
+
+    /// <param name="unit">Units of the stage in one of the sprite's.</param>
+    public static Sprite Single(Picture picture, float unit = Unit) =>
+        Make(picture, Blank(picture.Name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0, unit);
 
     Sprite Make(Picture picture)
     {
@@ -60,13 +63,13 @@ public sealed class SpriteBook
         return Make(picture, texture, x, y);
     }
 
-    static Sprite Make(Picture picture, Texture texture, int x, int y)
+    static Sprite Make(Picture picture, Texture texture, int x, int y, float unit = Unit)
     {
         var size = picture.PixelSize;
         Write(Read(picture), size, texture, x, y);
         var (border, scale) = (picture.Border, picture.Scale);
         return new Sprite(
-            picture.Name, texture, new Rect(x, y, size.Width, size.Height), new Vector2(picture.Pivot.X, picture.Pivot.Y), scale * 100,
+            picture.Name, texture, new Rect(x, y, size.Width, size.Height), new Vector2(picture.Pivot.X, picture.Pivot.Y), scale * unit,
             new Vector4(border.Left, border.Bottom, border.Right, border.Top) * scale);
     }
 

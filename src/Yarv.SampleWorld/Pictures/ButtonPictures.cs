@@ -18,16 +18,16 @@ static class ButtonPictures
     {
         foreach (var (name, tone) in tones)
         {
-            yield return Large($"ui/button_{name}", canvas => DrawUp(canvas, 70, 70, 22, tone));
-            yield return Large($"ui/button_{name}_pressed", canvas => DrawPressed(canvas, 70, 70, 22, tone));
-            yield return Small($"ui/button_small_{name}", canvas => DrawUp(canvas, 48, 48, 15, tone));
-            yield return Small($"ui/button_small_{name}_pressed", canvas => DrawPressed(canvas, 48, 48, 15, tone));
+            yield return Large($"ui/button_{name}", canvas => DrawUp(canvas, 70, 22, tone));
+            yield return Large($"ui/button_{name}_pressed", canvas => DrawPressed(canvas, 70, 22, tone));
+            yield return Small($"ui/button_small_{name}", canvas => DrawUp(canvas, 48, 15, tone));
+            yield return Small($"ui/button_small_{name}_pressed", canvas => DrawPressed(canvas, 48, 15, tone));
             yield return Round($"ui/round_{name}", canvas => DrawRound(canvas, tone));
             yield return Round($"ui/round_{name}_pressed", canvas => DrawRoundPressed(canvas, tone));
         }
-        yield return Large("ui/button_off", canvas => DrawOff(canvas, 70, 70, 22));
-        yield return Small("ui/button_small_off", canvas => DrawOff(canvas, 48, 48, 15));
-        yield return Round("ui/round_off", DrawRoundOff);
+        yield return Large("ui/button_off", canvas => DrawOff(canvas, 70, 22));
+        yield return Small("ui/button_small_off", canvas => DrawOff(canvas, 48, 15));
+        yield return Round("ui/round_off", canvas => DrawCoin(canvas, Off, OffLine));
     }
 
     static Picture Large(string name, System.Action<SKCanvas> paint) =>
@@ -39,31 +39,28 @@ static class ButtonPictures
     static Picture Round(string name, System.Action<SKCanvas> paint) =>
         Picture.Element(name, 56, 61, default, paint);
 
-    static void DrawUp(SKCanvas canvas, float width, float height, float radius, Tone tone)
+    static void DrawUp(SKCanvas canvas, float size, float radius, Tone tone)
     {
-        canvas.Fill(Rounded(-3, 5, width + 6, height + 3, radius + 3), Ink.Base.Fade(0.2f));
-        var body = Rounded(0, 0, width, height, radius);
-        canvas.Line(body, Ink, PaperPiece.Line * 2);
-        canvas.Fill(body, tone.Shade);
-        var face = Rounded(0, 0, width, height - Thickness, radius);
+        canvas.Fill(Rounded(-3, 5, size + 6, size + 3, radius + 3), Ink.Base.Fade(0.2f));
+        var body = Rounded(0, 0, size, size, radius);
+        canvas.Outlined(body, tone.Shade);
+        var face = Rounded(0, 0, size, size - Thickness, radius);
         canvas.Fill(face, tone.Base);
-        canvas.Fill(face.Without(Rounded(-2, 4.5f, width + 4, height + 20, radius)), tone.Light);
+        canvas.Fill(face.Without(Rounded(-2, 4.5f, size + 4, size + 20, radius)), tone.Light);
     }
 
-    static void DrawPressed(SKCanvas canvas, float width, float height, float radius, Tone tone)
+    static void DrawPressed(SKCanvas canvas, float size, float radius, Tone tone)
     {
-        var body = Rounded(0, PressedDrop, width, height - PressedDrop, radius);
-        canvas.Line(body, Ink, PaperPiece.Line * 2);
-        canvas.Fill(body, tone.Shade);
-        canvas.Fill(Rounded(0, PressedDrop, width, height - PressedDrop - 2, radius), tone.Base.Mix(tone.Shade, 0.3f));
+        var body = Rounded(0, PressedDrop, size, size - PressedDrop, radius);
+        canvas.Outlined(body, tone.Shade);
+        canvas.Fill(Rounded(0, PressedDrop, size, size - PressedDrop - 2, radius), tone.Base.Mix(tone.Shade, 0.3f));
     }
 
-    static void DrawOff(SKCanvas canvas, float width, float height, float radius)
+    static void DrawOff(SKCanvas canvas, float size, float radius)
     {
-        var body = Rounded(0, 0, width, height, radius);
-        canvas.Line(body, OffLine, PaperPiece.Line * 2);
-        canvas.Fill(body, Off.Shade);
-        canvas.Fill(Rounded(0, 0, width, height - Thickness, radius), Off.Base);
+        var body = Rounded(0, 0, size, size, radius);
+        canvas.Outlined(body, Off.Shade, lineColor: OffLine);
+        canvas.Fill(Rounded(0, 0, size, size - Thickness, radius), Off.Base);
     }
 
     static void DrawRound(SKCanvas canvas, Tone tone)
@@ -80,13 +77,10 @@ static class ButtonPictures
         canvas.Fill(Disc(28, 32, 28).Without(Disc(28, 58, 29).Without(Disc(28, 30, 28))), tone.Base.Mix(tone.Shade, 0.3f));
     }
 
-    static void DrawRoundOff(SKCanvas canvas) => DrawCoin(canvas, Off, OffLine);
-
     static void DrawCoin(SKCanvas canvas, Tone tone, SKColor line)
     {
         var body = Disc(28, 28, 28).With(Disc(28, 33, 28));
-        canvas.Line(body, line, PaperPiece.Line * 2);
-        canvas.Fill(body, tone.Shade);
+        canvas.Outlined(body, tone.Shade, lineColor: line);
         canvas.Dot(28, 28, 28, tone.Base);
     }
 }

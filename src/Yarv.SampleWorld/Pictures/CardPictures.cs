@@ -55,8 +55,7 @@ static class CardPictures
         {
             canvas.Fill(Rounded(-3, 5, size + 6, size + 3, radius + 3), Ink.Base.Fade(0.2f));
             var body = Rounded(0, 0, size, size, radius);
-            canvas.Line(body, Ink, PaperPiece.Line * 2);
-            canvas.Fill(body, tone.Shade);
+            canvas.Outlined(body, tone.Shade);
             canvas.Fill(Rounded(0, 0, size, size - thickness, radius), tone.Base);
         });
     }

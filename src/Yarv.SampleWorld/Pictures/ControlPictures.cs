@@ -22,8 +22,8 @@ static class ControlPictures
             canvas.Within(Rounded(0, 0, RulerWidth, 18, 5), c => DrawScale(c, Teal, White)));
         yield return new Picture("ui/slider_bead", new(-26, -26, 26, 34), DrawBead);
 
-        yield return Picture.Element("ui/field", 48, 58, new(16), canvas => DrawField(canvas, Ink, 6), drop: 0);
-        yield return Picture.Element("ui/field_focused", 48, 58, new(16), canvas => DrawField(canvas, Teal, 8), drop: 0);
+        yield return Picture.Element("ui/field", 48, 58, new(16), canvas => DrawField(canvas, Ink, 3), drop: 0);
+        yield return Picture.Element("ui/field_focused", 48, 58, new(16), canvas => DrawField(canvas, Teal, 4), drop: 0);
 
         yield return Picture.Element("ui/tick_box", 36, 36, default, canvas => DrawTickBox(canvas, false), drop: 0);
         yield return Picture.Element("ui/tick_box_on", 36, 36, default, canvas => DrawTickBox(canvas, true), drop: 0);
@@ -39,8 +39,7 @@ static class ControlPictures
     static void DrawToggle(SKCanvas canvas, Tone tone, bool isOn)
     {
         var slot = Rounded(0, 0, 84, 44, 22);
-        canvas.Line(slot, Ink, PaperPiece.Line * 2);
-        canvas.Fill(slot, tone.Base);
+        canvas.Outlined(slot, tone.Base);
         canvas.Fill(slot.Without(Rounded(0, 5, 84, 44, 22)), tone.Shade);
         if (isOn)
             canvas.Place(23, 22, 1, 0, c => c.Line("M-7,0 L-2,6 L8,-6", White, 4.4f));
@@ -81,16 +80,14 @@ static class ControlPictures
     static void DrawField(SKCanvas canvas, SKColor line, float width)
     {
         var field = Rounded(0, 0, 48, 58, 14);
-        canvas.Line(field, line, width);
-        canvas.Fill(field, White);
+        canvas.Outlined(field, White, width, line);
         canvas.Fill(field.Without(Rounded(0, 5, 48, 58, 14)), Rgb(0xDED8E6));
     }
 
     static void DrawTickBox(SKCanvas canvas, bool isOn)
     {
         var box = Rounded(0, 0, 36, 36, 9);
-        canvas.Line(box, Ink, PaperPiece.Line * 2);
-        canvas.Fill(box, isOn ? Teal : White);
+        canvas.Outlined(box, isOn ? Teal : White);
         canvas.Fill(box.Without(Rounded(0, 4, 36, 36, 9)), isOn ? Teal.Shade : Rgb(0xDED8E6));
         if (isOn)
             canvas.Place(18, 19, 1.15f, 0, c => c.Line("M-7,0 L-2,6 L8,-6", White, 4.4f));

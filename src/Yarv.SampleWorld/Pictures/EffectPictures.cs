@@ -88,8 +88,7 @@ static class EffectPictures
     static void DrawBurst(SKCanvas canvas)
     {
         var burst = Star(0, 0, 30, 0.5f, 8);
-        canvas.Line(burst, Ink, 5);
-        canvas.Fill(burst, Yuzu);
+        canvas.Outlined(burst, Yuzu, 2.5f);
         canvas.Fill(Star(0, 0, 18, 0.5f, 8).Turned(12), White);
     }
 
@@ -97,8 +96,7 @@ static class EffectPictures
     static void DrawSlash(SKCanvas canvas, SKColor color)
     {
         var outer = Crescent(92, 0, 26);
-        canvas.Line(outer, White, 6);
-        canvas.Fill(outer, color);
+        canvas.Outlined(outer, color, lineColor: White);
         canvas.Fill(Crescent(90, 0.2f, 14), White);
     }
 

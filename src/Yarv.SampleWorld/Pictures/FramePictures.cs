@@ -41,8 +41,7 @@ static class FramePictures
     static void DrawMenuCard(SKCanvas canvas)
     {
         var card = Rounded(0, 0, 82, 126, 16);
-        canvas.Line(card, Ink, PaperPiece.Line * 2);
-        canvas.Fill(card, Yuzu.Shade);
+        canvas.Outlined(card, Yuzu.Shade);
         canvas.Fill(Rounded(0, 0, 82, 120, 16), Yuzu);
         canvas.Fill(card.Without(Rounded(0, 4.5f, 82, 130, 16)), Yuzu.Light);
     }
@@ -50,16 +49,14 @@ static class FramePictures
     static void DrawMoney(SKCanvas canvas)
     {
         var pill = Rounded(0, 0, 60, 44, 22);
-        canvas.Line(pill, Ink, PaperPiece.Line * 2);
-        canvas.Fill(pill, Board.Shade);
+        canvas.Outlined(pill, Board.Shade);
         canvas.Fill(Rounded(3, 3, 54, 38, 19), Board);
     }
 
     static void DrawBadge(SKCanvas canvas)
     {
         var pill = Rounded(0, 0, 34, 30, 15);
-        canvas.Line(pill, Ink, 5);
-        canvas.Fill(pill, Coral.Shade);
+        canvas.Outlined(pill, Coral.Shade, 2.5f);
         canvas.Fill(Rounded(0, 0, 34, 27, 13.5f), Coral);
     }
 
@@ -67,8 +64,7 @@ static class FramePictures
     {
         canvas.RotateDegrees(-10);
         var burst = Star(0, 0, 26, 0.8f, 12).Through(SKMatrix.CreateScale(1.28f, 0.86f));
-        canvas.Line(burst, Ink, 5);
-        canvas.Fill(burst, Coral);
+        canvas.Outlined(burst, Coral, 2.5f);
         const string letters = "M-21,7 V-7 L-12,7 V-7 M3,-7 H-5 V7 H3 M-5,0 H2 M9,-7 L12,7 L16,-4 L20,7 L23,-7";
         canvas.Line(letters, Coral.Shade, 6.6f);
         canvas.Line(letters, White, 3.4f);

@@ -30,8 +30,7 @@ static class GaugePictures
     static void DrawTrough(SKCanvas canvas, float height)
     {
         var trough = Rounded(0, 0, 80, height, height / 2);
-        canvas.Line(trough, Ink, PaperPiece.Line * 2);
-        canvas.Fill(trough, Trough);
+        canvas.Outlined(trough, Trough);
     }
 
     static void DrawFill(SKCanvas canvas, float height, Tone tone)

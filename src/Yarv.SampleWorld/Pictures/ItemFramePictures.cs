@@ -49,8 +49,7 @@ static class ItemFramePictures
     {
         var radius = size * 0.18f;
         var frame = Rounded(0, 0, size, size, radius);
-        canvas.Line(frame, line, PaperPiece.Line * 2);
-        canvas.Fill(frame, White);
+        canvas.Outlined(frame, White, lineColor: line);
         canvas.Within(Rounded(4, 4, size - 8, size - 8, radius - 3), c =>
         {
             c.Fill(0, 0, size, size, ground);

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
@@ -13,24 +12,19 @@ static class MapPictures
 
     public static IEnumerable<Picture> All() =>
     [
-        Mark("player", c => Outlined(c, Polygon(0, 9, -9, -7, 9, -7), player)),
-        Mark("member", c => Outlined(c, Polygon(0, 8, -8, -6, 8, -6), Leaf)),
-        Mark("enemy", c => Outlined(c, Disc(0, 0, 5), Coral)),
-        Mark("person", c => Outlined(c, Disc(0, 0, 5), White)),
-        Mark("thing", c => Outlined(c, Disc(0, 0, 4), Yuzu)),
-        Mark("quest", c => Outlined(c, Star(0, 0, 9, 0.55f), Yuzu)),
-        Mark("door", c => Outlined(c, Svg("M-6,7 V-2 A6,6 0 0 1 6,-2 V7 Z"), Violet)),
+        Mark("player", Polygon(0, 9, -9, -7, 9, -7), player),
+        Mark("member", Polygon(0, 8, -8, -6, 8, -6), Leaf),
+        Mark("enemy", Disc(0, 0, 5), Coral),
+        Mark("person", Disc(0, 0, 5), White),
+        Mark("thing", Disc(0, 0, 4), Yuzu),
+        Mark("quest", Star(0, 0, 9, 0.55f), Yuzu),
+        Mark("door", Svg("M-6,7 V-2 A6,6 0 0 1 6,-2 V7 Z"), Violet),
         new("map/arrow", new(-26, -26, 26, 26), c => new PaperPiece(Polygon(0, -20, 18, 14, 0, 5, -18, 14), Yuzu, ShadeWidth: 4).Draw(c)),
         new("map/target", new(-34, -34, 34, 34), DrawTarget),
     ];
 
-    static Picture Mark(string name, Action<SKCanvas> paint) => new($"map/mark_{name}", new(-14, -14, 14, 14), paint);
-
-    static void Outlined(SKCanvas canvas, SKPath shape, SKColor color)
-    {
-        canvas.Line(shape, Ink, 4.6f);
-        canvas.Fill(shape, color);
-    }
+    static Picture Mark(string name, SKPath shape, SKColor color) =>
+        new($"map/mark_{name}", new(-14, -14, 14, 14), c => c.Outlined(shape, color, 2.3f));
 
     // Four paper corners round an aimed enemy.
     static void DrawTarget(SKCanvas canvas)

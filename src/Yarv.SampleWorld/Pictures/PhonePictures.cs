@@ -26,8 +26,7 @@ static class PhonePictures
     {
         canvas.Fill(Rounded(-3, 5, 146, 206, 47), Ink.Base.Fade(0.2f));
         var outline = Rounded(0, 0, 140, 200, 44);
-        canvas.Line(outline, Ink, PaperPiece.Line * 2);
-        canvas.Fill(outline, body.Shade);
+        canvas.Outlined(outline, body.Shade);
         var face = Rounded(0, 0, 140, 192, 44);
         canvas.Fill(face, body.Base);
         canvas.Fill(face.Without(Rounded(-2, 5, 144, 240, 44)), body.Light);

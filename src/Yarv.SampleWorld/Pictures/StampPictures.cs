@@ -42,8 +42,7 @@ static class StampPictures
         {
             var sheet = Disc(0, 0, 70);
             canvas.Line(sheet, Ink, 12);
-            canvas.Line(sheet, Paper, 7);
-            canvas.Fill(sheet, ground.Base.Mix(White, 0.45f));
+            canvas.Outlined(sheet, ground.Base.Mix(White, 0.45f), 3.5f, Paper);
             canvas.Within(sheet, c =>
             {
                 c.Fill(Polygon(-80, 80, 80, 80, 80, -20), ground.Base.Fade(0.4f));

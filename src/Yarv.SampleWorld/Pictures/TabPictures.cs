@@ -24,8 +24,7 @@ static class TabPictures
     static void DrawTab(SKCanvas canvas, Tone tone)
     {
         var tab = Divider(120, 53);
-        canvas.Line(tab, Ink, PaperPiece.Line * 2);
-        canvas.Fill(tab, tone.Base);
+        canvas.Outlined(tab, tone.Base);
         canvas.Within(tab, c => c.Fill(0, 37, 120, 20, tone.Shade));
     }
 

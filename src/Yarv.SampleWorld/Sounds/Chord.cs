@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 
 namespace Yarv.SampleWorld;
 
@@ -40,6 +41,9 @@ sealed record Chord(int Bass, int Root, int[] Steps)
 
     /// <summary>The lowest place of a tone, given by its distance from C, above <paramref name="lowest"/>.</summary>
     public static int Above(int lowest, int tone) => lowest + Mod(tone - lowest);
+
+    /// <summary>The piano's key of a written note, such as "C#5".</summary>
+    public static int Key(string note) => Tone(note, out var octave) + 12 * (int.Parse(octave, CultureInfo.InvariantCulture) + 1);
 
     /// <summary>Reads the letter with its sharps and flats.</summary>
     public static int Tone(string text, out string rest)

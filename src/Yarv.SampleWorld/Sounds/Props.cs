@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using static Yarv.SampleWorld.Synth;
 
 namespace Yarv.SampleWorld;
@@ -56,10 +55,7 @@ static class Props
         foreach (var note in notes.Split(' '))
         {
             if (note != ".")
-            {
-                var pitch = Chord.Tone(note, out var octave) + 12 * (int.Parse(octave, CultureInfo.InvariantCulture) + 1);
-                all = Mixed(all, After(start, instrument.Note(pitch, length)));
-            }
+                all = Mixed(all, After(start, instrument.Note(Chord.Key(note), length)));
 
             start += gap;
         }

@@ -18,7 +18,7 @@ public static class SoundSheets
     {
         // The longest tunes come first: one thread packs each.
         var tunes = Music.Tunes.OrderByDescending(tune => tune.Value.Seconds).Select(tune => tune.Key);
-        var sheets = tunes.Select(name => ($"sound/bgm/{name.ToLowerInvariant()}", Round(name)))
+        var sheets = tunes.Select(name => (MusicFile(name), Round(name)))
             .Prepend(("sound/jingle/jingle", Jingles.Tunes.Keys.AsParallel().AsOrdered().Select(Jingle)))
             .Prepend(("sound/se/se", Effects(SoundEffects.All)));
         Parallel.ForEach(
@@ -27,15 +27,19 @@ public static class SoundSheets
 
         // The game also loads a file of stream data for each music. Ours lie in the bank.
         foreach (var name in Music.Tunes.Keys)
-            File.WriteAllBytes(Path.Combine(folder, $"sound/bgm/{name.ToLowerInvariant()}.str"), [0]);
+            File.WriteAllBytes(Path.Combine(folder, MusicFile(name) + ".str"), [0]);
     }
 
     /// <summary>Writes the two banks that ship inside the program: the buttons' sounds and the title music.</summary>
-    public static void BuildPresets(string folder)
+    /// <param name="built">The folder of <see cref="Build"/>, which has played the music.</param>
+    public static void BuildPresets(string folder, string built)
     {
         Write(Path.Combine(folder, "Sound/SE/PresetSE"), Effects(SoundEffects.Buttons));
-        Write(Path.Combine(folder, "Sound/BGM/PresetBGM"), Round(Music.Title));
+        Directory.CreateDirectory(Path.Combine(folder, "Sound/BGM"));
+        File.Copy(Path.Combine(built, MusicFile(Music.Title) + ".bank"), Path.Combine(folder, "Sound/BGM/PresetBGM.bank"));
     }
+
+    static string MusicFile(string name) => $"sound/bgm/{name.ToLowerInvariant()}";
 
     static void Write(string path, IEnumerable<SoundCue> cues)
     {

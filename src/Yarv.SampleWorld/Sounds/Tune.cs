@@ -64,7 +64,7 @@ sealed record Tune(float Tempo, int Steps, int Key, float Swing, params Section[
             for (var i = 0; i < mark.Length; i++)
                 yield return note with { Pitch = chord.Pitch(mark[i] - '0', part.Low, Key), Delay = i * part.Instrument.Strum };
         else
-            yield return note with { Pitch = Chord.Tone(mark, out var octave) + 12 * (int.Parse(octave) + 1) + Key + part.Up };
+            yield return note with { Pitch = Chord.Key(mark) + Key + part.Up };
     }
 
     float Time(float step)

@@ -19,12 +19,11 @@ sealed class Downloads(WorldData world)
 
     static Task Send(HttpResponse http, string? path, string type)
     {
-        var file = new FileInfo(path ?? "-");
-        if (!file.Exists)
+        if (!File.Exists(path))
             return NotFound(http);
 
         http.ContentType = type;
-        http.ContentLength = file.Length;
-        return http.SendFileAsync(file.FullName);
+        http.ContentLength = new FileInfo(path).Length;
+        return http.SendFileAsync(path);
     }
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Security.Cryptography;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
@@ -12,12 +11,12 @@ partial class TableKeys
     [Key(1, Secret = true)] public byte[] SigningKey { get; set; }
     [Key(2, Secret = true)] public byte[] CipherKey { get; set; }
 
-    public string PublicKey
+    public byte[] PublicKey
     {
         get
         {
             using var rsa = CreateSigner();
-            return Convert.ToBase64String(rsa.ExportSubjectPublicKeyInfo());
+            return rsa.ExportSubjectPublicKeyInfo();
         }
     }
 

@@ -12,7 +12,7 @@ sealed class Belongings(Player player)
     DateTime Now => player.Game.Clock.Now;
 
     /// <summary>How many of a thing the player holds.</summary>
-    public int CountOf(int id) => (ItemCategory)(id / 100_000_000) switch
+    public int CountOf(int id) => ItemIds.Category(id) switch
     {
         ItemCategory.Item => State.Items.Find(stack => stack.ItemId == id)?.Amount ?? 0,
         ItemCategory.Food => State.Foods.Find(stack => stack.FoodId == id)?.Amount ?? 0,

@@ -52,11 +52,5 @@ sealed class Shopping(Player player)
         };
     }
 
-    GeneralItem Held(int itemId) => new()
-    {
-        Category = (ItemCategory)(itemId / 100_000_000),
-        Type = (ItemSubCategory)(itemId / 1_000_000),
-        Id = itemId,
-        Amount = player.Belongings.CountOf(itemId),
-    };
+    GeneralItem Held(int itemId) => ItemIds.Amount(itemId, player.Belongings.CountOf(itemId));
 }

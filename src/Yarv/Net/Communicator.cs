@@ -122,9 +122,6 @@ public abstract class Communicator : BehaviourBase
             (authInfo.AuthToken, authInfo.Domain) = (null, null);
 
         var headers = request.Headers;
-        headers.Add("Accept-Encoding", "identity");
-        headers.Add("X-App-Ver", Device.VersionName);
-        headers.TryAddWithoutValidation("User-Agent", Device.UserAgent);
         if (authInfo.AuthToken is { } token)
             headers.Add("Cookie", authInfo.Domain is { } domain ? $"{TokenCookie}={token}; domain={domain}" : $"{TokenCookie}={token}");
         if (!string.IsNullOrEmpty(currentRequestToken))

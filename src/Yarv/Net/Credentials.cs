@@ -3,6 +3,7 @@ using System.Net.Http;
 using System.Net.Security;
 using System.Security.Cryptography.X509Certificates;
 using Dravik.Http;
+using Engine;
 
 namespace Yarv.Networking;
 
@@ -23,7 +24,7 @@ public static class Credentials
     /// <summary>For everything that is downloaded: it checks certificates in the usual way.</summary>
     public static HttpClient ContentClient { get; internal set; } = null!;
 
-    static Credential Current => credential ?? throw new InvalidOperationException("No servers have been named.");
+    static Credential Current => credential ?? throw new InvalidOperationException("No servers have been named: call Use first.");
 
     public static void Use(Credential servers)
     {
@@ -46,6 +47,12 @@ public static class Credentials
                 CustomTrustStore = { root },
                 RevocationMode = X509RevocationMode.NoCheck,
             };
-        return new HttpClient(handler) { Timeout = System.Threading.Timeout.InfiniteTimeSpan };
+
+        var client = new HttpClient(handler) { Timeout = System.Threading.Timeout.InfiniteTimeSpan };
+        var headers = client.DefaultRequestHeaders;
+        headers.Add("Accept-Encoding", "identity");
+        headers.Add("X-App-Ver", Device.VersionName);
+        headers.TryAddWithoutValidation("User-Agent", Device.UserAgent);
+        return client;
     }
 }

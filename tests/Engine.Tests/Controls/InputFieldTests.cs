@@ -6,8 +6,6 @@ public class InputFieldTests : PointerTest
 
     public InputFieldTests()
     {
-        field = Add<HitArea>("field", new Rect(100, 100, 200, 50)).Add<InputField>();
-        field.Enabled = false;
         var copy = SceneObject.Template("field");
         var made = copy.Add<InputField>();
         copy.Add<HitArea>();

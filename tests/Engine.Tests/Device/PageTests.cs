@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Net;
 using System.Net.Http;
@@ -78,6 +79,15 @@ public sealed class PageTests : EngineTest
         while (view.Find("Text") is null)
             Frame();
         Assert.Equal("sorry", view.Get<Label>(Scope.Children)!.Text);
+    }
+
+    [Fact]
+    public void A_picture_with_far_too_many_pixels_is_refused()
+    {
+        // 65536 by 65537, whose product overflows, with the checksum that belongs to it.
+        var file = Picture.EncodePng([default], 1);
+        Convert.FromHexString("00010000000100010806000000A7D8E346").CopyTo(file, 16);
+        Assert.Throws<InvalidDataException>(() => Picture.Decode("large", file));
     }
 
     sealed class Pages(string? html) : HttpMessageHandler

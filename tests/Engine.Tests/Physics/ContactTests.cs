@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using CsCheck;
 using Engine;
 using Random = System.Random;
@@ -141,6 +142,17 @@ public class ContactTests : PhysicsTest
         Near(new(2.5f, 0), body.Position);
     }
 
+    [Fact]
+    public void What_has_gone_is_kept_alive_by_no_former_contact()
+    {
+        var gone = MeetAndGo();
+        Body(Vector2.Zero, Vector2.One).Velocity = new(1, 0);
+        Frames(3);
+        GC.Collect();
+
+        Assert.False(gone.TryGetTarget(out _));
+    }
+
     /// <summary>Bodies and areas that jump, grow, switch and vanish at random, also inside the calls that tell of it.</summary>
     [Fact]
     public void Every_begin_has_one_end() =>
@@ -163,6 +175,20 @@ public class ContactTests : PhysicsTest
             Assert.All(open.Values, count => Assert.Equal(0, count));
             Assert.Empty(Logged);
         }, iter: 200, threads: 1);
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference<SceneObject> MeetAndGo()
+    {
+        var field = new SceneObject("field");
+        Chip(field, new(2, -1), new(2, 1));
+        var body = Body(Vector2.Zero, Vector2.One);
+        body.Velocity = new(50, 0);
+        Frames(3);
+        EngineObject.Destroy(field);
+        EngineObject.Destroy(body.Object);
+        Frame();
+        return new WeakReference<SceneObject>(field);
+    }
 
     static SceneObject MakeWatched(Random random, Dictionary<(TouchSpy, Collider2D), int> open, List<SceneObject> all)
     {

@@ -133,6 +133,18 @@ public class MovementTests : PhysicsTest
     }
 
     [Fact]
+    public void A_hidden_body_can_be_placed_before_it_is_shown()
+    {
+        var body = Body(Vector2.Zero, Vector2.One);
+        body.Object.Active = false;
+        body.Position = new(3, 4);
+        body.Object.Active = true;
+        Frame();
+
+        Near(new(3, 4), body.Position);
+    }
+
+    [Fact]
     public void A_body_goes_along_with_a_parent_that_moves()
     {
         var lift = new SceneObject("lift");

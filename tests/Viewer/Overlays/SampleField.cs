@@ -17,19 +17,16 @@ sealed class SampleField : IBattleScene
     ];
 
     readonly Kit kit;
-    readonly Component root;
     readonly Image veil;
     readonly List<(RectTransform Place, float Height)> figures = [];
 
     public SampleField(Stage stage)
     {
         kit = stage.Kit;
-        var canvas = kit.Make<Canvas>(stage.Canvas, "field", Place.Fill());
-        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) = (true, stage.Canvas.SortingLayerId, -1);
-        root = canvas;
+        Root = stage.MakeBackground();
         foreach (var (name, x, y) in scenery)
-            kit.Figure(root, $"title/{name}", Place.At(x, y));
-        veil = kit.Make<Image>(root, "veil", Place.Fill());
+            kit.Figure(Root, $"title/{name}", Place.At(x, y));
+        veil = kit.Make<Image>(Root, "veil", Place.Fill());
         (veil.Colour, veil.Object.Active) = (new Color(0.5f, 0.5f, 0.5f, 0.5f), false);
         ClearCharacters = Clear;
         IBattleScene.Running = this;
@@ -42,12 +39,12 @@ sealed class SampleField : IBattleScene
     public Func<Rect, float, float> ClearCharacters { get; }
 
     /// <summary>Behind all panels.</summary>
-    public Component Root => root;
+    public Component Root { get; }
 
     /// <param name="height">Of what balloons must not hide.</param>
     public RectTransform AddFigure(string picture, float x, float y, float height = 200)
     {
-        var figure = kit.Figure(root, picture, Place.At(x, y)).RectTransform;
+        var figure = kit.Figure(Root, picture, Place.At(x, y)).RectTransform;
         figures.Add((figure, height));
         return figure;
     }

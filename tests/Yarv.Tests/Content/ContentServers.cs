@@ -1,8 +1,6 @@
-using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Threading.Tasks;
 using Engine;
 using Sunderbow;
 using Yarv.Asset;
@@ -13,19 +11,16 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Tests;
 
 /// <summary>Real servers with a world of three bundles, a panel, its icon and one with nothing in it, and all tables.</summary>
-public sealed class ContentServers : IAsyncDisposable
+public sealed class ContentServers : ServerFixture
 {
-    readonly string folder = Directory.CreateTempSubdirectory("servers").FullName;
     readonly List<AssetBundleSelfData> listed = [];
 
     public ContentServers()
     {
-        World = new WorldFiles(Path.Combine(folder, "content"));
+        World = new WorldFiles(ContentFolder);
         WriteTables();
         WriteBundles();
     }
-
-    public LocalServers Running { get; private set; } = null!;
 
     public WorldFiles World { get; }
 
@@ -33,30 +28,7 @@ public sealed class ContentServers : IAsyncDisposable
     public string AssetVersion { get; private set; } = "";
 
     /// <summary>How often the game has asked for tables.</summary>
-    public int Fetches => File.ReadLines(Path.Combine(folder, "data", "servers.log")).Count(line => line.Contains("/school/master"));
-
-    public async Task Restart()
-    {
-        await Stop();
-        Running = await LocalServers.Start(new LocalServersOptions
-        {
-            DataFolder = Path.Combine(folder, "data"),
-            ContentFolder = Path.Combine(folder, "content"),
-        });
-    }
-
-    public async Task Stop()
-    {
-        if (Running is not null)
-            await Running.DisposeAsync();
-        Running = null!;
-    }
-
-    public async ValueTask DisposeAsync()
-    {
-        await Stop();
-        Directory.Delete(folder, true);
-    }
+    public int Fetches => Log.Split('\n').Count(line => line.Contains("/school/master"));
 
     void WriteTables()
     {

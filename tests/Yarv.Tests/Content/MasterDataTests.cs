@@ -1,10 +1,8 @@
 using System;
 using System.Linq;
 using System.Net.Http;
-using System.Net.Http.Headers;
 using System.Threading.Tasks;
 using Engine;
-using Sunderbow.MsgPack;
 using Yarv.Network;
 using Yarv.Networking;
 using Yarv.WebAPI.Model;
@@ -111,13 +109,7 @@ public sealed class MasterDataTests(ContentServers servers) : ContentTest(server
     static HttpResponseMessage Answer(params string[] names)
     {
         var tables = names.Select(name => new VersionedMasterData { Name = name, Version = 1, Data = [1] });
-        var writer = new TqMsgPackWriter();
-        writer.WriteMapSize(1);
-        writer.Write("data");
-        new SchoolMasterApiResponse { VersionedDataList = [.. tables] }.Pack(writer);
-        var content = new ByteArrayContent(writer.ToArray());
-        content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
-        return new HttpResponseMessage { Content = content };
+        return TestWeb.Answer(new SchoolMasterApiResponse { VersionedDataList = [.. tables] });
     }
 
     /// <summary>As the boot does. Two who ask at once wait for one load.</summary>

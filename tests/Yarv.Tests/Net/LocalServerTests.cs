@@ -12,7 +12,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Tests;
 
 /// <summary>The game's own road to the real servers.</summary>
-public sealed class LocalServerTests(ServerFixture servers) : NetworkTest, IClassFixture<ServerFixture>, IAsyncLifetime
+public sealed class LocalServerTests(PlayerServers servers) : NetworkTest, IClassFixture<PlayerServers>, IAsyncLifetime
 {
     public async ValueTask InitializeAsync()
     {

@@ -2,17 +2,14 @@ using System;
 using System.IO;
 using System.Threading.Tasks;
 using Yarv.Servers;
-using Yarv.Servers.Tests;
 
 namespace Yarv.Tests;
 
-/// <summary>Real servers with a tiny world. Its players outlive a restart.</summary>
-public sealed class ServerFixture : IAsyncDisposable
+/// <summary>Real servers, whose world a subclass writes. Their players outlive a restart.</summary>
+public abstract class ServerFixture : IAsyncDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("servers").FullName;
     LocalServers? running;
-
-    public ServerFixture() => new TestWorld(Path.Combine(folder, "content")).Write();
 
     public LocalServers Running => running!;
 
@@ -20,14 +17,12 @@ public sealed class ServerFixture : IAsyncDisposable
 
     public string Log => File.ReadAllText(Path.Combine(folder, "data", "servers.log"));
 
+    protected string ContentFolder => Path.Combine(folder, "content");
+
     public async Task Restart()
     {
         await Stop();
-        var options = new LocalServersOptions
-        {
-            DataFolder = Path.Combine(folder, "data"),
-            ContentFolder = Path.Combine(folder, "content"),
-        };
+        var options = new LocalServersOptions { DataFolder = Path.Combine(folder, "data"), ContentFolder = ContentFolder };
         NextReplies = options.NextReplies;
         running = await LocalServers.Start(options);
     }
@@ -43,5 +38,6 @@ public sealed class ServerFixture : IAsyncDisposable
     {
         await Stop();
         Directory.Delete(folder, true);
+        GC.SuppressFinalize(this);
     }
 }

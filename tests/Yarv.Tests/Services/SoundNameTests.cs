@@ -54,7 +54,8 @@ public sealed class SoundNameTests : ServiceTest
         Assert.Null(binder.GetCueSheetName("GEV_00000012_0004"));
 
         var whole = File.ReadAllBytes(path);
-        foreach (var damaged in new[] { [], whole[..^9], [255, 255, 255, 127, .. whole[4..]], [3, 0, 0, 0, .. whole[4..]] })
+        byte[] endless = [4, 0, 0, 0, 64, 255, 255, 255, 127];      // announces more banks than fit into memory
+        foreach (var damaged in new[] { [], whole[..^9], [255, 255, 255, 127, .. whole[4..]], [3, 0, 0, 0, .. whole[4..]], endless })
         {
             File.WriteAllBytes(path, damaged);
             Assert.Throws<InvalidDataException>(() => new SoundBinder().LoadFile(path));

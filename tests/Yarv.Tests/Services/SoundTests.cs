@@ -94,6 +94,21 @@ public sealed class SoundTests : ServiceTest
     }
 
     [Fact]
+    public void Music_waits_while_its_damaged_file_is_fetched_anew()
+    {
+        var whole = server["sound/bgm/bgm_field.bank"];
+        server["sound/bgm/bgm_field.bank"] = whole[..9];
+        sound.ResourceManager.Download = (name, onEnd) =>
+        {
+            Deliver(name, onEnd);
+            server[name] = whole;
+        };
+
+        sound.RequestBGM("BGM_field", 0, 0);
+        Until(() => Hear() > 0);
+    }
+
+    [Fact]
     public void One_cue_sounds_once_a_frame_and_its_source_goes_with_the_last_holder()
     {
         var holders = Enumerable.Range(0, 3).Select(_ => sound.Load(SoundType.SE, "se_20000001")).ToList();

@@ -71,7 +71,7 @@ static class EquipmentIcons
     }
 
     /// <summary>Five petals cut from one piece.</summary>
-    public static void Flower(Cutout cutout, float x, float y, float radius, Tone tone)
+    public static void Flower(Cutout cutout, float x, float y, float radius, Tone tone, string tag = "")
     {
         var flower = Disc(x, y, radius * 0.5f);
         for (int i = 0; i < 5; i++)
@@ -79,7 +79,7 @@ static class EquipmentIcons
             var at = OnCircle(new(x, y), radius * 0.58f, i * MathF.Tau / 5 - MathF.PI / 2);
             flower = flower.With(Disc(at.X, at.Y, radius * 0.48f));
         }
-        cutout.Add(flower, tone, canvas => canvas.Dot(x, y, radius * 0.33f, tone == Yuzu ? White : Yuzu), 2);
+        cutout.Add(flower, tone, canvas => canvas.Dot(x, y, radius * 0.33f, tone == Yuzu ? White : Yuzu), 2, tag: tag);
     }
 
     static Cutout Uniform() => new Cutout()

@@ -12,13 +12,13 @@ static class BandRabbit
 
     public static Puppet Build() => new("band_rabbit",
     [
-        new("ear_far", Ear(24, 16, Coral), new SKPoint(20, -96)) { Parent = "body" },
-        new("ear_near", Ear(-10, -12, Coral), new SKPoint(-8, -96)) { Parent = "body" },
-        new("foot_far", new Cutout().Add(Rounded(6, -16, 42, 16, 8), Yuzu), new SKPoint(18, -10)) { Parent = "body" },
-        new("tail", new Cutout().Add(Disc(-50, -34, 13), Teal), new SKPoint(-42, -36)) { Parent = "body" },
+        new("ear_far", Ear(24, 16, Coral), new SKPoint(20, -96)),
+        new("ear_near", Ear(-10, -12, Coral), new SKPoint(-8, -96)),
+        new("foot_far", new Cutout().Add(Rounded(6, -16, 42, 16, 8), Yuzu), new SKPoint(18, -10)),
+        new("tail", new Cutout().Add(Disc(-50, -34, 13), Teal), new SKPoint(-42, -36)),
         new("body", Body(), new SKPoint(0, -12)),
-        .. MonsterFace.Parts("body", middle, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 4, 36, -64, 6, -44)),
-        new("foot_near", new Cutout().Add(Rounded(-40, -16, 46, 16, 8), Yuzu), new SKPoint(-26, -10)) { Parent = "body" },
+        .. MonsterFace.Parts(middle, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 4, 36, -64, 6, -44)),
+        new("foot_near", new Cutout().Add(Rounded(-40, -16, 46, 16, 8), Yuzu), new SKPoint(-26, -10)),
     ]);
 
     static SKPath Face() => Rounded(-14, -84, 70, 56, 0);

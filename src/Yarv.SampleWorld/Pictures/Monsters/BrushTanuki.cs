@@ -13,14 +13,14 @@ static class BrushTanuki
 
     public static Puppet Build() => new("brush_tanuki",
     [
-        new("tail", Tail(), new SKPoint(-34, -24)) { Parent = "body" },
-        new("foot_far", new Cutout().Add(Rounded(10, -16, 34, 16, 8), dark), new SKPoint(22, -12)) { Parent = "body" },
-        new("arm_far", new Cutout().Add(Limb(32, -62, 10, 52, -48, 10), dark), new SKPoint(32, -62)) { Parent = "body" },
+        new("tail", Tail(), new SKPoint(-34, -24)),
+        new("foot_far", new Cutout().Add(Rounded(10, -16, 34, 16, 8), dark), new SKPoint(22, -12)),
+        new("arm_far", new Cutout().Add(Limb(32, -62, 10, 52, -48, 10), dark), new SKPoint(32, -62)),
         new("body", Body(), new SKPoint(0, -12)),
-        new("foot_near", new Cutout().Add(Rounded(-36, -16, 36, 16, 8), dark), new SKPoint(-20, -12)) { Parent = "body" },
-        new("head", Head(), neck) { Parent = "body" },
-        .. MonsterFace.Parts("head", neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 6, 46, -108, 7, -84)),
-        new("arm_near", new Cutout().Add(Limb(-18, -60, 11, -6, -34, 11), dark), new SKPoint(-18, -60)) { Parent = "body" },
+        new("foot_near", new Cutout().Add(Rounded(-36, -16, 36, 16, 8), dark), new SKPoint(-20, -12)),
+        new("head", Head(), neck),
+        .. MonsterFace.Parts(neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 6, 46, -108, 7, -84)),
+        new("arm_near", new Cutout().Add(Limb(-18, -60, 11, -6, -34, 11), dark), new SKPoint(-18, -60)),
     ]);
 
     static SKPath Face() => Rounded(-16, -128, 88, 58, 0);

@@ -12,12 +12,12 @@ static class Eraser
 
     public static Puppet Build() => new("eraser",
     [
-        new("foot_far", new Cutout().Add(Rounded(14, -18, 30, 18, 9), foot, shade: 4), new SKPoint(29, -14)) { Parent = "body" },
-        new("foot_near", new Cutout().Add(Rounded(-48, -18, 30, 18, 9), foot, shade: 4), new SKPoint(-33, -14)) { Parent = "body" },
-        new("arm_far", new Cutout().Add(Limb(60, -52, 10, 82, -66, 11), rubber, shade: 4), new SKPoint(60, -52)) { Parent = "body" },
+        new("foot_far", new Cutout().Add(Rounded(14, -18, 30, 18, 9), foot, shade: 4), new SKPoint(29, -14)),
+        new("foot_near", new Cutout().Add(Rounded(-48, -18, 30, 18, 9), foot, shade: 4), new SKPoint(-33, -14)),
+        new("arm_far", new Cutout().Add(Limb(60, -52, 10, 82, -66, 11), rubber, shade: 4), new SKPoint(60, -52)),
         new("body", Body(), new SKPoint(0, -14)),
-        .. MonsterFace.Parts("body", new SKPoint(24, -104), Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 3, 44, -104, 8, -83)),
-        new("arm_near", new Cutout().Add(Limb(-40, -50, 10, -58, -30, 11), rubber, shade: 4), new SKPoint(-40, -50)) { Parent = "body" },
+        .. MonsterFace.Parts(new SKPoint(24, -104), Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 3, 44, -104, 8, -83)),
+        new("arm_near", new Cutout().Add(Limb(-40, -50, 10, -58, -30, 11), rubber, shade: 4), new SKPoint(-40, -50)),
     ]);
 
     static SKPath Face() => Rounded(-24, -130, 86, 54, 0);

@@ -12,12 +12,12 @@ static class GlueFrog
 
     public static Puppet Build() => new("glue_frog",
     [
-        new("leg_far", new Cutout().Add(Limb(30, -26, 13, 54, -8, 8), skin.Far), new SKPoint(30, -26)) { Parent = "body" },
+        new("leg_far", new Cutout().Add(Limb(30, -26, 13, 54, -8, 8), skin.Far), new SKPoint(30, -26)),
         new("body", Body(), new SKPoint(0, -6)),
-        new("leg_near", Leg(), new SKPoint(-34, -28)) { Parent = "body" },
-        new("head", Head(), neck) { Parent = "body" },
-        .. MonsterFace.Parts("head", neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, -8, 42, -116, 7, -76)),
-        new("cap", Cap(), new SKPoint(14, -122)) { Parent = "head" },
+        new("leg_near", Leg(), new SKPoint(-34, -28)),
+        new("head", Head(), neck),
+        .. MonsterFace.Parts(neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, -8, 42, -116, 7, -76)),
+        new("cap", Cap(), new SKPoint(14, -122)),
     ]);
 
     static SKPath Face() => Rounded(-40, -136, 110, 78, 0);

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Yarv.SampleWorld;
 
@@ -27,6 +26,4 @@ public static class MonsterBook
     public static IReadOnlyCollection<int> Ids => monsters.Keys;
 
     public static Puppet Get(int id) => monsters[id]();
-
-    public static IEnumerable<Picture> All() => monsters.Values.SelectMany(build => build().Textures("monster"));
 }

@@ -8,10 +8,10 @@ namespace Yarv.SampleWorld;
 static class MonsterFace
 {
     /// <summary>The usual face and the one of a monster that was hit; only one of them shows.</summary>
-    public static BodyPart[] Parts(string parent, SKPoint joint, SKPath area, Action<SKCanvas> face, Action<SKCanvas> hurt) =>
+    public static BodyPart[] Parts(SKPoint joint, SKPath area, Action<SKCanvas> face, Action<SKCanvas> hurt) =>
     [
-        new("face", new Cutout().Draw(area, face), joint) { Parent = parent },
-        new("face_hurt", new Cutout().Draw(area, hurt), joint) { Parent = parent, IsAlternative = true },
+        new("face", new Cutout().Draw(area, face), joint),
+        new("face_hurt", new Cutout().Draw(area, hurt), joint) { IsAlternative = true },
     ];
 
     public static void Eye(SKCanvas canvas, float x, float y, float width, float height)

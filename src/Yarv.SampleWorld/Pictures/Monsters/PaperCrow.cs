@@ -14,12 +14,12 @@ static class PaperCrow
 
     public static Puppet Build() => new("paper_crow",
     [
-        new("wing_far", WingFar(), new SKPoint(20, -90)) { Parent = "body" },
-        new("tail", Tail(), new SKPoint(-36, -66)) { Parent = "body" },
-        new("legs", Legs(), new SKPoint(4, -44)) { Parent = "body" },
+        new("wing_far", WingFar(), new SKPoint(20, -90)),
+        new("tail", Tail(), new SKPoint(-36, -66)),
+        new("legs", Legs(), new SKPoint(4, -44)),
         new("body", Body(), new SKPoint(4, -70)),
-        new("head", Head(), new SKPoint(48, -94)) { Parent = "body" },
-        new("wing_near", WingNear(), new SKPoint(0, -80)) { Parent = "body" },
+        new("head", Head(), new SKPoint(48, -94)),
+        new("wing_near", WingNear(), new SKPoint(0, -80)),
     ]);
 
     static Cutout WingFar() => new Cutout().Add(Polygon(4, -90, 16, -196, 50, -176, 36, -92), back, canvas =>

@@ -13,30 +13,27 @@ static class PapierMacheKing
 
     public static Puppet Build() => new("papier_mache_king",
     [
-        new("mane", Mane(), middle) { Parent = "head" },
-        new("horn_left", Horn(false), new SKPoint(-110, -330)) { Parent = "head" },
-        new("horn_right", Horn(true), new SKPoint(110, -330)) { Parent = "head" },
+        new("mane", Mane(), middle),
+        new("horn_left", Horn(false), new SKPoint(-110, -330)),
+        new("horn_right", Horn(true), new SKPoint(110, -330)),
         new("head", Head(), middle),
-        new("mouth", Mouth(), new SKPoint(0, -120)) { Parent = "head" },
-        new("tongue", Tongue(), new SKPoint(0, -104)) { Parent = "mouth" },
-        new("cheek_left", Cheek(false), new SKPoint(-100, -160)) { Parent = "head" },
-        new("cheek_right", Cheek(true), new SKPoint(100, -160)) { Parent = "head" },
-        new("eyes", Eyes(), new SKPoint(0, -236)) { Parent = "head" },
-        new("eyes_hurt", new Cutout().Draw(Rounded(-130, -290, 260, 100, 0), DrawHurt), new SKPoint(0, -236))
-        {
-            Parent = "head", IsAlternative = true,
-        },
-        new("brows", Brows(), new SKPoint(0, -280)) { Parent = "head" },
-        new("nose", Nose(), new SKPoint(0, -190)) { Parent = "head" },
-        new("crest", Crest(), new SKPoint(0, -350)) { Parent = "head" },
+        new("mouth", Mouth(), new SKPoint(0, -120)),
+        new("tongue", Tongue(), new SKPoint(0, -104)),
+        new("cheek_left", Cheek(false), new SKPoint(-100, -160)),
+        new("cheek_right", Cheek(true), new SKPoint(100, -160)),
+        new("eyes", Eyes(), new SKPoint(0, -236)),
+        new("eyes_hurt", new Cutout().Draw(Rounded(-130, -290, 260, 100, 0), DrawHurt), new SKPoint(0, -236)) { IsAlternative = true },
+        new("brows", Brows(), new SKPoint(0, -280)),
+        new("nose", Nose(), new SKPoint(0, -190)),
+        new("crest", Crest(), new SKPoint(0, -350)),
     ]);
 
     /// <summary>A flame that can be fought by itself; the lower one hangs upside down.</summary>
     public static Puppet Flame(string name, bool isLower) => new(name,
     [
-        new("outer", FlamePiece(Coral, 1, isLower), default(SKPoint)),
-        new("inner", FlamePiece(Yuzu, 0.62f, isLower), default(SKPoint)) { Parent = "outer" },
-        new("core", FlamePiece(Cream, 0.32f, isLower), default(SKPoint)) { Parent = "inner" },
+        new("outer", FlamePiece(Coral, 1, isLower)),
+        new("inner", FlamePiece(Yuzu, 0.62f, isLower)),
+        new("core", FlamePiece(Cream, 0.32f, isLower)),
     ]);
 
     static Cutout FlamePiece(Tone tone, float scale, bool isLower) => new Cutout().Add(
@@ -48,9 +45,8 @@ static class PapierMacheKing
         var mane = new Cutout();
         for (int i = 0; i < 11; i++)
         {
-            float angle = -200 + i * 22;
-            mane.Add(Svg("M-26,0 L-18,-72 L-6,-58 L4,-80 L14,-60 L24,-70 L28,0 Z").At(0, -146, 1, 0).Turned(0)
-                .Through(SKMatrix.CreateRotationDegrees(angle + 90, 0, 0)).At(0, -204), i % 2 == 0 ? Yuzu : Cream, shade: 5);
+            mane.Add(Svg("M-26,0 L-18,-72 L-6,-58 L4,-80 L14,-60 L24,-70 L28,0 Z").At(0, -146).Turned(i * 22 - 110).At(0, -204),
+                i % 2 == 0 ? Yuzu : Cream, shade: 5);
         }
         return mane;
     }

@@ -12,14 +12,14 @@ static class PinChick
 
     public static Puppet Build() => new("pin_chick",
     [
-        new("foot_far", Foot(16), new SKPoint(14, -14)) { Parent = "body" },
-        new("foot_near", Foot(-12), new SKPoint(-14, -14)) { Parent = "body" },
+        new("foot_far", Foot(16), new SKPoint(14, -14)),
+        new("foot_near", Foot(-12), new SKPoint(-14, -14)),
         new("body", Body(), new SKPoint(0, -12)),
-        .. MonsterFace.Parts("body", middle, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 2, 36, -52, 6)),
-        new("beak", Beak(), new SKPoint(22, -40)) { Parent = "body" },
+        .. MonsterFace.Parts(middle, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 2, 36, -52, 6)),
+        new("beak", Beak(), new SKPoint(22, -40)),
         new("wing", new Cutout().Add(Blob("-30,-46! -12,-44 -10,-30 -26,-20 -48,-26!"), down, shade: 4),
-            new SKPoint(-16, -40)) { Parent = "body" },
-        new("pin", Pin(), new SKPoint(0, -70)) { Parent = "body" },
+            new SKPoint(-16, -40)),
+        new("pin", Pin(), new SKPoint(0, -70)),
     ]);
 
     static SKPath Face() => Rounded(-18, -66, 70, 44, 0);

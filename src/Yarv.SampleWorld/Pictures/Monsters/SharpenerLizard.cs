@@ -13,16 +13,16 @@ static class SharpenerLizard
 
     public static Puppet Build() => new("sharpener_lizard",
     [
-        new("tail", Tail(), new SKPoint(-56, -30)) { Parent = "body" },
-        new("leg_far_back", Leg(-24, skin.Far), new SKPoint(-24, -24)) { Parent = "body" },
-        new("leg_far_front", Leg(50, skin.Far), new SKPoint(50, -24)) { Parent = "body" },
+        new("tail", Tail(), new SKPoint(-56, -30)),
+        new("leg_far_back", Leg(-24, skin.Far), new SKPoint(-24, -24)),
+        new("leg_far_front", Leg(50, skin.Far), new SKPoint(50, -24)),
         new("body", new Cutout().Add(Blob("-64,-26 -40,-50 30,-54 64,-44 62,-20 20,-12 -44,-12"), skin,
             canvas => canvas.Fill(Blob("-50,-18 50,-20 40,-4 -40,-4"), Rgb(0xFFDFB8)), 6), new SKPoint(0, -30)),
-        new("block", Block(), new SKPoint(-4, -46)) { Parent = "body" },
-        new("leg_back", Leg(-44, skin), new SKPoint(-44, -24)) { Parent = "body" },
-        new("leg_front", Leg(28, skin), new SKPoint(28, -24)) { Parent = "body" },
-        new("head", Head(), neck) { Parent = "body" },
-        .. MonsterFace.Parts("head", neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 66, 94, -68, 6, -50)),
+        new("block", Block(), new SKPoint(-4, -46)),
+        new("leg_back", Leg(-44, skin), new SKPoint(-44, -24)),
+        new("leg_front", Leg(28, skin), new SKPoint(28, -24)),
+        new("head", Head(), neck),
+        .. MonsterFace.Parts(neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 66, 94, -68, 6, -50)),
     ]);
 
     static SKPath Face() => Rounded(50, -88, 72, 50, 0);

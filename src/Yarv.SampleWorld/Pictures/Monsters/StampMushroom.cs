@@ -11,13 +11,13 @@ static class StampMushroom
 
     public static Puppet Build() => new("stamp_mushroom",
     [
-        new("foot", Foot(), new SKPoint(0, 0)) { Parent = "body" },
-        new("arm_far", new Cutout().Add(Limb(28, -42, 7, 46, -34, 8), Plaster), new SKPoint(28, -42)) { Parent = "body" },
+        new("foot", Foot(), new SKPoint(0, 0)),
+        new("arm_far", new Cutout().Add(Limb(28, -42, 7, 46, -34, 8), Plaster), new SKPoint(28, -42)),
         new("body", new Cutout().Add(Blob("-24,-78! 24,-78! 34,-40 36,-14! -36,-14! -34,-40", 0.14f), Plaster, shade: 7),
             new SKPoint(0, -14)),
-        .. MonsterFace.Parts("body", neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, -6, 24, -46, 6, -28)),
-        new("arm_near", new Cutout().Add(Limb(-28, -42, 7, -44, -30, 8), Plaster), new SKPoint(-28, -42)) { Parent = "body" },
-        new("cap", Cap(), neck) { Parent = "body" },
+        .. MonsterFace.Parts(neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, -6, 24, -46, 6, -28)),
+        new("arm_near", new Cutout().Add(Limb(-28, -42, 7, -44, -30, 8), Plaster), new SKPoint(-28, -42)),
+        new("cap", Cap(), neck),
     ]);
 
     static SKPath Face() => Rounded(-28, -62, 64, 46, 0);

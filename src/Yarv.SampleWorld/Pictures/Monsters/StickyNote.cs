@@ -12,13 +12,13 @@ static class StickyNote
     public static Puppet Build() => new("sticky_note",
     [
         new("tail_end", new Cutout().Add(Rounded(-12, -14, 24, 26, 2).At(-38, -22, 1, 24), Coral, shade: 3),
-            new SKPoint(-28, -36)) { Parent = "tail" },
+            new SKPoint(-28, -36)),
         new("tail", new Cutout().Add(Rounded(-16, -17, 32, 32, 2).At(-18, -44, 1, 14), Leaf, shade: 3),
-            new SKPoint(-8, -58)) { Parent = "body" },
-        new("wing_far", Flag(52, -104, 1), new SKPoint(48, -100)) { Parent = "body" },
+            new SKPoint(-8, -58)),
+        new("wing_far", Flag(52, -104, 1), new SKPoint(48, -100)),
         new("body", Body(), middle),
-        .. MonsterFace.Parts("body", middle, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, -6, 30, -94, 7, -72)),
-        new("wing_near", Flag(-50, -96, -1), new SKPoint(-46, -94)) { Parent = "body" },
+        .. MonsterFace.Parts(middle, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, -6, 30, -94, 7, -72)),
+        new("wing_near", Flag(-50, -96, -1), new SKPoint(-46, -94)),
     ]);
 
     static SKPath Face() => Rounded(-34, -116, 88, 56, 0);

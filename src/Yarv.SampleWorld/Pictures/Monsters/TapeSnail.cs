@@ -14,12 +14,12 @@ static class TapeSnail
 
     public static Puppet Build() => new("tape_snail",
     [
-        new("tape", Tape(), new SKPoint(-20, -8)) { Parent = "body" },
-        new("eye_far", Eye(86, -50, 102, -84, 103, -88), neck) { Parent = "body" },
-        new("eye_near", Eye(70, -52, 80, -92, 80, -96), neck) { Parent = "body" },
+        new("tape", Tape(), new SKPoint(-20, -8)),
+        new("eye_far", Eye(86, -50, 102, -84, 103, -88), neck),
+        new("eye_near", Eye(70, -52, 80, -92, 80, -96), neck),
         new("body", new Cutout().Add(Blob("-70,0! 84,0! 104,-18 104,-46 84,-60 62,-50 44,-24 0,-22 -52,-16"), body, DrawFace, 6),
             new SKPoint(0, -4)),
-        new("shell", Shell(), new SKPoint(-6, -74)) { Parent = "body" },
+        new("shell", Shell(), new SKPoint(-6, -74)),
     ]);
 
     static Cutout Tape() => new Cutout().Add("M-22,-16 L-104,-12 L-97,-6 L-106,0 L-18,0 Z", Coral, canvas =>

@@ -1,4 +1,4 @@
-using System.Collections.Generic;
+using System;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
@@ -9,8 +9,6 @@ namespace Yarv.SampleWorld;
 public static class HatDrawing
 {
     const string Tag = "hat";
-
-    public static readonly string[] Names = ["beret", "yellow_hat", "paper_helmet", "flower_crown", "scarf", "bandana", "straw"];
 
     public static Cutout Get(string name)
     {
@@ -50,23 +48,20 @@ public static class HatDrawing
                     .Add(Polygon(0, -348, 66, -272, -66, -272), Coral,
                         canvas => canvas.Fill(Polygon(0, -348, 66, -272, 8, -272), Coral.Shade.Fade(0.5f)), 0, tag: Tag)
                     .Add(Polygon(-70, -284, 70, -284, 60, -260, -60, -260), Paper, canvas => canvas.Dot(0, -272, 7, Coral), 4, tag: Tag);
+            case "flower_crown":
+                return Wreath(hat);
             default:
-                Wreath(hat);
-                return hat;
+                throw new ArgumentException($"No hat is called {name}.");
         }
     }
 
-    static void Wreath(Cutout hat)
+    static Cutout Wreath(Cutout hat)
     {
         hat.Add(Svg("M-52,-272 Q0,-306 52,-272").Inked(12), Leaf, shade: 3, tag: Tag);
         foreach (var (x, y, tone) in new[] { (-46f, -276f, Coral), (-24f, -288f, Yuzu), (0f, -293f, Violet), (24f, -288f, Sky),
             (46f, -276f, Coral) })
-        {
-            var flower = new Cutout();
-            EquipmentIcons.Flower(flower, 0, 0, 13, tone);
-            foreach (var piece in flower.Pieces)
-                hat.Add(piece.Shape.At(x, y), piece.Tone, canvas => canvas.Dot(x, y, 4.4f, tone == Yuzu ? White : Yuzu), 2, tag: Tag);
-        }
+            EquipmentIcons.Flower(hat, x, y, 13, tone, Tag);
+        return hat;
     }
 
     static void Dots(SKCanvas canvas)

@@ -1,4 +1,3 @@
-using System;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
@@ -7,7 +6,7 @@ namespace Yarv.SampleWorld;
 
 /// <summary>
 /// A person, 300 high and three heads tall, with the feet at the origin.
-/// Pieces are tagged with the part they belong to: what they are, and for limbs also which one.
+/// The person's own pieces are tagged with the part they belong to: what they are, and for limbs also which one.
 /// </summary>
 public static class HumanDrawing
 {
@@ -37,7 +36,7 @@ public static class HumanDrawing
         if (isSide)
             figure.Add(head);
         if (weapon is not null)
-            AddWeapon(figure, weapon, pose);
+            figure.Add(WeaponCutouts.Get(weapon), pose.ArmNear.End.X, pose.ArmNear.End.Y, 1, pose.WeaponTurn);
         if (!isSide)
             AddArm(figure, look, pose.ArmFar, "arm_far", false);
         AddArm(figure, look, pose.ArmNear, "arm_near", false);
@@ -68,16 +67,9 @@ public static class HumanDrawing
         return head;
     }
 
-    public static SKPath FaceShape(bool isSide) => Blob(isSide
+    static SKPath FaceShape(bool isSide) => Blob(isSide
         ? "-34,-250 -32,-222 -14,-201 10,-193 30,-200 43,-220 45,-246 32,-278 0,-288 -26,-278"
         : "-44,-250 -43,-222 -27,-200 0,-192 27,-200 43,-222 44,-250 30,-280 0,-290 -30,-280");
-
-    static void AddWeapon(Cutout figure, string weapon, Pose pose)
-    {
-        var hand = pose.ArmNear.End;
-        foreach (var piece in WeaponCutouts.Get(weapon).Through(PathExtensions.Placed(hand.X, hand.Y, 1, pose.WeaponTurn)).Pieces)
-            figure.Add(piece.Shape, piece.Tone, piece.Details, piece.ShadeWidth, piece.LineFactor, "weapon");
-    }
 
     static Cutout HairBehind(Look look, bool isSide)
     {

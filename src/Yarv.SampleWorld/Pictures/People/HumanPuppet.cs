@@ -9,44 +9,18 @@ namespace Yarv.SampleWorld;
 /// <summary>A person cut into parts: hair, clothes and skin of each limb, and every feature of the face.</summary>
 public static class HumanPuppet
 {
-    static readonly SKPoint hip = new(0, -100);
-    static readonly SKPoint neck = new(0, -194);
-
     public static Puppet Build(Look look, bool isSide)
     {
-        var pose = isSide ? Pose.Side : Pose.Front;
-        var body = HumanDrawing.Build(look, pose, null, headScale: 1);
+        var body = HumanDrawing.Build(look, isSide ? Pose.Side : Pose.Front, null, headScale: 1);
         var parts = new List<BodyPart>();
         foreach (string tag in body.Pieces.Select(p => p.Tag).Distinct())
         {
-            parts.Add(new(tag, body.Only(tag), JointsOf(tag, pose)) { Parent = ParentOf(tag) });
+            parts.Add(new(tag, body.Only(tag)));
             if (tag == "face")
                 parts.AddRange(Features(look, isSide));
         }
         return new($"{look.Name}_{(isSide ? "side" : "front")}", parts);
     }
-
-    static SKPoint[] JointsOf(string tag, Pose pose)
-    {
-        if (tag.EndsWith("arm_far", StringComparison.Ordinal))
-            return [pose.ArmFar.Root, pose.ArmFar.Middle, pose.ArmFar.End];
-        if (tag.EndsWith("arm_near", StringComparison.Ordinal))
-            return [pose.ArmNear.Root, pose.ArmNear.Middle, pose.ArmNear.End];
-        if (tag.EndsWith("leg_far", StringComparison.Ordinal))
-            return [pose.LegFar.Root, pose.LegFar.Middle, pose.LegFar.End];
-        if (tag.EndsWith("leg_near", StringComparison.Ordinal))
-            return [pose.LegNear.Root, pose.LegNear.Middle, pose.LegNear.End];
-        return tag is "top" or "bottom" ? [hip] : [neck];
-    }
-
-    static string? ParentOf(string tag) => tag switch
-    {
-        "bottom" => null,
-        "top" => "bottom",
-        "face" => "top",
-        "hair" or "hair_back" or "hat" => "face",
-        _ => tag.Contains("_arm_", StringComparison.Ordinal) ? "top" : "bottom",
-    };
 
     static IEnumerable<BodyPart> Features(Look look, bool isSide)
     {
@@ -66,8 +40,5 @@ public static class HumanPuppet
     }
 
     static BodyPart Feature(string name, SKRect area, string variant, Action<SKCanvas> draw) =>
-        new(name, new Cutout().Draw(Rounded(area.Left, area.Top, area.Width, area.Height, 0), draw), new SKPoint(area.MidX, area.MidY))
-        {
-            Parent = "face", IsAlternative = variant != "normal",
-        };
+        new(name, new Cutout().Draw(Rounded(area.Left, area.Top, area.Width, area.Height, 0), draw)) { IsAlternative = variant != "normal" };
 }

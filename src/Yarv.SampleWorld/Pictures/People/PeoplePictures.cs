@@ -15,10 +15,8 @@ static class PeoplePictures
     {
         foreach (var look in Cast.All)
         {
-            yield return Face(look, Mood.Normal, "");
             foreach (var mood in Enum.GetValues<Mood>())
-                if (mood != Mood.Normal)
-                    yield return Face(look, mood, "_" + FaceDrawing.NameOf(mood));
+                yield return Face(look, mood, mood == Mood.Normal ? "" : "_" + FaceDrawing.NameOf(mood));
             yield return RoundFace(look);
             yield return Standing($"person/{look.Name}", look, Pose.Front, Mood.Normal);
             yield return Standing($"person/{look.Name}_wave", look, Pose.Wave, Mood.Joy);

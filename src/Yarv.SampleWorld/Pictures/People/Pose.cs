@@ -43,11 +43,6 @@ public sealed record Pose
     /// <summary>Arms on a counter, one hand raised.</summary>
     public static readonly Pose Counter = Wave with { ArmFar = new(-27, -168, -44, -146, -34, -120) };
 
-    public static readonly Pose HandsOnHips = Front with
-    {
-        ArmFar = new(-27, -168, -54, -146, -32, -122), ArmNear = new(27, -168, 54, -146, 32, -122),
-    };
-
     public bool IsSide { get; init; }
     public Bend LegFar { get; init; }
     public Bend LegNear { get; init; }

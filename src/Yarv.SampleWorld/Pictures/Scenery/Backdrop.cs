@@ -67,6 +67,16 @@ static class Backdrop
         new(name, new(-70 * scale - 4, -MathF.Max(thread, 50 * scale), 74 * scale + 4, 32 * scale + 8),
             canvas => Cloud(canvas, 0, 0, scale, color, shade, -thread));
 
+    /// <param name="thread">How much of the threads shows.</param>
+    public static void HangingStars(SKCanvas canvas, SKColor color, float thread, params ReadOnlySpan<(float X, float Y, float Radius)> stars)
+    {
+        foreach (var (x, y, radius) in stars)
+        {
+            canvas.Line(x, -5, x, y - radius, White.Fade(thread), 1.4f);
+            canvas.Fill(Star(x, y, radius, 0.5f), color);
+        }
+    }
+
     public static void RoundTree(SKCanvas canvas, float x, float y, float scale, SKColor color, SKColor shade) =>
         Tree(canvas, x, y, scale, color, shade, Oval(x, y - 34 * scale, 17 * scale, 22 * scale));
 

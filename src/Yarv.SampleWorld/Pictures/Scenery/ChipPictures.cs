@@ -27,20 +27,20 @@ static class ChipPictures
     static IEnumerable<Picture> Chips(GroundPaper paper)
     {
         foreach (var (name, column, row) in hillChips)
-            yield return Cut($"chip/{paper.Name}_{name}", column, row, c => Draw(c, paper, hill, 8 * Tile, true, true));
+            yield return Cut($"chip/{paper.Name}_{name}", column, row, c => Draw(c, paper, hill, 8 * Tile, true));
 
         for (int i = 0; i < 3; i++)
             yield return Cut($"chip/{paper.Name}_platform{new[] { "_left", "", "_right" }[i]}", i + 1, 0,
-                c => Draw(c, paper, shelf, Tile * 0.78f, true, true));
+                c => Draw(c, paper, shelf, Tile * 0.78f, true));
 
         for (int i = 0; i < Depths; i++)
         {
             float depth = i / (Depths - 1f);
-            yield return Cut($"chip/{paper.Name}_inside_{i}", 5, 5, c => Draw(c, paper, hill, 8 * Tile, true, true, depth));
-            yield return Cut($"chip/{paper.Name}_wall_left_{i}", 1, 5, c => Draw(c, paper, hill, 8 * Tile, true, true, depth));
-            yield return Cut($"chip/{paper.Name}_wall_right_{i}", 10, 5, c => Draw(c, paper, hill, 8 * Tile, true, true, depth));
+            yield return Cut($"chip/{paper.Name}_inside_{i}", 5, 5, c => Draw(c, paper, hill, 8 * Tile, true, depth));
+            yield return Cut($"chip/{paper.Name}_wall_left_{i}", 1, 5, c => Draw(c, paper, hill, 8 * Tile, true, depth));
+            yield return Cut($"chip/{paper.Name}_wall_right_{i}", 10, 5, c => Draw(c, paper, hill, 8 * Tile, true, depth));
         }
-        yield return Cut($"chip/{paper.Name}_ceiling", 5, 7, c => Draw(c, paper, hill, 8 * Tile - PaperPiece.Line, true, true));
+        yield return Cut($"chip/{paper.Name}_ceiling", 5, 7, c => Draw(c, paper, hill, 8 * Tile - PaperPiece.Line, true));
     }
 
     static Picture Cut(string name, int column, int row, Action<SKCanvas> landscape) =>

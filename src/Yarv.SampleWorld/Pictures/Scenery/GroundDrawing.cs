@@ -18,11 +18,11 @@ static class GroundDrawing
     const int TeethPerTile = 3;
 
     /// <param name="surface">Corners of the walkable line from left to right.</param>
+    /// <param name="isOpen">It ends in a wall at both sides, instead of running on.</param>
     /// <param name="depth">0 for card near the surface, 1 for the deepest.</param>
-    public static void Draw(SKCanvas canvas, GroundPaper paper, SKPoint[] surface, float bottom, bool isOpenLeft, bool isOpenRight,
-        float depth = 0)
+    public static void Draw(SKCanvas canvas, GroundPaper paper, SKPoint[] surface, float bottom, bool isOpen, float depth = 0)
     {
-        float left = surface[0].X + (isOpenLeft ? WallInset : -20), right = surface[^1].X - (isOpenRight ? WallInset : -20);
+        float left = surface[0].X + (isOpen ? WallInset : -20), right = surface[^1].X - (isOpen ? WallInset : -20);
         float Y(float x) => HeightAt(surface, x) + Edge;
 
         var body = Build(b =>
@@ -39,15 +39,14 @@ static class GroundDrawing
         canvas.Within(body, c =>
         {
             DrawCard(c, paper, SKRect.Create(left, body.Bounds.Top, right - left, bottom - body.Bounds.Top), depth);
-            c.Fill(Band(Y, left - 20, right + 20, 0, 26, paper.Tooth), Ink.Base.Fade(0.2f));
+            c.Fill(Band(Y, left - 20, right + 20, 26, paper.Tooth), Ink.Base.Fade(0.2f));
         });
 
-        float from = isOpenLeft ? left - 5 : left, to = isOpenRight ? right + 5 : right;
-        var lower = Band(Y, from, to, 0, 15, paper.Tooth);
-        canvas.Line(lower, Ink, PaperPiece.Line * 2);
-        canvas.Fill(lower, paper.Surface.Shade);
-        canvas.Fill(Band(Y, from, to, 0, 7, paper.Tooth * 0.85f), paper.Surface.Base);
-        canvas.Fill(Band(Y, from, to, 0, 5, 0), paper.Surface.Light);
+        float from = isOpen ? left - 5 : left, to = isOpen ? right + 5 : right;
+        var lower = Band(Y, from, to, 15, paper.Tooth);
+        canvas.Outlined(lower, paper.Surface.Shade);
+        canvas.Fill(Band(Y, from, to, 7, paper.Tooth * 0.85f), paper.Surface.Base);
+        canvas.Fill(Band(Y, from, to, 5, 0), paper.Surface.Light);
     }
 
     /// <summary>Corrugated card, two waves a tile, or ruled paper.</summary>
@@ -65,24 +64,19 @@ static class GroundDrawing
                 canvas.Fill(area.Left, y, area.Width, 5, layer);
                 continue;
             }
-            canvas.Line(Build(b =>
-            {
-                float start = MathF.Floor(area.Left / Tile) * Tile - Tile;
-                b.MoveTo(start, y + Tile / 2 + 3);
-                for (float x = start; x < area.Right + Tile; x += 4)
-                    b.LineTo(x, y + Tile / 2 + 3 + MathF.Sin(x / Tile * MathF.Tau * 2) * 12);
-            }), card.Mix(layer, 0.42f), 5);
+            float start = MathF.Floor(area.Left / Tile) * Tile - Tile;
+            canvas.Line(Wave(start, area.Right + Tile, y + Tile / 2 + 3, 12, Tile / 2), card.Mix(layer, 0.42f), 5);
             canvas.Fill(area.Left, y, area.Width, 6, layer);
         }
     }
 
-    static SKPath Band(Func<float, float> surface, float from, float to, float top, float depth, float tooth) => Build(b =>
+    static SKPath Band(Func<float, float> surface, float from, float to, float depth, float tooth) => Build(b =>
     {
         const float step = Tile / TeethPerTile / 2;
-        b.MoveTo(from, surface(from) + top);
+        b.MoveTo(from, surface(from));
         for (float x = MathF.Ceiling(from / step) * step; x < to; x += step)
-            b.LineTo(x, surface(x) + top);
-        b.LineTo(to, surface(to) + top);
+            b.LineTo(x, surface(x));
+        b.LineTo(to, surface(to));
         b.LineTo(to, surface(to) + depth);
         for (int i = (int)MathF.Floor(to / step); i * step > from; i--)
         {

@@ -114,12 +114,7 @@ static class HubPictures
 
         new PaperPiece(Rounded(-10, CounterY, 600, 90, 4), new(0xE3BA85, 0xA87B4C), c =>
         {
-            c.Line(Build(b =>
-            {
-                b.MoveTo(-10, CounterY + 42);
-                for (float x = -10; x < 590; x += 4)
-                    b.LineTo(x, CounterY + 42 + MathF.Sin(x / 52 * MathF.Tau * 2) * 11);
-            }), Rgb(0xD2A46C), 5);
+            c.Line(Wave(-10, 590, CounterY + 42, 11, 26), Rgb(0xD2A46C), 5);
             c.Fill(-10, CounterY, 600, 16, Rgb(0xF3D6A8));
             c.Fill(-10, CounterY + 16, 600, 2.6f, Ink);
         }, 0).Draw(canvas);
@@ -170,11 +165,7 @@ static class HubPictures
         canvas.Sky(new(0, 0, Width, 760), Rgb(0x4E4A93), Rgb(0x8A6DB5), Rgb(0xF4B49A));
         foreach (var (x, angle) in new[] { (130f, 12f), (446f, -12f) })
             canvas.Fill(Polygon(-26, 0, 26, 0, 150, 860, -150, 860).At(x, -40, 1, angle), Rgb(0xFFF3C4).Fade(0.16f));
-        foreach (var (x, y, radius) in new[] { (80f, 180f, 9f), (180f, 110f, 7f), (300f, 210f, 8f), (400f, 130f, 9f), (500f, 220f, 7f) })
-        {
-            canvas.Line(x, 0, x, y - radius, White.Fade(0.4f), 1.4f);
-            canvas.Fill(Star(x, y, radius, 0.5f), Rgb(0xFFF0C0));
-        }
+        Backdrop.HangingStars(canvas, Rgb(0xFFF0C0), 0.4f, (80, 180, 9), (180, 110, 7), (300, 210, 8), (400, 130, 9), (500, 220, 7));
         Backdrop.Layer(canvas, Backdrop.Hills(Width, 780, 560, 30, 2, 1.3f), Rgb(0xA972A8));
         Backdrop.Layer(canvas, Backdrop.Hills(Width, 780, 640, 24, 2, 3.7f), Rgb(0x7A5AA3));
         Backdrop.Layer(canvas, Backdrop.Hills(Width, 780, 700, 14, 3, 0.4f), Rgb(0x4C6C94));
@@ -289,7 +280,7 @@ static class HubPictures
                 c.Fill(-120, -176, 240, 12, Coral.Light);
             }, 12)
             .Add(Disc(52, -88, 34), Paper, shade: 5)
-            .Add(Rounded(18, -97, 68, 18, 9).At(0, 0), Yuzu, shade: 4)
+            .Add(Rounded(18, -97, 68, 18, 9), Yuzu, shade: 4)
             .Add(Rounded(-130, -396, 260, 212, 44), Glass, DrawCapsules, 8)
             .Add("M-92,-394 Q-80,-430 0,-430 Q80,-430 92,-394 Z", Coral, shade: 6)
             .Add(Rounded(-136, -200, 272, 24, 10), Yuzu, shade: 5);

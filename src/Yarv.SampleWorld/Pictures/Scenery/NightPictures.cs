@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
@@ -31,12 +30,8 @@ static class NightPictures
     static void DrawSky(SKCanvas canvas)
     {
         canvas.Sky(new(0, 0, Width, GroundY), Rgb(0x28224C), Rgb(0x3E3574), Rgb(0x6B56A0));
-        foreach (var (x, y, radius) in new[] { (46f, 214f, 8f), (118f, 96f, 6f), (214f, 168f, 9f), (300f, 70f, 7f), (346f, 226f, 6f), (540f, 180f, 8f) })
-        {
-            canvas.Line(x, 0, x, y - radius, White.Fade(0.22f), 1.4f);
-            canvas.Fill(Star(x, y, radius, 0.5f), Yuzu.Light);
-        }
-
+        Backdrop.HangingStars(
+            canvas, Yuzu.Light, 0.22f, (46, 214, 8), (118, 96, 6), (214, 168, 9), (300, 70, 7), (346, 226, 6), (540, 180, 8));
         for (var i = 0; i < 40; i++)
             canvas.Dot(i * 149 % 576, 30 + i * 211 % 560, 1.2f + i % 3 * 0.5f, White.Fade(0.3f));
 
@@ -53,12 +48,7 @@ static class NightPictures
         canvas.Fill(0, GroundY - 4, Width, 4, Ink);
         canvas.Fill(0, GroundY, Width, 7, Board.Light);
         for (var row = 0; row < 3; row++)
-            canvas.Line(Build(b =>
-            {
-                b.MoveTo(-10, GroundY + 40 + row * 50);
-                for (float x = -10; x < Width + 10; x += 4)
-                    b.LineTo(x, GroundY + 40 + row * 50 + MathF.Sin(x / 52 * MathF.Tau + row) * 7);
-            }), Board.Base, 4);
+            canvas.Line(Wave(-10, Width + 10, GroundY + 40 + row * 50, 7, 52, row), Board.Base, 4);
     }
 
     // It hangs from one thread, turned a little.

@@ -247,8 +247,7 @@ static class PropPictures
     static void DrawWaterTop(SKCanvas canvas)
     {
         var wave = Svg("M-4,14 Q13,2 26,14 T52,14 T78,14 T104,14 T130,14 V40 H-4 Z");
-        canvas.Line(wave, Ink, 6);
-        canvas.Fill(wave, Sky.Light);
+        canvas.Outlined(wave, Sky.Light);
         canvas.Fill(wave.At(0, 8), Rgb(0x5AB7EE));
     }
 }

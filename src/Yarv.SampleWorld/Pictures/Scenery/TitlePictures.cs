@@ -105,15 +105,8 @@ static class TitlePictures
             canvas.Fill(Polygon(0, 0, 640, -46, 640, 46).At(400, 600, 1, i * 22.5f + 6), White.Fade(0.07f));
     }
 
-    static void DrawStars(SKCanvas canvas)
-    {
-        foreach (var (x, y, radius) in new[] { (40f, 250f, 9f), (112f, 64f, 7f), (520f, 286f, 10f), (470f, 58f, 7f), (288f, 44f, 8f),
-            (556f, 92f, 6f), (20f, 120f, 6f) })
-        {
-            canvas.Line(x, -5, x, y - radius, White.Fade(0.35f), 1.4f);
-            canvas.Fill(Star(x, y, radius, 0.5f), Rgb(0xFFF0C0));
-        }
-    }
+    static void DrawStars(SKCanvas canvas) => Backdrop.HangingStars(
+        canvas, Rgb(0xFFF0C0), 0.35f, (40, 250, 9), (112, 64, 7), (520, 286, 10), (470, 58, 7), (288, 44, 8), (556, 92, 6), (20, 120, 6));
 
     static void DrawTrees(SKCanvas canvas)
     {
@@ -134,7 +127,7 @@ static class TitlePictures
         Put("bush", 40, 1);
         Put("bush", 548, 1.1f);
         canvas.Translate(0, GroundY);
-        GroundDrawing.Draw(canvas, GroundPaper.All[0], [new(-10, 0), new(Width + 10, 0)], Height - GroundY + 20, false, false, 0.1f);
+        GroundDrawing.Draw(canvas, GroundPaper.All[0], [new(-10, 0), new(Width + 10, 0)], Height - GroundY + 20, false, 0.1f);
         canvas.Translate(0, -GroundY);
         Put("tuft", 196, 1);
         Put("tuft", 404, 0.9f);
@@ -155,8 +148,7 @@ static class TitlePictures
         canvas.Line(letter, Ink, 13);
         canvas.Line(letter.At(0, thickness), Ink, 13);
         canvas.Fill(letter.At(0, thickness), tone.Shade);
-        canvas.Line(letter, Ink, 2);
-        canvas.Fill(letter, tone.Base);
+        canvas.Outlined(letter, tone.Base, 1);
         canvas.Within(letter, c =>
         {
             c.Fill(letter.Without(letter.At(3, 6)), tone.Base.Mix(White, 0.5f));

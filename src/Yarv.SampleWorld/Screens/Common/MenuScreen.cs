@@ -17,9 +17,9 @@ public static class MenuScreen
     {
         var panel = kit.Screen<PanelGlobalMenu>("PanelGlobalMenu");
         panel.Depth = PanelDepths.GlobalMenu;
-        panel.BottomBackGroundRoot = Strip(kit, panel, "background");
+        panel.BottomBackGroundRoot = kit.Box(panel, "background", Place.Foot(Height));
         kit.Picture(panel.BottomBackGroundRoot, "ui/menu", Place.Fill(top: -12)).HitTest = true;
-        panel.BottomRoot = Strip(kit, panel, "places");
+        panel.BottomRoot = kit.Box(panel, "places", Place.Foot(Height));
 
         (SchoolSceneState State, string Icon, string Name, Action OnClick, string Closed)[] places =
         [
@@ -54,13 +54,6 @@ public static class MenuScreen
     }
 
     static float WidthOf(string name) => name.Length > 3 ? LongWidth : ShortWidth;
-
-    static RectTransform Strip(Kit kit, Component panel, string name)
-    {
-        var strip = kit.Box(panel, name, Place.Fill());
-        (strip.AnchorMax, strip.Pivot, strip.SizeDelta) = (new(1, 0), new(0.5f, 0), new(0, Height));
-        return strip;
-    }
 
     static Place Spot(string name, float left) => Place.At(left, 0, WidthOf(name), Height);
 

@@ -13,7 +13,6 @@ public static class ItemIcons
     const float PictureSize = 88;
 
     static readonly string[] elements = ["fire", "water", "wood", "light", "dark"];
-    static readonly string[] weapons = ["sword", "glove", "large_sword", "spear", "bow", "rod"];
     static readonly string[] recipes = ["paper", "brown", "blue", "fashion"];
     static readonly string[] genders = ["none", "female", "male"];
 
@@ -39,7 +38,7 @@ public static class ItemIcons
     public static ItemInfoWindow ItemInfoWindow(this Kit kit)
     {
         var panel = kit.Screen<ItemInfoWindow>("ItemInfoWindow");
-        kit.Make<Image>(panel, "shade", Place.Fill()).Colour = Palette.Ink.Base.ToColor().Faded(0.5f);
+        kit.Shade(panel);
         var window = panel.Window = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(460, 336));
         kit.Picture(window, "ui/item_plain", Place.Around(86, 92), 1.2f);
         panel.IconImage = kit.Icon(window, "star", Place.Around(86, 92), 76);
@@ -79,7 +78,7 @@ public static class ItemIcons
     static void AddMarks(this Kit kit, IconButton icon, Component face)
     {
         icon.SubCategoryIcon = kit.Hidden(face, "ui/type_sword", Place.Around(8, 8));
-        icon.SubCategoryIconSprites = kit.All("ui/type_", weapons);
+        icon.SubCategoryIconSprites = kit.All("ui/type_", WeaponCutouts.Types);
         icon.GenderIconCollection = new GenderTypeIconCollection { Name = "GenderIcon", Sprites = kit.All("ui/gender_", genders) };
         icon.ElementIconImage = kit.Hidden(face, "icon/fire_small", Place.Around(Size - 8, 10));
         icon.ElementRecipeSprites = [.. elements.Select(element => kit.Sprites[$"icon/{element}_small"])];

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
@@ -13,7 +14,6 @@ static class ItemMarkPictures
     const float SignRadius = 14;
 
     static readonly CutoutStyle tiny = new() { Line = 1.4f, InnerLine = 0.8f };
-    static readonly string[] weapons = ["sword", "glove", "large_sword", "spear", "bow", "rod"];
 
     public static IEnumerable<Picture> All()
     {
@@ -25,11 +25,8 @@ static class ItemMarkPictures
         yield return Sheet("ui/recipe_fashion", Violet, Violet.Light.Fade(0.6f));
         yield return new Picture("ui/face_frame", new(-54, -54, 54, 54), DrawFaceFrame) { Frame = new(-46, -46, 46, 46) };
 
-        for (var i = 0; i < weapons.Length; i++)
-        {
-            var (weapon, ground) = (weapons[i], WeaponColors[i].Mix(White, 0.74f));
-            yield return Sign($"ui/type_{weapon}", ground, canvas => IconBook.Get(weapon).Draw(canvas, 0, 0, 0.46f, tiny));
-        }
+        foreach (var (weapon, colour) in WeaponCutouts.Types.Zip(WeaponColors))
+            yield return Sign($"ui/type_{weapon}", colour.Mix(White, 0.74f), canvas => IconBook.Get(weapon).Draw(canvas, 0, 0, 0.46f, tiny));
 
         yield return Sign("ui/gender_none", Leaf.Light, Ink, "M-6,-2 L0,5 L7,-6");
         yield return Sign("ui/gender_female", Coral.Light, Ink, "M0,-8 A4.6,4.6 0 1 1 -0.1,-8 Z M0,1.4 V9 M-3.6,5.2 H3.6");
@@ -56,8 +53,7 @@ static class ItemMarkPictures
     static Picture Sheet(string name, Tone tone, SKColor lines) => Picture.Element(name, Size, Size, default, canvas =>
     {
         var sheet = Rounded(0, 0, Size, Size, 9);
-        canvas.Line(sheet, Ink, PaperPiece.Line * 2);
-        canvas.Fill(sheet, tone.Shade);
+        canvas.Outlined(sheet, tone.Shade);
         canvas.Within(Rounded(0, 0, Size - 3, Size - 4, 9), c =>
         {
             c.Fill(0, 0, Size, Size, tone);

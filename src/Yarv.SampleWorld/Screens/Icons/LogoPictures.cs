@@ -28,10 +28,8 @@ static class LogoPictures
         var ends = Polygon(-272, -22, -200, -22, -200, 48, -272, 48, -252, 13).With(Polygon(272, -22, 200, -22, 200, 48, 272, 48, 252, 13));
         var front = Rounded(-236, -44, 472, 80, 8);
         canvas.Fill(front.With(ends).Inked(6).At(0, 7), Ink.Base.Fade(0.2f));
-        canvas.Line(ends, Ink, 6);
-        canvas.Fill(ends, tone.Shade);
-        canvas.Line(front, Ink, 6);
-        canvas.Fill(front, tone.Shade);
+        canvas.Outlined(ends, tone.Shade);
+        canvas.Outlined(front, tone.Shade);
         canvas.Fill(Rounded(-236, -44, 472, 72, 8), tone);
         canvas.Fill(Rounded(-228, -38, 456, 5, 2), White.Fade(0.45f));
         canvas.Dashes(Svg("M-226,18 H226"), White.Fade(0.7f), 2.4f, 11, 8);
@@ -48,8 +46,7 @@ static class LogoPictures
     {
         var tag = Rounded(-200, -28, 400, 56, 12);
         canvas.Fill(tag.Inked(6).At(0, 5), Ink.Base.Fade(0.2f));
-        canvas.Line(tag, Ink, 6);
-        canvas.Fill(tag, Paper.Shade);
+        canvas.Outlined(tag, Paper.Shade);
         canvas.Fill(Rounded(-200, -28, 400, 51, 12), Paper);
     }
 }

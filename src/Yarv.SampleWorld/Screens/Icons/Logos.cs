@@ -44,7 +44,7 @@ public static class Logos
 
         kit.Picture(body, $"logo/burst_{look.Paper}", Place.Middle()).Name = "burst";
         clip.Turn("body/burst", Clip.Smooth((0, -50), (Entrance, 0), (Length, 24)));
-        Pop(clip, "body/burst", 0, 1);
+        Pop(clip, "body/burst", 0);
         kit.Picture(body, $"logo/band_{look.Paper}", Place.Middle()).Name = "band";
         clip.Scale("body/band", Clip.Smooth((0, 0), (0.1f, 0), (Entrance, 1.06f), (Entrance + 0.1f, 1)));
         kit.AddLetters(body, look.Text, clip);
@@ -79,12 +79,12 @@ public static class Logos
         var tag = kit.Picture(body, "logo/tag", Place.Middle(0, 82));
         tag.Name = "tag";
         root.Add<LogoWithTitle>().Title = kit.Text(tag, "", Lettering.Button, Place.Fill(26, 8, 26, 16));
-        Pop(clip, "body/tag", Entrance + 0.3f, 1);
+        Pop(clip, "body/tag", Entrance + 0.3f);
     }
 
-    static void Pop(Clip clip, string path, float start, float size)
+    static void Pop(Clip clip, string path, float start)
     {
-        var curve = Clip.Smooth((start, 0), (start + 0.2f, size * 1.12f), (start + 0.3f, size));
+        var curve = Clip.Smooth((start, 0), (start + 0.2f, 1.12f), (start + 0.3f, 1));
         clip.Scale(path, curve, curve);
     }
 }

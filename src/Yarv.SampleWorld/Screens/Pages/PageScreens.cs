@@ -36,9 +36,7 @@ public static class PageScreens
     {
         var panel = kit.Screen<HelpDialog>("PanelHelpDialog");
         panel.Depth = HelpDepth;
-        var mask = kit.Make<Image>(panel, "mask", Place.Fill());
-        mask.Colour = Palette.Ink.ToColor() with { A = 0.5f };
-        panel.BgMask = mask;
+        panel.BgMask = kit.Shade(panel);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(528, 700));
         kit.Figure(panel.DialogRoot, "title/snail", Place.Middle(160, -351));
         var window = kit.Sheet(panel.DialogRoot, "ui/dialog", Place.Fill());

@@ -30,9 +30,9 @@ public static class SchoolScreens
         Shelf(kit, panel, Place.Fill(17, ShelfTop + 4, 0, 116));
         panel.NoItemText = kit.Box(panel, "empty", Place.Fill(top: ShelfTop));
         kit.Picture(panel.NoItemText, "hub/stock", Place.Top(0));
-        var card = kit.Box(panel.NoItemText, "sign", Place.Strip(196, 150, 54, 54));
-        LoadingScreen.Snail(kit, card, Place.Middle(120, -76));
-        card = kit.Card(card, Place.Fill());
+        var sign = kit.Box(panel.NoItemText, "sign", Place.Strip(196, 150, 54, 54));
+        LoadingScreen.Snail(kit, sign, Place.Middle(120, -76));
+        var card = kit.Card(sign, Place.Fill());
         kit.Tape(card, "準備中", Place.Around(110, 4), "coral_short");
         kit.Text(card, "ただいま 品出し中です", Lettering.Heading, Place.Fill(24, 24, 24, 24));
         return panel;
@@ -66,10 +66,9 @@ public static class SchoolScreens
     static void Shelf(Kit kit, Component panel, Place place)
     {
         var shelf = kit.ScrollView(panel, place);
-        var grid = shelf.Content!.Add<GridLayout>();
-        (grid.Cell, grid.Spacing, grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (new(170, 210), new(13, 14), 4, 14, 20);
-        (grid.Constraint, grid.ConstraintCount) = (GridConstraint.Columns, 3);
-        shelf.Content.Add<SizeFitter>().Height = FitKind.Preferred;
+        var grid = shelf.Content!.Grid(new(170, 210), 3);
+        (grid.Spacing, grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (new(13, 14), 4, 14, 20);
+        shelf.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
         shelf.Object.Active = false;
     }
 }

@@ -73,7 +73,7 @@ public static class InputScreens
 
     static YarvButton Backdrop(Kit kit, Component dialog)
     {
-        kit.Make<Image>(dialog, "backdrop", Place.Fill()).Colour = Palette.Ink.Base.ToColor().Faded(0.5f);
+        kit.Shade(dialog);
         return kit.Make<YarvButton>(dialog, "outside", Place.Fill());
     }
 

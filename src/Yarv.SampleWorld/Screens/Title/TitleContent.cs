@@ -12,7 +12,7 @@ static class TitleContent
         world.BuildIn("Scene/Root", Scenes.Root());
         world.BuildIn("Scene/Boot", Scenes.Boot());
         world.BuildIn("Scene/School", Scenes.School());
-        world.BuildIn("Title/op_bg", TitleScreens.Stage(kit));
+        world.BuildIn("Title/op_bg", TitleStage.Build(kit));
         world.BuildIn("PreDownloadAssets", new PreDownloadAssets());
         world.BuildIn("Data/Message - Builtin", new TextAsset
         {

@@ -8,8 +8,6 @@ public static class TitleScreens
     /// <summary>Seconds until the hanging letters begin anew.</summary>
     const float Round = 9;
 
-    public static SceneObject Stage(Kit kit) => TitleStage.Build(kit);
-
     public static PanelTitle Title(Kit kit)
     {
         var panel = kit.Screen<PanelTitle>("PanelTitle");
@@ -26,7 +24,7 @@ public static class TitleScreens
     {
         var panel = kit.Screen<PanelNameEntry>("PanelNameEntry");
         panel.CaptureBG = kit.Make<RawImage>(panel, "capture", Place.Fill());
-        Shade(kit, panel, 0.4f);
+        kit.Shade(panel, 0.4f);
         var window = panel.WindowRoot = kit.Box(panel, "window", Place.Fill());
         kit.Figure(window, "title/snail", Place.At(436, 271));
         var sheet = kit.Sheet(window, "ui/dialog", Place.At(24, 265, 528, 494));
@@ -52,7 +50,7 @@ public static class TitleScreens
     public static PanelFirstDownloadDialog FirstDownloadDialog(Kit kit)
     {
         var panel = kit.Screen<PanelFirstDownloadDialog>("PanelFirstDownloadDialog");
-        Shade(kit, panel, 0.5f);
+        kit.Shade(panel);
         panel.Window = kit.Box(panel, "window", Place.Fill());
         var dialog = kit.Dialog(panel.Window, "ダウンロード", "はじめに必要なデータを\nダウンロードします", 338, "title/crow");
         panel.DownloadSizeLabel = kit.Text(dialog.Window, "", Lettering.Heading, Place.Top(188));
@@ -129,10 +127,6 @@ public static class TitleScreens
         clip.Scale("", Sway.Curve(2, 1.02f, 0.02f), Sway.Curve(2, 1.02f, 0.02f));
         call.Add<ClipPlayer>().Clips = [clip];
     }
-
-    /// <summary>Darkens what lies behind a window.</summary>
-    static void Shade(Kit kit, Component parent, float alpha) =>
-        kit.Make<Image>(parent, "shade", Place.Fill()).Colour = Palette.Ink.ToColor() with { A = alpha };
 
     static AlphaGroup Photo(Kit kit, Component parent, string place, string who)
     {

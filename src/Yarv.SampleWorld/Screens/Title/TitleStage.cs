@@ -4,7 +4,7 @@ using Engine;
 namespace Yarv.SampleWorld;
 
 /// <summary>The stage behind the title: an evening of card in which everything moves a little, as if somebody held it by its threads.</summary>
-sealed class TitleStage
+public sealed class TitleStage
 {
     /// <summary>The title's camera sees 10 units in height; pictures have 100 pixels of the stage in a unit.</summary>
     const float Scale = 10 / 10.24f;

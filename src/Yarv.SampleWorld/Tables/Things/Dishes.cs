@@ -22,16 +22,5 @@ static class Dishes
 
     public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(dish => (dish.Id, dish.Picture));
 
-    public static IEnumerable<MasterItem> Rows => all.Select(dish => new MasterItem
-    {
-        Id = dish.Id,
-        Name = dish.Name,
-        Category = ItemIds.Category(dish.Id),
-        Type = ItemIds.Kind(dish.Id),
-        Sell = dish.Sell,
-        IsSell = true,
-        Desc = dish.Desc,
-        IconId = dish.Id,
-        Rarity = 2,
-    });
+    public static IEnumerable<MasterItem> Rows => all.Select(dish => Things.Row(dish.Id, dish.Name, dish.Desc, 2, dish.Sell));
 }

@@ -20,14 +20,5 @@ static class Keepsakes
 
     public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => all.Select(item => new MasterItem
-    {
-        Id = item.Id,
-        Name = item.Name,
-        Category = ItemIds.Category(item.Id),
-        Type = ItemIds.Kind(item.Id),
-        Desc = item.Desc,
-        IconId = item.Id,
-        Rarity = 3,
-    });
+    public static IEnumerable<MasterItem> Rows => all.Select(item => Things.Row(item.Id, item.Name, item.Desc, 3));
 }

@@ -63,16 +63,5 @@ static class Materials
 
     public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => all.Select(item => new MasterItem
-    {
-        Id = item.Id,
-        Name = item.Name,
-        Category = ItemIds.Category(item.Id),
-        Type = ItemIds.Kind(item.Id),
-        Sell = item.Sell,
-        IsSell = true,
-        Desc = item.Desc,
-        IconId = item.Id,
-        Rarity = item.Rarity,
-    });
+    public static IEnumerable<MasterItem> Rows => all.Select(item => Things.Row(item.Id, item.Name, item.Desc, item.Rarity, item.Sell));
 }

@@ -1,6 +1,6 @@
 using System.Collections.Generic;
 using Yarv.WebAPI.Model;
-using static Yarv.SampleWorld.ItemIds;
+using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
 

@@ -22,15 +22,11 @@ public sealed class PanelFirstDownloadDialog : PanelBase
 
     public void OnPressOk() => Close();
 
-    protected override Tween CreateOpenTween() => Grow(0, 1).Ease(Ease.OutQuad);
-
-    protected override Tween CreateCloseTween() => Grow(1, 0).Ease(Ease.InQuad);
-
-    Tween<float> Grow(float from, float to)
+    protected override Tween CreateOpenTween()
     {
-        Resize(from);
-        return Tween.To(() => from, Resize, to, OpenTime).On(this);
+        Window.LocalScale = Vector3.Zero;
+        return Window.ScaleTo(1, OpenTime).Ease(Ease.OutQuad);
     }
 
-    void Resize(float share) => Window.LocalScale = new Vector3(share, share, 1);
+    protected override Tween CreateCloseTween() => Window.ScaleTo(0, OpenTime).Ease(Ease.InQuad);
 }

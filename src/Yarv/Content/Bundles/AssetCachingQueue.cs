@@ -38,5 +38,5 @@ sealed class AssetCachingQueue(string baseUrl)
 
     public string UrlOf(AssetCache cache) => $"{baseUrl}{cache.FileName}?hash={cache.Hash}";
 
-    public void Report(AssetCache cache, FileTransfer transfer) => OnProgress?.Invoke(UrlOf(cache), transfer.Received, transfer.Length);
+    public void Report(string url, FileTransfer transfer) => OnProgress?.Invoke(url, transfer.Received, transfer.Length);
 }

@@ -18,14 +18,15 @@ sealed class AssetDownload(AssetCachingQueue queue, AssetCache cache, AssetLoadP
         if (IsAbandoned || Create() is not { } file)
             yield break;
 
-        using var transfer = new FileTransfer(queue.UrlOf(cache), cache.Hash, file);
+        var url = queue.UrlOf(cache);
+        using var transfer = new FileTransfer(url, cache.Hash, file);
         while (transfer.Waiting)
         {
-            queue.Report(cache, transfer);
+            queue.Report(url, transfer);
             yield return null;
         }
 
-        queue.Report(cache, transfer);
+        queue.Report(url, transfer);
         if (transfer.IsMissing)
             ErrorHandler.ApplicationError(ErrorId.ASSETBUNDLE_NOT_FOUND);
         error = transfer.Error;

@@ -48,7 +48,7 @@ sealed class FileTransfer : IWaitable, IDisposable
         {
             cancellation.CancelAfter(Patience);
             const HttpCompletionOption bodyLater = HttpCompletionOption.ResponseHeadersRead;
-            using var reply = await Credentials.ContentClient.SendAsync(Request(url), bodyLater, cancellation.Token);
+            using var reply = await Credentials.ContentClient.GetAsync(url, bodyLater, cancellation.Token);
             IsMissing = reply.StatusCode == HttpStatusCode.NotFound;
             if (!reply.IsSuccessStatusCode)
                 return AssetError.FileNotFound;
@@ -91,14 +91,5 @@ sealed class FileTransfer : IWaitable, IDisposable
         {
             return false;
         }
-    }
-
-    static HttpRequestMessage Request(string url)
-    {
-        var request = new HttpRequestMessage(HttpMethod.Get, url);
-        request.Headers.Add("Accept-Encoding", "identity");
-        request.Headers.Add("X-App-Ver", Device.VersionName);
-        request.Headers.TryAddWithoutValidation("User-Agent", Device.UserAgent);
-        return request;
     }
 }

@@ -10,9 +10,9 @@ public static class Cipher
     static byte[] cipherKey = [];
 
     /// <summary>Names the keys of this run's servers, before the first table is loaded.</summary>
-    /// <param name="signature">The server's RSA key: a SubjectPublicKeyInfo as Base64.</param>
+    /// <param name="signature">The server's RSA key: a DER-encoded SubjectPublicKeyInfo.</param>
     /// <param name="cipher">32 bytes for AES.</param>
-    public static void UseKeys(string signature, byte[] cipher) => (publicKey, cipherKey) = (Convert.FromBase64String(signature), cipher);
+    public static void UseKeys(byte[] signature, byte[] cipher) => (publicKey, cipherKey) = (signature, cipher);
 
     public static bool Verify(ReadOnlySpan<byte> signedData, ReadOnlySpan<byte> signature)
     {

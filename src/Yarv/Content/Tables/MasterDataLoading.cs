@@ -8,23 +8,23 @@ using Sunderbow.MsgPack;
 namespace Yarv.Network;
 
 /// <summary>
-/// Decodes stored tables on the two workers. Nobody sees the new rows before <see cref="Publish"/> puts them all in place at once.
+/// Decodes stored tables on the workers. Nobody sees the new rows before <see cref="Publish"/> puts them all in place at once.
 /// </summary>
 sealed class MasterDataLoading : IWaitable
 {
-    readonly ConcurrentQueue<(MasterData Table, int Version)> tables;
     readonly ConcurrentQueue<Action> decoded = new();
-    int running = ThreadProcessor.THREAD_NUM;
+    int left;
     volatile Exception? failure;
 
-    public MasterDataLoading(IEnumerable<(MasterData Table, int Version)> tables)
+    /// <summary>Each table is work of its own, so that the end of the workers needn't wait for all.</summary>
+    public MasterDataLoading(IReadOnlyCollection<(MasterData Table, int Version)> tables)
     {
-        this.tables = new(tables);
-        for (var i = running; i > 0; i--)
-            ThreadProcessor.CreateObject().Add(Run);
+        left = tables.Count;
+        foreach (var (table, version) in tables)
+            ThreadProcessor.CreateObject().Add(() => Run(table, version));
     }
 
-    public bool Waiting => Volatile.Read(ref running) > 0;
+    public bool Waiting => Volatile.Read(ref left) > 0;
 
     /// <summary>What was wrong with one of the tables.</summary>
     public Exception? Failure => failure;
@@ -35,29 +35,27 @@ sealed class MasterDataLoading : IWaitable
             replace();
     }
 
-    /// <summary>Tries all tables even after a failure, so that everything damaged is found in one go.</summary>
-    void Run()
-    {
-        var reader = new TqMsgPackReader();
-        while (tables.TryDequeue(out var next))
-            try
-            {
-                decoded.Enqueue(Decode(next.Table, next.Version, reader));
-            }
-            catch (Exception e)
-            {
-                failure = e;
-            }
-
-        Interlocked.Decrement(ref running);
-    }
-
-    /// <summary>A file that is of no use is deleted, so that it is fetched again.</summary>
-    static Action Decode(MasterData table, int version, TqMsgPackReader reader)
+    /// <summary>A failure keeps no other table from its try, so that everything damaged is found in one go.</summary>
+    void Run(MasterData table, int version)
     {
         try
         {
-            reader.ChangeSource(MasterDataFiles.Open(table.Name, version));
+            decoded.Enqueue(Decode(table, version));
+        }
+        catch (Exception e)
+        {
+            failure = e;
+        }
+
+        Interlocked.Decrement(ref left);
+    }
+
+    /// <summary>A file that is of no use is deleted, so that it is fetched again.</summary>
+    static Action Decode(MasterData table, int version)
+    {
+        try
+        {
+            var reader = new TqMsgPackReader(MasterDataFiles.Open(table.Name, version));
             reader.Read();
             return table.Unpack(version, reader);
         }

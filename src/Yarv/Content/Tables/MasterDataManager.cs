@@ -129,7 +129,7 @@ public sealed partial class MasterDataManager : SingletonComponent<MasterDataMan
         {
             if (updateMasters.Count > 0)
                 yield return Fetch(updateMasters);
-            var loading = new MasterDataLoading(Masters.Values.Select(table => (table, GetVersion(table.Name))));
+            var loading = new MasterDataLoading([.. Masters.Values.Select(table => (table, GetVersion(table.Name)))]);
             yield return loading;
             failure = loading.Failure;
             if (failure is null)

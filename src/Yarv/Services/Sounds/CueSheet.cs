@@ -7,7 +7,7 @@ public sealed class CueSheet(string name)
 {
     public string Name => name;
 
-    /// <summary>Null until its file has come down.</summary>
+    /// <summary>Null until its file has come.</summary>
     public SoundBank? Bank { get; internal set; }
 
     /// <summary>Ships with the program and stays.</summary>

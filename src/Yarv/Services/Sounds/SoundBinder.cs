@@ -33,8 +33,8 @@ public sealed class SoundBinder
         using var reader = new BinaryReader(new MemoryStream(Unpack(File.ReadAllBytes(path))));
         try
         {
-            var sheets = Enumerable.Range(0, reader.ReadInt32()).Select(_ => reader.ReadString()).ToList();
-            var cues = Enumerable.Range(0, reader.ReadInt32()).Select(_ => (Index: reader.ReadInt32(), Name: reader.ReadString())).ToList();
+            var sheets = ReadList(reader, reader.ReadString);
+            var cues = ReadList(reader, () => (Index: reader.ReadInt32(), Name: reader.ReadString()));
             foreach (var (index, name) in cues)
                 cueList[name] = index;
             cueSheetList.AddRange(sheets);
@@ -61,6 +61,13 @@ public sealed class SoundBinder
         var packed = new byte[LZ4Codec.MaximumOutputSize((int)content.Length)];
         var length = LZ4Codec.Encode(content.ToArray(), packed);
         File.WriteAllBytes(path, [.. BitConverter.GetBytes((int)content.Length), .. packed.AsSpan(0, length)]);
+    }
+
+    /// <summary>The number of entries comes first. Each takes a byte at least.</summary>
+    static List<T> ReadList<T>(BinaryReader reader, Func<T> read)
+    {
+        var count = reader.ReadInt32();
+        return count <= reader.BaseStream.Length ? [.. Enumerable.Range(0, count).Select(_ => read())] : throw new EndOfStreamException();
     }
 
     /// <summary>The length comes first.</summary>

@@ -85,10 +85,11 @@ sealed class SoundResourceManager : Component
     public SoundBinder LoadBinder(SoundType type, string cueSheetName, Action? onComplete)
     {
         var binder = new SoundBinder();
-        Download(Path.ChangeExtension(AssetPath.Sound.GetCueSheetFileName(type, cueSheetName), ".binder"), path =>
+        var file = Path.ChangeExtension(AssetPath.Sound.GetCueSheetFileName(type, cueSheetName), ".binder");
+        Download(file, path =>
         {
             if (path is not null)
-                Read(binder, path);
+                Read(binder, file, path);
             onComplete?.Invoke();
         });
         return binder;
@@ -100,7 +101,8 @@ sealed class SoundResourceManager : Component
             sheet.Bank?.Close();
     }
 
-    static void Read(SoundBinder binder, string path)
+    /// <summary>A damaged file is fetched anew the next time.</summary>
+    static void Read(SoundBinder binder, string file, string path)
     {
         try
         {
@@ -109,6 +111,7 @@ sealed class SoundResourceManager : Component
         catch (Exception e) when (e is IOException or InvalidDataException)
         {
             Log.Error($"{Path.GetFileName(path)}: {e.Message}");
+            AssetManager.Discard(file);
         }
     }
 
@@ -119,24 +122,29 @@ sealed class SoundResourceManager : Component
         if (path is null || !cueSheetList.Contains(sheet))
             sheet.Failed = true;
         else
-        {
-            sheet.Bank = SoundBank.Open(sheet.Name, path);
-            if (!isSecondTry)
-                Run(Renew(sheet, file));
-        }
+            Run(Open(sheet, file, path, isSecondTry));
     });
 
-    /// <summary>Fetches a file anew if it turns out to be damaged.</summary>
-    IEnumerator Renew(CueSheet sheet, string file)
+    /// <summary>Fetches a file anew if it turns out to be damaged. The sheet is loading as long as that takes.</summary>
+    IEnumerator Open(CueSheet sheet, string file, string path, bool isSecondTry)
     {
-        var bank = sheet.Bank!;
+        var bank = SoundBank.Open(sheet.Name, path);
         while (bank.Loading)
             yield return null;
-        if (!bank.Failed || !cueSheetList.Contains(sheet))
+        if (!bank.Failed && cueSheetList.Contains(sheet))
+        {
+            sheet.Bank = bank;
             yield break;
+        }
+
         bank.Close();
+        if (!bank.Failed)
+            yield break;
         AssetManager.Discard(file);
-        Load(sheet, file, isSecondTry: true);
+        if (isSecondTry)
+            sheet.Failed = true;
+        else
+            Load(sheet, file, isSecondTry: true);
     }
 
     IEnumerator LoadPreset(CueSheet sheet, string resource)

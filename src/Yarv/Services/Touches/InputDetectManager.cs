@@ -138,11 +138,12 @@ public sealed class InputDetectManager(Locker enabledLocker)
 
     InputState ReadTouches()
     {
-        foreach (var touch in Input.Touches)
-            if (fingerId < 0 || touch.Id == fingerId)
+        var touches = Input.Touches;
+        for (var i = 0; i < touches.Count; i++)
+            if (fingerId < 0 || touches[i].Id == fingerId)
             {
-                fingerId = touch.Id;
-                return Follow(touch);
+                fingerId = touches[i].Id;
+                return Follow(touches[i]);
             }
 
         fingerId = -1;

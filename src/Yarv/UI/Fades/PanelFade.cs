@@ -25,13 +25,9 @@ public sealed class PanelFade : PanelBase
             loading.Close();
 
         var end = type.EndColour(color);
-        if (duration > 0)
-            currentTweener = MyRawImage.ColourTo(end, duration).OnComplete(End);
-        else
-        {
-            MyRawImage.Colour = end;
-            End();
-        }
+        currentTweener = MyRawImage.ColourTo(end, duration).OnComplete(End);
+        if (duration <= 0)
+            currentTweener.Complete();
 
         void End()
         {

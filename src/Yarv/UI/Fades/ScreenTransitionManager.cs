@@ -90,13 +90,9 @@ public sealed class ScreenTransitionManager : SingletonComponent<ScreenTransitio
             loading.OpenTips();
 
         var end = target.Begin(type, color, material);
-        if (duration > 0)
-            nowFadeTween = target.Sheet.ColourTo(end, duration).OnComplete(End);
-        else
-        {
-            target.Sheet.Colour = end;
-            End();
-        }
+        nowFadeTween = target.Sheet.ColourTo(end, duration).OnComplete(End);
+        if (duration <= 0)
+            nowFadeTween.Complete();
 
         void End()
         {

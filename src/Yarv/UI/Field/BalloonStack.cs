@@ -40,7 +40,7 @@ public sealed class BalloonStack
                 Push(balloons[older], BaseRect(balloons[newer]));
     }
 
-    public static float LiftOverCharacters(IEventMessageBalloon balloon, Func<Rect, float, float> clearCharacters) =>
+    static float LiftOverCharacters(IEventMessageBalloon balloon, Func<Rect, float, float> clearCharacters) =>
         balloon.IsClosedAnimation ? balloon.UpdateOffsetHeightValue : clearCharacters(BaseRect(balloon), balloon.UpdateOffsetHeightValue);
 
     static void Push(IEventMessageBalloon older, Rect newer)

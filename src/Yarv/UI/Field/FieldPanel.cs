@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using Dravik;
 using Engine;
 
@@ -9,8 +8,8 @@ namespace Yarv;
 public sealed class FieldPanel<T>(string templateName) where T : PanelBase
 {
     readonly AssetHolder<SceneObject> template = new();
-    readonly List<Action<T>> waiting = [];
     AssetBundleLoading? loading;
+    Action<T>? waiting;
 
     /// <summary>Null before it was loaded and after its end.</summary>
     public T? Panel
@@ -23,15 +22,14 @@ public sealed class FieldPanel<T>(string templateName) where T : PanelBase
     /// <returns>The load of its template, which all who ask meanwhile share.</returns>
     public AssetBundleLoading Create(Action<T>? onComplete = null)
     {
-        if (loading is not { Waiting: true })
+        if (loading is { Waiting: true })
         {
-            waiting.Clear();
-            loading = template.LoadUITemplate(templateName, Make);
+            waiting += onComplete;
+            return loading;
         }
 
-        if (onComplete is not null)
-            waiting.Add(onComplete);
-        return loading;
+        waiting = onComplete;       // first, as a template that is there already arrives inside the call
+        return loading = template.LoadUITemplate(templateName, Make);
     }
 
     public void Close()
@@ -55,10 +53,9 @@ public sealed class FieldPanel<T>(string templateName) where T : PanelBase
     {
         if (Panel == null)
             Panel = UIManager.I.CreatePanelToMain<T>(asset);
-        Action<T>[] told = [.. waiting];
-        waiting.Clear();
-        foreach (var onComplete in told)
-            if (Panel != null)
-                onComplete(Panel);
+        var told = waiting;
+        waiting = null;
+        if (Panel != null)
+            told?.Invoke(Panel);
     }
 }

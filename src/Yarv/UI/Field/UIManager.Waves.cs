@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;

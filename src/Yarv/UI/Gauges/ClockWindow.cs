@@ -38,7 +38,7 @@ public sealed class ClockWindow : BehaviourBase
         var minute = hour * 60 + min;
         var height = Sun.RectTransform.AnchoredPosition.Y;
         Sun.RectTransform.AnchoredPosition = new Vector2(Along(minute), height);
-        Moon.RectTransform.AnchoredPosition = new Vector2(Along(minute < MinutesOfDay / 2 ? minute + MinutesOfDay / 2 : minute - MinutesOfDay / 2), height);
+        Moon.RectTransform.AnchoredPosition = new Vector2(Along((minute + MinutesOfDay / 2) % MinutesOfDay), height);
     }
 
     static float Along(int minute) => SkyHalf - 2 * SkyHalf * System.Math.Clamp((float)minute / MinutesOfDay, 0, 1);

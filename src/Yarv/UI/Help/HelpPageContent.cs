@@ -12,7 +12,7 @@ public sealed class HelpPageContent : BehaviourBase
     [Stored] public Label TextObject;
     [Stored] public Label? SubHelpTextObject;
 
-    AssetRef<Texture>? textureAsset;
+    readonly AssetHolder<Texture> textureAsset = new();
 
     /// <param name="onComplete">The page can be shown.</param>
     public void SetUp(HelpFileData data, Action? onComplete = null)
@@ -39,11 +39,7 @@ public sealed class HelpPageContent : BehaviourBase
         }
     }
 
-    protected override void OnDestroyed()
-    {
-        AssetManager.Unload(textureAsset);
-        textureAsset = null;
-    }
+    protected override void OnDestroyed() => textureAsset.Release();
 
     static void Show(Component? part, bool shown)
     {
@@ -61,18 +57,13 @@ public sealed class HelpPageContent : BehaviourBase
 
     /// <summary>Without its picture a page still has its heading and caption.</summary>
     void LoadPicture(string name, Action? onComplete) =>
-        AssetManager.LoadAsync<Texture>(
+        textureAsset.Load(
             AssetPath.Help.GetHelpTextureAssetBundleName(name), AssetPath.Help.GetHelpTextureAssetName(name),
             picture =>
             {
-                if (TextureObject == null)
+                if (TextureObject != null)
                 {
-                    picture.Release();
-                }
-                else
-                {
-                    textureAsset = picture;
-                    TextureObject.Texture = picture.Asset;
+                    TextureObject.Texture = picture;
                     Show(TextureObject, true);
                 }
 

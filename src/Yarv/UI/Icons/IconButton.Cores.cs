@@ -10,7 +10,6 @@ public sealed partial class IconButton
 {
     readonly AssetHolder<Texture> boxContentAssetHolder = new();
     RewardBoxResult? rewardBoxResult;
-    bool isBoxOpenAnimation;
 
     /// <summary>Boxes look the same whatever is in them.</summary>
     public static int GetCoreIconId(MasterCore masterCore, CoreRare reality) =>
@@ -36,7 +35,6 @@ public sealed partial class IconButton
 
         itemDataId = model.Id;
         this.rewardBoxResult = rewardBoxResult;
-        isBoxOpenAnimation = true;
         BeginCore(mode);
         LoadBoxContentsData(rewardBoxResult, null);
         SetName(box.Name);

@@ -247,45 +247,35 @@ public sealed partial class IconButton
         return Masters.MasterDataEquipments.Get(recipe.CraftItemId);
     }
 
-    void ShowPicture(Func<TextureCallback, AssetBundleLoading?> load, float size, Action? onComplete)
+    void ShowPicture(Func<TextureCallback, AssetBundleLoading?> load, float size, Action? onComplete) => load(IfWanted<Texture>(arrived =>
+    {
+        textureAsset?.Release();
+        textureAsset = arrived;
+        SetTexture(arrived?.Asset, size);
+    }, onComplete));
+
+    void LoadSprite(MasterItem item, Action? onComplete) => IconManager.LoadSprite(
+        AssetPath.ItemIcon.GetAssetBundleName(item.IconId), AssetPath.ItemIcon.GetAssetName(item.IconId), IfWanted<Sprite>(arrived =>
+        {
+            spriteAsset?.Release();
+            spriteAsset = arrived;
+            if (IconImage != null)
+                IconImage.Sprite = arrived?.Asset;
+            SetName(item.Name);
+            EndLoading();
+        }, onComplete));
+
+    /// <summary>Gives back what arrives after the icon's end or after another set-up.</summary>
+    Action<AssetRef<T>?> IfWanted<T>(Action<AssetRef<T>?> show, Action? onComplete) where T : EngineObject
     {
         var setUp = setUps;
-        load(arrived =>
+        return arrived =>
         {
             if (this == null || setUp != setUps)
                 arrived?.Release();
             else
-            {
-                textureAsset?.Release();
-                textureAsset = arrived;
-                SetTexture(arrived?.Asset, size);
-            }
-
+                show(arrived);
             onComplete?.Invoke();
-        });
-    }
-
-    void LoadSprite(MasterItem item, Action? onComplete)
-    {
-        var setUp = setUps;
-        IconManager.LoadSprite(
-            AssetPath.ItemIcon.GetAssetBundleName(item.IconId), AssetPath.ItemIcon.GetAssetName(item.IconId), arrived =>
-            {
-                if (this == null || setUp != setUps)
-                    arrived?.Release();
-                else
-                    ShowSprite(item, arrived);
-                onComplete?.Invoke();
-            });
-    }
-
-    void ShowSprite(MasterItem item, AssetRef<Sprite>? arrived)
-    {
-        spriteAsset?.Release();
-        spriteAsset = arrived;
-        if (IconImage != null)
-            IconImage.Sprite = arrived?.Asset;
-        SetName(item.Name);
-        EndLoading();
+        };
     }
 }

@@ -56,7 +56,7 @@ public sealed partial class IconButton
             CountUp(reveal);
         else if (ItemManager.GetItemCategory(itemDataId) == ItemCategory.Recipe)
             Unfold(reveal);
-        else if (isBoxOpenAnimation && ItemManager.GetItemSubCategory(itemDataId) == ItemSubCategory.BoxCore)
+        else if (rewardBoxResult is not null && ItemManager.GetItemSubCategory(itemDataId) == ItemSubCategory.BoxCore)
         {
             PopUp(reveal);
             reveal.Interval(0.5).Callback(() => OpenBox(onComplete));

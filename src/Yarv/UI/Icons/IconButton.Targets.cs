@@ -18,14 +18,13 @@ public sealed partial class IconButton
     {
         setUps++;
         itemDataId = targetData.TargetValue;
+        iconSizeAnyChange = targetData.TargetType is TargetType.Enemy or TargetType.TalkNpc ? TargetFaceSize : null;
         switch (targetData.TargetType)
         {
             case TargetType.Enemy when Masters.MasterEnemys.Get(itemDataId) is { } enemy:
-                iconSizeAnyChange = TargetFaceSize;
                 SetUpIcon(enemy, mode, molecule, denominator, onComplete);
                 break;
             case TargetType.TalkNpc when Masters.MasterNpcs.Get(itemDataId) is { } npc:
-                iconSizeAnyChange = TargetFaceSize;
                 SetUpIcon(npc, mode, molecule, denominator, onComplete);
                 break;
             case TargetType.OwnItem or TargetType.CollectItem or TargetType.DeliverItem or TargetType.EquippedTalkNpc

@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using Dravik;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -63,7 +62,6 @@ public sealed partial class IconButton : Component
     [Stored] public SceneObject? RecipeAppearParticle;
 
     Vector3 angle;
-    bool loadedImage;
 
     /// <summary>Faces among quest targets are larger.</summary>
     float? iconSizeAnyChange;
@@ -186,7 +184,7 @@ public sealed partial class IconButton : Component
 
     protected override void OnFrame()
     {
-        if (loadedImage || LoadingIcon == null)
+        if (LoadingIcon == null || !LoadingIcon.Object.Active)
             return;
         angle.Z = (angle.Z + Speed) % 360;
         LoadingIcon.LocalAngles = angle;
@@ -237,7 +235,6 @@ public sealed partial class IconButton : Component
 
     void EndLoading()
     {
-        loadedImage = true;
         if (LoadingIcon != null)
             LoadingIcon.Object.Active = false;
     }

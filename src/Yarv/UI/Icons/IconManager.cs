@@ -125,13 +125,10 @@ public static class IconManager
     public static AssetBundleLoading? LoadCapsuleThumbnailImage(int id, CoreRare rarity, TextureCallback? onCompleteLoad) =>
         Masters.MasterCores.Get(id) is { } core ? LoadThumbnail(GetCapsuleIconId(core, rarity), onCompleteLoad) : None(onCompleteLoad);
 
-    public static AssetBundleLoading? LoadCapsuleSprite(int id, CoreRare rarity, Action<AssetRef<Sprite>?>? onCompleteLoad)
-    {
-        if (Masters.MasterCores.Get(id) is { } core)
-            return Load(AssetPath.Capsule.Sprite, GetCapsuleIconId(core, rarity), onCompleteLoad);
-        onCompleteLoad?.Invoke(null);
-        return null;
-    }
+    public static AssetBundleLoading? LoadCapsuleSprite(int id, CoreRare rarity, Action<AssetRef<Sprite>?>? onCompleteLoad) =>
+        Masters.MasterCores.Get(id) is { } core
+            ? Load(AssetPath.Capsule.Sprite, GetCapsuleIconId(core, rarity), onCompleteLoad)
+            : None(onCompleteLoad);
 
     public static int GetCapsuleIconId(MasterCore core, CoreRare rarity) => rarity switch
     {
@@ -215,7 +212,7 @@ public static class IconManager
         _ => None(onCompleteLoad),
     };
 
-    static AssetBundleLoading? None(TextureCallback? onCompleteLoad)
+    static AssetBundleLoading? None<T>(Action<AssetRef<T>?>? onCompleteLoad) where T : EngineObject
     {
         onCompleteLoad?.Invoke(null);
         return null;

@@ -43,8 +43,6 @@ public sealed class LoadAsyncImageSlideshow : LoadAsyncImageBase
             loading.Cancel();
         if (loadedSprites.FindIndex(loaded => loaded.Id == id) is >= 0 and var at)
             RemoveAt(at);
-        if (Count == 0)
-            Image.Enabled = false;
         if (Count <= 1)
             StopSlideshow();
     }

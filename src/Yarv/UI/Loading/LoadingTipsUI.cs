@@ -1,12 +1,9 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Dravik;
 using Engine;
 using Yarv.Network;
-using Yarv.Asset;
 using Yarv.WebAPI.Model;
-using Random = Engine.Random;
 
 namespace Yarv;
 
@@ -32,7 +29,6 @@ public sealed class LoadingTipsUI : BehaviourBase
 
     readonly AssetHolder<Texture> tipsImageAsset = new();
     readonly List<MasterTips> selectTips = new(3);
-    TipsLayout nowTipsLayout = null!;
     MasterTips? nowTips;
     ISoundSource? soundSource;
     Tween? fade;
@@ -64,7 +60,6 @@ public sealed class LoadingTipsUI : BehaviourBase
 
         if (selectTips.Any(tips => MasterDataManager.I.MasterDataBaseCharas.ContainsKey(tips.FileId)))
             soundSource = SoundManager.I.LoadQueSheet(SoundType.Voice, "Tips");
-        nowTipsLayout = IsAboutCharacter(first) ? CharaTipsLayout : OtherTipsLayout;
         Show(first);
     }
 
@@ -150,7 +145,7 @@ public sealed class LoadingTipsUI : BehaviourBase
 
     void Fill(MasterTips tips, Texture picture)
     {
-        var layout = nowTipsLayout;
+        var layout = IsAboutCharacter(tips) ? CharaTipsLayout : OtherTipsLayout;
         layout.TipsImage.Texture = picture;
         (layout.Title.Text, layout.TipsMessage.Text) = (tips.Title, tips.Desc.Replace(@"\n", "\n"));
         var index = selectTips.IndexOf(tips);

@@ -36,7 +36,6 @@ public sealed class PanelLoading : PanelBase
     [Stored] public Image[] InGameGaugeImages = [];
 
     float entryPosY;
-    bool isOpen = true;
     bool isDownloading;
     bool isLabelFading;
     string outGameStateString = "";
@@ -55,13 +54,16 @@ public sealed class PanelLoading : PanelBase
 
     public bool IsOpenTips => TipsUI.IsOpen;
 
+    /// <summary>The screen covers everything, also while it comes or goes.</summary>
+    bool IsCovering => !IsClosed;
+
     /// <summary>Shows the sign, or takes note of the step while the screen is there.</summary>
     public void OpenLoadingUI(LoadState state)
     {
         if (IsClosing)          // a screen that asks for something as soon as it is seen
             CompleteCurrentTween();
         ListenToDownloads(true);
-        if (!isOpen)
+        if (!IsCovering)
         {
             MyCanvasGroup.Alpha = 1;
             Object.Active = true;
@@ -77,7 +79,7 @@ public sealed class PanelLoading : PanelBase
     /// <summary>Hides the sign. The screen stays until the transition closes it.</summary>
     public void CloseLoadingUI()
     {
-        if (isOpen)
+        if (IsCovering)
         {
             StateLabelChange(LoadState.Load);
             return;
@@ -103,7 +105,7 @@ public sealed class PanelLoading : PanelBase
         currentLoadState = state;
         if (predownloadProgress is not null || isDownloading)
             return;
-        if (isOpen && state != LoadState.DownLoad)
+        if (IsCovering && state != LoadState.DownLoad)
             SetOutGameStateText(state == LoadState.Load ? "Loading" : "Connecting");
         ShowGauge((stackCount + 1) % System.Math.Max(StackGaugeImages.Length, 1));
     }
@@ -147,7 +149,6 @@ public sealed class PanelLoading : PanelBase
     protected override void OnStartOpen()
     {
         base.OnStartOpen();
-        isOpen = true;
         MyCanvasGroup.Alpha = 0;
     }
 
@@ -165,7 +166,7 @@ public sealed class PanelLoading : PanelBase
     {
         base.OnCompleteCloseTween();
         TipsUI.StopSound();
-        Object.Active = isOpen = false;
+        Object.Active = false;
         ListenToDownloads(false);
         ShowGauge(0);
     }
@@ -204,7 +205,7 @@ public sealed class PanelLoading : PanelBase
         if (isDownloading)
             return;
         isDownloading = true;
-        if (isOpen)
+        if (IsCovering)
             SetOutGameStateText("Downloading");
         else
             InGameStateText.Text = "Now Loading";

@@ -25,7 +25,6 @@ public sealed partial class UIManager
     /// <summary>Makes what lies above all screens. The game begins covered, until the first fade.</summary>
     public IEnumerator StartInit()
     {
-        loadUICounter = 0;
         AssetBundleLoading[] loads =
         [
             panelLoadTemplate.LoadUITemplate("PanelLoading"),

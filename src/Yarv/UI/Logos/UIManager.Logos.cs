@@ -11,10 +11,8 @@ namespace Yarv;
 // Logos: short banners over the screen at great moments. Several may play at once; those of quests wait for their turn.
 public sealed partial class UIManager
 {
+    /// <summary>With those whose template is still loading.</summary>
     readonly List<PlayingLogo> playingLogos = [];
-
-    /// <summary>Those whose template is still loading.</summary>
-    int comingLogos;
 
     /// <summary>The last logo of a quest or title, which doesn't outlive the battle.</summary>
     PlayingLogo? playingLogoTitle;
@@ -62,19 +60,10 @@ public sealed partial class UIManager
         var kind = LogoKind.All[(int)type];
         var jingle = kind.Jingle != "" && SoundManager.IsValid ? SoundManager.I.Load(SoundType.Jingle, kind.Jingle) : null;
         var logo = new PlayingLogo(type, jingle, hideCharacterInformation ? stage : null, onComplete);
-        comingLogos++;
+        playingLogos.Add(logo);
         AssetManager.LoadAsync<SceneObject>(
             AssetPath.Logo.GetAssetBundleName(kind.Template), AssetPath.Logo.GetAssetName(kind.Template),
-            template =>
-            {
-                comingLogos--;
-                ShowLogo(logo, template, title, onInit);
-            },
-            _ =>
-            {
-                comingLogos--;
-                logo.End();
-            });
+            template => ShowLogo(logo, template, title, onInit), _ => EndLogo(logo));
     }
 
     /// <summary>Takes away the last logo of a quest or title. Nobody is told.</summary>
@@ -139,8 +128,9 @@ public sealed partial class UIManager
     /// <summary>A new wave ends the logo of the one before.</summary>
     public void PlayWaveLogo(WaveEventState waveState, bool isBoss, Action? onComplete = null)
     {
-        foreach (var logo in playingLogos.FindAll(static logo => logo.Type is >= LogoType.WaveStart and <= LogoType.WaveClear))
-            EndLogo(logo);
+        var before = playingLogos.FindAll(
+            static logo => logo.Object != null && logo.Type is >= LogoType.WaveStart and <= LogoType.WaveClear);
+        before.ForEach(EndLogo);
         PlayLogo(
             waveState switch
             {
@@ -184,7 +174,6 @@ public sealed partial class UIManager
         var made = logo.Show(template, MainCanvasTransform);
         if (onInit is not null)
             Guard(() => onInit(made));
-        playingLogos.Add(logo);
         if (logo.Type is LogoType.Start or LogoType.Clear or LogoType.QuestUpdate)
             SetLogoTitle(made, title);
         if (logo.Type is LogoType.Start or LogoType.Clear or LogoType.QuestUpdate or LogoType.HonoraryTitle)
@@ -203,7 +192,7 @@ public sealed partial class UIManager
 
     IEnumerator WaitForQuestEffectRoutine(Action? onComplete)
     {
-        while (ILogoStage.Running is not { IsPlaying: true } || IsPlayingLogo || comingLogos > 0)
+        while (ILogoStage.Running is not { IsPlaying: true } || playingLogos.Count > 0)
             yield return null;
         onComplete?.Invoke();
     }

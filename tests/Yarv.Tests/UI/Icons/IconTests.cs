@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -112,6 +111,22 @@ public sealed class IconTests : PictureTest
         SetUp(Item(Potion));
         Assert.True(icon.IconTextureImage!.Texture == null);
         Assert.False(icon.LoadingIcon!.Object.Active);
+    }
+
+    [Fact]
+    public void Only_faces_among_targets_are_larger()
+    {
+        Yarv.Network.MasterDataManager.I.MasterEnemys.Set([new() { Id = 7, Name = "enemy" }]);
+        Assert.Equal(1.1f, Scale(TargetType.Enemy, 7));
+        Assert.Equal(0.8f, Scale(TargetType.OwnItem, Potion));
+
+        float Scale(TargetType type, int value)
+        {
+            done.Clear();
+            icon.SetUpIcon(new TargetParam { TargetType = type, TargetValue = value }, IconButtonMode.Target, 0, 1, () => done.Add("set up"));
+            Until(() => done.Count > 0);
+            return icon.IconTextureImage!.Transform.LocalScale.X;
+        }
     }
 
     [Theory]

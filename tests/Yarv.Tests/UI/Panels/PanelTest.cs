@@ -1,7 +1,6 @@
 using System;
 using Dravik;
 using Engine;
-using Yarv.Asset;
 using Yarv.Networking;
 
 namespace Yarv.Tests;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Yarv.Tests;
 
 public sealed class FieldPanelTests : DialogTest
@@ -35,6 +33,20 @@ public sealed class FieldPanelTests : DialogTest
         Until(() => UI.PanelFood != null);
         Frames(3);
         Assert.True(UI.PanelFood!.IsClosed);
+    }
+
+    [Fact]
+    public void Whoever_asks_for_a_panel_hears_when_it_is_there_also_if_it_was_before()
+    {
+        Store("PanelTargetNavi", Template<PanelTextMessage>("PanelTargetNavi"));
+        var told = 0;
+        UI.CreateTargetNavi(() => told++);
+        UI.CreateTargetNavi(() => told++);
+        Until(() => told == 2);
+
+        UI.CreateTargetNavi(() => told++);
+        Frames(20);
+        Assert.Equal((3, 1), (told, UI.Panels.Count));
     }
 
     [Fact]

@@ -1,16 +1,11 @@
-using Yarv.WebAPI.Model;
-
-namespace Yarv.SampleWorld;
+namespace Yarv.WebAPI.Model;
 
 /// <summary>The nine digits of an item's id tell what it is: the first its category, the first three its kind.</summary>
-static class ItemIds
+public static class ItemIds
 {
     public static ItemCategory Category(int id) => (ItemCategory)(id / 100_000_000);
 
     public static ItemSubCategory Kind(int id) => (ItemSubCategory)(id / 1_000_000);
-
-    /// <summary>The tens tell the element.</summary>
-    public static ElementType Element(int id) => (ElementType)(id / 10 % 10);
 
     /// <summary>So many of an item, as rewards, recipes and prices name it.</summary>
     public static GeneralItem Amount(int id, int amount = 1) =>
