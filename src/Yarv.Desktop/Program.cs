@@ -1,6 +1,5 @@
 using System;
 using System.IO;
-using Dravik;
 using Engine;
 using Yarv;
 using Yarv.Servers;

@@ -25,6 +25,7 @@ public class DestroyedObjectAnalyzerTests
     [InlineData("panel ??= new Panel()", 1)]
     [InlineData("panel is null", 1)]
     [InlineData("panel is not null", 1)]
+    [InlineData("panel is { Name: not null }", 1)]
     [InlineData("panel == null", 0)]
     [InlineData("text?.Length", 0)]
     [InlineData("text ?? panel.Name", 0)]

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Linq;
 using Engine;
 using Yarv;
-using Yarv.Asset;
 using Yarv.SampleWorld;
 
 namespace Viewer;

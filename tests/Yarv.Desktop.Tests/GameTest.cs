@@ -10,7 +10,6 @@ using Dravik;
 using Engine;
 using Sunderbow;
 using Yarv.Asset;
-using Yarv.Networking;
 using Yarv.Servers;
 
 namespace Yarv.Tests;

@@ -2,7 +2,6 @@ using System;
 using System.Globalization;
 using System.Linq;
 using Yarv.Network;
-using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld.Tests;
 

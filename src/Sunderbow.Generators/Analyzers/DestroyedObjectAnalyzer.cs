@@ -7,6 +7,7 @@ namespace Sunderbow.Generators;
 
 /// <summary>
 /// A destroyed engine object equals null, but ?., ?? and "is null" look at the reference alone and would take it for alive.
+/// So does "is { }", which is left only to what a method has just returned.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class DestroyedObjectAnalyzer : DiagnosticAnalyzer
@@ -42,6 +43,8 @@ public sealed class DestroyedObjectAnalyzer : DiagnosticAnalyzer
             ICoalesceOperation coalesce => ("??", coalesce.Value),
             ICoalesceAssignmentOperation assignment => ("??=", assignment.Target),
             IIsPatternOperation { Pattern: var pattern } test when IsNullTest(pattern) => ("is null", test.Value),
+            IIsPatternOperation { Pattern: IRecursivePatternOperation, Value: IFieldReferenceOperation or IPropertyReferenceOperation } test =>
+                ("is { }", test.Value),
             _ => ("", null),
         };
         if (tested?.Type is { } type && DerivesFrom(type, engineObject))

@@ -1,10 +1,8 @@
 using System;
 using System.Net;
 using System.Net.Security;
-using System.Net.Sockets;
 using System.Threading;
 using System.Threading.Tasks;
-using Sunderbow.Tqx.Tqdp;
 
 namespace Sunderbow.Tqx;
 

@@ -1,8 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Threading.Tasks;
-using Engine;
 using Sunderbow;
 using Yarv.Asset;
 using Yarv.Servers;

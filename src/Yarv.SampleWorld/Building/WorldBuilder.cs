@@ -1,7 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
-using System.Linq;
 using Engine;
 using Sunderbow.ProtoGen;
 using Yarv.WebAPI.Model;

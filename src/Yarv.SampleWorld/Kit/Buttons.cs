@@ -1,6 +1,5 @@
 using System;
 using Engine;
-using SkiaSharp;
 
 namespace Yarv.SampleWorld;
 

@@ -1,5 +1,3 @@
-using System;
-
 namespace Yarv.SampleWorld;
 
 /// <summary>A small hall: echoes that run round in loops of unlike length, a little duller each time.</summary>

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Text;
 using Engine;
-using Xunit;
 
 public sealed class DeviceTests : EngineTest
 {

@@ -7,7 +7,6 @@ using System.Net.Http;
 using System.Threading;
 using System.Threading.Tasks;
 using Engine;
-using Xunit;
 
 public sealed class PageTests : EngineTest
 {

@@ -1,6 +1,5 @@
 using System.Linq;
 using Dravik;
-using Engine;
 using Yarv.SampleWorld;
 
 namespace Viewer;

@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Yarv.Network;
 using Yarv.WebAPI.Model;

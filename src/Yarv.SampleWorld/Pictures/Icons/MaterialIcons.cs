@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 

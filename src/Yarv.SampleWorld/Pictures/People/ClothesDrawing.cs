@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 

@@ -1,8 +1,6 @@
-using System;
 using System.Collections;
 using Dravik;
 using Engine;
-using Yarv.Networking;
 
 namespace Yarv;
 

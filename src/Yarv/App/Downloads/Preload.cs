@@ -1,5 +1,3 @@
-using Dravik;
-
 namespace Yarv;
 
 /// <summary>What every fight uses, loaded before the first one.</summary>

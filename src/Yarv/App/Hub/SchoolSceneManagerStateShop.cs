@@ -7,8 +7,8 @@ public sealed class SchoolSceneManagerStateShop : SchoolSceneManagerStateBase
     public override void Exit(IStateBehaviour<SchoolSceneManager>? next)
     {
         base.Exit(next);
-        if (UIManager.IsValid && UIManager.I.PanelGlobalMenu is { } menu)
-            menu.Close();
+        if (UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
+            UIManager.I.PanelGlobalMenu.Close();
     }
 
     protected override void OnFirstFrame() => PanelShop.OpenShopPanel();

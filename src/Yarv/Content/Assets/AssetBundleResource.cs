@@ -26,8 +26,8 @@ sealed class AssetBundleResource : IHasReferenceCounter
         this.dependencies = dependencies;
         this.onUnload = onUnload;
         for (var i = 0; i < loaded.Count; i++)
-            if (loaded[i] is { } asset)
-                assets.Add((NameOf(bundle.Entries[i]), asset));
+            if (loaded[i] != null)
+                assets.Add((NameOf(bundle.Entries[i]), loaded[i]!));
         bundle.Unload(false);
     }
 

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Engine;
-using Sunderbow;
 using Yarv;
 using Yarv.Asset;
 using Yarv.Networking;
@@ -106,8 +105,8 @@ public static class AssetManager
         var load = Resources.LoadAsync<T>(resourceName);
         load.OnEnded += () =>
         {
-            if (load.Result is { } asset)
-                request.Success(new AssetRef<T>(asset, BuiltIn.Instance));
+            if (load.Result != null)
+                request.Success(new AssetRef<T>(load.Result, BuiltIn.Instance));
             else
                 request.Failure(AssetError.FileNotFound);
         };

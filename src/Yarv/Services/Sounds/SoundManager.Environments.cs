@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
-using Yarv.Asset;
 
 namespace Yarv;
 
@@ -24,7 +23,7 @@ public sealed partial class SoundManager
         environmentSounds.Load(AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName());
 
     public EnvironmentSound? GetEnvironment(string environmentName) =>
-        EnvironmentSounds is { } sounds ? Array.Find(sounds.List, sound => sound.Name == environmentName) : null;
+        EnvironmentSounds != null ? Array.Find(EnvironmentSounds.List, sound => sound.Name == environmentName) : null;
 
     /// <param name="category">"Time" or "Weather".</param>
     /// <param name="environmentName">Empty for silence.</param>

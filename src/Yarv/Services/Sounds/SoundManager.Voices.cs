@@ -1,7 +1,5 @@
 using System;
 using Dravik;
-using Engine;
-using Yarv.Asset;
 
 namespace Yarv;
 
@@ -26,11 +24,11 @@ public sealed partial class SoundManager
     public bool IsPlayableCharacter(int voiceId) => VoiceDataList == null || GetPlayableCharacterData(voiceId) is not null;
 
     public PlayableCharacterData? GetPlayableCharacterData(int voiceId) =>
-        VoiceDataList is { } list ? Array.Find(list.PlayableCharacterList, data => data.VoiceId == voiceId) : null;
+        VoiceDataList != null ? Array.Find(VoiceDataList.PlayableCharacterList, data => data.VoiceId == voiceId) : null;
 
     /// <summary>The line in place of a playable character's, or 0.</summary>
     public int GetNonPlayableId(int playableId) =>
-        playableId != 0 && VoiceDataList is { } list && Array.Find(list.Voices, data => data.PlayableId == playableId) is { } voice
+        playableId != 0 && VoiceDataList != null && Array.Find(VoiceDataList.Voices, data => data.PlayableId == playableId) is { } voice
             ? voice.NonPlayableId
             : 0;
 }

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Dravik;
 using Engine;
-using Yarv.Asset;
 
 namespace Yarv;
 

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.IO;
 using Dravik;
 using Engine;
-using Yarv.Asset;
 
 namespace Yarv;
 
@@ -154,8 +153,8 @@ sealed class SoundResourceManager : Component
         var file = resource + ".bytes";
         try
         {
-            if (shipped.Result is { } asset && !(Files.Exists(file) && Files.Read(file).AsSpan().SequenceEqual(asset.Bytes)))
-                Files.Write(file, asset.Bytes);
+            if (shipped.Result != null && !(Files.Exists(file) && Files.Read(file).AsSpan().SequenceEqual(shipped.Result.Bytes)))
+                Files.Write(file, shipped.Result.Bytes);
             sheet.Bank = SoundBank.Open(sheet.Name, Files.PathOf(file));
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

@@ -16,7 +16,7 @@ public sealed partial class MessageManager
 
     static MasterDataManager Masters => MasterDataManager.I;
 
-    public string GetItemName(int itemId, int amount) => (Category(itemId), MasterName(itemId)) switch
+    public string GetItemName(int itemId, int amount) => (ItemIds.Category(itemId), MasterName(itemId)) switch
     {
         (_, null) or (ItemCategory.None or ItemCategory.Value or ItemCategory.Furniture, _) => UnknownItem,
         (ItemCategory.Stamp, var name) => "【スタンプ】" + name,
@@ -48,9 +48,7 @@ public sealed partial class MessageManager
         return text.ToString();
     }
 
-    static ItemCategory Category(int itemId) => (ItemCategory)(itemId / 100000000);
-
-    static string? MasterName(int itemId) => Category(itemId) switch
+    static string? MasterName(int itemId) => ItemIds.Category(itemId) switch
     {
         ItemCategory.Item => Masters.MasterDataItems.Get(itemId)?.Name,
         ItemCategory.Stamp => Masters.MasterDataStamp.Get(itemId)?.Name,

@@ -1,7 +1,6 @@
 using System;
 using Dravik;
 using Engine;
-using Yarv.Asset;
 using Yarv.Network;
 
 namespace Yarv;
@@ -26,7 +25,7 @@ public sealed partial class MessageManager : SingletonComponent<MessageManager>
 
     /// <summary>White for a picture that nobody knows.</summary>
     public Texture GetEmojiTexture(int id) =>
-        emojis.Asset is { } data && data.Emojis.Find(emoji => emoji.Id == id) is { } emoji ? emoji.Tex : Texture.White;
+        emojis.Asset != null && emojis.Asset.Emojis.Find(emoji => emoji.Id == id) is { } emoji ? emoji.Tex : Texture.White;
 
     public static string SetColorTag(string text, string colorCode) => $"<color={colorCode}>{text}</color>";
 

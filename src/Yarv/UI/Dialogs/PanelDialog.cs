@@ -35,8 +35,8 @@ public sealed class PanelDialog : PanelBase
 
     public override void OnPressBackKey()
     {
-        if (Top is { } top)
-            top.OnPressBackKey();
+        if (Top != null)
+            Top.OnPressBackKey();
     }
 
     protected override void OnCreated()

@@ -48,8 +48,8 @@ public sealed class ItemListView : Component
     public void CreateItemButtons(UserItem[] items)
     {
         NoneItemText.Object.Active = items.Length == 0;
-        if (buttonTemplate.Asset is { } template)
-            ItemListList.SetupGrid(items, template, SetUpCell);
+        if (buttonTemplate.Asset != null)
+            ItemListList.SetupGrid(items, buttonTemplate.Asset, SetUpCell);
     }
 
     /// <summary>As in "2/5".</summary>

@@ -5,9 +5,9 @@ namespace Yarv;
 /// <remarks>An item's id has nine digits. They tell what it is: 6 01 0003 4 2 is a weapon, a sword, of light, of high quality.</remarks>
 public partial class ItemManager
 {
-    public static ItemCategory GetItemCategory(int id) => (ItemCategory)(id / 100_000_000);
+    public static ItemCategory GetItemCategory(int id) => ItemIds.Category(id);
 
-    public static ItemSubCategory GetItemSubCategory(int id) => (ItemSubCategory)(id / 1_000_000);
+    public static ItemSubCategory GetItemSubCategory(int id) => ItemIds.Kind(id);
 
     /// <summary>0 for none; see <see cref="ElementType"/>.</summary>
     public static int GetItemElementId(int id) => id % 100 / 10;

@@ -202,7 +202,7 @@ public sealed class UIScrollPagingGrid : BehaviourBase, IDrag, IPressWithin, ISc
 
     void Arrange()
     {
-        viewWidth = (ScrollRect.Viewport is { } window && window != null ? window : ScrollRect.RectTransform).Size.X;
+        viewWidth = (ScrollRect.Viewport != null ? ScrollRect.Viewport : ScrollRect.RectTransform).Size.X;
         columnSize = CulmnFixSize > 0 ? CulmnFixSize : (int)(viewWidth / ItemSize.X);
         if (CulmnFixSize <= 0 && PageWidth() > viewWidth)
             columnSize--;

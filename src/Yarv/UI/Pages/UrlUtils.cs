@@ -82,10 +82,10 @@ public static class UrlUtils
             ShowMedalsFirst();
             field.OnClickMove(SchoolSceneState.Gacha);
         }
-        else if (UIManager.I.PanelGlobalMenu is { IsOpened: true } menu)
+        else if (UIManager.I.PanelGlobalMenu != null && UIManager.I.PanelGlobalMenu.IsOpened)
         {
             ShowMedalsFirst();
-            menu.OnClickGacha();
+            UIManager.I.PanelGlobalMenu.OnClickGacha();
         }
     }
 

@@ -81,7 +81,7 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
             if (Panel == null || Panel.IsClosed)        // somebody has thought better of it meanwhile
                 yield break;
             Panel.Open();
-            while (Panel is { OpenCloseState: OpenCloseState.Opening } && Panel != null)
+            while (Panel != null && Panel.OpenCloseState == OpenCloseState.Opening)
                 yield return null;
             GiveBack(holdsUntilOpened);
             while (Panel != null && !Panel.IsClosed)

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using Engine;
 
@@ -55,11 +54,12 @@ public abstract partial class PanelSceneBase
         {
             if (IBattleScene.Running is { Panel: { } hud })
                 hud.Close();
-            var menu = UIManager.I.PanelGlobalMenu is { IsOpened: true } open ? open : null;
-            if (menu != null)
-                menu.Close();
+            var menu = UIManager.I.PanelGlobalMenu;
+            var wasOpen = menu != null && menu.IsOpened;
+            if (wasOpen)
+                menu!.Close();
             yield return story.PlayStory(ExplainScenarioId);
-            if (menu != null)
+            if (wasOpen && menu != null)
                 menu.Open();
             yield return story.RegistVistrelHistory(ExplainScenarioId);
         }

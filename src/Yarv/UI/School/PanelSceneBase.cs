@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -52,8 +51,8 @@ public abstract partial class PanelSceneBase : PanelBase
         if (IBattleScene.Running is not { } field)
             return;
         OpenHud(field);
-        if (UIManager.I.PanelGlobalMenu is { } menu)
-            menu.CloseImmediate();
+        if (UIManager.I.PanelGlobalMenu != null)
+            UIManager.I.PanelGlobalMenu.CloseImmediate();
     }
 
     /// <summary>Takes the menu at the bottom for this screen, also after one of its windows has had it.</summary>
@@ -68,8 +67,8 @@ public abstract partial class PanelSceneBase : PanelBase
 
     public void RestoreGlobalMenu()
     {
-        if (IsShowGlobalMenu && UIManager.I.PanelGlobalMenu is { } menu)
-            menu.OnClickMove = SchoolSceneManager.IsValid ? SchoolSceneManager.I.OnClickMove
+        if (IsShowGlobalMenu && UIManager.I.PanelGlobalMenu != null)
+            UIManager.I.PanelGlobalMenu.OnClickMove = SchoolSceneManager.IsValid ? SchoolSceneManager.I.OnClickMove
                 : IBattleScene.Running is { } field ? state => field.OnClickMove(state)
                 : null;
     }
@@ -123,8 +122,8 @@ public abstract partial class PanelSceneBase : PanelBase
 
     static void OpenHud(IBattleScene field)
     {
-        if (IStoryPlayer.Current is not { IsPlayingStory: true } && field.Panel is { } hud)
-            hud.Open();
+        if (IStoryPlayer.Current is not { IsPlayingStory: true } && field.Panel != null)
+            field.Panel.Open();
     }
 
     static void OpenPanelScene(SchoolSceneState state)
@@ -179,8 +178,8 @@ public abstract partial class PanelSceneBase : PanelBase
         else
         {
             SchoolSceneManager.I.OnClickMove(state);
-            if (UIManager.I.PanelGlobalMenu is { } menu)
-                menu.ActivePlace(state);
+            if (UIManager.I.PanelGlobalMenu != null)
+                UIManager.I.PanelGlobalMenu.ActivePlace(state);
             if (!SchoolSceneManager.I.IsChangePossible)
             {
                 restoreBgmName = "";

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using Dravik;
 using Engine;
 using Yarv.Network;
 using Yarv.Networking;

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Engine;
-using Yarv.Asset;
 
 namespace Yarv.Tests;
 
