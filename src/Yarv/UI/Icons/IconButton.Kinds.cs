@@ -25,7 +25,7 @@ public sealed partial class IconButton
     {
         setUps++;
         itemDataId = itemData.Id;
-        SetName(ItemManager.GetValueItemName(itemData.Type));
+        SetName(ItemRules.GetValueItemName(itemData.Type));
         switch (itemData.Type)
         {
             case ItemSubCategory.Money or ItemSubCategory.Gold:
@@ -71,7 +71,7 @@ public sealed partial class IconButton
     {
         Show(EquipingIcon, equip.EquipedCharaId > 0);
         SetUpIcon(
-            equip.EquipmentId, ItemCategory.Equipment, ItemManager.GetItemSubCategory(equip.EquipmentId), IconButtonMode.EquipButton, 0, 0,
+            equip.EquipmentId, ItemCategory.Equipment, ItemRules.GetItemSubCategory(equip.EquipmentId), IconButtonMode.EquipButton, 0, 0,
             onComplete);
     }
 
@@ -172,7 +172,7 @@ public sealed partial class IconButton
         if (itemData.Category == ItemCategory.Recipe && Masters.MasterDataRecipes.Get(itemData.Id) is { } recipe)
             SetupIconRecipeAndImage(mode, recipe, 0, 0, onComplete);
         else if (itemData.Category == ItemCategory.Equipment)
-            SetUpIcon(itemData.Id, itemData.Category, ItemManager.GetItemSubCategory(itemData.Id), mode, 0, 0, onComplete);
+            SetUpIcon(itemData.Id, itemData.Category, ItemRules.GetItemSubCategory(itemData.Id), mode, 0, 0, onComplete);
         else
             SetUpIcon(itemData.Id, itemData.Category, itemData.Type, mode, 0, itemData.Amount, onComplete);
     }
@@ -216,7 +216,7 @@ public sealed partial class IconButton
     {
         Begin(mode);
         SetUpItemFlame(mode);
-        SetUpQualityFrame(ItemManager.GetItemQualityGrade(id));
+        SetUpQualityFrame(ItemRules.GetItemQualityGrade(id));
         itemDataId = id;
         SetName(name);
         SetIconMleculeAndDenominator(0, denominator);
@@ -241,7 +241,7 @@ public sealed partial class IconButton
     /// <summary>Returns the piece that the recipe makes, if it makes one.</summary>
     MasterEquipment? MarkCrafted(MasterRecipe recipe)
     {
-        if (ItemManager.GetItemCategory(recipe.CraftItemId) != ItemCategory.Equipment)
+        if (ItemRules.GetItemCategory(recipe.CraftItemId) != ItemCategory.Equipment)
             return null;
         SetMiniElement(recipe.CraftItemId);
         return Masters.MasterDataEquipments.Get(recipe.CraftItemId);

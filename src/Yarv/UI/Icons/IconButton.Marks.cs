@@ -51,7 +51,7 @@ public sealed partial class IconButton
     /// <summary>The type of a weapon; other things keep what they have.</summary>
     public void SetSubCategoryIcon(int itemId)
     {
-        if (ItemManager.GetItemSubCategory(itemId).ToWeaponType() is > 0 and var type)
+        if (ItemRules.GetItemSubCategory(itemId).ToWeaponType() is > 0 and var type)
             Mark(SubCategoryIcon, SubCategoryIconSprites[(int)type - 1]);
     }
 
@@ -110,7 +110,7 @@ public sealed partial class IconButton
 
     /// <summary>Null for things without an element.</summary>
     static Sprite? SpriteOf(Sprite[] elements, int itemId) =>
-        ItemManager.GetItemElementId(itemId) is var element && element > 0 && element <= elements.Length ? elements[element - 1] : null;
+        ItemRules.GetItemElementId(itemId) is var element && element > 0 && element <= elements.Length ? elements[element - 1] : null;
 
     void SetName(string name)
     {

@@ -34,7 +34,7 @@ public sealed partial class IconButton
         Transform.LocalScale = Vector3.Zero;
         Show(RecipeAppearParticle, false);
         Show(CoinParticle != null ? CoinParticle.Object : null, false);
-        if (ItemManager.GetItemSubCategory(itemDataId) == ItemSubCategory.Money)
+        if (ItemRules.GetItemSubCategory(itemDataId) == ItemSubCategory.Money)
         {
             amount = IconNum != null && int.TryParse(IconNum.Text, out var shown) ? shown : 0;
             SetNum(0);
@@ -42,7 +42,7 @@ public sealed partial class IconButton
             return;
         }
 
-        if (ItemManager.GetItemCategory(itemDataId) == ItemCategory.Recipe)
+        if (ItemRules.GetItemCategory(itemDataId) == ItemCategory.Recipe)
             foreach (var part in RecipeParts())
                 (part.LocalAngles, part.LocalScale) = (new Vector3(0, 0, -Askew), Vector3.Zero);
         LoadSound(RewardSEName);
@@ -52,11 +52,11 @@ public sealed partial class IconButton
     public void PlayResultAnimation(Action? onComplete)
     {
         var reveal = new TweenSequence().On(this);
-        if (ItemManager.GetItemSubCategory(itemDataId) == ItemSubCategory.Money)
+        if (ItemRules.GetItemSubCategory(itemDataId) == ItemSubCategory.Money)
             CountUp(reveal);
-        else if (ItemManager.GetItemCategory(itemDataId) == ItemCategory.Recipe)
+        else if (ItemRules.GetItemCategory(itemDataId) == ItemCategory.Recipe)
             Unfold(reveal);
-        else if (rewardBoxResult is not null && ItemManager.GetItemSubCategory(itemDataId) == ItemSubCategory.BoxCore)
+        else if (rewardBoxResult is not null && ItemRules.GetItemSubCategory(itemDataId) == ItemSubCategory.BoxCore)
         {
             PopUp(reveal);
             reveal.Interval(0.5).Callback(() => OpenBox(onComplete));

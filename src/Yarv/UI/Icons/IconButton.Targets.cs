@@ -29,9 +29,9 @@ public sealed partial class IconButton
                 break;
             case TargetType.OwnItem or TargetType.CollectItem or TargetType.DeliverItem or TargetType.EquippedTalkNpc
                 or TargetType.CraftRecipe:
-                SetUpQualityFrame(ItemManager.GetItemQualityGrade(itemDataId));
+                SetUpQualityFrame(ItemRules.GetItemQualityGrade(itemDataId));
                 SetUpIcon(
-                    itemDataId, ItemManager.GetItemCategory(itemDataId), ItemManager.GetItemSubCategory(itemDataId), mode, molecule,
+                    itemDataId, ItemRules.GetItemCategory(itemDataId), ItemRules.GetItemSubCategory(itemDataId), mode, molecule,
                     denominator, onComplete);
                 break;
             case TargetType.GetCore or TargetType.ReleaseCore:

@@ -49,7 +49,7 @@ public sealed class ItemInfoWindow : PanelDisableInput
         UseButton.Object.Active = item is { Type: >= ItemSubCategory.MeatEggCooking and <= ItemSubCategory.DrinkCooking };
         if (item is not null)
             SetSprite(item.IconId, onComplete);
-        else if (ItemManager.GetItemSubCategory(index) is ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.Gold)
+        else if (ItemRules.GetItemSubCategory(index) is ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.Gold)
             SetSprite(AssetPath.ItemIcon.GetAssetBundleName(ValueIcon), AssetPath.ItemIcon.GetAssetName(ValueIcon), false, onComplete);
         else
             onComplete();

@@ -25,7 +25,7 @@ static partial class TextReferences
 
     static int? Read(Match reference) => MasterDataManager.IsValid && int.TryParse(reference.Groups[1].ValueSpan, out var id) ? id : null;
 
-    static string ItemName(int id) => ItemManager.GetItemCategory(id) switch
+    static string ItemName(int id) => ItemRules.GetItemCategory(id) switch
     {
         ItemCategory.Item => MasterDataManager.I.MasterDataItems.Get(id)?.Name,
         ItemCategory.Recipe => MasterDataManager.I.MasterDataRecipes.Get(id)?.Name,

@@ -151,7 +151,7 @@ public static class IconManager
     /// <summary>An item, or so much of a currency.</summary>
     public static AssetBundleLoading? LoadThumbnailImage(GeneralItem item, TextureCallback? onCompleteLoad) => item.Category switch
     {
-        ItemCategory.Value => ItemManager.GetValueItemIconId(item.Type) is > 0 and var icon
+        ItemCategory.Value => ItemRules.GetValueItemIconId(item.Type) is > 0 and var icon
             ? LoadThumbnail(icon, onCompleteLoad)
             : None(onCompleteLoad),
         ItemCategory.Stamp => LoadIconStamp(item.Id, onCompleteLoad),
@@ -163,7 +163,7 @@ public static class IconManager
     public static AssetBundleLoading? LoadThumbnailImage(TargetParam targetData, TextureCallback? onCompleteLoad)
     {
         var value = targetData.TargetValue;
-        return (targetData.TargetType, ItemManager.GetItemCategory(value)) switch
+        return (targetData.TargetType, ItemRules.GetItemCategory(value)) switch
         {
             (TargetType.Enemy, _) => LoadIconEnemy(value, onCompleteLoad),
             (not (TargetType.OwnItem or TargetType.CollectItem or TargetType.DeliverItem or TargetType.EquippedTalkNpc
@@ -177,7 +177,7 @@ public static class IconManager
         LoadIconAllItems(item.ItemId, onCompleteLoad);
 
     public static AssetBundleLoading? LoadIconAllItems(int id, TextureCallback? onCompleteLoad) =>
-        LoadOwned(ItemManager.GetItemCategory(id), id, onCompleteLoad);
+        LoadOwned(ItemRules.GetItemCategory(id), id, onCompleteLoad);
 
     public static AssetBundleLoading LoadQuestTargetTypeIcon(TargetType type, TextureCallback? onCompleteLoad) => Load(
         AssetPath.Quest.GetQuestTargetTypeIconAssetBundleName(type), AssetPath.Quest.GetQuestTargetTypeIconAssetName(type), onCompleteLoad);

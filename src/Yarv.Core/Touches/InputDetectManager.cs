@@ -266,7 +266,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
 
     void TapOtherPlayer(Vector2 position)
     {
-        if (GlobalDataManager.IsValid && GlobalDataManager.I.SettingManager.EnabledTapOtherUser && position.Y >= 0.3f * Screen.Height)
+        if (SettingManager.Current is { EnabledTapOtherUser: true } && position.Y >= 0.3f * Screen.Height)
             OnTapOtherPlayer?.Invoke(position);
     }
 }

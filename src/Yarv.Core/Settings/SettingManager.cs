@@ -26,6 +26,9 @@ public sealed class SettingManager
     readonly PrefEnum<ZoomMode> cameraZoomMode = new("camera_zoom_mode", ZoomMode.Wide);
     readonly PrefBool isRubyAll = new("is_ruby_all", false);
 
+    /// <summary>Those of the player who plays now; null before the first start.</summary>
+    public static SettingManager? Current { get; set; }
+
     /// <summary>Tells the pad to show or hide.</summary>
     public event Action<bool>? OnVisibleDabpad;
 

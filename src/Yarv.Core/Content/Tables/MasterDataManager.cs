@@ -19,6 +19,7 @@ public sealed partial class MasterDataManager : SingletonComponent<MasterDataMan
     const string LoadFailed = "データの読み込みに失敗しました\nリトライしますか?";
 
     readonly Dictionary<string, int> currentSaveVersions = [];
+    IReadOnlyCollection<VersionedMasterDataVersion>? listedVersions;
     Dictionary<string, int> masterVersions = [];
     bool autoRetry = true;
 
@@ -47,6 +48,7 @@ public sealed partial class MasterDataManager : SingletonComponent<MasterDataMan
         if (IsLoading)
             return this.RunTaskWithDefault(WaitLoadComplete());
 
+        listedVersions = versionList;
         masterVersions = [];
         foreach (var listed in versionList ?? [])
             if (Masters.ContainsKey(listed.Name))
@@ -63,7 +65,11 @@ public sealed partial class MasterDataManager : SingletonComponent<MasterDataMan
     }
 
     /// <summary>Loads again in the versions that the server has now.</summary>
-    public void VersionCheckAndLoad() => ResourceVersion.I.FetchMasterVersions(() => LoadAll(ResourceVersion.I.MasterVersions));
+    public void VersionCheckAndLoad()
+    {
+        var versions = listedVersions;
+        new SchoolVersionApi().Reqeust(response => versions = response.Versions, onComplete: () => LoadAll(versions));
+    }
 
     /// <summary>Whether the server has another version of a table than the game.</summary>
     public bool CheckMasterUpdateExists(IEnumerable<VersionedMasterDataVersion> versions) =>

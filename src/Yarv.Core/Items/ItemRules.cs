@@ -3,7 +3,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <remarks>An item's id has nine digits. They tell what it is: 6 01 0003 4 2 is a weapon, a sword, of light, of high quality.</remarks>
-public partial class ItemManager
+public class ItemRules
 {
     public static ItemCategory GetItemCategory(int id) => ItemIds.Category(id);
 

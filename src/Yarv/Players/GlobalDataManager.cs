@@ -185,7 +185,7 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
     protected override void OnCreated()
     {
         base.OnCreated();
-        SettingManager = new SettingManager();
+        SettingManager.Current = SettingManager = new SettingManager();
         informedNewsId = Settings.Int(InformedNewsIdKey);
         readedNewsId = Settings.Int(ReadedNewsIdKey);
         ExpireBonusAction += UpdateCharaBonuses;

@@ -1,0 +1,4 @@
+namespace Yarv;
+
+/// <summary>What the player owns.</summary>
+public sealed class ItemManager : ItemRules;
