@@ -11,6 +11,8 @@ sealed class Game
         World = world;
         Clock = clock;
         Random = random;
+        Rewards = new Rewards(this);
+        Rooms = new Rooms(this);
         Players = new PlayerStore(this, playerFolder);
     }
 
@@ -19,4 +21,7 @@ sealed class Game
     public GameClock Clock { get; }
     public Random Random { get; }
     public PlayerStore Players { get; }
+    public Rooms Rooms { get; }
+    public Rewards Rewards { get; }
+    public OperationTickets OperationTickets { get; } = new();
 }

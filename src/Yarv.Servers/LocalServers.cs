@@ -8,7 +8,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Yarv.Servers;
 
-/// <summary>The web API and the content server of a game that runs on this machine alone.</summary>
+/// <summary>The web API, the content server and the rooms of a game that runs on this machine alone.</summary>
 public sealed class LocalServers : IAsyncDisposable
 {
     readonly FileStream folderLock;
@@ -18,10 +18,13 @@ public sealed class LocalServers : IAsyncDisposable
     readonly Game game;
     readonly Downloads downloads;
     readonly WebApi api;
+    readonly LocalServersOptions options;
     WebApplication? web;
+    RoomServer? rooms;
 
     LocalServers(LocalServersOptions options)
     {
+        this.options = options;
         SafeFile.CreateFolder(options.DataFolder);
         folderLock = new FileStream(InData("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         log = new ServerLog(InData("servers.log"));
@@ -35,9 +38,10 @@ public sealed class LocalServers : IAsyncDisposable
 
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);
         var calls = new CallTable();
-        AccountCalls.Add(calls, new Registration(game, options.StartStatus));
+        AccountCalls.Add(calls, new Registration(game, options.StartStatus), options.OfferField, certificates);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
         DeckCalls.Add(calls);
+        RoomCalls.Add(calls);
         ShopCalls.Add(calls);
         TravelCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, options.Clock, tableVersion, log);
@@ -66,6 +70,7 @@ public sealed class LocalServers : IAsyncDisposable
         var servers = new LocalServers(options);
         try
         {
+            servers.OpenRooms();
             servers.web = await WebHost.Start(options.Port, servers.certificates, servers.Answer);
             return servers;
         }
@@ -85,9 +90,16 @@ public sealed class LocalServers : IAsyncDisposable
             await web.DisposeAsync();
         }
 
+        rooms?.Dispose();
         game.Players.SaveAll();
         log.Dispose();
         folderLock.Dispose();
+    }
+
+    void OpenRooms()
+    {
+        rooms = new RoomServer(game, certificates, log, options.RoomPort);
+        game.Rooms.Address = $"127.0.0.1:{(options.ToldRoomPort > 0 ? options.ToldRoomPort : rooms.Port)}";
     }
 
     Task Answer(HttpContext http)

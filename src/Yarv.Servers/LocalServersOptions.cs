@@ -13,6 +13,15 @@ public sealed class LocalServersOptions
     /// <summary>Of the web API and the downloads; 0 for any free one.</summary>
     public int Port { get; init; }
 
+    /// <summary>Of the rooms, for datagrams and TLS; 0 for any free one.</summary>
+    public int RoomPort { get; init; }
+
+    /// <summary>The port that clients are told in place of the rooms' own, such as that of a relay between them; 0 for none.</summary>
+    public int ToldRoomPort { get; init; }
+
+    /// <summary>Whether the login leads into the field.</summary>
+    public bool OfferField { get; init; }
+
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
     /// <summary>Where the players are: their days begin in the afternoon.</summary>

@@ -64,7 +64,9 @@ public class AccountTests
 
         await servers.Restart();
         using var second = new TestClient(servers.Running) { Token = first.Token };
-        Assert.Equal(before.ToFormatString(true, 0), (await second.Login()).ToFormatString(true, 0));
+        var after = await second.Login();
+        (after.Room, after.RoomTicket) = (before.Room, before.RoomTicket);      // rooms are new ones
+        Assert.Equal(before.ToFormatString(true, 0), after.ToFormatString(true, 0));
         using var other = await TestClient.Register(servers.Running);
         Assert.Equal(1002, (await other.Login()).User.Id);
     }

@@ -46,6 +46,7 @@ sealed class TestServers : IAsyncDisposable
             Clock = Clock,
             TimeZone = TimeZoneInfo.Utc,
             Seed = 1,
+            OfferField = true,
         };
         NextReplies = options.NextReplies;
         running = await LocalServers.Start(options);

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
@@ -9,6 +10,9 @@ namespace Yarv.Servers.Tests;
 sealed class TestWorld(string folder)
 {
     public const string AssetVersion = "0123456789abcdef0123456789abcdef";
+
+    /// <summary>One lives at 20, and comes back after 12 seconds.</summary>
+    public const int EnemyId = 2010;
 
     readonly WorldFiles files = new(folder);
 
@@ -26,7 +30,11 @@ sealed class TestWorld(string folder)
             new() { Id = 1, GroupId = (int)GeneralParamsGroupId.MaxMoney, Val = 9_999_999 },
             new() { Id = 2, GroupId = (int)GeneralParamsGroupId.DefaultEquipmentInventoryMax, Val = 5 },
             new() { Id = 3, GroupId = (int)GeneralParamsGroupId.MaxPlayerCharaGrade, Val = 3 },
-            new() { Id = 4, GroupId = (int)GeneralParamsGroupId.CoreTicketLifeTime, Val = 60 });
+            new() { Id = 4, GroupId = (int)GeneralParamsGroupId.CoreTicketLifeTime, Val = 60 },
+            new() { Id = 5, GroupId = (int)GeneralParamsGroupId.DefaultProvinceId, Val = 1 },
+            new() { Id = 6, GroupId = (int)GeneralParamsGroupId.MaxRescueCount, Val = 3 },
+            new() { Id = 7, GroupId = (int)GeneralParamsGroupId.ReviveTimeLimit, Val = 120 },
+            new() { Id = 8, GroupId = (int)GeneralParamsGroupId.ResucueRangeDistance, Val = 5 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
@@ -69,6 +77,19 @@ sealed class TestWorld(string folder)
             ],
         });
 
+        WriteRows(new WorldRoom
+        {
+            Id = 1,
+            ProvinceId = 1,
+            RoomType = (int)RoomType.Field,
+            Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects = [Spawn(20)] }],
+            Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
+            StartZoneId = 101,
+            StartPos = [10, 5],
+        });
+        WriteRows(new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 });
+        WriteRows(new MasterEnemyReward { EnemyId = EnemyId, LevelMax = 99, MoneyMin = 7, MoneyMax = 7 });
+
         var bundle = files.Bundle("ui/title.bundle");
         Directory.CreateDirectory(Path.GetDirectoryName(bundle)!);
         File.WriteAllText(bundle, "a bundle");
@@ -77,4 +98,17 @@ sealed class TestWorld(string folder)
         foreach (var type in Enum.GetValues<WebviewType>())
             File.WriteAllText(files.Page(type), "a page");
     }
+
+    static FieldObject Spawn(float x) => new()
+    {
+        LayerName = "Objects",
+        Events =
+        [
+            new()
+            {
+                Name = "", EventType = 2, TypeName = "SpawnPoint", Pos = [x, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = -1,
+                IntParams = [1, EnemyId, 1, 0, -1, 0, 0, 0], FloatParams = [0, 10, 4, 0, 2], BoolParams = new(0), Vector2Params = [],
+            },
+        ],
+    };
 }

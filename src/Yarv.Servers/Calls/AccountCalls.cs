@@ -8,7 +8,8 @@ namespace Yarv.Servers;
 /// <summary>Registration and login.</summary>
 static class AccountCalls
 {
-    public static void Add(CallTable calls, Registration registration)
+    /// <param name="offerField">The login leads into the field, and not to the school.</param>
+    public static void Add(CallTable calls, Registration registration, bool offerField, ServerCertificates certificates)
     {
         calls.AddOpen((UserRegisterApi call, Session session) =>
         {
@@ -18,8 +19,19 @@ static class AccountCalls
             return new UserRegisterApiResponse { UserId = player.State.Id, Success = true };
         });
 
-        calls.AddOpen((SchoolLoginApi call, Session session) => Login(call, session.Find()
-            ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。")));
+        calls.AddOpen((SchoolLoginApi call, Session session) =>
+        {
+            var player = session.Find() ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。");
+            var answer = Login(call, player);
+            answer.TrustedThumbprintList = [certificates.Server.Thumbprint];
+            if (offerField)
+            {
+                var (room, ticket) = player.Game.Rooms.Invite(player);
+                (answer.Room, answer.RoomTicket) = (player.Game.Rooms.Describe(room), ticket);
+            }
+
+            return answer;
+        });
 
         calls.Add((PushNotificationDeviceApi _, Player _) => new PushNotificationDeviceApiResponse());
     }
@@ -59,7 +71,6 @@ static class AccountCalls
             UserUnlockPlayerCharacters = [],
             MasterScenarios = [],
             MasterOpenQuests = [],
-            TrustedThumbprintList = [],
             LoginBonusData = [],
             MasterLoginBonuses = [],
             MasterLoginBonusPresents = [],

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -33,7 +34,15 @@ sealed class WorldData
         Shops = Table<MasterShop>("Shop", row => row.Id);
         ShopItems = Table<MasterShopItem>("ShopItem", row => row.Id);
         FastTravels = Table<MasterFastTravel>("FastTravelJoin", row => row.Id);
+        Zones = Table<MasterZone>("Zone", row => row.Id);
+        StampPictures = TableRows<MasterStamp>("Stamp").Select(row => row.ImgId).ToHashSet();
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
+        RoomsOfWorld = Rows<WorldRoom>();
+        Enemies = Rows<WorldEnemy>().ToDictionary(row => row.Enemy.EnemyId);
+        Travels = Rows<WorldTravel>().ToDictionary(row => row.TravelId);
+        Npcs = Rows<WorldNpc>().ToDictionary(row => row.NpcId);
+        EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
+        RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
         generalParams = TableRows<MasterGeneralParams>("GeneralParams")
             .GroupBy(row => row.GroupId)
             .ToDictionary(group => group.Key, group => group.Select(row => row.Val).ToList());
@@ -57,10 +66,33 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterShopItem> ShopItems { get; }
     public IReadOnlyDictionary<int, MasterFastTravel> FastTravels { get; }
     public ILookup<int, MasterLearnSkill> LearnSkills { get; }
+    public IReadOnlyDictionary<int, MasterZone> Zones { get; }
+
+    /// <summary>The pictures that may be sent in the chat.</summary>
+    public IReadOnlySet<int> StampPictures { get; }
+
+    public List<WorldRoom> RoomsOfWorld { get; }
+    public IReadOnlyDictionary<int, WorldEnemy> Enemies { get; }
+    public IReadOnlyDictionary<int, WorldTravel> Travels { get; }
+    public IReadOnlyDictionary<int, WorldNpc> Npcs { get; }
+    public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
+    public ILookup<int, MasterRewardGroup> RewardGroups { get; }
+
+    /// <summary>Where everybody begins.</summary>
+    public WorldRoom FirstRoom =>
+        RoomsOfWorld.Find(room => room.ProvinceId == this[GeneralParamsGroupId.DefaultProvinceId] && room.RoomType == (int)RoomType.Field)
+        ?? throw new KeyNotFoundException("The first province has no room.");
 
     /// <summary>A number of the game's rules, the same that clients use.</summary>
     public int this[GeneralParamsGroupId group] =>
         generalParams.TryGetValue((int)group, out var values) ? values[0] : throw new KeyNotFoundException($"GeneralParams has no {group}.");
+
+    /// <summary>The room that serves the zone; the first one for a zone that the world no longer has.</summary>
+    public WorldRoom RoomOf(int zoneId) => RoomsOfWorld.Find(room => room.Maps.Exists(map => map.ZoneId == zoneId)) ?? FirstRoom;
+
+    /// <summary>The stop, or where a room begins for those who have none.</summary>
+    public (int ZoneId, List<float> Pos) TravelOrStart(int travelId, WorldRoom room) =>
+        Travels.TryGetValue(travelId, out var stop) ? (stop.ZoneId, stop.Pos) : (room.StartZoneId, room.StartPos);
 
     /// <summary>Where the file for a download lies; null for what isn't offered.</summary>
     public string? BundleFile(string name) => Bundles.Contains(name) ? files.Bundle(name) : null;

@@ -41,6 +41,16 @@ sealed class Belongings(Player player)
         stack.UpdatedAt = Now;
     }
 
+    /// <summary>False if there is none left.</summary>
+    public bool TakeFood(int id)
+    {
+        if (State.Foods.Find(stack => stack.FoodId == id && stack.Amount > 0) is not { } stack)
+            return false;
+        stack.Amount--;
+        stack.UpdatedAt = Now;
+        return true;
+    }
+
     public void AddRecipe(int id, int amount)
     {
         var master = World.Recipes[id];

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Sunderbow.MsgPack;
 using Yarv.WebAPI.Model;
@@ -27,11 +28,26 @@ sealed class Player
     public Gifts Gifts { get; }
     public Shopping Shopping { get; }
 
+    /// <summary>Where the player goes on.</summary>
+    public PlayerPlace Place => State.Place ??= Begin(Game.World.FirstRoom);
+
+    /// <summary>All zones of a province are open once the player has come there.</summary>
+    public IEnumerable<MasterZone> OpenZones
+    {
+        get
+        {
+            var here = Game.World.RoomOf(Place.ZoneId).ProvinceId;
+            return Game.World.Zones.Values.Where(zone => zone.ProvinceId == here || State.ArrivedProvinces.Contains(zone.ProvinceId));
+        }
+    }
+
     /// <summary>An id for something new that the player owns.</summary>
     public int NextId() => ++State.LastOwnedId;
 
     /// <summary>Takes back everything since the state was packed.</summary>
     public void Restore(byte[] packed) => State = PlayerState.Create(new TqMsgPackReader(packed));
+
+    static PlayerPlace Begin(WorldRoom room) => new() { ZoneId = room.StartZoneId, Pos = room.StartPos };
 
     /// <summary>The whole account record.</summary>
     public User ToUser() => new()

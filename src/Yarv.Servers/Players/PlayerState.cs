@@ -55,4 +55,15 @@ partial class PlayerState
 
     [Key(60)] public List<UserShopItem> Purchases { get; set; } = [];
     [Key(61)] public List<int> FastTravelIds { get; set; } = [];
+
+    /// <summary>Null until the player has been in the field.</summary>
+    [Key(62)] public PlayerPlace? Place { get; set; }
+
+    [Key(63)] public List<int> ArrivedProvinces { get; set; } = [];
+
+    /// <summary>Until then recovery points don't work.</summary>
+    [Key(64)] public DateTime RecoveryDisabled { get; set; }
+
+    /// <summary>Events that are to play again.</summary>
+    [Key(65)] public List<int> UnreadEventIds { get; set; } = [];
 }

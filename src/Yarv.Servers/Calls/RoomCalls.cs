@@ -1,0 +1,83 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>The ways into rooms, and what the field asks for when it is set up.</summary>
+static class RoomCalls
+{
+    public static void Add(CallTable calls)
+    {
+        calls.Add((RoomReconnectApi _, Player player) =>
+        {
+            var rooms = player.Game.Rooms;
+            var (room, ticket) = rooms.Invite(player);
+            return new RoomReconnectApiResponse { Room = rooms.Describe(room), Ticket = ticket };
+        });
+
+        calls.Add((QuestGetUserFieldListApi call, Player player) => new QuestGetUserFieldListApiResponse
+        {
+            UserZones = [.. player.OpenZones.Where(zone => zone.ProvinceId == call.Param.ProvinceId)],
+            OpenZoneIds = [.. player.OpenZones.Select(zone => zone.Id)],
+        });
+
+        calls.Add((NpcGetPopupListApi call, Player player) => new NpcGetPopupListApiResponse
+        {
+            NpcPopups = [.. (call.Param.NpcIds ?? []).Select(id => new NpcPopup
+            {
+                NpcId = id,
+                PopupState = player.Game.World.Npcs.GetValueOrDefault(id) is { } npc && npc.TutorialStatus <= player.State.TutorialStatus
+                    ? PopupState.Talk
+                    : PopupState.None,
+            })],
+            BoardPopups = [.. (call.Param.BoardIds ?? []).Select(id => new BoardPopup { BoardId = id })],
+        });
+
+        // Without quests and events of its own the world has nothing unread yet.
+        calls.Add((QuestCheckVistrelHistoryApi call, Player player) => new QuestCheckVistrelHistoryApiResponse
+        {
+            Success = true,
+            IsReadIds = [.. (call.Param.Ids ?? []).Select(id => new VistrelHistory { Id = id, IsRead = !player.State.UnreadEventIds.Contains(id) })],
+        });
+        calls.Add((QuestRegistVistrelReadApi call, Player player) =>
+        {
+            foreach (var entry in call.Param.Ids ?? [])
+            {
+                player.State.UnreadEventIds.Remove(entry.Id);
+                if (!entry.IsRead)
+                    player.State.UnreadEventIds.Add(entry.Id);
+            }
+
+            return new QuestRegistVistrelReadApiResponse { Success = true };
+        });
+
+        calls.Add((UserChangeTutorialStatusApi call, Player player) =>
+        {
+            player.State.TutorialStatus = System.Math.Max(player.State.TutorialStatus, call.Param.Status);
+            return new UserChangeTutorialStatusApiResponse { Success = true };
+        });
+        calls.Add((PolicyAgreeApi _, Player _) => new PolicyAgreeApiResponse());
+        calls.Add((UserReviveApi call, Player player) => Revive(call, player));
+    }
+
+    /// <summary>The room lets the characters get up once the client has handed the ticket on.</summary>
+    static UserReviveApiResponse Revive(UserReviveApi call, Player player)
+    {
+        var game = player.Game;
+        var price = game.World[GeneralParamsGroupId.NeedGoldRevive];
+        if (player.State.Gold < price)
+            throw new Refusal(StatusCode.ErrGoldNotEnough, "ジェムが足りません。");
+        player.State.Gold -= price;
+        var ids = call.Param.UserCharaIds ?? [];
+        return new()
+        {
+            CurrentGold = player.State.Gold,
+            Tickets = [game.OperationTickets.Issue(() =>
+            {
+                if (game.Rooms.MembersOf(player).FirstOrDefault() is { } member)
+                    RevivalOperations.GetUp(member, ids);
+            })],
+        };
+    }
+}

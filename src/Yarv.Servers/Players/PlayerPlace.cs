@@ -1,0 +1,24 @@
+using System.Collections.Generic;
+using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>Where the player goes on.</summary>
+[Model]
+partial class PlayerPlace
+{
+    [Key(1)] public int ZoneId { get; set; }
+
+    /// <summary>x, then y, in the province.</summary>
+    [Key(2)] public List<float> Pos { get; set; } = [0, 0];
+
+    /// <summary>The owned character last played; 0 for the leader.</summary>
+    [Key(3)] public long CharaId { get; set; }
+
+    /// <summary>As they were last seen in the field. Whoever isn't here is well.</summary>
+    [Key(4)] public List<ResumeCharacter> Characters { get; set; } = [];
+
+    /// <summary>The stop where the player comes back to life; 0 for where he began.</summary>
+    [Key(5)] public int RespawnTravelId { get; set; }
+}

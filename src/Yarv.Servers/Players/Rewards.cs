@@ -1,0 +1,74 @@
+using System;
+using System.Linq;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>Draws what enemies and objects leave, and gives it.</summary>
+sealed class Rewards(Game game)
+{
+    public Reward OfEnemy(Player player, int enemyId, int level, int groupId)
+    {
+        var reward = new Reward { Items = [], Cores = [], EventItems = [] };
+        if (game.World.EnemyRewards[enemyId].FirstOrDefault(row => row.QuestId == 0 && level >= row.LevelMin && level <= row.LevelMax) is { } row)
+        {
+            reward.Money = Between(row.MoneyMin, row.MoneyMax);
+            reward.Brave = Between(row.BraveMin, row.BraveMax);
+            groupId = groupId > 0 ? groupId : row.RewardGroupId;
+        }
+
+        Give(player, ItemSubCategory.Money, reward.Money);
+        Give(player, ItemSubCategory.StarEnergy, reward.Brave);
+        Draw(player, groupId, reward);
+        return reward;
+    }
+
+    public Reward OfGroup(Player player, int groupId)
+    {
+        var reward = new Reward { Items = [], Cores = [], EventItems = [] };
+        Draw(player, groupId, reward);
+        return reward;
+    }
+
+    /// <summary>One row of the group by weight; some are blanks.</summary>
+    void Draw(Player player, int groupId, Reward reward)
+    {
+        var rows = game.World.RewardGroups[groupId].ToList();
+        var ticket = game.Random.Next(Math.Max(rows.Sum(row => row.Weight), 1));
+        var drawn = rows.Find(row => (ticket -= row.Weight) < 0);
+        if (drawn is null || drawn.ItemId == 0)
+            return;
+        player.Gifts.Give(new GeneralItem
+        {
+            Category = (ItemCategory)drawn.Category,
+            Type = (ItemSubCategory)drawn.Type,
+            Id = drawn.ItemId,
+            Amount = drawn.Num,
+        });
+        switch ((ItemSubCategory)drawn.Type)
+        {
+            case ItemSubCategory.Money:
+                reward.Money += drawn.Num;
+                break;
+            case ItemSubCategory.StarEnergy:
+                reward.Brave += drawn.Num;
+                break;
+            case ItemSubCategory.CoreTicket:
+                reward.TicketNum += drawn.Num;
+                break;
+            default:
+                reward.Items!.Add(new Item { Id = drawn.ItemId, Num = drawn.Num });
+                break;
+        }
+    }
+
+    void Give(Player player, ItemSubCategory kind, int amount)
+    {
+        if (amount > 0)
+            player.Gifts.Give(new GeneralItem { Type = kind, Amount = amount });
+        game.Rooms.Changed(player);
+    }
+
+    int Between(int least, int most) => game.Random.Next(least, Math.Max(most, least) + 1);
+}

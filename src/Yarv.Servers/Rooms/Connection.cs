@@ -1,0 +1,14 @@
+using Sunderbow.Tqx;
+
+namespace Yarv.Servers;
+
+/// <summary>One line from a client. It belongs to a member of a room once that has joined.</summary>
+sealed class Connection(Peer peer)
+{
+    public Peer Peer { get; } = peer;
+
+    public Member? Member { get; set; }
+
+    /// <summary>False while the player only looks into the room.</summary>
+    public bool IsMain { get; set; } = true;
+}

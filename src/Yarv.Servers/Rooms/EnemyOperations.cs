@@ -1,0 +1,64 @@
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>What clients tell and ask about enemies.</summary>
+static class EnemyOperations
+{
+    public static readonly int Status = new StatusNpcApi().GetOperationCode();
+
+    static readonly int hits = new UpdateNpcHpApi().GetOperationCode();
+    static readonly int attack = new AttackNpcApi().GetOperationCode();
+
+    public static void Add(OperationTable table)
+    {
+        table.Add<StatusNpcApi, StatusNpcApiParam>(KeepStatus);
+        table.Answer<InfoNpcApi, InfoNpcApiParam>((member, message) =>
+            member.Room.Enemies.Find(message.SyncId)?.Describe() ?? new InfoNpcApiResponse { Pos = [0, 0], Territory = [0, 0, 0, 0], BasePos = [0, 0] });
+        table.Add<UpdateNpcHpApi, UpdateNpcHpApiParam>(Hit);
+        table.Add<AttackNpcApi, AttackNpcApiParam>((member, message, reliable) =>
+        {
+            if (member.Room.Enemies.Find(message.SyncId)?.Owner == member)
+                member.Room.Relay(member, attack, message, reliable);
+        });
+        table.Add<ChangeNpcStateApi, ChangeNpcStateApiParam>(static (_, _, _) => { });
+        table.Add<RespawnNpcApi, RespawnNpcApiParam>(static (_, _, _) => { });
+    }
+
+    static void KeepStatus(Member member, StatusNpcApiParam message, bool reliable)
+    {
+        var room = member.Room;
+        if (message.Pos is not [_, _] || room.Enemies.Find(message.SyncId) is not { } enemy)
+            return;
+        if (enemy.Owner is { } owner && owner != member)
+        {
+            // Who thinks that the enemy is his hears at once that it isn't.
+            if (enemy.Status is { } last)
+                room.Rooms.Outbox.Add(member.Connection, Status, last, reliable: false);
+            return;
+        }
+
+        message.OwnerId = member.Id;
+        enemy.Keep(member, message, room.Game.Clock.Now);
+        if (enemy.Hp > 0)
+            room.Relay(member, Status, message, reliable, other => other.Sees(message.Pos));
+        else
+        {
+            enemy.Attackers[member] = room.Game.Clock.Now;      // the last hit may have been lost on its way
+            room.Enemies.Die(enemy);
+        }
+    }
+
+    static void Hit(Member member, UpdateNpcHpApiParam message, bool reliable)
+    {
+        var room = member.Room;
+        if (message.Values is null || room.Enemies.Find(message.SyncId) is not { } enemy)
+            return;
+        foreach (var value in message.Values)
+            enemy.Change(value);
+        enemy.Attackers[member] = room.Game.Clock.Now;
+        room.Relay(member, hits, message, reliable);
+        if (enemy.Hp == 0)
+            room.Enemies.Die(enemy);
+    }
+}

@@ -1,0 +1,77 @@
+using System;
+using System.Collections.Generic;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>A player in a room.</summary>
+sealed class Member(Player player, Room room, Connection connection, byte[] ticket)
+{
+    /// <summary>How long the client may still tell of the place that it is about to leave.</summary>
+    static readonly TimeSpan longestJourney = TimeSpan.FromSeconds(30);
+
+    const float arrivalDistance = 10;
+
+    DateTime journeyEnds;
+
+    public Player Player { get; } = player;
+    public Room Room { get; } = room;
+    public Connection Connection { get; set; } = connection;
+
+    /// <summary>The same one after a loss of the connection means that the game runs on.</summary>
+    public byte[] Ticket { get; set; } = ticket;
+
+    public int Id => Player.State.Id;
+
+    /// <summary>The maps are known to the client.</summary>
+    public bool IsInMap { get; set; }
+
+    /// <summary>Sees and is seen.</summary>
+    public bool IsInField { get; set; }
+
+    /// <summary>The last one, also when it wasn't relayed.</summary>
+    public StatusPcApiParam? Status { get; set; }
+
+    /// <summary>What the client told of its characters, by their id.</summary>
+    public Dictionary<long, InfoPcApiParam> Values { get; } = [];
+
+    /// <summary>x, y, width, height.</summary>
+    public List<float> View { get; set; } = [0, 0, 0, 0];
+
+    /// <summary>Who shows this player now.</summary>
+    public HashSet<Member> ShownBy { get; } = [];
+
+    public Revival Revival { get; } = new();
+
+    public bool Sees(List<float>? place) =>
+        place is [var x, var y, ..] && View is [var left, var bottom, var width, var height]
+        && x >= left && x < left + width && y >= bottom && y < bottom + height;
+
+    public void Send(RoomNotice notice, Sunderbow.ProtoGen.ProtoGenModelBase message) =>
+        Room.Rooms.Outbox.Add(Connection, (int)notice, message, reliable: true);
+
+    /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
+    public void BeginJourney(DateTime now) => journeyEnds = now + longestJourney;
+
+    /// <summary>Takes the place and the character's points from its status, unless the player is on a journey.</summary>
+    public void Keep(StatusPcApiParam status, DateTime now)
+    {
+        var place = Player.Place;
+        if (now < journeyEnds)
+        {
+            var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
+            if (status.Hp <= 0 || dx * dx + dy * dy > arrivalDistance * arrivalDistance)
+                return;
+            journeyEnds = default;
+        }
+
+        if (Room.World.ZoneAt(status.Pos) is { } zone)
+            (place.ZoneId, place.Pos) = (zone, status.Pos);
+        place.CharaId = status.CharaId;
+        var state = place.Characters.Find(character => character.Id == status.CharaId);
+        if (state is null)
+            place.Characters.Add(state = new ResumeCharacter { Id = status.CharaId });
+        (state.Hp, state.Sp, state.Enchants) = (status.Hp, status.Sp, status.Enchants);
+        Room.Rooms.Changed(Player);
+    }
+}

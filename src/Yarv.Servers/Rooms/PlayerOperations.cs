@@ -1,0 +1,137 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>What players see and hear of each other.</summary>
+static class PlayerOperations
+{
+    const int longestChat = 100;
+    const int none = -1;
+
+    static readonly int status = new StatusPcApi().GetOperationCode();
+    static readonly int attack = new AttackPcApi().GetOperationCode();
+    static readonly int points = new UpdatePcHpApi().GetOperationCode();
+    static readonly int chat = new ChatNotifyApi().GetOperationCode();
+
+    public static void Add(OperationTable table)
+    {
+        table.Add<StatusPcApi, StatusPcApiParam>(KeepStatus);
+        table.Answer<InfoPcApi, InfoPcApiParam>(Info);
+        table.Add<AttackPcApi, AttackPcApiParam>((member, message, reliable) =>
+        {
+            message.UserId = member.Id;
+            member.Room.Relay(member, attack, message, reliable);
+        });
+        table.Add<UpdatePcHpApi, UpdatePcHpApiParam>((member, message, reliable) =>
+        {
+            message.UserId = member.Id;
+            member.Room.Relay(member, points, message, reliable);
+        });
+        table.Add<ChatNotifyApi, ChatNotifyApiParam>(Chat);
+    }
+
+    /// <summary>Tells one player of another, if that one has been heard of and is in view.</summary>
+    public static void Show(Member shown, Member to)
+    {
+        if (shown.Status is { } last && to.Sees(last.Pos) && shown.ShownBy.Add(to))
+            shown.Room.Rooms.Outbox.Add(to.Connection, status, last, reliable: true);
+    }
+
+    static void KeepStatus(Member member, StatusPcApiParam message, bool reliable)
+    {
+        if (message.Pos is not [_, _] || message.View is not [_, _, _, _])
+            return;
+        message.UserId = member.Id;
+        (member.Status, member.View) = (message, message.View);
+        if (!member.Connection.IsMain)
+            return;
+        member.Keep(message, member.Room.Game.Clock.Now);
+        RevivalOperations.CheckDeath(member, message.Hp);
+        member.Room.Relay(member, status, message, reliable, other => IsFor(member, other));
+    }
+
+    /// <summary>Who has left the view is told of once more, so that the others take the copy away.</summary>
+    static bool IsFor(Member member, Member other)
+    {
+        if (!member.Room.IsField)
+            return true;
+        if (other.Sees(member.Status!.Pos))
+        {
+            member.ShownBy.Add(other);
+            return true;
+        }
+
+        return member.ShownBy.Remove(other);
+    }
+
+    static InfoPcApiResponse? Info(Member member, InfoPcApiParam message)
+    {
+        if (message.UserId == 0)
+        {
+            member.Values[message.CharaId] = message;
+            return null;
+        }
+
+        return member.Room.Rooms.MembersOf(member.Player)
+            .SelectMany(membership => membership.Room.Members)
+            .FirstOrDefault(other => other.Id == message.UserId) is { Status: { } last } asked
+            ? Describe(asked, last)
+            : null;
+    }
+
+    static InfoPcApiResponse Describe(Member member, StatusPcApiParam last)
+    {
+        var state = member.Player.State;
+        var owned = state.Characters.Find(character => character.Id == last.CharaId) ?? member.Player.Decks.Leader;
+        var character = member.Player.Characters.ToRecord(owned);
+        var values = member.Values.GetValueOrDefault(owned.Id);
+        return new()
+        {
+            UserId = member.Id,
+            UserName = state.Name,
+            BaseCharaId = character.BaseCharaId,
+            PlayerCharaId = character.PlayerCharaId,
+            Skills = character.SkillIds,
+            WeaponId = IdOf(character.Weapon),
+            HeadId = IdOf(character.Head),
+            BodyId = IdOf(character.Body),
+            AvatarWeaponId = IdOf(character.AvatarWeapon),
+            AvatarHeadId = IdOf(character.AvatarHead),
+            AvatarBodyId = IdOf(character.AvatarBody),
+            WeaponLevel = character.Weapon?.Level ?? 0,
+            HeadLevel = character.Head?.Level ?? 0,
+            BodyLevel = character.Body?.Level ?? 0,
+            TitleId = state.HonoraryTitleId,
+            Comment = state.AppealComment,
+            Pos = last.Pos,
+            Hp = values?.Hp ?? last.MaxHp,
+            Sp = values?.Sp ?? last.MaxSp,
+            Atk = values?.Atk ?? character.BaseParams!.Atk,
+            Def = values?.Def ?? character.BaseParams!.Def,
+            Rank = values?.Rank ?? 0,
+            JobId = owned.Jobs.Find(job => job.IsEnabled > 0)?.PlayerCharacterJobId ?? 0,
+            SuperSkillId = owned.EquippedSuperSkills.FirstOrDefault()?.SuperSkillId ?? 0,
+        };
+    }
+
+    static int IdOf(UserEquipment? piece) => piece?.EquipmentId ?? none;
+
+    /// <summary>Nobody gets a stamp that his game doesn't have, and who may not write can still greet.</summary>
+    static void Chat(Member member, ChatNotifyApiParam message, bool reliable)
+    {
+        message.From = member.Id;
+        message.Text = new string([.. (message.Text ?? "").Where(letter => !char.IsControl(letter)).Take(longestChat)]);
+        var isAllowed = message.Command switch
+        {
+            CommandType.Message => member.Player.State.Setting.CanMessage && message.Text != "",
+            CommandType.Stamp => int.TryParse(message.Text, out var stamp) && member.Room.Game.World.StampPictures.Contains(stamp),
+            CommandType.Emotion => int.TryParse(message.Text, out _),
+            _ => false,
+        };
+        if (isAllowed)
+            member.Room.Relay(member, chat, message, reliable);
+    }
+}

@@ -1,0 +1,122 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>Falling and getting up again: helped by others, for gold, or after a meal.</summary>
+static class RevivalOperations
+{
+    static readonly int rescue = new RevivePcNotifyApi().GetOperationCode();
+    static readonly int meal = new MealPcApi().GetOperationCode();
+
+    public static void Add(OperationTable table)
+    {
+        table.Add<RevivePcNotifyApi, RevivePcNotifyApiParam>((member, _, _) => TellRescue(member));
+        table.Answer<GetGoldReviveRemainsApi, GetGoldReviveRemainsApiParam>((member, _) => new GetGoldReviveRemainsApiResponse
+        {
+            GoldReviveRemains = member.Room.Game.World[
+                member.Room.IsField ? GeneralParamsGroupId.FieldGoldReviveCount : GeneralParamsGroupId.DungeonGoldReviveCount],
+        });
+        table.Add<MealPcApi, MealPcApiParam>((member, message, _) => Eat(member, message));
+        table.Add<UseOperationTicketApi, UseOperationTicketApiParam>((member, message, _) =>
+        {
+            foreach (var ticket in message.Data ?? [])
+                member.Room.Game.OperationTickets.Use(ticket);
+        });
+    }
+
+    /// <summary>The client repeats its 0 points every second; only after others can the next death follow.</summary>
+    public static void CheckDeath(Member member, int hp)
+    {
+        var (revival, game) = (member.Revival, member.Room.Game);
+        if (hp > 0)
+        {
+            (revival.IsDead, revival.Expires) = (false, default);
+            return;
+        }
+
+        if (revival.IsDead)
+            return;
+        revival.IsDead = true;
+        revival.RescueLeft = Revival.RescueTime;
+        revival.Expires = game.Clock.Now.AddSeconds(game.World[GeneralParamsGroupId.ReviveTimeLimit]);
+        member.Room.Tell(RoomNotice.DeadPc, new DeadPcNotifyApiParam
+        {
+            UserId = member.Id,
+            ReviveRemains = revival.Remains,
+            ReviveExpires = revival.Expires,
+        });
+    }
+
+    /// <summary>Whoever lies there gets up once another player has stayed beside him long enough.</summary>
+    public static void Step(Room room, DateTime now)
+    {
+        var reach = room.Game.World[GeneralParamsGroupId.ResucueRangeDistance];
+        foreach (var member in room.Members)
+        {
+            var (revival, sinceLast) = (member.Revival, now - member.Revival.SteppedAt);
+            revival.SteppedAt = now;
+            if (!revival.IsDead || revival.Remains == 0 || !room.Members.Exists(other => IsHelping(other, member, reach)))
+                continue;
+            revival.RescueLeft -= sinceLast;
+            if (revival.RescueLeft > TimeSpan.Zero)
+                continue;
+            revival.Remains--;
+            revival.RescueLeft = Revival.RescueTime;
+            GetUp(member, [member.Status!.CharaId]);
+        }
+    }
+
+    /// <summary>The characters stand up with all their hit points.</summary>
+    public static void GetUp(Member member, IEnumerable<long> characterIds) =>
+        member.Room.Tell(RoomNotice.ExecuteRevive, new ExecuteReviveApiParam
+        {
+            UserId = member.Id,
+            ReviveRemains = member.Revival.Remains,
+            ReviveUserCharas = [.. characterIds.Select(id => new ReviveUserChara
+            {
+                UserCharaId = id,
+                Hp = member.Values.GetValueOrDefault(id)?.Hp ?? member.Player.Characters.ToRecord(member.Player.Characters[id]).BaseParams!.Hp,
+            })],
+        });
+
+    static bool IsHelping(Member other, Member fallen, int reach) =>
+        other != fallen && !other.Revival.IsDead && other.IsInField && other.Status is { } helper && fallen.Status is { } lying
+        && MathF.Abs(helper.Pos[0] - lying.Pos[0]) <= reach && MathF.Abs(helper.Pos[1] - lying.Pos[1]) <= reach;
+
+    static void TellRescue(Member member)
+    {
+        var progress = new RevivePcNotifyApiResponse
+        {
+            UserId = member.Id,
+            TimeRequired = (int)Revival.RescueTime.TotalMilliseconds,
+            TimeRemains = (int)member.Revival.RescueLeft.TotalMilliseconds,
+            ReviveRemains = member.Revival.Remains,
+        };
+        foreach (var other in member.Room.Members)
+            if (other.IsInMap)
+                member.Room.Rooms.Outbox.Add(other.Connection, rescue, progress, reliable: false);
+    }
+
+    static void Eat(Member member, MealPcApiParam message)
+    {
+        if (!member.Connection.IsMain)
+            return;
+        var isEaten = member.Player.Belongings.TakeFood(message.FoodId);
+        foreach (var changed in isEaten ? message.Characters ?? [] : [])
+        {
+            var known = member.Player.Place.Characters;
+            known.RemoveAll(character => character.Id == changed.Id);
+            known.Add(changed);
+        }
+
+        member.Room.Rooms.Changed(member.Player);
+        var answer = new MealPcApiResponse { Success = isEaten, UserId = member.Id, FoodId = message.FoodId, ToUserId = message.ToUserId };
+        foreach (var other in member.Room.Members)
+            if (other.IsInMap)
+                member.Room.Rooms.Outbox.Add(other.Connection, meal, answer, reliable: true);
+    }
+}

@@ -1,0 +1,119 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>A world that players share. Its enemies and objects go on as long as it is open.</summary>
+sealed class Room
+{
+    readonly HashSet<Player> told = [];
+
+    public Room(Rooms rooms, WorldRoom world)
+    {
+        (Rooms, World) = (rooms, world);
+        Id = rooms.NewId(world);
+        EmptySince = rooms.Game.Clock.Now;
+        Enemies = new Enemies(this);
+        Objects = new PlacedObjects(this);
+    }
+
+    public Rooms Rooms { get; }
+    public WorldRoom World { get; }
+    public string Id { get; }
+    public List<Member> Members { get; } = [];
+    public Enemies Enemies { get; }
+    public PlacedObjects Objects { get; }
+    public DateTime EmptySince { get; private set; }
+
+    public bool IsField => World.RoomType == (int)RoomType.Field;
+
+    public Game Game => Rooms.Game;
+
+    /// <summary>A newer connection of a player takes the place of the older one.</summary>
+    public Member Join(Player player, Connection connection, byte[] ticket)
+    {
+        var member = Members.Find(member => member.Player == player);
+        if (member is not null && !ReferenceEquals(member.Ticket, ticket))
+        {
+            Leave(member);      // the game was started anew: the others must not take its first messages for old ones
+            member = null;
+        }
+
+        if (member is null)
+            Members.Add(member = new Member(player, this, connection, ticket));
+        else
+        {
+            member.Connection.Member = null;
+            member.Connection.Peer.Close();
+            member.Connection = connection;
+            (member.IsInMap, member.IsInField) = (false, false);
+        }
+
+        connection.Member = member;
+        return member;
+    }
+
+    public void Leave(Member member)
+    {
+        if (!Members.Remove(member))
+            return;
+        Hide(member);
+        member.Connection.Member = null;
+        Enemies.Free(member);
+        if (Members.Count == 0)
+            EmptySince = Game.Clock.Now;
+        Rooms.Changed(member.Player);
+    }
+
+    /// <summary>The others no longer see the player. Who still shares another room with him does.</summary>
+    public void Hide(Member member)
+    {
+        member.IsInField = false;
+        member.ShownBy.Clear();
+        var notice = new LeaveNotifyApiParam { UserId = member.Id };
+        foreach (var other in Members)
+        {
+            other.ShownBy.Remove(member);
+            if (other != member && other.IsInMap && !SharesAnotherRoom(member, other))
+                other.Send(RoomNotice.Leave, notice);
+        }
+    }
+
+    /// <summary>
+    /// Sends a player's message to everybody who is in a field of the player's rooms, once each. Clients tell both of their rooms, so the
+    /// copy for the room that they only look into goes no further.
+    /// </summary>
+    public void Relay(Member from, int operation, ProtoGenModelBase message, bool reliable, Func<Member, bool>? isFor = null)
+    {
+        if (!from.Connection.IsMain)
+            return;
+        told.Clear();
+        told.Add(from.Player);
+        foreach (var membership in Rooms.MembersOf(from.Player))
+            foreach (var other in membership.Room.Members)
+                if (other.IsInField && (isFor is null || isFor(other)) && told.Add(other.Player))
+                    Rooms.Outbox.Add(other.Connection, operation, message, reliable);
+    }
+
+    public void Tell(RoomNotice notice, ProtoGenModelBase message)
+    {
+        foreach (var member in Members)
+            if (member.IsInMap)
+                member.Send(notice, message);
+    }
+
+    public void Step(DateTime now)
+    {
+        if (Members.Count == 0)
+            return;
+        Enemies.Step(now);
+        Objects.Step(now);
+        RevivalOperations.Step(this, now);
+    }
+
+    bool SharesAnotherRoom(Member one, Member other) =>
+        Rooms.MembersOf(one.Player).Any(membership => membership.Room != this && membership.Room.Members.Exists(m => m.Player == other.Player));
+}

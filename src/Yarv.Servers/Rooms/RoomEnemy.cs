@@ -1,0 +1,89 @@
+using System;
+using System.Collections.Generic;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>A living enemy.</summary>
+sealed class RoomEnemy
+{
+    /// <summary>For how long a hit counts.</summary>
+    public static readonly TimeSpan AttackerTime = TimeSpan.FromSeconds(30);
+
+    const int percentPerLevel = 12;
+
+    StatusNpcApiParam? status;
+
+    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind)
+    {
+        (SyncId, Point) = (syncId, point);
+        Hp = MaxHp = Grow(kind.Hp);
+        Atk = Grow(kind.Atk);
+        Def = Grow(kind.Def);
+
+        int Grow(int first) => first * (100 + percentPerLevel * (point.Level - 1)) / 100;
+    }
+
+    public long SyncId { get; }
+    public SpawnPoint Point { get; }
+    public int MaxHp { get; }
+    public int Atk { get; }
+    public int Def { get; }
+    public int Hp { get; private set; }
+
+    /// <summary>Whose client steers it; null while nobody does.</summary>
+    public Member? Owner { get; private set; }
+
+    public DateTime HeardAt { get; private set; }
+
+    public DateTime AnnounceAt { get; set; }
+
+    /// <summary>Who has hit it, and when the last time.</summary>
+    public Dictionary<Member, DateTime> Attackers { get; } = [];
+
+    /// <summary>x, then y.</summary>
+    public List<float> Pos => status?.Pos ?? Point.Pos;
+
+    /// <summary>The last word of its owner.</summary>
+    public StatusNpcApiParam? Status => status;
+
+    /// <summary>The first who tells of a free enemy steers it from then on.</summary>
+    public void Keep(Member owner, StatusNpcApiParam message, DateTime now)
+    {
+        (Owner, status, HeardAt) = (owner, message, now);
+        Hp = Math.Min(Hp, message.Hp);      // hits of others may not have reached the owner yet
+    }
+
+    public void Free() => (Owner, AnnounceAt) = (null, default);
+
+    public void Change(int value) => Hp = Math.Clamp(Hp + value, 0, MaxHp);
+
+    public StatusNpcApiParam ToFreeStatus() => new()
+    {
+        SyncId = SyncId,
+        State = status?.State ?? 1,
+        Node = status?.Node ?? "",
+        Pos = Pos,
+        Velocity = [0, 0],
+        Flags = status?.Flags ?? 0,
+        Hp = Hp,
+        Enchants = [],
+    };
+
+    public InfoNpcApiResponse Describe() => new()
+    {
+        SyncId = SyncId,
+        EnemyId = Point.EnemyId,
+        Level = Point.Level,
+        MaxHp = MaxHp,
+        Hp = Hp,
+        Atk = Atk,
+        Def = Def,
+        Pos = Pos,
+        Flags = status?.Flags ?? 0,
+        Territory = Point.Territory,
+        SyncType = Point.SyncType,
+        BasePos = Point.Pos,
+        DpsHpScale = 1,
+    };
+}

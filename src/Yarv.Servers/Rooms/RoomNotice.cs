@@ -1,0 +1,13 @@
+namespace Yarv.Servers;
+
+/// <summary>The operations that only the rooms begin.</summary>
+enum RoomNotice
+{
+    ChangeField = 12,
+    StatusGimmick = 13,
+    GetReward = 14,
+    DeadPc = 25,
+    ExecuteRevive = 27,
+    DeadNpc = 35,
+    Leave = 42,
+}

@@ -1,0 +1,123 @@
+using System;
+using System.Collections.Generic;
+using System.Net;
+using System.Threading;
+using Sunderbow.MsgPack;
+using Sunderbow.ProtoGen;
+using Sunderbow.Tqx;
+
+namespace Yarv.Servers;
+
+/// <summary>
+/// Serves the rooms from a thread of its own. Twenty times a second it reads what has come, applies it while the game's gate is held, and
+/// sends what follows from it.
+/// </summary>
+sealed class RoomServer : IDisposable
+{
+    static readonly TimeSpan stepTime = TimeSpan.FromMilliseconds(50);
+
+    readonly Game game;
+    readonly ServerLog log;
+    readonly OperationTable operations;
+    readonly TqxServer link;
+    readonly Thread worker;
+    readonly List<Connection> connections = [];
+    readonly List<(Connection From, OperationTable.Operation Operation, ProtoGenModelBase Message, bool Reliable)> received = [];
+    readonly List<Action?> saves = [];
+    readonly TqMsgPackReader reader = new();
+    readonly TqMsgPackWriter writer = new();
+    readonly ManualResetEventSlim stopping = new();
+
+    /// <param name="port">Of datagrams and TLS alike; 0 takes a free one.</param>
+    public RoomServer(Game game, ServerCertificates certificates, ServerLog log, int port)
+    {
+        this.game = game;
+        this.log = log;
+        operations = OperationTable.OfRooms();
+        link = new TqxServer(new IPEndPoint(IPAddress.Loopback, port), certificates.Server, [certificates.Issuer]);
+        worker = new Thread(Run) { Name = "Rooms", IsBackground = true };
+        worker.Start();
+    }
+
+    public int Port => link.EndPoint.Port;
+
+    public void Dispose()
+    {
+        stopping.Set();
+        worker.Join();
+        link.Dispose();
+        stopping.Dispose();
+    }
+
+    void Run()
+    {
+        do
+        {
+            try
+            {
+                Step();
+            }
+            catch (Exception exception)
+            {
+                log.Write($"rooms: {exception}");
+            }
+        }
+        while (!stopping.Wait(stepTime));
+    }
+
+    void Step()
+    {
+        while (link.TryAccept(out var peer))
+            connections.Add(new Connection(peer));
+        connections.ForEach(Receive);
+
+        var outbox = game.Rooms.Outbox;
+        lock (game.Gate)
+        {
+            foreach (var (from, operation, message, reliable) in received)
+                Apply(from, operation, message, reliable);
+            received.Clear();
+            foreach (var lost in connections)
+                if (!lost.Peer.Connected)
+                    game.Rooms.Leave(lost);
+            game.Rooms.Step(saves);
+        }
+
+        connections.RemoveAll(static connection => !connection.Peer.Connected);
+        outbox.Send(writer);
+        saves.ForEach(static save => save?.Invoke());
+        saves.Clear();
+    }
+
+    void Receive(Connection from)
+    {
+        try
+        {
+            while (from.Peer.TryReceive(out var bytes, out var reliable))
+            {
+                reader.ChangeSource(bytes.ToArray());
+                if (reader.Read() && operations.Find(reader.ReadI32()) is { } operation)
+                    received.Add((from, operation, operation.Read(reader), reliable));
+            }
+        }
+        catch (Exception exception)
+        {
+            // Nobody who speaks the protocol sends such a message.
+            log.Write($"rooms: {from.Member?.Player.State.Id} sent nonsense: {exception.Message}");
+            from.Peer.Close();
+        }
+    }
+
+    void Apply(Connection from, OperationTable.Operation operation, ProtoGenModelBase message, bool reliable)
+    {
+        try
+        {
+            if (from.Member is not null || operation.IsOpen)
+                operation.Apply(game.Rooms, from, message, reliable);
+        }
+        catch (Exception exception)
+        {
+            log.Write($"rooms: {from.Member?.Player.State.Id} {message.GetType().Name}: {exception}");
+        }
+    }
+}

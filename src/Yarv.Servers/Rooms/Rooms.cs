@@ -1,0 +1,96 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Security.Cryptography;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>All rooms that are open, and the tickets to them. Whoever calls it holds the game's gate.</summary>
+sealed class Rooms(Game game)
+{
+    /// <summary>How long a field room goes on without members: its enemies and objects stay as they are.</summary>
+    static readonly TimeSpan emptyTime = TimeSpan.FromMinutes(10);
+
+    static readonly TimeSpan saveTime = TimeSpan.FromSeconds(5);
+
+    readonly List<Room> open = [];
+    readonly List<Ticket> tickets = [];
+    readonly HashSet<Player> changed = [];
+    DateTime nextSave;
+    long lastEnemyId = 1_000_000_000;
+
+    sealed record Ticket(byte[] Key, Player Player, Room Room);
+
+    public Game Game => game;
+
+    public Outbox Outbox { get; } = new();
+
+    /// <summary>Where the clients reach the rooms; empty as long as nobody serves them.</summary>
+    public string Address { get; set; } = "";
+
+    /// <summary>The room of the place where the player goes on, which opens if need be, and a new ticket to it.</summary>
+    public (Room Room, byte[] Ticket) Invite(Player player)
+    {
+        var world = game.World.RoomOf(player.Place.ZoneId);
+        var room = open.Find(room => room.World == world);
+        if (room is null)
+            open.Add(room = new Room(this, world));
+        tickets.RemoveAll(old => old.Player == player && old.Room == room);
+        var ticket = new Ticket(RandomNumberGenerator.GetBytes(16), player, room);
+        tickets.Add(ticket);
+        return (room, ticket.Key);
+    }
+
+    public WebAPI.Model.RoomInfo Describe(Room room) => new() { Id = room.Id, Address = Address };
+
+    /// <summary>The member that the ticket admits; null for a wrong one.</summary>
+    public Member? Join(Connection connection, JoinRoomApiParam message)
+    {
+        if (tickets.Find(ticket => ticket.Key.AsSpan().SequenceEqual(message.Ticket) && ticket.Room.Id == message.RoomId) is not { } found)
+            return null;
+        Leave(connection);
+        return found.Room.Join(found.Player, connection, found.Key);
+    }
+
+    /// <summary>The connection has ended, or belongs to somebody else from now on.</summary>
+    public void Leave(Connection connection)
+    {
+        if (connection.Member is { } member && member.Connection == connection)
+            member.Room.Leave(member);
+        connection.Member = null;
+    }
+
+    /// <summary>All rooms in which the player is: two for a moment when crossing from one into the other.</summary>
+    public IEnumerable<Member> MembersOf(Player player) => open.SelectMany(room => room.Members).Where(member => member.Player == player);
+
+    /// <summary>Writes the player's file soon.</summary>
+    public void Changed(Player player) => changed.Add(player);
+
+    public long NextEnemyId() => ++lastEnemyId;
+
+    /// <param name="saves">Gets what is to be written once the gate is free.</param>
+    public void Step(List<Action?> saves)
+    {
+        var now = game.Clock.Now;
+        foreach (var room in open)
+            room.Step(now);
+        open.RemoveAll(room =>
+        {
+            if (room.Members.Count > 0 || now - room.EmptySince < emptyTime)
+                return false;
+            tickets.RemoveAll(ticket => ticket.Room == room);
+            return true;
+        });
+
+        if (now < nextSave)
+            return;
+        nextSave = now + saveTime;
+        saves.AddRange(changed.Select(game.Players.PrepareSave));
+        changed.Clear();
+    }
+
+    /// <summary>A name that no other room of this run has.</summary>
+    public string NewId(WorldRoom world) => string.Create(CultureInfo.InvariantCulture, $"{world.Id}-{RandomNumberGenerator.GetHexString(8, true)}");
+}

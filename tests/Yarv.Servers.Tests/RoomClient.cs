@@ -1,0 +1,125 @@
+using System;
+using System.Collections.Generic;
+using System.Diagnostics;
+using System.Linq;
+using System.Net.Sockets;
+using System.Threading;
+using System.Threading.Tasks;
+using Sunderbow.MsgPack;
+using Sunderbow.ProtoGen;
+using Sunderbow.Tqx;
+using Yarv.Proto.Game2room;
+using ProtocolType = System.Net.Sockets.ProtocolType;
+
+namespace Yarv.Servers.Tests;
+
+/// <summary>A player's device in a room, without a game. It keeps all that it hears.</summary>
+sealed class RoomClient : IDisposable
+{
+    readonly TqxClient link = new(ProtocolType.Udp, false, false);
+    readonly List<(int Operation, byte[] Bytes)> heard = [];
+
+    public int UserId { get; private init; }
+
+    /// <summary>Registers a player and goes into the field with him.</summary>
+    public static async Task<RoomClient> Enter(LocalServers servers, float x, string name = "ひなた")
+    {
+        using var web = await TestClient.Register(servers, name);
+        var login = await web.Login();
+        var client = new RoomClient { UserId = login.User.Id };
+        client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+        client.Tell(x);
+        return client;
+    }
+
+    public void Join(string room, string address, byte[] ticket)
+    {
+        link.SetRemoteCertificateValidationCallback((_, _, _, _) => true);
+        link.EndConnect(link.BeginConnect("127.0.0.1", int.Parse(address.Split(':')[1]), null, null));
+        Until(() => link.Connected);
+        Ask<JoinRoomApiResponse>(new JoinRoomApi { Param = { Ticket = ticket, RoomId = room } });
+        Map = Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+        Ask<EnterFieldApiResponse>(new EnterFieldApi { Param = { View = [0, 0, 60, 60] } });
+    }
+
+    public EnterMapApiResponse Map { get; private set; } = null!;
+
+    /// <summary>Stands at that place.</summary>
+    public void Tell(float x, int hp = 100) => Send(new StatusPcApi
+    {
+        Param =
+        {
+            CharaId = Map.Resume.CharaId, Pos = [x, 5], Velocity = [0, 0], View = [x - 30, -25, 60, 60], Hp = hp, MaxHp = 100, Enchants = [],
+        },
+    });
+
+    public void Send(ProtoGenTqxApi message)
+    {
+        var writer = new TqMsgPackWriter();
+        writer.Write(message.GetOperationCode());
+        message.Pack(writer);
+        link.Send(writer.WrittenSpan, true);
+    }
+
+    public T Ask<T>(ProtoGenTqxApi question) where T : ProtoGenModelBase, new()
+    {
+        Send(question);
+        return Hear<T>(question.GetOperationCode());
+    }
+
+    /// <summary>Waits for the next message of a kind, and takes it.</summary>
+    public T Hear<T>(int operation, Func<T, bool>? wanted = null) where T : ProtoGenModelBase, new()
+    {
+        T? found = null;
+        Until(() =>
+        {
+            Receive();
+            for (var i = 0; i < heard.Count && found is null; i++)
+                if (heard[i].Operation == operation && Read<T>(heard[i].Bytes) is var message && (wanted is null || wanted(message)))
+                {
+                    found = message;
+                    heard.RemoveAt(i);
+                }
+
+            return found is not null;
+        });
+        return found!;
+    }
+
+    /// <summary>What has come of a kind and wasn't taken yet.</summary>
+    public List<T> Heard<T>(int operation) where T : ProtoGenModelBase, new()
+    {
+        Receive();
+        return [.. heard.Where(message => message.Operation == operation).Select(message => Read<T>(message.Bytes))];
+    }
+
+    public void Dispose() => link.Dispose();
+
+    static T Read<T>(byte[] bytes) where T : ProtoGenModelBase, new()
+    {
+        var reader = new TqMsgPackReader(bytes);
+        reader.Read();
+        reader.Read();
+        var message = new T();
+        message.Unpack(reader);
+        return message;
+    }
+
+    static void Until(Func<bool> condition)
+    {
+        for (var time = Stopwatch.StartNew(); !condition(); Thread.Sleep(5))
+            Assert.True(time.Elapsed.TotalSeconds < 10, "Nothing came.");
+    }
+
+    void Receive()
+    {
+        while (link.Poll(0, SelectMode.SelectRead) && link.Available > 0)
+        {
+            var bytes = new byte[link.Available];
+            link.Receive(bytes);
+            var reader = new TqMsgPackReader(bytes);
+            reader.Read();
+            heard.Add((reader.ReadI32(), bytes));
+        }
+    }
+}

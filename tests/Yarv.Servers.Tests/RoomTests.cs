@@ -1,0 +1,115 @@
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers.Tests;
+
+public class RoomTests
+{
+    const int status = 22, enemyStatus = 32, enemyHits = 34, enemyDeath = 35, reward = 14, leave = 42, fallen = 25, revived = 27;
+
+    [Fact]
+    public async Task Two_players_see_each_other_come_and_go()
+    {
+        await using var servers = await TestServers.Start();
+        using var first = await RoomClient.Enter(servers.Running, 10, "ひなた");
+        using var second = await RoomClient.Enter(servers.Running, 12, "そうた");
+
+        Assert.Equal(12, first.Hear<StatusPcApiParam>(status, message => message.UserId == second.UserId).Pos[0]);
+        Assert.Equal(10, second.Hear<StatusPcApiParam>(status, message => message.UserId == first.UserId).Pos[0]);
+        var described = first.Ask<InfoPcApiResponse>(new InfoPcApi { Param = { UserId = second.UserId } });
+        Assert.Equal(("そうた", 1000100, 601000101, -1), (described.UserName, described.BaseCharaId, described.WeaponId, described.AvatarHeadId));
+
+        second.Tell(79);        // out of sight: told once more, and then no longer
+        second.Tell(78);
+        second.Ask<ExitMapApiResponse>(new ExitMapApi { Param = { Main = true } });
+        Assert.Equal(second.UserId, first.Hear<LeaveNotifyApiParam>(leave).UserId);
+        Assert.Equal([79f], first.Heard<StatusPcApiParam>(status).Select(message => message.Pos[0]).Where(x => x > 50));
+    }
+
+    [Fact]
+    public async Task The_first_who_tells_of_an_enemy_steers_it_until_he_leaves()
+    {
+        await using var servers = await TestServers.Start();
+        using var first = await RoomClient.Enter(servers.Running, 10);
+        using var second = await RoomClient.Enter(servers.Running, 12);
+        var free = first.Hear<StatusNpcApiParam>(enemyStatus);
+        Assert.Equal((0, 100, 20f), (free.OwnerId, free.Hp, free.Pos[0]));
+        Assert.Equal(TestWorld.EnemyId, first.Ask<InfoNpcApiResponse>(new InfoNpcApi { Param = { SyncId = free.SyncId } }).EnemyId);
+
+        first.Send(Status(first, free.SyncId, 21, 100));
+        second.Hear<StatusNpcApiParam>(enemyStatus, message => message.OwnerId == first.UserId && message.Pos[0] == 21);
+        second.Send(Status(second, free.SyncId, 25, 100));
+        second.Hear<StatusNpcApiParam>(enemyStatus, message => message.OwnerId == first.UserId && message.Pos[0] == 21);
+
+        first.Dispose();
+        Assert.Equal(21, second.Hear<StatusNpcApiParam>(enemyStatus, message => message.OwnerId == 0 && message.Pos[0] != 20).Pos[0]);
+    }
+
+    [Fact]
+    public async Task A_beaten_enemy_pays_everybody_who_hit_it_and_comes_back()
+    {
+        await using var servers = await TestServers.Start();
+        using var first = await RoomClient.Enter(servers.Running, 10);
+        using var second = await RoomClient.Enter(servers.Running, 12);
+        var enemy = first.Hear<StatusNpcApiParam>(enemyStatus).SyncId;
+
+        first.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-30, -30], ElementValues = [0, 0] } });
+        Assert.Equal([-30, -30], second.Hear<UpdateNpcHpApiParam>(enemyHits).Values);
+        second.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-40], ElementValues = [0] } });
+        foreach (var player in new[] { first, second })
+        {
+            Assert.Equal(enemy, player.Hear<DeadNpcNotifyApiParam>(enemyDeath).SyncId);
+            var paid = player.Hear<GetRewardApiParam>(reward).Reward;
+            Assert.Equal((7, 0), (paid.Money, paid.Items!.Count));
+        }
+
+        servers.Clock.Now += TimeSpan.FromSeconds(13);
+        Assert.NotEqual(enemy, first.Hear<StatusNpcApiParam>(enemyStatus, message => message.SyncId != enemy).SyncId);
+    }
+
+    [Fact]
+    public async Task Who_falls_is_helped_up_by_a_friend_beside_him()
+    {
+        await using var servers = await TestServers.Start();
+        using var first = await RoomClient.Enter(servers.Running, 10);
+        using var second = await RoomClient.Enter(servers.Running, 12);
+        first.Tell(10, hp: 0);
+        first.Tell(10, hp: 0);
+        Assert.Equal((first.UserId, 3), Of(second.Hear<DeadPcNotifyApiParam>(fallen)));
+        servers.Clock.Now += TimeSpan.FromSeconds(11);
+        var up = first.Hear<ExecuteReviveApiParam>(revived);
+        Assert.Equal((first.UserId, 2, 200), (up.UserId, up.ReviveRemains, up.ReviveUserCharas.Single().Hp));
+        Assert.Empty(second.Heard<DeadPcNotifyApiParam>(fallen));
+
+        static (int, int) Of(DeadPcNotifyApiParam message) => (message.UserId, message.ReviveRemains);
+    }
+
+    [Fact]
+    public async Task Players_go_on_where_they_were_after_a_restart()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        var login = await web.Login();
+        using (var client = new RoomClient())
+        {
+            client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+            Assert.Equal((10, 5), (client.Map.Resume.Pos[0], client.Map.Resume.Pos[1]));
+            client.Tell(33.5f, hp: 40);
+            client.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        }
+
+        await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = web.Token, Step = web.Step };
+        login = await again.Login();
+        using var back = new RoomClient();
+        back.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+        Assert.Equal((33.5f, 40), (back.Map.Resume.Pos[0], back.Map.Resume.Characters.Single().Hp));
+    }
+
+    static StatusNpcApi Status(RoomClient owner, long enemy, float x, int hp) => new()
+    {
+        Param = { SyncId = enemy, OwnerId = owner.UserId, Pos = [x, 5], Velocity = [0, 0], Hp = hp, Node = "", Enchants = [] },
+    };
+}
