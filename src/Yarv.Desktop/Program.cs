@@ -1,5 +1,7 @@
 using System;
 using System.IO;
+using System.Runtime.InteropServices;
+using System.Threading;
 using Engine;
 using Yarv;
 using Yarv.Servers;
@@ -10,10 +12,14 @@ if (args is ["--help"])
     return 0;
 }
 
-if (ProgramOptions.Parse(args) is not { } options)
+ProgramOptions options;
+try
 {
-    Console.Error.WriteLine(ProgramOptions.Usage);
-    return 2;
+    options = ProgramOptions.Parse(args) ?? throw new InvalidDataException(ProgramOptions.Usage);
+}
+catch (InvalidDataException e)
+{
+    return Refuse(e.Message);
 }
 
 Log.Written += (message, trace, kind) =>
@@ -35,7 +41,11 @@ var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.
 {
     DataFolder = Path.Combine(options.DataFolder, "servers"),
     ContentFolder = world,
+    OfferField = true,
 }));
+if (options.Serve)
+    return Serve(starting!);
+
 LocalServers? servers = null;
 try
 {
@@ -45,19 +55,49 @@ try
     LayerID.Setup();
     SortingLayerID.Setup();
     Resources.Open(File.ReadAllBytes(Path.Combine(world, "resources.bundle")));
+    Resources.Load<SceneObject>("UI/PanelBoot");        // its pictures take a while, and so do the servers
 
     servers = starting?.GetAwaiter().GetResult();
-    (options.Servers ?? ServerAddress.Of(servers!)).Use();
-    StayInSchool();
-    World.OnReload(StayInSchool);
+    (options.Servers ?? servers!.Address).Use();
     SceneManager.LoadRoot();
     window.Run();
     return 0;
 }
+catch (PlatformNotSupportedException e)
+{
+    return Refuse(e.Message);
+}
 finally
 {
     Sound.Close();
+    servers ??= starting?.GetAwaiter().GetResult();
     servers?.DisposeAsync().AsTask().Wait();
+}
+
+// Without a window nobody else hears the signals that end a program, and the players must be saved first.
+static int Serve(System.Threading.Tasks.Task<LocalServers> starting)
+{
+    using var end = new ManualResetEventSlim();
+    using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+    using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
+    using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
+    var servers = starting.GetAwaiter().GetResult();
+    Console.WriteLine($"Games join with: --servers {servers.AddressFile}");
+    end.Wait();
+    servers.DisposeAsync().AsTask().Wait();
+    return 0;
+
+    void End(PosixSignalContext signal)
+    {
+        signal.Cancel = true;
+        end.Set();
+    }
+}
+
+static int Refuse(string reason)
+{
+    Console.Error.WriteLine(reason);
+    return 2;
 }
 
 // One game at a time uses a folder. Null if it can't be used, which the player has been told then.
@@ -73,11 +113,4 @@ static FileStream? Claim(string folder)
         Console.Error.WriteLine($"{folder} can't be used. Does the game run already? {e.Message}");
         return null;
     }
-}
-
-// As long as there is no field, every login leads to the shop.
-static void StayInSchool()
-{
-    if (Main.BootSchoolScene == SchoolSceneState.None)
-        Main.BootSchoolScene = SchoolSceneState.Shop;
 }

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using Yarv.Servers;
 
 namespace Yarv;
 
@@ -11,7 +12,9 @@ sealed class ProgramOptions
           --data <folder>     for players and settings
           --height <pixels>   of the window
           --verbose           tells what opens and closes
-          --servers <file>    other servers than those that come with the game. The file is JSON:
+          --serve             runs only the servers, without a window, until Ctrl+C
+          --servers <file>    other servers than those of this folder. Running ones keep the file "servers/address.json" in theirs.
+                              It is JSON:
                               {
                                 "host": "https://example.com",
                                 "cdnHost": and "assetHost": if tables and downloads have hosts of their own,
@@ -24,7 +27,7 @@ sealed class ProgramOptions
         """;
 
     public string DataFolder { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "Yarv");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Yarv");
 
     /// <summary>0 for as large as the display allows.</summary>
     public int WindowHeight { get; private set; }
@@ -32,10 +35,13 @@ sealed class ProgramOptions
     /// <summary>Logs also what is no fault.</summary>
     public bool Verbose { get; private set; }
 
+    /// <summary>No game, but a world for several of them.</summary>
+    public bool Serve { get; private set; }
+
     /// <summary>Null for the local ones.</summary>
     public ServerAddress? Servers { get; private set; }
 
-    /// <summary>Null if there is anything else in the line.</summary>
+    /// <summary>Null if there is anything else in the line, or what doesn't go together.</summary>
     public static ProgramOptions? Parse(string[] args)
     {
         var options = new ProgramOptions();
@@ -52,14 +58,16 @@ sealed class ProgramOptions
                 case "--verbose":
                     options.Verbose = true;
                     break;
-                case "--servers" when i + 1 < args.Length && ServerAddress.Read(args[i + 1]) is { } servers:
-                    options.Servers = servers;
-                    i++;
+                case "--serve":
+                    options.Serve = true;
+                    break;
+                case "--servers" when i + 1 < args.Length:
+                    options.Servers = ServerAddress.Read(args[++i]);
                     break;
                 default:
                     return null;
             }
 
-        return options;
+        return options is { Serve: true, Servers: not null } ? null : options;
     }
 }

@@ -3,7 +3,7 @@ using System.Diagnostics;
 using Yarv.SampleWorld;
 
 // Builds the sample world: the folder to write, then the folder that keeps sounds and pictures between builds.
-if (args is not [var folder, var cache])
+if (args is not [var folder, var cacheFolder])
 {
     Console.Error.WriteLine("Usage: Yarv.SampleWorld <world folder> <cache folder>");
     return 2;
@@ -12,16 +12,27 @@ if (args is not [var folder, var cache])
 try
 {
     var start = Stopwatch.GetTimestamp();
-    var world = new WorldBuilder(new BuildCache(cache));
-    Contents.AddTo(world);
-    world.Write(folder);
+    var version = CodeVersion.Of(BuildWorld);
+    if (WorldFolder.IsBuiltBy(version, folder))
+        return 0;
+
+    BuildWorld(folder, cacheFolder, version);
     Console.WriteLine($"The sample world is built, in {Stopwatch.GetElapsedTime(start).TotalSeconds:0.0} s.");
     return 0;
 }
-catch (WorldException e)
+catch (Exception e)
 {
     // The build shows lines of this form as its own errors.
-    foreach (var problem in e.Message.Split(Environment.NewLine))
+    foreach (var problem in (e is WorldException ? e.Message : e.ToString()).Split(Environment.NewLine))
         Console.Error.WriteLine($"sample world : error WORLD : {problem}");
     return 1;
+}
+
+static void BuildWorld(string folder, string cacheFolder, string version)
+{
+    var cache = new BuildCache(cacheFolder);
+    var world = new WorldBuilder(cache);
+    Contents.AddTo(world);
+    world.Write(folder, version);
+    cache.ForgetOld();
 }

@@ -5,7 +5,7 @@ namespace Yarv.Servers;
 /// <summary>The time of the game. Its days begin at 16:00 on the player's clock.</summary>
 sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
 {
-    static readonly TimeSpan dayBegins = TimeSpan.FromHours(16);
+    static readonly TimeSpan DayBegins = TimeSpan.FromHours(16);
 
     public DateTime Now => time.GetUtcNow().UtcDateTime;
 
@@ -13,8 +13,8 @@ sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
 
     /// <summary>The date on which the game's day of that moment began.</summary>
     public DateOnly DayOf(DateTime moment) =>
-        DateOnly.FromDateTime(TimeZoneInfo.ConvertTimeFromUtc(moment, zone) - dayBegins);
+        DateOnly.FromDateTime(TimeZoneInfo.ConvertTimeFromUtc(moment, zone) - DayBegins);
 
     DateTime ToUtc(DateOnly day) =>
-        TimeZoneInfo.ConvertTimeToUtc(day.ToDateTime(TimeOnly.FromTimeSpan(dayBegins)), zone);
+        TimeZoneInfo.ConvertTimeToUtc(day.ToDateTime(TimeOnly.FromTimeSpan(DayBegins)), zone);
 }

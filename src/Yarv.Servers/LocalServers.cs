@@ -28,8 +28,9 @@ public sealed class LocalServers : IAsyncDisposable
         SafeFile.CreateFolder(options.DataFolder);
         folderLock = new FileStream(InData("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         log = new ServerLog(InData("servers.log"));
+        var openingKeys = Task.Run(() => TableKeys.Open(InData("table-keys")));     // new keys take a while, all of them
         certificates = ServerCertificates.Open(InData("certificates.p12"), DateTimeOffset.UtcNow);
-        keys = TableKeys.Open(InData("table-keys"));
+        keys = openingKeys.GetAwaiter().GetResult();
 
         var world = new WorldData(options.ContentFolder);
         var random = options.Seed is { } seed ? new Random(seed) : new Random();
@@ -52,17 +53,21 @@ public sealed class LocalServers : IAsyncDisposable
     /// <summary>The origin of the web API, the tables and the downloads alike.</summary>
     public string Host => web!.Urls.Single().Replace("127.0.0.1", "localhost");
 
-    /// <summary>The SHA-256 of the server certificate's signature.</summary>
-    public byte[] CertificatePin => certificates.Pin;
-
     /// <summary>Clients that check certificates in the usual way have to trust this one.</summary>
     public X509Certificate2 RootCertificate => certificates.Root;
 
-    /// <summary>Checks the signature of table files: a DER-encoded SubjectPublicKeyInfo.</summary>
-    public byte[] TablePublicKey => keys.PublicKey;
+    /// <summary>What a client must know.</summary>
+    public ServerAddress Address => new()
+    {
+        Host = Host,
+        CertificatePins = [certificates.Pin],
+        RootCertificate = certificates.Root.RawData,
+        TablePublicKey = keys.PublicKey,
+        TableCipherKey = keys.CipherKey,
+    };
 
-    /// <summary>Deciphers table files: 32 bytes.</summary>
-    public byte[] TableCipherKey => keys.CipherKey;
+    /// <summary>Says the same to other programs.</summary>
+    public string AddressFile => Path.Combine(options.DataFolder, "address.json");
 
     /// <summary>Fails when another game uses the data folder.</summary>
     public static async Task<LocalServers> Start(LocalServersOptions options)
@@ -70,8 +75,7 @@ public sealed class LocalServers : IAsyncDisposable
         var servers = new LocalServers(options);
         try
         {
-            servers.OpenRooms();
-            servers.web = await WebHost.Start(options.Port, servers.certificates, servers.Answer);
+            await servers.Listen();
             return servers;
         }
         catch
@@ -92,14 +96,17 @@ public sealed class LocalServers : IAsyncDisposable
 
         rooms?.Dispose();
         game.Players.SaveAll();
-        log.Dispose();
         folderLock.Dispose();
     }
 
-    void OpenRooms()
+    async Task Listen()
     {
-        rooms = new RoomServer(game, certificates, log, options.RoomPort);
+        var ports = new LastPorts(Path.Combine(options.DataFolder, "ports"));
+        rooms = await LastPorts.Take(options.RoomPort, ports.Rooms, port => Task.FromResult(new RoomServer(game, certificates, log, port)));
         game.Rooms.Address = $"127.0.0.1:{(options.ToldRoomPort > 0 ? options.ToldRoomPort : rooms.Port)}";
+        web = await LastPorts.Take(options.Port, ports.Web, port => WebHost.Start(port, certificates, Answer));
+        ports.Keep(new Uri(Host).Port, rooms.Port);
+        Address.Write(AddressFile);
     }
 
     Task Answer(HttpContext http)
@@ -108,7 +115,7 @@ public sealed class LocalServers : IAsyncDisposable
         if (path.StartsWithSegments("/ajax", out var call))
             return api.Handle(http, call.ToUriComponent());
         if (path.StartsWithSegments("/assetbundles/Android", out var bundle))
-            return downloads.SendBundle(http.Response, bundle.Value!.TrimStart('/'));
+            return downloads.SendBundle(http.Response, bundle.Value!.TrimStart('/'), http.Request.Query["hash"]);
         if (path.StartsWithSegments("/pages", out var page))
             return downloads.SendPage(http.Response, page.Value!.TrimStart('/'));
         return Downloads.NotFound(http.Response);

@@ -1,35 +1,32 @@
 using System;
 using System.Globalization;
 using System.IO;
-using System.Text;
 using System.Threading;
 
 namespace Yarv.Servers;
 
 /// <summary>One line for each call: when, who, what, how it ended and how long it took. What was said in it stays out.</summary>
-sealed class ServerLog : IDisposable
+sealed class ServerLog(string path)
 {
-    const long largest = 1 << 20;
+    const long Largest = 1 << 20;
 
     readonly Lock gate = new();
-    readonly StreamWriter writer;
 
-    public ServerLog(string path)
-    {
-        if (File.Exists(path) && new FileInfo(path).Length > largest)
-            File.Move(path, path + ".old", overwrite: true);
-        var file = new FileStream(path, FileMode.Append, FileAccess.Write, FileShare.ReadWrite);
-        writer = new StreamWriter(file, Encoding.UTF8) { AutoFlush = true };
-    }
+    public void Call(int player, string call, string result, TimeSpan time) =>
+        Write(string.Create(CultureInfo.InvariantCulture, $"{player} {call} {result} {time.TotalMilliseconds:0} ms"));
 
-    public void Call(int player, string path, string result, TimeSpan time) =>
-        Write(string.Create(CultureInfo.InvariantCulture, $"{player} {path} {result} {time.TotalMilliseconds:0} ms"));
-
+    /// <summary>A line that the disk can't take is lost: that is no reason to refuse a call.</summary>
     public void Write(string line)
     {
         lock (gate)
-            writer.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss} {line}"));
+            try
+            {
+                if (new FileInfo(path) is { Exists: true, Length: > Largest })
+                    File.Move(path, path + ".old", overwrite: true);
+                File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss} {line}{Environment.NewLine}"));
+            }
+            catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+            {
+            }
     }
-
-    public void Dispose() => writer.Dispose();
 }

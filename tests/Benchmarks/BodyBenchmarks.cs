@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Engine;
-using Viewer;
+using Support;
 using Yarv.SampleWorld;
 
 /// <summary>Main-thread time of a crowd, with a device that counts calls instead of drawing.</summary>

@@ -24,7 +24,7 @@ public static class LinkBenchmarks
     const int WarmUpSeconds = 4;
     const int Seconds = 10;
 
-    static readonly byte[] message = new byte[MessageLength];
+    static readonly byte[] SentMessage = new byte[MessageLength];
 
     interface ILink : IDisposable
     {
@@ -112,9 +112,9 @@ public static class LinkBenchmarks
         public void Send()
         {
             foreach (var client in clients)
-                client.Send(message, true);
+                client.Send(SentMessage, true);
             foreach (var peer in peers)
-                peer.Send(message, true);
+                peer.Send(SentMessage, true);
         }
 
         public int Receive()
@@ -171,9 +171,9 @@ public static class LinkBenchmarks
         public void Send()
         {
             foreach (var client in clients)
-                client.FirstPeer.Send(message, DeliveryMethod.ReliableOrdered);
+                client.FirstPeer.Send(SentMessage, DeliveryMethod.ReliableOrdered);
             foreach (var peer in peers)
-                peer.Send(message, DeliveryMethod.ReliableOrdered);
+                peer.Send(SentMessage, DeliveryMethod.ReliableOrdered);
         }
 
         public int Receive()

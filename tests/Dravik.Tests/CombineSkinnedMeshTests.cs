@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Dravik;
-using Engine;
 
 public sealed class CombineSkinnedMeshTests : IDisposable
 {

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using Dravik;
-using Engine;
 
 public class LockerTests : EngineTest
 {

@@ -1,7 +1,6 @@
 using System;
 using System.Numerics;
 using Dravik;
-using Engine;
 
 public class SceneTests : EngineTest
 {

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Dravik;
-using Engine;
 
 public class StateTests : EngineTest
 {

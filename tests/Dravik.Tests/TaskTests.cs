@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using Dravik;
-using Engine;
 
 public class TaskTests : EngineTest
 {
@@ -184,6 +183,65 @@ public class TaskTests : EngineTest
         Assert.Equal(["finally"], notes);
         Assert.False(group.IsBusy());
         Assert.True(waiting.Waiting);
+    }
+
+    [Fact]
+    public void A_task_whose_condition_fails_runs_its_finally_blocks()
+    {
+        IEnumerator Steps()
+        {
+            try
+            {
+                yield return Wait.Until(() => notes.Count == 0 ? false : throw new InvalidOperationException("condition"));
+            }
+            finally
+            {
+                notes.Add("finally");
+            }
+        }
+
+        manager.RunTask(Steps());
+        Frame();
+        notes.Add("now");
+        Frames(2);
+        Assert.Equal(["now", "finally"], notes);
+        Assert.Contains("condition", Assert.Single(Logged));
+        Assert.False(manager.IsBusy());
+    }
+
+    [Fact]
+    public void A_task_that_ends_its_own_group_in_its_first_step_runs_its_finally_blocks()
+    {
+        var group = new TaskGroup();
+        IEnumerator Steps()
+        {
+            try
+            {
+                group.Unregister();
+                yield return null;
+            }
+            finally
+            {
+                notes.Add("finally");
+            }
+        }
+
+        group.Register();
+        group.Enqueue(Steps());
+        Assert.Equal(["finally"], notes);
+        Assert.False(group.IsBusy());
+    }
+
+    [Fact]
+    public void An_observer_that_fails_lets_the_others_hear()
+    {
+        var task = new Task();
+        task.Observe(() => throw new InvalidOperationException("observer"));
+        task.Observe(() => notes.Add("called"));
+        task.Complete();
+        Assert.Equal(["called"], notes);
+        Frame();
+        Assert.Contains("observer", Assert.Single(Logged));
     }
 
     [Fact]

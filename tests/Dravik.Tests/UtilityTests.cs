@@ -3,7 +3,6 @@ using System.Numerics;
 using System.Text;
 using Dravik;
 using Dravik.Extensions.Action;
-using Engine;
 using Timer = Dravik.Timer;
 
 public class UtilityTests : EngineTest

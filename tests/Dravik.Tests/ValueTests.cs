@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dravik;
-using Engine;
 using Math = Dravik.Math;
 
 public class ValueTests

@@ -22,12 +22,12 @@ sealed class PlayedGame : IDisposable
 
     /// <param name="data">Where the program keeps its players.</param>
     /// <param name="pictures">Begin of the pictures' paths.</param>
-    public PlayedGame(VirtualScreen screen, string data, string pictures)
+    /// <param name="options">Further ones of the program.</param>
+    public PlayedGame(VirtualScreen screen, string data, string pictures, params string[] options)
     {
         (this.screen, this.pictures) = (screen, pictures);
-        var folder = AppContext.BaseDirectory.Replace($"{Path.DirectorySeparatorChar}Smoke{Path.DirectorySeparatorChar}", "/Yarv.Desktop/");
         program = Process.Start(new ProcessStartInfo(
-            Path.Combine(folder, "Yarv.Desktop"), ["--data", data, "--height", $"{VirtualScreen.Height}", "--verbose"])
+            Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "Yarv.Desktop"), ["--data", data, "--height", $"{VirtualScreen.Height}", "--verbose", .. options])
         {
             RedirectStandardError = true,
             Environment = { ["DISPLAY"] = screen.Name, ["SDL_AUDIODRIVER"] = "dummy" },
@@ -70,6 +70,18 @@ sealed class PlayedGame : IDisposable
         screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
     }
 
+    /// <summary>Puts a finger down, moves it away and holds it there. The ground has to move, or the pupil on it.</summary>
+    public void Drag(int x, int y, int right, int down, double seconds)
+    {
+        const int Feet = 790;
+        var before = screen.Look(x, Feet);
+        screen.Do("mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05");
+        for (var part = 1; part <= 4; part++)
+            screen.Do("mousemove", $"{x + right * part / 4}", $"{y + down * part / 4}");
+        Until(() => !screen.Look(x, Feet).AsSpan().SequenceEqual(before), "a move");
+        screen.Do("sleep", $"{seconds}", "mouseup", "1");
+    }
+
     /// <summary>Taps on a text field and, when its caret is there, writes into it.</summary>
     /// <param name="x">Where the text begins.</param>
     public void Write(int x, int y, string text)
@@ -108,6 +120,13 @@ sealed class PlayedGame : IDisposable
         CheckLog();
     }
 
+    /// <summary>Sends a signal by its name in the shell.</summary>
+    public void Signal(string name)
+    {
+        using var kill = Process.Start("kill", ["-" + name, $"{program.Id}"]);
+        kill.WaitForExit();
+    }
+
     /// <summary>Closes the window, as a window manager does, and waits for the end of the program.</summary>
     public void Close()
     {
@@ -120,7 +139,8 @@ sealed class PlayedGame : IDisposable
             Fail($"The program has ended with {program.ExitCode}.");
     }
 
-    void Await(string line) => Until(() =>
+    /// <summary>Waits until the log tells something, after what was waited for before.</summary>
+    public void Await(string line) => Until(() =>
     {
         lock (log)
         {

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Threading;
 
 namespace Yarv.Tests;
 
@@ -8,10 +9,13 @@ public sealed class SmokeTests : IDisposable
 {
     /// <summary>Buttons in the menu at the bottom.</summary>
     const int Places = 8;
+    const int Schoolyard = 0;
     const int Shop = 2;
 
-    static readonly string Pictures =
-        Path.Combine(AppContext.BaseDirectory[..AppContext.BaseDirectory.LastIndexOf("artifacts", StringComparison.Ordinal)], "artifacts/smoke");
+    /// <summary>Whoever stands still tells the room once a second where.</summary>
+    static readonly TimeSpan Report = TimeSpan.FromSeconds(1.5);
+
+    static readonly string Pictures = Artifacts.PictureFolder("smoke");
 
     readonly string data = Directory.CreateTempSubdirectory("player").FullName;
     readonly VirtualScreen screen = new();
@@ -23,7 +27,7 @@ public sealed class SmokeTests : IDisposable
     }
 
     [Fact]
-    public void A_new_player_reaches_the_school_looks_around_and_comes_back()
+    public void A_new_player_runs_about_the_schoolyard_visits_the_shop_and_comes_back()
     {
         if (Directory.Exists(Pictures))
             Directory.Delete(Pictures, true);
@@ -32,14 +36,22 @@ public sealed class SmokeTests : IDisposable
         using (var game = Start("first"))
         {
             Register(game);
+            ArriveInField(game);
+            game.TakePicture("field");
+            RunAbout(game);
+            game.Tap(116, 945);
             LookAround(game);
+            game.Tap(Button(Schoolyard), 950);
+            ArriveInField(game);
+            game.TakePicture("back");
+            Thread.Sleep(Report);
             game.Close();
         }
 
         using (var game = Start("second"))
         {
-            ArriveInSchool(game);
-            game.TakePicture("school");
+            ArriveInField(game);
+            game.TakePicture("field");
             Assert.DoesNotContain(game.Log, line => line.Contains("PanelTitle"));
             game.Close();
         }
@@ -55,11 +67,16 @@ public sealed class SmokeTests : IDisposable
         LookAt(game, 400, "DialogControl", "question");
         game.ComesToRest(288, 500);
         game.TakePicture("title");
+        EnterName(game, "Hinata");
+    }
 
+    /// <summary>From the title into the game.</summary>
+    internal static void EnterName(PlayedGame game, string name)
+    {
         game.Tap(16, 900);      // ends the logo's entrance, if that isn't over
         game.Tap(16, 900);
         game.Opens("PanelNameEntry");
-        game.Write(78, 352, "Hinata");
+        game.Write(78, 352, name);
         game.Tap(430, 685);
         game.Opens("DialogControl");
         game.Tap(288, 628);
@@ -80,21 +97,38 @@ public sealed class SmokeTests : IDisposable
         game.Closes(panel);
     }
 
-    static void ArriveInSchool(PlayedGame game)
+    internal static void ArriveInField(PlayedGame game)
+    {
+        game.Closes("PanelNarrowVisibility");       // the last that is loaded for the field
+        game.Closes("PanelTransition");
+        game.Opens("PanelBattle");
+        game.ComesToRest(116, 945);
+    }
+
+    static void RunAbout(PlayedGame game)
+    {
+        game.Drag(288, 600, 160, 0, 2);
+        game.TakePicture("right");
+        game.Drag(288, 600, 0, -120, 0.05);
+        game.TakePicture("jump");
+        game.Drag(288, 600, -160, 0, 5);
+        game.TakePicture("border");
+    }
+
+    static int Button(int place) => 40 + 71 * place;
+
+    /// <summary>Tries all ways out of the shop but that to the schoolyard. Behind them there is nothing yet, and each says so.</summary>
+    static void LookAround(PlayedGame game)
     {
         game.Opens("PanelShop");
         game.Opens("PanelGlobalMenu");
         game.Closes("PanelTransition");
-    }
-
-    /// <summary>Tries all ways out of the shop. Behind them there is nothing yet, and each says so.</summary>
-    static void LookAround(PlayedGame game)
-    {
-        ArriveInSchool(game);
-        game.TakePicture("school");
+        game.TakePicture("shop");
         for (var place = 0; place < Places; place++)
         {
-            game.Tap(40 + 71 * place, 950);
+            if (place == Schoolyard)
+                continue;
+            game.Tap(Button(place), 950);
             if (place == Shop)
                 continue;
             game.Opens("DialogControl");

@@ -1,6 +1,5 @@
 using System;
 using Dravik;
-using Engine;
 using Yarv;
 
 namespace Viewer;

@@ -1,5 +1,5 @@
 using System;
-using Engine;
+using System.Linq;
 using Yarv;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;
@@ -9,7 +9,7 @@ namespace Viewer;
 /// <summary>What all screens share: dialogs, loading, menu and fades.</summary>
 static class CommonExhibits
 {
-    static readonly MasterTips[] tips =
+    static readonly MasterTips[] Tips =
     [
         new() { Id = 1, FileId = 1, Priority = 1, Layout = 1, Title = "そうた", Desc = @"消しゴムのグローブで なぐる。\nまちがいは 残さない。" },
         new() { Id = 2, FileId = 2, Priority = 1, Layout = 1, Title = "学校", Desc = @"売店もクラフト室もここにある。\nフィールドへは校庭から。" },
@@ -39,11 +39,14 @@ static class CommonExhibits
         }
     }
 
+    public static void LongDialog(Stage stage) => StartUI(stage).OpenDialog(
+        string.Join('\n', Enumerable.Range(1, 30).Select(line => $"{line}行目のおしらせです")), DialogType.YesNo, title: "長い話");
+
     public static void Loading(Stage stage)
     {
         var loading = StartUI(stage).PanelLoading!;
         loading.OpenOutGameLoadingUI();
-        loading.TipsUI.Open(tips);
+        loading.TipsUI.Open(Tips);
         loading.Every(0.7, 0.7, () => loading.StateLabelChange(
             Clock.Time % 6 < 3 ? PanelLoading.LoadState.Load : PanelLoading.LoadState.Connect));
     }
@@ -97,7 +100,7 @@ static class CommonExhibits
 
         var ui = UIManager.CreateObject();
         (ui.MainCanvas, ui.SystemCanvas, ui.UICamera) = (stage.Canvas, system, stage.Camera);
-        NetworkManager.UI = new NetworkUI(ui);
+        NetworkManager.UI = ui.Part<NetworkUI>();
         ui.SetupDialogs(DialogScreen.Dialog(stage.Kit).Object);
         ui.SetupLoading(
             LoadingScreen.Loading(stage.Kit).Object, CoverScreens.Transition(stage.Kit).Object, CoverScreens.TapReaction(stage.Kit).Object);

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Yarv.SampleWorld;
 
 namespace Viewer;
 
@@ -13,6 +14,21 @@ static class Exhibits
         new("dialog", "a dialog over a screen", stage => stage.Show(Gallery.Dialog(stage.Kit))),
         new("shop", "cards, balloon and menu of a shop", stage => stage.Show(Gallery.Shop(stage.Kit))),
         new("field", "a strip of meadow to run, jump, climb and fight on", Field.Open),
+        new("plain", "a flight over the fields of the plain", FieldExhibits.Fly(101, 102, 103, 104)),
+        new("highland", "a flight over those of the highland", FieldExhibits.Fly(201, 202)),
+        new("store", "a flight through the store of lost things", FieldExhibits.Fly(901)),
+        new("backstage", "the place behind the stage", FieldExhibits.Fly(902)),
+        new("people", "everybody of the school", MotionExhibits.Everybody),
+        new("moves", "how people move", stage => MotionExhibits.People(stage, HumanMotions.All)),
+        new("blows", "how people fight, and what else they do", stage => MotionExhibits.People(stage, HumanStrikes.All)),
+        new("monsters", "how small monsters move, and what they do before a blow", stage => MonsterExhibits.Parade(stage, 0, 4)),
+        new("beasts", "more of them", stage => MonsterExhibits.Parade(stage, 4, 5)),
+        new("walk", "ひなた as the game builds her, on a bare floor, under the finger", stage => TrialStage.Open(stage)),
+        new("fight", "ひなた and two monsters that strike back", stage => TrialStage.Open(stage, () =>
+        {
+            TrialStage.AddMonster(2010, 9);
+            TrialStage.AddMonster(2010, 22, level: 3);
+        })),
         new("list", "a list of 5,000 rows", stage => stage.Show(Gallery.LongList(stage.Kit))),
         new("widgets", "buttons that count and wait, and pages to turn", WidgetExhibits.Widgets),
         new("lists", "lists that make their items from templates", ListExhibits.Lists),
@@ -25,6 +41,7 @@ static class Exhibits
         new("sound", "sounds, music by priority, and faders", ServiceExhibits.Sounds),
         new("clock", "the clock against a server whose time differs", ServiceExhibits.Clocks),
         new("dialogs", "questions of all kinds, one after another", CommonExhibits.Dialogs),
+        new("tale", "a message that is longer than the stage", CommonExhibits.LongDialog),
         new("loading", "the loading screen with a tip", CommonExhibits.Loading),
         new("sign", "the small sign of loading", CommonExhibits.LoadingSign),
         new("menu", "the ways to the school's places", CommonExhibits.Menu),
@@ -35,12 +52,14 @@ static class Exhibits
         new("page", "a page of the servers", SchoolExhibits.WebPage),
         new("nopage", "a page that can't be found", SchoolExhibits.MissingPage),
         new("help", "help on a part of the game", SchoolExhibits.Help),
-        new("balloons", "speech balloons that make room for each other", OverlayExhibits.Balloons),
-        new("hits", "numbers over whoever was hit", OverlayExhibits.Hits),
-        new("waves", "a fight in two waves", OverlayExhibits.WaveBattle),
-        new("unlocks", "a new friend and a new recipe", OverlayExhibits.Unlocks),
-        new("overlays", "the name of a place, and panels at the lower edge", OverlayExhibits.Panels),
-        new("skip", "a talk that a tap may end", OverlayExhibits.Skip),
+        new("hud", "the field's HUD", HudExhibits.Hud),
+        new("phone", "the player's phone", HudExhibits.Phone),
+        new("ring", "the ring around the finger", HudExhibits.Ring),
+        new("hits", "numbers over whoever was hit", HudExhibits.Hits),
+        new("waves", "a fight in two waves", HudExhibits.WaveBattle),
+        new("unlocks", "a new friend and a new recipe", HudExhibits.Unlocks),
+        new("overlays", "the name of a place, and panels at the lower edge", HudExhibits.Panels),
+        new("skip", "a talk that a tap may end", HudExhibits.Skip),
         new("title", "the title and its stage", TitleExhibits.Title),
         new("name", "where a new player writes a name", TitleExhibits.NameEntry),
         new("download", "how much there is to download", TitleExhibits.FirstDownload),

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dravik;
-using Engine;
 using Yarv;
 
 namespace Viewer;

@@ -1,4 +1,3 @@
-using Engine;
 using Yarv.SampleWorld;
 using static Yarv.SampleWorld.Palette;
 
@@ -14,9 +13,9 @@ static class Gallery
         ("bulb", "ひらめき電球", "800", "light"), ("star", "星のかけら", "260", "plain"), ("heart", "応援シール", "600", "fire"),
     ];
 
-    static readonly (string Icon, string Name)[] shelves = [("star", "限定"), ("glue", "アイテム"), ("onigiri", "フード"), ("recipe", "レシピ")];
+    static readonly (string Icon, string Name)[] Shelves = [("star", "限定"), ("glue", "アイテム"), ("onigiri", "フード"), ("recipe", "レシピ")];
 
-    static readonly (string Icon, string Name)[] places =
+    static readonly (string Icon, string Name)[] Places =
     [
         ("school", "校庭"), ("quest", "クエスト"), ("party", "パーティ"), ("shop", "ショップ"), ("craft", "クラフト"), ("coop", "協力"), ("gacha", "ガチャ"),
     ];
@@ -70,7 +69,7 @@ static class Gallery
 
         kit.TextField(panel, "自己紹介を入力", Place.At(24, 710, 300, 150), 100, LineMode.Multiple);
         kit.Dropdown(panel, Place.At(344, 710), "新しい順", "古い順", "名前順");
-        kit.BottomMenu(panel, places, 0, 4, 5);
+        kit.BottomMenu(panel, Places, 0, 4, 5);
         return panel;
     }
 
@@ -89,9 +88,9 @@ static class Gallery
         var sheet = kit.Picture(panel, "ui/sheet", Place.Fill(top: 410));
         sheet.HitTest = true;
         kit.Picture(panel, "ui/ink_line", Place.Strip(407, 3));
-        kit.TabStrip(panel, Place.At(14, 354), 548, shelves, 1);
+        kit.TabStrip(panel, Place.At(14, 354), 548, Shelves, 1);
         AddShelf(kit, panel);
-        kit.BottomMenu(panel, places, 3, 5);
+        kit.BottomMenu(panel, Places, 3, 5);
         return panel;
     }
 
@@ -175,7 +174,7 @@ static class Gallery
     static void AddList(Kit kit, Component panel)
     {
         var card = kit.Card(panel, Place.At(21, 387, 534, 198));
-        kit.TabStrip(panel, Place.At(30, 331), 516, shelves, 1);
+        kit.TabStrip(panel, Place.At(30, 331), 516, Shelves, 1);
         kit.Row(card, "ink", "すみれインク", "SPを 40 回復", "350", Place.Strip(14, 78, 12, 12));
         var chosen = kit.Row(card, "noodle_bread", "焼きそばパン", "HPを 120 回復", "1,200", Place.Strip(100, 78, 12, 12));
         chosen.Chosen.Object.Active = true;

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Viewer;
 
 /// <summary>Lets the parts of a gallery answer to the player.</summary>

@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using Yarv;
 using Yarv.Network;
 using Yarv.SampleWorld;
@@ -89,11 +88,11 @@ static class ItemExhibits
     {
         stage.Kit.Ground(stage.Canvas.Transform);
         var place = 0;
-        foreach (var name in Logos.All.Keys)
+        foreach (var name in Yarv.SampleWorld.Logos.All.Keys)
         {
             var box = stage.Kit.Box(stage.Canvas.Transform, name, Place.At(148 + place % 2 * 280, 70 + place / 2 * 126));
             box.LocalScale = new(0.46f);
-            PlayLogo(stage.Kit.Logo(name), Logos.All[name].Scale, box);
+            PlayLogo(stage.Kit.Logo(name), Yarv.SampleWorld.Logos.All[name].Scale, box);
             place++;
         }
     }

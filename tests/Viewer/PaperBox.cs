@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 using Yarv.SampleWorld;
 
 namespace Viewer;
@@ -13,7 +12,7 @@ static class PaperBox
     /// <summary>What lies on a face stands this far above what is under it.</summary>
     const float Lift = 0.004f;
 
-    static readonly (string Icon, Tone Tone, Vector3 Angles)[] faces =
+    static readonly (string Icon, Tone Tone, Vector3 Angles)[] Faces =
     [
         ("star", Palette.Yuzu, new(0, 0, 0)), ("heart", Palette.Coral, new(0, 90, 0)), ("onigiri", Palette.Leaf, new(0, 180, 0)),
         ("bulb", Palette.Teal, new(0, 270, 0)), ("gem", Palette.Violet, new(90, 0, 0)), ("coin", Palette.Sky, new(270, 0, 0)),
@@ -27,7 +26,7 @@ static class PaperBox
         List<Color32> colours = [];
         List<int> card = [];
         List<int> icons = [];
-        foreach (var (icon, tone, angles) in faces)
+        foreach (var (icon, tone, angles) in Faces)
         {
             var turn = Quaternion.CreateFromYawPitchRoll(
                 float.DegreesToRadians(angles.Y), float.DegreesToRadians(angles.X), float.DegreesToRadians(angles.Z));
@@ -42,7 +41,7 @@ static class PaperBox
         };
         into.Mesh.Apply();
         var pictures = new Material(Shaders.Flat);
-        pictures.Set(Shaders.MainTexture, kit.Sprites[$"icon/{faces[0].Icon}"].Texture);
+        pictures.Set(Shaders.MainTexture, kit.Sprites[$"icon/{Faces[0].Icon}"].Texture);
         into.SharedMaterials = [Shaders.SolidMaterial, pictures];
 
         void Add(List<int> triangles, Quaternion turn, float half, float lift, Rect area, Color colour)

@@ -1,13 +1,15 @@
 using System;
+using System.Diagnostics;
+using System.Globalization;
 using System.IO;
+using System.Linq;
 using System.Threading;
-using Engine;
 using Viewer;
 
 var name = Array.Find(args, a => !a.StartsWith('-'));
 if (name is null || args[0] == "--list")
 {
-    Console.WriteLine("Viewer <name> [--picture <file>] [--film <folder>]");
+    Console.WriteLine("Viewer <name> [--picture <file> [--frames <number>]] [--film <folder>] [--times]");
     foreach (var known in Exhibits.All)
         Console.WriteLine($"  {known.Name,-16}{known.Shows}");
     return 0;
@@ -28,8 +30,27 @@ Log.Written += (message, trace, kind) =>
 
 var picture = ValueOf("--picture");
 var film = ValueOf("--film");
-using var window = new GameWindow(name, picture is null && film is null ? 0 : 1024);
+var isTimed = Array.IndexOf(args, "--times") >= 0;
+using var window = new GameWindow(name, picture is null && film is null && !isTimed ? 0 : 1024);
 exhibit.Open(new Stage());
+if (isTimed)
+{
+    // 20 seconds of play, as fast as they can be drawn.
+    var times = new double[1200];
+    for (var frame = 0; frame < times.Length; frame++)
+    {
+        Clock.Advance(1 / 60.0);
+        var start = Stopwatch.GetTimestamp();
+        window.Frame();
+        times[frame] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    var longest = Array.IndexOf(times, times[300..].Max());      // what comes before is loading
+    var sorted = times[300..].Order().ToArray();
+    Console.WriteLine($"Half of the frames take up to {sorted[450]:0.0} ms, 99 % up to {sorted[890]:0.0}; the longest, no. {longest}, takes {sorted[^1]:0.0}.");
+    return failed ? 1 : 0;
+}
+
 if (film is not null)
 {
     // 20 seconds, 20 pictures a second.
@@ -52,9 +73,10 @@ if (picture is null)
 }
 
 // Long enough for entrances to end, and for what is loaded on other threads meanwhile.
-for (var frame = 0; frame < 90; frame++)
+var frames = int.Parse(ValueOf("--frames") ?? "90", CultureInfo.InvariantCulture);
+for (var frame = 0; frame < frames; frame++)
 {
-    Clock.Advance(1 / 60.0);
+    Clock.Advance(1.5 / frames);
     window.Frame();
     Thread.Sleep(5);
 }

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Dravik;
-using Engine;
 using Sunderbow;
 using Yarv;
 using Yarv.Asset;

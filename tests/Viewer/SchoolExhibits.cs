@@ -4,7 +4,6 @@ using System.Net.Http;
 using System.Runtime.CompilerServices;
 using System.Threading;
 using System.Threading.Tasks;
-using Engine;
 using Yarv;
 using Yarv.Networking;
 using Yarv.SampleWorld;
@@ -24,6 +23,7 @@ static class SchoolExhibits
         var ui = CommonExhibits.StartUI(stage, content => content.Add("Shop/PanelShop", SchoolScreens.Shop(stage.Kit)));
         SoundManager.CreateObject();
         TimeManager.CreateObject();
+        CharacterManager.CreateObject();
         UserManager.I.SetUserModels(new User { TutorialStatus = 999, Money = 12_480 });
         ui.SetupGlobalMenu(MenuScreen.GlobalMenu(stage.Kit).Object);
         SchoolSceneManager.CreateObject().First = SchoolSceneState.Shop;

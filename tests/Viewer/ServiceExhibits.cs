@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using System.Linq;
-using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 
@@ -10,17 +9,17 @@ namespace Viewer;
 /// <summary>The game's services, to be tried out: touch, sound and clock.</summary>
 static class ServiceExhibits
 {
-    static readonly (string Icon, string Name, string Cue)[] effects =
+    static readonly (string Icon, string Name, string Cue)[] EffectSounds =
     [
         ("coin", "コイン", "se_00000016"), ("capsule_box", "ごほうび", "se_00000041"), ("recipe", "紙", "se_00000042"), ("stamp", "はんこ", "se_10000076"),
         ("sword", "ひとふり", "se_10000015"), ("heart", "回復", "se_10000126"), ("bulb", "ひらめき", "se_00000117"), ("phone", "電話", "se_00000021"),
     ];
 
     /// <summary>By priority.</summary>
-    static readonly (string Name, string Music)[] music =
+    static readonly (string Name, string Music)[] Music =
         [("学校", "BGM_school"), ("草原", "BGM_plain"), ("ボス", "BGM_area_boss02"), ("けっか", "BGM_00000002")];
 
-    static readonly (string Name, string Cue)[] jingles = [("合図", "JIN000"), ("勝利", "JIN009"), ("危険", "JIN013")];
+    static readonly (string Name, string Cue)[] Jingles = [("合図", "JIN000"), ("勝利", "JIN009"), ("危険", "JIN013")];
 
     public static void Touches(Stage stage)
     {
@@ -80,9 +79,9 @@ static class ServiceExhibits
         kit.Ground(panel);
         kit.Header(panel, "音の台", "phone");
         var player = panel.Add<PlaySoundHelper>();
-        for (var i = 0; i < effects.Length; i++)
+        for (var i = 0; i < EffectSounds.Length; i++)
         {
-            var (icon, name, cue) = effects[i];
+            var (icon, name, cue) = EffectSounds[i];
             var place = Place.At(20 + i % 4 * 137, 104 + i / 4 * 112, 125, 100);
             var card = kit.Button(panel, name, place, "ui/card", null);
             card.ResouceSoundName = "";
@@ -91,12 +90,12 @@ static class ServiceExhibits
             kit.Text(card.TargetTransform!, name, Lettering.Note with { Colour = Palette.Ink }, Place.Strip(62, 26, 6, 6));
         }
 
-        for (var i = 0; i < jingles.Length; i++)
-            kit.SmallButton(panel, jingles[i].Name, Place.At(20 + i * 182, 338, 172, 48)).OnClick.Bind(panel.PlayJingle, jingles[i].Cue);
+        for (var i = 0; i < Jingles.Length; i++)
+            kit.SmallButton(panel, Jingles[i].Name, Place.At(20 + i * 182, 338, 172, 48)).OnClick.Bind(panel.PlayJingle, Jingles[i].Cue);
 
         var requests = kit.Card(panel, Place.At(20, 408, 536, 322));
-        panel.Music = [.. music.Select(tune => tune.Music)];
-        panel.Requests = [.. music.Select((tune, i) =>
+        panel.Music = [.. Music.Select(tune => tune.Music)];
+        panel.Requests = [.. Music.Select((tune, i) =>
         {
             kit.Text(requests, $"{i}", Lettering.Heading, Place.At(24, 14 + i * 56, 40, 52));
             kit.Text(requests, tune.Name, Lettering.Body, Place.At(80, 14 + i * 56, 260, 52), TextAlignment.MiddleLeft);

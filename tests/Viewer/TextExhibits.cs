@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Linq;
-using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 
@@ -39,7 +38,7 @@ static class TextExhibits
         var ui = CommonExhibits.StartUI(stage, content => content.Add("CommonTextDialogBox", InputScreens.TextDialog(stage.Kit)));
         Ask("ひなた");
 
-        void Ask(string name) => ui.OpenInputTextDialog(new()
+        void Ask(string name) => CommonTextDialogBox.OpenTextDialog(new()
         {
             Title = "名前の変更",
             Content = "新しい名前を入力してください。",
@@ -49,7 +48,7 @@ static class TextExhibits
             CallbackYes = AskOpinion,
         });
 
-        void AskOpinion(string name) => ui.OpenInputTextDialog(MessageManager.GetOpinionDialogParam() with
+        void AskOpinion(string name) => CommonTextDialogBox.OpenTextDialog(MessageManager.GetOpinionDialogParam() with
         {
             InputFieldLine = 5,
             IsPermitNewLine = true,

@@ -1,4 +1,3 @@
-using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 using static Yarv.SampleWorld.Palette;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 

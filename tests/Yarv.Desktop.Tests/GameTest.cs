@@ -7,10 +7,10 @@ using System.Numerics;
 using System.Threading;
 using System.Threading.Tasks;
 using Dravik;
-using Engine;
 using Sunderbow;
 using Yarv.Asset;
 using Yarv.Servers;
+using Task = System.Threading.Tasks.Task;
 
 namespace Yarv.Tests;
 
@@ -19,13 +19,14 @@ namespace Yarv.Tests;
 /// </summary>
 public abstract class GameTest : EngineTest, IAsyncLifetime
 {
+    protected const string Title = "タップしてスタート";
+
     static readonly string WorldFolder = Path.Combine(AppContext.BaseDirectory.Replace("Yarv.Desktop.Tests", "Yarv.Desktop"), "world");
 
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     readonly Stack<Action> shipped = [];
     string content = WorldFolder;
     LocalServers? servers;
-    int port;
 
     static GameTest()
     {
@@ -33,7 +34,6 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         LayerID.Setup();
         SortingLayerID.Setup();
         Resources.Open(File.ReadAllBytes(Path.Combine(WorldFolder, "resources.bundle")));
-        World.OnReload(static () => Main.BootSchoolScene = SchoolSceneState.Shop);
     }
 
     protected NextReplies NextReplies { get; private set; } = new();
@@ -58,17 +58,17 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         while (shipped.TryPop(out var takeBack))
             takeBack();
         await StopServers();
-        Directory.Delete(folder, true);
+        while (!TryDelete(folder))
+            await Task.Delay(50);       // a download still writes what it has got
         GC.SuppressFinalize(this);
     }
 
     protected async ValueTask StartServers()
     {
-        var options = new LocalServersOptions { DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, Port = port };
+        var options = new LocalServersOptions { DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true };
         NextReplies = options.NextReplies;
         servers = await LocalServers.Start(options);
-        port = new Uri(servers.Host).Port;
-        Servers = ServerAddress.Of(servers);
+        Servers = servers.Address;
         Servers.Use();
     }
 
@@ -159,6 +159,38 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         Frames(3);
     }
 
+    /// <summary>A start as a new player.</summary>
+    protected static void Register(string name)
+    {
+        Start();
+        EnterName(name);
+    }
+
+    /// <summary>The first tap only ends the entrance, if it comes early.</summary>
+    protected static void LeaveTitle()
+    {
+        Tap(Title);
+        Frames(10);
+        if (Sees(Title) && !ScreenTransitionManager.I.IsFading && !Sees("名前を入力"))
+            Tap(Title);
+    }
+
+    protected static void EnterName(string name)
+    {
+        LeaveTitle();
+        Tap("名前を入力");
+        Write(name);
+        Tap("利用規約に同意する");
+        Tap("決定");
+    }
+
+    protected static bool IsFault(string line) => line.StartsWith("Error") || line.StartsWith("Exception");
+
+    /// <summary>The player can act there.</summary>
+    protected static bool IsInField => BattleSceneManager.IsValid && BattleSceneManager.I is { IsPlaying: true, Panel.IsOpened: true };
+
+    protected static void ArriveInField() => Until(() => IsInField, "the field");
+
     protected static void Write(string text)
     {
         TextEntry.Commit(text);
@@ -173,6 +205,19 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
                 Stopwatch.GetElapsedTime(start).TotalSeconds < 30,
                 $"'{what}' never comes. There is: {string.Join(" | ", Texts().Select(label => label.Text))}");
             Thread.Sleep(1);
+        }
+    }
+
+    static bool TryDelete(string folder)
+    {
+        try
+        {
+            Directory.Delete(folder, true);
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
         }
     }
 

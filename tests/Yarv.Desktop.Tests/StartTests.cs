@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Text.Json;
 using System.Threading.Tasks;
-using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
@@ -10,18 +9,17 @@ namespace Yarv.Tests;
 
 public sealed class StartTests : GameTest
 {
-    const string Title = "タップしてスタート";
-    const string School = "いらっしゃい";
+    const string Shop = "いらっしゃい";
 
     [Fact]
-    public void A_new_player_gives_a_name_and_is_in_the_school_where_the_next_start_leads_at_once()
+    public void A_new_player_gives_a_name_and_is_in_the_field_where_the_next_start_leads_at_once()
     {
         Register("ひなた");
-        Read(School);
+        ArriveInField();
         Assert.Equal("ひなた", UserManager.I.MyUserModel!.Name);
 
         Start();
-        Until(() => Sees(School) || Sees(Title), School);
+        Until(() => IsInField || Sees(Title), "the field");
         Assert.False(Sees(Title));
         Assert.Empty(Logged);
     }
@@ -30,13 +28,13 @@ public sealed class StartTests : GameTest
     public void An_account_outlives_a_login_that_fails()
     {
         Register("そうた");
-        Read(School);
+        ArriveInField();
 
         NextReplies.Refuse("/school/login", Refusal(StatusCode.ErrUnknown));
         Start();
         Tap("OK");
         Tap("OK");
-        EnterSchool();
+        EnterField();
         Assert.Equal("そうた", UserManager.I.MyUserModel!.Name);
         Assert.Single(Calls("/user/register"));
     }
@@ -45,15 +43,41 @@ public sealed class StartTests : GameTest
     public void Only_a_player_whom_the_servers_dont_know_registers_again()
     {
         Register("つむぎ");
-        Read(School);
+        ArriveInField();
 
         NextReplies.Refuse("/school/login", Refusal(StatusCode.ErrUserNotFound));
         Start();
         Tap("OK");
         Tap("OK");
         EnterName("りく");
-        Read(School);
+        ArriveInField();
         Assert.Equal("りく", UserManager.I.MyUserModel!.Name);
+    }
+
+    [Fact]
+    public void A_player_whose_data_are_damaged_may_begin_anew()
+    {
+        Register("つむぎ");
+        ArriveInField();
+
+        var refusal = Refusal(StatusCode.ErrUserNotFound);
+        refusal.ActionType = ErrorActionType.RetryTitle;
+        NextReplies.Refuse("/school/login", refusal);
+        Start();
+        Tap("いいえ");
+        EnterName("りく");
+        ArriveInField();
+        Assert.Equal("りく", UserManager.I.MyUserModel!.Name);
+    }
+
+    [Fact]
+    public void A_first_start_asks_for_the_content_until_it_is_told()
+    {
+        NextReplies.Refuse("/school/version", Refusal(StatusCode.ErrUnknown));
+        ResourceVersion.DestroyInstance();
+        Start();
+        Tap("OK");
+        Read(Title);
     }
 
     [Fact]
@@ -65,7 +89,7 @@ public sealed class StartTests : GameTest
         Tap("決定");
         Tap("OK");
         Tap("決定");
-        Read(School);
+        ArriveInField();
         Assert.Single(Calls("/user/register"));
     }
 
@@ -83,12 +107,12 @@ public sealed class StartTests : GameTest
     [Fact]
     public async Task A_lost_file_leads_to_the_title_and_the_game_goes_on()
     {
-        var find = await Lose("ui/prefab/shop/panelshop");
+        var find = await Lose("ui/prefab/panelbattle");
         Register("ひなた");
         Read("ファイルが存在しません");
         find();
         Tap("OK");
-        EnterSchool();
+        EnterField();
     }
 
     [Theory]
@@ -97,7 +121,7 @@ public sealed class StartTests : GameTest
     public void Damaged_files_are_fetched_anew_whatever_the_player_answers(string answer)
     {
         Register("ひなた");
-        Read(School);
+        ArriveInField();
         var files = Files.List("AssetBundles", subfolders: true);
         foreach (var file in files)
             Files.Write(file, [1]);
@@ -109,27 +133,27 @@ public sealed class StartTests : GameTest
                 Tap(answer);
             else if (Texts().Find(label => label.Text == Title) is { } title)
                 Tap(title);
-            return Sees(School);
-        }, School);
+            return IsInField;
+        }, "the field");
         var sounds = files.Single(file => file.Contains("/se.bank"));
         Until(() => Files.Exists(sounds) && Files.Length(sounds) > 1, sounds);
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
 
     [Fact]
-    public void Nobody_gets_into_the_school_without_a_deck()
+    public void Nobody_gets_into_the_field_without_a_deck()
     {
         NextReplies.Refuse("/deck/current", Refusal(StatusCode.ErrUnknown));
         Register("ひなた");
         Tap("OK");
-        EnterSchool();
+        EnterField();
     }
 
     [Fact]
     public void The_pictures_of_the_first_download_stay_until_the_story_is_ready()
     {
         Register("ひなた");
-        Read(School);
+        ArriveInField();
         UIManager.I.CreateFirstDownloadingPanel(static panel => panel.Show(PreDownload.Step.TerraEnd));
         Tap("これから始まる冒険は");
         Read("けれど恐れることはない");
@@ -143,15 +167,15 @@ public sealed class StartTests : GameTest
     }
 
     [Fact]
-    public void Whoever_taps_on_everything_ends_in_the_school_with_one_account()
+    public void Whoever_taps_on_everything_ends_in_the_field_with_one_account()
     {
         var random = new System.Random(1);
         Start();
         Until(() =>
         {
             TapAnything(random);
-            return Sees(School);
-        }, School);
+            return IsInField;
+        }, "the field");
         Assert.Single(Calls("/user/register"));
         Assert.DoesNotContain(Logged, IsFault);
     }
@@ -160,17 +184,17 @@ public sealed class StartTests : GameTest
     public void A_return_to_the_title_begins_once_and_leads_back()
     {
         Register("ひなた");
-        Read(School);
+        ArriveInField();
         TimeManager.I.StopTimeScale();
         SceneManager.I.RebootTitle(true);
         SceneManager.I.RebootTitle(false);
-        EnterSchool();
+        EnterField();
         Assert.Equal(2, Calls("/school/login").Count());
         Assert.DoesNotContain(Logged, line => !line.StartsWith("Info"));
     }
 
     [Fact]
-    public void Whoever_has_chosen_a_character_first_is_registered_and_gets_into_the_school()
+    public void Whoever_has_chosen_a_character_first_is_registered_and_gets_into_the_field()
     {
         var template = SceneObject.Template("PanelIntroduction");
         template.MakeRect();
@@ -185,7 +209,7 @@ public sealed class StartTests : GameTest
         var introduction = UIManager.I.FindPanel<TestIntroduction>()!;
         introduction.OnEnd!();
         introduction.OnEnd();
-        Read(School);
+        ArriveInField();
         Assert.Equal("つむぎ", UserManager.I.MyUserModel!.Name);
         Assert.Single(Calls("/user/register"));
     }
@@ -194,7 +218,7 @@ public sealed class StartTests : GameTest
     public void An_update_is_still_noticed_when_the_first_look_at_it_fails()
     {
         Register("ひなた");
-        Read(School);
+        ArriveInField();
         var masters = MasterDataManager.I;
         var version = ResourceVersion.I.ServerMasterVersion;
         masters.UpdateCurrentVersion(-1);
@@ -208,24 +232,24 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
-    [InlineData("校庭", "しまっています")]
+    [InlineData("パーティ", "大そうじ中")]
     [InlineData("ジェム", "入荷していません")]
     public void A_closed_place_tells_why(string place, string reason)
     {
         Register("ひなた");
-        Read(School);
+        EnterShop();
         Tap(place);
         Read(reason);
         Tap("とじる");
         Until(() => !Sees(reason), "the end of the dialog");
-        Assert.True(Sees(School));
+        Assert.True(Sees(Shop));
     }
 
     [Fact]
     public void Frames_in_the_school_allocate_nothing_while_the_player_looks_on()
     {
         Register("ひなた");
-        Read(School);
+        EnterShop();
         ((RecordingDevice)GraphicsDevice.Current).Records = false;
         Frames(200);
         Assert.Equal(0, AllocatedBy(100));
@@ -238,7 +262,7 @@ public sealed class StartTests : GameTest
         Files.Write("servers.json", JsonSerializer.SerializeToUtf8Bytes(Servers, JsonSerializerOptions.Web));
         ProgramOptions.Parse(["--servers", Files.PathOf("servers.json")])!.Servers!.Use();
         Register("ひなた");
-        Read(School);
+        ArriveInField();
     }
 
     [Theory]
@@ -280,8 +304,8 @@ public sealed class StartTests : GameTest
         Until(() =>
         {
             TapAnything(random);
-            return Sees(School);
-        }, School);
+            return IsInField;
+        }, "the field");
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
 
@@ -293,8 +317,6 @@ public sealed class StartTests : GameTest
         Input.BackHeld = random.Next(8) == 0;
     }
 
-    static bool IsFault(string line) => line.StartsWith("Error") || line.StartsWith("Exception");
-
     static ErrorInfo Refusal(StatusCode code) => new()
     {
         Id = (int)code,
@@ -303,33 +325,16 @@ public sealed class StartTests : GameTest
         ActionType = ErrorActionType.Close,
     };
 
-    static void Register(string name)
-    {
-        Start();
-        EnterName(name);
-    }
-
-    /// <summary>The first tap only ends the entrance, if it comes early.</summary>
-    static void LeaveTitle()
-    {
-        Tap(Title);
-        Frames(10);
-        if (Sees(Title) && !ScreenTransitionManager.I.IsFading && !Sees("名前を入力"))
-            Tap(Title);
-    }
-
-    static void EnterSchool()
+    static void EnterField()
     {
         LeaveTitle();
-        Read(School);
+        ArriveInField();
     }
 
-    static void EnterName(string name)
+    static void EnterShop()
     {
-        LeaveTitle();
-        Tap("名前を入力");
-        Write(name);
-        Tap("利用規約に同意する");
-        Tap("決定");
+        ArriveInField();
+        Tap("売店");
+        Read(Shop);
     }
 }

@@ -80,6 +80,8 @@ public class ModelRoundTripTests
     {
         switch (expected)
         {
+            case null when actual is "" or ICollection { Count: 0 }:
+                break;      // texts and lists that never say null come back empty
             case ProtoGenModelBase:
                 Assert.True(actual is not null, path);
                 foreach (var field in ModelSamples.FieldsOf(expected.GetType()))

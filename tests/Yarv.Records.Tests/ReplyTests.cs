@@ -74,4 +74,20 @@ public class ReplyTests
         var reader = new TqMsgPackReader(Convert.FromHexString(bytes.Replace(" ", "")));
         Assert.Equal(message, Assert.Throws<FormatException>(() => new SchoolLoginApi().DeserializeResponse(reader)).Message);
     }
+
+    /// <summary>Servers leave out what is empty, and send empty maps as arrays.</summary>
+    [Fact]
+    public void Texts_and_lists_that_an_answer_leaves_out_are_empty()
+    {
+        var (_, login) = Read(w =>
+        {
+            w.WriteMapSize(1);
+            w.Write("data");
+            w.WriteArraySize(0);
+        });
+
+        Assert.Equal("", login.UserIdHash);
+        Assert.Empty(login.UserUnlockPlayerCharacters);
+        Assert.Null(login.MasterDungeonGroupSchedules);
+    }
 }

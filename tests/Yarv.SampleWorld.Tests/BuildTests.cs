@@ -3,9 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Threading.Tasks;
-using Engine;
 using Yarv.Servers;
-using Yarv.Servers.Tests;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld.Tests;
@@ -77,7 +75,7 @@ public sealed class BuildTests : EngineTest
         Assert.Equal([7, 5], (await client.Call(new ShopListApi())).BuyShopData.Select(shop => shop.ShopItemData.Count));
     }
 
-    static readonly (Action<WorldBuilder> Content, string Problem)[] faults =
+    static readonly (Action<WorldBuilder> Content, string Problem)[] Mistakes =
     [
         (world => world.AddScreen("First", Panel(world, icon: null)), "First: TestPanel.Icon is not set."),
         (world =>
@@ -114,7 +112,7 @@ public sealed class BuildTests : EngineTest
         (world => world.Want("effect/00000010", "00000010.prefab", "Enemy 2001"), "Enemy 2001: there is no 00000010.prefab in bundle effect/00000010."),
     ];
 
-    public static TheoryData<int> Faults => [.. Enumerable.Range(0, faults.Length)];
+    public static TheoryData<int> Faults => [.. Enumerable.Range(0, Mistakes.Length)];
 
     [Theory]
     [MemberData(nameof(Faults))]
@@ -122,7 +120,7 @@ public sealed class BuildTests : EngineTest
     {
         Build(AddPanels);
         var before = Contents();
-        Assert.Contains(faults[number].Problem, Assert.Throws<WorldException>(() => Build(faults[number].Content)).Message);
+        Assert.Contains(Mistakes[number].Problem, Assert.Throws<WorldException>(() => Build(Mistakes[number].Content)).Message);
         Assert.Equal(before, Contents());
     }
 

@@ -20,7 +20,7 @@ public class TableTests
         Assert.Equal(asked.Order(), typeof(MasterTables).GetProperties().Select(table => table.Name).Order());
     }
 
-    static readonly (Action<MasterTables, ServerTables> Damage, string Problem)[] faults =
+    static readonly (Action<MasterTables, ServerTables> Damage, string Problem)[] Mistakes =
     [
         ((tables, _) => tables.Enemy[0].BaseCharaId = 5, "Enemy 2001: BaseCharaId 5 is no BaseCharacter."),
         ((tables, _) => tables.Npc[0].BaseCharacterId = 0, "Npc 1: BaseCharacterId is not set."),
@@ -33,23 +33,23 @@ public class TableTests
         ((_, rows) => rows.EnemyReward[0].RewardGroupId = 9, "EnemyReward 2001: there is no reward group 9."),
     ];
 
-    public static TheoryData<int> Faults => [.. Enumerable.Range(0, faults.Length)];
+    public static TheoryData<int> Faults => [.. Enumerable.Range(0, Mistakes.Length)];
 
     [Theory]
     [MemberData(nameof(Faults))]
     public void A_fault_is_named_with_its_row_and_field(int number)
     {
         var (tables, rows) = (new MasterTables(), new ServerTables());
-        faults[number].Damage(tables, rows);
+        Mistakes[number].Damage(tables, rows);
         var refused = Assert.Throws<WorldException>(() => TableChecks.Check(tables, rows));
-        Assert.Contains(faults[number].Problem, refused.Message.Split(System.Environment.NewLine));
+        Assert.Contains(Mistakes[number].Problem, refused.Message.Split(System.Environment.NewLine));
     }
 
     [Fact]
     public void All_messages_can_be_filled_in()
     {
         foreach (var message in Messages.Rows)
-            _ = string.Format(CultureInfo.InvariantCulture, message.Japanese, 1, 2, 3, 4, 5);
+            _ = string.Format(CultureInfo.InvariantCulture, message.Japanese!, 1, 2, 3, 4, 5);
         var limit = Messages.Rows.Single(row => row.Id == (int)MessageKey.GACHA_LIMIT_TEXT).Japanese;
         Assert.Equal("2026/04/01 09:05まで", new DateTime(2026, 4, 1, 9, 5, 0).ToString(limit, CultureInfo.InvariantCulture));
     }

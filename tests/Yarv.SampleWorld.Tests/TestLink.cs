@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Yarv.SampleWorld.Tests;
 
 /// <summary>An asset that may refer to another.</summary>

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Yarv.SampleWorld.Tests;
 
 /// <summary>A screen with a picture.</summary>

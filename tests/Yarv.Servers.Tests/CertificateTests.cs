@@ -31,7 +31,9 @@ public class CertificateTests
     [Theory]
     [InlineData(334, true)]
     [InlineData(336, false)]
-    public void Certificates_are_kept_until_their_last_month(int days, bool isKept)
+    [InlineData(-2, true)]              // the clock was ahead at the first start
+    [InlineData(-400, false)]
+    public void Certificates_are_kept_while_they_hold_for_another_month(int days, bool isKept)
     {
         var path = Path.GetTempFileName();
         try

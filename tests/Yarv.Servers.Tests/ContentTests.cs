@@ -37,9 +37,9 @@ public class ContentTests
         var reply = await client.Get(new SchoolMasterApi { Param = { Tables = ["Shop", "../Shop", "Item"] } });
         Assert.Equal(["Shop", "Item"], reply.VersionedDataList.Select(table => table.Name));
 
-        var rows = Open(reply.VersionedDataList[0].Data, servers.Running.TablePublicKey, servers.Running.TableCipherKey);
+        var rows = Open(reply.VersionedDataList[0].Data, servers.Running.Address.TablePublicKey, servers.Running.Address.TableCipherKey);
         Assert.Equal([1, 2, 3], WorldFiles.Unpack<MasterShop>(rows).Select(shop => shop.Id));
-        Assert.Equal([0x90], Open(reply.VersionedDataList[1].Data, servers.Running.TablePublicKey, servers.Running.TableCipherKey));
+        Assert.Equal([0x90], Open(reply.VersionedDataList[1].Data, servers.Running.Address.TablePublicKey, servers.Running.Address.TableCipherKey));
     }
 
     [Fact]
@@ -49,12 +49,13 @@ public class ContentTests
         using var client = new TestClient(servers.Running);
 
         var reply = await client.Call(new DebugMasterDataApi { Param = { MasterNameList = ["PlayerCharacters"] } });
-        Assert.Equal([1, 2], reply.PlayerCharacters.Select(row => row.Id));
-        Assert.Empty(reply.Equipments);
+        Assert.Equal([1, 2], reply.PlayerCharacters!.Select(row => row.Id));
+        Assert.Empty(reply.Equipments!);
     }
 
     [Theory]
     [InlineData("/assetbundles/Android/ui/title.bundle?hash=1", HttpStatusCode.OK)]
+    [InlineData("/assetbundles/Android/ui/title.bundle?hash=0", HttpStatusCode.NotFound)]       // from an old manifest
     [InlineData("/assetbundles/Android/gone.bundle", HttpStatusCode.NotFound)]
     [InlineData("/assetbundles/Android/..%2Fserver%2FWorldContent.rows", HttpStatusCode.NotFound)]
     [InlineData("/pages/terms.html", HttpStatusCode.OK)]
@@ -65,7 +66,7 @@ public class ContentTests
         using var client = new TestClient(servers.Running);
         using var reply = await client.Download(path);
         Assert.Equal(status, reply.StatusCode);
-        if (path.Contains("title"))
+        if (path.EndsWith("hash=1"))
             Assert.Equal("a bundle", await reply.Content.ReadAsStringAsync());
     }
 

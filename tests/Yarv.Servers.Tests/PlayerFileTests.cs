@@ -32,7 +32,7 @@ public class PlayerFileTests
     }
 
     [Fact]
-    public async Task Unreadable_players_are_never_asked_to_register()
+    public async Task Whoever_can_not_be_read_may_try_again_or_begin_anew()
     {
         await using var servers = await TestServers.Start();
         using var client = await TestClient.Register(servers.Running);
@@ -43,7 +43,7 @@ public class PlayerFileTests
 
         await servers.Restart();
         using var again = new TestClient(servers.Running) { Token = client.Token };
-        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(again.Login()));
+        Assert.Equal((StatusCode.ErrUserNotFound, ErrorActionType.RetryTitle), await TestClient.Refusal(again.Login()));
         using var other = await TestClient.Register(servers.Running);
         Assert.Equal(1002, (await other.Login()).User.Id);
     }

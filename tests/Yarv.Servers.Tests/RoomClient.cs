@@ -9,6 +9,7 @@ using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
 using Sunderbow.Tqx;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 using ProtocolType = System.Net.Sockets.ProtocolType;
 
 namespace Yarv.Servers.Tests;
@@ -25,7 +26,12 @@ sealed class RoomClient : IDisposable
     public static async Task<RoomClient> Enter(LocalServers servers, float x, string name = "ひなた")
     {
         using var web = await TestClient.Register(servers, name);
-        var login = await web.Login();
+        return Enter(await web.Login(), x);
+    }
+
+    /// <summary>The same login may lead into the field again after a loss.</summary>
+    public static RoomClient Enter(SchoolLoginApiResponse login, float x)
+    {
         var client = new RoomClient { UserId = login.User.Id };
         client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
         client.Tell(x);

@@ -7,7 +7,7 @@ namespace Yarv.Servers.Tests;
 
 public class RoomTests
 {
-    const int status = 22, enemyStatus = 32, enemyHits = 34, enemyDeath = 35, reward = 14, leave = 42, fallen = 25, revived = 27;
+    const int StatusOperation = 22, EnemyStatusOperation = 32, EnemyHitsOperation = 34, EnemyDeathOperation = 35, RewardOperation = 14, LeaveOperation = 42, FallenOperation = 25, RevivedOperation = 27;
 
     [Fact]
     public async Task Two_players_see_each_other_come_and_go()
@@ -16,16 +16,16 @@ public class RoomTests
         using var first = await RoomClient.Enter(servers.Running, 10, "ひなた");
         using var second = await RoomClient.Enter(servers.Running, 12, "そうた");
 
-        Assert.Equal(12, first.Hear<StatusPcApiParam>(status, message => message.UserId == second.UserId).Pos[0]);
-        Assert.Equal(10, second.Hear<StatusPcApiParam>(status, message => message.UserId == first.UserId).Pos[0]);
+        Assert.Equal(12, first.Hear<StatusPcApiParam>(StatusOperation, message => message.UserId == second.UserId).Pos[0]);
+        Assert.Equal(10, second.Hear<StatusPcApiParam>(StatusOperation, message => message.UserId == first.UserId).Pos[0]);
         var described = first.Ask<InfoPcApiResponse>(new InfoPcApi { Param = { UserId = second.UserId } });
         Assert.Equal(("そうた", 1000100, 601000101, -1), (described.UserName, described.BaseCharaId, described.WeaponId, described.AvatarHeadId));
 
         second.Tell(79);        // out of sight: told once more, and then no longer
         second.Tell(78);
         second.Ask<ExitMapApiResponse>(new ExitMapApi { Param = { Main = true } });
-        Assert.Equal(second.UserId, first.Hear<LeaveNotifyApiParam>(leave).UserId);
-        Assert.Equal([79f], first.Heard<StatusPcApiParam>(status).Select(message => message.Pos[0]).Where(x => x > 50));
+        Assert.Equal(second.UserId, first.Hear<LeaveNotifyApiParam>(LeaveOperation).UserId);
+        Assert.Equal([79f], first.Heard<StatusPcApiParam>(StatusOperation).Select(message => message.Pos[0]).Where(x => x > 50));
     }
 
     [Fact]
@@ -34,17 +34,17 @@ public class RoomTests
         await using var servers = await TestServers.Start();
         using var first = await RoomClient.Enter(servers.Running, 10);
         using var second = await RoomClient.Enter(servers.Running, 12);
-        var free = first.Hear<StatusNpcApiParam>(enemyStatus);
+        var free = first.Hear<StatusNpcApiParam>(EnemyStatusOperation);
         Assert.Equal((0, 100, 20f), (free.OwnerId, free.Hp, free.Pos[0]));
         Assert.Equal(TestWorld.EnemyId, first.Ask<InfoNpcApiResponse>(new InfoNpcApi { Param = { SyncId = free.SyncId } }).EnemyId);
 
         first.Send(Status(first, free.SyncId, 21, 100));
-        second.Hear<StatusNpcApiParam>(enemyStatus, message => message.OwnerId == first.UserId && message.Pos[0] == 21);
+        second.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.OwnerId == first.UserId && message.Pos[0] == 21);
         second.Send(Status(second, free.SyncId, 25, 100));
-        second.Hear<StatusNpcApiParam>(enemyStatus, message => message.OwnerId == first.UserId && message.Pos[0] == 21);
+        second.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.OwnerId == first.UserId && message.Pos[0] == 21);
 
         first.Dispose();
-        Assert.Equal(21, second.Hear<StatusNpcApiParam>(enemyStatus, message => message.OwnerId == 0 && message.Pos[0] != 20).Pos[0]);
+        Assert.Equal(21, second.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.OwnerId == 0 && message.Pos[0] != 20).Pos[0]);
     }
 
     [Fact]
@@ -53,20 +53,41 @@ public class RoomTests
         await using var servers = await TestServers.Start();
         using var first = await RoomClient.Enter(servers.Running, 10);
         using var second = await RoomClient.Enter(servers.Running, 12);
-        var enemy = first.Hear<StatusNpcApiParam>(enemyStatus).SyncId;
+        var enemy = first.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
 
         first.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-30, -30], ElementValues = [0, 0] } });
-        Assert.Equal([-30, -30], second.Hear<UpdateNpcHpApiParam>(enemyHits).Values);
+        Assert.Equal([-30, -30], second.Hear<UpdateNpcHpApiParam>(EnemyHitsOperation).Values);
         second.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-40], ElementValues = [0] } });
         foreach (var player in new[] { first, second })
         {
-            Assert.Equal(enemy, player.Hear<DeadNpcNotifyApiParam>(enemyDeath).SyncId);
-            var paid = player.Hear<GetRewardApiParam>(reward).Reward;
+            Assert.Equal(enemy, player.Hear<DeadNpcNotifyApiParam>(EnemyDeathOperation).SyncId);
+            var paid = player.Hear<GetRewardApiParam>(RewardOperation).Reward;
             Assert.Equal((7, 0), (paid.Money, paid.Items!.Count));
         }
 
         servers.Clock.Now += TimeSpan.FromSeconds(13);
-        Assert.NotEqual(enemy, first.Hear<StatusNpcApiParam>(enemyStatus, message => message.SyncId != enemy).SyncId);
+        Assert.NotEqual(enemy, first.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.SyncId != enemy).SyncId);
+    }
+
+    [Fact]
+    public async Task A_hit_that_never_reached_the_owner_is_forgotten_after_a_while()
+    {
+        await using var servers = await TestServers.Start();
+        using var owner = await RoomClient.Enter(servers.Running, 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        var enemy = owner.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
+        Assert.Equal(100, After(100));
+        friend.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-40], ElementValues = [0] } });
+        owner.Hear<UpdateNpcHpApiParam>(EnemyHitsOperation);
+        Assert.Equal(60, After(100));
+        servers.Clock.Now += TimeSpan.FromSeconds(2.5);
+        Assert.Equal(90, After(90));
+
+        int After(int told)
+        {
+            owner.Send(Status(owner, enemy, 20, told));
+            return owner.Ask<InfoNpcApiResponse>(new InfoNpcApi { Param = { SyncId = enemy } }).Hp;
+        }
     }
 
     [Fact]
@@ -77,11 +98,11 @@ public class RoomTests
         using var second = await RoomClient.Enter(servers.Running, 12);
         first.Tell(10, hp: 0);
         first.Tell(10, hp: 0);
-        Assert.Equal((first.UserId, 3), Of(second.Hear<DeadPcNotifyApiParam>(fallen)));
+        Assert.Equal((first.UserId, 3), Of(second.Hear<DeadPcNotifyApiParam>(FallenOperation)));
         servers.Clock.Now += TimeSpan.FromSeconds(11);
-        var up = first.Hear<ExecuteReviveApiParam>(revived);
+        var up = first.Hear<ExecuteReviveApiParam>(RevivedOperation);
         Assert.Equal((first.UserId, 2, 200), (up.UserId, up.ReviveRemains, up.ReviveUserCharas.Single().Hp));
-        Assert.Empty(second.Heard<DeadPcNotifyApiParam>(fallen));
+        Assert.Empty(second.Heard<DeadPcNotifyApiParam>(FallenOperation));
 
         static (int, int) Of(DeadPcNotifyApiParam message) => (message.UserId, message.ReviveRemains);
     }
@@ -95,7 +116,7 @@ public class RoomTests
         using (var client = new RoomClient())
         {
             client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
-            Assert.Equal((10, 5), (client.Map.Resume.Pos[0], client.Map.Resume.Pos[1]));
+            Assert.Equal((12, 5), (client.Map.Resume.Pos[0], client.Map.Resume.Pos[1]));
             client.Tell(33.5f, hp: 40);
             client.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         }

@@ -10,10 +10,12 @@ namespace Yarv.Servers.Tests;
 sealed class TestServers : IAsyncDisposable
 {
     /// <summary>Making keys takes most of a first start, so all servers of the tests share them.</summary>
-    static readonly Lazy<Dictionary<string, byte[]>> keys = new(MakeKeys);
+    static readonly Lazy<Dictionary<string, byte[]>> Keys = new(MakeKeys);
 
     readonly string folder = Directory.CreateTempSubdirectory("servers").FullName;
     LocalServers? running;
+
+    Relay? line;
 
     TestServers() { }
 
@@ -25,12 +27,13 @@ sealed class TestServers : IAsyncDisposable
     public string PlayerFile => Path.Combine(DataFolder, "players", "1001.player");
     public string Log => File.ReadAllText(Path.Combine(DataFolder, "servers.log"));
 
-    public static async Task<TestServers> Start()
+    /// <param name="line">Leads from the players to the rooms, if there shall be something between them.</param>
+    public static async Task<TestServers> Start(Relay? line = null)
     {
-        var servers = new TestServers();
+        var servers = new TestServers { line = line };
         new TestWorld(servers.ContentFolder).Write();
         Directory.CreateDirectory(servers.DataFolder);
-        foreach (var (name, bytes) in keys.Value)
+        foreach (var (name, bytes) in Keys.Value)
             SafeFile.Write(Path.Combine(servers.DataFolder, name), bytes);
         await servers.Restart();
         return servers;
@@ -47,6 +50,8 @@ sealed class TestServers : IAsyncDisposable
             TimeZone = TimeZoneInfo.Utc,
             Seed = 1,
             OfferField = true,
+            RoomPort = line?.RoomPort ?? 0,
+            ToldRoomPort = line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;
         running = await LocalServers.Start(options);

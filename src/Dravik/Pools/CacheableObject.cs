@@ -22,13 +22,13 @@ public class CacheableObject : BehaviourBase
     public bool Initialized { get; private set; }
 
     /// <summary>A copy without a pool.</summary>
-    public static T? Instantiate<T>(SceneObject? src) where T : CacheableObject, new() =>
+    public static T? Instantiate<T>(SceneObject? src) where T : CacheableObject =>
         src == null ? null : Bind<T>(Instantiate(src, null as Transform), src!);
 
     /// <summary>A new copy at a place of the world, bound to the pool.</summary>
     public static T InstantiateSceneObject<T>(
         ICachedObjectPool pool, SceneObject src, Vector3 pos = default, Quaternion? rot = null, Transform? parent = null)
-        where T : CacheableObject, new()
+        where T : CacheableObject
     {
         var copy = Bind<T>(Instantiate(src, pos, rot ?? Quaternion.Identity, parent), src);
         copy.SetParentPool(pool);
@@ -39,7 +39,7 @@ public class CacheableObject : BehaviourBase
     /// <summary>A parked copy if there is one, else a new one; null without pool or template.</summary>
     public static T? InstantiateOrDequeue<T>(
         ICachedObjectPool? pool, SceneObject? src, Transform? parent, Vector3 pos = default, Quaternion? rot = null)
-        where T : CacheableObject, new()
+        where T : CacheableObject
     {
         if (pool is null || src == null)
             return null;
@@ -70,10 +70,10 @@ public class CacheableObject : BehaviourBase
     /// <summary>Runs when the object goes back. Subclasses let go of others before the base.</summary>
     public virtual void FinalForCache() => Initialized = false;
 
-    static T Bind<T>(SceneObject copy, SceneObject src) where T : CacheableObject, new()
+    static T Bind<T>(SceneObject copy, SceneObject src) where T : CacheableObject
     {
         var found = copy.Get<T>();
-        var bound = found == null ? copy.Add<T>() : found!;
+        var bound = found == null ? (T)copy.Add(typeof(T)) : found!;
         bound.BaseInstanceId = src.Id;
         return bound;
     }

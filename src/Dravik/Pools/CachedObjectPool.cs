@@ -89,6 +89,9 @@ public class CachedObjectPool<T>(int poolCapacity, int defaultQueueCapacity) : I
         return count;
     }
 
+    /// <summary>How many of a template are parked.</summary>
+    public int GetInvalidateObjectCount(int instanceId) => invalidObjects.TryGetValue(instanceId, out var queue) ? queue.Count : 0;
+
     static void Destroy(Queue<T> queue, int count)
     {
         for (; count > 0 && queue.TryDequeue(out var obj); count--)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Dravik;
@@ -5,8 +6,6 @@ namespace Dravik;
 /// <summary>Moves the picture of a material on, on a copy that this renderer has for itself.</summary>
 public sealed class SM_UVScroller : Component
 {
-    static readonly int MainTexture = Shader.Id("_MainTex_ST");
-
     [Stored] public int TargetMaterialSlot;
 
     /// <summary>Pictures a second.</summary>
@@ -28,12 +27,12 @@ public sealed class SM_UVScroller : Component
 
     protected override void OnFrame()
     {
-        var place = material.Values.Vector(MainTexture);
+        var place = material.Values.Has(Shaders.MainTexturePlace) ? material.Values.Vector(Shaders.MainTexturePlace) : new Vector4(1, 1, 0, 0);
         if (place.Z is > 1 or < -1)
             place.Z -= place.Z > 1 ? 1 : -1;
         place.Z += (float)Clock.Delta * SpeedX;
         place.W += (float)Clock.Delta * SpeedY;
-        material.Set(MainTexture, place);
+        material.Set(Shaders.MainTexturePlace, place);
     }
 
     protected override void OnDestroyed() => Destroy(renderer);

@@ -34,7 +34,17 @@ public sealed class PageScrollRect : ScrollView
         var page = NearestPage();
         if (page == pressedPage && MathF.Abs(lastStep) >= FlickStep)
             page += MathF.Sign(lastStep);
-        snapping = Content!.AnchorTo(Axis.X, page * pageWidth, 0.25).Ease(Ease.InOutSine);
+        SnapTo(page);
+    }
+
+    /// <summary>Turns a page, and no second one on the way.</summary>
+    public override void OnScroll(PointerEvent e)
+    {
+        if (!TakesInput || snapping is { Waiting: true })
+            return;
+        StopMoving();
+        var last = 1 - (int)MathF.Round(Content!.Rect.Width / pageWidth);
+        SnapTo(System.Math.Clamp(NearestPage() + MathF.Sign(e.Wheel), last, 0));
     }
 
     protected override void OnCreated()
@@ -43,6 +53,8 @@ public sealed class PageScrollRect : ScrollView
         var grid = Content!.Get<GridLayout>()!;
         pageWidth = grid.Cell.X + grid.Spacing.X;
     }
+
+    void SnapTo(int page) => snapping = Content!.AnchorTo(Axis.X, page * pageWidth, 0.25).Ease(Ease.InOutSine);
 
     /// <summary>Later pages have lower numbers, as the content stands farther to the left.</summary>
     int NearestPage() => (int)MathF.Round(Content!.AnchoredPosition.X / pageWidth);

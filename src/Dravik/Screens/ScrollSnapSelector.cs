@@ -37,9 +37,18 @@ public sealed class ScrollSnapSelector : ScrollView
         UpdateLeftRightButton();
     }
 
-    public void NextPage() => GoTo(System.Math.Min(hIndex + 1, HorizontalPages - 1));
+    public void NextPage() => Turn(1, 0);
 
-    public void PrevPage() => GoTo(System.Math.Max(hIndex - 1, 0));
+    public void PrevPage() => Turn(-1, 0);
+
+    /// <summary>Turns a page, and no second one on the way.</summary>
+    public override void OnScroll(PointerEvent e)
+    {
+        if (!TakesInput || targetPosition != Normalized)
+            return;
+        var step = MathF.Sign(e.Wheel);
+        Turn(Vertical ? 0 : -step, Vertical ? step : 0);
+    }
 
     public override void OnBeginDrag(PointerEvent e)
     {
@@ -71,9 +80,10 @@ public sealed class ScrollSnapSelector : ScrollView
         Normalized = Vector2.Distance(place, target) < Nearness ? target : place;
     }
 
-    void GoTo(int index)
+    void Turn(int across, int up)
     {
-        hIndex = index;
+        hIndex = System.Math.Clamp(hIndex + across, 0, HorizontalPages - 1);
+        vIndex = System.Math.Clamp(vIndex + up, 0, VerticalPages - 1);
         OnChangeIndex?.Invoke(hIndex, vIndex);
         UpdateLeftRightButton();
         targetPosition = GetSnapPosition();

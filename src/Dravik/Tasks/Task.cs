@@ -33,6 +33,12 @@ public sealed class Task : IWaitable
 
     public bool Waiting { get; private set; } = true;
 
+    /// <summary>Completed or aborted: nothing more comes of it.</summary>
+    public bool Ended => !Waiting || Aborted;
+
+    /// <summary>To wait for a task that may be aborted.</summary>
+    public IWaitable End => Wait.Until(() => Ended);
+
     internal Steps Steps => steps!;
 
     internal bool Aborted { get; private set; }
@@ -48,11 +54,19 @@ public sealed class Task : IWaitable
             action();
     }
 
+    /// <summary>Calls every observer, also after one that fails.</summary>
     public void Complete()
     {
         Waiting = false;
         for (var i = 0; i < callbacks?.Count; i++)
-            callbacks[i]();
+            try
+            {
+                callbacks[i]();
+            }
+            catch (Exception e)
+            {
+                TaskGroupManager.ReportException(e);
+            }
     }
 
     /// <summary>

@@ -19,11 +19,13 @@ public sealed class TaskGroup(int max = int.MaxValue, bool forwardWhenEnqueue = 
     readonly List<Task> owned = [];
     readonly List<Task> waking = [];
     Task? running;
+    int ends;
 
     /// <summary>Returns <see cref="Task.Completed"/> when the first step, run at once, was the last.</summary>
     public Task Enqueue(IEnumerator task, Action? callback = null)
     {
         var steps = new Steps(task);
+        var before = ends;
         if (forwardWhenEnqueue && !Begin(steps))
         {
             callback?.Invoke();
@@ -31,7 +33,10 @@ public sealed class TaskGroup(int max = int.MaxValue, bool forwardWhenEnqueue = 
         }
 
         var queued = new Task(this, steps, callback);
-        waitings.Enqueue(queued);
+        if (ends == before)
+            waitings.Enqueue(queued);
+        else
+            queued.Abort();         // its first step has ended the group
         return queued;
     }
 
@@ -45,6 +50,7 @@ public sealed class TaskGroup(int max = int.MaxValue, bool forwardWhenEnqueue = 
     {
         if (TaskGroupManager.IsValid)
             TaskGroupManager.I.Unregister(this);
+        ends++;
         Clear();
         running?.Abort();
     }
@@ -92,7 +98,7 @@ public sealed class TaskGroup(int max = int.MaxValue, bool forwardWhenEnqueue = 
         {
             if (task.Aborted)
                 continue;
-            if (task.Steps.Awaited is LightYield || task.Steps.Due)
+            if (IsReady(task))
             {
                 Step(task);
                 break;
@@ -102,6 +108,21 @@ public sealed class TaskGroup(int max = int.MaxValue, bool forwardWhenEnqueue = 
         }
 
         return processings.Count > 0;
+    }
+
+    /// <summary>A condition that fails ends its task.</summary>
+    static bool IsReady(Task task)
+    {
+        try
+        {
+            return task.Steps.Awaited is LightYield || task.Steps.Due;
+        }
+        catch (Exception e)
+        {
+            task.Abort();
+            TaskGroupManager.ReportException(e);
+            return false;
+        }
     }
 
     void Step(Task task)

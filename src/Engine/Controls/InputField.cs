@@ -65,6 +65,16 @@ public class InputField : Control, IPress, IClick, IDrag
 
     public bool Writing => ReferenceEquals(current, this);
 
+    /// <summary>Takes the keyboard from the field that has it.</summary>
+    /// <returns>False if nobody is writing.</returns>
+    public static bool EndWriting()
+    {
+        if (current is not { } field)
+            return false;
+        field.End();
+        return true;
+    }
+
     /// <summary>Sends the keyboard here.</summary>
     public void Begin()
     {

@@ -124,7 +124,7 @@ public static class World
             if (component.Live)
                 component.Notify(notice);
         if (notice is Notice.Quit or Notice.Suspended)
-            Settings.Flush();
+            Settings.Finish();
     }
 
     /// <summary>Ends every object and resets all static state, as a reload does, without a new scene.</summary>
@@ -147,6 +147,7 @@ public static class World
         Input.Clear();
         for (var i = 0; i < Resets.Count; i++)
             Guard(Resets[i]);
+        Settings.Finish();
     }
 
     internal static void TreeChanged(Transform at)

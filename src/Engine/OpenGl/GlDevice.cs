@@ -65,14 +65,11 @@ public sealed class GlDevice : GraphicsDevice
         state.Forget();
     }
 
-    internal override unsafe void Read(RenderTexture target, Span<Color32> into)
+    internal override void Read(Texture texture, Span<Color32> into)
     {
-        if (into.Length < target.Width * target.Height)
-            throw new ArgumentException($"'{target.Name}' has {target.Width * target.Height} pixels, but there is room for {into.Length}.");
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Ready(target).FrameBuffer);
-        gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
-        fixed (Color32* start = into)
-            gl.ReadPixels(0, 0, (uint)target.Width, (uint)target.Height, PixelFormat.Rgba, PixelType.UnsignedByte, start);
+        if (into.Length < texture.Width * texture.Height)
+            throw new ArgumentException($"'{texture.Name}' has {texture.Width * texture.Height} pixels, but there is room for {into.Length}.");
+        Ready(texture).Read(into);
     }
 
     /// <summary>Shows the stage in its place in the window, with black around it.</summary>
@@ -201,7 +198,7 @@ public sealed class GlDevice : GraphicsDevice
         else if (texture.CopiedVersion == texture.Version)
             return copy;
         copy.Update(texture);
-        texture.CopiedVersion = texture.Version;
+        texture.DeviceHasPixels();
         if (copy.FrameBuffer != 0)
         {
             gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);

@@ -1,3 +1,4 @@
+using System;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -59,6 +60,15 @@ sealed class GlTexture : NativeData
         SetSampling(texture);
         if (FrameBuffer != 0)
             Attach();
+    }
+
+    public unsafe void Read(Span<Color32> into)
+    {
+        gl.ActiveTexture(TextureUnit.Texture15);
+        gl.BindTexture(TextureTarget.Texture2D, handle);
+        gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
+        fixed (Color32* start = into)
+            gl.GetTexImage(TextureTarget.Texture2D, 0, PixelFormat.Rgba, PixelType.UnsignedByte, start);
     }
 
     protected override void Free()

@@ -15,5 +15,5 @@ public abstract class GraphicsDevice
     /// <summary>Makes a rectangle of pixels, from the lower left, transparent black.</summary>
     internal abstract void Erase(RenderTexture target, Rect pixels);
 
-    internal abstract void Read(RenderTexture target, Span<Color32> into);
+    internal abstract void Read(Texture texture, Span<Color32> into);
 }

@@ -42,5 +42,5 @@ public sealed class RecordingDevice : GraphicsDevice
     {
     }
 
-    internal override void Read(RenderTexture target, Span<Color32> into) => into.Clear();
+    internal override void Read(Texture texture, Span<Color32> into) => into.Clear();
 }

@@ -21,7 +21,7 @@ public sealed class Playback
     readonly float step;
 
     // Set by the owner, read by the mixer at its next block.
-    volatile float volume, pan;
+    volatile float volume, pan, own;
     volatile int stopping;      // milliseconds until silence; 0: not told to stop
 
     // The mixer's own: where the last block ended, its last two source frames and the place between them.
@@ -44,9 +44,16 @@ public sealed class Playback
         reader = data.Read(cue, (int)Math.Min(start, int.MaxValue), patient);
         step = Math.Clamp(MathF.Pow(2, settings.Pitch / 1200) * rate / SoundMixer.Rate, 0.01f, MaxStep);
         (fadeIn, fadeOut) = (settings.FadeIn, settings.FadeOut);
-        (volume, pan) = (settings.Volume, settings.Pan);
+        (volume, pan, own) = (settings.Volume, settings.Pan, settings.Own);
         fade = fadeIn > 0 ? 0 : 1;
         playing = true;
+    }
+
+    /// <summary>Of this sound alone; that of its emitter counts, too.</summary>
+    public float Volume
+    {
+        get => own;
+        set => own = value;
     }
 
     /// <summary>Not over yet; also while a stream gets ready and while the sound fades out.</summary>
@@ -106,7 +113,7 @@ public sealed class Playback
 
     (float Left, float Right) Gains()
     {
-        var gain = volume * cue!.Volume * category!.Volume * fade;
+        var gain = volume * own * cue!.Volume * category!.Volume * fade;
         return (gain * Math.Min(1, 1 - pan), gain * Math.Min(1, 1 + pan));
     }
 

@@ -63,7 +63,8 @@ public class SoundEmitter : Component
 
     int Fall => Fades ? FadeOut : 0;
 
-    public Playback Play()
+    /// <param name="own">The sound's own volume, which leaves all others on this emitter as they are.</param>
+    public Playback Play(float own = 1)
     {
         var cue = Bank is null ? SoundBank.FindAnywhere(Cue) : Bank.Find(Cue);
         if (cue is null)
@@ -78,7 +79,7 @@ public class SoundEmitter : Component
             StopLoops();
 
         var (loudness, side) = Place();
-        var playback = Sound.Mixer.Play(cue, new PlaySettings(loudness, side, Pitch, StartTime, fades ? FadeIn : 0, Fall));
+        var playback = Sound.Mixer.Play(cue, new PlaySettings(loudness, side, Pitch, StartTime, fades ? FadeIn : 0, Fall, own));
         playbacks.RemoveAll(old => !old.Playing);
         playbacks.Add(playback);
         return playback;

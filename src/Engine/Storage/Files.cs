@@ -10,9 +10,10 @@ namespace Engine;
 /// </summary>
 public static class Files
 {
+    const string SecondCopy = ".copy";
     const UnixFileMode OwnerOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
-    static string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData), "game");
+    static string folder = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "game");
 
     /// <summary>Set once by the program, before anything is read.</summary>
     public static string Folder
@@ -38,6 +39,34 @@ public static class Files
         using (var stream = CreateAt(second))
             stream.Write(content);
         File.Move(second, path, true);
+    }
+
+    /// <summary>
+    /// As <see cref="Write"/> for what must never be lost: it waits until the disk has the content, and keeps a second copy for
+    /// <see cref="ReadSafely"/>. Any thread.
+    /// </summary>
+    internal static void WriteSafely(string name, ReadOnlySpan<byte> content)
+    {
+        foreach (var copy in (ReadOnlySpan<string>)[name + SecondCopy, name])
+        {
+            var aside = PathOf(copy + ".new");
+            using (var stream = CreateAt(aside))
+            {
+                stream.Write(content);
+                stream.Flush(flushToDisk: true);
+            }
+
+            File.Move(aside, PathOf(copy), true);
+        }
+    }
+
+    /// <summary>The file, or else its second copy; null if neither is there and makes sense.</summary>
+    internal static T? ReadSafely<T>(string name, Func<byte[], T?> open) where T : class
+    {
+        foreach (var copy in (ReadOnlySpan<string>)[name, name + SecondCopy])
+            if (Exists(copy) && open(Read(copy)) is { } content)
+                return content;
+        return null;
     }
 
     public static Stream Open(string name) => File.OpenRead(Existing(name));

@@ -43,10 +43,10 @@ static class SecretBox
 
     static byte[] Key()
     {
-        if (Files.Exists(FileName) && Files.Read(FileName) is { Length: KeySize } known)
+        if (Files.ReadSafely(FileName, static key => key.Length == KeySize ? key : null) is { } known)
             return known;
         var key = RandomNumberGenerator.GetBytes(KeySize);
-        Files.Write(FileName, key);
+        Files.WriteSafely(FileName, key);
         return key;
     }
 }

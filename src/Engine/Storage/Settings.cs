@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Text.Json;
 using System.Text.Json.Serialization;
+using System.Threading.Tasks;
 
 namespace Engine;
 
@@ -18,6 +19,7 @@ public static class Settings
 
     static SortedDictionary<string, Setting>? entries;
     static double? changedAt;
+    static Task writing = Task.CompletedTask;
 
     static SortedDictionary<string, Setting> Entries => entries ??= Load();
 
@@ -49,25 +51,27 @@ public static class Settings
             changedAt = Clock.RealTime;
     }
 
+    /// <summary>Has changes written now, by a worker.</summary>
     public static void Flush()
     {
         if (changedAt is null)
             return;
-        try
-        {
-            Files.Write(FileName, JsonSerializer.SerializeToUtf8Bytes(Entries, Format));
-            changedAt = null;
-        }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
-        {
-            changedAt = Clock.RealTime;
-            Log.Error($"The settings could not be saved: {e.Message}");
-        }
+        changedAt = null;
+        var content = JsonSerializer.SerializeToUtf8Bytes(Entries, Format);
+        writing = writing.ContinueWith(_ => Write(content), TaskScheduler.Default);
+    }
+
+    /// <summary>Returns when the disk has everything.</summary>
+    internal static void Finish()
+    {
+        Flush();
+        writing.Wait();
     }
 
     /// <summary>Forgets what is in memory, so that the file is read anew.</summary>
     internal static void Reread()
     {
+        writing.Wait();
         entries = null;
         changedAt = null;
     }
@@ -86,20 +90,33 @@ public static class Settings
         changedAt = Clock.RealTime;
     }
 
-    /// <summary>A file that can't be read is kept under another name.</summary>
-    static SortedDictionary<string, Setting> Load()
+    /// <summary>What could not be written is tried again with the next change, or a second later.</summary>
+    static void Write(byte[] content)
     {
-        if (Files.Exists(FileName))
-            try
-            {
-                return new(JsonSerializer.Deserialize<Dictionary<string, Setting>>(Files.Read(FileName)) ?? [], StringComparer.Ordinal);
-            }
-            catch (JsonException e)
-            {
-                Log.Error($"The settings are damaged and begin anew: {e.Message}");
-                Files.Move(FileName, FileName + ".damaged");
-            }
+        try
+        {
+            Files.WriteSafely(FileName, content);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The settings could not be saved: {e.Message}");
+            World.Post(static () => changedAt ??= Clock.RealTime);
+        }
+    }
 
-        return new SortedDictionary<string, Setting>(StringComparer.Ordinal);
+    static SortedDictionary<string, Setting> Load() =>
+        new(Files.ReadSafely(FileName, Parse) ?? [], StringComparer.Ordinal);
+
+    static Dictionary<string, Setting>? Parse(byte[] content)
+    {
+        try
+        {
+            return JsonSerializer.Deserialize<Dictionary<string, Setting>>(content);
+        }
+        catch (JsonException e)
+        {
+            Log.Error($"The settings are damaged: {e.Message}");
+            return null;
+        }
     }
 }

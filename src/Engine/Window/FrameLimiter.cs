@@ -19,8 +19,8 @@ sealed class FrameLimiter
         }
 
         var milliseconds = (int)((due - now) * 1000 / Stopwatch.Frequency);
-        if (milliseconds > 1)
-            Thread.Sleep(milliseconds - 1);
+        if (milliseconds > 0)
+            Thread.Sleep(milliseconds);
         while (Stopwatch.GetTimestamp() < due)
             Thread.SpinWait(50);
     }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;
@@ -19,7 +20,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     readonly FrameLimiter limiter = new();
     readonly SleepWatch sleepWatch = new();
     readonly Dictionary<SDL_FingerID, int> fingers = [];
-    bool closing;
+    volatile bool closing;
 
     /// <summary>Opens as large as the display allows, or in the given size.</summary>
     public GameWindow(string title, int height = 0)
@@ -35,6 +36,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         window = SDL_CreateWindow(title, height * 9 / 16, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Require(window != null, "The window could not be opened");
+        KeepFreedMemory();
         context = SDL_GL_CreateContext(window);
         Require(context != null, "The game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(0);
@@ -76,9 +78,11 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         set => SDL_SetClipboardText(value);
     }
 
-    /// <summary>Runs frames until the window is closed.</summary>
+    /// <summary>Runs frames until the window is closed, or the system ends the program.</summary>
     public void Run()
     {
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
+        using var termination = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
         var last = Stopwatch.GetTimestamp();
         while (!closing)
         {
@@ -105,6 +109,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         }
 
         World.Frame();
+        LeftPixels.Collect();
         device.Present(PixelSize);
         SDL_GL_SwapWindow(window);
     }
@@ -121,6 +126,17 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);        // sound may play on
     }
 
+    /// <summary>
+    /// Without a graphics card, each frame takes large pieces of memory from the system. Giving them back stops all threads that draw, and
+    /// costs a third of the frame.
+    /// </summary>
+    static void KeepFreedMemory()
+    {
+        const int trimThreshold = -1;
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out var set))
+            ((delegate* unmanaged<int, int, int>)set)(trimThreshold, int.MaxValue);
+    }
+
     static int BestHeight()
     {
         SDL_Rect area;
@@ -135,7 +151,14 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     static void Require(bool done, string what)
     {
         if (!done)
-            throw new InvalidOperationException($"{what}: {SDL_GetError()}");
+            throw new PlatformNotSupportedException($"{what}: {SDL_GetError()}");
+    }
+
+    /// <summary>On a thread of the system's. A second signal ends the program at once.</summary>
+    void End(PosixSignalContext signal)
+    {
+        signal.Cancel = !closing;
+        closing = true;
     }
 
     void Take(in SDL_Event e)

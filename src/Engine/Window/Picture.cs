@@ -9,12 +9,13 @@ namespace Engine;
 public static class Picture
 {
     /// <summary>Decodes a PNG, JPEG or WebP file; may run on any thread.</summary>
-    public static Texture Decode(string name, ReadOnlySpan<byte> file)
+    /// <param name="mostPixels">A small file may unpack to a huge picture, which is refused.</param>
+    public static Texture Decode(string name, ReadOnlySpan<byte> file, int mostPixels = Texture.MostPixels)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"'{name}' is no picture that can be read.");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        if ((long)info.Width * info.Height > Texture.MostPixels)
+        if ((long)info.Width * info.Height > mostPixels)
             throw new InvalidDataException($"'{name}' is too large with {info.Width} × {info.Height} pixels; make it smaller.");
         var pixels = new Color32[info.Width * info.Height];
         unsafe
@@ -25,7 +26,7 @@ public static class Picture
         }
 
         TurnOver(pixels, info.Width);
-        return new Texture(name, info.Width, info.Height, pixels);
+        return new Texture(name, info.Width, info.Height, pixels) { LeavesPixels = true };
     }
 
     public static byte[] EncodePng(ReadOnlySpan<Color32> pixels, int width)

@@ -12,15 +12,15 @@ namespace Sunderbow.Generators.Models;
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class FilledByReaderSuppressor : DiagnosticSuppressor
 {
-    static readonly SuppressionDescriptor filledByReader = new("SUN0001", "CS8618", "A reader fills it.");
+    static readonly SuppressionDescriptor FilledByReader = new("SUN0001", "CS8618", "A reader fills it.");
 
-    public override ImmutableArray<SuppressionDescriptor> SupportedSuppressions => [filledByReader];
+    public override ImmutableArray<SuppressionDescriptor> SupportedSuppressions => [FilledByReader];
 
     public override void ReportSuppressions(SuppressionAnalysisContext context)
     {
         foreach (var diagnostic in context.ReportedDiagnostics)
             if (IsFilledByReader(diagnostic, context))
-                context.ReportSuppression(Suppression.Create(filledByReader, diagnostic));
+                context.ReportSuppression(Suppression.Create(FilledByReader, diagnostic));
     }
 
     static bool IsFilledByReader(Diagnostic diagnostic, SuppressionAnalysisContext context)

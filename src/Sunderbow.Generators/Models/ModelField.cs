@@ -6,7 +6,8 @@ using Microsoft.CodeAnalysis;
 namespace Sunderbow.Generators.Models;
 
 /// <summary>One property of a model, with the expressions that read, write and print it.</summary>
-sealed record ModelField(int? Key, string Read, string Write, string Print)
+/// <param name="Fill">Gives a text or list that says it is never missing an empty value; null for all others.</param>
+sealed record ModelField(int? Key, string Read, string Write, string Print, string? Fill)
 {
     /// <summary>The field that a property stands for; null when it has nothing to do with messages.</summary>
     public static ModelField? Of(IPropertySymbol property)
@@ -17,7 +18,7 @@ sealed record ModelField(int? Key, string Read, string Write, string Print)
                 case "Sunderbow.ProtoGen.KeyAttribute":
                     return Keyed(property, (int)attribute.ConstructorArguments[0].Value!, Options(attribute));
                 case "Sunderbow.ProtoGen.TextOnlyAttribute":
-                    return new(null, "", "", Printed(property, Options(attribute)));
+                    return new(null, "", "", Printed(property, Options(attribute)), null);
             }
 
         return null;
@@ -32,8 +33,14 @@ sealed record ModelField(int? Key, string Read, string Write, string Print)
         var name = TypeSource.Quote(TextName(property, options));
         var self = property.Name;
         var (read, write) = Calls(property.Type, key, name, self, isFixed);
-        return new(key, $"{self} = {read}", write, Printed(property, options));
+        return new(key, $"{self} = {read}", write, Printed(property, options), Filled(property));
     }
+
+    static string? Filled(IPropertySymbol property) =>
+        property.NullableAnnotation != NullableAnnotation.NotAnnotated ? null
+        : property.Type.SpecialType == SpecialType.System_String ? $"{property.Name} ??= \"\""
+        : property.Type is IArrayTypeSymbol or INamedTypeSymbol { Name: "List" } ? $"{property.Name} ??= []"
+        : null;
 
     static string Printed(IPropertySymbol property, Dictionary<string, object?> options)
     {

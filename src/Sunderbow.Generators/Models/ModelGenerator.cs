@@ -62,6 +62,7 @@ public sealed class ModelGenerator : IIncrementalGenerator
 
     static void WriteUnpack(TypeSource source, ModelField[] fields) =>
         source.Block("public override void Unpack(global::Sunderbow.MsgPack.TqMsgPackReader reader)", () =>
+        {
             source.Block("for (var pairs = reader.Pairs(); pairs > 0; pairs--)", () =>
             {
                 source.Line("var key = reader.Key();");
@@ -71,7 +72,11 @@ public sealed class ModelGenerator : IIncrementalGenerator
                         source.Line($"case {field.Key}: {field.Read}; break;");
                     source.Line("default: reader.Unknown(key); break;");
                 });
-            }));
+            });
+            foreach (var field in fields)
+                if (field.Fill is { } fill)
+                    source.Line(fill + ";");
+        });
 
     static void WritePack(TypeSource source, ModelField[] fields) =>
         source.Block("public override void Pack(global::Sunderbow.MsgPack.TqMsgPackWriter writer)", () =>

@@ -6,18 +6,18 @@ namespace Sunderbow.Tqx;
 /// <summary>A pending connect.</summary>
 sealed class AsyncResult(AsyncCallback? callback, object? state) : IAsyncResult
 {
-    readonly ManualResetEvent _mre = new(false);
+    readonly ManualResetEvent mre = new(false);
     volatile bool completed;
 
     public object? AsyncState => state;
-    public WaitHandle AsyncWaitHandle => _mre;
+    public WaitHandle AsyncWaitHandle => mre;
     public bool CompletedSynchronously => false;
     public bool IsCompleted => completed;
 
     public void Complete()
     {
         completed = true;
-        _mre.Set();
+        mre.Set();
         try
         {
             callback?.Invoke(this);

@@ -159,7 +159,7 @@ abstract class IpClient : IClient
     {
         var socketException = exception as SocketException ?? exception.InnerException as SocketException;
         if (socketException is not null)
-            Logger.Error("SocketException: {0}({1})", socketException.Message.Trim(), (int)socketException.SocketErrorCode);
+            Logger.Warning("SocketException: {0}({1})", socketException.Message.Trim(), (int)socketException.SocketErrorCode);
         else
             Logger.Exception(exception);
         lastException = socketException ?? exception;

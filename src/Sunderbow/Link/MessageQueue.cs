@@ -13,6 +13,10 @@ sealed class MessageQueue
     readonly Queue<(ArraySegment<byte> Segment, bool Reliable)> messages = [];
     readonly TemporaryBuffer buffer = new(BufferLength);
     ArraySegment<byte> taken;
+    long length;
+
+    /// <summary>Bytes that wait.</summary>
+    public long Length => Volatile.Read(ref length);
 
     /// <summary>The length of the next message, or 0.</summary>
     public int NextLength
@@ -27,7 +31,10 @@ sealed class MessageQueue
     public void Add(ReadOnlySpan<byte> message, bool reliable)
     {
         lock (sync)
+        {
             messages.Enqueue((buffer.Store(message), reliable));
+            length += message.Length;
+        }
     }
 
     /// <summary>Takes the next message, which is good until the next call.</summary>
@@ -39,6 +46,7 @@ sealed class MessageQueue
             taken = default;
             var found = messages.TryDequeue(out var next);
             (taken, reliable) = next;
+            length -= taken.Count;
             message = taken;
             return found;
         }

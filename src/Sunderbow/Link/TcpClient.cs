@@ -22,17 +22,17 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
 
     readonly Lock queueLock = new();
     readonly Lock writeLock = new();
-    readonly Queue<(byte[] Packet, long SendTime)> _sendPackets = [];
+    readonly Queue<(byte[] Packet, long SendTime)> sendPackets = [];
     readonly ChunkWriter chunks = new();
-    Socket? _tcp;
-    SslStream? _sslStream;
-    Timer? _timer;
+    Socket? tcp;
+    SslStream? sslStream;
+    Timer? timer;
     long flushTime;
-    long _lastTx;
-    long _timeout;
+    long lastTx;
+    long timeout;
     volatile bool ended;
 
-    public override bool Connected => !ended && _tcp is { Connected: true } && _sslStream is { IsAuthenticated: true };
+    public override bool Connected => !ended && tcp is { Connected: true } && sslStream is { IsAuthenticated: true };
 
     public override FlushMode FlushMode { get; set; } = FlushMode.Delayed;
 
@@ -41,12 +41,12 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
     /// </summary>
     public override TimeSpan Timeout
     {
-        set => Volatile.Write(ref _timeout, (long)value.TotalMilliseconds);
+        set => Volatile.Write(ref timeout, (long)value.TotalMilliseconds);
     }
 
     protected override bool Ended => ended;
 
-    protected override Socket? Socket => _tcp;
+    protected override Socket? Socket => tcp;
 
     protected override void Connect(string host, int port, AsyncResult result) => ThreadPool.QueueUserWorkItem(_ =>
     {
@@ -68,11 +68,11 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
         var delay = Emulation is null ? 0 : Emulation.LosesSent() ? EmulatedPause : Emulation.SendDelay();
         lock (queueLock)
         {
-            if (Emulation?.LimitsQueue(_sendPackets.Count) == true)
+            if (Emulation?.LimitsQueue(sendPackets.Count) == true)
                 throw new SocketException((int)SocketError.NoBufferSpaceAvailable);
-            if (_sendPackets.Count == 0)
+            if (sendPackets.Count == 0)
                 flushTime = now + FlushDelay;
-            _sendPackets.Enqueue((message.ToArray(), now + delay));
+            sendPackets.Enqueue((message.ToArray(), now + delay));
         }
     }
 
@@ -83,7 +83,7 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
         var chunk = new ChunkWriter();
         chunk.Add(message, true);
         lock (writeLock)
-            _sslStream!.Write(chunk.Written.Span);
+            sslStream!.Write(chunk.Written.Span);
     }
 
     protected override void FlushMessages()
@@ -95,8 +95,8 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
     protected override void End()
     {
         SetActive(false);
-        if (_tcp is { Connected: true })
-            Logger.Info("Disconnected from {0}/tcp", _tcp.RemoteEndPoint!);
+        if (tcp is { Connected: true })
+            Logger.Info("Disconnected from {0}/tcp", tcp.RemoteEndPoint!);
         Release();
     }
 
@@ -110,21 +110,21 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
     void ConnectTo(string host, int port)
     {
         Logger.Info("Connect to {0}:{1}/tcp", host, port);
-        _tcp = HostConnector.Connect(host, port, SocketType.Stream, ProtocolType.Tcp);
-        _tcp.NoDelay = true;
-        _tcp.ReceiveTimeout = _tcp.SendTimeout = (int)_timeout; // for the handshake and for writing; reading may wait for ever
-        _sslStream = new SslStream(new NetworkStream(_tcp, true), false, CertificateValidationCallback);
-        _sslStream.AuthenticateAsClient(new SslClientAuthenticationOptions
+        tcp = HostConnector.Connect(host, port, SocketType.Stream, ProtocolType.Tcp);
+        tcp.NoDelay = true;
+        tcp.ReceiveTimeout = tcp.SendTimeout = (int)timeout; // for the handshake and for writing; reading may wait for ever
+        sslStream = new SslStream(new NetworkStream(tcp, true), false, CertificateValidationCallback);
+        sslStream.AuthenticateAsClient(new SslClientAuthenticationOptions
         {
             TargetHost = host,
             EnabledSslProtocols = SslProtocols.Tls12 | SslProtocols.Tls13,
             CertificateRevocationCheckMode = X509RevocationMode.Online,
         });
-        _lastTx = Environment.TickCount64;
-        _timer = new Timer(_ => SendPacket());
+        lastTx = Environment.TickCount64;
+        timer = new Timer(_ => SendPacket());
         SetActive(true);
-        _timer.Change(TimerMilliseconds, System.Threading.Timeout.Infinite);
-        _ = Receive(new ChunkReader(_sslStream, Tqdp.Chunk.MaxLength, Received));
+        timer.Change(TimerMilliseconds, System.Threading.Timeout.Infinite);
+        _ = Receive(new ChunkReader(sslStream, Tqdp.Chunk.MaxLength, Received));
         if (Disposed)
             Release();
     }
@@ -155,7 +155,7 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
             Logger.Warning("Emulation_ReceivePacketError");
             await Task.Delay(EmulatedPause).ConfigureAwait(false);
         }
-        while (Emulation?.LimitsReceived(SocketReceiveLog, _tcp!.Available) == true)
+        while (Emulation?.LimitsReceived(SocketReceiveLog, tcp!.Available) == true)
         {
             Logger.Warning("Emulation_ReceiveBandLimitationBytes");
             await Task.Delay(TimerMilliseconds).ConfigureAwait(false);
@@ -173,12 +173,12 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
                 TakeDue(Environment.TickCount64);
                 if (chunks.Written.Length > 0)
                 {
-                    _sslStream!.Write(chunks.Written.Span);
+                    sslStream!.Write(chunks.Written.Span);
                     SocketSendLog?.Add(chunks.Written.Length);
                     chunks.Clear();
                 }
             }
-            _timer!.Change(TimerMilliseconds, System.Threading.Timeout.Infinite);
+            timer!.Change(TimerMilliseconds, System.Threading.Timeout.Infinite);
         }
         catch (Exception exception)
         {
@@ -192,26 +192,26 @@ sealed class TcpClient(bool monitoringEnabled, bool emulationEnabled) : IpClient
     {
         lock (queueLock)
         {
-            if (_sendPackets.Count == 0 && _timeout != 0 && now - _lastTx >= _timeout)
+            if (sendPackets.Count == 0 && timeout != 0 && now - lastTx >= timeout)
             {
                 chunks.Add([]);
-                _lastTx = now;
+                lastTx = now;
             }
-            while (_sendPackets.TryPeek(out var next) && Math.Max(flushTime, next.SendTime) <= now
+            while (sendPackets.TryPeek(out var next) && Math.Max(flushTime, next.SendTime) <= now
                 && Emulation?.LimitsSent(SocketSendLog, next.Packet.Length) != true)
             {
                 chunks.Add(next.Packet);
-                _sendPackets.Dequeue();
-                _lastTx = now;
+                sendPackets.Dequeue();
+                lastTx = now;
             }
         }
     }
 
     void Release()
     {
-        _timer?.Dispose();
-        _sslStream?.Dispose();
-        _tcp?.Dispose();
+        timer?.Dispose();
+        sslStream?.Dispose();
+        tcp?.Dispose();
         ended = true;
     }
 }

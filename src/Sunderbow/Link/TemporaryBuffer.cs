@@ -8,33 +8,33 @@ namespace Sunderbow.Tqx;
 /// </summary>
 sealed class TemporaryBuffer(int capacity)
 {
-    readonly byte[] _data = new byte[capacity];
-    int _top;
-    int _bottom;
+    readonly byte[] data = new byte[capacity];
+    int top;
+    int bottom;
 
     public ArraySegment<byte> Store(ReadOnlySpan<byte> input)
     {
         if (Place(input.Length) is not { } start)
             return input.ToArray();
-        input.CopyTo(_data.AsSpan(start));
-        _bottom = start + input.Length;
-        return new ArraySegment<byte>(_data, start, input.Length);
+        input.CopyTo(data.AsSpan(start));
+        bottom = start + input.Length;
+        return new ArraySegment<byte>(data, start, input.Length);
     }
 
     public void Release(ArraySegment<byte> range)
     {
-        if (range.Array == _data)
-            _top = range.Offset + range.Count;
+        if (range.Array == data)
+            top = range.Offset + range.Count;
     }
 
     int? Place(int size)
     {
-        if (size >= _data.Length)
+        if (size >= data.Length)
             return null;
-        if (_top == _bottom)
-            return _top = 0;
-        if (_top > _bottom)
-            return size < _top - _bottom ? _bottom : null;
-        return size <= _data.Length - _bottom ? _bottom : size < _top ? 0 : null;
+        if (top == bottom)
+            return top = 0;
+        if (top > bottom)
+            return size < top - bottom ? bottom : null;
+        return size <= data.Length - bottom ? bottom : size < top ? 0 : null;
     }
 }

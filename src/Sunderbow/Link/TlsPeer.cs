@@ -12,6 +12,10 @@ sealed class TlsPeer : Peer
     /// <summary>A client that leaves so many bytes unread is gone.</summary>
     const int MaxWaiting = 4 << 20;
 
+    /// <summary>Nothing is read while so many bytes wait here.</summary>
+    const int MaxUnread = 1 << 20;
+    const int PauseMilliseconds = 10;
+
     /// <summary>How long the last messages may take after the end.</summary>
     const int CloseMilliseconds = 1000;
 
@@ -99,7 +103,11 @@ sealed class TlsPeer : Peer
         try
         {
             while (await reader.Read().ConfigureAwait(false) > 0)
+            {
                 Volatile.Write(ref lastRead, Environment.TickCount64);
+                while (Received.Length > MaxUnread && !closed)
+                    await Task.Delay(PauseMilliseconds).ConfigureAwait(false);      // the client sends faster than its messages are taken
+            }
             End("has left");
         }
         catch (Exception exception)

@@ -7,7 +7,7 @@ namespace Sunderbow.Tqx;
 /// <summary>The game's connection to a room server. After a failure over UDP, make a new one for TCP.</summary>
 public sealed class TqxClient(ProtocolType proto, bool monitoringEnabled, bool emulationEnabled) : IClient
 {
-    readonly IpClient _client = proto == ProtocolType.Tcp
+    readonly IpClient client = proto == ProtocolType.Tcp
         ? new TcpClient(monitoringEnabled, emulationEnabled)
         : new UdpClient(monitoringEnabled, emulationEnabled);
 
@@ -17,44 +17,44 @@ public sealed class TqxClient(ProtocolType proto, bool monitoringEnabled, bool e
             Tqx.Logger.Register(new Logger());
     }
 
-    public bool Active => _client.Active;
+    public bool Active => client.Active;
 
-    public bool Connected => _client.Connected;
+    public bool Connected => client.Connected;
 
-    public int Available => _client.Available;
+    public int Available => client.Available;
 
     public FlushMode FlushMode
     {
-        get => _client.FlushMode;
-        set => _client.FlushMode = value;
+        get => client.FlushMode;
+        set => client.FlushMode = value;
     }
 
     public TimeSpan Timeout
     {
-        set => _client.Timeout = value;
+        set => client.Timeout = value;
     }
 
     public IAsyncResult BeginConnect(string host, int port, AsyncCallback? requestCallback, object? state) =>
-        _client.BeginConnect(host, port, requestCallback, state);
+        client.BeginConnect(host, port, requestCallback, state);
 
-    public void EndConnect(IAsyncResult asyncResult) => _client.EndConnect(asyncResult);
+    public void EndConnect(IAsyncResult asyncResult) => client.EndConnect(asyncResult);
 
-    public void Close() => _client.Close();
+    public void Close() => client.Close();
 
-    public void Flush() => _client.Flush();
+    public void Flush() => client.Flush();
 
-    public bool Poll(int microSeconds, SelectMode mode) => _client.Poll(microSeconds, mode);
+    public bool Poll(int microSeconds, SelectMode mode) => client.Poll(microSeconds, mode);
 
-    public int Send(ReadOnlySpan<byte> buffer, bool reliable) => _client.Send(buffer, reliable);
+    public int Send(ReadOnlySpan<byte> buffer, bool reliable) => client.Send(buffer, reliable);
 
-    public int SendUrgent(ReadOnlySpan<byte> buffer) => _client.SendUrgent(buffer);
+    public int SendUrgent(ReadOnlySpan<byte> buffer) => client.SendUrgent(buffer);
 
-    public int Receive(Span<byte> buffer) => _client.Receive(buffer);
+    public int Receive(Span<byte> buffer) => client.Receive(buffer);
 
     public void SetRemoteCertificateValidationCallback(RemoteCertificateValidationCallback callback) =>
-        _client.SetRemoteCertificateValidationCallback(callback);
+        client.SetRemoteCertificateValidationCallback(callback);
 
-    public void Dispose() => _client.Dispose();
+    public void Dispose() => client.Dispose();
 
     /// <summary>Writes to the console until the game registers a log of its own.</summary>
     sealed class Logger : ILogger

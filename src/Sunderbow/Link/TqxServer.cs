@@ -19,6 +19,9 @@ public sealed class TqxServer : IDisposable
 {
     const int SocketBufferLength = 4 << 20;
 
+    /// <summary>How long the worker only receives before it sends what waits: it answers sooner than clients do, and sleeps less.</summary>
+    const int ReceiveMilliseconds = 5;
+
     readonly Socket udp;
     readonly Socket tcp;
     readonly Listener listener;
@@ -79,11 +82,12 @@ public sealed class TqxServer : IDisposable
                 udp.ReceiveBufferSize = udp.SendBufferSize = SocketBufferLength;
                 return (tcp, udp);
             }
-            catch (SocketException) when (endPoint.Port == 0 && attempt < 10)
+            catch (SocketException)
             {
-                // The free port of one protocol can be taken in the other.
                 tcp.Dispose();
                 udp.Dispose();
+                if (endPoint.Port != 0 || attempt == 10)
+                    throw;      // otherwise the free port of one protocol is taken in the other
             }
         }
     }
@@ -109,8 +113,8 @@ public sealed class TqxServer : IDisposable
 
     void Receive(SocketAddress from, byte[] buffer)
     {
-        var end = Environment.TickCount64 + UdpClient.ReceiveMilliseconds;
-        for (long rest = UdpClient.ReceiveMilliseconds; rest > 0; rest = end - Environment.TickCount64)
+        var end = Environment.TickCount64 + ReceiveMilliseconds;
+        for (long rest = ReceiveMilliseconds; rest > 0; rest = end - Environment.TickCount64)
         {
             if (!udp.Poll(TimeSpan.FromMilliseconds(rest), SelectMode.SelectRead))
                 return;
@@ -160,7 +164,7 @@ public sealed class TqxServer : IDisposable
             catch (Exception exception) when (exception is SocketException or ObjectDisposedException)
             {
                 // A client that left while it waited, or the end; or there are too many, and the next try fails as fast.
-                await Task.Delay(UdpClient.ReceiveMilliseconds).ConfigureAwait(false);
+                await Task.Delay(ReceiveMilliseconds).ConfigureAwait(false);
             }
         }
     }

@@ -16,60 +16,60 @@ sealed class UdpClient : IpClient, ISessionHandler
     /// <summary>Takes a whole pass of the server while the worker is busy.</summary>
     const int SocketBufferLength = 1 << 20;
 
-    readonly Client _tqdp;
-    readonly MessageQueue _sendPackets = new();
-    readonly byte[] _recvBuffer = new byte[Packet.MaxLength];
+    readonly Client tqdp;
+    readonly MessageQueue sendPackets = new();
+    readonly byte[] recvBuffer = new byte[Packet.MaxLength];
     readonly EmulatedSender? emulatedSender;
-    Socket? _udp;
-    Thread? _asyncThread;
-    AsyncResult? _connectionResult;
+    Socket? udp;
+    Thread? asyncThread;
+    AsyncResult? connectionResult;
     SocketError sendFailure;
     bool flushing;
 
     public UdpClient(bool monitoringEnabled, bool emulationEnabled) : base(monitoringEnabled, emulationEnabled)
     {
-        _tqdp = new Client(this, TimeProvider.System);
+        tqdp = new Client(this, TimeProvider.System);
         if (Emulation is not null)
             emulatedSender = new EmulatedSender(Emulation, SocketSendLog, Write);
     }
 
-    public override bool Connected => _tqdp.Connected;
+    public override bool Connected => tqdp.Connected;
 
     public override FlushMode FlushMode
     {
-        get => _tqdp.FlushMode;
-        set => _tqdp.FlushMode = value;
+        get => tqdp.FlushMode;
+        set => tqdp.FlushMode = value;
     }
 
     public override TimeSpan Timeout
     {
-        set => _tqdp.Timeout = value;
+        set => tqdp.Timeout = value;
     }
 
-    protected override bool Ended => _asyncThread is { IsAlive: false };
+    protected override bool Ended => asyncThread is { IsAlive: false };
 
-    protected override Socket? Socket => _udp;
+    protected override Socket? Socket => udp;
 
     protected override void Connect(string host, int port, AsyncResult result)
     {
-        _connectionResult = result;
-        _tqdp.OnRemoteCertificateValidation = CertificateValidationCallback;
-        _asyncThread = new Thread(() => Run(host, port))
+        connectionResult = result;
+        tqdp.OnRemoteCertificateValidation = CertificateValidationCallback;
+        asyncThread = new Thread(() => Run(host, port))
         {
             Name = "Room link",
             IsBackground = true,
             Priority = ThreadPriority.BelowNormal,
         };
-        _asyncThread.Start();
+        asyncThread.Start();
     }
 
     protected override void SendMessage(ReadOnlySpan<byte> message, bool reliable)
     {
         Session.CheckLength(message, reliable, false);
-        _sendPackets.Add(message, reliable);
+        sendPackets.Add(message, reliable);
     }
 
-    protected override void SendUrgentMessage(ReadOnlySpan<byte> message) => _tqdp.Write(message, false, true);
+    protected override void SendUrgentMessage(ReadOnlySpan<byte> message) => tqdp.Write(message, false, true);
 
     protected override void FlushMessages() => Volatile.Write(ref flushing, true);
 
@@ -82,19 +82,19 @@ sealed class UdpClient : IpClient, ISessionHandler
     {
         try
         {
-            _udp = HostConnector.Connect(host, port, SocketType.Dgram, ProtocolType.Udp);
-            _udp.Blocking = false;
-            _udp.ReceiveBufferSize = SocketBufferLength;
-            Logger.Info("Connect to {0}/udp", _udp.RemoteEndPoint!);
-            _tqdp.Open(_udp.RemoteEndPoint!);
-            while (Poll(_udp))
+            udp = HostConnector.Connect(host, port, SocketType.Dgram, ProtocolType.Udp);
+            udp.Blocking = false;
+            udp.ReceiveBufferSize = SocketBufferLength;
+            Logger.Info("Connect to {0}/udp", udp.RemoteEndPoint!);
+            tqdp.Open(udp.RemoteEndPoint!);
+            while (Poll(udp))
             {
             }
         }
         catch (SocketException exception)
         {
             Fail(Translate(exception));
-            _tqdp.Close();
+            tqdp.Close();
         }
         catch (Exception exception)
         {
@@ -120,20 +120,20 @@ sealed class UdpClient : IpClient, ISessionHandler
 
         emulatedSender?.Poll();
         var flush = Connected && Interlocked.Exchange(ref flushing, false); // before the messages that it is meant for are taken
-        while (Connected && _sendPackets.TryTake(out var message, out var reliable))
-            _tqdp.Write(message, reliable);
+        while (Connected && sendPackets.TryTake(out var message, out var reliable))
+            tqdp.Write(message, reliable);
         if (flush || closing)
-            _tqdp.Flush();
-        var goesOn = _tqdp.Poll();
+            tqdp.Flush();
+        var goesOn = tqdp.Poll();
         if (closing)
-            _tqdp.Close();
+            tqdp.Close();
         return goesOn && sendFailure != SocketError.Success ? throw new SocketException((int)sendFailure) : goesOn;
     }
 
     /// <summary>Takes one datagram; false when there is none.</summary>
     bool Receive(Socket socket)
     {
-        var length = socket.Receive(_recvBuffer, SocketFlags.None, out var error);
+        var length = socket.Receive(recvBuffer, SocketFlags.None, out var error);
         if (error == SocketError.WouldBlock)
             return false;
         if (error == SocketError.MessageSize)
@@ -144,15 +144,15 @@ sealed class UdpClient : IpClient, ISessionHandler
         if (Emulation is not null && (Emulation.LosesReceived() || Emulation.LimitsReceived(SocketReceiveLog, length)))
             return true;
         SocketReceiveLog?.Add(length);
-        _tqdp.Read(_recvBuffer.AsSpan(0, length));
+        tqdp.Read(recvBuffer.AsSpan(0, length));
         if (Emulation?.DuplicatesReceived() == true)
-            _tqdp.Read(_recvBuffer.AsSpan(0, length));
-        return _tqdp.Active; // after the end, errors mean nothing
+            tqdp.Read(recvBuffer.AsSpan(0, length));
+        return tqdp.Active; // after the end, errors mean nothing
     }
 
     void Write(ReadOnlySpan<byte> datagram)
     {
-        _udp!.Send(datagram, SocketFlags.None, out var error);
+        udp!.Send(datagram, SocketFlags.None, out var error);
         if (error == SocketError.Success)
             SocketSendLog?.Add(datagram.Length);
         else if (error is not (SocketError.WouldBlock or SocketError.NoBufferSpaceAvailable)) // otherwise it is just lost
@@ -168,15 +168,15 @@ sealed class UdpClient : IpClient, ISessionHandler
     void CleanUp()
     {
         SetActive(false);
-        if (_udp is not null)
-            Logger.Info("Disconnected from {0}/udp", _udp.RemoteEndPoint!);
-        _udp?.Dispose();
-        _tqdp.Dispose();
-        _sendPackets.Clear();
+        if (udp is not null)
+            Logger.Info("Disconnected from {0}/udp", udp.RemoteEndPoint!);
+        udp?.Dispose();
+        tqdp.Dispose();
+        sendPackets.Clear();
         CompleteConnect();
     }
 
-    void CompleteConnect() => Interlocked.Exchange(ref _connectionResult, null)?.Complete();
+    void CompleteConnect() => Interlocked.Exchange(ref connectionResult, null)?.Complete();
 
     void ISessionHandler.OnOpen()
     {

@@ -26,10 +26,10 @@ public static class ModelReader
             return reader.CurrentFormat != Format.Nil;
         }
 
-        /// <summary>The number of pairs in the model's map; nil counts as an empty one.</summary>
+        /// <summary>The number of pairs in the model's map; nil and an empty array count as an empty one.</summary>
         public int Pairs()
         {
-            if (reader.CurrentFormat == Format.Nil)
+            if (reader.CurrentFormat == Format.Nil || reader is { IsArray: true, ContainerLength: 0 })
                 return 0;
             return reader.IsMap ? reader.ContainerLength : throw reader.WrongFormat();
         }

@@ -7,16 +7,17 @@ namespace Sunderbow.ProtoGen;
 /// <summary>The base of every message model. By itself it has no fields: it reads, writes and prints nothing.</summary>
 public abstract class ProtoGenModelBase : IProtoGenModel
 {
-    // A thread packs one model after the other: they share the room for it, unless one was too large to keep.
-    const int largestKept = 1 << 20;
+    // A thread packs one model after the other: they share the room for it. Much room is kept only until the collector wants it back.
+    const int LargestKept = 1 << 20;
     [ThreadStatic] static TqMsgPackWriter? spareWriter;
+    [ThreadStatic] static WeakReference<TqMsgPackWriter>? largeWriter;
 
     public virtual void Unpack(TqMsgPackReader reader) { }
 
     public virtual byte[] Pack()
     {
-        var writer = spareWriter ?? new TqMsgPackWriter();
-        spareWriter = null;
+        var writer = spareWriter ?? (largeWriter is { } large && large.TryGetTarget(out var kept) ? kept : new TqMsgPackWriter());
+        (spareWriter, largeWriter) = (null, null);
         try
         {
             Pack(writer);
@@ -25,8 +26,10 @@ public abstract class ProtoGenModelBase : IProtoGenModel
         finally
         {
             writer.Clear();
-            if (writer.Capacity <= largestKept)
+            if (writer.Capacity <= LargestKept)
                 spareWriter = writer;
+            else
+                largeWriter = new(writer);
         }
     }
 

@@ -113,8 +113,6 @@ sealed class Client(ISessionHandler handler, TimeProvider clock) : IDisposable
         var header = packet.Header;
         if (header.RST)
         {
-            if (header.AckNum != session.SeqNum)
-                return;
             Logger.Warning("SYN-SENT: RST");
             session.Close();
         }

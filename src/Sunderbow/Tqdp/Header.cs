@@ -15,59 +15,59 @@ struct Header
     const byte SynFlag = 0x02;
     const byte FragmentedFlag = 0x80;
 
-    byte _b0;
-    byte _b1;
+    byte b0;
+    byte b1;
 
-    public Header() => _b0 = CurrentVersion << 6;
+    public Header() => b0 = CurrentVersion << 6;
 
     public Header(ReadOnlySpan<byte> bytes)
     {
-        _b0 = bytes[0];
-        _b1 = bytes[1];
+        b0 = bytes[0];
+        b1 = bytes[1];
         SeqNum = bytes[2];
         AckNum = bytes[3];
         Frame = BinaryPrimitives.ReadUInt16BigEndian(bytes[4..]);
         Nonce = BinaryPrimitives.ReadUInt16BigEndian(bytes[6..]);
     }
 
-    public readonly int Version => _b0 >> 6;
+    public readonly int Version => b0 >> 6;
 
     public bool SYN
     {
-        readonly get => (_b0 & SynFlag) != 0;
+        readonly get => (b0 & SynFlag) != 0;
         set => Set(SynFlag, value);
     }
 
     public bool ACK
     {
-        readonly get => (_b0 & AckFlag) != 0;
+        readonly get => (b0 & AckFlag) != 0;
         set => Set(AckFlag, value);
     }
 
     public bool NAK
     {
-        readonly get => (_b0 & NakFlag) != 0;
+        readonly get => (b0 & NakFlag) != 0;
         set => Set(NakFlag, value);
     }
 
     public bool RST
     {
-        readonly get => (_b0 & RstFlag) != 0;
+        readonly get => (b0 & RstFlag) != 0;
         set => Set(RstFlag, value);
     }
 
     /// <summary>The last reliable chunk is only the front of a message, or more of the certificate follows.</summary>
     public bool Fragmented
     {
-        readonly get => (_b1 & FragmentedFlag) != 0;
-        set => _b1 = (byte)(value ? _b1 | FragmentedFlag : _b1 & ~FragmentedFlag);
+        readonly get => (b1 & FragmentedFlag) != 0;
+        set => b1 = (byte)(value ? b1 | FragmentedFlag : b1 & ~FragmentedFlag);
     }
 
     /// <summary>How many of the datagram's chunks, from the first, are reliable.</summary>
     public int NumReliable
     {
-        readonly get => _b1 & ~FragmentedFlag;
-        set => _b1 = (byte)((_b1 & FragmentedFlag) | value);
+        readonly get => b1 & ~FragmentedFlag;
+        set => b1 = (byte)((b1 & FragmentedFlag) | value);
     }
 
     /// <summary>The number of the first reliable chunk, or of the next one when there is none here.</summary>
@@ -93,13 +93,13 @@ struct Header
 
     public readonly void Write(Span<byte> bytes)
     {
-        bytes[0] = _b0;
-        bytes[1] = _b1;
+        bytes[0] = b0;
+        bytes[1] = b1;
         bytes[2] = SeqNum;
         bytes[3] = AckNum;
         BinaryPrimitives.WriteUInt16BigEndian(bytes[4..], Frame);
         BinaryPrimitives.WriteUInt16BigEndian(bytes[6..], Nonce);
     }
 
-    void Set(byte flag, bool value) => _b0 = (byte)(value ? _b0 | flag : _b0 & ~flag);
+    void Set(byte flag, bool value) => b0 = (byte)(value ? b0 | flag : b0 & ~flag);
 }

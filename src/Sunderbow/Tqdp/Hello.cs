@@ -10,13 +10,13 @@ static class Hello
     public const int Length = 32;
     const int TimestampLength = 4;
 
-    static readonly RandomNumberGenerator rng = RandomNumberGenerator.Create();
+    static readonly RandomNumberGenerator Rng = RandomNumberGenerator.Create();
 
     public static byte[] Create(TimeProvider clock)
     {
         var hello = new byte[Length];
         BinaryPrimitives.WriteUInt32BigEndian(hello, (uint)clock.GetUtcNow().ToUnixTimeSeconds());
-        rng.GetNonZeroBytes(hello.AsSpan(TimestampLength));
+        Rng.GetNonZeroBytes(hello.AsSpan(TimestampLength));
         return hello;
     }
 }

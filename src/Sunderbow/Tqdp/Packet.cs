@@ -18,6 +18,9 @@ readonly ref struct Packet
 
     public Header Header { get; }
 
+    /// <summary>A reset that is a header and nothing else: anybody could have sent it.</summary>
+    public bool IsBareReset { get; private init; }
+
     /// <summary>Chunks, the reliable ones first; in a handshake datagram its record.</summary>
     public ReadOnlySpan<byte> Body { get; }
 
@@ -37,6 +40,11 @@ readonly ref struct Packet
         {
             if (role == Role.Client != (header.ACK || header.NAK))
                 return Drop("SYN packet received.");
+        }
+        else if (header.RST && datagram.Length == Header.Length)
+        {
+            packet = new Packet(header, body) { IsBareReset = true };
+            return true;
         }
         else if (cipher is not null)
         {

@@ -9,13 +9,13 @@ static class Secret
     public const int Length = 48;
     const int VersionLength = 2;
 
-    static readonly RandomNumberGenerator rng = RandomNumberGenerator.Create();
+    static readonly RandomNumberGenerator Rng = RandomNumberGenerator.Create();
 
     public static byte[] Create()
     {
         var secret = new byte[Length];
         secret[1] = 1;
-        rng.GetNonZeroBytes(secret.AsSpan(VersionLength));
+        Rng.GetNonZeroBytes(secret.AsSpan(VersionLength));
         return secret;
     }
 }

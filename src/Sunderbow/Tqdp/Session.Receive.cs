@@ -43,14 +43,29 @@ sealed partial class Session
     }
 
     /// <summary>
+    /// Without a seal, only one who knows the connection can name its numbers. The last datagrams of both ends may have been lost.
+    /// </summary>
+    bool IsExpected(Header reset)
+    {
+        const int mostLost = 16;        // too few for whoever guesses
+        lock (syncRoot)
+            return state != State.SYN_RCVD
+                && (byte)(ackNum + 1 - reset.SeqNum) <= mostLost
+                && (byte)(reset.AckNum + 1 - sends.SeqNum) <= sends.ReliableCount
+                && (ushort)(reset.Frame - rxFrame) is > 0 and <= mostLost;
+    }
+
+    /// <summary>
     /// Answers whether a datagram is newer than all before. The frame number alone looks new again after half a round;
-    /// a peer that counts on in the nonce, as this end does, is held to that.
+    /// a peer that counts on in the nonce, as this end does, is held to that. Others have a random nonce, which looks so once in a while.
     /// </summary>
     bool UpdateRxFrame(Header header)
     {
+        const int proof = 3;
         var ahead = header.LongFrame - rxFrame;
-        peerCountsOn ??= ahead is > 0 and <= short.MaxValue;
-        if (peerCountsOn == false)
+        if (countedOn is >= 0 and < proof)
+            countedOn = ahead == (short)ahead ? countedOn + 1 : -1;
+        if (countedOn < proof)
             ahead = (short)ahead;
         if (ahead < 1)
             return false;

@@ -7,15 +7,15 @@ sealed partial class Session
     /// <summary>A number of sends at growing intervals, each twice the one before. Times are in milliseconds.</summary>
     struct Timer
     {
-        int _count;
-        long _expires;
-        long _timeout;
-        long _timeoutMax;
+        int count;
+        long expires;
+        long timeout;
+        long timeoutMax;
 
-        public readonly bool Active => _timeoutMax != 0;
+        public readonly bool Active => timeoutMax != 0;
 
         /// <summary>All sends are used up, and the last interval has passed.</summary>
-        public readonly bool Timeout => _count < 0;
+        public readonly bool Timeout => count < 0;
 
         /// <summary>
         /// Gives the timer <paramref name="count"/> + 1 sends, the first at once or after <paramref name="timeout"/>.
@@ -25,23 +25,23 @@ sealed partial class Session
         {
             var running = Active;
             var due = immediate ? now : now + timeout;
-            _count = count + 1;
-            _timeout = immediate ? timeout : 2 * timeout;
-            _timeoutMax = Math.Max(timeoutMax, timeout);
-            if (!running || _expires > due)
-                _expires = due;
+            this.count = count + 1;
+            this.timeout = immediate ? timeout : 2 * timeout;
+            this.timeoutMax = Math.Max(timeoutMax, timeout);
+            if (!running || expires > due)
+                expires = due;
         }
 
         /// <summary>Answers whether it is time to send.</summary>
         public bool Raise(long now)
         {
-            if (!Active || now < _expires)
+            if (!Active || now < expires)
                 return false;
-            _expires += _timeout;
-            _timeout = Math.Min(2 * _timeout, _timeoutMax);
-            return _count-- > 0;
+            expires += timeout;
+            timeout = Math.Min(2 * timeout, timeoutMax);
+            return count-- > 0;
         }
 
-        public void Stop() => _timeoutMax = 0;
+        public void Stop() => timeoutMax = 0;
     }
 }

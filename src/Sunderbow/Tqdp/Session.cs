@@ -38,13 +38,14 @@ sealed partial class Session : IDisposable
     Cipher? cipher;
     int txFrame = RandomNumberGenerator.GetInt32(int.MaxValue);
     int rxFrame;
-    bool? peerCountsOn;
+    int countedOn;
     byte ackNum;
     Timer timerSYN;
     Timer timerRST;
     Timer timerPSH;
     RoundTrip roundTrip = new();
     long lastRx;
+    long lastPoll;
     long timeout;
 
     /// <param name="sendSyn">Sends this end's part of the handshake, again and again until the peer answers.</param>
@@ -56,7 +57,7 @@ sealed partial class Session : IDisposable
         this.handler = handler;
         this.sendSyn = sendSyn;
         writeDatagram = handler.OnWrite;
-        lastRx = Now;
+        lastRx = lastPoll = Now;
         sends.SeqNum = (byte)RandomNumberGenerator.GetInt32(256);
     }
 
@@ -123,6 +124,12 @@ sealed partial class Session : IDisposable
 
     internal bool Process(in Packet packet)
     {
+        if (packet.IsBareReset && !IsExpected(packet.Header))
+        {
+            Dropped++;
+            return false;
+        }
+
         switch (state)
         {
             case State.SYN_RCVD when !packet.Header.SYN:
@@ -305,10 +312,13 @@ sealed partial class Session : IDisposable
     void PollTimeout()
     {
         var limit = Volatile.Read(ref timeout);
+        var (now, pause) = (Now, Now - lastPoll);
+        lastPoll = now;
         if (limit == 0 || state == State.CLOSED)
             return;
 
-        var silence = Now - lastRx;
+        // Who has slept so long finds old datagrams, and a peer that has given him up.
+        var silence = Math.Max(now - lastRx, pause);
         if (silence >= limit && state == State.CLOSE_WAIT)
             ChangeState(State.CLOSED);
         else if (silence >= limit)

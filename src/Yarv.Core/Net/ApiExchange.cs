@@ -20,6 +20,9 @@ sealed class ApiExchange<R> : IWaitable, IDisposable where R : ProtoGenModelBase
 {
     const string MessagePack = "application/x-msgpack";
 
+    /// <summary>In bytes; all tables together take a few million.</summary>
+    const int LongestAnswer = 1 << 26;
+
     readonly ProtoGenApi<R> api;
     readonly CancellationTokenSource limit;
     readonly Task<R> answer;
@@ -71,6 +74,8 @@ sealed class ApiExchange<R> : IWaitable, IDisposable where R : ProtoGenModelBase
         int count;
         while ((count = await stream.ReadAsync(part, cancellation)) > 0)
         {
+            if (body.Length + count > LongestAnswer)
+                throw new InvalidDataException($"The answer is longer than {LongestAnswer} bytes.");
             body.Write(part, 0, count);
             Progress = content.Headers.ContentLength is { } length ? (float)body.Length / length : 0;
         }

@@ -5,10 +5,5 @@ namespace Yarv;
 /// <summary>Lets clips and buttons play effects by name.</summary>
 public sealed class PlaySoundHelper : Component
 {
-    public void PlaySE(string soundName)
-    {
-        var sound = SoundManager.I.Load(SoundType.SE, soundName);
-        sound.Play();
-        sound.Release();
-    }
+    public void PlaySE(string soundName) => SoundManager.I.PlayOnce(SoundType.SE, soundName);
 }

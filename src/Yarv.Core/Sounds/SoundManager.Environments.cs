@@ -22,8 +22,14 @@ public sealed partial class SoundManager
     public IWaitable InitializeSoundEffectData() =>
         environmentSounds.Load(AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName());
 
-    public EnvironmentSound? GetEnvironment(string environmentName) =>
-        EnvironmentSounds != null ? Array.Find(EnvironmentSounds.List, sound => sound.Name == environmentName) : null;
+    public EnvironmentSound? GetEnvironment(string environmentName)
+    {
+        if (EnvironmentSounds != null)
+            foreach (var sound in EnvironmentSounds.List)
+                if (sound.Name == environmentName)
+                    return sound;
+        return null;
+    }
 
     /// <param name="category">"Time" or "Weather".</param>
     /// <param name="environmentName">Empty for silence.</param>

@@ -48,6 +48,14 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
             ? Load(type, sheet, cueName, target, groupId)
             : Load(type, cueName, target, groupId);
 
+    /// <summary>For a sound that nobody stops or repeats.</summary>
+    public void PlayOnce(SoundType type, string cueName)
+    {
+        var sound = Load(type, cueName);
+        sound.Play();
+        sound.Release();
+    }
+
     /// <summary>A whole bank, for a holder that names a cue each time it plays.</summary>
     public ISoundSource LoadQueSheet(SoundType type, string cueSheetName, Transform? target = null, int groupId = SoundGroup.Default) =>
         new SoundSource(this, ResourceManager.CreateSource(type, cueSheetName, target, groupId), "");

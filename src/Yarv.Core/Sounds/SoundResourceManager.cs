@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.IO;
 using Dravik;
 using Engine;
+using Yarv.Asset;
 
 namespace Yarv;
 
@@ -17,7 +18,7 @@ sealed class SoundResourceManager : Component
     internal Action<string, Action<string?>> Download { get; set; } = static (name, onEnd) =>
     {
         if (IsOffered(name))
-            AssetManager.DownloadSingle(name, AssetLoadPriority.Normal, file => onEnd(file.FilePath), _ => onEnd(null));
+            Fetch(name, file => Check(name, file, onEnd), onEnd);
         else
             onEnd(null);
     };
@@ -99,6 +100,26 @@ sealed class SoundResourceManager : Component
         foreach (var sheet in cueSheetList)
             sheet.Bank?.Close();
     }
+
+    static void Fetch(string name, Action<AssetCache> onArrival, Action<string?> onEnd) =>
+        AssetManager.DownloadSingle(name, AssetLoadPriority.Normal, onArrival, _ => onEnd(null));
+
+    /// <summary>A file that has changed on the disk is fetched anew: some damage would keep its decoder busy for ever.</summary>
+    static void Check(string name, AssetCache file, Action<string?> onEnd) => System.Threading.Tasks.Task.Run(() =>
+    {
+        var intact = file.IsIntact();
+        World.Post(() =>
+        {
+            if (intact)
+            {
+                onEnd(file.FilePath);
+                return;
+            }
+
+            AssetManager.Discard(name);
+            Fetch(name, fetched => onEnd(fetched.FilePath), onEnd);
+        });
+    });
 
     /// <summary>A damaged file is fetched anew the next time.</summary>
     static void Read(SoundBinder binder, string file, string path)

@@ -10,6 +10,10 @@ sealed class SoundSource(SoundManager manager, SoundSourceData source, string cu
     Playback? playback;
     Routine? waitPlay;
     float volume = 1;
+
+    /// <summary>As it was when the sound began.</summary>
+    float groupVolume = 1;
+
     float pitch;
 
     public void Play(string name)
@@ -50,8 +54,8 @@ sealed class SoundSource(SoundManager manager, SoundSourceData source, string cu
     public void SetVolume(float value)
     {
         volume = value;
-        if (source is { Emitter: var emitter })
-            emitter.Volume = value;
+        if (playback is not null)
+            playback.Volume = value * groupVolume;
     }
 
     public void SetUse3D(bool use3d)
@@ -82,7 +86,7 @@ sealed class SoundSource(SoundManager manager, SoundSourceData source, string cu
     {
         if (source is null)
             return;
-        source.Emitter.Volume = volume * manager.VolumeManager.GetGroupVolume(source.GroupId);
+        groupVolume = manager.VolumeManager.GetGroupVolume(source.GroupId);
         source.Emitter.Pitch = pitch;
         if (manager.PlayedInFrame.Find(IsSame) is { } twin)
         {
@@ -90,7 +94,7 @@ sealed class SoundSource(SoundManager manager, SoundSourceData source, string cu
             return;
         }
 
-        playback = source.Play(cueName);
+        playback = source.Play(cueName, volume: volume * groupVolume);
         manager.PlayedInFrame.Add(this);
     }
 

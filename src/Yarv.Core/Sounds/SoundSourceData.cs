@@ -20,11 +20,12 @@ sealed class SoundSourceData(CueSheet? cueSheet, SoundEmitter emitter, Transform
         groupId == group && ReferenceEquals(target, place) && CueSheet is { Failed: false } sheet && sheet.Name == cueSheetName;
 
     /// <param name="startTime">In milliseconds.</param>
-    public Playback? Play(string cueName, int startTime = 0)
+    /// <param name="volume">Of this sound alone.</param>
+    public Playback? Play(string cueName, int startTime = 0, float volume = 1)
     {
         if (emitter == null || cueName.Length == 0 || CueSheet is not { Bank: { } bank, Failed: false })
             return null;
         (emitter.Bank, emitter.Cue, emitter.StartTime) = (bank, cueName, startTime);
-        return emitter.Play();
+        return emitter.Play(volume);
     }
 }

@@ -1,6 +1,5 @@
 using System;
 using Sunderbow.MsgPack;
-using Sunderbow.ProtoGen;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Network.Http.ProtoGen;

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 
 namespace Yarv.Servers;
 
@@ -12,4 +11,7 @@ public partial class WorldContent
 
     /// <summary>Every file that clients may fetch, named as the manifest names it, and the manifest itself.</summary>
     [Key(2)] public List<string> Bundles { get; set; }
+
+    /// <summary>Of the same files, as the manifest has them. Whoever asks for another one has an old manifest.</summary>
+    [Key(3)] public List<string>? Hashes { get; set; }
 }

@@ -1,4 +1,3 @@
-using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
 
 namespace Yarv.Servers;

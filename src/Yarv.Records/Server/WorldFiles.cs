@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using Sunderbow.MsgPack;
-using Sunderbow.ProtoGen;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -10,15 +9,15 @@ namespace Yarv.Servers;
 /// <summary>Where things lie in the content folder. README.md beside this file lists them.</summary>
 public sealed class WorldFiles(string folder)
 {
-    const string extension = ".rows";
+    const string Extension = ".rows";
 
     /// <summary>The rows of a master table, under the name by which clients ask for it.</summary>
-    public string Table(string name) => Path.Combine(folder, "tables", name + extension);
+    public string Table(string name) => Path.Combine(folder, "tables", name + Extension);
 
     /// <summary>Rows that only the servers read.</summary>
     public string Rows<T>() => Rows(typeof(T));
 
-    public string Rows(Type type) => Path.Combine(folder, "server", type.Name + extension);
+    public string Rows(Type type) => Path.Combine(folder, "server", type.Name + Extension);
 
     /// <summary>A file for download. Its name has folders of its own.</summary>
     public string Bundle(string name) => Path.Combine(folder, "bundles", name);
@@ -35,7 +34,7 @@ public sealed class WorldFiles(string folder)
         var tables = Path.Combine(folder, "tables");
         if (!Directory.Exists(tables))
             yield break;
-        foreach (var file in Directory.EnumerateFiles(tables, "*" + extension))
+        foreach (var file in Directory.EnumerateFiles(tables, "*" + Extension))
             yield return Path.GetFileNameWithoutExtension(file);
     }
 

@@ -1,4 +1,3 @@
-using Sunderbow.ProtoGen;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;

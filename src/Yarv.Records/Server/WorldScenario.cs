@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;

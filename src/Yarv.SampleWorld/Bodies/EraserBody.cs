@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 public static class EraserBody
 {
     /// <summary>Clips show one face and hide the other, so both are there.</summary>
-    static readonly BodyPart[] pieces = [.. MonsterBook.Get(2010).Parts.Select(p => p with { IsAlternative = false })];
+    static readonly BodyPart[] Pieces = [.. MonsterBook.Get(2010).Parts.Select(p => p with { IsAlternative = false })];
 
     internal static readonly FigureBone[] Bones =
     [
@@ -21,15 +21,18 @@ public static class EraserBody
         new("Root/j_l_foot", JointOf("foot_far")), new("Root/j_r_foot", JointOf("foot_near")),
     ];
 
-    public static Figure Build(ClipTable clips)
+    public static Figure Build(ClipTable? clips = null)
     {
-        var builder = new FigureBuilder("eraser", Bones, pieces);
-        foreach (var piece in pieces)
-            builder.Add(piece, ChainOf(piece.Name));
-        return builder.Build(clips);
+        var plan = SheetPlan.Of(Pieces);
+        var builder = new FigureBuilder("eraser", Bones, plan);
+        foreach (var piece in Pieces)
+            builder.Add(piece.Name, ChainOf(piece.Name));
+        builder.AddPart("Body", Pieces.Select(piece => piece.Name));
+        return builder.Build(
+            FigureShader.Material(FigureShader.Figure, "eraser", plan.Size, FigureSheet.Paint("eraser", plan, Pieces)), clips);
     }
 
-    static SKPoint JointOf(string piece) => pieces.First(p => p.Name == piece).Joint;
+    static SKPoint JointOf(string piece) => Pieces.First(p => p.Name == piece).Joint;
 
     static string[] ChainOf(string piece) => piece switch
     {

@@ -6,7 +6,10 @@ namespace Yarv.SampleWorld;
 /// <summary>How ケシゴロン waddles, punches and guards.</summary>
 public static class EraserMotions
 {
-    public static IReadOnlyList<Clip> All { get; } = [Idle(), Walk(), Attack(), Guard(), Damaged(), Dead()];
+    public static IReadOnlyList<Clip> All { get; } = [Idle(), Walk(), Guard(), Damaged(), Dead()];
+
+    /// <summary>For timelines.</summary>
+    public static IReadOnlyList<Clip> Actions { get; } = [Punch()];
 
     /// <summary>Every clip shows one of the two faces.</summary>
     static Motion New(string name, float length, bool loops = false, bool hurts = false) =>
@@ -27,7 +30,7 @@ public static class EraserMotions
         .Clip;
 
     /// <summary>Leans back for a long moment, then throws itself forward.</summary>
-    static Clip Attack() => New("Attack", 0.9f)
+    static Clip Punch() => New("EraserPunch", 0.9f)
         .Shift("Root", [0, -8, -14, -16, 22, 26, 22, 12, 4, 0], [0, 0, 0, 2, 10, 0, 0, 0, 0, 0])
         .Turn("j_body", 0, 10, 15, 16, -20, -22, -16, -8, -2, 0).Turn("j_top", 0, 6, 10, 10, -16, -8, 2, 4, 1, 0)
         .Stretch("j_body", [1, 1.06f, 1.1f, 1.1f, 0.92f, 1.08f, 1.05f, 1, 1, 1], [1, 0.94f, 0.88f, 0.88f, 1.1f, 0.92f, 0.95f, 1, 1, 1])

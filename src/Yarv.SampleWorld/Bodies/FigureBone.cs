@@ -14,6 +14,7 @@ sealed record FigureBone(string Path, SKPoint Place)
 
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
+    /// <summary>What hangs on the joint is so much larger than drawn. It holds for the joints below too, which have to repeat it.</summary>
     public float Scale { get; init; } = 1;
 
     /// <summary>The joint that carries this one, if it doesn't hang on the figure's own object.</summary>

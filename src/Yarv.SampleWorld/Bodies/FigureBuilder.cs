@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using SkiaSharp;
@@ -20,28 +21,27 @@ sealed class FigureBuilder
 
     readonly FigureBone[] bones;
     readonly SceneObject template;
-    readonly FigureSheet sheet;
+    readonly SheetPlan plan;
     readonly Transform[] transforms;
     readonly List<Vector3> vertices = [];
     readonly List<Vector2> uv = [];
     readonly List<BoneWeight> weights = [];
     readonly List<int> indices = [];
-    readonly List<int> covers = [];
+    readonly Dictionary<string, int[]> pieces = [];
     readonly List<FigurePart> parts = [];
 
-    public FigureBuilder(string name, FigureBone[] bones, IReadOnlyList<BodyPart> pieces)
+    public FigureBuilder(string name, FigureBone[] bones, SheetPlan plan)
     {
-        this.bones = bones;
+        (this.bones, this.plan) = (bones, plan);
         template = SceneObject.Template(name);
         transforms = Array.ConvertAll(bones, AddBone);
-        sheet = new FigureSheet(name, pieces);
     }
 
     /// <summary>Adds a piece that follows a chain of bones, each from its joint on.</summary>
     /// <param name="covers">It hides what the figure holds.</param>
-    public void Add(BodyPart piece, string[] chain, bool covers = false)
+    public void Add(string piece, string[] chain, bool covers = false)
     {
-        var area = sheet.Area(piece.Name);
+        var area = plan.Area(piece);
         int columns = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Width / Cell);
         int rows = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Height / Cell);
         var joints = Array.ConvertAll(chain, n => Array.FindIndex(bones, b => b.Name == n));
@@ -51,7 +51,7 @@ sealed class FigureBuilder
             {
                 var point = new SKPoint(area.Left + area.Width * column / columns, area.Top + area.Height * row / rows);
                 vertices.Add(Place(point));
-                uv.Add(sheet.Uv(piece.Name, point));
+                uv.Add(plan.Uv(piece, point) + new Vector2(covers ? FigureShader.Covering : 0, 0));
                 weights.Add(WeightsAt(point, joints));
             }
 
@@ -63,30 +63,34 @@ sealed class FigureBuilder
                 cells.AddRange([corner, corner + 1, below, below, corner + 1, below + 1]);
             }
 
-        parts.Add(new FigurePart(piece.Name, indices.Count, [.. cells]));
-        indices.AddRange(piece.IsAlternative ? new int[cells.Count] : cells);
-        if (covers)
-            this.covers.AddRange(cells);
+        pieces.Add(piece, [.. cells]);
     }
 
-    public Figure Build(ClipTable clips)
+    /// <summary>Gives a name to pieces that show and hide together. Parts are drawn in the order in which they come here.</summary>
+    public FigurePart AddPart(string name, params IEnumerable<string> pieceNames)
+    {
+        var part = new FigurePart(name, indices.Count, [.. pieceNames.SelectMany(piece => pieces[piece])]);
+        indices.AddRange(part.Indices);
+        parts.Add(part);
+        return part;
+    }
+
+    public Figure Build(Material material, ClipTable? clips = null)
     {
         var mesh = new Mesh(template.Name)
         {
             Vertices = [.. vertices],
             Uv = [.. uv],
             Weights = [.. weights],
-            Indices = covers.Count == 0 ? [[.. indices]] : [[.. indices], [.. covers]],
-            BindPoses = Array.ConvertAll(bones, b => Matrix4x4.CreateTranslation(-Place(b.Place))),
+            Indices = [[.. indices]],
+            BindPoses = Array.ConvertAll(bones, b => Matrix4x4.CreateTranslation(-Place(b.Place)) * Matrix4x4.CreateScale(b.Scale)),
         };
         mesh.Apply();
         var renderer = template.Add<SkinnedRenderer>();
         renderer.Mesh = mesh;
         renderer.Bones = transforms;
         renderer.LocalBounds = new Bounds(mesh.Bounds.Min - new Vector3(1), mesh.Bounds.Max + new Vector3(1));
-        renderer.SharedMaterial = FigureShader.Material(FigureShader.Figure, sheet, template.Name);
-        if (covers.Count > 0)
-            renderer.SharedMaterials = [renderer.SharedMaterial, FigureShader.Material(FigureShader.Cover, sheet, template.Name)];
+        renderer.SharedMaterial = material;
         template.Add<Animator>().Table = clips;
         return new Figure(template, parts);
     }
@@ -97,8 +101,7 @@ sealed class FigureBuilder
     {
         var parent = bone.Above(bones) is { } above ? template.Find(above.Path)! : template;
         var made = new SceneObject(bone.Name, parent.Transform).Transform;
-        made.LocalPosition = Place(bone.Offset(bones));
-        made.LocalScale = new Vector3(bone.Scale);
+        made.LocalPosition = Place(bone.Offset(bones)) * (bone.Above(bones)?.Scale ?? 1);
         return made;
     }
 

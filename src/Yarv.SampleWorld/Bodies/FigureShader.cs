@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -8,92 +9,140 @@ namespace Yarv.SampleWorld;
 /// </summary>
 static class FigureShader
 {
-    /// <summary>The figure's sheet; its alpha tells how far a point lies inside or outside its piece.</summary>
-    public static readonly int BodyTexture = Shader.Id("_BodyTex");
+    /// <summary>What a texture's u is raised by for pieces that hide what the figure holds.</summary>
+    public const float Covering = 2;
+
+    static readonly int SheetSize = Shader.Id("_SheetSize");
+    static readonly int ClothesTexture = Shader.Id("_EquipTex");
+
+    /// <summary>Stands for clothes that nobody wears.</summary>
+    static readonly Texture Nothing = new("nothing", 1, 1, [default]);
 
     const string Vertex = """
         out vec2 texel;
         out vec4 tint;
         out float height;
+        uniform vec4 _PositionOffset;
         void main()
         {
             texel = uv;
             tint = colour;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
+            gl_Position = _ViewProjection * (_Object * vec4(position, 1) + vec4(_PositionOffset.xyz, 0));
             height = gl_Position.y / gl_Position.w;
         }
         """;
 
+    const string OwnPaper = "vec4 paper(vec2 at) { return texture(_BodyTex, at); }";
+
+    /// <summary>People wear their own clothes where there are no others.</summary>
+    const string DressedPaper = """
+        uniform sampler2D _EquipTex;
+        vec4 paper(vec2 at)
+        {
+            vec4 worn = texture(_EquipTex, at);
+            return worn.a > 0.004 ? worn : texture(_BodyTex, at);
+        }
+        """;
+
     /// <summary>Distances are units of the drawing; a unit of the stage is 1/512 of the view's half height.</summary>
-    static readonly string head = $$"""
+    static readonly string Head = $$"""
         in vec2 texel;
         in vec4 tint;
         in float height;
         out vec4 result;
         uniform sampler2D _BodyTex;
+        uniform vec4 _Color;
+        uniform vec4 _AddColor;
+        uniform vec4 _SheetSize;
         const vec3 ink = vec3({{Palette.Ink.Base.Red}}, {{Palette.Ink.Base.Green}}, {{Palette.Ink.Base.Blue}}) / 255.0;
         float inside(float alpha) { return alpha * {{FigureSheet.Reach + FigureSheet.Depth:0.0}} - {{FigureSheet.Reach:0.0}}; }
         // Where a joint folds the paper, a pixel would seem to hold far more of it than elsewhere.
         float pixel()
         {
-            vec2 size = vec2(textureSize(_BodyTex, 0)) / {{FigureSheet.Scale:0.0}};
-            vec2 x = dFdx(texel) * size, y = dFdy(texel) * size;
+            vec2 x = dFdx(texel) * _SheetSize.xy, y = dFdy(texel) * _SheetSize.xy;
             return clamp(sqrt(abs(x.x * y.y - x.y * y.x)), 0.2, 2.5);
         }
         float stage(float pixel) { return pixel / max(length(vec2(dFdx(height), dFdy(height))), 1e-6) / 512.0; }
+        // A figure that fades leaves out ever more pixels, the same in all pieces, so that none shines through another.
+        void fade()
+        {
+            const float order[16] = float[](0.5, 8.5, 2.5, 10.5, 12.5, 4.5, 14.5, 6.5, 3.5, 11.5, 1.5, 9.5, 15.5, 7.5, 13.5, 5.5);
+            ivec2 at = ivec2(gl_FragCoord.xy) & 3;
+            if (_Color.a * 16.0 < order[at.y * 4 + at.x])
+                discard;
+        }
+        vec2 place() { return vec2(texel.x > 1.5 ? texel.x - {{Covering:0.0}} : texel.x, texel.y); }
+        vec3 lit(vec3 paper) { return paper * _Color.rgb + _AddColor.rgb; }
 
         """;
 
-    static readonly string outline = head + """
+    const string Outline = """
         void main()
         {
             float size = pixel();
-            float alpha = inside(texture(_BodyTex, texel).a) + min(3.0 * stage(size), 11.0 - size);
-            result = vec4(ink, clamp(alpha / size + 0.5, 0.0, 1.0));
+            float alpha = inside(paper(place()).a) + min(3.0 * stage(size), 11.0 - size);
+            result = vec4(lit(ink), clamp(alpha / size + 0.5, 0.0, 1.0));
             if (result.a <= 0.0)
                 discard;
+            fade();
         }
         """;
 
-    static readonly string pieces = head + """
+    const string Pieces = """
         vec4 piece(vec2 at, float size, float line)
         {
-            vec4 paper = texture(_BodyTex, at);
-            float depth = inside(paper.a);
+            vec4 sheet = paper(at);
+            float depth = inside(sheet.a);
             float cover = clamp((depth + line) / size + 0.5, 0.0, 1.0);
-            return vec4(mix(ink, paper.rgb, clamp(depth / size + 0.5, 0.0, 1.0)) * cover, cover);
+            return vec4(mix(ink, sheet.rgb, clamp(depth / size + 0.5, 0.0, 1.0)) * cover, cover);
         }
         void main()
         {
             float size = pixel();
             float line = 1.5 * stage(size);
             vec2 x = dFdx(texel) * 0.25, y = dFdy(texel) * 0.25;
-            vec4 sum = piece(texel + x + y * 0.5, size, line) + piece(texel - x - y * 0.5, size, line)
-                + piece(texel + y - x * 0.5, size, line) + piece(texel - y + x * 0.5, size, line);
+            vec2 at = place();
+            vec4 sum = piece(at + x + y * 0.5, size, line) + piece(at - x - y * 0.5, size, line)
+                + piece(at + y - x * 0.5, size, line) + piece(at - y + x * 0.5, size, line);
             if (sum.a <= 0.0)
                 discard;
-            result = vec4(mix(sum.rgb / sum.a, tint.rgb, tint.a), sum.a / 4.0);
+            fade();
+            result = vec4(lit(mix(sum.rgb / sum.a, tint.rgb, tint.a)), sum.a / 4.0);
         }
         """;
 
-    static readonly string shape = head + """
+    /// <summary>Leaves only depth, so that what lies a little behind is hidden there, even if it is drawn later.</summary>
+    const string Cover = """
         void main()
         {
             result = vec4(0.0);
-            if (inside(texture(_BodyTex, texel).a) + 1.5 * stage(pixel()) < 0.0)
+            if (texel.x < 1.5 || inside(paper(place()).a) + 1.5 * stage(pixel()) < 0.0)
                 discard;
+            fade();
         }
         """;
 
-    public static Shader Figure { get; } = new("Figure", new ShaderPass(Vertex, outline), new ShaderPass(Vertex, pieces));
+    /// <summary>For monsters and things.</summary>
+    public static Shader Figure { get; } = new("Figure", Pass(OwnPaper, Outline), Pass(OwnPaper, Pieces));
 
-    /// <summary>Leaves only depth, so that what lies a little behind is hidden there, even if it is drawn later.</summary>
-    public static Shader Cover { get; } = new("Cover", new ShaderPass(Vertex, shape) { DepthWrite = true, WritesColour = false });
+    /// <summary>For people, who wear clothes and hold things in their hands.</summary>
+    public static Shader Human { get; } = new(
+        "Human", Pass(DressedPaper, Outline), Pass(DressedPaper, Pieces),
+        new ShaderPass(Vertex, Head + DressedPaper + Cover) { DepthWrite = true, WritesColour = false });
 
-    public static Material Material(Shader shader, FigureSheet sheet, string name)
+    /// <param name="size">Of the sheet, in units of the drawing.</param>
+    /// <param name="sheet">Each body may bring its own.</param>
+    public static Material Material(Shader shader, string name, Vector2 size, Texture? sheet = null)
     {
         var material = new Material(shader) { Name = name };
-        material.Set(BodyTexture, sheet.Texture);
+        material.Set(SheetSize, new Vector4(size, 0, 0));
+        material.Set(BodyShader.Color, Color.White);
+        if (sheet != null)
+            material.Set(BodyShader.BodyTex, sheet!);
+        if (shader == Human)
+            material.Set(ClothesTexture, Nothing);
         return material;
     }
+
+    static ShaderPass Pass(string paper, string main) => new(Vertex, Head + paper + main);
 }

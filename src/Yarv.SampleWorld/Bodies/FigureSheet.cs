@@ -7,87 +7,76 @@ using SkiaSharp;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>All pieces of a figure on one texture, with room for the ink line round each.</summary>
-sealed class FigureSheet
+/// <summary>
+/// Paints the pieces of a figure onto one texture, with room for the ink line round each. Its alpha tells the distance from the line.
+/// </summary>
+static class FigureSheet
 {
-    public const float Scale = 1.5f;
-
     /// <summary>How far outside and inside a piece distances are known, in units of the drawing.</summary>
     public const float Reach = 12;
+
+    /// <inheritdoc cref="Reach"/>
     public const float Depth = 2;
+
     const float Step = 0.25f;
-    const int Width = 1024;
 
-    readonly Dictionary<string, (SKRect Drawing, SKPointI Corner)> places = [];
+    /// <summary>The least alpha that covers what lies below.</summary>
+    const byte Painted = 3;
 
-    public FigureSheet(string name, IEnumerable<BodyPart> parts)
+    /// <summary>The part of the drawing that a piece covers. What is only drawn on other pieces has no line and needs no room for one.</summary>
+    public static SKRect AreaOf(BodyPart part)
     {
-        int x = 0, y = 0, row = 0;
-        var sorted = parts.OrderByDescending(p => AreaOf(p).Height).ToArray();
-        foreach (var part in sorted)
-        {
-            var area = AreaOf(part);
-            int width = Pixels(area.Width), height = Pixels(area.Height);
-            if (x + width > Width)
-                (x, y, row) = (0, y + row, 0);
-            places[part.Name] = (area, new(x, y));
-            x += width;
-            row = Math.Max(row, height);
-        }
-
-        var pixels = new Color32[Width * (y + row)];
-        foreach (var part in sorted)
-            Draw(part, pixels);
-        Texture = new Texture(name, Width, y + row, pixels);
+        var room = IsDetail(part) ? 1 : Reach;
+        return SKRect.Inflate(part.Art.Bounds, room, room);
     }
 
-    public Texture Texture { get; }
-
-    /// <summary>The part of the drawing that a piece covers, with its line.</summary>
-    public SKRect Area(string part) => places[part].Drawing;
-
-    public System.Numerics.Vector2 Uv(string part, SKPoint point)
+    /// <param name="reduction">2 halves the picture.</param>
+    /// <param name="fills">Places that count as painted, also where nothing lies on them.</param>
+    public static Texture Paint(
+        string name, SheetPlan plan, IEnumerable<BodyPart> parts, int reduction = 1, params IEnumerable<SKRectI> fills)
     {
-        var (area, corner) = places[part];
-        return new(
-            (corner.X + (point.X - area.Left) * Scale) / Texture.Width, (corner.Y + (area.Bottom - point.Y) * Scale) / Texture.Height);
+        var (width, height) = (plan.Width / reduction, plan.Height / reduction);
+        var pixels = new Color32[width * height];
+        foreach (var part in parts)
+            Paint(part, plan.Area(part.Name), plan.Place(part.Name), pixels, width, reduction);
+        foreach (var place in fills)
+            for (var y = place.Top; y < place.Bottom; y++)
+                foreach (ref var pixel in pixels.AsSpan((height - 1 - y) * width + place.Left, place.Width))
+                    pixel = pixel with { A = Math.Max(pixel.A, Painted) };
+        return new Texture(name, width, height, pixels);
     }
-
-    static int Pixels(float length) => (int)MathF.Ceiling(length * Scale) + 1;
-
-    /// <summary>What is only drawn on other pieces has no line and so needs no room for one.</summary>
-    static SKRect AreaOf(BodyPart part) => SKRect.Inflate(part.Art.Bounds, Room(part), Room(part));
-
-    static float Room(BodyPart part) => IsDetail(part) ? 1 : Reach;
 
     static bool IsDetail(BodyPart part) => part.Art.Pieces.All(p => p.IsClear);
 
-    void Draw(BodyPart part, Color32[] sheet)
+    static void Paint(BodyPart part, SKRect area, SKRectI place, Color32[] sheet, int width, int reduction)
     {
-        var (area, corner) = places[part.Name];
-        var info = new SKImageInfo(Pixels(area.Width), Pixels(area.Height), SKColorType.Rgba8888, SKAlphaType.Premul);
-        var colours = Paint(info, area, canvas => DrawColours(canvas, part));
-        var distances = IsDetail(part) ? null : Paint(info, area, canvas => DrawDistances(canvas, part));
-        for (int y = 0; y < info.Height; y++)
-            for (int x = 0; x < info.Width; x++)
+        var height = sheet.Length / width;
+        var (left, top) = (place.Left / reduction, place.Top / reduction);
+        var info = new SKImageInfo(
+            (place.Right + reduction - 1) / reduction - left, (place.Bottom + reduction - 1) / reduction - top,
+            SKColorType.Rgba8888, SKAlphaType.Premul);
+        var scale = SheetPlan.Scale / reduction;
+        var corner = new SKPoint(
+            area.Left - (place.Left / (float)reduction - left) / scale, area.Top - (place.Top / (float)reduction - top) / scale);
+        var colours = Draw(info, corner, scale, canvas => DrawColours(canvas, part));
+        var distances = IsDetail(part) ? null : Draw(info, corner, scale, canvas => DrawDistances(canvas, part));
+        for (var y = 0; y < info.Height; y++)
+            for (var x = 0; x < info.Width; x++)
             {
+                var from = y * info.Width + x;
+                var colour = Solid(colours[from]);
                 // Rows of a texture begin at its lower edge.
-                int from = (info.Height - 1 - y) * info.Width + x;
-                var colour = colours[from];
-                sheet[(corner.Y + y) * Width + corner.X + x] =
-                    distances is null ? Solid(colour) : Solid(colour) with { A = distances[from].R };
+                sheet[(height - 1 - top - y) * width + left + x] = distances is null ? colour : colour with { A = distances[from].R };
             }
     }
 
-    static Color32[] Paint(SKImageInfo info, SKRect area, Action<SKCanvas> draw)
+    static Color32[] Draw(SKImageInfo info, SKPoint corner, float scale, Action<SKCanvas> draw)
     {
         using var bitmap = new SKBitmap(info);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
-        // The lower edge of the area is the lower edge of the picture.
-        canvas.Translate(0, info.Height);
-        canvas.Scale(Scale);
-        canvas.Translate(-area.Left, -area.Bottom);
+        canvas.Scale(scale);
+        canvas.Translate(-corner.X, -corner.Y);
         draw(canvas);
         return MemoryMarshal.Cast<byte, Color32>(bitmap.GetPixelSpan()).ToArray();
     }

@@ -1,4 +1,7 @@
+using System.Collections.Generic;
+using System.Linq;
 using Engine;
+using SkiaSharp;
 
 namespace Yarv.SampleWorld;
 
@@ -11,24 +14,33 @@ public static class HumanBody
     /// <summary>Heads are a little larger than drawn, so that faces can be read in the field.</summary>
     const float HeadScale = 1.15f;
 
-    internal static readonly FigureBone[] SideBones = [.. Trunk(Pose.Side), .. HairBones(-24, -214, -28, -184, -30, -158)];
-    internal static readonly FigureBone[] FrontBones = [.. Trunk(Pose.Front), .. HairBones(0, -214, 0, -184, 0, -158)];
+    internal static readonly FigureBone[] SideBones = Trunk(Pose.Side);
+    internal static readonly FigureBone[] FrontBones = Trunk(Pose.Front);
 
-    /// <summary>Weapons are bodies of their own, see <see cref="WeaponBody"/>.</summary>
-    /// <param name="clips">Of <see cref="HumanMotions.All"/>, or of <see cref="HumanMotions.Front"/> for a person who faces the viewer.</param>
-    public static Figure Build(Look look, ClipTable clips, bool isSide = true)
+    /// <summary>The body that everybody has; the sheet makes it somebody.</summary>
+    public static Figure Build(Look look, ClipTable? clips = null)
     {
-        var puppet = HumanPuppet.Build(look, isSide);
-        var hair = (look.HairCut.Tail is not null, isSide) switch
-        {
-            (false, _) => (isSide ? SideBones : FrontBones)[^3..],
-            (_, true) => HairBones(-42, -250, -72, -244, -80, -216),
-            _ => HairBones(42, -258, 74, -262, 84, -226),
-        };
-        var builder = new FigureBuilder(puppet.Name, [.. Trunk(isSide ? Pose.Side : Pose.Front), .. hair], puppet.Parts);
-        foreach (var piece in puppet.Parts)
-            builder.Add(piece, ChainOf(piece, isSide), covers: piece.Name.Contains(isSide ? "arm_near" : "_arm_"));
-        return builder.Build(clips);
+        var plan = HumanSheet.Plan;
+        var builder = new FigureBuilder("human", SideBones, plan);
+        foreach (var name in plan.Names)
+            builder.Add(name, ChainOf(name, isSide: true), covers: name.Contains("arm_near"));
+        foreach (var (path, pieces) in HumanParts.All)
+            builder.AddPart(path, pieces);
+        return builder.Build(FigureShader.Material(FigureShader.Human, "human", plan.Size, HumanSheet.Paint(look)), clips);
+    }
+
+    /// <summary>Somebody who faces the viewer, and only smiles.</summary>
+    /// <param name="clips">Of <see cref="HumanMotions.Front"/>.</param>
+    public static Figure BuildFront(Look look, ClipTable clips)
+    {
+        var parts = HumanPuppet.Build(look, isSide: false).Parts.Where(part => !part.IsAlternative).ToArray();
+        var plan = SheetPlan.Of(parts);
+        var builder = new FigureBuilder(look.Name, FrontBones, plan);
+        foreach (var part in parts)
+            builder.Add(part.Name, ChainOf(part.Name, isSide: false), covers: part.Name.Contains("_arm_"));
+        builder.AddPart("Skin", parts.Select(part => part.Name));
+        var sheet = FigureSheet.Paint(look.Name, plan, parts);
+        return builder.Build(FigureShader.Material(FigureShader.Human, look.Name, plan.Size, sheet), clips);
     }
 
     /// <summary>From the side, the right limbs are the near ones; from the front, those on the left of the picture.</summary>
@@ -47,6 +59,10 @@ public static class HumanBody
             .. Leg("l", leftLeg), .. Leg("r", rightLeg), .. Arm("l", leftArm), .. Arm("r", rightArm),
             new($"{Spine}/Wing_L", -8, -170), new($"{Spine}/Wing_R", -16, -170),
             new("Root/j_r_skirt1", 0, -100), new("Root/j_l_skirt1", 0, -100), new("Root/j_l_skirt1/j_l_skirt2", 0, -86),
+            .. pose.IsSide
+                ? Hair("j_back_hair", new(-42, -250), new(-72, -244), new(-80, -216))
+                : Hair("j_back_hair", new(42, -258), new(74, -262), new(84, -226)),
+            .. pose.IsSide ? Hair("j_twintail", new(-24, -214), new(-30, -158)) : Hair("j_twintail", new(0, -214), new(0, -158)),
         ];
     }
 
@@ -71,18 +87,21 @@ public static class HumanBody
         ];
     }
 
-    static FigureBone[] HairBones(float x1, float y1, float x2, float y2, float x3, float y3) =>
-    [
-        new($"{Head}/j_back_hair1", x1, y1), new($"{Head}/j_back_hair1/j_back_hair2", x2, y2),
-        new($"{Head}/j_back_hair1/j_back_hair2/j_back_hair3", x3, y3),
-    ];
-
-    static string[] ChainOf(BodyPart piece, bool isSide)
+    /// <summary>A tail swings on the one chain, what hangs behind the head on the other.</summary>
+    static IEnumerable<FigureBone> Hair(string name, params SKPoint[] places)
     {
-        var side = piece.Name.EndsWith(isSide ? "near" : "far") ? "r" : "l";
-        return piece.Name switch
+        var path = Head;
+        for (var i = 0; i < places.Length; i++)
+            yield return new FigureBone(path += $"/{name}{i + 1}", places[i]) { Scale = HeadScale };
+    }
+
+    static string[] ChainOf(string piece, bool isSide)
+    {
+        var side = piece.EndsWith(isSide ? "near" : "far") ? "r" : "l";
+        return piece switch
         {
-            "hair_back" => ["j_head", "j_back_hair1", "j_back_hair2", "j_back_hair3"],
+            "hair_tail" => ["j_head", "j_back_hair1", "j_back_hair2", "j_back_hair3"],
+            "hair_back" => ["j_head", "j_twintail1", "j_twintail2"],
             "top" => ["j_spine1", "j_spine2"],
             "bottom" => ["Root", "j_r_skirt1"],
             var name when name.StartsWith("shoes_leg") => [$"j_{side}_leg", $"j_{side}_foot"],

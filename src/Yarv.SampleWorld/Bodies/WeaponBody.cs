@@ -11,7 +11,7 @@ namespace Yarv.SampleWorld;
 /// </summary>
 public static class WeaponBody
 {
-    /// <summary>Behind the cover of hands, see <see cref="FigureShader.Cover"/>.</summary>
+    /// <summary>Behind the cover of hands, see <see cref="FigureShader.Human"/>.</summary>
     const float Depth = 0.01f;
 
     const float Size = 0.9f;
@@ -19,21 +19,47 @@ public static class WeaponBody
     /// <param name="type">One of <see cref="WeaponCutouts.Types"/>.</param>
     public static SceneObject Build(string type, bool isMaster = false)
     {
-        var art = WeaponCutouts.Get(type, isMaster).Through(PathExtensions.Placed(0, 0, Size, 90));
-        var sheet = new FigureSheet(type, [new BodyPart(type, art)]);
-        var area = sheet.Area(type);
+        var art = WeaponCutouts.Get(type, isMaster);
+        if (type != "glove")
+            return Build(type, art);
+
+        // The game looks for the second of a pair by the end of its name.
+        var pair = SceneObject.Template(type);
+        var (mesh, material) = Draw(type, art);
+        foreach (var name in (string[])["glove_R", "glove_L"])
+            Show(new SceneObject(name, pair.Transform), mesh, material);
+        return pair;
+    }
+
+    /// <param name="art">The hand holds its origin, and it points up.</param>
+    internal static SceneObject Build(string name, Cutout art)
+    {
+        var template = SceneObject.Template(name);
+        var (mesh, material) = Draw(name, art);
+        Show(template, mesh, material);
+        return template;
+    }
+
+    static (Mesh, Material) Draw(string name, Cutout art)
+    {
+        BodyPart[] piece = [new(name, art.Through(PathExtensions.Placed(0, 0, Size, 90)))];
+        var plan = SheetPlan.Of(piece);
+        var area = plan.Area(name);
         SKPoint[] corners = [new(area.Left, area.Bottom), new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom)];
-        var mesh = new Mesh(type)
+        var mesh = new Mesh(name)
         {
             Vertices = Array.ConvertAll(corners, c => FigureBuilder.Place(c) + new Vector3(0, 0, Depth)),
-            Uv = Array.ConvertAll(corners, c => sheet.Uv(type, c)),
+            Uv = Array.ConvertAll(corners, c => plan.Uv(name, c)),
             Colours = new Color32[corners.Length],
             Indices = [[0, 1, 2, 0, 2, 3]],
         };
         mesh.Apply();
-        var template = SceneObject.Template(type);
-        var renderer = template.Add<MeshRenderer>();
-        (renderer.Mesh, renderer.SharedMaterial) = (mesh, FigureShader.Material(FigureShader.Figure, sheet, type));
-        return template;
+        return (mesh, FigureShader.Material(FigureShader.Figure, name, plan.Size, FigureSheet.Paint(name, plan, piece)));
+    }
+
+    static void Show(SceneObject part, Mesh mesh, Material material)
+    {
+        var renderer = part.Add<MeshRenderer>();
+        (renderer.Mesh, renderer.SharedMaterial) = (mesh, material);
     }
 }

@@ -1,66 +1,75 @@
 using System;
 using System.IO;
 using System.Linq;
-using System.Reflection;
-using System.Threading;
+using System.Runtime.InteropServices;
+using System.Text;
+using Engine;
+using K4os.Compression.LZ4;
+using Yarv.Asset;
 
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// Keeps what takes long to make between builds, in a folder for each family such as "Sounds". The folder's name holds the hash of the
-/// sources that make the family, so that it is made anew when they change and only then.
+/// Keeps what takes long to make between builds, under the <see cref="CodeVersion"/> of what makes it. So it is made anew when that changes,
+/// and only then.
 /// </summary>
 public sealed class BuildCache(string folder)
 {
-    readonly Lock making = new();
+    static readonly TimeSpan KeptUnused = TimeSpan.FromDays(3);
 
-    /// <summary>The family's files; they are made now, all together, unless they are there.</summary>
-    public string Folder(string family, Action<string> make)
+    /// <summary>A folder of files; they are made now, all together, unless they are there.</summary>
+    public string Folder(string name, Action<string> make)
     {
-        var kept = PathOf(family);
-        if (Directory.Exists(kept))
-            return kept;
+        var kept = Path.Combine(folder, $"{name}-{CodeVersion.Of(make)}");
+        if (!Directory.Exists(kept))
+        {
+            var unfinished = Directory.CreateDirectory($"{kept}.{Guid.NewGuid():N}").FullName;
+            make(unfinished);
+            Directory.Move(unfinished, kept);
+        }
 
-        ForgetOld(family);
-        var unfinished = Path.Combine(folder, $"{family}.new");
-        if (Directory.Exists(unfinished))
-            Directory.Delete(unfinished, true);
-        Directory.CreateDirectory(unfinished);
-        make(unfinished);
-        Directory.Move(unfinished, kept);
+        Directory.SetLastWriteTimeUtc(kept, DateTime.UtcNow);
         return kept;
     }
 
-    /// <summary>One file of a family whose files are made one by one. Any thread.</summary>
-    public byte[] File(string family, string name, Func<byte[]> make)
+    /// <summary>The content of one file. Any thread.</summary>
+    /// <param name="recipe">All that it depends on, beside the code of its maker.</param>
+    public byte[] File(string recipe, Func<byte[]> make)
     {
-        var path = Path.Combine(PathOf(family), name);
-        if (System.IO.File.Exists(path))
-            return System.IO.File.ReadAllBytes(path);
+        var kept = Path.Combine(folder, ContentHash.Of(Encoding.UTF8.GetBytes(recipe + CodeVersion.Of(make))));
+        if (!System.IO.File.Exists(kept))
+        {
+            Directory.CreateDirectory(folder);
+            var unfinished = $"{kept}.{Guid.NewGuid():N}";
+            System.IO.File.WriteAllBytes(unfinished, make());
+            System.IO.File.Move(unfinished, kept, true);
+        }
 
-        lock (making)
-            if (!Directory.Exists(PathOf(family)))
-            {
-                ForgetOld(family);
-                Directory.CreateDirectory(PathOf(family));
-            }
-
-        var content = make();
-        System.IO.File.WriteAllBytes(path + ".new", content);
-        System.IO.File.Move(path + ".new", path, true);
-        return content;
+        System.IO.File.SetLastWriteTimeUtc(kept, DateTime.UtcNow);
+        return System.IO.File.ReadAllBytes(kept);
     }
 
-    string PathOf(string family) => Path.Combine(folder, $"{family}-{VersionOf(family)}");
-
-    void ForgetOld(string family)
+    /// <summary>A texture that takes long to paint. Any thread.</summary>
+    /// <param name="recipe">All that it depends on, beside the code of its painter. A record's text says all of it.</param>
+    public Texture Texture(string recipe, Func<Texture> paint)
     {
-        Directory.CreateDirectory(folder);
-        foreach (var old in Directory.GetDirectories(folder, $"{family}-*"))
-            Directory.Delete(old, true);
+        var kept = File(recipe + CodeVersion.Of(paint), () =>
+        {
+            var painted = paint();
+            return [.. BitConverter.GetBytes(painted.Width), .. LZ4Pickler.Pickle(MemoryMarshal.AsBytes(painted.Pixels))];
+        });
+        var width = BitConverter.ToInt32(kept);
+        var pixels = MemoryMarshal.Cast<byte, Color32>(LZ4Pickler.Unpickle(kept.AsSpan(sizeof(int)))).ToArray();
+        return new Texture("", width, pixels.Length / width, pixels);
     }
 
-    /// <summary>The project file takes the hash of each family's sources into the assembly.</summary>
-    static string VersionOf(string family) =>
-        typeof(BuildCache).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(entry => entry.Key == family).Value!;
+    /// <summary>Deletes what no build has used for some days.</summary>
+    public void ForgetOld()
+    {
+        foreach (var entry in new DirectoryInfo(folder).GetFileSystemInfos().Where(entry => DateTime.UtcNow - entry.LastWriteTimeUtc > KeptUnused))
+            if (entry is DirectoryInfo old)
+                old.Delete(true);
+            else
+                entry.Delete();
+    }
 }

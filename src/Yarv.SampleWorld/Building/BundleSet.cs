@@ -66,6 +66,7 @@ sealed class BundleSet(IReadOnlyList<BundlePlan> bundles, BundlePlan program, IR
             {
                 AssetVersion = ContentHash.Of(manifest),
                 Bundles = [.. offered.Select(entry => entry.Name), Manifest + Extension],
+                Hashes = [.. offered.Select(entry => entry.Hash), ContentHash.Of(manifest)],
             },
         ]);
     }

@@ -5,26 +5,46 @@ using System.Threading.Tasks;
 namespace Yarv.SampleWorld;
 
 /// <summary>Everything that the sample world is made of. A new topic is a class with <c>AddTo</c> and a line here.</summary>
-static class Contents
+public static class Contents
 {
-    static readonly IReadOnlyList<Action<WorldBuilder>> topics =
+    static readonly IReadOnlyList<Action<WorldBuilder>> Topics =
     [
         TableContent.AddTo,
         IconContent.AddTo,
         ItemContent.AddTo,
         TitleContent.AddTo,
         ScreenContent.AddTo,
+        HudContent.AddTo,
+        EffectContent.AddTo,
+        BulletContent.AddTo,
+        FieldContent.AddTo,
         HelpContent.AddTo,
         PageContent.AddTo,
+        HumanContent.AddTo,
+        WardrobeContent.AddTo,
+        MonsterContent.AddTo,
+        TimelineContent.AddTo,
         WantedAssets.AddTo,
     ];
+
+    /// <summary>Only what people and monsters need to move and fight on a trial stage.</summary>
+    public static void AddActors(WorldBuilder world)
+    {
+        Action<WorldBuilder>[] wanted =
+        [
+            IconContent.AddTo, HudContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo,
+            WardrobeContent.AddTo, MonsterContent.AddTo, TimelineContent.AddTo,
+        ];
+        foreach (var add in wanted)
+            add(world);
+    }
 
     public static void AddTo(WorldBuilder world)
     {
         LayerID.Setup();
         SortingLayerID.Setup();
         var sounds = Task.Run(() => SoundContent.Make(world.Cache));        // takes longest
-        foreach (var add in topics)
+        foreach (var add in Topics)
             add(world);
         SoundContent.AddTo(world, sounds.GetAwaiter().GetResult());
     }

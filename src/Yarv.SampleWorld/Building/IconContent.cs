@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -7,7 +8,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The pictures that rows of the tables name by number.</summary>
 static class IconContent
 {
-    static readonly string[] weaponPictures = [.. WeaponCutouts.Types];
+    static readonly string[] WeaponPictures = [.. WeaponCutouts.Types];
 
     public static void AddTo(WorldBuilder world)
     {
@@ -65,7 +66,7 @@ static class IconContent
             "ui/item_empty");
         foreach (var type in WeaponTypes.All)
         {
-            var picture = $"icon/{weaponPictures[(int)type - 1]}";
+            var picture = $"icon/{WeaponPictures[(int)type - 1]}";
             Add(AssetPath.Equip.Weapon.GetWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetWeaponTypeIconAssetName(type), picture);
             Add(AssetPath.Equip.Weapon.GetCollectWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetCollectWeaponTypeIconAssetName(type), picture);
         }
@@ -81,7 +82,7 @@ static class IconContent
     {
         ItemSubCategory.Head => "head",
         ItemSubCategory.Body => "body",
-        _ => weaponPictures[(int)kind % 100 - 1],
+        _ => WeaponPictures[(int)kind % 100 - 1],
     };
 
     static void AddFaces(WorldBuilder world)
@@ -137,10 +138,13 @@ static class IconContent
         string[] talents = ["heart", "attack_up", "defence_up", "star", "paper_flower", "coin"];
         foreach (var icon in Abilities.Rows.Select(ability => ability.IconId))
         {
-            var picture = "icon/" + (icon > 10 ? talents[icon - 11] : weaponPictures[icon - 1]);
+            var picture = "icon/" + (icon > 10 ? talents[icon - 11] : WeaponPictures[icon - 1]);
             world.AddPicture(AssetPath.Ability.GetIconTypeAssetBundleName(icon), AssetPath.Ability.GetIconTypeAssetName(icon), picture);
             world.AddPicture(AssetPath.Ability.GetBigIconTypeAssetBundleName(icon), AssetPath.Ability.GetBigIconTypeTextureAssetName(icon), picture);
+            Add(AssetPath.Ability.Dabpad, icon, Path.GetFileName(picture));
         }
+
+        Add(AssetPath.Ability.Dabpad, UserController.DefaultSkillIcon, "star");
 
         foreach (var rank in Ranks.Rows)
         {

@@ -1,25 +1,23 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using System.Text;
-using Yarv.Asset;
 
 namespace Yarv.SampleWorld;
 
 /// <summary>A bundle of pictures. It has nothing of the game's code in it, so it is kept between builds.</summary>
-sealed class PictureBundle(string name, BuildCache cache) : BundlePlan(name, Home.Server)
+sealed class PictureBundle(string name, Home home, BuildCache cache) : BundlePlan(name, home)
 {
-    readonly List<(string Path, string Picture)> pictures = [];
+    readonly List<(string Path, Picture Picture)> pictures = [];
 
     public override IEnumerable<string> Paths => pictures.Select(entry => entry.Path);
 
     /// <param name="asset">A texture has an extension, a sprite has none. Both of one picture share its pixels.</param>
-    public void AddPicture(string asset, string picture) => pictures.Add(($"{Name}/{asset}", PictureBook.Get(picture).Name));
+    public void AddPicture(string asset, string picture) => pictures.Add(($"{Name}/{asset}", PictureBook.Get(picture)));
 
     public override IEnumerable<string> Write()
     {
-        var recipe = string.Join('\n', pictures);
-        Content = cache.File("Pictures", ContentHash.Of(Encoding.UTF8.GetBytes(recipe)), Draw);
+        var recipe = string.Join('\n', pictures.Select(entry => $"{entry.Path} {entry.Picture.Name} {PictureBook.VersionOf(entry.Picture.Name)}"));
+        Content = cache.File(recipe, Draw);
         return [];
     }
 

@@ -12,11 +12,11 @@ namespace Yarv.SampleWorld;
 /// </summary>
 static class RowFiller
 {
-    static readonly ConcurrentDictionary<Type, PropertyInfo[]> parts = [];
+    static readonly ConcurrentDictionary<Type, PropertyInfo[]> Parts = [];
 
     public static void Fill(ProtoGenModelBase row)
     {
-        foreach (var part in parts.GetOrAdd(row.GetType(), PartsOf))
+        foreach (var part in Parts.GetOrAdd(row.GetType(), PartsOf))
         {
             if (part.GetValue(row) is null && !MayBeMissing(part))
                 part.SetValue(row, part.PropertyType == typeof(string) ? "" : Activator.CreateInstance(part.PropertyType));
@@ -33,7 +33,7 @@ static class RowFiller
 
     static bool MayBeMissing(PropertyInfo part)
     {
-        lock (parts)
+        lock (Parts)
             return new NullabilityInfoContext().Create(part).ReadState != NullabilityState.NotNull;
     }
 }

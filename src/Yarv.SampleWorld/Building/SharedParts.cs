@@ -29,7 +29,7 @@ static class SharedParts
         void Find(EngineObject asset, BundlePlan bundle, HashSet<EngineObject> seen)
         {
             if (!needs.TryGetValue(asset, out var parts))
-                needs.Add(asset, parts = [.. BundleWriter.FindUnplaced(asset)]);
+                needs.Add(asset, parts = asset is Texture ? [] : [.. BundleWriter.FindUnplaced(asset)]);
             foreach (var part in parts)
             {
                 if (part is SceneObject || !seen.Add(part))

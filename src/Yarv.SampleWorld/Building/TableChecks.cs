@@ -116,17 +116,37 @@ static class TableChecks
                 $"Bullet {bullet.Id}: the next five ids belong to its elements.");
     }
 
+    /// <summary>Raises a stat by a part of it.</summary>
+    static bool IsShare(MasterTables tables, int enchantId) =>
+        tables.Enchant.Find(enchant => enchant.Id == enchantId)?.EnchantEffectOverrideInfos?.Exists(given =>
+            tables.EnchantEffect.Exists(effect => effect is { Type: (int)EnchantEffectType.Status, Param4: > 0 } && effect.Id == given.EnchantEffectId)) == true;
+
     static void CheckGrowth(RowChecks check, MasterTables tables)
     {
         foreach (var enchant in tables.Enchant)
         {
-            check.Refer(enchant.EnchantEffectIds ?? [], id => id, tables.EnchantEffect, $"Enchant {enchant.Id}.EnchantEffectIds");
+            check.Expect(enchant.EnchantEffectOverrideInfos is [_, ..], $"Enchant {enchant.Id} has no EnchantEffectOverrideInfos: it does nothing.");
+            check.Refer(
+                enchant.EnchantEffectOverrideInfos ?? [], effect => effect.EnchantEffectId, tables.EnchantEffect, $"Enchant {enchant.Id}.EnchantEffectOverrideInfos");
             check.Expect(enchant.MaxEffectiveTime >= enchant.EffectiveTime, $"Enchant {enchant.Id}: MaxEffectiveTime is less than EffectiveTime.");
         }
 
+        foreach (var food in tables.Food)
+            foreach (var effect in food.FoodEffects)
+                check.Expect(
+                    effect.FoodVal == 0 || !IsShare(tables, effect.EnchantId),
+                    $"Food {food.Id}: enchant {effect.EnchantId} works by a share of its own. A FoodVal would count as hundreds of percent.");
         check.Refer(tables.EnchantEffect, row => row.InfoId, tables.EnchantEffectInfo);
         check.Need(tables.Ability, row => row.EnchantEffectId1, tables.EnchantEffect);
         check.Refer(tables.Ability, row => row.EnchantEffectId2, tables.EnchantEffect);
+        foreach (var group in tables.LearnSkill.GroupBy(row => row.GroupId))
+        {
+            var attacks = group.Count(row => tables.Skill.Exists(skill => skill is { Type: (int)SkillType.NormalAttackGround } && skill.Id == row.SkillId));
+            check.Expect(
+                attacks < 2 || tables.AbilityFrequency.Exists(row => row.AbilityId == attacks),
+                $"LearnSkill group {group.Key}: AbilityFrequency has no row for {attacks} ground attacks, so its combo has one step.");
+        }
+
         check.Need(tables.EquipmentSkillGroup, row => row.EnchantEffectId, tables.EnchantEffect);
         check.Need(tables.GrowEquipmentEnchantGroup, row => row.EnchantEffectId, tables.EnchantEffect);
         check.Need(tables.GrowEquipmentTree, row => row.EquipmentId, tables.Equipment);
@@ -168,7 +188,7 @@ static class TableChecks
     static void CheckTexts(RowChecks check, MasterTables tables)
     {
         foreach (var key in Enum.GetValues<MessageKey>())
-            check.Expect(tables.Message.Exists(row => row.Id == (int)key && row.Japanese.Length > 0), $"Message {key} has no text.");
+            check.Expect(tables.Message.Exists(row => row.Id == (int)key && row.Japanese is { Length: > 0 }), $"Message {key} has no text.");
         foreach (var song in tables.Gallery.Where(row => row.Type == 3))
             check.Expect(Music.Tunes.ContainsKey(song.FileName), $"Gallery {song.Id}: there is no music {song.FileName}.");
         check.Need(tables.InnerPushMessage, row => row.PlayerCharaId, tables.PlayerCharacter);

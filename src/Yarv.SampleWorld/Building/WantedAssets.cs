@@ -5,7 +5,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The assets that the game asks for because a row names them. A kind of asset that has come into the world gets its lines here.</summary>
 static class WantedAssets
 {
-    const int charactersTip = 2;
+    const int CharactersTip = 2;
 
     public static void AddTo(WorldBuilder world)
     {
@@ -34,9 +34,25 @@ static class WantedAssets
             .Concat(tables.Npc.Select(row => row.BaseCharacterId))
             .Concat(tables.Enemy.Select(row => row.BaseCharaId))
             .ToHashSet();
+        foreach (var character in tables.BaseCharacter.Where(CharacterBuilder.IsHuman))
+        {
+            Want(
+                AssetPath.Character.BodyTexture.GetAssetBundleName(character.TemplateId, character.TextureId),
+                AssetPath.Character.BodyTexture.GetAssetName(character.TemplateId, character.TextureId), character);
+            Want(
+                AssetPath.Character.BodyTexture.GetAssetBundleName(character.TemplateId, character.TextureId, isHD: true),
+                AssetPath.Character.BodyTexture.GetAssetName(character.TemplateId, character.TextureId, isHD: true), character);
+        }
+
+        foreach (var weapon in tables.Equipment.Where(row => row is { WeaponType: > 0, TextureBaseId: >= 0 }))
+            Want(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(weapon.ModelId), AssetPath.Equip.Weapon.GetTemplateAssetName(weapon.ModelId), weapon);
+        foreach (var skill in tables.Skill)
+            Want(AssetPath.ActionObjectTable.GetAssetBundleName(skill.ActionId), AssetPath.ActionObjectTable.GetAssetName(skill.ActionId), skill);
         foreach (var character in tables.BaseCharacter.Where(row => seen.Contains(row.Id)))
             Want(AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), character);
 
+        foreach (var bullet in tables.Bullet)
+            Want(AssetPath.Bullet.GetAssetBundleName(bullet.TemplateId), AssetPath.Bullet.GetAssetName(bullet.TemplateId), bullet);
         foreach (var ability in tables.Ability)
             Want(AssetPath.Ability.GetIconTypeAssetBundleName(ability.IconId), AssetPath.Ability.GetIconTypeAssetName(ability.IconId), ability);
         foreach (var enchant in tables.Enchant)
@@ -55,7 +71,7 @@ static class WantedAssets
             Want(AssetPath.Shop.BGTile.GetAssetBundleName(shop.BackgroundId), AssetPath.Shop.BGTile.GetAssetName(shop.BackgroundId), shop);
         }
 
-        foreach (var tip in tables.Tips.Where(row => row.Layout != charactersTip))
+        foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
 
         void Want(string bundle, string name, object row) => world.Want(bundle, name, RowChecks.Describe(row));

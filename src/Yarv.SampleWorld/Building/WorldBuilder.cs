@@ -22,18 +22,26 @@ public sealed class WorldBuilder
     public WorldBuilder(BuildCache cache)
     {
         Cache = cache;
+        Kit = new Kit(cache);
         Assets.Strict = true;
     }
 
     public BuildCache Cache { get; }
 
+    /// <summary>Leaves nothing to the content server, for programs that have none.</summary>
+    public bool IsAllShipped { get; init; }
+
+    /// <summary>Puts beside the program what else would lie on the content server, so that none is needed. Sounds and films stay there.</summary>
+    public bool ShipsAll { get; init; }
+
     /// <summary>One for all screens, so that they share their pictures and the font.</summary>
-    public Kit Kit { get; } = new();
+    public Kit Kit { get; }
 
     /// <summary>Puts an asset into a bundle on the content server.</summary>
     /// <param name="bundle">With folders, without extension, as <see cref="AssetPath"/> gives it.</param>
     /// <param name="name">The asset's file name; a sprite's has no extension.</param>
-    public void Add(string bundle, string name, EngineObject asset) => Place(Home.Server, bundle, name, asset);
+    public void Add(string bundle, string name, EngineObject asset) =>
+        Place(IsAllShipped ? Home.Shipped : Home.Server, bundle, name, asset);
 
     /// <summary>Offers the template of a screen, or of a part that screens make copies of.</summary>
     /// <param name="path">The game's own path for it, such as "Inventory/PanelItemDetail".</param>
@@ -48,7 +56,7 @@ public sealed class WorldBuilder
         if (!bundles.TryGetValue(bundle, out var plan))
         {
             BundleNames.Check(bundle);
-            bundles.Add(bundle, plan = new PictureBundle(bundle, Cache));
+            bundles.Add(bundle, plan = new PictureBundle(bundle, ShipsAll ? Home.Shipped : Home.Server, Cache));
         }
 
         if (plan is not PictureBundle pictures)
@@ -86,8 +94,10 @@ public sealed class WorldBuilder
     public void AddRows(Type type, IReadOnlyCollection<ProtoGenModelBase> list) => others.Add(folder => folder.WriteRows(type, list));
 
     /// <summary>Replaces the folder's content. If anything is wrong, it stays as it is.</summary>
-    public void Write(string path)
+    /// <param name="version">Of the code that has built the world.</param>
+    public void Write(string path, string version = "")
     {
+        Kit.Sprites.ClosePages();
         BundleNames.CheckFolders(bundles);
         SharedParts.Place([.. bundles.Values], program);
         var written = new BundleSet([.. bundles.Values], program, files);
@@ -98,11 +108,14 @@ public sealed class WorldBuilder
         written.Save(folder);
         foreach (var write in others)
             write(folder);
+        folder.WriteVersion(version);
         folder.MoveTo(path);
     }
 
     void Place(Home home, string bundle, string name, EngineObject asset)
     {
+        if (ShipsAll)
+            home = Home.Shipped;
         if (!bundles.TryGetValue(bundle, out var plan))
         {
             BundleNames.Check(bundle);

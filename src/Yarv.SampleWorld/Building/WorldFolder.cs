@@ -12,6 +12,7 @@ sealed class WorldFolder
 {
     const string ProgramContent = "resources.bundle";
     const string ShippedFolder = "shipped";
+    const string Version = "version";
 
     readonly string path;
     readonly WorldFiles servers;
@@ -25,6 +26,19 @@ sealed class WorldFolder
             Directory.Delete(path, true);
         Directory.CreateDirectory(path);
     }
+
+    /// <summary>Tells whether the world would come out as it is; then it counts as written now, for the build's comparison of times.</summary>
+    public static bool IsBuiltBy(string version, string path)
+    {
+        var last = Path.Combine(path, Version);
+        if (!File.Exists(last) || File.ReadAllText(last) != version)
+            return false;
+        File.SetLastWriteTimeUtc(last, DateTime.UtcNow);
+        return true;
+    }
+
+    /// <summary>Written last.</summary>
+    public void WriteVersion(string version) => File.WriteAllText(Path.Combine(path, Version), version);
 
     public void WriteProgram(byte[] content) => File.WriteAllBytes(Path.Combine(path, ProgramContent), content);
 

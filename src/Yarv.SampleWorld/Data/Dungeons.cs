@@ -10,21 +10,21 @@ namespace Yarv.SampleWorld;
 static class Dungeons
 {
     /// <summary>The group that the hub lists.</summary>
-    const int together = 20200101;
+    const int TogetherId = 20200101;
 
-    const int largestParty = 4;
+    const int LargestParty = 4;
 
     public static readonly int Rush = Fields.Backstage * 10 + 3;
 
     public static IEnumerable<MasterDungeon> Rows =>
     [
-        Store(Alone(Fields.LostStore), 1), Store(Together(Fields.LostStore), largestParty),
-        Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), largestParty),
+        Store(Alone(Fields.LostStore), 1), Store(Together(Fields.LostStore), LargestParty),
+        Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), LargestParty),
         Stage(Rush, 1),
     ];
 
     public static IEnumerable<MasterDungeonGroupSchedule> Schedules =>
-        new[] { Fields.LostStore, Fields.Backstage, together }.Select(group => new MasterDungeonGroupSchedule
+        new[] { Fields.LostStore, Fields.Backstage, TogetherId }.Select(group => new MasterDungeonGroupSchedule
         {
             GroupId = group, StartAt = Calendar.Start, EndAt = Calendar.End,
         });
@@ -75,7 +75,7 @@ static class Dungeons
         FirstRewards = [Amount(Currencies.Gold, 10)],
         StartAt = Calendar.Start,
         EndAt = Calendar.End,
-        GroupId = members > 1 ? together : id == Rush ? 0 : FieldOf(id),
+        GroupId = members > 1 ? TogetherId : id == Rush ? 0 : FieldOf(id),
         FitAtk = attack,
         FitDef = defence,
     };

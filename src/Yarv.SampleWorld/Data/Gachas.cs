@@ -9,7 +9,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The ふくびき: for gold or tickets, and for medals. Each button is a draw of its own, since a request names nothing else.</summary>
 static class Gachas
 {
-    static readonly (int Item, int Amount, int Stars, int Weight)[] prizes =
+    static readonly (int Item, int Amount, int Stars, int Weight)[] Prizes =
     [
         (Foods.Candy, 3, 1, 30), (Foods.Onigiri, 2, 1, 25), (Foods.Croquette, 1, 2, 15), (Foods.MelonBread, 1, 2, 15),
         (Foods.NoodleBread, 2, 3, 8), (Foods.Pudding, 3, 3, 7),
@@ -28,8 +28,8 @@ static class Gachas
                 Description = "ガラガラ回して、おいしいものをあてよう！",
                 StartAt = Calendar.Start,
                 EndAt = Calendar.End,
-                PickUpItemList = [Prize(prizes[^1])],
-                ItemList = [.. prizes.Select(Prize)],
+                PickUpItemList = [Prize(Prizes[^1])],
+                ItemList = [.. Prizes.Select(Prize)],
                 GachaButtonList =
                 [
                     new() { GachaId = 101, Name = "1回", DrawCount = 1, PaymentType = GachaPaymentType.Gold, NeedNum = 30, ButtonImgId = 1 },
@@ -41,7 +41,7 @@ static class Gachas
                     },
                 ],
             },
-            Weights = [.. prizes.Select(prize => prize.Weight)],
+            Weights = [.. Prizes.Select(prize => prize.Weight)],
         },
         new()
         {

@@ -18,7 +18,7 @@ static class Quests
     /// <param name="Next">0 ends the story.</param>
     sealed record Quest(int Id, int Story, int Next, string Name, string Flavor, TargetType Target, int Value, int Times);
 
-    static readonly Quest[] quests =
+    static readonly Quest[] Entries =
     [
         new(1001, FirstStory, 1002, "ガビョコをさがせ", "けいじばんの画びょうが、ピヨピヨにげだした。", TargetType.Enemy, Monsters.PinChick, 3),
         new(1002, FirstStory, 1003, "輪ゴムが足りない", "ポスターを丸めたいのに、輪ゴムがない！", TargetType.DeliverItem, Materials.RubberBand, 2),
@@ -41,7 +41,7 @@ static class Quests
 
     public static IEnumerable<WorldScenario> Conditions => Stories.Select(story => new WorldScenario { ScenarioId = story.Id });
 
-    public static IEnumerable<MasterOpenQuest> Rows => quests.Select(quest => new MasterOpenQuest
+    public static IEnumerable<MasterOpenQuest> Rows => Entries.Select(quest => new MasterOpenQuest
     {
         Id = quest.Id,
         Name = quest.Name,

@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>Players who have always been there.</summary>
 static class Residents
 {
-    static readonly (string Name, string Comment, int Title, int Score, int[] Party)[] all =
+    static readonly (string Name, string Comment, int Title, int Score, int[] Party)[] All =
     [
         ("のりまき", "のりは、はるほうです。", Titles.FestivalStar, 4200, [Pupils.Riku, Pupils.Hinata, Pupils.Sota]),
         ("きりとり線", "点線を見ると、切りたくなる。", Titles.StickyGlue, 3100, [Pupils.Sota, Pupils.Tsumugi]),
@@ -17,7 +17,7 @@ static class Residents
         ("さんかく定規", "45度の男。", Titles.KioskRegular, 300, [Pupils.Sota, Pupils.Hinata, Pupils.Tsumugi]),
     ];
 
-    public static IEnumerable<WorldResident> Rows => all.Select((resident, index) => new WorldResident
+    public static IEnumerable<WorldResident> Rows => All.Select((resident, index) => new WorldResident
     {
         UserId = index + 1,
         Name = resident.Name,

@@ -18,7 +18,7 @@ static class Rewards
     public const int FineRedCapsule = 20011;
     public const int FineBlueCapsule = 20012;
 
-    static readonly (int Group, int Item, int Amount, int Weight)[] found =
+    static readonly (int Group, int Item, int Amount, int Weight)[] Found =
     [
         (CrayonStones, Materials.CrayonStone, 1, 70), (CrayonStones, Materials.Button, 1, 30),
         (PaperFlowers, Materials.PaperFlower, 1, 60), (PaperFlowers, Materials.DrawingPaper, 1, 25), (PaperFlowers, Materials.Cord, 1, 15),
@@ -36,7 +36,7 @@ static class Rewards
     /// <summary>Three in five monsters leave something.</summary>
     public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
         .SelectMany(monster => new[] { (monster.Id, monster.Drop, 1, 60), (monster.Id, 0, 0, 40) })
-        .Concat(found)
+        .Concat(Found)
         .Select((row, index) => Row(index + 1, row));
 
     public static IEnumerable<MasterEnemyReward> OfMonsters => Monsters.All.Where(monster => monster.Drop != 0).Select(monster => new MasterEnemyReward

@@ -7,12 +7,12 @@ namespace Yarv.SampleWorld;
 /// <summary>A province is one room, and so is a dungeon.</summary>
 static class Rooms
 {
-    const int dungeonRoom = 3;
-    const int fieldRoom = 4;
+    const int DungeonRoom = 3;
+    const int FieldRoom = 4;
 
     public static IEnumerable<WorldRoom> Rows => Provinces.Rows
-        .Select(province => Room(province.Id, fieldRoom, [.. Fields.All.Where(place => place.Province == province.Id && !place.IsDungeon)]))
-        .Concat(Fields.All.Where(place => place.IsDungeon).Select(dungeon => Room(dungeon.Id, dungeonRoom, [dungeon])));
+        .Select(province => Room(province.Id, FieldRoom, [.. Fields.All.Where(place => place.Province == province.Id && !place.IsDungeon)]))
+        .Concat(Fields.All.Where(place => place.IsDungeon).Select(dungeon => Room(dungeon.Id, DungeonRoom, [dungeon])));
 
     static WorldRoom Room(int id, int type, Fields.Field[] fields) => new()
     {

@@ -5,7 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.SampleWorld;
 
 /// <summary>All rows that only the servers read.</summary>
-sealed class ServerTables
+public sealed class ServerTables
 {
     public List<WorldNewPlayer> NewPlayer { get; } = [NewPlayers.Row];
     public List<WorldRoom> Room { get; } = [.. Rooms.Rows];

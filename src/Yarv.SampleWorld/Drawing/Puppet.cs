@@ -1,11 +1,15 @@
 using System.Collections.Generic;
 using System.Linq;
+using SkiaSharp;
 
 namespace Yarv.SampleWorld;
 
 /// <summary>A figure cut into parts that a skeleton moves, back to front.</summary>
 public sealed record Puppet(string Name, IReadOnlyList<BodyPart> Parts)
 {
+    /// <summary>Where the whole figure turns.</summary>
+    public SKPoint Middle { get; init; }
+
     /// <summary>All parts in their places as one figure.</summary>
     public Cutout Whole => Parts.Where(p => !p.IsAlternative).Aggregate(new Cutout(), (whole, part) => whole.Add(part.Art));
 }

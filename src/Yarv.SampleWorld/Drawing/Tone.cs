@@ -21,6 +21,9 @@ public readonly record struct Tone(SKColor Base, SKColor Shade, SKColor Light)
 
     public Tone Flat => new(Base, Base, Base);
 
+    /// <summary>The colours alone: the record's own text would go on with <see cref="Far"/> for ever.</summary>
+    public override string ToString() => $"{Base} {Shade} {Light}";
+
     public static implicit operator SKColor(Tone tone) => tone.Base;
 
     public static implicit operator Tone(SKColor color) => new(color, color, color);

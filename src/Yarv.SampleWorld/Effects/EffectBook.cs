@@ -10,6 +10,10 @@ namespace Yarv.SampleWorld;
 /// </summary>
 public static class EffectBook
 {
+    public const int SlashDown = 4001;
+    public const int SlashUp = 4002;
+    public const int GreatSlash = 4003;
+
     /// <summary>What a unit of the field measures where units of the interface's camera are meant.</summary>
     const float OnScreen = PaperSprites.Tile / 512;
 
@@ -50,6 +54,11 @@ public static class EffectBook
         ["670"] = e => e.Ring(0.9f).In(Steel).Shards(4, 0.7f).In(Steel).Burst("effect/spark").Size(1.8f),
         ["618"] = e => e.Ring(1.7f).In(Sky).Shards(14, 1.5f).In(Steel).Strokes(10, 1.5f).In(White).Burst().Size(1.5f),
 
+        // blows
+        [$"{SlashDown}"] = e => e.Sweep("effect/slash", 25, -110),
+        [$"{SlashUp}"] = e => e.Sweep("effect/slash", -85, 110),
+        [$"{GreatSlash}"] = e => e.Sweep("effect/slash_final", 30, -120).Size(1.5f),
+
         // state
         ["1001"] = e => e.Rise("effect/plus", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Leaf.Light),
         ["1004"] = e => e.Rise("effect/drop", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Sky.Light),
@@ -59,6 +68,8 @@ public static class EffectBook
         ["1039"] = e => e.Stripes(12, 0.8f, -2.4f).In(Violet).At(0, 2.6f).Rise("effect/shade", 5, 0.7f, -1.8f).At(0, 2.6f),
         ["652"] = e => e.Stripes(10, 0.9f, -2).In(Sky).At(0, 2.2f).Rise("emotion/sweat", 3, 0.7f, -1).At(0, 2.2f),
         ["1008"] = e => e.Rise("effect/flame", 4, 0.9f, 1.8f).Stream(9).Mark("emotion/anger", 1).Again(1).At(0.6f, 2.4f),
+        ["2001"] = e => e.Rise("effect/shade", 3, 0.8f, 1.4f).Stream(3),
+        ["2003"] = e => e.Rise("effect/plus", 2, 0.8f, 1.6f).Stream(2),
         ["2002"] = e => e.Carousel("effect/star", 4, 0.7f, 1.6f).Again(1.6f),
         ["535"] = e => e.Ring(1.1f).In(Coral).Again(0.7f).Mark("emotion/surprise", 0.7f).Again(0.7f),
 

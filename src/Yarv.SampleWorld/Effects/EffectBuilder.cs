@@ -114,6 +114,13 @@ public sealed class EffectBuilder(string name)
     /// <summary>A picture that stands there for a while.</summary>
     public EffectBuilder Mark(string picture, float seconds) => Add(picture, 1, seconds, seconds, Popping, _ => { });
 
+    /// <summary>A picture that sweeps past before the middle, from one angle on by another, and turns with its owner.</summary>
+    public EffectBuilder Sweep(string picture, float from, float by)
+    {
+        const float seconds = 0.18f;
+        return AddCard(PictureBook.Get(picture), 1, seconds, seconds, null, p => (p.Rotation, p.Spin, p.ColourOverLife) = (from, by / seconds, Leaving));
+    }
+
     /// <summary>Pictures on a wheel that turns around an upright axis.</summary>
     public EffectBuilder Carousel(string picture, int count, float radius, float seconds) =>
         Add(PictureBook.Get(picture), 1, seconds, seconds, null, p =>

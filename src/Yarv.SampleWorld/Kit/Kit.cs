@@ -8,17 +8,16 @@ namespace Yarv.SampleWorld;
 /// Builds screens out of parts that all look alike. Every part is made below a component of a template and handed back, so that a panel
 /// keeps what it needs and binds its own methods.
 /// </summary>
-public sealed class Kit
+/// <param name="cache">Keeps the drawn pictures between builds; without one, each is drawn anew.</param>
+public sealed class Kit(BuildCache? cache = null)
 {
-    public Kit() => Font = new Font("MotoyaLMaru", "VL Gothic")
+    public SpriteBook Sprites { get; } = new(cache);
+
+    public Font Font { get; } = new("MotoyaLMaru", "VL Gothic")
     {
         Name = "dynamicmain",
         Advances = [new FixedAdvance { Characters = ",.:'", Width = 0.3f }, new FixedAdvance { Characters = " ", Width = 0.35f }],
     };
-
-    public SpriteBook Sprites { get; } = new();
-
-    public Font Font { get; }
 
     /// <summary>The template of a panel that fills its canvas.</summary>
     public T Screen<T>(string name) where T : Component, new()

@@ -7,13 +7,13 @@ namespace Yarv.SampleWorld;
 public static class Pads
 {
     /// <summary>Signs by <see cref="Dabpad.IconType"/>.</summary>
-    static readonly string[] signs = ["walk", "run", "jump", "attack", "climb", "vault", "roll", "crouch"];
+    static readonly string[] Signs = ["walk", "run", "jump", "attack", "climb", "vault", "roll", "crouch"];
 
     /// <summary>Its parent fills the canvas.</summary>
     public static Dabpad Pad(this Kit kit, Component parent)
     {
         var pad = kit.Make<Dabpad>(parent, "pad", Place.Middle());
-        pad.IconSprites = [.. signs.Select(Sprite? (sign) => kit.Sprites[$"glyph/{sign}"])];
+        pad.IconSprites = [.. Signs.Select(Sprite? (sign) => kit.Sprites[$"glyph/{sign}"])];
         var power = pad.PowerController = kit.Make<PowerController>(pad, "power", Place.Middle());
         power.RotateObj = kit.Box(power, "arm", Place.Middle());
         power.LineDabpad = pad.LineDabpad = kit.Line(power.RotateObj);
@@ -21,7 +21,7 @@ public static class Pads
         power.Marks = kit.Box(power, "marks", Place.Middle()).Add<AlphaGroup>();
         power.IconTransform = kit.Box(power.Marks, "icon", Place.Middle());
         kit.Picture(power.IconTransform, "pad/disc", Place.Middle());
-        power.IconImage = kit.Sign(power.IconTransform, signs[0], Place.Middle(), 42, Palette.White);
+        power.IconImage = kit.Sign(power.IconTransform, Signs[0], Place.Middle(), 42, Palette.White);
         power.Text = kit.Text(power.Marks, "", Lettering.Button.On(Palette.Teal), Place.Middle(0, -62));
         power.TapAnimeObj = kit.Picture(power, "pad/touch", Place.Middle());
         return pad;

@@ -4,6 +4,7 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Threading.Tasks;
 using Engine;
+using K4os.Compression.LZ4;
 using SkiaSharp;
 
 namespace Yarv.SampleWorld;
@@ -12,7 +13,8 @@ namespace Yarv.SampleWorld;
 /// Turns pictures into sprites when they are first asked for. Those of one folder share a few large textures, so that what lies together on
 /// a screen is drawn together.
 /// </summary>
-public sealed class SpriteBook
+/// <param name="cache">Keeps the drawn pictures between builds; without one, each is drawn anew.</param>
+public sealed class SpriteBook(BuildCache? cache = null)
 {
     const int PageSize = 2048;
 
@@ -22,8 +24,7 @@ public sealed class SpriteBook
     /// <summary>Each picture's edge goes on by a pixel, and another one separates it from its neighbour.</summary>
     const int Rim = 2;
 
-    /// <summary>Units of the stage in one of a sprite's, unless it stands in the field.</summary>
-    const float Unit = 100;
+    const float StageUnit = 100;
 
     readonly Dictionary<string, Sprite> sprites = [];
     readonly Dictionary<string, SpritePage> pages = [];
@@ -32,6 +33,9 @@ public sealed class SpriteBook
     /// <summary>Signs and the icons of rows lie with the frames around them.</summary>
     static string PageOf(string name) =>
         name.StartsWith("glyph/") || name.EndsWith("_small") ? "ui" : name[..name.IndexOf('/')];
+
+    /// <summary>Units of the drawing in one of a sprite's.</summary>
+    public float Unit { get; init; } = StageUnit;
 
     public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
 
@@ -50,9 +54,17 @@ public sealed class SpriteBook
     /// <summary>A sprite with a texture of its own, for a picture that is loaded alone.</summary>
     public static Sprite Single(string name) => Single(PictureBook.Get(name));
 
-    /// <param name="unit">Units of the stage in one of the sprite's.</param>
-    public static Sprite Single(Picture picture, float unit = Unit) =>
-        Make(picture, Blank(picture.Name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0, unit);
+    /// <param name="unit">Units of the drawing in one of the sprite's.</param>
+    public static Sprite Single(Picture picture, float unit = StageUnit) =>
+        Make(picture, Draw(picture), Blank(picture.Name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0, unit);
+
+    /// <summary>Gives each page its final height. What is asked for later begins new ones.</summary>
+    public void ClosePages()
+    {
+        foreach (var page in pages.Values)
+            page.Close();
+        pages.Clear();
+    }
 
     Sprite Make(Picture picture)
     {
@@ -60,13 +72,13 @@ public sealed class SpriteBook
         var (texture, x, y) = size.Width > LongestSide || size.Height > LongestSide
             ? (NewTexture(picture.Name, size.Width, size.Height), 0, 0)
             : FindRoom(PageOf(picture.Name), size.Width + 2 * Rim, size.Height + 2 * Rim);
-        return Make(picture, texture, x, y);
+        return Make(picture, Read(picture), texture, x, y, Unit);
     }
 
-    static Sprite Make(Picture picture, Texture texture, int x, int y, float unit = Unit)
+    static Sprite Make(Picture picture, byte[] pixels, Texture texture, int x, int y, float unit)
     {
         var size = picture.PixelSize;
-        Write(Read(picture), size, texture, x, y);
+        Write(pixels, size, texture, x, y);
         var (border, scale) = (picture.Border, picture.Scale);
         return new Sprite(
             picture.Name, texture, new Rect(x, y, size.Width, size.Height), new Vector2(picture.Pivot.X, picture.Pivot.Y), scale * unit,
@@ -93,8 +105,14 @@ public sealed class SpriteBook
         return (page.Texture, place.X + Rim, place.Y + Rim);
     }
 
-    /// <summary>Straight alpha, top row first. Clear pixels take their neighbours' colour, or edges would darken where pictures are scaled.</summary>
-    static Color32[] Read(Picture picture)
+    byte[] Read(Picture picture) => cache is null ? Draw(picture) : LZ4Pickler.Unpickle(
+        cache.File($"pixels of {picture.Name} {PictureBook.VersionOf(picture.Name)}", () => LZ4Pickler.Pickle(Draw(picture))));
+
+    /// <summary>
+    /// Four bytes a pixel with straight alpha, top row first. Clear pixels take their neighbours' colour, or edges would darken where pictures
+    /// are scaled.
+    /// </summary>
+    static byte[] Draw(Picture picture)
     {
         using var bitmap = picture.Render();
         var (width, height) = (bitmap.Width, bitmap.Height);
@@ -112,7 +130,7 @@ public sealed class SpriteBook
                 if (pixels[at].A == 0 && Neighbour(pixels, at, width) is { A: > 0 } near)
                     pixels[at] = near with { A = 0 };
         });
-        return pixels;
+        return MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray();
     }
 
     static Color32 Neighbour(Color32[] pixels, int at, int width)
@@ -124,10 +142,11 @@ public sealed class SpriteBook
         return best;
     }
 
-    static void Write(Color32[] pixels, SKSizeI size, Texture texture, int x, int y)
+    static void Write(byte[] picture, SKSizeI size, Texture texture, int x, int y)
     {
         Parallel.For(Math.Max(-1, -y), Math.Min(size.Height + 1, texture.Height - y), row =>
         {
+            var pixels = MemoryMarshal.Cast<byte, Color32>(picture);
             var to = texture.Pixels.Slice((y + row) * texture.Width, texture.Width);
             var from = (size.Height - 1 - Math.Clamp(row, 0, size.Height - 1)) * size.Width;
             for (var column = Math.Max(-1, -x); column <= size.Width && x + column < texture.Width; column++)

@@ -11,6 +11,9 @@ sealed class SpritePage(Texture texture)
 
     public Texture Texture => texture;
 
+    /// <summary>Takes away the rows that are still empty; nothing can be placed then.</summary>
+    public void Close() => texture.Crop(top);
+
     public bool TryPlace(int width, int height, out (int X, int Y) place)
     {
         var best = -1;

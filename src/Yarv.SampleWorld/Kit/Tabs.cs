@@ -15,7 +15,7 @@ public static class Tabs
     /// <summary>Height of a divider's picture; what reaches below the strip isn't drawn.</summary>
     const float PlainHeight = 53;
 
-    static readonly (string Name, Tone Tone)[] papers =
+    static readonly (string Name, Tone Tone)[] Papers =
         [("coral", Palette.Coral), ("teal", Palette.Teal), ("leaf", Palette.Leaf), ("violet", Palette.Violet)];
 
     /// <summary>Place it so that its lower edge is the upper edge of the card, which was made before.</summary>
@@ -30,7 +30,7 @@ public static class Tabs
 
     static TabParts Tab(this Kit kit, Component strip, string icon, string name, int number, float unit, bool isChosen)
     {
-        var (paper, tone) = papers[number % papers.Length];
+        var (paper, tone) = Papers[number % Papers.Length];
         var button = kit.Make<YarvButton>(strip, name, Place.Middle(), unit, Height);
         button.ResouceSoundName = Buttons.Click;
         button.Add<RowLayout>().SetsWidth = true;

@@ -10,13 +10,13 @@ static class ButtonPictures
 {
     const float Thickness = 7;
     const float PressedDrop = 5;
-    static readonly Tone paper = new(Paper.Base, Paper.Shade, White);
+    static readonly Tone PaperTone = new(Paper.Base, Paper.Shade, White);
 
-    static readonly (string Name, Tone Tone)[] tones = [("yuzu", Yuzu), ("teal", Teal), ("paper", paper), ("coral", Coral)];
+    static readonly (string Name, Tone Tone)[] Tones = [("yuzu", Yuzu), ("teal", Teal), ("paper", PaperTone), ("coral", Coral)];
 
     public static IEnumerable<Picture> All()
     {
-        foreach (var (name, tone) in tones)
+        foreach (var (name, tone) in Tones)
         {
             yield return Large($"ui/button_{name}", canvas => DrawUp(canvas, 70, 22, tone));
             yield return Large($"ui/button_{name}_pressed", canvas => DrawPressed(canvas, 70, 22, tone));

@@ -9,7 +9,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The clock's digits, its window and what crosses it, and the strip that warns of danger.</summary>
 static class ClockPictures
 {
-    static readonly string[] digits =
+    static readonly string[] Digits =
     [
         "M0,-9 Q6,-9 6,0 Q6,9 0,9 Q-6,9 -6,0 Q-6,-9 0,-9 Z",
         "M-4,-6 L1,-9 V9",
@@ -25,7 +25,7 @@ static class ClockPictures
 
     public static IEnumerable<Picture> All() =>
     [
-        .. digits.Select((svg, i) => Digit($"clock/{i}", 9, svg)),
+        .. Digits.Select((svg, i) => Digit($"clock/{i}", 9, svg)),
         Digit("clock/colon", 5, "M0,-4 v0.1 M0,5 v0.1"),
         new("clock/sun", new(-18, -18, 18, 18), canvas =>
         {

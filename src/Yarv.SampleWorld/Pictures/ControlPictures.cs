@@ -9,12 +9,12 @@ namespace Yarv.SampleWorld;
 static class ControlPictures
 {
     const float RulerWidth = 272;
-    static readonly Tone switchOff = new(0xCFC4B4, 0xB0A494);
+    static readonly Tone SwitchOff = new(0xCFC4B4, 0xB0A494);
 
     public static IEnumerable<Picture> All()
     {
         yield return Picture.Element("ui/toggle_on", 84, 44, default, canvas => DrawToggle(canvas, Teal, true), drop: 0);
-        yield return Picture.Element("ui/toggle_off", 84, 44, default, canvas => DrawToggle(canvas, switchOff, false), drop: 0);
+        yield return Picture.Element("ui/toggle_off", 84, 44, default, canvas => DrawToggle(canvas, SwitchOff, false), drop: 0);
         yield return new Picture("ui/toggle_knob", new(-24, -24, 24, 24), DrawKnob);
 
         yield return Picture.Element("ui/slider", RulerWidth, 18, default, canvas => DrawRuler(canvas, Paper, Ink.Shade), drop: 0);

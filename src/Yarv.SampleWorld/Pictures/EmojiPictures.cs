@@ -12,7 +12,7 @@ public static class EmojiPictures
 {
     const float Half = 24;
 
-    static readonly Action<SKCanvas>[] all =
+    static readonly Action<SKCanvas>[] Paints =
     [
         Face(Yuzu, "M-7,6 Q0,12 7,6"),
         Face(Yuzu, "M-9,4 Q0,18 9,4 Z", isShut: true),
@@ -28,9 +28,9 @@ public static class EmojiPictures
         Icon("taxi"),
     ];
 
-    public static IEnumerable<string> Names => Enumerable.Range(0, all.Length).Select(Name);
+    public static IEnumerable<string> Names => Enumerable.Range(0, Paints.Length).Select(Name);
 
-    public static IEnumerable<Picture> All() => all.Select((paint, i) => new Picture(Name(i), new(-Half, -Half, Half, Half), paint));
+    public static IEnumerable<Picture> All() => Paints.Select((paint, i) => new Picture(Name(i), new(-Half, -Half, Half, Half), paint));
 
     static string Name(int number) => $"emoji/{number:00}";
 

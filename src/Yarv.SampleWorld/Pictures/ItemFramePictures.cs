@@ -10,17 +10,17 @@ static class ItemFramePictures
 {
     const float Size = 92;
     const float SmallSize = 58;
-    static readonly string[] elements = ["plain", "fire", "water", "wood", "light", "dark"];
+    static readonly string[] Elements = ["plain", "fire", "water", "wood", "light", "dark"];
 
     public static IEnumerable<Picture> All()
     {
-        for (int i = 0; i < elements.Length; i++)
+        for (int i = 0; i < Elements.Length; i++)
         {
             var ground = ItemGrounds[i];
-            yield return Picture.Element($"ui/item_{elements[i]}", Size, Size, default, canvas => DrawFrame(canvas, Size, ground, Ink), drop: 0);
+            yield return Picture.Element($"ui/item_{Elements[i]}", Size, Size, default, canvas => DrawFrame(canvas, Size, ground, Ink), drop: 0);
             yield return Picture.Element(
-                $"ui/item_small_{elements[i]}", SmallSize, SmallSize, default, canvas => DrawFrame(canvas, SmallSize, ground, Ink), drop: 0);
-            yield return Picture.Sized($"ui/shelf_{elements[i]}", 170, 106, canvas => DrawShelf(canvas, ground));
+                $"ui/item_small_{Elements[i]}", SmallSize, SmallSize, default, canvas => DrawFrame(canvas, SmallSize, ground, Ink), drop: 0);
+            yield return Picture.Sized($"ui/shelf_{Elements[i]}", 170, 106, canvas => DrawShelf(canvas, ground));
         }
         yield return Picture.Element("ui/item_off", Size, Size, default, canvas => DrawFrame(canvas, Size, ItemGrounds[0], OffLine), drop: 0);
         yield return Picture.Element("ui/item_empty", Size, Size, default, DrawEmpty, drop: 0);

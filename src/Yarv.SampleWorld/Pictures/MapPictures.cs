@@ -8,11 +8,11 @@ namespace Yarv.SampleWorld;
 /// <summary>Marks on the small map, and arrows that point the way.</summary>
 static class MapPictures
 {
-    static readonly SKColor player = Rgb(0x7DEBFF);
+    static readonly SKColor Player = Rgb(0x7DEBFF);
 
     public static IEnumerable<Picture> All() =>
     [
-        Mark("player", Polygon(0, 9, -9, -7, 9, -7), player),
+        Mark("player", Polygon(0, 9, -9, -7, 9, -7), Player),
         Mark("member", Polygon(0, 8, -8, -6, 8, -6), Leaf),
         Mark("enemy", Disc(0, 0, 5), Coral),
         Mark("person", Disc(0, 0, 5), White),

@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The phone itself: a case that stretches, and what its screen shows behind the apps.</summary>
 static class PhonePictures
 {
-    static readonly Tone body = new(0x51478A, 0x352C63, 0x7A6DB8);
+    static readonly Tone Body = new(0x51478A, 0x352C63, 0x7A6DB8);
 
     public static IEnumerable<Picture> All()
     {
@@ -26,10 +26,10 @@ static class PhonePictures
     {
         canvas.Fill(Rounded(-3, 5, 146, 206, 47), Ink.Base.Fade(0.2f));
         var outline = Rounded(0, 0, 140, 200, 44);
-        canvas.Outlined(outline, body.Shade);
+        canvas.Outlined(outline, Body.Shade);
         var face = Rounded(0, 0, 140, 192, 44);
-        canvas.Fill(face, body.Base);
-        canvas.Fill(face.Without(Rounded(-2, 5, 144, 240, 44)), body.Light);
+        canvas.Fill(face, Body.Base);
+        canvas.Fill(face.Without(Rounded(-2, 5, 144, 240, 44)), Body.Light);
         canvas.Line(Rounded(17, 40, 106, 92, 12), Ink, 5);
         canvas.Fill(Rounded(17, 40, 106, 92, 12), Sky.Light);
     }

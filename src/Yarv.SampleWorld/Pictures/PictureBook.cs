@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 
@@ -9,41 +10,49 @@ namespace Yarv.SampleWorld;
 /// </summary>
 public static class PictureBook
 {
-    static readonly IEnumerable<Picture>[] topics =
+    static readonly Func<IEnumerable<Picture>>[] Topics =
     [
-        ButtonPictures.All(),
-        CardPictures.All(),
-        TabPictures.All(),
-        TapePictures.All(),
-        GaugePictures.All(),
-        ControlPictures.All(),
-        FramePictures.All(),
-        ItemFramePictures.All(),
-        PadPictures.All(),
-        Glyphs.All(),
-        IconBook.All(),
-        PeoplePictures.All(),
-        BackdropPictures.All(),
-        ChipPictures.All(),
-        PropPictures.All(),
-        TitlePictures.All(),
-        NightPictures.All(),
-        HubPictures.All(),
-        EffectPictures.All(),
-        StampPictures.All(),
-        MapPictures.All(),
-        PhonePictures.All(),
-        ItemMarkPictures.All(),
-        LogoPictures.All(),
-        EmojiPictures.All(),
-        ClockPictures.All(),
-        PagePictures.All(),
+        ButtonPictures.All,
+        CardPictures.All,
+        TabPictures.All,
+        TapePictures.All,
+        GaugePictures.All,
+        ControlPictures.All,
+        FramePictures.All,
+        ItemFramePictures.All,
+        PadPictures.All,
+        Glyphs.All,
+        IconBook.All,
+        PeoplePictures.All,
+        BackdropPictures.All,
+        ChipPictures.All,
+        PropPictures.All,
+        DecorationPictures.All,
+        TitlePictures.All,
+        NightPictures.All,
+        HubPictures.All,
+        EffectPictures.All,
+        StampPictures.All,
+        MapPictures.All,
+        PhonePictures.All,
+        HudPictures.All,
+        ItemMarkPictures.All,
+        LogoPictures.All,
+        EmojiPictures.All,
+        ClockPictures.All,
+        PagePictures.All,
     ];
 
-    static readonly Dictionary<string, Picture> pictures = topics.SelectMany(t => t).ToDictionary(p => p.Name);
+    static readonly Dictionary<string, (Picture Picture, Delegate Topic)> Pictures =
+        Topics.SelectMany(topic => topic(), (topic, picture) => (picture, (Delegate)topic)).ToDictionary(entry => entry.picture.Name);
 
-    public static IReadOnlyCollection<Picture> All => pictures.Values;
+    public static IEnumerable<Picture> All => Pictures.Values.Select(entry => entry.Picture);
 
-    public static Picture Get(string name) =>
-        pictures.TryGetValue(name, out var picture) ? picture : throw new KeyNotFoundException($"No picture is called {name}.");
+    public static Picture Get(string name) => Find(name).Picture;
+
+    /// <summary>Changes with the code that draws the pictures of the same topic.</summary>
+    public static string VersionOf(string name) => CodeVersion.Of(Find(name).Topic);
+
+    static (Picture Picture, Delegate Topic) Find(string name) =>
+        Pictures.TryGetValue(name, out var found) ? found : throw new KeyNotFoundException($"No picture is called {name}.");
 }

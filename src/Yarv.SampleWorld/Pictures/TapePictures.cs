@@ -10,18 +10,18 @@ namespace Yarv.SampleWorld;
 /// </summary>
 static class TapePictures
 {
-    static readonly (string Name, Tone Tone, SKColor Stripe)[] rolls =
+    static readonly (string Name, Tone Tone, SKColor Stripe)[] Rolls =
     [
         ("teal", Teal, Rgb(0x3FB3AA)), ("yuzu", Yuzu, Rgb(0xFFDC7A)), ("coral", Coral, Rgb(0xF98579)), ("violet", Violet, Rgb(0xB39BF0)),
     ];
 
-    static readonly (string Name, float Width, float Height, float Turn)[] cuts =
+    static readonly (string Name, float Width, float Height, float Turn)[] Cuts =
         [("", 240, 50, -2), ("_short", 182, 38, -5), ("_long", 330, 54, -1.5f), ("_wide", 470, 60, -1)];
 
     public static IEnumerable<Picture> All()
     {
-        foreach (var (roll, tone, stripe) in rolls)
-            foreach (var (cut, width, height, turn) in cuts)
+        foreach (var (roll, tone, stripe) in Rolls)
+            foreach (var (cut, width, height, turn) in Cuts)
                 yield return new Picture(
                     $"ui/tape_{roll}{cut}",
                     SKRect.Inflate(new(-width / 2, -height / 2, width / 2, height / 2), 4, 14),

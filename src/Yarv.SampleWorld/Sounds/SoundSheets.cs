@@ -24,6 +24,7 @@ public static class SoundSheets
         Parallel.ForEach(
             Partitioner.Create(sheets, EnumerablePartitionerOptions.NoBuffering),
             sheet => Write(Path.Combine(folder, sheet.Item1), sheet.Item2));
+        Voices.Build(folder, Level, Write);
 
         // The game also loads a file of stream data for each music. Ours lie in the bank.
         foreach (var name in Music.Tunes.Keys)

@@ -4,7 +4,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.SampleWorld;
 
 /// <summary>All tables that clients download. Each property has its table's name; one without rows is empty, never missing.</summary>
-sealed class MasterTables
+public sealed class MasterTables
 {
     public List<MasterEquipment> Equipment { get; } = [.. Weapons.Rows, .. Clothes.Rows, .. InvisiblePieces.Rows];
     public List<MasterEnemy> Enemy { get; } = [.. Monsters.Rows];

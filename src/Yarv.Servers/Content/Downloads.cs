@@ -7,7 +7,8 @@ namespace Yarv.Servers;
 /// <summary>Hands out the content's files and the web pages.</summary>
 sealed class Downloads(WorldData world)
 {
-    public Task SendBundle(HttpResponse http, string name) => Send(http, world.BundleFile(name), "application/octet-stream");
+    /// <param name="hash">Of the version that the client knows of.</param>
+    public Task SendBundle(HttpResponse http, string name, string? hash) => Send(http, world.BundleFile(name, hash), "application/octet-stream");
 
     public Task SendPage(HttpResponse http, string name) => Send(http, world.PageFile(name), "text/html; charset=utf-8");
 

@@ -21,7 +21,7 @@ sealed class WorldData
 
         var content = Rows<WorldContent>().SingleOrDefault();
         AssetVersion = content?.AssetVersion ?? new string('0', 32);
-        Bundles = (content?.Bundles ?? []).ToHashSet();
+        Bundles = (content?.Bundles ?? []).Index().ToDictionary(entry => entry.Item, entry => content!.Hashes?.ElementAtOrDefault(entry.Index));
 
         NewPlayer = Rows<WorldNewPlayer>().SingleOrDefault() ?? new WorldNewPlayer { Characters = [], Gifts = [] };
         SaleProducts = Rows<SaleProduct>();
@@ -39,6 +39,7 @@ sealed class WorldData
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
         RoomsOfWorld = Rows<WorldRoom>();
         Enemies = Rows<WorldEnemy>().ToDictionary(row => row.Enemy.EnemyId);
+        Talents = Rows<WorldAbility>().ToLookup(row => row.PlayerCharaId);
         Travels = Rows<WorldTravel>().ToDictionary(row => row.TravelId);
         Npcs = Rows<WorldNpc>().ToDictionary(row => row.NpcId);
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
@@ -52,7 +53,9 @@ sealed class WorldData
     public IReadOnlyDictionary<string, byte[]> Tables { get; }
 
     public string AssetVersion { get; }
-    public IReadOnlySet<string> Bundles { get; }
+
+    /// <summary>Hashes by name; null where the content tells none.</summary>
+    public IReadOnlyDictionary<string, string?> Bundles { get; }
 
     public WorldNewPlayer NewPlayer { get; }
     public List<SaleProduct> SaleProducts { get; }
@@ -73,6 +76,10 @@ sealed class WorldData
 
     public List<WorldRoom> RoomsOfWorld { get; }
     public IReadOnlyDictionary<int, WorldEnemy> Enemies { get; }
+
+    /// <summary>What the characters learn as they grow.</summary>
+    public ILookup<int, WorldAbility> Talents { get; }
+
     public IReadOnlyDictionary<int, WorldTravel> Travels { get; }
     public IReadOnlyDictionary<int, WorldNpc> Npcs { get; }
     public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
@@ -94,8 +101,9 @@ sealed class WorldData
     public (int ZoneId, List<float> Pos) TravelOrStart(int travelId, WorldRoom room) =>
         Travels.TryGetValue(travelId, out var stop) ? (stop.ZoneId, stop.Pos) : (room.StartZoneId, room.StartPos);
 
-    /// <summary>Where the file for a download lies; null for what isn't offered.</summary>
-    public string? BundleFile(string name) => Bundles.Contains(name) ? files.Bundle(name) : null;
+    /// <summary>Where the file for a download lies; null for what isn't offered, or not in that version.</summary>
+    public string? BundleFile(string name, string? hash) =>
+        Bundles.TryGetValue(name, out var known) && (known ?? hash) == (hash ?? known) ? files.Bundle(name) : null;
 
     /// <summary>Null if no page is called so.</summary>
     public string? PageFile(string name)

@@ -6,7 +6,7 @@ namespace Yarv.Servers;
 /// <summary>Files for the owner's eyes only that are replaced whole: a crash leaves the old or the new one, never a part.</summary>
 static class SafeFile
 {
-    const UnixFileMode ownerFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+    const UnixFileMode OwnerFile = UnixFileMode.UserRead | UnixFileMode.UserWrite;
 
     public static void Write(string path, ReadOnlySpan<byte> bytes)
     {
@@ -15,7 +15,7 @@ static class SafeFile
 
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = ownerFile;
+            options.UnixCreateMode = OwnerFile;
         using (var file = new FileStream(aside, options))
         {
             file.Write(bytes);
@@ -47,6 +47,6 @@ static class SafeFile
         if (OperatingSystem.IsWindows())
             Directory.CreateDirectory(path);
         else
-            Directory.CreateDirectory(path, ownerFile | UnixFileMode.UserExecute);
+            Directory.CreateDirectory(path, OwnerFile | UnixFileMode.UserExecute);
     }
 }

@@ -4,6 +4,7 @@ using System.Linq;
 using System.Net;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
+using System.Threading.Tasks;
 
 namespace Yarv.Servers;
 
@@ -13,9 +14,12 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class ServerCertificates
 {
-    const int keySize = 2048;
-    static readonly TimeSpan lifetime = TimeSpan.FromDays(365);
-    static readonly TimeSpan leastLeft = TimeSpan.FromDays(30);
+    const int KeySize = 2048;
+    static readonly TimeSpan Lifetime = TimeSpan.FromDays(365);
+    static readonly TimeSpan LeastLeft = TimeSpan.FromDays(30);
+
+    /// <summary>A clock that was ahead at the first start may be put back by so much.</summary>
+    static readonly TimeSpan Head = TimeSpan.FromDays(3);
 
     ServerCertificates(X509Certificate2Collection all)
     {
@@ -40,11 +44,11 @@ sealed class ServerCertificates
         }
     }
 
-    /// <summary>Takes the stored certificates, or makes new ones when there are none or they end soon.</summary>
+    /// <summary>Takes the stored certificates, or makes new ones when there are none, they end soon or haven't begun.</summary>
     public static ServerCertificates Open(string path, DateTimeOffset now)
     {
-        if (SafeFile.Read(path, Load) is { } stored && stored.Server.NotAfter.ToUniversalTime() >= now + leastLeft)
-            return stored;
+        if (SafeFile.Read(path, Load) is { Server: var stored } all && stored.NotBefore <= now.LocalDateTime && stored.NotAfter >= (now + LeastLeft).LocalDateTime)
+            return all;
 
         var made = Make(now).Export(X509ContentType.Pkcs12)!;
         SafeFile.Write(path, made);
@@ -56,12 +60,14 @@ sealed class ServerCertificates
     static X509Certificate2Collection Make(DateTimeOffset now)
     {
         // Whole seconds, as certificates hold no more: the lower ones must not outlive the upper ones.
-        var from = DateTimeOffset.FromUnixTimeSeconds(now.ToUnixTimeSeconds()) - TimeSpan.FromHours(1);
-        var to = from + lifetime;
+        var from = DateTimeOffset.FromUnixTimeSeconds(now.ToUnixTimeSeconds()) - Head;
+        var to = from + Head + Lifetime;
 
-        using var rootKey = RSA.Create(keySize);
-        using var issuerKey = RSA.Create(keySize);
-        using var serverKey = RSA.Create(keySize);
+        var keys = new RSA[3];
+        Parallel.For(0, keys.Length, i => keys[i] = MakeKey());
+        using var rootKey = keys[0];
+        using var issuerKey = keys[1];
+        using var serverKey = keys[2];
 
         using var root = Authority("Local game root", rootKey, pathLength: 1).CreateSelfSigned(from, to);
         using var issuer = Authority("Local game issuer", issuerKey, pathLength: 0).Create(root, from, to, Serial());
@@ -74,6 +80,14 @@ sealed class ServerCertificates
             X509CertificateLoader.LoadCertificate(issuer.RawData),
             X509CertificateLoader.LoadCertificate(root.RawData),
         ];
+    }
+
+    /// <summary>Takes a while: the key is found when it is first used.</summary>
+    static RSA MakeKey()
+    {
+        var key = RSA.Create(KeySize);
+        key.ExportParameters(false);
+        return key;
     }
 
     static CertificateRequest Authority(string name, RSA key, int pathLength)

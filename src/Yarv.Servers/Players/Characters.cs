@@ -8,10 +8,10 @@ namespace Yarv.Servers;
 sealed class Characters(Player player)
 {
     /// <summary>Skills that everybody has: feelings, using items, collecting, changing places.</summary>
-    static readonly int[] sharedSkillGroups = [1001, 2001];
+    static readonly int[] SharedSkillGroups = [1001, 2001];
 
-    const int percentPerGrade = 5;
-    const int percentPerJobLevel = 2;
+    const int PercentPerGrade = 5;
+    const int PercentPerJobLevel = 2;
 
     WorldData World => player.Game.World;
 
@@ -33,6 +33,9 @@ sealed class Characters(Player player)
             });
 
         player.State.Characters.Add(character);
+        LearnAbilities(character);
+        foreach (var ability in character.Abilities)
+            ability.PrevLevel = ability.AbilityLevel;
         return character;
     }
 
@@ -49,6 +52,15 @@ sealed class Characters(Player player)
 
         if (character.Grade >= highest)
             character.GradeExp = 0;
+        LearnAbilities(character);
+    }
+
+    /// <summary>Brings what the character's grade brings. The app shows it as new.</summary>
+    void LearnAbilities(OwnedCharacter character)
+    {
+        foreach (var talent in World.Talents[character.PlayerCharaId])
+            if (talent.Grade <= character.Grade && !character.Abilities.Exists(known => known.AbilityId == talent.AbilityId))
+                character.Abilities.Add(new UserCharacterAbility { UserCharaId = character.Id, AbilityId = talent.AbilityId, AbilityLevel = 1 });
     }
 
     static int ExpToNext(int grade) => 100 * grade * grade;
@@ -85,9 +97,9 @@ sealed class Characters(Player player)
 
     BaseParam BaseParams(OwnedCharacter character, MasterPlayerCharacter master)
     {
-        var percent = 100 + percentPerGrade * (character.Grade - 1);
+        var percent = 100 + PercentPerGrade * (character.Grade - 1);
         if (CurrentJob(character) is { } job)
-            percent += percentPerJobLevel * (job.Level - World.Jobs[job.PlayerCharacterJobId].FirstLevel);
+            percent += PercentPerJobLevel * (job.Level - World.Jobs[job.PlayerCharacterJobId].FirstLevel);
 
         var first = master.BaseParams ?? new BaseParam();
         return new()
@@ -104,7 +116,7 @@ sealed class Characters(Player player)
         var weapon = Piece(character.Equip.WeaponId);
         var weaponType = weapon is null ? master.WeaponType : World.Equipments[weapon.EquipmentId].WeaponType;
 
-        List<int> groups = [weaponType, .. sharedSkillGroups];
+        List<int> groups = [weaponType, .. SharedSkillGroups];
         if (World.BaseCharacters.TryGetValue(master.BaseCharaId, out var body))
             groups.AddRange([body.AtkGroup, body.SkillGroup]);
         if (CurrentJob(character) is { } owned && World.Jobs[owned.PlayerCharacterJobId] is var job)

@@ -7,8 +7,8 @@ namespace Yarv.Servers;
 /// <summary>The player's five parties. The first character of the current one is the character that the player plays.</summary>
 sealed class Decks(Player player)
 {
-    const int count = 5;
-    const int places = 3;
+    const int Count = 5;
+    const int Places = 3;
 
     public UserDeck Current => player.State.Decks.Single(deck => deck.DeckNo == player.State.DeckNo);
 
@@ -17,8 +17,8 @@ sealed class Decks(Player player)
     /// <summary>Puts the same party into every deck.</summary>
     public void FillAll(IEnumerable<OwnedCharacter> party)
     {
-        var ids = party.Take(places).Select(character => character.Id).ToList();
-        player.State.Decks = [.. Enumerable.Range(1, count).Select(no => Deck(no, ids))];
+        var ids = party.Take(Places).Select(character => character.Id).ToList();
+        player.State.Decks = [.. Enumerable.Range(1, Count).Select(no => Deck(no, ids))];
     }
 
     static UserDeck Deck(int no, List<long> characterIds) => new()

@@ -8,6 +8,11 @@ namespace Yarv.Servers;
 /// <summary>A player with all rules that change one. Whoever calls it holds the game's gate.</summary>
 sealed class Player
 {
+    /// <summary>So many newcomers stand side by side, one stride apart, and nobody hides another.</summary>
+    const int Abreast = 5;
+
+    const float Stride = 2;
+
     public Player(Game game, PlayerState state)
     {
         Game = game;
@@ -47,7 +52,11 @@ sealed class Player
     /// <summary>Takes back everything since the state was packed.</summary>
     public void Restore(byte[] packed) => State = PlayerState.Create(new TqMsgPackReader(packed));
 
-    static PlayerPlace Begin(WorldRoom room) => new() { ZoneId = room.StartZoneId, Pos = room.StartPos };
+    PlayerPlace Begin(WorldRoom room) => new()
+    {
+        ZoneId = room.StartZoneId,
+        Pos = [room.StartPos[0] + Stride * (State.Id % Abreast), room.StartPos[1]],
+    };
 
     /// <summary>The whole account record.</summary>
     public User ToUser() => new()

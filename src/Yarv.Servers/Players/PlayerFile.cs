@@ -12,10 +12,10 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class PlayerFile(string folder, int id)
 {
-    const string extension = ".player";
-    const string old = ".old";
+    const string Extension = ".player";
+    const string Old = ".old";
 
-    readonly string path = Path.Combine(folder, id.ToString(CultureInfo.InvariantCulture) + extension);
+    readonly string path = Path.Combine(folder, id.ToString(CultureInfo.InvariantCulture) + Extension);
     readonly Lock gate = new();
     byte[]? wanted;
     int lastTurn;
@@ -25,11 +25,11 @@ sealed class PlayerFile(string folder, int id)
     public static int? IdOf(string path)
     {
         var name = Path.GetFileName(path);
-        if (name.EndsWith(old))
-            name = name[..^old.Length];
-        if (!name.EndsWith(extension))
+        if (name.EndsWith(Old))
+            name = name[..^Old.Length];
+        if (!name.EndsWith(Extension))
             return null;
-        return int.TryParse(name[..^extension.Length], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : null;
+        return int.TryParse(name[..^Extension.Length], NumberStyles.None, CultureInfo.InvariantCulture, out var id) ? id : null;
     }
 
     /// <summary>
@@ -50,7 +50,7 @@ sealed class PlayerFile(string folder, int id)
     {
         if (Read(path) is { } newest)
             return newest;
-        if (Read(path + old) is not { } older)
+        if (Read(path + Old) is not { } older)
             return null;
 
         // Out of the way, or the next save would put it in the place of the good one.
@@ -68,7 +68,7 @@ sealed class PlayerFile(string folder, int id)
             try
             {
                 if (File.Exists(path))
-                    File.Move(path, path + old, overwrite: true);
+                    File.Move(path, path + Old, overwrite: true);
                 SafeFile.Write(path, PlayerFileContent.Of(state).Pack());
                 writtenTurn = turn;
             }

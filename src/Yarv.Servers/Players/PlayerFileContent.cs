@@ -9,7 +9,7 @@ namespace Yarv.Servers;
 [Model]
 partial class PlayerFileContent
 {
-    const int newest = 1;
+    const int Newest = 1;
 
     /// <summary>Rises when older programs could not read the state rightly.</summary>
     [Key(1)] public int Format { get; set; }
@@ -17,11 +17,11 @@ partial class PlayerFileContent
     [Key(2)] public byte[] Hash { get; set; }
     [Key(3)] public byte[] State { get; set; }
 
-    public static PlayerFileContent Of(byte[] state) => new() { Format = newest, Hash = SHA256.HashData(state), State = state };
+    public static PlayerFileContent Of(byte[] state) => new() { Format = Newest, Hash = SHA256.HashData(state), State = state };
 
     /// <summary>Null when the content is damaged or of a newer format.</summary>
     public PlayerState? Open() =>
-        Format == newest && State is not null && SHA256.HashData(State).AsSpan().SequenceEqual(Hash)
+        Format == Newest && State is not null && SHA256.HashData(State).AsSpan().SequenceEqual(Hash)
             ? PlayerState.Create(new TqMsgPackReader(State))
             : null;
 }

@@ -5,13 +5,14 @@ using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
 using System.Text;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
 /// <summary>All players. They are read when the servers start and written when they change.</summary>
 sealed class PlayerStore
 {
-    const int firstId = 1001;
+    const int FirstId = 1001;
 
     readonly Game game;
     readonly string folder;
@@ -45,13 +46,14 @@ sealed class PlayerStore
             if (player.State.TokenHash == hash)
                 return player;
 
-        // It may belong to one of the unreadable files, whose owner must not be asked to begin anew.
-        return damaged.Count == 0 ? null : throw Refusal.Unknown("セーブデータを読み込めませんでした。");
+        // It may belong to one of the unreadable files. Its owner decides: try again, or leave it and begin anew.
+        return damaged.Count == 0 ? null : throw new Refusal(
+            StatusCode.ErrUserNotFound, "セーブデータを読み込めませんでした。\nタイトルに戻ると、新しく始められます。", ErrorActionType.RetryTitle);
     }
 
     public Player Create(string name, string token)
     {
-        var id = Math.Max(firstId, players.Keys.Concat(damaged).DefaultIfEmpty().Max() + 1);
+        var id = Math.Max(FirstId, players.Keys.Concat(damaged).DefaultIfEmpty().Max() + 1);
         var player = new Player(game, new PlayerState
         {
             Id = id,

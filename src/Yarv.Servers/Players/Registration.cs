@@ -6,11 +6,11 @@ namespace Yarv.Servers;
 /// <summary>How a player begins.</summary>
 sealed class Registration(Game game, int startStatus)
 {
-    const int longestName = 10;
-    const string reservedName = "システム";
+    const int LongestName = 10;
+    const string ReservedName = "システム";
 
     /// <summary>Everybody owns these first, in this order: whoever wears them shows no hat and no clothes.</summary>
-    static readonly InvisibleFashion[] invisiblePieces =
+    static readonly InvisibleFashion[] InvisiblePieces =
         [InvisibleFashion.InvisibleFashionHead, InvisibleFashion.InvisibleFashionBody];
 
     public Player Register(string? name, string token)
@@ -32,8 +32,8 @@ sealed class Registration(Game game, int startStatus)
     public static string CheckName(string? name) => name?.Trim() switch
     {
         null or "" => throw new Refusal(StatusCode.ErrUserNameNotSet, "名前を入力してください。"),
-        { Length: > longestName } => throw new Refusal(StatusCode.ErrUserNameTooLong, $"名前は{longestName}文字以内で入力してください。"),
-        reservedName => throw new Refusal(StatusCode.ErrUserName, "その名前は使えません。"),
+        { Length: > LongestName } => throw new Refusal(StatusCode.ErrUserNameTooLong, $"名前は{LongestName}文字以内で入力してください。"),
+        ReservedName => throw new Refusal(StatusCode.ErrUserName, "その名前は使えません。"),
         var kept when kept.Any(letter => char.IsControl(letter) || letter == '<') =>
             throw new Refusal(StatusCode.ErrUserName, "名前に使えない文字が含まれています。"),
         var kept => kept,
@@ -44,7 +44,7 @@ sealed class Registration(Game game, int startStatus)
         var start = game.World.NewPlayer;
         player.State.TutorialStatus = startStatus;
 
-        foreach (var piece in invisiblePieces)
+        foreach (var piece in InvisiblePieces)
             player.Belongings.AddPiece(piece.ToInt());
         foreach (var newcomer in start.Characters)
             Dress(player, player.Characters.Add(newcomer.PlayerCharaId), newcomer);

@@ -18,8 +18,10 @@ sealed class Rewards(Game game)
             groupId = groupId > 0 ? groupId : row.RewardGroupId;
         }
 
-        Give(player, ItemSubCategory.Money, reward.Money);
-        Give(player, ItemSubCategory.StarEnergy, reward.Brave);
+        if (reward.Money > 0)
+            Give(player, new GeneralItem { Type = ItemSubCategory.Money, Amount = reward.Money });
+        if (reward.Brave > 0)
+            Give(player, new GeneralItem { Type = ItemSubCategory.StarEnergy, Amount = reward.Brave });
         Draw(player, groupId, reward);
         return reward;
     }
@@ -39,7 +41,7 @@ sealed class Rewards(Game game)
         var drawn = rows.Find(row => (ticket -= row.Weight) < 0);
         if (drawn is null || drawn.ItemId == 0)
             return;
-        player.Gifts.Give(new GeneralItem
+        Give(player, new GeneralItem
         {
             Category = (ItemCategory)drawn.Category,
             Type = (ItemSubCategory)drawn.Type,
@@ -63,10 +65,9 @@ sealed class Rewards(Game game)
         }
     }
 
-    void Give(Player player, ItemSubCategory kind, int amount)
+    void Give(Player player, GeneralItem gift)
     {
-        if (amount > 0)
-            player.Gifts.Give(new GeneralItem { Type = kind, Amount = amount });
+        player.Gifts.Give(gift);
         game.Rooms.Changed(player);
     }
 

@@ -11,10 +11,10 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class Enemies
 {
-    const int spawnPointType = 2;
+    const int SpawnPointType = 2;
 
-    static readonly TimeSpan announceTime = TimeSpan.FromSeconds(2);
-    static readonly TimeSpan ownerSilence = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan AnnounceTime = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan OwnerSilence = TimeSpan.FromSeconds(3);
 
     readonly Room room;
     readonly List<SpawnPoint> points;
@@ -26,7 +26,7 @@ sealed class Enemies
             let field = room.World.Fields.Find(field => field.FieldId == map.FieldId)
             from layer in map.FieldObjects ?? []
             from placed in layer.Events
-            where placed.EventType == spawnPointType
+            where placed.EventType == SpawnPointType
             select new SpawnPoint(placed, field!.Rect[0], field.Rect[1])];
     }
 
@@ -45,7 +45,7 @@ sealed class Enemies
                 point.Enemy = new RoomEnemy(room.Rooms.NextEnemyId(), point, room.Game.World.Enemies[point.EnemyId]);
             if (point.Enemy is not { } enemy)
                 continue;
-            if (enemy.Owner is not null && now - enemy.HeardAt > ownerSilence)
+            if (enemy.Owner is not null && now - enemy.HeardAt > OwnerSilence)
                 enemy.Free();
             if (enemy.Owner is null && now >= enemy.AnnounceAt)
                 Announce(enemy, now);
@@ -55,7 +55,7 @@ sealed class Enemies
     /// <summary>Whoever sees a free enemy may take it over.</summary>
     void Announce(RoomEnemy enemy, DateTime now)
     {
-        enemy.AnnounceAt = now + announceTime;
+        enemy.AnnounceAt = now + AnnounceTime;
         var status = enemy.ToFreeStatus();
         foreach (var member in room.Members)
             if (member.IsInField && member.Sees(enemy.Pos))

@@ -7,8 +7,8 @@ static class EnemyOperations
 {
     public static readonly int Status = new StatusNpcApi().GetOperationCode();
 
-    static readonly int hits = new UpdateNpcHpApi().GetOperationCode();
-    static readonly int attack = new AttackNpcApi().GetOperationCode();
+    static readonly int HitsOperation = new UpdateNpcHpApi().GetOperationCode();
+    static readonly int AttackOperation = new AttackNpcApi().GetOperationCode();
 
     public static void Add(OperationTable table)
     {
@@ -19,7 +19,7 @@ static class EnemyOperations
         table.Add<AttackNpcApi, AttackNpcApiParam>((member, message, reliable) =>
         {
             if (member.Room.Enemies.Find(message.SyncId)?.Owner == member)
-                member.Room.Relay(member, attack, message, reliable);
+                member.Room.Relay(member, AttackOperation, message, reliable);
         });
         table.Add<ChangeNpcStateApi, ChangeNpcStateApiParam>(static (_, _, _) => { });
         table.Add<RespawnNpcApi, RespawnNpcApiParam>(static (_, _, _) => { });
@@ -54,10 +54,12 @@ static class EnemyOperations
         var room = member.Room;
         if (message.Values is null || room.Enemies.Find(message.SyncId) is not { } enemy)
             return;
+        var now = room.Game.Clock.Now;
         foreach (var value in message.Values)
-            enemy.Change(value);
-        enemy.Attackers[member] = room.Game.Clock.Now;
-        room.Relay(member, hits, message, reliable);
+            enemy.Change(value, now);
+        if (message.Values.Exists(static value => value <= 0))
+            enemy.Attackers[member] = now;
+        room.Relay(member, HitsOperation, message, reliable);
         if (enemy.Hp == 0)
             room.Enemies.Die(enemy);
     }

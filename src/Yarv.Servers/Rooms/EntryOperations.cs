@@ -8,7 +8,7 @@ namespace Yarv.Servers;
 /// <summary>The way into a room: join, map, field, and out again.</summary>
 static class EntryOperations
 {
-    static readonly int join = new JoinRoomApi().GetOperationCode();
+    static readonly int JoinOperation = new JoinRoomApi().GetOperationCode();
 
     public static void Add(OperationTable table)
     {
@@ -30,7 +30,7 @@ static class EntryOperations
     static void Join(Rooms rooms, Connection from, JoinRoomApiParam message, bool reliable)
     {
         var member = rooms.Join(from, message);
-        rooms.Outbox.Add(from, join, new JoinRoomApiResponse
+        rooms.Outbox.Add(from, JoinOperation, new JoinRoomApiResponse
         {
             Id = message.RoomId,
             Type = member is null ? RoomType.Undefined : (RoomType)member.Room.World.RoomType,

@@ -8,9 +8,9 @@ namespace Yarv.Servers;
 sealed class Member(Player player, Room room, Connection connection, byte[] ticket)
 {
     /// <summary>How long the client may still tell of the place that it is about to leave.</summary>
-    static readonly TimeSpan longestJourney = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan LongestJourney = TimeSpan.FromSeconds(30);
 
-    const float arrivalDistance = 10;
+    const float ArrivalDistance = 10;
 
     DateTime journeyEnds;
 
@@ -51,7 +51,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         Room.Rooms.Outbox.Add(Connection, (int)notice, message, reliable: true);
 
     /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
-    public void BeginJourney(DateTime now) => journeyEnds = now + longestJourney;
+    public void BeginJourney(DateTime now) => journeyEnds = now + LongestJourney;
 
     /// <summary>Takes the place and the character's points from its status, unless the player is on a journey.</summary>
     public void Keep(StatusPcApiParam status, DateTime now)
@@ -60,7 +60,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         if (now < journeyEnds)
         {
             var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
-            if (status.Hp <= 0 || dx * dx + dy * dy > arrivalDistance * arrivalDistance)
+            if (status.Hp <= 0 || dx * dx + dy * dy > ArrivalDistance * ArrivalDistance)
                 return;
             journeyEnds = default;
         }

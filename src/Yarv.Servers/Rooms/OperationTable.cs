@@ -32,15 +32,16 @@ sealed class OperationTable
         where TCall : ProtoGenTqxApi, new() where TMessage : ProtoGenModelBase, new() =>
         Add<TCall, TMessage>((_, from, message, reliable) => apply(from.Member!, message, reliable), isOpen: false);
 
-    /// <summary>An operation of members that is answered under its own code.</summary>
+    /// <summary>An operation of members that is answered under its own code, before they hear what else follows from it.</summary>
     public void Answer<TCall, TMessage>(Func<Member, TMessage, ProtoGenModelBase?> answer)
         where TCall : ProtoGenTqxApi, new() where TMessage : ProtoGenModelBase, new()
     {
         var code = new TCall().GetOperationCode();
         Add<TCall, TMessage>((rooms, from, message, _) =>
         {
+            var first = rooms.Outbox.Count;
             if (answer(from.Member!, message) is { } reply)
-                rooms.Outbox.Add(from, code, reply, reliable: true);
+                rooms.Outbox.Insert(first, from, code, reply);
         }, isOpen: false);
     }
 

@@ -12,6 +12,12 @@ sealed class Outbox
     public void Add(Connection to, int operation, ProtoGenModelBase message, bool reliable) =>
         waiting.Add((to, operation, message, reliable));
 
+    public int Count => waiting.Count;
+
+    /// <summary>Sends a reliable message ahead of others that wait.</summary>
+    public void Insert(int place, Connection to, int operation, ProtoGenModelBase message) =>
+        waiting.Insert(place, (to, operation, message, true));
+
     /// <summary>Packing and sending need no gate.</summary>
     public void Send(TqMsgPackWriter writer)
     {

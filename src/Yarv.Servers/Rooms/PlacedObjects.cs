@@ -9,7 +9,7 @@ namespace Yarv.Servers;
 /// <summary>The shared objects of a room and what has become of them. What an object does is told by its kind.</summary>
 sealed class PlacedObjects(Room room)
 {
-    static readonly int status = new StatusGimmickApi().GetOperationCode();
+    static readonly int StatusOperation = new StatusGimmickApi().GetOperationCode();
 
     readonly Dictionary<long, (FieldObjectEvent Placed, int ZoneId)> all = (
         from map in room.World.Maps
@@ -53,7 +53,7 @@ sealed class PlacedObjects(Room room)
                 break;
             default:
                 Keep(message);
-                room.Relay(member, status, message, reliable);
+                room.Relay(member, StatusOperation, message, reliable);
                 break;
         }
     }

@@ -8,13 +8,13 @@ namespace Yarv.Servers;
 /// <summary>What players see and hear of each other.</summary>
 static class PlayerOperations
 {
-    const int longestChat = 100;
-    const int none = -1;
+    const int LongestChat = 100;
+    const int None = -1;
 
-    static readonly int status = new StatusPcApi().GetOperationCode();
-    static readonly int attack = new AttackPcApi().GetOperationCode();
-    static readonly int points = new UpdatePcHpApi().GetOperationCode();
-    static readonly int chat = new ChatNotifyApi().GetOperationCode();
+    static readonly int StatusOperation = new StatusPcApi().GetOperationCode();
+    static readonly int AttackOperation = new AttackPcApi().GetOperationCode();
+    static readonly int PointsOperation = new UpdatePcHpApi().GetOperationCode();
+    static readonly int ChatOperation = new ChatNotifyApi().GetOperationCode();
 
     public static void Add(OperationTable table)
     {
@@ -23,12 +23,12 @@ static class PlayerOperations
         table.Add<AttackPcApi, AttackPcApiParam>((member, message, reliable) =>
         {
             message.UserId = member.Id;
-            member.Room.Relay(member, attack, message, reliable);
+            member.Room.Relay(member, AttackOperation, message, reliable);
         });
         table.Add<UpdatePcHpApi, UpdatePcHpApiParam>((member, message, reliable) =>
         {
             message.UserId = member.Id;
-            member.Room.Relay(member, points, message, reliable);
+            member.Room.Relay(member, PointsOperation, message, reliable);
         });
         table.Add<ChatNotifyApi, ChatNotifyApiParam>(Chat);
     }
@@ -36,8 +36,10 @@ static class PlayerOperations
     /// <summary>Tells one player of another, if that one has been heard of and is in view.</summary>
     public static void Show(Member shown, Member to)
     {
-        if (shown.Status is { } last && to.Sees(last.Pos) && shown.ShownBy.Add(to))
-            shown.Room.Rooms.Outbox.Add(to.Connection, status, last, reliable: true);
+        if (shown.Status is not { } last || !to.Sees(last.Pos))
+            return;
+        shown.ShownBy.Add(to);
+        shown.Room.Rooms.Outbox.Add(to.Connection, StatusOperation, last, reliable: true);
     }
 
     static void KeepStatus(Member member, StatusPcApiParam message, bool reliable)
@@ -50,7 +52,7 @@ static class PlayerOperations
             return;
         member.Keep(message, member.Room.Game.Clock.Now);
         RevivalOperations.CheckDeath(member, message.Hp);
-        member.Room.Relay(member, status, message, reliable, other => IsFor(member, other));
+        member.Room.Relay(member, StatusOperation, message, reliable, other => IsFor(member, other));
     }
 
     /// <summary>Who has left the view is told of once more, so that the others take the copy away.</summary>
@@ -117,13 +119,13 @@ static class PlayerOperations
         };
     }
 
-    static int IdOf(UserEquipment? piece) => piece?.EquipmentId ?? none;
+    static int IdOf(UserEquipment? piece) => piece?.EquipmentId ?? None;
 
     /// <summary>Nobody gets a stamp that his game doesn't have, and who may not write can still greet.</summary>
     static void Chat(Member member, ChatNotifyApiParam message, bool reliable)
     {
         message.From = member.Id;
-        message.Text = new string([.. (message.Text ?? "").Where(letter => !char.IsControl(letter)).Take(longestChat)]);
+        message.Text = new string([.. (message.Text ?? "").Where(letter => !char.IsControl(letter)).Take(LongestChat)]);
         var isAllowed = message.Command switch
         {
             CommandType.Message => member.Player.State.Setting.CanMessage && message.Text != "",
@@ -132,6 +134,6 @@ static class PlayerOperations
             _ => false,
         };
         if (isAllowed)
-            member.Room.Relay(member, chat, message, reliable);
+            member.Room.Relay(member, ChatOperation, message, reliable);
     }
 }

@@ -9,8 +9,8 @@ namespace Yarv.Servers;
 /// <summary>Falling and getting up again: helped by others, for gold, or after a meal.</summary>
 static class RevivalOperations
 {
-    static readonly int rescue = new RevivePcNotifyApi().GetOperationCode();
-    static readonly int meal = new MealPcApi().GetOperationCode();
+    static readonly int RescueOperation = new RevivePcNotifyApi().GetOperationCode();
+    static readonly int MealOperation = new MealPcApi().GetOperationCode();
 
     public static void Add(OperationTable table)
     {
@@ -98,7 +98,7 @@ static class RevivalOperations
         };
         foreach (var other in member.Room.Members)
             if (other.IsInMap)
-                member.Room.Rooms.Outbox.Add(other.Connection, rescue, progress, reliable: false);
+                member.Room.Rooms.Outbox.Add(other.Connection, RescueOperation, progress, reliable: false);
     }
 
     static void Eat(Member member, MealPcApiParam message)
@@ -117,6 +117,6 @@ static class RevivalOperations
         var answer = new MealPcApiResponse { Success = isEaten, UserId = member.Id, FoodId = message.FoodId, ToUserId = message.ToUserId };
         foreach (var other in member.Room.Members)
             if (other.IsInMap)
-                member.Room.Rooms.Outbox.Add(other.Connection, meal, answer, reliable: true);
+                member.Room.Rooms.Outbox.Add(other.Connection, MealOperation, answer, reliable: true);
     }
 }

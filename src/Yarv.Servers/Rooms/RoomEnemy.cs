@@ -10,9 +10,13 @@ sealed class RoomEnemy
     /// <summary>For how long a hit counts.</summary>
     public static readonly TimeSpan AttackerTime = TimeSpan.FromSeconds(30);
 
-    const int percentPerLevel = 12;
+    /// <summary>How long a hit may take to the owner and back with his next report.</summary>
+    static readonly TimeSpan HitTravelTime = TimeSpan.FromSeconds(2);
+
+    const int PercentPerLevel = 12;
 
     StatusNpcApiParam? status;
+    DateTime hitAt;
 
     public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind)
     {
@@ -21,7 +25,7 @@ sealed class RoomEnemy
         Atk = Grow(kind.Atk);
         Def = Grow(kind.Def);
 
-        int Grow(int first) => first * (100 + percentPerLevel * (point.Level - 1)) / 100;
+        int Grow(int first) => first * (100 + PercentPerLevel * (point.Level - 1)) / 100;
     }
 
     public long SyncId { get; }
@@ -50,13 +54,16 @@ sealed class RoomEnemy
     /// <summary>The first who tells of a free enemy steers it from then on.</summary>
     public void Keep(Member owner, StatusNpcApiParam message, DateTime now)
     {
+        // Hits of others may not have reached the owner yet. One that never does was lost, for everybody.
+        var isSettled = Owner == owner && now - hitAt > HitTravelTime;
+        Hp = Math.Clamp(message.Hp, 0, isSettled ? MaxHp : Hp);
         (Owner, status, HeardAt) = (owner, message, now);
-        Hp = Math.Min(Hp, message.Hp);      // hits of others may not have reached the owner yet
     }
 
     public void Free() => (Owner, AnnounceAt) = (null, default);
 
-    public void Change(int value) => Hp = Math.Clamp(Hp + value, 0, MaxHp);
+    /// <param name="value">Negative for a hit.</param>
+    public void Change(int value, DateTime now) => (Hp, hitAt) = ((int)Math.Clamp((long)Hp + value, 0, MaxHp), now);
 
     public StatusNpcApiParam ToFreeStatus() => new()
     {

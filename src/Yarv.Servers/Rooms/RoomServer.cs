@@ -14,7 +14,7 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class RoomServer : IDisposable
 {
-    static readonly TimeSpan stepTime = TimeSpan.FromMilliseconds(50);
+    static readonly TimeSpan StepTime = TimeSpan.FromMilliseconds(50);
 
     readonly Game game;
     readonly ServerLog log;
@@ -62,7 +62,7 @@ sealed class RoomServer : IDisposable
                 log.Write($"rooms: {exception}");
             }
         }
-        while (!stopping.Wait(stepTime));
+        while (!stopping.Wait(StepTime));
     }
 
     void Step()

@@ -11,9 +11,9 @@ namespace Yarv.Servers;
 sealed class Rooms(Game game)
 {
     /// <summary>How long a field room goes on without members: its enemies and objects stay as they are.</summary>
-    static readonly TimeSpan emptyTime = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan EmptyTime = TimeSpan.FromMinutes(10);
 
-    static readonly TimeSpan saveTime = TimeSpan.FromSeconds(5);
+    static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(5);
 
     readonly List<Room> open = [];
     readonly List<Ticket> tickets = [];
@@ -78,7 +78,7 @@ sealed class Rooms(Game game)
             room.Step(now);
         open.RemoveAll(room =>
         {
-            if (room.Members.Count > 0 || now - room.EmptySince < emptyTime)
+            if (room.Members.Count > 0 || now - room.EmptySince < EmptyTime)
                 return false;
             tickets.RemoveAll(ticket => ticket.Room == room);
             return true;
@@ -86,7 +86,7 @@ sealed class Rooms(Game game)
 
         if (now < nextSave)
             return;
-        nextSave = now + saveTime;
+        nextSave = now + SaveTime;
         saves.AddRange(changed.Select(game.Players.PrepareSave));
         changed.Clear();
     }

@@ -9,7 +9,7 @@ namespace Yarv.Servers;
 sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
 {
     /// <summary>Long enough for the clients to take the dead one away.</summary>
-    static readonly TimeSpan shortestPause = TimeSpan.FromSeconds(12);
+    static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(12);
 
     DateTime due;
     int? comebacks = placed.IntParams![4] < 0 ? null : placed.IntParams[4];
@@ -41,6 +41,6 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     {
         Enemy = null;
         var pause = TimeSpan.FromSeconds(placed.FloatParams![0]);
-        due = comebacks-- == 0 ? DateTime.MaxValue : now + (pause > shortestPause ? pause : shortestPause);
+        due = comebacks-- == 0 ? DateTime.MaxValue : now + (pause > ShortestPause ? pause : ShortestPause);
     }
 }

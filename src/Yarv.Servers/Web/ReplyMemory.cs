@@ -11,7 +11,7 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class ReplyMemory(TimeProvider time)
 {
-    static readonly TimeSpan kept = TimeSpan.FromMinutes(5);
+    static readonly TimeSpan Kept = TimeSpan.FromMinutes(5);
 
     readonly Lock gate = new();
     readonly Dictionary<Key, Lazy<Reply>> replies = [];
@@ -32,7 +32,7 @@ sealed class ReplyMemory(TimeProvider time)
             if (!replies.TryGetValue(key, out reply))
             {
                 replies.Add(key, reply = new(answer));
-                ends.Enqueue((time.GetUtcNow() + kept, key));
+                ends.Enqueue((time.GetUtcNow() + Kept, key));
             }
         }
 

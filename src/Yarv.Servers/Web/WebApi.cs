@@ -13,7 +13,7 @@ namespace Yarv.Servers;
 sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimeProvider time, int tableVersion, ServerLog log)
 {
     /// <summary>The one call that comes as a GET.</summary>
-    const string masterCall = "/school/master";
+    const string MasterCall = "/school/master";
 
     readonly ReplyMemory memory = new(time);
 
@@ -34,7 +34,7 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimePro
     {
         try
         {
-            if (HttpMethods.IsGet(http.Method) != (path == masterCall))
+            if (HttpMethods.IsGet(http.Method) != (path == MasterCall))
                 throw Refusal.Unknown();
             var request = await ApiRequest.Read(http, path);
             return memory.Once(request, () => Answer(request));

@@ -15,7 +15,7 @@ namespace Yarv.Servers;
 static class WebHost
 {
     /// <summary>Well above the largest form, so that one that is somewhat too large is still read and gets its refusal.</summary>
-    const int largestRequest = 4 * ApiRequest.LargestForm;
+    const int LargestRequest = 4 * ApiRequest.LargestForm;
 
     public static async Task<WebApplication> Start(int port, ServerCertificates certificates, RequestDelegate answer)
     {
@@ -25,7 +25,7 @@ static class WebHost
         builder.WebHost.UseKestrel(kestrel =>
         {
             kestrel.AddServerHeader = false;
-            kestrel.Limits.MaxRequestBodySize = largestRequest;
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
             kestrel.Listen(IPAddress.Loopback, port, listen => listen.UseHttps(new HttpsConnectionAdapterOptions
             {
                 ServerCertificate = certificates.Server,

@@ -52,6 +52,7 @@ public sealed class Main : BehaviourBase
     {
         var settings = GlobalDataManager.I.SettingManager;
         UIManager.I.CreateBootPanel();
+        AttackCollisionManager.I.Setup();
         Clock.FrameRate = settings.TargetFrameRate;
         ResourceVersion.I.RegisterVersionHandler();
         IsInitialized = true;

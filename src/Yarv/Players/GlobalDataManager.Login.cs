@@ -36,6 +36,8 @@ public sealed partial class GlobalDataManager
 
     public void OnReceiveSchoolLogin(SchoolLoginApiResponse response)
     {
+        ItemManager.UpdateItemsData(response);
+        StampManager.Set(response.UserEnableStamps);
         NewsId = response.MasterNewsId;
         UserIdHash = response.UserIdHash;
         var setting = response.UserSetting;

@@ -76,9 +76,6 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
     /// <summary>Base characters, each once.</summary>
     public IReadOnlyList<int> UnlockedCharaIds => unlockedCharaIds;
 
-    /// <summary>Dialogs wait as long as a web page is open.</summary>
-    public bool WebPageOpen { get; set; }
-
     /// <summary>News pages to open after the login.</summary>
     public List<string> PopupNewsURL { get; } = [];
 

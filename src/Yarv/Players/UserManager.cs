@@ -3,14 +3,15 @@ using System.Collections;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
+using Yarv.MMO;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The player's account: registers it, logs in with it, and hands on what each login brings.</summary>
+/// <summary>All players in the field, and the account of the one who plays here: it logs in and hands on what each login brings.</summary>
 [UpdateOrder(UpdateOrders.UserManager)]
-public sealed class UserManager : SingletonComponent<UserManager>
+public sealed partial class UserManager : SingletonComponent<UserManager>
 {
     /// <summary>In characters.</summary>
     public const int LIMIT_USER_NAME = 10;
@@ -20,15 +21,22 @@ public sealed class UserManager : SingletonComponent<UserManager>
     const string UserIdKey = "userId";
     const int DefaultMaxMoney = 9_999_999;
 
-    bool isUnknown;
+    /// <summary>The coin display counts to a new sum in this time.</summary>
+    const float CountSeconds = 1;
+
+    /// <summary>An account that the servers have disowned. Known also after a return to the title, where its player may begin anew.</summary>
+    static int unknownUser;
+
+    User? cachedUserModel;
+    int gold;
 
     /// <summary>The player's record as the servers sent it last. Null before the first login.</summary>
-    public User? MyUserModel { get; private set; }
+    public User? MyUserModel => MyUser != null && MyUser.UserModel is { } model ? model : cachedUserModel;
 
     /// <summary>
     /// This device has an account, even if nobody could log in with it yet. Only a player without one may register: that ends the old one.
     /// </summary>
-    public bool HasAccount => !isUnknown && Settings.Int(UserIdKey) > 0;
+    public bool HasAccount => Settings.Int(UserIdKey) is > 0 and var id && id != unknownUser;
 
     /// <summary>Null before the start-up.</summary>
     public UserDeck? CurrentDeck { get; private set; }
@@ -37,7 +45,16 @@ public sealed class UserManager : SingletonComponent<UserManager>
     public IReadOnlyList<UserCharacter> DeckCharacters { get; private set; } = [];
 
     /// <summary>The currency that is bought.</summary>
-    public int Gold { get; set; }
+    public int Gold
+    {
+        get => gold;
+        set
+        {
+            gold = value;
+            if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
+                BattleSceneManager.I.Panel.StartCountGold(value);
+        }
+    }
 
     /// <summary>The currency that is earned. It stays between 0 and <see cref="MaxMoney"/>.</summary>
     public int Money
@@ -45,8 +62,11 @@ public sealed class UserManager : SingletonComponent<UserManager>
         get => MyUserModel?.Money ?? 0;
         set
         {
-            if (MyUserModel is { } user)
-                user.Money = System.Math.Clamp(value, 0, MaxMoney);
+            if (MyUserModel is not { } user)
+                return;
+            user.Money = System.Math.Clamp(value, 0, MaxMoney);
+            if (user.Money == value && BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
+                BattleSceneManager.I.Panel.CoinDisplay.StartCount(value, CountSeconds);
         }
     }
 
@@ -71,7 +91,7 @@ public sealed class UserManager : SingletonComponent<UserManager>
         // Kept before the first login: if that fails, the next start must not register again.
         if (response.Success)
         {
-            isUnknown = false;
+            unknownUser = 0;
             Remember(response.UserId);
         }
 
@@ -95,10 +115,11 @@ public sealed class UserManager : SingletonComponent<UserManager>
         Action? onExists = null, Action? onNotExists = null, Action? onFailed = null, Action<WebviewUrl?>? onDetectBot = null)
     {
         var api = new SchoolLoginApi { Param = { PlayTimeSeconds = (int)TimeManager.I.GetPlayTime() } };
-        var request = NetworkManager.Request(api, onError: error => isUnknown = error.Code == (int)StatusCode.ErrUserNotFound);
+        var request = NetworkManager.Request(
+            api, onError: error => unknownUser = error.Code == (int)StatusCode.ErrUserNotFound ? Settings.Int(UserIdKey) : 0);
         yield return request;
         if (request.Response is not { } response)
-            (isUnknown ? onNotExists : onFailed)?.Invoke();
+            (unknownUser > 0 ? onNotExists : onFailed)?.Invoke();
         else if (response.IsNeedAuthentication)
             onDetectBot?.Invoke(response.CaptchaUrl);
         else
@@ -111,7 +132,7 @@ public sealed class UserManager : SingletonComponent<UserManager>
     /// <summary>Takes over a newer record of the player.</summary>
     public void SetUserModels(User user)
     {
-        MyUserModel = user;
+        cachedUserModel = user;
         Remember(user.Id);
     }
 
@@ -128,8 +149,23 @@ public sealed class UserManager : SingletonComponent<UserManager>
         TimeManager.I.SetSyncNow(response.Now);
         GlobalDataManager.I.OnReceiveSchoolLogin(response);
         SetUserModels(response.User);
+        if (MyUser != null)
+            MyUser.UpdateUserModel(response.User);
+        MmoManager.I.TrustedThumbprints = response.TrustedThumbprintList ?? [];
+        MmoManager.I.SetUntreatedTickets(response.Tickets);
+        if (response.Room is { } room)
+            MmoManager.I.SetAccessToken(true, room, response.RoomTicket);
+
         Gold = response.CurrentGold;
         UserCoreCompletedCount = response.UserCoreCompletedCount;
+        AbilityProductionManager.I.SetupPrevDatas(response.UserCharacterAbilities);
+        followList.Clear();
+        followList.AddRange(response.FollowUsers ?? []);
+        followerList.Clear();
+        followerList.AddRange(response.FollowerUsers ?? []);
+        foreach (var id in response.UnnotifiedHonoraryTitlesIds ?? [])
+            if (MasterDataManager.I.MasterHonoraryTitleList.Get(id) is { } title)
+                UIManager.I.PlayHonoraryTitleLogoBattle(title.Name);
         LocalNotificationManager.I.ClearAll();
         LocalNotificationManager.I.SetCurrentNotificationAreaId(response.CurrentAreaId);
     }

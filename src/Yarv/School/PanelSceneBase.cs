@@ -52,7 +52,7 @@ public abstract partial class PanelSceneBase : PanelBase
             return;
         OpenHud(field);
         if (UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu.CloseImmediate();
+            UIManager.I.PanelGlobalMenu!.CloseImmediate();
     }
 
     /// <summary>Takes the menu at the bottom for this screen, also after one of its windows has had it.</summary>
@@ -68,7 +68,7 @@ public abstract partial class PanelSceneBase : PanelBase
     public void RestoreGlobalMenu()
     {
         if (IsShowGlobalMenu && UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu.OnClickMove = SchoolSceneManager.IsValid ? SchoolSceneManager.I.OnClickMove
+            UIManager.I.PanelGlobalMenu!.OnClickMove = SchoolSceneManager.IsValid ? SchoolSceneManager.I.OnClickMove
                 : IBattleScene.Running is { } field ? state => field.OnClickMove(state)
                 : null;
     }
@@ -179,7 +179,7 @@ public abstract partial class PanelSceneBase : PanelBase
         {
             SchoolSceneManager.I.OnClickMove(state);
             if (UIManager.I.PanelGlobalMenu != null)
-                UIManager.I.PanelGlobalMenu.ActivePlace(state);
+                UIManager.I.PanelGlobalMenu!.ActivePlace(state);
             if (!SchoolSceneManager.I.IsChangePossible)
             {
                 restoreBgmName = "";

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
+using Yarv.MMO;
 
 namespace Yarv;
 
@@ -29,6 +30,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     /// <summary>The places that there are. A new one is a state and a line here.</summary>
     static readonly Dictionary<SchoolSceneState, (Type State, Func<SchoolSceneManager, Routine> Enter)> Places = new()
     {
+        [SchoolSceneState.Schoolyard] = PlaceOf<SchoolSceneManagerStateSchoolyard>(),
         [SchoolSceneState.Shop] = PlaceOf<SchoolSceneManagerStateShop>(),
     };
 
@@ -61,9 +63,20 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
         IsChangePossible = false;
         NextStateType = state;
         TimeManager.I.SavePlayTime();
+        UIManager.I.CloseBottomPanels();
+        GlobalDataManager.I.ExpireBonusAction = null;
         SoundManager.I.StopBGM(0.1f, 0.5f);
-        ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, FadeTime, () => place.Enter(this), useTips: true);
+        ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, FadeTime, () =>
+        {
+            if (state == SchoolSceneState.Schoolyard)
+                ReturnMMOField();
+            else
+                place.Enter(this);
+        }, useTips: true);
     }
+
+    /// <summary>Leaves the school for the field. The screen has to be covered.</summary>
+    public void ReturnMMOField() => Run(ExitSchoolSceneRoutine(MmoManager.I.ReturnMMOField));
 
     /// <summary>Goes to a state at once. The screen has to be covered.</summary>
     public Routine ChangeState<T>(Action<T>? initializer = null) where T : SchoolSceneManagerStateBase, new() =>
@@ -93,6 +106,14 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     {
         base.OnCreated();
         stateContext = new StateBehaviourContext<SchoolSceneManager>(this);
+        UIManager.I.SceneBackKey = OnBackKeyEvent;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (UIManager.IsValid)
+            UIManager.I.SceneBackKey = null;
+        base.OnDestroyed();
     }
 
     protected override void OnFirstFrame() => stateContext.SetState<SchoolSceneManagerStateSetup>(setup => setup.Next = First);
@@ -101,6 +122,20 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
         (typeof(T), static school => school.ChangeState<T>());
 
     IEnumerator ChangeState_Impl<T>(Action<T>? initializer) where T : SchoolSceneManagerStateBase, new()
+    {
+        yield return EndCurrentPlace();
+        IsChangePossible = true;
+        stateContext.SetState(initializer);
+    }
+
+    IEnumerator ExitSchoolSceneRoutine(Action onComplete)
+    {
+        yield return EndCurrentPlace();
+        if (!ResourceVersion.I.ShowForceReloginDialogIfUpdateAvailable())
+            onComplete();
+    }
+
+    IEnumerator EndCurrentPlace()
     {
         if (CurrentState is SchoolSceneManagerStateBase current)
         {
@@ -111,7 +146,5 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
 
         if (OnMoveState is { } work)
             yield return work();
-        IsChangePossible = true;
-        stateContext.SetState(initializer);
     }
 }

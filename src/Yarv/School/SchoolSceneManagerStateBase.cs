@@ -10,6 +10,6 @@ public abstract class SchoolSceneManagerStateBase : StateBehaviour<SchoolSceneMa
     {
     }
 
-    /// <summary>Nothing stands against the end of this place.</summary>
-    public virtual bool IsEnableChangeState() => true;
+    /// <summary>Nothing stands against the end of this place. No character is left half built.</summary>
+    public virtual bool IsEnableChangeState() => CharacterManager.I.IsIdleHumanBuilder() && !CharacterManager.I.IsBusy();
 }

@@ -8,7 +8,7 @@ public sealed class SchoolSceneManagerStateShop : SchoolSceneManagerStateBase
     {
         base.Exit(next);
         if (UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu.Close();
+            UIManager.I.PanelGlobalMenu!.Close();
     }
 
     protected override void OnFirstFrame() => PanelShop.OpenShopPanel();

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 
 /// <summary>An animated object with a child "arm", whose x tells which clip moves it, and a receiver of the clips' calls.</summary>
 sealed class Actor

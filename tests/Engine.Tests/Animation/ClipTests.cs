@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using System.Threading;
-using Engine;
 
 public class ClipTests : EngineTest
 {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 /// <summary>A canvas before its camera, without a window.</summary>
 public abstract class CanvasTest : EngineTest

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 
 /// <summary>Sees the triangles of the graphic on its object, as every mesh effect does.</summary>
 public class MeshProbe : MeshEffect

@@ -1,5 +1,3 @@
-using Engine;
-
 public class InputFieldTests : PointerTest
 {
     readonly InputField field;

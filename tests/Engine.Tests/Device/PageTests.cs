@@ -6,11 +6,10 @@ using System.Net;
 using System.Net.Http;
 using System.Threading;
 using System.Threading.Tasks;
-using Engine;
 
 public sealed class PageTests : EngineTest
 {
-    static readonly Uri address = new("https://school.example/pages/help.html");
+    static readonly Uri Address = new("https://school.example/pages/help.html");
 
     [Theory]
     [InlineData("<title>no</title><h1>One</h1>\n<p>Two\n three</p>", "1:One|0:Two three")]
@@ -21,7 +20,7 @@ public sealed class PageTests : EngineTest
     [InlineData("<p>open <a href='x'>to the end", "0:open<color=#0F6B6C> to the end</color>")]
     [InlineData("<p", "")]
     public void Pages_are_read_as_headings_and_texts(string html, string blocks) =>
-        Assert.Equal(blocks, string.Join('|', PageReader.Read(html, address).Select(block => $"{block.Level}:{block.Text}")));
+        Assert.Equal(blocks, string.Join('|', PageReader.Read(html, Address).Select(block => $"{block.Level}:{block.Text}")));
 
     [Theory]
     [InlineData("news.html", "https://school.example/pages/news.html")]
@@ -29,7 +28,7 @@ public sealed class PageTests : EngineTest
     [InlineData("copy:紙 と/のり", "copy:紙 と/のり")]
     public void Links_keep_messages_and_complete_addresses(string written, string told)
     {
-        var link = PageReader.Read($"<p>See <a class=\"x\" href=\"{written}\">this</a>.</p>", address).Single().Links.Single();
+        var link = PageReader.Read($"<p>See <a class=\"x\" href=\"{written}\">this</a>.</p>", Address).Single().Links.Single();
         Assert.Equal(told, link.Address);
     }
 
@@ -65,6 +64,23 @@ public sealed class PageTests : EngineTest
             Frame();
         Assert.Equal([$"{old} pt=secret", $"{present} "], web.Requests);
         Assert.Equal("hello", view.Get<Label>(Scope.Children)!.Text);
+    }
+
+    [Fact]
+    public void Links_lead_to_other_pages_and_messages_to_the_game()
+    {
+        const string first = "https://school.example/a", second = "https://school.example/b";
+        var web = new Pages("<p>hello</p>");
+        var view = new SceneObject("view").Add<PageView>();
+        List<string> told = [];
+        (view.Client, view.OnMessage) = (new HttpClient(web), told.Add);
+        view.Load(first);
+        view.Follow("copy:紙");
+        view.Follow(second);
+        while (view.Find("Text") is null)
+            Frame();
+        Assert.Equal(["copy:紙"], told);
+        Assert.Equal(second, web.Requests[^1].Trim());
     }
 
     [Theory]

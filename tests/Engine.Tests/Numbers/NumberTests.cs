@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Engine;
 using Random = Engine.Random;
 
 public class NumberTests

@@ -1,5 +1,4 @@
 using System;
-using Engine;
 
 /// <summary>Does in its hooks what a test tells it to.</summary>
 public sealed class Meddler : Component

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using Engine;
 
 /// <summary>Hooks that change the tree in the middle of what has called them.</summary>
 public class MeddlingTests : EngineTest

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Engine;
 
 /// <summary>Writes down which of its hooks ran.</summary>
 public class Probe : Component

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using CsCheck;
-using Engine;
 using Random = System.Random;
 
 public class ContactTests : PhysicsTest

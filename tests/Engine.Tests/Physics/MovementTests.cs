@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Numerics;
 using CsCheck;
-using Engine;
 
 public class MovementTests : PhysicsTest
 {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 /// <summary>A world of unjoined chips, as fields have them, and bodies to send through it.</summary>
 public abstract class PhysicsTest : EngineTest

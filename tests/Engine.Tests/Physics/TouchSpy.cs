@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Engine;
 
 /// <summary>Writes down what it is told, and may act on it.</summary>
 public class TouchSpy : Component

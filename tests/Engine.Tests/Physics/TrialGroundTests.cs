@@ -1,7 +1,5 @@
 using System;
 using System.Numerics;
-using Engine;
-using Viewer;
 
 /// <summary>The viewer's strip of ground, with slopes, steps, platforms and a wall.</summary>
 public class TrialGroundTests : PhysicsTest

@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Engine;
 
 /// <summary>Characters as games of this kind build them: rays find the ground, and the collider ends above the knees.</summary>
 public class WalkTests : PhysicsTest

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Engine;
 
 /// <summary>Writes down each event with the name of its object. One class for each kind, as objects differ in what they handle.</summary>
 abstract class PointerProbe : Component

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 
 /// <summary>A canvas with a finger on it. Places are canvas units from the upper left, y down.</summary>
 public abstract class PointerTest : CanvasTest

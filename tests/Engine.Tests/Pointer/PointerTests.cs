@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 
 public class PointerTests : PointerTest
 {

@@ -1,5 +1,4 @@
 using System;
-using Engine;
 using SDL;
 using Silk.NET.OpenGL;
 using static SDL.SDL3;

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 
 /// <summary>What stands on the stage in the end.</summary>
 public class PictureTests : EngineTest
@@ -148,6 +147,20 @@ public class PictureTests : EngineTest
 
         static ShaderPass Filling(string colour) =>
             new(Shaders.PlainVertex, $"out vec4 result; void main() {{ result = vec4({colour}, 1); }}") { Blend = Blend.None };
+    }
+
+    [Fact]
+    public void A_material_shows_a_part_of_its_picture_and_the_picture_can_still_be_read()
+    {
+        Color32[] halves = [new(255, 0, 0), new(0, 255, 0)];
+        var material = new Material(Shaders.Interface);
+        var plane = Plane("Back", Color.White, 0, 0, material);
+        plane.Texture = new Texture("halves", 2, 1, halves) { Smooth = false, LeavesPixels = true };
+        Expect("red", new(-0.5f, 0));
+        Expect("green", new(0.5f, 0));
+        material.Set(Shaders.MainTexturePlace, new Vector4(0.5f, 1, 0.5f, 0));
+        Expect("green", new(-0.5f, 0));
+        Assert.Equal(halves, plane.Texture.Pixels.ToArray());
     }
 
     [Fact]

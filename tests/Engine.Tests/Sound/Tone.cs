@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using System.Runtime.CompilerServices;
-using Engine;
 
 /// <summary>Half a second of 480 Hz, which repeats every 100 frames, with 0.5 left and 0.25 right.</summary>
 static class Tone

@@ -2,7 +2,6 @@ using System;
 using System.IO;
 using System.Text;
 using System.Threading;
-using Engine;
 
 public class StorageTests : EngineTest
 {
@@ -54,15 +53,22 @@ public class StorageTests : EngineTest
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Files.PathOf("settings.key")));
         Files.Delete("settings.key");
+        Assert.Equal("abc-123", Settings.Text("token"));
+        Files.Delete("settings.key.copy");
         Assert.Equal("none", Settings.Text("token", "none"));
     }
 
     [Fact]
-    public void Damaged_settings_begin_anew_and_are_kept_aside()
+    public void Damaged_settings_come_from_their_copy_and_begin_anew_only_without_one()
     {
+        Settings.Set("a", 7);
+        World.Notify(Notice.Quit);
         Files.Write("settings.json", "{ \"a\": "u8);
+        Settings.Reread();
+        Assert.Equal(7, Settings.Int("a", 3));
+        Files.Write("settings.json.copy", new byte[9]);
+        Settings.Reread();
         Assert.Equal(3, Settings.Int("a", 3));
-        Assert.True(Files.Exists("settings.json.damaged"));
     }
 
     [Fact]

@@ -117,6 +117,7 @@ public class LinkSessionTests
             var reset = (byte[])data.Clone();
             reset[0] = 0x54;
             world.Inject(from, to, reset);
+            reset[2] += 99;
             world.Inject(from, to, reset[..8]);
         }
         for (var i = 0; i < 5000; i++)
@@ -139,6 +140,39 @@ public class LinkSessionTests
         Assert.True(client.Link.Connected && peer.Connected);
         Assert.Equal(["to client"u8.ToArray()], client.Received.Select(received => received.Message));
         Assert.Equal(["to server"u8.ToArray()], Receive(peer));
+    }
+
+    /// <summary>Other servers' resets are a header without a seal.</summary>
+    [Fact]
+    public void A_bare_reset_that_knows_the_connection_ends_it()
+    {
+        var world = new LinkWorld();
+        var (client, peer) = world.ConnectedPair(link => link.FlushMode = FlushMode.Immediate);
+        peer.Send("last"u8, true);
+        world.Run(1000);
+
+        world.Inject(LinkWorld.ServerAddress, client.Address, Reset(ahead: 200));
+        Assert.True(client.Link.Connected);
+        world.Inject(LinkWorld.ServerAddress, client.Address, Reset(ahead: 1));
+        Assert.True(client.Closed);
+
+        byte[] Reset(int ahead)
+        {
+            var last = world.Sent.Last(sent => sent.To.Equals(client.Address)).Data;
+            var frame = (last[4] << 8) + last[5] + ahead;
+            return [0x54, 0, (byte)(last[2] + last[1]), last[3], (byte)(frame >> 8), (byte)frame, 99, 99];
+        }
+    }
+
+    [Fact]
+    public void A_server_that_is_starting_refuses_with_a_reset_of_any_number()
+    {
+        var world = new LinkWorld { Loss = 1 };
+        var client = world.Connect();
+        world.Run(100);
+        world.Inject(LinkWorld.ServerAddress, client.Address, [0x44, 0, 1, 2, 3, 4, 5, 6]);
+        Assert.True(client.AttemptEnded);
+        Assert.False(client.Link.Active);
     }
 
     [Fact]
@@ -276,6 +310,19 @@ public class LinkSessionTests
         Assert.Equal(SocketError.TimedOut, client.Failure);
         Assert.False(peer.Connected);
         Assert.Equal(0, world.Server.Count);
+    }
+
+    [Fact]
+    public void Who_slept_longer_than_the_time_out_has_lost_the_connection_whatever_waits_for_him()
+    {
+        var world = new LinkWorld();
+        var (client, peer) = world.ConnectedPair(link => link.Timeout = TimeSpan.FromSeconds(10));
+        peer.Send("old"u8, true);
+        world.Server.Poll();
+        world.Sleep(11_000);
+        world.Run(10);
+        Assert.Single(client.Received);
+        Assert.Equal(SocketError.TimedOut, client.Failure);
     }
 
     [Theory]

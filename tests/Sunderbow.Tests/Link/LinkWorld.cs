@@ -69,6 +69,9 @@ sealed class LinkWorld
         }
     }
 
+    /// <summary>Time passes without anybody noticing.</summary>
+    public void Sleep(int milliseconds) => clock.Now += milliseconds;
+
     public void Inject(SocketAddress from, SocketAddress to, byte[] data)
     {
         if (to.Equals(ServerAddress))

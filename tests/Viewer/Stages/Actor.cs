@@ -1,11 +1,10 @@
 using System;
 using System.Numerics;
-using Engine;
 using Yarv.SampleWorld;
 
 namespace Viewer;
 
-/// <summary>A figure on a <see cref="Viewer.Walker"/>: it turns like a card, is squashed by landings and throws a shadow.</summary>
+/// <summary>A figure on a walker: it turns like a card, is squashed by landings and throws a shadow.</summary>
 abstract class Actor : Component
 {
     const float TurnsPerSecond = 18;
@@ -35,6 +34,7 @@ abstract class Actor : Component
     {
         Walker = Add<Walker>();
         Body = Instantiate(figure.Template, Transform).Get<SkinnedRenderer>()!;
+        figure.ShowFace(Body);
         Animator = Body.Get<Animator>()!;
         (Body.Order, Shadow, shadow.Order) = (depth, shadow, depth - 1);
         Walker.Landed += speed =>

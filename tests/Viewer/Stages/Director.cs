@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Viewer;
 
 /// <summary>Hands the player what is pressed. Until then it shows what there is.</summary>
@@ -9,7 +7,7 @@ sealed class Director : Component
     const Keys Jump = Keys.Right | Keys.Up;
 
     /// <summary>Keys to hold until the player has come so far, or for so many seconds at most.</summary>
-    static readonly (Keys Keys, float X, float Seconds)[] show =
+    static readonly (Keys Keys, float X, float Seconds)[] Show =
     [
         (Keys.None, 0, 0.8f), (Keys.Left, 3, 0.3f), (Keys.None, 0, 0.3f), (Keys.Right, 9, 9), (Jump, 99, 0.1f), (Keys.Right, 15.5f, 9), (Keys.None, 0, 0.6f),
         (Keys.Right, 19.4f, 9), (Keys.Strike, 99, 0.1f), (Keys.None, 0, 0.5f), (Keys.Right, 99, 0.15f), (Keys.Strike, 99, 0.1f),
@@ -29,7 +27,7 @@ sealed class Director : Component
     protected override void OnFirstFrame()
     {
         player = Get<Player>()!;
-        until = Clock.Time + show[0].Seconds;
+        until = Clock.Time + Show[0].Seconds;
     }
 
     protected override void OnFrame()
@@ -41,14 +39,14 @@ sealed class Director : Component
 
     Keys Next()
     {
-        var (keys, x, _) = show[at];
+        var (keys, x, _) = Show[at];
         var arrived = keys.HasFlag(Keys.Right) ? player.Place.X >= x : keys.HasFlag(Keys.Left) && player.Place.X <= x;
         if (arrived || Clock.Time >= until)
         {
-            at = (at + 1) % show.Length;
-            until = Clock.Time + show[at].Seconds;
+            at = (at + 1) % Show.Length;
+            until = Clock.Time + Show[at].Seconds;
         }
 
-        return show[at].Keys;
+        return Show[at].Keys;
     }
 }

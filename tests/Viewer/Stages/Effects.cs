@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 using Yarv.SampleWorld;
 
 namespace Viewer;
@@ -10,12 +9,12 @@ static class Effects
 {
     const int Order = 50;
 
-    static readonly Dictionary<string, EffectBuilder> built = [];
+    static readonly Dictionary<string, EffectBuilder> Built = [];
 
     public static void Play(string name, Vector2 at)
     {
-        if (!built.TryGetValue(name, out var effect))
-            built[name] = effect = EffectBook.Build(name);
+        if (!Built.TryGetValue(name, out var effect))
+            Built[name] = effect = EffectBook.Build(name);
         var played = EngineObject.Instantiate(effect.Root, new Vector3(at, 0), Quaternion.Identity);
         List<ParticleSystem> pieces = [];
         played.GetAll(Scope.Children, pieces);

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 using Yarv.SampleWorld;
 
 namespace Viewer;
@@ -20,7 +19,7 @@ static class Field
 
     const float Ground = 2;
 
-    static readonly (string Name, float X)[] props =
+    static readonly (string Name, float X)[] Props =
     [
         ("tree", 5.2f), ("tuft", 7.2f), ("flowers", 11.6f), ("round_tree", 22), ("tuft", 23.6f), ("bush", 31.5f), ("fence", 34.5f),
         ("flowers", 36.6f), ("tree", 40.5f), ("sign", 44.6f), ("pinwheel", 50.5f), ("bush", 52), ("round_tree", 59),
@@ -33,13 +32,13 @@ static class Field
         var scenery = new SceneObject("scenery").Transform;
         AddDistance(stage, scenery);
         AddTiles(stage.Kit, scenery, map);
-        foreach (var (name, x) in props)
+        foreach (var (name, x) in Props)
             Picture(stage.Kit, scenery, $"prop/{name}", new Vector2(x, Ground), 10);
         var rope = AddRope(stage.Kit, scenery, new Vector2(38, 9), 6);
 
         var player = new SceneObject("player").Add<Player>();
         player.Transform.Position = new Vector3(4, Ground, 0);
-        player.Dress(HumanBody.Build(Cast.Hinata, Clips(HumanMotions.All)), Shadow(stage.Kit, scenery), 40);
+        player.Dress(HumanBody.Build(Cast.Hinata, Clips([.. HumanMotions.All, .. HumanStrikes.All])), Shadow(stage.Kit, scenery), 40);
         (player.Rope, player.Weapon) = (rope, WeaponBody.Build("sword"));
         player.Slash = Picture(stage.Kit, scenery, "effect/slash", new Vector2(0.3f, 1.25f), 0);
         player.Add<Director>();
@@ -61,7 +60,7 @@ static class Field
     /// <summary>Somebody who stands there and waves.</summary>
     static void AddFriend(Kit kit, Transform scenery, Vector2 at)
     {
-        var friend = EngineObject.Instantiate(HumanBody.Build(Cast.Sota, Clips(HumanMotions.Front), isSide: false).Template, scenery);
+        var friend = EngineObject.Instantiate(HumanBody.BuildFront(Cast.Sota, Clips(HumanMotions.Front)).Template, scenery);
         friend.Transform.Position = new Vector3(at, 0);
         friend.Get<SkinnedRenderer>()!.Order = 25;
         friend.Get<Animator>()!.Play(Crc32.Of("Wave"));

@@ -17,7 +17,7 @@ enum Keys
 
 static unsafe class Keyboard
 {
-    static readonly (SDL_Scancode Code, Keys Key)[] all =
+    static readonly (SDL_Scancode Code, Keys Key)[] All =
     [
         (SDL_Scancode.SDL_SCANCODE_LEFT, Keys.Left), (SDL_Scancode.SDL_SCANCODE_RIGHT, Keys.Right), (SDL_Scancode.SDL_SCANCODE_UP, Keys.Up),
         (SDL_Scancode.SDL_SCANCODE_DOWN, Keys.Down), (SDL_Scancode.SDL_SCANCODE_SPACE, Keys.Strike),
@@ -29,7 +29,7 @@ static unsafe class Keyboard
         {
             var state = SDL3.SDL_GetKeyboardState(null);
             var held = Keys.None;
-            foreach (var (code, key) in all)
+            foreach (var (code, key) in All)
                 if (state[(int)code])
                     held |= key;
             return held;

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
-using Engine;
 using Yarv;
 
 namespace Viewer;
@@ -156,7 +155,7 @@ sealed class Player : Actor
     IEnumerator Strike()
     {
         (mayBreakOff, Animator.Speed) = (false, 1);
-        Show("Attack", 0.04f, again: true);
+        Show("Cut", 0.04f, again: true);
         yield return Wait.Seconds(0.07);
         Run(Cut());
         yield return Wait.Seconds(0.05);

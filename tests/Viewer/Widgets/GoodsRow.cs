@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Viewer;
 
 /// <summary>An item of a list that is made from a template.</summary>

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Dravik;
-using Engine;
 using Yarv;
 
 namespace Viewer;

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using Engine;
 using Yarv;
 
 namespace Viewer;
@@ -8,7 +7,7 @@ namespace Viewer;
 /// <summary>Fills lists that make their items from templates.</summary>
 sealed class ListPanel : PanelBase
 {
-    static readonly Goods[] goods =
+    static readonly Goods[] Stock =
     [
         new("すみれインク", "SPを 40 回復", 350), new("でんぷんのり", "素材をつなぐ", 120), new("げんきミルク", "HPを 90 回復", 90),
         new("わかばペンキ", "草の色になる", 480), new("おにぎり", "HPを 60 回復", 80), new("剣のレシピ", "クラフト室で使う", 1200),
@@ -37,13 +36,13 @@ sealed class ListPanel : PanelBase
     {
         FillShelf();
         Run(Bag.UIListCreate<int, GoodsRow>([.. Enumerable.Range(1, 200)], "Sample/Cell", (number, cell, index) =>
-            cell.Show(goods[index % goods.Length] with { Name = $"{number}" }, Icons[index % goods.Length])));
+            cell.Show(Stock[index % Stock.Length] with { Name = $"{number}" }, Icons[index % Stock.Length])));
         Subjects.Init(["国語", "算数", "理科", "音楽", "体育", "図工"], 56, "Sample/Subject", static (row, subject) =>
             row.Get<Label>(Scope.Children)!.Text = subject);
     }
 
     void FillShelf() => Run(Shelf.UIListCreate<Goods, GoodsRow>(
-        goods, "Sample/Row", (item, row) => row.Show(item, Icons[Array.IndexOf(goods, item)]), cheap ? static item => item.Price <= 500 : null));
+        Stock, "Sample/Row", (item, row) => row.Show(item, Icons[Array.IndexOf(Stock, item)]), cheap ? static item => item.Price <= 500 : null));
 
     internal sealed record Goods(string Name, string Note, int Price);
 }

@@ -1,5 +1,4 @@
 using Dravik;
-using Engine;
 using Yarv;
 
 namespace Viewer;

@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 
@@ -8,10 +7,10 @@ namespace Viewer;
 /// <summary>Buttons and pages that can be tried out.</summary>
 static class WidgetExhibits
 {
-    static readonly string[] goods = ["ink", "glue", "milk", "paint", "onigiri", "recipe", "star", "bulb", "heart", "ticket", "stamp"];
+    static readonly string[] GoodsIcons = ["ink", "glue", "milk", "paint", "onigiri", "recipe", "star", "bulb", "heart", "ticket", "stamp"];
 
     /// <summary>Pictures of things that fill lists.</summary>
-    public static Sprite[] Goods(Kit kit) => [.. goods.Select(icon => kit.Sprites[$"icon/{icon}"])];
+    public static Sprite[] Goods(Kit kit) => [.. GoodsIcons.Select(icon => kit.Sprites[$"icon/{icon}"])];
 
     public static void Widgets(Stage stage)
     {

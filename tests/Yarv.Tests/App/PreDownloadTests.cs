@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Dravik;
-using Engine;
 
 namespace Yarv.Tests;
 
@@ -36,7 +35,7 @@ public sealed class PreDownloadTests(ContentServers servers) : ContentTest(serve
         Wait(PreDownload.I.WaitForStep(PreDownload.Step.AllTutorialEnd));
         while (PreDownload.I.GetCurrentCount() < 6)
             Frame();
-        Assert.Equal(["0/6", "1/6", "2/6", "3/6", "4/6", "5/6", "6/6"], seen);
+        Assert.Equal(["0/2", "1/2", "2/2"], seen);
     }
 
     [Fact]

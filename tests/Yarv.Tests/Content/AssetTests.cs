@@ -1,10 +1,13 @@
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.IO;
 using System.Linq;
+using System.Net;
+using System.Net.Sockets;
 using Dravik;
-using Engine;
 using Sunderbow;
 using Yarv.Asset;
+using Yarv.Networking;
 
 namespace Yarv.Tests;
 
@@ -93,6 +96,35 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         };
         Load<SceneObject>("ui/panel", "panel.prefab");
         Assert.Equal(["ダウンロードに失敗しました"], Questions);
+    }
+
+    [Fact]
+    public void A_full_disk_is_told_and_tried_again()
+    {
+        Assert.SkipUnless(File.Exists("/dev/full"), "Only Linux has a disk that is always full.");
+        LoadManifest();
+        Files.Write("bundletmp/ui/other", []);
+        var place = Files.PathOf("bundletmp/ui/panel.part");
+        File.CreateSymbolicLink(place, "/dev/full");
+        Repair = () => File.Delete(place);
+        Load<SceneObject>("ui/panel", "panel.prefab");
+        Assert.Equal(["ダウンロードに失敗しました"], Questions);
+        Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
+    }
+
+    [Fact]
+    public void A_return_to_the_title_waits_for_no_server()
+    {
+        using var silent = new TcpListener(IPAddress.Loopback, 0);
+        silent.Start();
+        Credentials.Use(new Credential("", "", $"https://{silent.LocalEndpoint}") { CertificatePins = [] });
+        StartGame();
+        AssetManager.LoadAsyncAssetBundleManifest(Servers.AssetVersion);
+        Frames(5);
+
+        var start = Stopwatch.GetTimestamp();
+        Wait(AssetManager.CancelAll());
+        Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 5);
     }
 
     [Fact]

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Threading.Tasks;
 using Dravik;
-using Engine;
 using Yarv.Network;
 using Yarv.Networking;
 
@@ -24,10 +23,10 @@ public abstract class ContentTest(ContentServers servers) : NetworkTest, IClassF
         var running = servers.Running;
         Credentials.Use(new Credential(running.Host, running.Host, running.Host)
         {
-            CertificatePins = [running.CertificatePin],
+            CertificatePins = running.Address.CertificatePins,
             Root = running.RootCertificate,
         });
-        Cipher.UseKeys(running.TablePublicKey, running.TableCipherKey);
+        Cipher.UseKeys(running.Address.TablePublicKey, running.Address.TableCipherKey);
         AssetManager.RetryDialog = (message, onRetry, onCancel) =>
         {
             Questions.Add(message.Split('\n')[0]);

@@ -2,7 +2,6 @@ using System;
 using System.Linq;
 using System.Net.Http;
 using System.Threading.Tasks;
-using Engine;
 using Yarv.Network;
 using Yarv.Networking;
 using Yarv.WebAPI.Model;

@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using Dravik;
-using Engine;
 using Sunderbow;
 using Yarv.Asset;
 
@@ -11,7 +10,7 @@ namespace Yarv.Tests;
 public sealed class ShippedBundles : IDisposable
 {
     /// <summary>The program has one list for good; only what stands in it changes.</summary>
-    static readonly AssetBundleOriginalManifest list = OpenList();
+    static readonly AssetBundleOriginalManifest List = OpenList();
 
     readonly string folderBefore = ShippedFiles.Folder;
 
@@ -24,13 +23,13 @@ public sealed class ShippedBundles : IDisposable
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         var bytes = content.ToArray();
         File.WriteAllBytes(path, bytes);
-        list.Datas = [.. list.Datas, new() { Name = bundle + ".bundle", Size = bytes.Length, Hash = ContentHash.Of(bytes) }];
+        List.Datas = [.. List.Datas, new() { Name = bundle + ".bundle", Size = bytes.Length, Hash = ContentHash.Of(bytes) }];
         AssetManager.InitializeAssetManager();
     }
 
     public void Dispose()
     {
-        list.Datas = [];
+        List.Datas = [];
         Directory.Delete(ShippedFiles.Folder, true);
         ShippedFiles.Folder = folderBefore;
     }

@@ -4,7 +4,6 @@ using System.IO;
 using System.Net.Http;
 using System.Text;
 using Dravik.Http;
-using Engine;
 using Yarv.Networking;
 using Yarv.WebAPI.Model;
 

@@ -1,7 +1,6 @@
 using System.Linq;
 using System.Text;
 using Dravik.Http;
-using Engine;
 using Sunderbow;
 using Yarv.WebAPI.Model;
 

@@ -138,7 +138,7 @@ public sealed class LocalServerTests(PlayerServers servers) : NetworkTest, IClas
     static void Connect(LocalServers to, bool rightPin = true, bool rightRoot = true) =>
         Credentials.Use(new Credential(to.Host, to.Host, to.Host)
         {
-            CertificatePins = [rightPin ? to.CertificatePin : new byte[32]],
+            CertificatePins = rightPin ? to.Address.CertificatePins : [new byte[32]],
             Root = rightRoot ? to.RootCertificate : null,
         });
 

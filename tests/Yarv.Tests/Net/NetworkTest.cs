@@ -2,7 +2,6 @@ using System.Collections;
 using System.Diagnostics;
 using System.IO;
 using System.Threading;
-using Engine;
 
 namespace Yarv.Tests;
 

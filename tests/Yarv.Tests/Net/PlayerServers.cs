@@ -1,5 +1,3 @@
-using Yarv.Servers.Tests;
-
 namespace Yarv.Tests;
 
 /// <summary>Servers with all that a player needs, and nothing to load.</summary>

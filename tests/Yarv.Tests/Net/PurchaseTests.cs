@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Net.Http;
 using Dravik.Plugins;
-using Engine;
 using Yarv.Networking;
 using Yarv.WebAPI.Model;
 

@@ -15,7 +15,8 @@ public abstract class ServerFixture : IAsyncDisposable
 
     public NextReplies NextReplies { get; private set; } = new();
 
-    public string Log => File.ReadAllText(Path.Combine(folder, "data", "servers.log"));
+    /// <summary>Empty as long as nobody has called.</summary>
+    public string Log => Path.Combine(folder, "data", "servers.log") is var log && File.Exists(log) ? File.ReadAllText(log) : "";
 
     protected string ContentFolder => Path.Combine(folder, "content");
 

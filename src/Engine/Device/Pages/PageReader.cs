@@ -14,7 +14,7 @@ sealed class PageReader
     /// <summary>Kanji, kana and the signs between them.</summary>
     const char FirstWide = '\u2E80';
 
-    static readonly HashSet<string> blockTags =
+    static readonly HashSet<string> BlockTags =
     [
         "h1", "h2", "h3", "h4", "h5", "h6", "p", "div", "section", "article", "header", "footer", "main", "body", "ul", "ol", "li", "dl", "dt", "dd",
         "table", "tr", "hr", "blockquote", "pre",
@@ -107,7 +107,7 @@ sealed class PageReader
                 level = tag[1] - '0';
                 break;
             default:
-                if (blockTags.Contains(tag.TrimStart('/')))
+                if (BlockTags.Contains(tag.TrimStart('/')))
                     EndBlock();
                 break;
         }

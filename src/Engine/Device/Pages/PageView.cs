@@ -12,19 +12,20 @@ using System.Threading.Tasks;
 namespace Engine;
 
 /// <summary>
-/// Shows headings, texts, pictures and links of a web page within margins of the stage. It runs no scripts and follows no link itself:
-/// the address of a clicked one goes to <see cref="OnMessage"/>.
+/// Shows headings, texts, pictures and links of a web page within margins of the stage. It runs no scripts. A clicked link leads to its
+/// page here; what isn't a page goes to <see cref="OnMessage"/>.
 /// </summary>
 [Needs(typeof(RectTransform))]
 public sealed class PageView : Component
 {
     const int LargestPage = 1 << 20;
     const int LargestPicture = 1 << 22;
+    const int MostPixels = 1 << 23;
     const int MostMoves = 5;
     const float Size = 22;
     const float HeadingGap = 8;
 
-    static readonly float[] headingSizes = [Size, 32, 27, 24, Size, Size, Size];
+    static readonly float[] HeadingSizes = [Size, 32, 27, 24, Size, Size, Size];
 
     readonly List<Texture> pictures = [];
     ScrollView? window;
@@ -67,8 +68,8 @@ public sealed class PageView : Component
     {
         loading?.Stop();
         Clear();
-        if (Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
-            loading = Run(Show(uri));
+        if (PageAt(address) is { } page)
+            loading = Run(Show(page));
         else
             AddText(new PageBlock(FailureText, 0, []));
     }
@@ -92,9 +93,19 @@ public sealed class PageView : Component
         }
     }
 
-    internal void Follow(string address) => OnMessage?.Invoke(address);
+    internal void Follow(string address)
+    {
+        if (PageAt(address) is not null)
+            Load(address);
+        else
+            OnMessage?.Invoke(address);
+    }
 
     protected override void OnDestroyed() => Clear();
+
+    /// <summary>Null for messages and for what no server has.</summary>
+    static Uri? PageAt(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" ? uri : null;
 
     bool IsTrusted(Uri uri) => TrustedHosts.Contains(uri.GetLeftPart(UriPartial.Authority));
 
@@ -152,7 +163,7 @@ public sealed class PageView : Component
     async Task<Texture> Decode(Uri address)
     {
         var (place, file) = await Fetch(address, LargestPicture, CancellationToken.None).ConfigureAwait(false);
-        return Picture.Decode(place.AbsolutePath, file);
+        return Picture.Decode(place.AbsolutePath, file, MostPixels);
     }
 
     /// <summary>Goes after what has moved, and tells where it was found. Each host on the way gets no cookies but its own.</summary>
@@ -210,7 +221,7 @@ public sealed class PageView : Component
             Child(Window.Content, "Gap").Add<LayoutElement>().PreferredHeight = HeadingGap;
         var label = Child(Window.Content!, "Text").Add<Label>();
         (label.Text, label.Font, label.Colour, label.JapaneseBreaks) = (block.Text, Font, Ink, true);
-        (label.Size, label.Weight, label.LineSpacing) = (headingSizes[block.Level], block.Level > 0 ? 0.067f : 0.03f, 1.45f);
+        (label.Size, label.Weight, label.LineSpacing) = (HeadingSizes[block.Level], block.Level > 0 ? 0.067f : 0.03f, 1.45f);
         label.HitTest = block.Links.Count > 0;
         if (!label.HitTest)
             return;

@@ -146,6 +146,9 @@ public static class AssetManager
     /// <summary>At most 4.</summary>
     public static void SetDownloadLimit(int maxDownloadConnection) => manager.Downloads.SetMaxConnection(maxDownloadConnection);
 
+    /// <summary>Whether the manifest lists the bundle. Asking the server for any other leads back to the title.</summary>
+    public static bool Has(string assetBundleName) => manager.Has(assetBundleName + Extension);
+
     /// <summary>In bytes, cached bundles included.</summary>
     public static long CalcDownloadSize(IEnumerable<string> assetBundleNames) =>
         manager.CalcDownloadSize(assetBundleNames.Select(name => name + Extension));

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.IO;
 using Dravik;
 using Engine;
 
@@ -88,21 +87,14 @@ sealed class AssetBundleLoad(AssetBundleManager manager, AssetCache cache, Asset
         if (IsAbandoned)
             yield break;
 
-        var intact = System.Threading.Tasks.Task.Run(IsIntact);
+        var intact = System.Threading.Tasks.Task.Run(cache.IsIntact);
         var opening = Bundle.Open(cache.FilePath);
         yield return opening;
         while (!intact.IsCompleted)
             yield return null;
-        if (intact.IsCompletedSuccessfully && intact.Result)
+        if (intact.Result)
             bundle = opening.Result;
         else
             opening.Result?.Unload(true);
-    }
-
-    /// <summary>Disks fail and people change files; nothing that differs from the manifest is used.</summary>
-    bool IsIntact()
-    {
-        using var file = File.OpenRead(cache.FilePath);
-        return ContentHash.Of(file) == cache.Hash;
     }
 }

@@ -54,6 +54,9 @@ sealed class AssetBundleManager
         return request;
     }
 
+    /// <summary>True also while nobody knows, before there is a manifest.</summary>
+    public bool Has(string name) => manifest is null || Find(name) is not null;
+
     public List<string> GetDependencies(string name) => Find(name)?.Dependencies ?? [];
 
     /// <summary>In bytes, whether cached or not.</summary>
@@ -149,7 +152,8 @@ sealed class AssetBundleManager
         }
 
         var what = error == AssetError.AssetBundleLoadFailed ? "読み込み" : "ダウンロード";
-        ask(what + "に失敗しました\nリトライしますか?", onRetry, () => NetworkManager.RebootTitle?.Invoke());
+        var reason = error == AssetError.StorageFull ? "\n端末の空き容量を確認してください。" : "";
+        ask($"{what}に失敗しました{reason}\nリトライしますか?", onRetry, () => NetworkManager.RebootTitle?.Invoke());
     }
 
     void LoadManifest(AssetCache cache, Request<AssetBundleOriginalManifest> request)

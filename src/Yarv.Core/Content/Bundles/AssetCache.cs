@@ -45,6 +45,20 @@ public sealed class AssetCache
     /// <summary>A file that has lost its end, as in a power cut, counts as missing.</summary>
     internal bool IsCached() => IsShipped || Files.Exists(StoredName) && (size == 0 || Files.Length(StoredName) == size);
 
+    /// <summary>Disks fail and people change files; nothing that differs from the manifest is used. For a worker: it reads the whole file.</summary>
+    internal bool IsIntact()
+    {
+        try
+        {
+            using var file = File.OpenRead(FilePath);
+            return ContentHash.Of(file) == Hash;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
     /// <summary>Takes over the temporary file.</summary>
     internal void Store() => Files.Move(TemporaryName, StoredName);
 

@@ -29,9 +29,12 @@ sealed class AssetCachingQueue(string baseUrl)
         ? Request<AssetCache>.Succeeded(cache)
         : downloads.Join(cache.FileName, () => new AssetDownload(this, cache, priority));
 
-    /// <summary>Downloads that have begun run to their end, and their files are kept.</summary>
+    /// <summary>A return to the title doesn't wait for a slow server: running downloads break off.</summary>
+    public bool IsClosing { get; private set; }
+
     public IEnumerator CancelAll()
     {
+        IsClosing = true;
         OnProgress = null;
         return downloads.CancelAll();
     }

@@ -22,6 +22,8 @@ sealed class AssetDownload(AssetCachingQueue queue, AssetCache cache, AssetLoadP
         using var transfer = new FileTransfer(url, cache.Hash, file);
         while (transfer.Waiting)
         {
+            if (queue.IsClosing)
+                transfer.Dispose();
             queue.Report(url, transfer);
             yield return null;
         }

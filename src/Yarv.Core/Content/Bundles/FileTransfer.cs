@@ -38,14 +38,15 @@ sealed class FileTransfer : IWaitable, IDisposable
     /// <summary>Null if the whole file has arrived and is what it should be.</summary>
     public AssetError? Error => running.Result;
 
-    /// <summary>The transfer closes its file by itself, at once or soon.</summary>
+    /// <summary>Breaks it off. It closes its file by itself, at once or soon.</summary>
     public void Dispose() => cancellation.Cancel();
 
     async Task<AssetError?> Run(string url, string hash, Stream target)
     {
-        await using var file = target;
+        var isFull = false;
         try
         {
+            await using var file = target;      // closing tries again to write what a full disk has refused
             cancellation.CancelAfter(Patience);
             const HttpCompletionOption bodyLater = HttpCompletionOption.ResponseHeadersRead;
             using var reply = await Credentials.ContentClient.GetAsync(url, bodyLater, cancellation.Token);
@@ -54,7 +55,13 @@ sealed class FileTransfer : IWaitable, IDisposable
                 return AssetError.FileNotFound;
             Length = (int)(reply.Content.Headers.ContentLength ?? 0);
             await using var body = await reply.Content.ReadAsStreamAsync(cancellation.Token);
-            return await Copy(body, file, hash);
+            var error = await Copy(body, file, hash);
+            isFull = error == AssetError.StorageFull;
+            return error;
+        }
+        catch (IOException) when (isFull)
+        {
+            return AssetError.StorageFull;
         }
         catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException)
         {

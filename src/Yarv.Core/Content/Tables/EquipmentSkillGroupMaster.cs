@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Network;
@@ -10,4 +11,8 @@ public sealed class EquipmentSkillGroupMaster()
     /// <summary>Group 0 and level 0 stand for no skill.</summary>
     public MasterEquipmentSkillGroup? Get(int groupId, int level) =>
         groupId == 0 || level == 0 ? null : Array.Find(GetList(groupId), row => row.Level == level);
+
+    /// <summary>The highest level that so many levels of several pieces reach together.</summary>
+    public MasterEquipmentSkillGroup? GetReached(int groupId, int levels) =>
+        groupId == 0 ? null : GetList(groupId).Where(row => row.Level >= 1 && row.Level <= levels).MaxBy(row => row.Level);
 }

@@ -25,7 +25,7 @@ public sealed class GeneralParamsMaster() : GroupedMasterData<MasterGeneralParam
 
     public float AtkFactorStrongDungeonEnemyRate => Value(GeneralParamsGroupId.AtkFactorStrongDungeonEnemyRate, 100, 0.03f);
 
-    public float EtherLevelCorrectionValue => 1.42f;
+    public static float EtherLevelCorrectionValue => 1.42f;
 
     public MasterGeneralParams[] GetList(GeneralParamsGroupId group) => GetList((int)group);
 

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Changes the name, the comment and the title of the profile. What stays is sent again.</summary>

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 
 namespace Yarv.WebAPI.Model;
 

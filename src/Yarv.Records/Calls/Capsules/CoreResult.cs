@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>What a capsule held: one of the things below, and perhaps money and a bonus.</summary>

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 
 namespace Yarv.WebAPI.Model;
 

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Tells that the player has seen the new recipes of a kind.</summary>

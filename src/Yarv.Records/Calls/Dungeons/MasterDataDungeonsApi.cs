@@ -1,4 +1,3 @@
-using Sunderbow.ProtoGen;
 using Yarv.Network.Http.ProtoGen;
 
 namespace Yarv.WebAPI.Model;

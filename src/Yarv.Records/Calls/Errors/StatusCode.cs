@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Codes from 1… are errors, codes from 2… are notices. They are grouped by feature.</summary>

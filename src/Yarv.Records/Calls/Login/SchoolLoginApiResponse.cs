@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 
 namespace Yarv.WebAPI.Model;
 
@@ -53,7 +52,7 @@ public partial class SchoolLoginApiResponse
     /// <summary>Stands for the user id outside the game.</summary>
     [Key(21)] public string UserIdHash { get; set; }
 
-    [Key(22)] public List<MasterDungeonGroupSchedule> MasterDungeonGroupSchedules { get; set; }
+    [Key(22)] public List<MasterDungeonGroupSchedule>? MasterDungeonGroupSchedules { get; set; }
     [Key(23)] public List<UserRecipe> UserRecipes { get; set; }
 
     /// <summary>Titles earned that the player hasn't been shown yet.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>The apps of the phone that can carry a badge.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Tells that the player has petted the shopkeeper, who may bring out new goods.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Steps of a value that grows with an ability's level. The order of the rows of a group counts, not their level.</summary>

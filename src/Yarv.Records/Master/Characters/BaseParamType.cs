@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>The base stats; numbered like the keys of <see cref="BaseParam"/>.</summary>

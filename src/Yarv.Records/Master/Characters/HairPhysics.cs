@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>How the hair swings. The second half is for models that also swing it while talking.</summary>

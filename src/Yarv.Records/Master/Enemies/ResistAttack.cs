@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Resistance to each type of weapon in percent: above 100 is weak, below is guarded.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>A weapon, a piece of clothing or armour. Heads and bodies are worn; a body dresses up to three places.</summary>

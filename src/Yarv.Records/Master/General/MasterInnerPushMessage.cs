@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>A reminder that the device shows while the game is closed.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 [Model]
@@ -8,5 +6,5 @@ public partial class MasterMessage
     [Key(1)] public int Id { get; set; }
 
     /// <summary>"\n" in it stands for a line break until the table is loaded.</summary>
-    [Key(2)] public string Japanese { get; set; }
+    [Key(2)] public string? Japanese { get; set; }
 }

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>What a quest asks for. The tens group the kinds: defeat, items, places, talk, crafting, dungeons, capsules.</summary>

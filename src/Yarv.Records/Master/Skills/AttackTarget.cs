@@ -1,8 +1,9 @@
-using Sunderbow.ProtoGen;
+using System;
 
 namespace Yarv.WebAPI.Model;
 
-/// <summary>Whom an attack may affect. Test single bits: any union is possible.</summary>
+/// <summary>Whom an attack may affect.</summary>
+[Flags]
 [ModelEnum]
 public enum AttackTarget
 {

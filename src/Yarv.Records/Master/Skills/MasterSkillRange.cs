@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Where a skill looks for targets. Lengths are in hundredths of a unit, angles in hundredths of a degree.</summary>

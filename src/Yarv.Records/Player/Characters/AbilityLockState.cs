@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.WebAPI.Model;
 
 /// <summary>Whether a character has an ability. A mismatch means that it belongs to another job than the current one.</summary>

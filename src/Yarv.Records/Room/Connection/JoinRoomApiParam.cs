@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>The first message on a new connection.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>The room server gives up on the connection.</summary>

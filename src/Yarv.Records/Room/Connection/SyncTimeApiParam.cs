@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>Times are in seconds since 1970, UTC.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>Forces a weather or time of day on a zone. Negative ids force nothing.</summary>

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using Sunderbow.ProtoGen;
 
 namespace Yarv.Proto.Game2room;
 

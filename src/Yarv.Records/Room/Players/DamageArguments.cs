@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>How a damage came about, in hundredths: 100 stands for a factor of 1.</summary>

@@ -1,5 +1,4 @@
 using System;
-using Sunderbow.ProtoGen;
 
 namespace Yarv.Proto.Game2room;
 

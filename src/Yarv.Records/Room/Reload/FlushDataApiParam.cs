@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>Asks the room server to save the player's data.</summary>

@@ -1,5 +1,3 @@
-using Sunderbow.ProtoGen;
-
 namespace Yarv.Proto.Game2room;
 
 /// <summary>The player gets something from an enemy or an object.</summary>

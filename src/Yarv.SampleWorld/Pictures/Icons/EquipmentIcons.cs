@@ -8,8 +8,8 @@ namespace Yarv.SampleWorld;
 /// <summary>What pupils hold and wear.</summary>
 static class EquipmentIcons
 {
-    static readonly Tone felt = new(0x3E8E78, 0x27645A);
-    static readonly Tone denim = new(0x4F78B8, 0x34508C);
+    static readonly Tone Felt = new(0x3E8E78, 0x27645A);
+    static readonly Tone Denim = new(0x4F78B8, 0x34508C);
 
     public static readonly Dictionary<string, Func<Cutout>> All = new()
     {
@@ -42,8 +42,8 @@ static class EquipmentIcons
 
     static Cutout Beret() => new Cutout()
         .Add("M3,-12 Q2,-20 8,-23", Coral.Flat, line: 0)
-        .Add(Svg("M2,-12 Q2,-19 7,-22").Inked(4), felt, shade: 0)
-        .Add(Blob("-24,4 -17,-11 4,-15 22,-5 23,8 6,13 -14,13"), felt, canvas => canvas.Line("M-15,-3 Q-8,-9 2,-9", White.Fade(0.4f), 3.4f),
+        .Add(Svg("M2,-12 Q2,-19 7,-22").Inked(4), Felt, shade: 0)
+        .Add(Blob("-24,4 -17,-11 4,-15 22,-5 23,8 6,13 -14,13"), Felt, canvas => canvas.Line("M-15,-3 Q-8,-9 2,-9", White.Fade(0.4f), 3.4f),
             5)
         .Add(Rounded(-17, 8, 33, 9, 4.5f), Yuzu, shade: 2);
 
@@ -103,8 +103,8 @@ static class EquipmentIcons
     static Cutout Apron() => new Cutout()
         .Add(Svg("M-9,-12 Q-8,-24 0,-24 Q8,-24 9,-12").Inked(3.6f), Yuzu, shade: 0)
         .Add(Svg("M-14,0 L-24,4 M14,0 L24,4").Inked(3.6f), Yuzu, shade: 0)
-        .Add("M-10,-14 H10 L12,-3 Q19,2 18,22 H-18 Q-19,2 -12,-3 Z", denim, canvas => canvas.Line("M-7,-10 H7", White.Fade(0.5f), 1.8f), 4)
-        .Add("M-9,5 H9 V12 Q9,16 5,16 H-5 Q-9,16 -9,12 Z", denim, canvas => canvas.Line("M-9,8 H9", Yuzu, 2.2f), 2, 0.8f)
+        .Add("M-10,-14 H10 L12,-3 Q19,2 18,22 H-18 Q-19,2 -12,-3 Z", Denim, canvas => canvas.Line("M-7,-10 H7", White.Fade(0.5f), 1.8f), 4)
+        .Add("M-9,5 H9 V12 Q9,16 5,16 H-5 Q-9,16 -9,12 Z", Denim, canvas => canvas.Line("M-9,8 H9", Yuzu, 2.2f), 2, 0.8f)
         .Add(Rounded(2, -1, 4, 10, 1), Coral, shade: 0, line: 0.7f);
 
     static Cutout BoxArmour() => new Cutout()

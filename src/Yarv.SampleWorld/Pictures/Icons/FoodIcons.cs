@@ -8,9 +8,9 @@ namespace Yarv.SampleWorld;
 /// <summary>What the school shop sells to eat and drink, and dishes from the craft room.</summary>
 static class FoodIcons
 {
-    static readonly Tone crust = new(0xF0B25E, 0xBF7434);
-    static readonly Tone fried = new(0xD98F45, 0x9E5A2A);
-    static readonly Tone plate = new(0xF3FAFF, 0xB9CBE0);
+    static readonly Tone Crust = new(0xF0B25E, 0xBF7434);
+    static readonly Tone Fried = new(0xD98F45, 0x9E5A2A);
+    static readonly Tone Plate = new(0xF3FAFF, 0xB9CBE0);
 
     public static readonly Dictionary<string, Func<Cutout>> All = new()
     {
@@ -34,7 +34,7 @@ static class FoodIcons
         .Add("M-9,5 H9 V21 H-9 Z", new(0x3E5A55, 0x27403F), shade: 3, line: 0.8f);
 
     static Cutout NoodleBread() => new Cutout()
-        .Add(Blob("-24,6 -17,-8 0,-12 17,-8 24,6 16,17 -16,17"), crust, shade: 4)
+        .Add(Blob("-24,6 -17,-8 0,-12 17,-8 24,6 16,17 -16,17"), Crust, shade: 4)
         .Add(Blob("-18,-3 -10,-9 0,-5 9,-10 18,-4 14,4 0,7 -14,4"), new(0xB8693A, 0x7E4226), canvas =>
         {
             canvas.Line("M-14,-2 Q-8,-8 -3,-1 T8,-3 T15,-2 M-12,3 Q-5,-3 1,3 T13,1", Rgb(0xF3C77B), 2.4f);
@@ -62,14 +62,14 @@ static class FoodIcons
 
     static Cutout Croquette() => new Cutout()
         .Add("M-19,0 H19 L13,23 H-13 Z", Paper, canvas => canvas.Line("M-14,12 H14", Coral, 4), 3)
-        .Add(Blob("-17,2 -17,-11 -7,-19 8,-19 17,-11 17,3 0,7"), fried, canvas =>
+        .Add(Blob("-17,2 -17,-11 -7,-19 8,-19 17,-11 17,3 0,7"), Fried, canvas =>
         {
             foreach (var (x, y) in new[] { (-9f, -9f), (-2f, -14f), (6f, -10f), (11f, -3f), (1f, -5f), (-8f, -1f) })
                 canvas.Dot(x, y, 1.7f, Rgb(0xF3C77B));
         }, 4);
 
     static Cutout Pudding() => new Cutout()
-        .Add(Oval(0, 17, 23, 6), plate, shade: 2)
+        .Add(Oval(0, 17, 23, 6), Plate, shade: 2)
         .Add("M-12,-10 H12 L17,16 Q0,21 -17,16 Z", Yuzu, shade: 4)
         .Add("M-12,-12 Q0,-16 12,-12 L14,0 Q11,4 8,-1 Q4,5 0,0 Q-4,5 -8,-1 Q-11,4 -14,0 Z", new(0x9A5230, 0x6B3524), shade: 2, line: 0.8f)
         .Add(Disc(0, -17, 5), Coral, shade: 1, line: 0.9f);
@@ -79,7 +79,7 @@ static class FoodIcons
         .Add(Polygon(8, -4, 24, 3, 20, -15), Violet, shade: 2)
         .Add(Disc(0, 0, 13.5f), Violet, canvas => canvas.Line("M-12,6 Q0,4 4,-13 M-2,14 Q12,8 13,-4", Violet.Light, 4.4f), 4);
 
-    static Cutout Bread() => new Cutout().Add(Blob("-22,4 -18,-11 -6,-14 0,-12 8,-15 20,-9 23,5 17,16 -16,16", 0.19f), crust, canvas =>
+    static Cutout Bread() => new Cutout().Add(Blob("-22,4 -18,-11 -6,-14 0,-12 8,-15 20,-9 23,5 17,16 -16,16", 0.19f), Crust, canvas =>
     {
         foreach (float x in new[] { -9f, 2f, 13f })
             canvas.Line($"M{x - 2},-14 Q{x + 3},-6 {x},0", Rgb(0xFFE0A0), 3.4f);
@@ -96,7 +96,7 @@ static class FoodIcons
         .Add("M-23,-2 Q0,10 23,-2 Q21,19 8,20 H-8 Q-21,19 -23,-2 Z", Teal, canvas => canvas.Line("M-20,8 Q0,17 20,8", Cream, 2.6f), 4);
 
     static Cutout GrilledFish() => new Cutout()
-        .Add(Oval(0, 9, 24, 10), plate, shade: 3)
+        .Add(Oval(0, 9, 24, 10), Plate, shade: 3)
         .Add(Blob("-20,2 -8,-9 8,-7 15,0! 23,-8 22,9 15,3! 6,9 -10,9"), new(0xB98A62, 0x7A5240), canvas =>
         {
             canvas.Dot(-12, -1, 2, Ink);

@@ -9,7 +9,7 @@ namespace Yarv.SampleWorld;
 /// <summary>Signs of one colour, in a box of 24. As pictures they are white, so that an image can tint them.</summary>
 static class Glyphs
 {
-    static readonly Dictionary<string, Action<SKCanvas, SKColor>> all = new()
+    static readonly Dictionary<string, Action<SKCanvas, SKColor>> Signs = new()
     {
         ["back"] = Lines("M4,-8 L-5,0 L4,8"),
         ["next"] = Lines("M-4,-8 L5,0 L-4,8"),
@@ -52,10 +52,10 @@ static class Glyphs
     };
 
     public static IEnumerable<Picture> All() =>
-        all.Keys.Select(name =>
+        Signs.Keys.Select(name =>
             new Picture($"glyph/{name}", new(-14, -14, 14, 14), canvas => Draw(canvas, name, SKColors.White)) { Scale = 3 });
 
-    public static void Draw(SKCanvas canvas, string name, SKColor color) => all[name](canvas, color);
+    public static void Draw(SKCanvas canvas, string name, SKColor color) => Signs[name](canvas, color);
 
     static Action<SKCanvas, SKColor> Lines(string svg, float width = 3.4f) => (canvas, color) => canvas.Line(svg, color, width);
 

@@ -8,8 +8,8 @@ namespace Yarv.SampleWorld;
 /// <summary>Stickers of the field display, and marks that hang over people and things.</summary>
 static class HudIcons
 {
-    static readonly Tone phoneCase = new(0x51478A, 0x352C63);
-    static readonly Tone screen = new(0xBDEBFF, 0x5AB7EE);
+    static readonly Tone PhoneCase = new(0x51478A, 0x352C63);
+    static readonly Tone Screen = new(0xBDEBFF, 0x5AB7EE);
 
     public static readonly Dictionary<string, Func<Cutout>> All = new()
     {
@@ -35,8 +35,8 @@ static class HudIcons
     };
 
     static Cutout Phone() => new Cutout()
-        .Add(Rounded(-13.5f, -24, 27, 48, 6), phoneCase, shade: 2)
-        .Add(Rounded(-9.5f, -18, 19, 32, 2), screen, canvas =>
+        .Add(Rounded(-13.5f, -24, 27, 48, 6), PhoneCase, shade: 2)
+        .Add(Rounded(-9.5f, -18, 19, 32, 2), Screen, canvas =>
         {
             SkiaSharp.SKColor[] apps = [Coral, Yuzu, Leaf, White, Violet, Teal];
             for (int i = 0; i < apps.Length; i++)

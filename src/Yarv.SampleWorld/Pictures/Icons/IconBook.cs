@@ -10,32 +10,32 @@ public static class IconBook
 {
     const float Box = 48;
 
-    static readonly Dictionary<string, Func<Cutout>> icons = new[]
+    static readonly Dictionary<string, Func<Cutout>> Icons = new[]
     {
         PlaceIcons.All, HudIcons.All, ValueIcons.All, CapsuleIcons.All, EquipmentIcons.All, FoodIcons.All, MaterialIcons.All, AppIcons.All,
     }.SelectMany(topic => topic).ToDictionary();
 
     // Lines don't grow with a picture, so icons have one for rows of text, one for tiles, and one with a paper margin for the field.
-    static readonly (string Suffix, float Size, CutoutStyle Style)[] versions =
+    static readonly (string Suffix, float Size, CutoutStyle Style)[] Versions =
     [
         ("", 64, new() { Line = 2.6f, InnerLine = 1.9f }),
         ("_small", 30, new() { Line = 2, InnerLine = 1.4f }),
         ("_sticker", 72, CutoutStyle.Sticker),
     ];
 
-    public static IReadOnlyCollection<string> Names => icons.Keys;
+    public static IReadOnlyCollection<string> Names => Icons.Keys;
 
-    public static Cutout Get(string name) => icons[name]();
+    public static Cutout Get(string name) => Icons[name]();
 
     public static IEnumerable<Picture> All()
     {
-        foreach (var (name, icon) in icons)
-            foreach (var (suffix, size, style) in versions)
+        foreach (var (name, icon) in Icons)
+            foreach (var (suffix, size, style) in Versions)
                 yield return Version(name + suffix, icon, size, style);
 
         foreach (var (name, icon) in PlaceIcons.All)
         {
-            var picture = Version($"{name}_off", icon, versions[0].Size, versions[0].Style);
+            var picture = Version($"{name}_off", icon, Versions[0].Size, Versions[0].Style);
             yield return picture with { Paint = canvas => DrawGrey(canvas, picture.Paint) };
         }
     }

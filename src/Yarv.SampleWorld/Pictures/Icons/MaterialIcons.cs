@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What monsters drop, what lies in the field, and what the art shop sells.</summary>
 static class MaterialIcons
 {
-    static readonly Tone rubber = new(0xFFF7F2, 0xE3B9B8);
+    static readonly Tone Rubber = new(0xFFF7F2, 0xE3B9B8);
 
     public static readonly Dictionary<string, Func<Cutout>> All = new()
     {
@@ -44,7 +44,7 @@ static class MaterialIcons
         var crumbs = new Cutout();
         foreach (var (x, y, width, turn) in new[] { (-9f, -9f, 17f, -30f), (10f, -7f, 14f, 25f), (-12f, 9f, 14f, 15f), (3f, 4f, 19f, -12f),
             (15f, 13f, 11f, 40f), (-2f, 17f, 11f, -20f) })
-            crumbs.Add(Rounded(-width / 2, -4.5f, width, 9, 4.5f).At(x, y, 1, turn), rubber, shade: 2.4f);
+            crumbs.Add(Rounded(-width / 2, -4.5f, width, 9, 4.5f).At(x, y, 1, turn), Rubber, shade: 2.4f);
         return crumbs;
     }
 

@@ -8,8 +8,8 @@ namespace Yarv.SampleWorld;
 /// <summary>The places of the bottom menu and what stands in the field.</summary>
 static class PlaceIcons
 {
-    static readonly Tone skin = new(0xFFE0C4, 0xF3AE90);
-    static readonly Tone door = new(0x9C6339, 0x6E4530);
+    static readonly Tone Skin = new(0xFFE0C4, 0xF3AE90);
+    static readonly Tone Door = new(0x9C6339, 0x6E4530);
 
     public static readonly Dictionary<string, Func<Cutout>> All = new()
     {
@@ -57,9 +57,9 @@ static class PlaceIcons
 
     static Cutout Party() => new Cutout()
         .Add(Blob("2,22! 2,10 12,3 22,10 23,22!"), Sky)
-        .Add(Disc(12, -5, 9.5f), skin, canvas => canvas.Fill(Svg("M0,-16 H24 V-6 Q12,-12 0,-3 Z"), Rgb(0x4B5FA8)), 2)
+        .Add(Disc(12, -5, 9.5f), Skin, canvas => canvas.Fill(Svg("M0,-16 H24 V-6 Q12,-12 0,-3 Z"), Rgb(0x4B5FA8)), 2)
         .Add(Blob("-23,22! -22,8 -8,0 6,8 7,22!"), Teal)
-        .Add(Disc(-8, -9, 12.5f), skin, canvas => canvas.Fill(Svg("M-24,-24 H8 V-8 Q2,-16 -8,-12 Q-16,-14 -24,-4 Z"), Rgb(0xF7A24B)), 2);
+        .Add(Disc(-8, -9, 12.5f), Skin, canvas => canvas.Fill(Svg("M-24,-24 H8 V-8 Q2,-16 -8,-12 Q-16,-14 -24,-4 Z"), Rgb(0xF7A24B)), 2);
 
     static Cutout Shop() => Stall(Coral);
 
@@ -120,7 +120,7 @@ static class PlaceIcons
         .Add(Blob("2,13 9,7 18,13! 23,8 23,18 18,13! 9,19"), Coral, canvas => canvas.Dot(7, 12, 1.6f, Ink), 2);
 
     static Cutout Home() => new Cutout()
-        .Add("M-16,20 V-2 H16 V20 Z", Plaster, canvas => canvas.Fill(Rounded(-5, 6, 10, 16, 2), door))
+        .Add("M-16,20 V-2 H16 V20 Z", Plaster, canvas => canvas.Fill(Rounded(-5, 6, 10, 16, 2), Door))
         .Add(Polygon(-23, 1, 0, -21, 23, 1), Teal, shade: 4);
 
     static Cutout Boss() => new Cutout()

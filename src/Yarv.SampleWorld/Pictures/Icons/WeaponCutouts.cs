@@ -12,16 +12,16 @@ namespace Yarv.SampleWorld;
 /// </summary>
 public static class WeaponCutouts
 {
-    static readonly Tone rubber = new(0xFFFFFF, 0xC9D6E6);
+    static readonly Tone Rubber = new(0xFFFFFF, 0xC9D6E6);
 
-    static readonly Dictionary<string, Func<bool, Cutout>> weapons = new()
+    static readonly Dictionary<string, Func<bool, Cutout>> Cutouts = new()
     {
         ["sword"] = Ruler, ["glove"] = Glove, ["large_sword"] = Scissors, ["spear"] = Pencil, ["bow"] = Protractor, ["rod"] = Brush,
     };
 
-    public static IReadOnlyCollection<string> Types => weapons.Keys;
+    public static IReadOnlyCollection<string> Types => Cutouts.Keys;
 
-    public static Cutout Get(string type, bool isMaster = false) => weapons[type](isMaster);
+    public static Cutout Get(string type, bool isMaster = false) => Cutouts[type](isMaster);
 
     static Cutout Ruler(bool isMaster) => new Cutout()
         .Add("M-11,-16 L11,-16 L11,-112 L0,-130 L-11,-112 Z", isMaster ? Gold : new(0xEAF6F8, 0xA9CBD8), canvas =>
@@ -76,7 +76,7 @@ public static class WeaponCutouts
 
     /// <summary>A boxing glove of eraser rubber.</summary>
     static Cutout Glove(bool isMaster) => new Cutout()
-        .Add(Blob("-20,-14 -18,-38 0,-46 20,-38 22,-12 14,8! -14,8!"), isMaster ? Gold : rubber, shade: 5)
-        .Add(Limb(-14, -14, 8, -23, -28, 8.5f), isMaster ? Gold : rubber, line: 0.8f)
+        .Add(Blob("-20,-14 -18,-38 0,-46 20,-38 22,-12 14,8! -14,8!"), isMaster ? Gold : Rubber, shade: 5)
+        .Add(Limb(-14, -14, 8, -23, -28, 8.5f), isMaster ? Gold : Rubber, line: 0.8f)
         .Add(Rounded(-17, 2, 34, 16, 4), isMaster ? Coral : Sky, canvas => canvas.Fill(-17, 8, 34, 4, White));
 }

@@ -7,53 +7,82 @@ namespace Yarv.SampleWorld;
 /// <summary>フデダヌキ: a raccoon dog whose tail is a brush full of paint.</summary>
 static class BrushTanuki
 {
-    static readonly Tone fur = new(0xB98A62, 0x85593F);
-    static readonly Tone dark = new(0x6B4A3C, 0x47302C);
-    static readonly SKPoint neck = new(10, -78);
+    static readonly Tone Fur = new(0xB98A62, 0x85593F);
+    static readonly Tone Dark = new(0x6B4A3C, 0x47302C);
+    static readonly SKPoint Neck = new(10, -70);
+
+    static readonly SKPoint Hip = new(-26, -24);
+
+    /// <summary>The tail is drawn upright.</summary>
+    static readonly SKMatrix Leaning = SKMatrix.CreateRotationDegrees(-34, Hip.X, Hip.Y);
 
     public static Puppet Build() => new("brush_tanuki",
     [
-        new("tail", Tail(), new SKPoint(-34, -24)),
-        new("foot_far", new Cutout().Add(Rounded(10, -16, 34, 16, 8), dark), new SKPoint(22, -12)),
-        new("arm_far", new Cutout().Add(Limb(32, -62, 10, 52, -48, 10), dark), new SKPoint(32, -62)),
-        new("body", Body(), new SKPoint(0, -12)),
-        new("foot_near", new Cutout().Add(Rounded(-36, -16, 36, 16, 8), dark), new SKPoint(-20, -12)),
-        new("head", Head(), neck),
-        .. MonsterFace.Parts(neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 6, 46, -108, 7, -84)),
-        new("arm_near", new Cutout().Add(Limb(-18, -60, 11, -6, -34, 11), dark), new SKPoint(-18, -60)),
-    ]);
-
-    static SKPath Face() => Rounded(-16, -128, 88, 58, 0);
+        new("tail", Tail().Through(Leaning), Hip),
+        new("tuft", Tuft().Through(Leaning), Leaning.MapPoint(-26, -76)) { On = "tail" },
+        new("foot_far", new Cutout().Add(Rounded(10, -15, 36, 15, 7.5f), Dark), new(26, -8)),
+        new("arm_far", new Cutout().Add(Limb(32, -54, 9, 48, -38, 10), Dark), new(30, -56)),
+        new("body", new Cutout().Add(Blob("0,-82 28,-74 42,-38 34,-8 -34,-8 -42,-38 -26,-74"), Fur, canvas => canvas.Dot(12, -30, 24, 27, Cream), 7),
+            new(0, -8)),
+        new("foot_near", new Cutout().Add(Rounded(-38, -15, 36, 15, 7.5f), Dark), new(-18, -8)),
+        new("head", Head(), Neck),
+        .. MonsterFace.On("head", Neck, Rounded(-18, -124, 90, 64, 0), DrawFace, ("angry", DrawAngry), ("hurt", DrawHurt)),
+        new("arm_near", new Cutout().Add(Limb(-18, -54, 10, -10, -32, 10), Dark), new(-16, -56)),
+        new("splash_hit", Splash(), new(20, -60)) { IsAlternative = true, On = BodyPart.Floor },
+        MonsterFace.Ticks(100, -128, 66),
+    ])
+    {
+        Middle = new(0, 0),
+    };
 
     static Cutout Tail() => new Cutout()
-        .Add(Limb(-30, -22, 8, -62, -40, 9), dark)
-        .Add(Svg("M-13,8 L13,8 L15,-12 L-15,-12 Z").At(-72, -48, 1, -50), Steel, shade: 3)
-        .Add(Blob("-15,0! 15,0! 24,-30 4,-74! -22,-34").At(-82, -56, 1, -38), Cream, canvas =>
-            canvas.Fill(Svg("M-34,-30 Q-18,-20 -6,-30 T26,-28 V-90 H-34 Z").At(-82, -56, 1, -38), Sky), 6);
+        .Add(Limb(-26, -24, 9, -26, -60, 9), Dark)
+        .Add("M-40,-56 L-12,-56 L-10,-76 L-42,-76 Z", Steel, canvas => canvas.Line(-44, -66, -8, -66, Steel.Shade, 3));
 
-    static Cutout Body() => new Cutout().Add(Blob("0,-84 30,-76 42,-40 34,-10 -34,-10 -42,-40 -26,-76"), fur, canvas =>
-        canvas.Dot(10, -32, 25, 27, Rgb(0xF6E3C4)), 8);
+    static Cutout Tuft() => new Cutout().Add(Blob("-41,-74! -11,-74! 4,-106 -2,-140 -26,-178! -48,-140 -56,-106"), Cream, canvas =>
+        canvas.Fill(Svg("M-70,-104 Q-56,-92 -42,-106 T-14,-104 T20,-108 V-190 H-70 Z"), Sky), 8);
 
     static Cutout Head() => new Cutout()
-        .Add(Blob("-34,-132! -34,-160 -14,-152 -4,-140!"), dark, shade: 4)
-        .Add(Blob("42,-140! 54,-158 70,-152 64,-128!"), dark, shade: 4)
-        .Add(Blob("16,-150 54,-136 72,-104! 60,-78 20,-68 -24,-76 -46,-100! -30,-138"), fur, canvas =>
+        .Add(Oval(-28, -138, 17, 18), Dark, shade: 4)
+        .Add(Oval(56, -136, 15, 17), Dark, shade: 4)
+        .Add(Blob("14,-150 54,-138 74,-104! 62,-76 18,-66 -30,-76 -50,-104! -30,-138"), Fur, canvas =>
         {
-            canvas.Fill(Blob("20,-104 40,-100 56,-84 24,-66 -6,-82 4,-100"), Rgb(0xF6E3C4));
-            canvas.Fill(Blob("-28,-104 2,-124 20,-108 6,-94 -14,-90"), dark);
-            canvas.Fill(Blob("66,-108 50,-124 32,-108 44,-94 60,-94"), dark);
-            canvas.Fill(Blob("10,-152 20,-128 30,-152"), Rgb(0xF6E3C4));
-        }, 8)
-        .Add(Oval(28, -96, 7, 5), new(0x2B2545, 0x2B2545), shade: 0, line: 0);
+            canvas.Fill(Blob("-36,-100 -8,-122 16,-112 18,-90 -10,-82"), Dark);
+            canvas.Fill(Blob("70,-102 52,-120 36,-112 34,-90 58,-84"), Dark);
+            canvas.Dot(28, -80, 24, 17, Cream);
+            canvas.Fill(Blob("8,-154 17,-122 28,-122 36,-154"), Cream);
+            canvas.Dot(28, -91, 8, 6, Ink);
+        }, 8);
+
+    /// <summary>What the brush leaves in the air, and two drops.</summary>
+    static Cutout Splash() => new Cutout()
+        .Add("M20,-140 Q104,-150 130,-40 Q134,-16 122,-14 Q112,-98 20,-140 Z", Sky, shade: 5)
+        .Add(Drop(142, -104, 0.6f, 30), Sky)
+        .Add(Drop(112, -152, 0.7f, 20), Sky);
+
+    static SKPath Drop(float x, float y, float scale, float turn) => Blob("0,10 -10,4 -9,-6 0,-22! 9,-6 10,4").At(x, y, scale, turn);
+
+    static void DrawEyes(SKCanvas canvas)
+    {
+        MonsterFace.RoundEye(canvas, 2, -103, 9.4f);
+        MonsterFace.RoundEye(canvas, 49, -103, 9.4f);
+    }
 
     static void DrawFace(SKCanvas canvas)
     {
-        foreach (float x in new[] { 3f, 47f })
-        {
-            canvas.Dot(x, -108, 8, 9, White);
-            canvas.Dot(x + 2, -107, 5, 7, Ink);
-            canvas.Dot(x + 0.6f, -110, 1.8f, 2, White);
-        }
-        canvas.Line("M18,-84 Q24,-78 28,-86 Q33,-78 39,-84", Ink, 3.2f);
+        DrawEyes(canvas);
+        canvas.Line("M17,-80 Q23,-73 28,-81 Q33,-73 39,-80", Ink, 3.8f);
+    }
+
+    static void DrawAngry(SKCanvas canvas)
+    {
+        DrawEyes(canvas);
+        MonsterFace.Mouth(canvas, "M12,-82 Q28,-78 45,-82 Q40,-66 28,-66 Q16,-66 12,-82 Z");
+    }
+
+    static void DrawHurt(SKCanvas canvas)
+    {
+        canvas.Line("M-7,-111 L7,-103 L-7,-95 M58,-111 L45,-103 L58,-95", White, 5.6f);
+        canvas.Dot(28, -76, 7, 6, Ink);
     }
 }

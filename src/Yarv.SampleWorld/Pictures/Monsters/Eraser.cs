@@ -7,23 +7,23 @@ namespace Yarv.SampleWorld;
 /// <summary>ケシゴロン: a rubber block in its paper sleeve.</summary>
 static class Eraser
 {
-    static readonly Tone rubber = new(0xFFF7F2, 0xE8C4C4);
-    static readonly Tone foot = new(0xF6B7AE, 0xBC3B48);
+    static readonly Tone Rubber = new(0xFFF7F2, 0xE8C4C4);
+    static readonly Tone Foot = new(0xF6B7AE, 0xBC3B48);
 
     public static Puppet Build() => new("eraser",
     [
-        new("foot_far", new Cutout().Add(Rounded(14, -18, 30, 18, 9), foot, shade: 4), new SKPoint(29, -14)),
-        new("foot_near", new Cutout().Add(Rounded(-48, -18, 30, 18, 9), foot, shade: 4), new SKPoint(-33, -14)),
-        new("arm_far", new Cutout().Add(Limb(60, -52, 10, 82, -66, 11), rubber, shade: 4), new SKPoint(60, -52)),
+        new("foot_far", new Cutout().Add(Rounded(14, -18, 30, 18, 9), Foot, shade: 4), new SKPoint(29, -14)),
+        new("foot_near", new Cutout().Add(Rounded(-48, -18, 30, 18, 9), Foot, shade: 4), new SKPoint(-33, -14)),
+        new("arm_far", new Cutout().Add(Limb(60, -52, 10, 82, -66, 11), Rubber, shade: 4), new SKPoint(60, -52)),
         new("body", Body(), new SKPoint(0, -14)),
         .. MonsterFace.Parts(new SKPoint(24, -104), Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 3, 44, -104, 8, -83)),
-        new("arm_near", new Cutout().Add(Limb(-40, -50, 10, -58, -30, 11), rubber, shade: 4), new SKPoint(-40, -50)),
+        new("arm_near", new Cutout().Add(Limb(-40, -50, 10, -58, -30, 11), Rubber, shade: 4), new SKPoint(-40, -50)),
     ]);
 
     static SKPath Face() => Rounded(-24, -130, 86, 54, 0);
 
     static Cutout Body() => new Cutout()
-        .Add(Blob("-62,-14! 62,-14! 66,-60 62,-128! 44,-146 6,-142 -30,-150 -56,-138 -66,-112 -64,-60", 0.16f), rubber, canvas =>
+        .Add(Blob("-62,-14! 62,-14! 66,-60 62,-128! 44,-146 6,-142 -30,-150 -56,-138 -66,-112 -64,-60", 0.16f), Rubber, canvas =>
         {
             canvas.Fill(Svg("M-66,-118 L-46,-126 L-40,-152 L-80,-152 Z"), Rgb(0xD9A9AE));
             canvas.Line("M-66,-117 L-47,-125 L-40,-150", Ink, 2.4f);

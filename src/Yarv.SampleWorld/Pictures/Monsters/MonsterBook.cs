@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 /// <summary>All monsters by the number of their enemy row. They face right, with their feet at the origin.</summary>
 public static class MonsterBook
 {
-    static readonly Dictionary<int, Func<Puppet>> monsters = new()
+    static readonly Dictionary<int, Func<Puppet>> Puppets = new()
     {
         [2001] = PinChick.Build,
         [2002] = BrushTanuki.Build,
@@ -23,7 +23,7 @@ public static class MonsterBook
         [2903] = () => PapierMacheKing.Flame("lower_flame", true),
     };
 
-    public static IReadOnlyCollection<int> Ids => monsters.Keys;
+    public static IReadOnlyCollection<int> Ids => Puppets.Keys;
 
-    public static Puppet Get(int id) => monsters[id]();
+    public static Puppet Get(int id) => Puppets[id]();
 }

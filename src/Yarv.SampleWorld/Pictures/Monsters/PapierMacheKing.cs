@@ -7,16 +7,16 @@ namespace Yarv.SampleWorld;
 /// <summary>ハリボテ大王: a festival mask as high as three pupils, with a paper tongue and two flames of crêpe paper.</summary>
 static class PapierMacheKing
 {
-    static readonly Tone face = new(0xE8574E, 0xA32F3F);
-    static readonly Tone mouth = new(0x5C2238, 0x3A1428);
-    static readonly SKPoint middle = new(0, -200);
+    static readonly Tone Face = new(0xE8574E, 0xA32F3F);
+    static readonly Tone MouthTone = new(0x5C2238, 0x3A1428);
+    static readonly SKPoint Middle = new(0, -200);
 
     public static Puppet Build() => new("papier_mache_king",
     [
-        new("mane", Mane(), middle),
+        new("mane", Mane(), Middle),
         new("horn_left", Horn(false), new SKPoint(-110, -330)),
         new("horn_right", Horn(true), new SKPoint(110, -330)),
-        new("head", Head(), middle),
+        new("head", Head(), Middle),
         new("mouth", Mouth(), new SKPoint(0, -120)),
         new("tongue", Tongue(), new SKPoint(0, -104)),
         new("cheek_left", Cheek(false), new SKPoint(-100, -160)),
@@ -56,7 +56,7 @@ static class PapierMacheKing
         canvas.Line("M-106,-360 L-88,-326 M-130,-382 L-112,-338 M-150,-404 L-138,-362", Gold.Shade, 5), 9), isRight);
 
     static Cutout Head() => new Cutout().Add(
-        Blob("0,-366 96,-350 150,-280 158,-190 128,-92 62,-40 0,-28 -62,-40 -128,-92 -158,-190 -150,-280 -96,-350"), face, canvas =>
+        Blob("0,-366 96,-350 150,-280 158,-190 128,-92 62,-40 0,-28 -62,-40 -128,-92 -158,-190 -150,-280 -96,-350"), Face, canvas =>
         {
             // Strips of newspaper show through the paint.
             foreach (var (x, y, turn) in new[] { (-96f, -318f, -30f), (104f, -300f, 24f), (-120f, -130f, 40f), (96f, -78f, -34f),
@@ -64,12 +64,12 @@ static class PapierMacheKing
                 canvas.Place(x, y, 1, turn, c =>
                 {
                     c.Fill(-26, -12, 52, 24, Paper.Base.Fade(0.24f));
-                    c.Line("M-20,-5 H18 M-20,3 H12", face.Shade.Fade(0.5f), 2.4f);
+                    c.Line("M-20,-5 H18 M-20,3 H12", Face.Shade.Fade(0.5f), 2.4f);
                 });
         }, 18);
 
     static Cutout Mouth() => new Cutout()
-        .Add("M-92,-132 Q0,-104 92,-132 Q88,-58 0,-50 Q-88,-58 -92,-132 Z", mouth, shade: 0)
+        .Add("M-92,-132 Q0,-104 92,-132 Q88,-58 0,-50 Q-88,-58 -92,-132 Z", MouthTone, shade: 0)
         .Add("M-84,-130 L-62,-122 L-70,-92 Z M-50,-120 L-24,-115 L-38,-90 Z M84,-130 L62,-122 L70,-92 Z M50,-120 L24,-115 L38,-90 Z", Paper,
             shade: 3);
 
@@ -103,7 +103,7 @@ static class PapierMacheKing
         .Add(Blob("-18,-262! -60,-276 -118,-286 -134,-312! -88,-318 -40,-302 -14,-284!"), Board, shade: 6)
         .Add(Blob("18,-262! 60,-276 118,-286 134,-312! 88,-318 40,-302 14,-284!"), Board, shade: 6);
 
-    static Cutout Nose() => new Cutout().Add(Blob("0,-226 26,-200 40,-170 22,-154 -22,-154 -40,-170 -26,-200"), face, canvas =>
+    static Cutout Nose() => new Cutout().Add(Blob("0,-226 26,-200 40,-170 22,-154 -22,-154 -40,-170 -26,-200"), Face, canvas =>
     {
         canvas.Dot(-16, -164, 6, 4, Ink);
         canvas.Dot(16, -164, 6, 4, Ink);

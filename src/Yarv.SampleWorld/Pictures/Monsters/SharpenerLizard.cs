@@ -1,63 +1,101 @@
+using System;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>ケズリトカゲ: a lizard with a pencil sharpener on its back and shavings for a tail.</summary>
+/// <summary>ケズリトカゲ: its body is a sharpener, its tail the pencil, and its frill the shaving.</summary>
 static class SharpenerLizard
 {
-    static readonly Tone skin = new(0xF08A5A, 0xB8493C);
-    static readonly Tone shaving = new(0xF8D9A8, 0xC98A4E);
-    static readonly SKPoint neck = new(52, -44);
+    const int Folds = 9;
+
+    static readonly Tone Skin = new(0xF08A5A, 0xB8493C);
+    static readonly Tone FarSkin = new(0xB8493C, 0x8C3433);
+    static readonly Tone Shaving = new(0xF8D9A8, 0xC98A4E);
+    static readonly SKPoint Neck = new(48, -56);
+    static readonly SKPoint Collar = new(46, -58);
 
     public static Puppet Build() => new("sharpener_lizard",
     [
-        new("tail", Tail(), new SKPoint(-56, -30)),
-        new("leg_far_back", Leg(-24, skin.Far), new SKPoint(-24, -24)),
-        new("leg_far_front", Leg(50, skin.Far), new SKPoint(50, -24)),
-        new("body", new Cutout().Add(Blob("-64,-26 -40,-50 30,-54 64,-44 62,-20 20,-12 -44,-12"), skin,
-            canvas => canvas.Fill(Blob("-50,-18 50,-20 40,-4 -40,-4"), Rgb(0xFFDFB8)), 6), new SKPoint(0, -30)),
-        new("block", Block(), new SKPoint(-4, -46)),
-        new("leg_back", Leg(-44, skin), new SKPoint(-44, -24)),
-        new("leg_front", Leg(28, skin), new SKPoint(28, -24)),
-        new("head", Head(), neck),
-        .. MonsterFace.Parts(neck, Face(), DrawFace, canvas => MonsterFace.Hurt(canvas, 66, 94, -68, 6, -50)),
+        new("leg_far_back", new Cutout().Add(Limb(-14, -20, 9, -12, -6, 7), FarSkin), new(-10, -20)),
+        new("leg_far_front", new Cutout().Add(Limb(42, -20, 9, 46, -6, 7), FarSkin), new(46, -20)),
+        new("tail", Tail(), new(-46, -42)),
+        new("body", Body(), new(-6, -18)),
+        new("frill", Frill(SKMatrix.CreateTranslation(-Collar.X, -Collar.Y).PostConcat(SKMatrix.CreateScale(0.26f, 0.62f))
+            .PostConcat(PathExtensions.Placed(Collar.X - 10, Collar.Y + 2, 1, 10))), Collar),
+        new("frill_tell", Frill(SKMatrix.Identity), Collar) { IsAlternative = true, InPlaceOf = "frill" },
+        new("leg_near_back", new Cutout().Add(Limb(-38, -20, 10, -34, -7, 8), Skin), new(-34, -20)),
+        new("leg_near_front", new Cutout().Add(Limb(22, -20, 10, 27, -7, 8), Skin), new(26, -20)),
+        new("head", new Cutout().Add(Blob("34,-62 44,-88 74,-92 104,-74 114,-56 96,-38 54,-34 38,-44"), Skin, canvas =>
+            canvas.Fill(Svg("M30,-50 Q70,-44 120,-56 V-20 H30 Z"), Rgb(0xFFDFB8)), 7), Neck),
+        .. MonsterFace.On("head", Neck, Rounded(40, -96, 76, 62, 0), DrawFace, ("angry", DrawAngry), ("hurt", DrawHurt)),
+        MonsterFace.Ticks(108, -108, 56),
     ]);
 
-    static SKPath Face() => Rounded(50, -88, 72, 50, 0);
-
-    static Cutout Leg(float x, Tone tone) => new Cutout()
-        .Add(Limb(x, -24, 10, x + 4, -7, 7), tone)
-        .Add(Rounded(x - 6, -9, 24, 9, 4.5f), tone, shade: 2);
-
     static Cutout Tail() => new Cutout()
-        .Add(Limb(-54, -28, 13, -84, -26, 8), skin, shade: 4)
-        .Add("M-78,-36 Q-104,-46 -112,-22 Q-112,-2 -90,-4 L-92,-14 Q-102,-14 -101,-24 Q-96,-34 -78,-24 Z", shaving, canvas =>
-            canvas.Line("M-78,-35 Q-103,-45 -111,-22 Q-111,-3 -90,-5", Teal, 5), 0);
-
-    static Cutout Block() => new Cutout()
-        .Add("M-50,-46 L-44,-98 H30 L38,-46 Q-6,-40 -50,-46 Z", Steel, canvas =>
+        .Add("M-40,-52 H-92 V-32 H-40 Z", Teal, canvas =>
         {
-            canvas.Fill(Svg("M-60,-60 H50 V-40 H-60 Z"), Steel.Shade);
-            for (float x = -40; x < 40; x += 9)
-                canvas.Line(x, -57, x, -40, Steel, 2.4f);
-        }, 6)
-        .Add(Polygon(-36, -92, 26, -84, 22, -68, -34, -70), Snow, canvas => canvas.Line("M-36,-74 L24,-72", Sky, 3), 3)
-        .Add(Disc(-6, -80, 6), Yuzu, canvas => canvas.Line(-9, -83, -3, -77, Ink, 2), 0, 0.8f);
+            canvas.Fill(-100, -40, 70, 10, Teal.Shade);
+            canvas.Fill(-100, -48, 70, 3, Teal.Light);
+        }, 0)
+        .Add(Rounded(-102, -53, 12, 22, 2), Steel, line: 0.8f)
+        .Add(Rounded(-116, -52, 16, 20, 7), Coral, shade: 4);
 
-    static Cutout Head() => new Cutout()
-        .Add(Polygon(50, -84, 40, -100, 62, -92), Yuzu, shade: 2)
-        .Add(Polygon(64, -92, 62, -110, 78, -94), Yuzu, shade: 2)
-        .Add(Blob("46,-64 58,-90 88,-94 116,-70 122,-50 96,-36 60,-36"), skin, canvas =>
-            canvas.Fill(Blob("60,-46 118,-52 110,-30 64,-30"), Rgb(0xFFDFB8)), 7);
+    static Cutout Body() => new Cutout()
+        .Add("M-56,-16 L-50,-74 Q-49,-78 -45,-78 H30 Q34,-78 35,-74 L46,-16 Q-4,-10 -56,-16 Z", Silver, canvas =>
+        {
+            canvas.Fill(-70, -34, 130, 30, Silver.Shade);
+            for (float x = -52; x < 46; x += 11)
+                canvas.Line(x, -33, x, -6, Silver, 3.4f);
+        }, 6)
+        .Add(Polygon(-38, -70, 22, -64, 20, -42, -36, -46), Snow, canvas => canvas.Line(-40, -50, 24, -46, Sky, 4), 0)
+        .Add(Disc(-8, -57, 7), Yuzu, canvas => canvas.Line(-12, -61, -4, -53, Ink, 2.6f), 0, 0.8f);
+
+    /// <summary>A shaving with a painted edge.</summary>
+    static Cutout Frill(SKMatrix folding)
+    {
+        var shape = Shapes.Build(path =>
+        {
+            path.MoveTo(Rim(0, 0.86f));
+            for (var fold = 0; fold < Folds; fold++)
+                path.QuadTo(Rim(fold + 0.5f, 1.22f), Rim(fold + 1, 0.86f));
+            path.Close();
+        });
+        return new Cutout().Add(shape, Shaving, canvas =>
+        {
+            canvas.Line(shape, Teal, 17);
+            for (var fold = 0; fold < Folds; fold++)
+                canvas.Line(50, -60, Rim(fold, 0.83f).X, Rim(fold, 0.83f).Y, Shaving.Shade, 3);
+        }, 0).Through(folding);
+
+        static SKPoint Rim(float fold, float share) => OnCircle(new(50, -60), 58 * share, (fold / Folds - 0.25f) * MathF.Tau);
+    }
+
+    static void DrawEyes(SKCanvas canvas)
+    {
+        MonsterFace.Eye(canvas, 64, -70, 6.4f, 9.5f);
+        MonsterFace.Eye(canvas, 90, -69, 5.6f, 9);
+        canvas.Dot(106, -60, 2.2f, Ink);
+    }
 
     static void DrawFace(SKCanvas canvas)
     {
-        MonsterFace.Eye(canvas, 74, -70, 6.4f, 9);
-        MonsterFace.Eye(canvas, 100, -70, 5.2f, 8.4f);
-        canvas.Line("M64,-85 L81,-79 M108,-83 L97,-79", Ink, 4.6f);
-        canvas.Line("M70,-48 L78,-52 L86,-47 L94,-52 L102,-47 L111,-52", Ink, 3.2f);
-        canvas.Dot(113, -62, 1.8f, Ink);
+        DrawEyes(canvas);
+        canvas.Line("M60,-49 Q82,-42 106,-52", Ink, 4);
+        MonsterFace.Cheek(canvas, 54, -56, 6);
+    }
+
+    static void DrawAngry(SKCanvas canvas)
+    {
+        DrawEyes(canvas);
+        MonsterFace.Brows(canvas, 64, 90, -84);
+        canvas.Line("M62,-50 L71,-45 L80,-51 L89,-46 L98,-53 L107,-50", Ink, 4);
+    }
+
+    static void DrawHurt(SKCanvas canvas)
+    {
+        MonsterFace.Hurt(canvas, 62, 92, -69, 6.4f);
+        canvas.Dot(80, -48, 7, 5, Ink);
     }
 }

@@ -7,8 +7,10 @@ namespace Yarv.SampleWorld;
 /// <summary>The pupils and the staff.</summary>
 public static class Cast
 {
-    static readonly Tone tanned = new(0xF7CBA0, 0xD68F66);
-    static readonly Tone white = new(0xF2F0F6, 0xB9B5CC);
+    static readonly Tone Tanned = new(0xF7CBA0, 0xD68F66);
+    static readonly Tone Wooden = new(0xF0D2A6, 0xC99F6C);
+    static readonly Outfit Plain = Outfit.Uniform with { Cloth = Paper, Trim = Cream, Tie = Paper, Lower = Paper, Shoes = Paper };
+    static readonly Tone WhiteTone = new(0xF2F0F6, 0xB9B5CC);
 
     public static readonly Look Hinata = new("hinata", HairCut.PonyTail, Outfit.Uniform)
     {
@@ -17,7 +19,7 @@ public static class Cast
 
     public static readonly Look Sota = new("sota", HairCut.Spiky, Outfit.Hoodie)
     {
-        Skin = tanned, Hair = new(0x4B5FA8, 0x2F3673), Eyes = Rgb(0xC7572F), Mark = FaceMark.Plaster,
+        Skin = Tanned, Hair = new(0x4B5FA8, 0x2F3673), Eyes = Rgb(0xC7572F), Mark = FaceMark.Plaster,
     };
 
     public static readonly Look Tsumugi = new("tsumugi", HairCut.Waves,
@@ -34,7 +36,7 @@ public static class Cast
 
     public static readonly Look Washi = new("washi", HairCut.Receding, Outfit.Coat)
     {
-        Skin = tanned, Hair = white, Eyes = Ink.Shade, Mark = FaceMark.Moustache,
+        Skin = Tanned, Hair = WhiteTone, Eyes = Ink.Shade, Mark = FaceMark.Moustache,
     };
 
     public static readonly Look Dan = new("dan", HairCut.Swept, Outfit.Apron with { Tie = Wood, Cloth = Leaf })
@@ -58,13 +60,28 @@ public static class Cast
     public static readonly Look Zara = new("zara", HairCut.Receding,
         Outfit.Coat with { Cloth = new(0x5E9E94, 0x3B6F6B), Tie = Yuzu, Lower = new(0xB9A27E, 0x86704F), Shoes = Board })
     {
-        Skin = new(0xE9B48A, 0xBE7D58), Hair = white, Eyes = Ink.Shade, Mark = FaceMark.Beard, Hat = "straw",
+        Skin = new(0xE9B48A, 0xBE7D58), Hair = WhiteTone, Eyes = Ink.Shade, Mark = FaceMark.Beard, Hat = "straw",
     };
 
     public static readonly Look Oriha = new("oriha", HairCut.Long,
         Outfit.Coat with { Bottom = BottomKind.Skirt, Cloth = Board, Tie = Coral, Lower = Violet, LowerLine = Yuzu, Shoes = Coral })
     {
         IsGirl = true, Skin = new(0xFFE7D2, 0xF2B5A2), Hair = new(0x4C4470, 0x2F294D), Eyes = Coral.Shade, Mark = FaceMark.PaperCrane,
+    };
+
+    /// <summary>Who comes along in stories.</summary>
+    public static readonly Look Partner = new("partner", HairCut.Bob, Outfit.UniformTrousers with { Cloth = Leaf, Tie = Yuzu })
+    {
+        Hair = new(0x6E5A8A, 0x473A63), Eyes = Ink.Shade,
+    };
+
+    /// <summary>On whom the craft room shows clothes.</summary>
+    public static readonly Look GirlMannequin = new("girl_mannequin", HairCut.Bob, Plain) { IsGirl = true, Skin = Wooden, Hair = Wooden, Eyes = Wood };
+
+    /// <inheritdoc cref="GirlMannequin"/>
+    public static readonly Look BoyMannequin = new("boy_mannequin", HairCut.Swept, Plain with { Bottom = BottomKind.Trousers })
+    {
+        Skin = Wooden, Hair = Wooden, Eyes = Wood,
     };
 
     public static readonly IReadOnlyList<Look> Pupils = [Hinata, Sota, Tsumugi, Riku];

@@ -9,7 +9,7 @@ static class ClothesDrawing
     const string TopTag = "top";
     const string BottomTag = "bottom";
 
-    static readonly View trunk = new(
+    static readonly View Trunk = new(
         "-20,-184 20,-184 33,-162 31,-116! 0,-110 -31,-116! -33,-162", "-15,-184 13,-184 22,-160 23,-117! 0,-111 -23,-117! -23,-160");
 
     public static void Add(Cutout figure, Outfit outfit, bool isSide)
@@ -44,7 +44,7 @@ static class ClothesDrawing
 
     static void AddBlazer(Cutout figure, Outfit outfit, bool isSide)
     {
-        figure.Add(Blob(trunk.Get(isSide)), outfit.Cloth, canvas =>
+        figure.Add(Blob(Trunk.Get(isSide)), outfit.Cloth, canvas =>
         {
             canvas.Line(isSide ? "M-30,-122 Q0,-115 30,-122" : "M-36,-121 Q0,-114 36,-121", outfit.Trim, 5);
             canvas.Line(isSide ? "M16,-160 L18,-110" : "M0,-160 V-108", Ink, 2.4f);
@@ -66,7 +66,7 @@ static class ClothesDrawing
 
     static void AddHoodie(Cutout figure, Outfit outfit, bool isSide)
     {
-        figure.Add(Blob(trunk.Get(isSide)), outfit.Cloth, canvas =>
+        figure.Add(Blob(Trunk.Get(isSide)), outfit.Cloth, canvas =>
         {
             canvas.Line(isSide ? "M-30,-118 Q0,-112 30,-118" : "M-36,-117 Q0,-111 36,-117", outfit.Trim, 6);
             canvas.Line(isSide ? "M4,-122 L8,-140 L30,-140" : "M-19,-121 L-14,-140 L14,-140 L19,-121", outfit.Cloth.Shade, 3.4f);
@@ -79,7 +79,7 @@ static class ClothesDrawing
 
     static void AddApron(Cutout figure, Outfit outfit, bool isSide)
     {
-        figure.Add(Blob(trunk.Get(isSide)), outfit.Cloth, shade: 7, tag: TopTag);
+        figure.Add(Blob(Trunk.Get(isSide)), outfit.Cloth, shade: 7, tag: TopTag);
         figure.Add(Blob(isSide ? "-16,-190! 14,-190! 22,-172 4,-164 -20,-170!" : "-20,-190! 20,-190! 28,-172! 0,-162 -28,-172!"),
             outfit.Trim, shade: 3, tag: TopTag);
         figure.Add(Blob(isSide ? "4,-164! 17,-162! 20,-138! 30,-132! 32,-84! 2,-80! -6,-132! 2,-138!" : "-17,-164! 17,-164! 19,-138! 34,-132! 36,-84 0,-78 -36,-84 -34,-132! -19,-138!"),
@@ -93,7 +93,7 @@ static class ClothesDrawing
 
     static void AddBox(Cutout figure, Outfit outfit, bool isSide)
     {
-        figure.Add(Blob(trunk.Get(isSide)), outfit.Tie, shade: 5, tag: TopTag);
+        figure.Add(Blob(Trunk.Get(isSide)), outfit.Tie, shade: 5, tag: TopTag);
         figure.Add(Svg(isSide ? "M-26,-180 H24 L28,-108 H-28 Z" : "M-36,-180 H-16 Q0,-166 16,-180 H36 L39,-108 H-39 Z"), outfit.Cloth,
             canvas =>
         {

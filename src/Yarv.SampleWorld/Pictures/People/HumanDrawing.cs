@@ -10,17 +10,17 @@ namespace Yarv.SampleWorld;
 /// </summary>
 public static class HumanDrawing
 {
-    static readonly SKPoint hip = new(0, -100);
-    static readonly SKPoint neck = new(0, -194);
+    static readonly SKPoint Hip = new(0, -100);
+    static readonly SKPoint Neck = new(0, -194);
 
     /// <param name="weapon">A type of <see cref="WeaponCutouts"/> for the near hand, or none.</param>
     /// <param name="headScale">In the field, heads are a little larger, so that faces can be read.</param>
     public static Cutout Build(Look look, Pose pose, Mood? mood = Mood.Normal, string? weapon = null, float headScale = 1.1f)
     {
         bool isSide = pose.IsSide;
-        var lean = SKMatrix.CreateRotationDegrees(pose.Lean, hip.X, hip.Y);
-        var headLean = SKMatrix.CreateScale(headScale, headScale, neck.X, neck.Y)
-            .PostConcat(SKMatrix.CreateRotationDegrees(pose.Lean * 0.9f, hip.X, hip.Y));
+        var lean = SKMatrix.CreateRotationDegrees(pose.Lean, Hip.X, Hip.Y);
+        var headLean = SKMatrix.CreateScale(headScale, headScale, Neck.X, Neck.Y)
+            .PostConcat(SKMatrix.CreateRotationDegrees(pose.Lean * 0.9f, Hip.X, Hip.Y));
 
         var figure = new Cutout().Add(HairBehind(look, isSide), headLean);
         if (isSide)
@@ -75,7 +75,7 @@ public static class HumanDrawing
     {
         var hair = new Cutout();
         if (look.HairCut.Tail is { } tail)
-            hair.Add(Blob(tail.Get(isSide)), look.Hair, shade: 8, tag: "hair_back");
+            hair.Add(Blob(tail.Get(isSide)), look.Hair, shade: 8, tag: "hair_tail");
         return hair.Add(Blob(look.HairCut.Back.Get(isSide)), new Tone(look.Hair.Shade, look.Hair.Shade.Mix(Ink, 0.25f), look.Hair.Base),
             shade: 6, tag: "hair_back");
     }

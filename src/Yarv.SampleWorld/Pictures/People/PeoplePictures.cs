@@ -9,7 +9,7 @@ namespace Yarv.SampleWorld;
 static class PeoplePictures
 {
     const float FaceRadius = 48;
-    static readonly CutoutStyle faceStyle = new() { Line = 2.6f, InnerLine = 1.6f };
+    static readonly CutoutStyle FaceStyle = new() { Line = 2.6f, InnerLine = 1.6f };
 
     public static IEnumerable<Picture> All()
     {
@@ -35,16 +35,16 @@ static class PeoplePictures
     {
         const float margin = 4;
         var figure = HumanDrawing.Build(look, Pose.Front, mood);
-        var head = figure.Only("face", "hair", "hair_back", "hat").Bounds;
+        var head = figure.Only("face", "hair", "hair_back", "hair_tail", "hat").Bounds;
         float scale = MathF.Min(0.57f, (FaceRadius - margin) * 2 / head.Width);
-        figure.Draw(canvas, -head.MidX * scale, margin - FaceRadius - head.Top * scale, scale, faceStyle);
+        figure.Draw(canvas, -head.MidX * scale, margin - FaceRadius - head.Top * scale, scale, FaceStyle);
     }
 
     // For rings, larger than the ring is wide.
     static Picture RoundFace(Look look) => new(
         $"face/{look.Name}_round",
         new(-FaceRadius, -FaceRadius, FaceRadius, FaceRadius),
-        canvas => canvas.Within(Disc(0, 0, 46), c => HumanDrawing.Build(look, Pose.Front).Draw(c, 0, 174, 0.7f, faceStyle)));
+        canvas => canvas.Within(Disc(0, 0, 46), c => HumanDrawing.Build(look, Pose.Front).Draw(c, 0, 174, 0.7f, FaceStyle)));
 
     static Picture Standing(string name, Look look, Pose pose, Mood mood, string? weapon = null) => new(
         name, new(weapon is null ? -110 : -120, -370, weapon is null ? 110 : 210, 12),
@@ -58,7 +58,7 @@ static class PeoplePictures
             var figure = monster.Whole;
             var bounds = figure.Bounds;
             float scale = (FaceRadius * 2 - 12) / MathF.Max(bounds.Width, bounds.Height);
-            figure.Draw(canvas, -bounds.MidX * scale, -bounds.MidY * scale, scale, faceStyle);
+            figure.Draw(canvas, -bounds.MidX * scale, -bounds.MidY * scale, scale, FaceStyle);
         });
     }
 }

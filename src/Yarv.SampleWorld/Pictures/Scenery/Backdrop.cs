@@ -8,12 +8,12 @@ namespace Yarv.SampleWorld;
 /// <summary>Far things: flat tones without ink lines, only with a lit edge.</summary>
 static class Backdrop
 {
-    static readonly SKColor haze = Rgb(0x1F5A6B);
+    static readonly SKColor Haze = Rgb(0x1F5A6B);
 
     /// <summary>A sheet that stands in front of what was drawn before.</summary>
     public static void Layer(SKCanvas canvas, SKPath shape, SKColor color, float lit = 0.3f)
     {
-        canvas.Fill(shape.At(0, -7), haze.Fade(0.07f));
+        canvas.Fill(shape.At(0, -7), Haze.Fade(0.07f));
         canvas.Fill(shape, color);
         canvas.Within(shape, c => c.Line(shape, White.Fade(lit), 5.2f));
     }

@@ -39,6 +39,8 @@ static class GroundDrawing
         canvas.Within(body, c =>
         {
             DrawCard(c, paper, SKRect.Create(left, body.Bounds.Top, right - left, bottom - body.Bounds.Top), depth);
+            if (paper.HasDrips && depth == 0)
+                DrawDrips(c, Y, left, right);
             c.Fill(Band(Y, left - 20, right + 20, 26, paper.Tooth), Ink.Base.Fade(0.2f));
         });
 
@@ -47,27 +49,28 @@ static class GroundDrawing
         canvas.Outlined(lower, paper.Surface.Shade);
         canvas.Fill(Band(Y, from, to, 7, paper.Tooth * 0.85f), paper.Surface.Base);
         canvas.Fill(Band(Y, from, to, 5, 0), paper.Surface.Light);
+        if (paper.HasChalk)
+            for (float x = MathF.Floor(from / Tile) * Tile; x < to; x += Tile)
+                canvas.Fill(Rounded(x + 6, Y(x + Tile / 2) + 2, 40, 5, 2), White);
     }
 
-    /// <summary>Corrugated card, two waves a tile, or ruled paper.</summary>
-    public static void DrawCard(SKCanvas canvas, GroundPaper paper, SKRect area, float depth)
+    static void DrawCard(SKCanvas canvas, GroundPaper paper, SKRect area, float depth)
     {
-        var card = paper.CardAt(depth);
-        var layer = paper.LayerAt(depth);
-        canvas.Fill(area.Left, area.Top, area.Width, area.Height, card);
-        for (float y = MathF.Floor(area.Top / Tile) * Tile; y < area.Bottom; y += Tile)
-        {
-            if (paper.IsRuled)
-            {
-                for (float line = y + 13; line < y + Tile; line += 13)
-                    canvas.Fill(area.Left, line - 1, area.Width, 2, layer.Fade(0.5f));
-                canvas.Fill(area.Left, y, area.Width, 5, layer);
-                continue;
-            }
-            float start = MathF.Floor(area.Left / Tile) * Tile - Tile;
-            canvas.Line(Wave(start, area.Right + Tile, y + Tile / 2 + 3, 12, Tile / 2), card.Mix(layer, 0.42f), 5);
-            canvas.Fill(area.Left, y, area.Width, 6, layer);
-        }
+        var (card, layer) = (paper.CardAt(depth), paper.LayerAt(depth));
+        for (int row = (int)MathF.Floor(area.Top / Tile); row * Tile < area.Bottom; row++)
+            for (int column = (int)MathF.Floor(area.Left / Tile); column * Tile < area.Right; column++)
+                canvas.Place(column * Tile, row * Tile, 1, 0, c =>
+                {
+                    c.Fill(0, 0, Tile, Tile, card);
+                    paper.Pattern(c, card, layer, (row + column) % 2 != 0);
+                });
+    }
+
+    static void DrawDrips(SKCanvas canvas, Func<float, float> surface, float from, float to)
+    {
+        SKColor[] colours = [Rgb(0xBFE9EE), Rgb(0xFCE9B4), Rgb(0xD9D1F5), Rgb(0xF9CEDA)];
+        for (int i = (int)MathF.Floor(from / Tile * 2); i * Tile / 2 < to; i++)
+            canvas.Fill(Rounded(i * Tile / 2 + 6, surface(i * Tile / 2 + 13), 13, 32 + (i & 3) * 37 % 17, 6.5f), colours[i & 3]);
     }
 
     static SKPath Band(Func<float, float> surface, float from, float to, float depth, float tooth) => Build(b =>

@@ -13,18 +13,18 @@ static class NightPictures
     /// <summary>Where the ground begins.</summary>
     public const float GroundY = 862;
 
-    static readonly SKColor cloud = Rgb(0x6A5CA8);
-    static readonly SKColor cloudShade = Rgb(0x4F4488);
-    static readonly SKColor far = Rgb(0x4C4184);
-    static readonly SKColor near = Rgb(0x3A3270);
-    static readonly SKColor dark = Rgb(0x2E2759);
+    static readonly SKColor Cloud = Rgb(0x6A5CA8);
+    static readonly SKColor CloudShade = Rgb(0x4F4488);
+    static readonly SKColor Far = Rgb(0x4C4184);
+    static readonly SKColor Near = Rgb(0x3A3270);
+    static readonly SKColor Dark = Rgb(0x2E2759);
 
     public static IEnumerable<Picture> All() =>
     [
         Picture.Sized("night/sky", Width, 1024, DrawSky) with { Scale = 1.5f },
         new("night/moon", new(-60, -290, 60, 64), DrawMoon),
-        Backdrop.HangingCloud("night/cloud", 0.9f, cloud, cloudShade, 490),
-        Backdrop.HangingCloud("night/cloud_small", 0.55f, cloud, cloudShade, 380),
+        Backdrop.HangingCloud("night/cloud", 0.9f, Cloud, CloudShade, 490),
+        Backdrop.HangingCloud("night/cloud_small", 0.55f, Cloud, CloudShade, 380),
     ];
 
     static void DrawSky(SKCanvas canvas)
@@ -35,14 +35,14 @@ static class NightPictures
         for (var i = 0; i < 40; i++)
             canvas.Dot(i * 149 % 576, 30 + i * 211 % 560, 1.2f + i % 3 * 0.5f, White.Fade(0.3f));
 
-        Backdrop.Layer(canvas, Backdrop.Hills(Width, 1024, 700, 26, 1, 0.6f), far, 0.16f);
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, 1024, 700, 26, 1, 0.6f), Far, 0.16f);
         Backdrop.School(canvas, 176, 756, 1.1f, new(Rgb(0x5A4C92), Rgb(0x43387A), Rgb(0x342B63), Yuzu, Yuzu.Light, Coral));
-        Backdrop.Layer(canvas, Backdrop.Hills(Width, 1024, 772, 14, 2, 3.1f), near, 0.14f);
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, 1024, 772, 14, 2, 3.1f), Near, 0.14f);
         foreach (var (x, y, scale) in new[] { (24f, 790f, 1.5f), (336f, 786f, 1.3f), (398f, 778f, 1.7f), (520f, 772f, 1.5f) })
             if (x > 380 && x < 500)
-                Backdrop.PointedTree(canvas, x, y, scale, dark, Rgb(0x262050));
+                Backdrop.PointedTree(canvas, x, y, scale, Dark, Rgb(0x262050));
             else
-                Backdrop.RoundTree(canvas, x, y, scale, dark, Rgb(0x262050));
+                Backdrop.RoundTree(canvas, x, y, scale, Dark, Rgb(0x262050));
 
         canvas.Fill(0, GroundY, Width, 1024 - GroundY, Board.Shade);
         canvas.Fill(0, GroundY - 4, Width, 4, Ink);

@@ -12,7 +12,7 @@ namespace Yarv.SampleWorld;
 static class PropPictures
 {
     const float PlantLine = 2.6f;
-    static readonly SKColor bark = Rgb(0x6E4C3C);
+    static readonly SKColor Bark = Rgb(0x6E4C3C);
 
     public static IEnumerable<Picture> All() =>
     [
@@ -59,7 +59,7 @@ static class PropPictures
 
     static void DrawTree(SKCanvas canvas)
     {
-        new PaperPiece(Polygon(-9, 2, -6, -92, 6, -92, 10, 2), Kraft, ShadeWidth: 4).Draw(canvas, PlantLine, bark);
+        new PaperPiece(Polygon(-9, 2, -6, -92, 6, -92, 10, 2), Kraft, ShadeWidth: 4).Draw(canvas, PlantLine, Bark);
         Tone[] tones = [new(0x4FA06A, 0x2F7150), new(0x5FB36A, 0x3B8653), new(0x79C46C, 0x4C9A57)];
         for (int i = 0; i < 3; i++)
         {
@@ -80,7 +80,7 @@ static class PropPictures
 
     static void DrawRoundTree(SKCanvas canvas)
     {
-        new PaperPiece(Polygon(-11, 2, -7, -110, 7, -110, 12, 2), Kraft, ShadeWidth: 4).Draw(canvas, PlantLine, bark);
+        new PaperPiece(Polygon(-11, 2, -7, -110, 7, -110, 12, 2), Kraft, ShadeWidth: 4).Draw(canvas, PlantLine, Bark);
         var crown = Oval(-34, -120, 38, 36).With(Oval(32, -118, 40, 36)).With(Oval(0, -156, 46, 44)).With(Oval(0, -112, 46, 34));
         Plant(canvas, crown, new(0x6CBB62, 0x3B8653), 12, c =>
         {
@@ -128,26 +128,29 @@ static class PropPictures
     static void DrawPinwheel(SKCanvas canvas)
     {
         new PaperPiece(Rounded(-2.4f, -74, 4.8f, 76, 2), Paper, ShadeWidth: 2).Draw(canvas, 2.4f);
-        canvas.Place(0, -74, 1, 18, c =>
+        canvas.Place(0, -74, 1, 18, DrawSails);
+    }
+
+    /// <summary>A pinwheel without its stick.</summary>
+    public static void DrawSails(SKCanvas canvas)
+    {
+        Tone[] tones = [Coral, Yuzu, Teal, Violet];
+        for (int i = 0; i < 4; i++)
+            canvas.Line(Polygon(0, 0, 0, -32, 21, -21).Turned(i * 90), Ink, 5.4f);
+        for (int i = 0; i < 4; i++)
         {
-            Tone[] tones = [Coral, Yuzu, Teal, Violet];
-            for (int i = 0; i < 4; i++)
-                c.Line(Polygon(0, 0, 0, -32, 21, -21).Turned(i * 90), Ink, 5.4f);
-            for (int i = 0; i < 4; i++)
-            {
-                c.Fill(Polygon(0, 0, 0, -32, 21, -21).Turned(i * 90), tones[i]);
-                c.Fill(Polygon(0, 0, 21, -21, 8, -14).Turned(i * 90), tones[i].Shade);
-            }
-            c.Dot(0, 0, 5, Ink);
-            c.Dot(0, 0, 2.8f, Paper);
-        });
+            canvas.Fill(Polygon(0, 0, 0, -32, 21, -21).Turned(i * 90), tones[i]);
+            canvas.Fill(Polygon(0, 0, 21, -21, 8, -14).Turned(i * 90), tones[i].Shade);
+        }
+        canvas.Dot(0, 0, 5, Ink);
+        canvas.Dot(0, 0, 2.8f, Paper);
     }
 
     static void DrawFence(SKCanvas canvas)
     {
-        new PaperPiece(Rounded(-56, -36, 112, 9, 3), Cream, ShadeWidth: 2).Draw(canvas, PlantLine, bark);
+        new PaperPiece(Rounded(-56, -36, 112, 9, 3), Cream, ShadeWidth: 2).Draw(canvas, PlantLine, Bark);
         for (float x = -48; x < 50; x += 24)
-            new PaperPiece(Polygon(x - 7, 2, x - 7, -44, x, -54, x + 7, -44, x + 7, 2), Cream, ShadeWidth: 3).Draw(canvas, PlantLine, bark);
+            new PaperPiece(Polygon(x - 7, 2, x - 7, -44, x, -54, x + 7, -44, x + 7, 2), Cream, ShadeWidth: 3).Draw(canvas, PlantLine, Bark);
     }
 
     static void DrawNotebooks(SKCanvas canvas)

@@ -14,10 +14,10 @@ static class TitlePictures
     const float Width = 576;
     const float Height = 1024;
     const float GroundY = 812;
-    static readonly SKColor cloud = Rgb(0xFFD9C2);
-    static readonly SKColor cloudShade = Rgb(0xE9A6A6);
+    static readonly SKColor Cloud = Rgb(0xFFD9C2);
+    static readonly SKColor CloudShade = Rgb(0xE9A6A6);
 
-    static readonly (string Name, string Stroke, Tone Tone, float Turn, float[] Threads)[] letters =
+    static readonly (string Name, string Stroke, Tone Tone, float Turn, float[] Threads)[] Letters =
     [
         ("title/logo_y", "M12,8 L52,66 M92,8 L52,66 L52,128", Coral, -7, [-38, 38]),
         ("title/logo_a", "M8,128 L50,12 L92,128 M26,90 H74", Yuzu, 4, [5]),
@@ -25,7 +25,7 @@ static class TitlePictures
         ("title/logo_v", "M8,8 L50,122 L92,8", Violet, 6, [-32, 42]),
     ];
 
-    static readonly Dictionary<string, SKPoint> places = new()
+    static readonly Dictionary<string, SKPoint> Places = new()
     {
         ["title/sun"] = new(400, 600),
         ["title/cloud_left"] = new(74, 396),
@@ -43,7 +43,7 @@ static class TitlePictures
     };
 
     /// <summary>Where a piece's anchor lies, from the stage's upper left corner, y down.</summary>
-    public static SKPoint PlaceOf(Picture piece) => places.GetValueOrDefault(piece.Name, piece.Anchor);
+    public static SKPoint PlaceOf(Picture piece) => Places.GetValueOrDefault(piece.Name, piece.Anchor);
 
     public static IEnumerable<Picture> All()
     {
@@ -54,8 +54,8 @@ static class TitlePictures
             canvas.Dot(0, 0, 96, Rgb(0xFFF0BE).Fade(0.5f));
             canvas.Dot(0, 0, 74, Rgb(0xFFF6D6));
         });
-        yield return Backdrop.HangingCloud("title/cloud_left", 0.95f, cloud, cloudShade, 400);
-        yield return Backdrop.HangingCloud("title/cloud_right", 0.82f, cloud, cloudShade, 440);
+        yield return Backdrop.HangingCloud("title/cloud_left", 0.95f, Cloud, CloudShade, 400);
+        yield return Backdrop.HangingCloud("title/cloud_right", 0.82f, Cloud, CloudShade, 440);
         yield return Backdrop.HangingCloud("title/cloud_small", 0.45f, Rgb(0xFFE6CB), Rgb(0xF3B9A8), 0);
         yield return Stage("title/hills_far", 560, 840, canvas =>
         {
@@ -69,18 +69,18 @@ static class TitlePictures
         yield return Stage("title/ground", 730, 1024, DrawGround);
 
         yield return Actor("title/sota",
-            canvas => HumanDrawing.Build(Cast.Sota, Pose.Run, Mood.Joy, "spear").Draw(canvas, 0, 0, 0.68f, actor));
+            canvas => HumanDrawing.Build(Cast.Sota, Pose.Run, Mood.Joy, "spear").Draw(canvas, 0, 0, 0.68f, ActorStyle));
         yield return Actor("title/hinata",
-            canvas => HumanDrawing.Build(Cast.Hinata, Pose.Jump, Mood.Joy, "sword").Draw(canvas, 0, 0, 0.68f, actor));
-        yield return Actor("title/snail", canvas => MonsterBook.Get(2007).Whole.Draw(canvas, 0, 0, 0.6f, actor with { IsMirrored = true }));
+            canvas => HumanDrawing.Build(Cast.Hinata, Pose.Jump, Mood.Joy, "sword").Draw(canvas, 0, 0, 0.68f, ActorStyle));
+        yield return Actor("title/snail", canvas => MonsterBook.Get(2007).Whole.Draw(canvas, 0, 0, 0.6f, ActorStyle with { IsMirrored = true }));
         yield return Actor("title/crow",
-            canvas => MonsterBook.Get(2006).Whole.Draw(canvas, 0, 0, 0.5f, actor with { IsMirrored = true, Turn = -6 }));
+            canvas => MonsterBook.Get(2006).Whole.Draw(canvas, 0, 0, 0.5f, ActorStyle with { IsMirrored = true, Turn = -6 }));
 
-        foreach (var (name, stroke, tone, turn, threads) in letters)
+        foreach (var (name, stroke, tone, turn, threads) in Letters)
             yield return new Picture(name, new(-92, -290, 92, 146), canvas => DrawLetter(canvas, Outline(stroke), tone, turn, threads));
     }
 
-    static readonly CutoutStyle actor = new() { Line = 3.4f, InnerLine = 1.9f };
+    static readonly CutoutStyle ActorStyle = new() { Line = 3.4f, InnerLine = 1.9f };
 
     // A strip across the whole stage, drawn where it stands.
     static Picture Stage(string name, float top, float bottom, Action<SKCanvas> paint) =>
@@ -127,7 +127,7 @@ static class TitlePictures
         Put("bush", 40, 1);
         Put("bush", 548, 1.1f);
         canvas.Translate(0, GroundY);
-        GroundDrawing.Draw(canvas, GroundPaper.All[0], [new(-10, 0), new(Width + 10, 0)], Height - GroundY + 20, false, 0.1f);
+        GroundDrawing.Draw(canvas, GroundPaper.Plain, [new(-10, 0), new(Width + 10, 0)], Height - GroundY + 20, false, 0.1f);
         canvas.Translate(0, -GroundY);
         Put("tuft", 196, 1);
         Put("tuft", 404, 0.9f);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -10,6 +11,13 @@ public static class DialogScreen
     const float ButtonHeight = 76;
     const float Padding = 26;
 
+    /// <summary>Of the ruled paper above and below a message.</summary>
+    const float Above = Line + 8;
+    const float Below = Line - 4;
+
+    /// <summary>That much of a message is seen at once.</summary>
+    const int Lines = 14;
+
     public static PanelDialog Dialog(Kit kit)
     {
         var panel = kit.Screen<PanelDialog>("PanelDialog");
@@ -20,7 +28,7 @@ public static class DialogScreen
 
         var window = kit.Box(dialog.Body, "window", Place.Middle().Sized(Width, 300));
         var column = window.Add<ColumnLayout>();
-        (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (Padding, 57 + Line, Padding, 30);
+        (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (Padding, 57 + Line - Above, Padding, 30);
         (column.Spacing, column.FillsWidth) = (14, true);
         window.Add<SizeFitter>().Height = FitKind.Preferred;
         AddPaper(kit, window, dialog);
@@ -43,16 +51,24 @@ public static class DialogScreen
         (dialog.Title, dialog.TitleText) = (title.Object, kit.Tape(title, "", Place.Middle()));
     }
 
-    /// <summary>It stands between the rules, with an empty line above and below.</summary>
+    /// <summary>It stands between the rules, with an empty line above and below. The bar of a long one lies in the window's margin.</summary>
     static void AddMessage(Kit kit, Component window, DialogControl dialog)
     {
-        dialog.Message = kit.Paragraph(window, "", Lettering.Dialog, Place.Strip(0, Line), TextAlignment.UpperCentre);
+        var view = dialog.MessageView = kit.Column(window, Place.Strip(0, 3 * Line));
+        dialog.MessageViewHeight = Above + Lines * Line + Below;
+        Place.Fill().Apply(view.Viewport!, default);
+        view.VerticalBar!.RectTransform.AnchoredPosition += new Vector2(Padding - 8, 0);
+
+        var column = view.Content!.Get<ColumnLayout>()!;
+        (column.PaddingTop, column.PaddingBottom) = (Above, Below);
+        var rules = kit.Box(view.Content!, "rules", Place.Fill(2, 0, 2, 2)).Add<ClipRect>();
+        rules.Add<LayoutElement>().Ignored = true;
+        for (var line = 0; line < 3 * Lines; line++)
+            kit.Picture(rules, "ui/rule", Place.Strip(2 + line * Line, 2));
+
+        dialog.Message = kit.Paragraph(view.Content!, "", Lettering.Dialog, Place.Strip(0, Line), TextAlignment.UpperCentre);
         dialog.Message.Add<SizeFitter>().Height = FitKind.Preferred;
         dialog.MessageWidth = Width - 2 * Padding;
-        var rules = kit.Box(dialog.Message, "rules", Place.Fill(2, -Line - 8, 2, 6 - Line)).Add<ClipRect>();
-        for (var y = 2f; y < 12 * Line; y += Line)
-            kit.Picture(rules, "ui/rule", Place.Strip(y, 2));
-        kit.Box(window, "space", Place.Strip(0, 24));
     }
 
     static void AddGold(Kit kit, Component window, DialogControl dialog)

@@ -21,9 +21,9 @@ public static class MenuScreen
         kit.Picture(panel.BottomBackGroundRoot, "ui/menu", Place.Fill(top: -12)).HitTest = true;
         panel.BottomRoot = kit.Box(panel, "places", Place.Foot(Height));
 
-        (SchoolSceneState State, string Icon, string Name, Action OnClick, string Closed)[] places =
+        (SchoolSceneState State, string Icon, string Name, Action OnClick, string? Closed)[] places =
         [
-            (SchoolSceneState.Schoolyard, "school", "校庭", panel.OnClickMoveSchoolyard, "校門は まだ\nしまっています。"),
+            (SchoolSceneState.Schoolyard, "school", "校庭", panel.OnClickMoveSchoolyard, null),
             (SchoolSceneState.TeamQuestSerect, "quest", "クエスト", panel.OnClickTeamQuest, "掲示板は いま\n貼りかえ中です。"),
             (SchoolSceneState.Shop, "shop", "売店", panel.OnClickShop, "売店は いま\n品出し中です。"),
             (SchoolSceneState.PartyEdit, "party", "パーティ", panel.OnClickPartyEdit, "部室は いま\n大そうじ中です。"),
@@ -36,7 +36,8 @@ public static class MenuScreen
         for (var i = 0; i < places.Length; i++)
         {
             var (state, icon, name, onClick, closed) = places[i];
-            Notice(kit, panel.BottomRoot, name, left, closed);
+            if (closed is not null)
+                Notice(kit, panel.BottomRoot, name, left, closed);
             var button = Button(kit, panel.BottomRoot, icon, name, left, onClick);
             left += WidthOf(name);
             var way = panel.Buttons[i] = button.Add<SchoolSceneChangeButton>();

@@ -4,7 +4,25 @@ namespace Yarv.SampleWorld;
 static class PanelDepths
 {
     public const int Fade = 85;
+
+    /// <summary>Small windows over a screen and its menu.</summary>
+    public const int Window = 75;
+
     public const int GlobalMenu = 70;
+
+    /// <summary>The phone in the player's hand.</summary>
+    public const int Phone = 60;
+
+    public const int CutIn = 55;
+
+    /// <summary>What opens at the lower edge of the field.</summary>
+    public const int Drawers = 50;
+
+    public const int Hud = 30;
+    public const int Pad = 25;
+
+    /// <summary>Names, gauges and numbers over those who are in the field.</summary>
+    public const int OverCharacters = 10;
 
     public const int Transition = 100;
     public const int Loading = 200;

@@ -12,9 +12,9 @@ public static class ItemIcons
     /// <summary>Side of a picture at its full size.</summary>
     const float PictureSize = 88;
 
-    static readonly string[] elements = ["fire", "water", "wood", "light", "dark"];
-    static readonly string[] recipes = ["paper", "brown", "blue", "fashion"];
-    static readonly string[] genders = ["none", "female", "male"];
+    static readonly string[] Elements = ["fire", "water", "wood", "light", "dark"];
+    static readonly string[] RecipeKinds = ["paper", "brown", "blue", "fashion"];
+    static readonly string[] Genders = ["none", "female", "male"];
 
     public static IconButton ItemIcon(this Kit kit, string name = "IconButton")
     {
@@ -38,6 +38,7 @@ public static class ItemIcons
     public static ItemInfoWindow ItemInfoWindow(this Kit kit)
     {
         var panel = kit.Screen<ItemInfoWindow>("ItemInfoWindow");
+        panel.Depth = PanelDepths.Window;
         kit.Shade(panel);
         var window = panel.Window = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(460, 336));
         kit.Picture(window, "ui/item_plain", Place.Around(86, 92), 1.2f);
@@ -61,8 +62,8 @@ public static class ItemIcons
         icon.FaceFlame = kit.Picture(face, "ui/face_frame", Place.Middle(), PictureSize / 96).Object;
         icon.FaceFlame.Active = false;
         icon.HqFrameSprite = kit.Sprites["ui/item_frame_fine"];
-        icon.ElementBGSprites = kit.All("ui/item_", elements);
-        icon.RecipeBgCollection = new RecipeIconBgCollection { Name = "RecipeIconBg", Sprites = kit.All("ui/recipe_", recipes) };
+        icon.ElementBGSprites = kit.All("ui/item_", Elements);
+        icon.RecipeBgCollection = new RecipeIconBgCollection { Name = "RecipeIconBg", Sprites = kit.All("ui/recipe_", RecipeKinds) };
     }
 
     static void AddPictures(this Kit kit, IconButton icon, Component face)
@@ -79,9 +80,9 @@ public static class ItemIcons
     {
         icon.SubCategoryIcon = kit.Hidden(face, "ui/type_sword", Place.Around(8, 8));
         icon.SubCategoryIconSprites = kit.All("ui/type_", WeaponCutouts.Types);
-        icon.GenderIconCollection = new GenderTypeIconCollection { Name = "GenderIcon", Sprites = kit.All("ui/gender_", genders) };
+        icon.GenderIconCollection = new GenderTypeIconCollection { Name = "GenderIcon", Sprites = kit.All("ui/gender_", Genders) };
         icon.ElementIconImage = kit.Hidden(face, "icon/fire_small", Place.Around(Size - 8, 10));
-        icon.ElementRecipeSprites = [.. elements.Select(element => kit.Sprites[$"icon/{element}_small"])];
+        icon.ElementRecipeSprites = [.. Elements.Select(element => kit.Sprites[$"icon/{element}_small"])];
         icon.EquipingIcon = kit.Hidden(face, "ui/mark_worn", Place.Around(Size - 8, 8)).Object;
 
         var stars = kit.Make<RowLayout>(face, "stars", Place.Bottom(-2).Centred(), Size, 26);

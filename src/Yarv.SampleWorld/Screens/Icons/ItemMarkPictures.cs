@@ -13,7 +13,7 @@ static class ItemMarkPictures
     const float Size = 92;
     const float SignRadius = 14;
 
-    static readonly CutoutStyle tiny = new() { Line = 1.4f, InnerLine = 0.8f };
+    static readonly CutoutStyle Tiny = new() { Line = 1.4f, InnerLine = 0.8f };
 
     public static IEnumerable<Picture> All()
     {
@@ -26,7 +26,7 @@ static class ItemMarkPictures
         yield return new Picture("ui/face_frame", new(-54, -54, 54, 54), DrawFaceFrame) { Frame = new(-46, -46, 46, 46) };
 
         foreach (var (weapon, colour) in WeaponCutouts.Types.Zip(WeaponColors))
-            yield return Sign($"ui/type_{weapon}", colour.Mix(White, 0.74f), canvas => IconBook.Get(weapon).Draw(canvas, 0, 0, 0.46f, tiny));
+            yield return Sign($"ui/type_{weapon}", colour.Mix(White, 0.74f), canvas => IconBook.Get(weapon).Draw(canvas, 0, 0, 0.46f, Tiny));
 
         yield return Sign("ui/gender_none", Leaf.Light, Ink, "M-6,-2 L0,5 L7,-6");
         yield return Sign("ui/gender_female", Coral.Light, Ink, "M0,-8 A4.6,4.6 0 1 1 -0.1,-8 Z M0,1.4 V9 M-3.6,5.2 H3.6");

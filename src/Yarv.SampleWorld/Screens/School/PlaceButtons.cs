@@ -5,7 +5,9 @@ namespace Yarv.SampleWorld;
 /// <summary>Ways to the school's places.</summary>
 public static class PlaceButtons
 {
-    static readonly (SchoolSceneState State, string Icon, string Name)[] restRoomPlaces =
+    const float Height = 96;
+
+    static readonly (SchoolSceneState State, string Icon, string Name)[] RestRoomPlaces =
     [
         (SchoolSceneState.PartyEdit, "party", "パーティ"),
         (SchoolSceneState.Shop, "shop", "売店"),
@@ -14,33 +16,36 @@ public static class PlaceButtons
         (SchoolSceneState.Gacha, "gacha", "ガチャ"),
     ];
 
-    /// <summary>A row of stickers over the HUD's lower edge.</summary>
+    /// <summary>A row of stickers as wide as the gauges of the HUD, whose place they take.</summary>
     public static RestRoomMenu RestRoomMenu(Kit kit, Component parent, Place place)
     {
-        const float width = 92;
-        var menu = kit.Make<RestRoomMenu>(parent, "rest room", place, width * restRoomPlaces.Length, 104);
-        menu.SceneChangeButtons = new SchoolSceneChangeButton[restRoomPlaces.Length];
-        for (var i = 0; i < restRoomPlaces.Length; i++)
+        const float width = 342;
+        var menu = kit.Make<RestRoomMenu>(parent, "rest room", place, width, Height);
+        menu.SceneChangeButtons = new SchoolSceneChangeButton[RestRoomPlaces.Length];
+        var left = 0f;
+        for (var i = 0; i < RestRoomPlaces.Length; i++)
         {
-            var (state, icon, name) = restRoomPlaces[i];
-            var button = menu.SceneChangeButtons[i] = PlaceButton(kit, menu, state, icon, name, Place.At(i * width, 0, width, 104));
+            var (state, icon, name) = RestRoomPlaces[i];
+            var own = name.Length > 3 ? 78 : 62;
+            var button = menu.SceneChangeButtons[i] = PlaceButton(kit, menu, state, icon, name, left, own);
             button.Button.OnClick.Bind(menu.OnClickSceneChangeButton, button);
+            left += own;
         }
 
         return menu;
     }
 
-    static SchoolSceneChangeButton PlaceButton(Kit kit, Component parent, SchoolSceneState state, string icon, string name, Place place)
+    static SchoolSceneChangeButton PlaceButton(Kit kit, Component parent, SchoolSceneState state, string icon, string name, float left, float width)
     {
-        var button = kit.Make<YarvButton>(parent, icon, place);
+        var button = kit.Make<YarvButton>(parent, icon, Place.At(left, 0, width, Height));
         var face = button.TargetTransform = kit.Box(button, "face", Place.Fill());
         var way = button.Add<SchoolSceneChangeButton>();
         (way.TargetState, way.Button) = (state, button);
-        way.CurrentSceneEffect = kit.Picture(face, "ui/medal_ground", Place.Around(46, 40), 2.2f).Object;
+        way.CurrentSceneEffect = kit.Picture(face, "ui/medal_ground", Place.Around(width / 2, 36), 1.9f).Object;
         way.CurrentSceneEffect.Active = false;
-        button.ButtonIcon = kit.Picture(face, $"icon/{icon}_sticker", Place.Around(46, 40), 0.86f);
+        button.ButtonIcon = kit.Picture(face, $"icon/{icon}_sticker", Place.Around(width / 2, 36), 0.78f);
         button.ButtonText = kit.Text(
-            face, name, Lettering.Note with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3 }, Place.Around(46, 92));
+            face, name, Lettering.Note with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3, Spacing = -0.05f }, Place.Around(width / 2, 82));
         return way;
     }
 }

@@ -71,10 +71,10 @@ public static class InputScreens
             kit.Button(window, text, Place.At(30 + place % 3 * KeyStep, 152 + place / 3 * 90, KeyWidth, 76), null, kind);
     }
 
-    static YarvButton Backdrop(Kit kit, Component dialog)
+    static OutsideButton Backdrop(Kit kit, Component dialog)
     {
         kit.Shade(dialog);
-        return kit.Make<YarvButton>(dialog, "outside", Place.Fill());
+        return kit.Make<OutsideButton>(dialog, "outside", Place.Fill());
     }
 
     static void AddField(Kit kit, Component window, CommonTextDialogBox dialog)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Dravik;
 using Engine;
 using Sunderbow;
+using Yarv.MMO;
 using Yarv.Network;
 
 namespace Yarv.SampleWorld;
@@ -9,7 +10,8 @@ namespace Yarv.SampleWorld;
 /// <summary>The root of the game with all that outlives the scenes, and the scenes below it.</summary>
 public static class Scenes
 {
-    public static SceneObject Root()
+    /// <param name="hitBox">Template of the boxes in which attacks hit.</param>
+    public static SceneObject Root(SceneObject hitBox)
     {
         var root = SceneObject.Template("Root");
         Put<ExceptionReporter>(root);
@@ -23,6 +25,7 @@ public static class Scenes
         Put<MessageManager>(root);
         Put<UserManager>(root);
         AddInterface(root);
+        AddField(root, hitBox);
         Put<SceneManager>(root);
         ClearStage(Put<Main>(root));
         return root;
@@ -31,6 +34,19 @@ public static class Scenes
     public static SceneObject Boot() => Scene<BootSceneManager>("Boot");
 
     public static SceneObject School() => Scene<SchoolSceneManager>("School");
+
+    public static SceneObject Battle() => Scene<BattleSceneManager>("Battle");
+
+    public static SceneObject HitBox()
+    {
+        var box = SceneObject.Template("CharacterHit");
+        box.Tag = "Damage";
+        box.Add<Body2D>().Solid = false;
+        var collider = box.Add<BoxCollider2D>();
+        (collider.Size, collider.Trigger) = (new Vector2(0.5f), true);
+        box.Add<AttackCollision>();
+        return box;
+    }
 
     static SceneObject Scene<T>(string name) where T : Component, new()
     {
@@ -62,6 +78,23 @@ public static class Scenes
         var canvas = new SceneObject(name, manager.Transform) { Layer = LayerID.UI }.Add<Canvas>();
         (canvas.Camera, canvas.SortingLayerId) = (manager.UICamera, SortingLayer.Id(layer));
         return canvas;
+    }
+
+    /// <summary>The player's party lives on in the school, and so does all that it needs.</summary>
+    static void AddField(SceneObject root, SceneObject hitBox)
+    {
+        Put<MmoManager>(root);
+        Put<StageManager>(root);
+        Put<PlacementObjectManager>(root);
+        Put<CameraManager>(root);
+        Put<EffectManager>(root);
+        Put<ParameterEffectManager>(root);
+        Put<AttackCollisionManager>(root).CharacterHitTemplate = hitBox;
+        Put<BulletManager>(root);
+        Put<AttachmentObjectManager>(root);
+        var characters = Put<CharacterManager>(root);
+        characters.HumanMyselfMaterial = characters.HumanOtherMaterial = characters.HumanNpcMaterial = characters.HumanPartyTopMaterial =
+            FigureShader.Material(FigureShader.Human, "Human", HumanSheet.Plan.Size);
     }
 
     /// <summary>Wipes the stage before all other cameras, which only add to it.</summary>

@@ -9,9 +9,12 @@ static class TitleContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.BuildIn("Scene/Root", Scenes.Root());
+        var hitBox = Scenes.HitBox();
+        world.BuildIn("Battle/CharacterHit", hitBox);
+        world.BuildIn("Scene/Root", Scenes.Root(hitBox));
         world.BuildIn("Scene/Boot", Scenes.Boot());
         world.BuildIn("Scene/School", Scenes.School());
+        world.BuildIn("Scene/Battle", Scenes.Battle());
         world.BuildIn("Title/op_bg", TitleStage.Build(kit));
         world.BuildIn("PreDownloadAssets", new PreDownloadAssets());
         world.BuildIn("Data/Message - Builtin", new TextAsset

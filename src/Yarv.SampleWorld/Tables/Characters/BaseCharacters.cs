@@ -11,33 +11,33 @@ static class BaseCharacters
     public const int Human = 1;
 
     /// <summary>Who comes along in stories.</summary>
-    const int partner = 2000000;
+    public const int Partner = 2000000;
 
     // The mannequins on which the craft room shows clothes.
-    const int girlMannequin = 5999990;
-    const int boyMannequin = 6999990;
+    public const int GirlMannequin = 5999990;
+    public const int BoyMannequin = 6999990;
 
     /// <summary>Walks where players should not.</summary>
-    const int patrol = 10080050;
+    const int Patrol = 10080050;
 
-    const int female = 1;
-    const int male = 2;
-    const int ownModel = 1;
+    const int Female = 1;
+    const int Male = 2;
+    const int OwnModel = 1;
 
     public static IEnumerable<MasterBaseCharacter> Rows =>
     [
         .. Pupils.All.Select(OfPupil),
         .. Staff.All.Select(person => MakeHuman(person.BaseCharacter, person.Name, person.Gender)),
-        MakeHuman(partner, "あいぼう", male),
-        MakeHuman(girlMannequin, "マネキン", female),
-        MakeHuman(boyMannequin, "マネキン", male),
+        MakeHuman(Partner, "あいぼう", Male),
+        MakeHuman(GirlMannequin, "マネキン", Female),
+        MakeHuman(BoyMannequin, "マネキン", Male),
         .. Monsters.All.Select(OfMonster),
-        MakeMonster(patrol, "見まわり画びょう", Monsters.PinChick),
+        MakeMonster(Patrol, "見まわり画びょう", Monsters.PinChick),
     ];
 
     static MasterBaseCharacter OfPupil(Pupils.Pupil pupil)
     {
-        var human = MakeHuman(pupil.BaseCharacter, pupil.Name, pupil.BaseCharacter < 2_000_000 ? female : male);
+        var human = MakeHuman(pupil.BaseCharacter, pupil.Name, pupil.BaseCharacter < 2_000_000 ? Female : Male);
         human.VoiceId = pupil.Id;
         human.ClubName = "工作部";
         human.DefaultWeaponId = Weapons.Plain(pupil.Weapon);
@@ -84,7 +84,7 @@ static class BaseCharacters
         Name = name,
         TalkName = name,
         RubyName = name,
-        InitializeType = ownModel,
+        InitializeType = OwnModel,
         TemplateId = model,
         MotionType = model,
         Physique = Physique.M,

@@ -6,13 +6,13 @@ namespace Yarv.SampleWorld;
 /// <summary>What flies. A bullet's id is its skill's × 10; one that takes its shooter's element also takes the next five ids.</summary>
 static class Bullets
 {
-    const int aimed = 1;
+    const int Aimed = 1;
 
     public static IReadOnlyList<MasterBullet> Rows =>
     [
-        Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", aimed),
-        Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", aimed),
-        Bullet((Monsters.GlueFrog * 10 + 1) * 10, 900, 1500, "se_10000032", 0, gravity: 1),
+        Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", Aimed),
+        Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", Aimed),
+        Bullet(MonsterSkills.BulletOf(Monsters.GlueFrog), 900, 1500, "se_10000032", 0, gravity: 1),
     ];
 
     /// <summary>The shot of a weapon's first attack.</summary>

@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 static class MonsterSkills
 {
     /// <param name="Power">In percent of the attack.</param>
-    /// <param name="Reach">In hundredths of a unit.</param>
+    /// <param name="Reach">In hundredths of a unit, as far as the blow itself goes: until then the monster runs up.</param>
     sealed record Attack(int Monster, int Number, string Name, int Power, int Reach, int CastTime = 300)
     {
         public int Id => Monster * 10 + Number;
@@ -16,16 +16,16 @@ static class MonsterSkills
         public bool IsCharged { get; init; }
     }
 
-    static readonly Attack[] all =
+    static readonly Attack[] All =
     [
         new(Monsters.Eraser, 1, "ごしごしパンチ", 100, 250),
         new(Monsters.PinChick, 1, "ピヨたい当たり", 80, 200),
-        new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 100, 350),
-        new(Monsters.StampMushroom, 1, "インクのけむり", 80, 300) { Enchant = Enchants.Poison },
+        new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 100, 200),
+        new(Monsters.StampMushroom, 1, "インクのけむり", 80, 150) { Enchant = Enchants.Poison },
         new(Monsters.BandRabbit, 1, "びよーんキック", 100, 300),
-        new(Monsters.StickyNote, 1, "目かくしペタリ", 70, 250),
+        new(Monsters.StickyNote, 1, "目かくしペタリ", 70, 130),
         new(Monsters.PaperCrow, 1, "急降下オリガミ", 110, 400),
-        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 120, 250),
+        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 120, 170),
         new(Monsters.GlueFrog, 1, "べたべた弾", 90, 800) { Enchant = Enchants.Paralysis },
         new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 110, 500),
         new(Monsters.MaskKing, 1, "紙のベロ", 120, 700, 600),
@@ -35,7 +35,7 @@ static class MonsterSkills
         new(Monsters.LowerFlame, 1, "下からひのこ", 60, 600),
     ];
 
-    public static IEnumerable<MasterSkill> Rows => all.Select(attack => new MasterSkill
+    public static IEnumerable<MasterSkill> Rows => All.Select(attack => new MasterSkill
     {
         Id = attack.Id,
         Name = attack.Name,
@@ -48,9 +48,9 @@ static class MonsterSkills
     });
 
     public static IEnumerable<MasterSkillRange> Ranges =>
-        all.Select(attack => SkillRanges.Area(attack.Id, attack.Reach / 2, attack.Reach, 400));
+        All.Select(attack => SkillRanges.Area(attack.Id, attack.Reach / 2, attack.Reach, 400));
 
-    public static IEnumerable<MasterHit> Hits => all.Select(attack => new MasterHit
+    public static IEnumerable<MasterHit> Hits => All.Select(attack => new MasterHit
     {
         Id = attack.Id * 10,
         SkillId = attack.Id,
@@ -64,5 +64,8 @@ static class MonsterSkills
         DistanceType = (int)(attack.Reach > 500 ? DistanceType.Long : DistanceType.Short),
     });
 
-    public static List<int> Of(int monster) => [.. all.Where(attack => attack.Monster == monster).Select(attack => attack.Id)];
+    /// <summary>What the monster's first skill shoots.</summary>
+    public static int BulletOf(int monster) => (monster * 10 + 1) * 10;
+
+    public static List<int> Of(int monster) => [.. All.Where(attack => attack.Monster == monster).Select(attack => attack.Id)];
 }

@@ -25,11 +25,14 @@ static class Monsters
     public const int UpperFlame = 2902;
     public const int LowerFlame = 2903;
 
-    const int stationery = 1;
-    const int paper = 2;
-    const int stageProps = 3;
+    const int Stationery = 1;
+    const int Paper = 2;
+    const int StageProps = 3;
 
-    const int noResistance = 100;
+    const int NoResistance = 100;
+
+    /// <summary>In percent, beside pupils.</summary>
+    const int Size = 125;
 
     /// <param name="Hp">At level 1, like attack and defence.</param>
     public sealed record Monster(int Id, string Picture, string Name, int Category, ElementType Element, int Hp, int Atk, int Def, int Drop)
@@ -40,24 +43,24 @@ static class Monsters
 
     public static readonly IReadOnlyList<Monster> All =
     [
-        new(PinChick, "pin_chick", "ガビョコ", stationery, ElementType.Light, 130, 50, 20, Materials.GoldPin),
-        new(BrushTanuki, "brush_tanuki", "フデダヌキ", stationery, ElementType.Water, 520, 60, 25, Materials.BrushHair),
-        new(StampMushroom, "stamp_mushroom", "スタンプダケ", stationery, ElementType.Fire, 500, 60, 25, Materials.InkPad),
-        new(BandRabbit, "band_rabbit", "ワゴピョン", stationery, ElementType.Wood, 450, 55, 20, Materials.RubberBand),
-        new(StickyNote, "sticky_note", "フワセン", paper, ElementType.Light, 450, 55, 20, Materials.StickyNotes),
-        new(PaperCrow, "paper_crow", "オリガラス", paper, ElementType.Dark, 480, 65, 20, Materials.Origami),
-        new(TapeSnail, "tape_snail", "テープマイマイ", stationery, ElementType.Fire, 650, 65, 40, Materials.TapeCore),
-        new(GlueFrog, "glue_frog", "ノリガエル", stationery, ElementType.Water, 520, 60, 25, Materials.Glue),
-        new(SharpenerLizard, "sharpener_lizard", "ケズリトカゲ", stationery, ElementType.Fire, 600, 70, 30, Materials.Shavings),
-        new(Eraser, "eraser", "ケシゴロン", stationery, ElementType.Wood, 500, 55, 25, Materials.EraserCrumbs),
-        new(MaskKing, "papier_mache_king", "ハリボテ大王", stageProps, ElementType.Fire, 12000, 100, 40, Materials.GoldOrigami),
-        new(UpperFlame, "upper_flame", "上の花紙", stageProps, ElementType.Fire, 900, 70, 20, 0),
-        new(LowerFlame, "lower_flame", "下の花紙", stageProps, ElementType.Fire, 900, 70, 20, 0),
+        new(PinChick, "pin_chick", "ガビョコ", Stationery, ElementType.Light, 130, 50, 20, Materials.GoldPin),
+        new(BrushTanuki, "brush_tanuki", "フデダヌキ", Stationery, ElementType.Water, 520, 60, 25, Materials.BrushHair),
+        new(StampMushroom, "stamp_mushroom", "スタンプダケ", Stationery, ElementType.Fire, 500, 60, 25, Materials.InkPad),
+        new(BandRabbit, "band_rabbit", "ワゴピョン", Stationery, ElementType.Wood, 450, 55, 20, Materials.RubberBand),
+        new(StickyNote, "sticky_note", "フワセン", Paper, ElementType.Light, 450, 55, 20, Materials.StickyNotes),
+        new(PaperCrow, "paper_crow", "オリガラス", Paper, ElementType.Dark, 480, 65, 20, Materials.Origami),
+        new(TapeSnail, "tape_snail", "テープマイマイ", Stationery, ElementType.Fire, 650, 65, 40, Materials.TapeCore),
+        new(GlueFrog, "glue_frog", "ノリガエル", Stationery, ElementType.Water, 520, 60, 25, Materials.Glue),
+        new(SharpenerLizard, "sharpener_lizard", "ケズリトカゲ", Stationery, ElementType.Fire, 600, 70, 30, Materials.Shavings),
+        new(Eraser, "eraser", "ケシゴロン", Stationery, ElementType.Wood, 500, 55, 25, Materials.EraserCrumbs),
+        new(MaskKing, "papier_mache_king", "ハリボテ大王", StageProps, ElementType.Fire, 12000, 100, 40, Materials.GoldOrigami),
+        new(UpperFlame, "upper_flame", "上の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0),
+        new(LowerFlame, "lower_flame", "下の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0),
     ];
 
     public static IReadOnlyList<MasterEnemyCategory> Categories =>
     [
-        new() { Id = stationery, Name = "文ぼうぐ" }, new() { Id = paper, Name = "紙もの" }, new() { Id = stageProps, Name = "大道具" },
+        new() { Id = Stationery, Name = "文ぼうぐ" }, new() { Id = Paper, Name = "紙もの" }, new() { Id = StageProps, Name = "大道具" },
     ];
 
     public static IEnumerable<MasterEnemy> Rows => All.Select(monster => new MasterEnemy
@@ -70,7 +73,7 @@ static class Monsters
         EnemyType = (int)(monster.Id == MaskKing ? EnemyType.Boss : monster.IsFlame ? EnemyType.Parts : EnemyType.None),
         DamageShakeType = 7,
         ElementType = monster.Element,
-        Scale = 100,
+        Scale = Size,
         Ai = monster.Id,
         MusicFile = monster.Id == MaskKing ? "BGM_area_boss02" : null,
         DpsHp = monster.Id == MaskKing ? 600 : 0,
@@ -86,11 +89,11 @@ static class Monsters
         BaseCharaId = monster.BaseCharacter,
         ParentId = monster.IsFlame ? MaskKing : 0,
         ElementType = (int)monster.Element,
-        ResistAttacks = [.. Enumerable.Repeat(noResistance, 7)],
-        ResistElements = [.. Enumerable.Repeat(noResistance, 6)],
-        ResistDebuffs = [.. Enumerable.Repeat(noResistance, 18)],
-        ResistReactions = [.. Enumerable.Repeat(noResistance, 4)],
-        Scale = 100,
+        ResistAttacks = [.. Enumerable.Repeat(NoResistance, 7)],
+        ResistElements = [.. Enumerable.Repeat(NoResistance, 6)],
+        ResistDebuffs = [.. Enumerable.Repeat(NoResistance, 18)],
+        ResistReactions = [.. Enumerable.Repeat(NoResistance, 4)],
+        Scale = Size,
         Ai = monster.Id,
         Range = [0, 0, 1600, 800],
         RangeChase = [150, 150],

@@ -7,11 +7,14 @@ namespace Yarv.SampleWorld;
 /// <summary>Each weapon type has the same eight attacks, numbered from its type × 100 + 1.</summary>
 static class PupilSkills
 {
+    /// <summary>A combo ends with a throw, whatever was thrown before. Other values are drawn by lot.</summary>
+    const int AlwaysThrows = -1;
+
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit.</param>
     sealed record Attack(int Number, string Name, SkillType Type, int Power, int Reach, int Voice, int Sp = 0);
 
-    static readonly Attack[] attacks =
+    static readonly Attack[] Strikes =
     [
         new(1, "一手め", SkillType.NormalAttackGround, 100, 320, 1),
         new(2, "二手め", SkillType.NormalAttackGround, 110, 320, 2),
@@ -22,7 +25,7 @@ static class PupilSkills
         new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3, 30),
     ];
 
-    static readonly Dictionary<WeaponType, (string Name, string Desc)> specials = new()
+    static readonly Dictionary<WeaponType, (string Name, string Desc)> Specials = new()
     {
         [WeaponType.Sword] = ("一文字ぎり", "まっすぐ一本、線をひく。"),
         [WeaponType.Glove] = ("まるごとけしゴム", "目の前を、ぜんぶまっ白に。"),
@@ -32,7 +35,7 @@ static class PupilSkills
         [WeaponType.Rod] = ("水彩ハリケーン", "七色の絵の具が、うずをまく。"),
     };
 
-    static readonly (int Id, string Name, SkillType Type)[] shared =
+    static readonly (int Id, string Name, SkillType Type)[] Shared =
     [
         (90001, "あいさつ", SkillType.Emotion),
         (90002, "どうぐ", SkillType.UseItem),
@@ -48,13 +51,13 @@ static class PupilSkills
     {
         Id = Id(type, attack.Number),
         Name = attack.Name,
-        Desc = attack.Number == 8 ? specials[type].Desc : "",
+        Desc = attack.Number == 8 ? Specials[type].Desc : "",
         Type = (int)attack.Type,
         ActionId = Id(type, attack.Number),
         RangeId = Id(type, attack.Number),
         Sp = attack.Sp,
         VoiceId = attack.Voice,
-    })).Concat(shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id }));
+    })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id }));
 
     public static IEnumerable<MasterSkillRange> Ranges => WeaponTypes.All.SelectMany(type =>
         Attacks(type).Select(attack => SkillRanges.Area(Id(type, attack.Number), attack.Reach / 2, attack.Reach, 300)));
@@ -68,18 +71,18 @@ static class PupilSkills
         AtkFactor = attack.Power,
         OverElement = true,
         Stagger = attack.Power,
-        HitBack = attack.Type == SkillType.FinalAttack ? 100 : 0,
+        HitBack = attack.Number is 3 or 7 ? AlwaysThrows : 0,
         DistanceType = (int)(type is WeaponType.Bow or WeaponType.Rod ? DistanceType.Long : DistanceType.Short),
     }));
 
     /// <summary>Everybody knows the shared skills; the others go by the weapon type.</summary>
     public static IEnumerable<MasterLearnSkill> Learned => WeaponTypes.All
         .SelectMany(type => Attacks(type).Select(attack => (Group: (int)type, Skill: Id(type, attack.Number))))
-        .Concat(shared.Select(skill => (Group: skill.Id <= 90004 ? 1001 : 2001, Skill: skill.Id)))
+        .Concat(Shared.Select(skill => (Group: skill.Id <= 90004 ? 1001 : 2001, Skill: skill.Id)))
         .Select(learned => new MasterLearnSkill { Id = learned.Skill, GroupId = learned.Group, Level = 1, SkillId = learned.Skill });
 
     public static int Id(WeaponType type, int number) => (int)type * 100 + number;
 
     static IEnumerable<Attack> Attacks(WeaponType type) =>
-        attacks.Append(new(8, specials[type].Name, SkillType.SpecialSkill, 400, 600, 1, 100));
+        Strikes.Append(new(8, Specials[type].Name, SkillType.SpecialSkill, 400, 600, 1, 100));
 }

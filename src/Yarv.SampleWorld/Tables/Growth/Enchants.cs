@@ -18,29 +18,32 @@ static class Enchants
     /// <summary>Lies on everybody in the field that has it.</summary>
     public const int FieldBonus = 301;
 
-    const int harmful = 1;
-    const int fromFood = 2;
-    const int goodEffect = 1038;
-    const int badEffect = 1039;
-    const int healingEffect = 1001;
+    const int Harmful = 1;
+    const int FromFood = 2;
+    const int InkClouds = 2001;
+    const int Stars = 2002;
+    const int Sparks = 2003;
 
     public static IReadOnlyList<MasterEnchant> Rows =>
     [
-        Ailment(Paralysis, "しびれ", 3, ResistType.Paralysis, EnchantEffects.Paralysis),
-        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison),
-        Meal(AttackUp, "こうげきアップ", goodEffect, EnchantEffects.Percent(BaseParamType.Atk)),
-        Meal(DefenceUp, "まもりアップ", goodEffect, EnchantEffects.Percent(BaseParamType.Def)),
-        Meal(Regeneration, "げんきが出る", healingEffect, EnchantEffects.Regeneration),
-        Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting),
-        Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether),
+        Ailment(Paralysis, "しびれ", 3, ResistType.Paralysis, EnchantEffects.Paralysis, Stars),
+        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds),
+        Meal(AttackUp, "こうげきアップ", EnchantEffects.Percent(BaseParamType.Atk), 1000),
+        Meal(DefenceUp, "まもりアップ", EnchantEffects.Percent(BaseParamType.Def), 1000),
+        Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Sparks),
+        Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting, 2000, EnchantRemoveType.Battle),
+        Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration),
     ];
 
-    static MasterEnchant Ailment(int id, string name, int seconds, ResistType resist, int effect) =>
-        Timed(id, name, seconds, harmful, badEffect, effect, resist);
+    /// <param name="look">Plays on the body all the time.</param>
+    static MasterEnchant Ailment(int id, string name, int seconds, ResistType resist, int effect, int look) =>
+        Timed(id, name, seconds, Harmful, effect, 0, look, resist);
 
-    static MasterEnchant Meal(int id, string name, int look, int effect) => Timed(id, name, 60, fromFood, look, effect);
+    /// <param name="amount">For effects that take one from outside.</param>
+    static MasterEnchant Meal(int id, string name, int effect, int amount = 0, int look = 0) => Timed(id, name, 60, FromFood, effect, amount, look);
 
-    static MasterEnchant Timed(int id, string name, int seconds, int benefit, int look, int effect, ResistType resist = ResistType.None) => new()
+    static MasterEnchant Timed(
+        int id, string name, int seconds, int benefit, int effect, int amount, int look, ResistType resist = ResistType.None) => new()
     {
         Id = id,
         Name = name,
@@ -52,8 +55,11 @@ static class Enchants
         IconId = id,
         EffectId = look,
         ResistType = resist,
-        EnchantEffectIds = [effect],
+        EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
     };
 
-    static MasterEnchant Lasting(int id, string name, int effect) => new() { Id = id, Name = name, IconId = id, EnchantEffectIds = [effect] };
+    static MasterEnchant Lasting(int id, string name, int effect, int amount, EnchantRemoveType end) => new()
+    {
+        Id = id, Name = name, RemoveType = (int)end, IconId = id, EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
+    };
 }

@@ -7,10 +7,10 @@ namespace Yarv.SampleWorld;
 /// <summary>Every weapon grows in two frames: attack, then HP. The masters' pieces take better materials and give twice as much.</summary>
 static class EquipmentGrowth
 {
-    static readonly int[] plainMaterials =
+    static readonly int[] PlainMaterials =
         [Materials.EraserCrumbs, Materials.Shavings, Materials.BrushHair, Materials.TapeCore, Materials.CrayonStone];
 
-    static readonly int[] masterMaterials =
+    static readonly int[] MasterMaterials =
         [Materials.Glue, Materials.InkPad, Materials.Origami, Materials.Paint, Materials.GoldOrigami];
 
     public static IEnumerable<MasterGrowEquipmentTree> Trees =>
@@ -44,7 +44,7 @@ static class EquipmentGrowth
         };
 
     public static IEnumerable<MasterGrowEquipmentEnergyMaterial> MaterialsOfLevels =>
-        new[] { false, true }.SelectMany(isMaster => (isMaster ? masterMaterials : plainMaterials).Select((item, step) =>
+        new[] { false, true }.SelectMany(isMaster => (isMaster ? MasterMaterials : PlainMaterials).Select((item, step) =>
             new MasterGrowEquipmentEnergyMaterial { Id = FirstMaterial(isMaster) + step, ItemId = item, Num = step == 4 ? 1 : step + 2 }));
 
     static int Group(bool isMaster, int frame) => (isMaster ? 20 : 10) + frame;

@@ -1,6 +1,8 @@
 using System.Collections.Generic;
 using System.Linq;
+using SkiaSharp;
 using Yarv.WebAPI.Model;
+using static Yarv.SampleWorld.Palette;
 using Environment = Yarv.WebAPI.Model.Environment;
 
 namespace Yarv.SampleWorld;
@@ -14,7 +16,7 @@ static class Environments
 
     public static readonly IReadOnlyList<(Weather Kind, int Weight)> Weathers = [(Weather.Fine, 70), (Weather.Cloud, 20), (Weather.Rain, 10)];
 
-    static readonly (Environment Place, string Music)[] places =
+    static readonly (Environment Place, string Music)[] Places =
     [
         (Environment.School, "BGM_school"),
         (Environment.Grassland, "BGM_plain"),
@@ -25,22 +27,8 @@ static class Environments
         (Environment.Craft, "BGM_school"),
     ];
 
-    // The sky from the top to the horizon, its right side, and the light on all things.
-    static readonly Dictionary<Timezone, (int Top, int Horizon, int Right, int Light, byte Stars)> skies = new()
-    {
-        [Timezone.Morning] = (0x8FD6E8, 0xFFE9C9, 0xBFE6E4, 0xFFF6E6, 0),
-        [Timezone.Day] = (0x6CC8E6, 0xE4F6EE, 0x8AD6EA, 0xFFFFFF, 0),
-        [Timezone.Evening] = (0xF09A6C, 0xFFD89A, 0xE88A8A, 0xFFE2C8, 10),
-        [Timezone.Night] = (0x2C3270, 0x5B5FA8, 0x3A3F86, 0xB9BFEA, 100),
-    };
-
-    static readonly Dictionary<Weather, int> shades = new()
-    {
-        [Weather.Fine] = 0xFFFFFF, [Weather.Cloud] = 0xE0E2EA, [Weather.Rain] = 0xBFC6D8,
-    };
-
     public static IEnumerable<MasterEnvironment> Rows =>
-        from place in places
+        from place in Places
         from time in Times
         from weather in Weathers
         select Row(place.Place, place.Music, time.Kind, weather.Kind);
@@ -48,8 +36,9 @@ static class Environments
     static MasterEnvironment Row(Environment place, string music, Timezone time, Weather weather)
     {
         var isInside = place is Environment.Mine or Environment.CampingCar or Environment.Craft;
-        var sky = skies[isInside ? Timezone.Day : time];
-        var (fog, top, right, light, shade) = (Bytes(sky.Horizon), Bytes(sky.Top), Bytes(sky.Right), Bytes(sky.Light), Bytes(shades[weather]));
+        var isFine = weather == Weather.Fine;
+        var sky = isInside ? SkyLight.Inside : SkyLight.Of(time, weather).In(AirOf(place));
+        var near = White.Mix(sky.Light, 0.6f);
         return new()
         {
             Id = ((int)place * 10 + (int)time) * 10 + (int)weather + 1,
@@ -58,18 +47,27 @@ static class Environments
             TimezoneId = (int)time,
             FogStart = 40,
             FogEnd = 200,
-            FogR = fog.R, FogG = fog.G, FogB = fog.B,
-            TopR = top.R, TopG = top.G, TopB = top.B,
-            AmbR = light.R, AmbG = light.G, AmbB = light.B,
-            WthR = shade.R, WthG = shade.G, WthB = shade.B,
-            SkyRightR = right.R, SkyRightG = right.G, SkyRightB = right.B,
-            CloudOffset = weather == Weather.Fine ? 0.2f : 0.5f,
+            FogR = sky.Horizon.Red, FogG = sky.Horizon.Green, FogB = sky.Horizon.Blue,
+            TopR = sky.Top.Red, TopG = sky.Top.Green, TopB = sky.Top.Blue,
+            AmbR = sky.Light.Red, AmbG = sky.Light.Green, AmbB = sky.Light.Blue,
+            WthR = near.Red, WthG = near.Green, WthB = near.Blue,
+            SkyRightR = sky.Right.Red, SkyRightG = sky.Right.Green, SkyRightB = sky.Right.Blue,
             CloudScale = 1,
-            StarPower = weather == Weather.Fine ? sky.Stars : (byte)0,
+            StarPower = (byte)(!isInside && isFine && time == Timezone.Night ? 100 : 0),
+            MoonTemplateId = !isInside && isFine ? SkyContent.LightOf(time) : (byte)0,
+            MoonPower = (byte)(!isInside && isFine ? 100 : 0),
+            Screen = !isInside && isFine && time == Timezone.Day ? "Sunlight" : "",
+            FrontWeather = isInside ? "" : weather switch { Weather.Rain => "Rain", Weather.Cloud => "Fog", _ => "" },
+            SkyTemplateName = "",
             DefaultBgmName = music,
-            DefaultEnvSound = time.ToString(),
+            DefaultEnvSound = !isInside && weather == Weather.Rain ? "Rain" : "",
         };
     }
 
-    static (byte R, byte G, byte B) Bytes(int colour) => ((byte)(colour >> 16), (byte)(colour >> 8), (byte)colour);
+    static SKColor AirOf(Environment place) => place switch
+    {
+        Environment.Forest => Rgb(0xD3F0D0),
+        Environment.Wilderness => Rgb(0xFFF7EA),
+        _ => White,
+    };
 }

@@ -23,12 +23,23 @@ static class Fields
     public const int Highland = 2;
 
     /// <summary>Dungeons belong to the province whose field has their entrance.</summary>
-    const int firstDungeon = 900;
+    const int FirstDungeon = 900;
 
     /// <param name="X">Where the field begins in its province; all begin at the same height.</param>
     public sealed record Field(int Id, int Province, string Name, int X, int Width, int Height, Environment Environment)
     {
-        public bool IsDungeon => Id > firstDungeon;
+        public bool IsDungeon => Id > FirstDungeon;
+
+        /// <summary>Whose chips and backdrops the field has.</summary>
+        public int Location { get; init; }
+
+        /// <summary>Tells the looks of a location apart.</summary>
+        public int Look { get; init; } = 1;
+
+        /// <summary>What the ground is made of.</summary>
+        public GroundPaper Paper { get; init; } = GroundPaper.Plain;
+
+        public FieldTypes Type { get; init; }
 
         /// <summary>What fields lay on everybody in them.</summary>
         public int Enchant { get; init; }
@@ -36,14 +47,17 @@ static class Fields
 
     public static readonly IReadOnlyList<Field> All =
     [
-        new(SchoolYard, Plain, "校庭", 0, 80, 30, Environment.School),
-        new(EastHill, Plain, "東の丘", 80, 120, 40, Environment.Grassland),
-        new(Pond, Plain, "すいさい池", 200, 80, 40, Environment.Grassland),
-        new(PencilForest, Plain, "えんぴつの森", 280, 100, 60, Environment.Forest) { Enchant = Enchants.FieldBonus },
-        new(RuledPass, Highland, "けいせん峠", 0, 120, 50, Environment.Wilderness),
-        new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness),
-        new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine),
-        new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine),
+        new(SchoolYard, Plain, "校庭", 0, 80, 40, Environment.School) { Location = 11, Paper = GroundPaper.School,
+            Type = FieldTypes.RestRoom },
+        new(EastHill, Plain, "東の丘", 80, 120, 40, Environment.Grassland) { Location = 10 },
+        new(Pond, Plain, "すいさい池", 200, 80, 40, Environment.Grassland) { Location = 10, Look = 2, Paper = GroundPaper.Pond },
+        new(PencilForest, Plain, "えんぴつの森", 280, 100, 40, Environment.Forest) { Location = 12, Paper = GroundPaper.Forest,
+            Enchant = Enchants.FieldBonus },
+        new(RuledPass, Highland, "けいせん峠", 0, 120, 50, Environment.Wilderness) { Location = 13, Paper = GroundPaper.Highland },
+        new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness) { Location = 13, Look = 2, Paper = GroundPaper.Bridge },
+        new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine) { Location = 14, Paper = GroundPaper.Store },
+        new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine) { Location = 14, Look = 2, Paper = GroundPaper.Stage,
+            Type = FieldTypes.Boss },
     ];
 
     public static IEnumerable<MasterZone> Zones =>
@@ -70,6 +84,7 @@ static class Fields
         WeatherSeed = field.Id,
         TimezoneIds = [.. Environments.Times.SelectMany(time => new[] { time.Hour, (int)time.Kind })],
         MapGroupId = field.Id,
+        FieldObjects = Placement.ForRoom(field.Id),
     };
 
     public static WorldField Rectangle(Field field) => new() { FieldId = field.Id, Rect = [field.X, 0, field.Width, field.Height] };

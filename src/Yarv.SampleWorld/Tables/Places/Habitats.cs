@@ -17,17 +17,17 @@ static class Habitats
     };
 
     /// <summary>The kinds by which collecting is sorted.</summary>
-    const int stones = 1;
-    const int plants = 2;
-    const int fishing = 5;
+    const int Stones = 1;
+    const int Plants = 2;
+    const int Fishing = 5;
 
-    static readonly (int Field, int Kind, int RewardGroup, int Item)[] collecting =
+    static readonly (int Field, int Kind, int RewardGroup, int Item)[] Collecting =
     [
-        (Fields.EastHill, stones, Rewards.CrayonStones, Materials.CrayonStone),
-        (Fields.EastHill, plants, Rewards.PaperFlowers, Materials.PaperFlower),
-        (Fields.Pond, fishing, Rewards.EasyFish, Materials.RedFish),
-        (Fields.Pond, fishing, Rewards.NormalFish, Materials.BlueFish),
-        (Fields.Pond, fishing, Rewards.HardFish, Materials.GoldFish),
+        (Fields.EastHill, Stones, Rewards.CrayonStones, Materials.CrayonStone),
+        (Fields.EastHill, Plants, Rewards.PaperFlowers, Materials.PaperFlower),
+        (Fields.Pond, Fishing, Rewards.EasyFish, Materials.RedFish),
+        (Fields.Pond, Fishing, Rewards.NormalFish, Materials.BlueFish),
+        (Fields.Pond, Fishing, Rewards.HardFish, Materials.GoldFish),
     ];
 
     public static IEnumerable<MasterItemRoute> Routes
@@ -40,7 +40,7 @@ static class Habitats
                 where home.Value.Contains(monster.Id)
                 select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, home.Key, monster.Id);
             var boss = Route(Materials.GoldOrigami, CraftMaterialHintType.EnemyDrop, Fields.Backstage, Monsters.MaskKing);
-            var finds = collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, place.Kind, place.RewardGroup));
+            var finds = Collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, place.Kind, place.RewardGroup));
             var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.FirstStory, Quests.Board);
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));

@@ -8,8 +8,8 @@ static class Provinces
 {
     public static IReadOnlyList<MasterProvince> Rows =>
     [
-        new() { Id = Fields.Plain, Name = "はらっぱ", NameInEnglish = "Harappa", BgId = 1, Type = 1 },
-        new() { Id = Fields.Highland, Name = "ノート高原", NameInEnglish = "Notebook Highland", BgId = 1, Type = 1 },
+        new() { Id = Fields.Plain, Name = "はらっぱ", NameInEnglish = "Harappa", Type = 1 },
+        new() { Id = Fields.Highland, Name = "ノート高原", NameInEnglish = "Notebook Highland", Type = 1 },
     ];
 
     public static IReadOnlyList<MasterArea> Areas =>

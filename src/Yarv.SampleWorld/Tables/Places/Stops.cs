@@ -15,17 +15,17 @@ static class Stops
     /// <param name="X">In its province.</param>
     sealed record Stop(int Id, string Name, string Desc, int Province, int Field, int X, int Left, int Right);
 
-    static readonly Stop[] all =
+    static readonly Stop[] All =
     [
         new(SchoolGate, "校門まえ", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 60, 0, PondSide),
         new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 215, SchoolGate, PassTop),
-        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 20, PondSide, 0),
+        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 70, PondSide, 0),
     ];
 
     /// <summary>The ground at both ends of every field stands at this height.</summary>
     public const int Ground = 5;
 
-    public static IEnumerable<MasterFastTravel> Rows => all.Select(stop => new MasterFastTravel
+    public static IEnumerable<MasterFastTravel> Rows => All.Select(stop => new MasterFastTravel
     {
         Id = stop.Id,
         Name = stop.Name,
@@ -36,14 +36,16 @@ static class Stops
         DisplayOrder = 100 - stop.Id,
     });
 
-    public static IEnumerable<MasterLandmark> Landmarks => all.Select(stop => new MasterLandmark
+    public static IEnumerable<MasterLandmark> Landmarks => All.Select(stop => new MasterLandmark
     {
         Id = stop.Id, Name = stop.Name, Desc = stop.Desc, FastTravelId = stop.Id, IconId = "stop", ZoomClip = 1,
     });
 
     /// <summary>A province is one room.</summary>
-    public static IEnumerable<WorldTravel> Travels => all.Select(stop => new WorldTravel
+    public static IEnumerable<WorldTravel> Travels => All.Select(stop => new WorldTravel
     {
-        TravelId = stop.Id, RoomId = stop.Province, ZoneId = stop.Field, Pos = [stop.X, Ground],
+        TravelId = stop.Id, RoomId = stop.Province, ZoneId = stop.Field, Pos = [stop.X, SurfaceAt(stop)],
     });
+
+    static int SurfaceAt(Stop stop) => FieldPlans.Find(stop.Field) is { } plan ? plan.SurfaceAt(stop.X - plan.Field.X) : Ground;
 }

@@ -8,9 +8,9 @@ namespace Yarv.SampleWorld;
 /// <summary>The numbers by which client and servers play.</summary>
 static class GeneralParams
 {
-    const int day = 24 * 60 * 60;
+    const int Day = 24 * 60 * 60;
 
-    static readonly (GeneralParamsGroupId Group, int Value)[] all =
+    static readonly (GeneralParamsGroupId Group, int Value)[] All =
     [
         // Money and gold
         (MaxMoney, 9_999_999),
@@ -32,11 +32,11 @@ static class GeneralParams
         // Capsules; times in seconds
         (MaxCoreNum, 100),
         (MaxCoreOpenLimit, 10),
-        (CoreTicketLifeTime, 7 * day),
+        (CoreTicketLifeTime, 7 * Day),
         (CoreExchangeMoney, 50),
         (StarCoreGaugeMaxPoint, 10),
         (StarCoreId, Capsules.Star),
-        (StarPointLifeTime, 7 * day),
+        (StarPointLifeTime, 7 * Day),
         (DefaultStarPoint, 1),
         (TicketGaugeMaxPoint, 10),
         (TicketGaugeRewardMaxNum, 10),
@@ -74,5 +74,5 @@ static class GeneralParams
 
     /// <summary>Some rows are found by their id, which is that of the group.</summary>
     public static IEnumerable<MasterGeneralParams> Rows =>
-        all.Select(param => new MasterGeneralParams { Id = (int)param.Group, GroupId = (int)param.Group, Val = param.Value });
+        All.Select(param => new MasterGeneralParams { Id = (int)param.Group, GroupId = (int)param.Group, Val = param.Value });
 }

@@ -7,10 +7,10 @@ namespace Yarv.SampleWorld;
 /// <summary>What brings extra points in a boss rush.</summary>
 static class RushBonuses
 {
-    static readonly string[] all =
+    static readonly string[] All =
     [
         "コンボをつなげる", "大技を止める", "しあげの一げきでたおす", "ノーダメージでたおす", "弱点の属性でたおす", "のこり時間ボーナス",
     ];
 
-    public static IEnumerable<MasterRushBonus> Rows => all.Select((text, index) => new MasterRushBonus { Id = index + 1, Desc = text });
+    public static IEnumerable<MasterRushBonus> Rows => All.Select((text, index) => new MasterRushBonus { Id = index + 1, Desc = text });
 }

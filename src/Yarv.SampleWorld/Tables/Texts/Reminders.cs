@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What the pupils write when the player hasn't come for one, three and five days.</summary>
 static class Reminders
 {
-    static readonly Dictionary<int, string[]> all = new()
+    static readonly Dictionary<int, string[]> All = new()
     {
         [Pupils.Hinata] = ["今日の工作、まだだよ！\\n部室で待ってるね！", "じょうぎが、ほこりをかぶっちゃうよ？", "さみしいから、きみの席にお花をかざったよ。"],
         [Pupils.Sota] = ["おーい、走りに行こうぜ！", "ひとりで走るの、もうあきた！", "おまえのえんぴつ、かじっちゃうぞ。"],
@@ -16,6 +16,6 @@ static class Reminders
     };
 
     /// <summary>Fit everywhere: the areas -1, -2 and -3 stand for the first, second and last reminder.</summary>
-    public static IEnumerable<MasterInnerPushMessage> Rows => all.SelectMany(pupil => pupil.Value.Select((text, index) =>
+    public static IEnumerable<MasterInnerPushMessage> Rows => All.SelectMany(pupil => pupil.Value.Select((text, index) =>
         new MasterInnerPushMessage { Id = pupil.Key * 10 + index + 1, AreaId = -1 - index, PlayerCharaId = pupil.Key, Message = text }));
 }

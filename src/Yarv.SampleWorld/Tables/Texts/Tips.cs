@@ -7,24 +7,24 @@ namespace Yarv.SampleWorld;
 /// <summary>What loading screens tell, beside a picture or one of the pupils.</summary>
 static class Tips
 {
-    const int picture = 1;
-    const int character = 2;
+    const int PictureLayout = 1;
+    const int CharacterLayout = 2;
 
-    static readonly (int Layout, int File, string Title, string Desc)[] all =
+    static readonly (int Layout, int File, string Title, string Desc)[] All =
     [
-        (picture, 1, "オンブリン", "きりえ学園の生徒たちが、厚紙から切りぬいた世界。\\n国ひとつ分の大きさの、舞台です。"),
-        (picture, 2, "モンスターのきもち", "わすれものばこで、長いこと待っていた文ぼうぐたち。\\nたおすと、ふでばこへ帰っていきます。"),
-        (picture, 3, "停留所", "一度さわった停留所には、いつでも行けます。\\n運賃は、無料です。"),
-        (picture, 4, "工作室", "材料とレシピがあれば、だいたい作れます。\\nないものは、テープでがんばりましょう。"),
-        (picture, 5, "おなかがすいたら", "たべものは、HPを回復します。\\nおにぎりは、歩きながらでもだいじょうぶ。"),
-        (picture, 6, "カプセル", "モンスターをたおすと、カプセルにエネルギーがたまります。\\nあけるときは、耳をすませて。"),
-        (character, 1000100, "ひなた", "三回つづけてこうげきすると、さいごがいちばん強いんだよ！"),
-        (character, 2000100, "そうた", "ジャンプしてから急降下！ かっこいいだろ？"),
-        (character, 1000200, "つむぎ", "池にうつった雲も、雲にかぞえていいと思う。"),
-        (character, 2000200, "りく", "あぶないときは、ころがってよける。それだけで、ちがう。"),
+        (PictureLayout, 1, "オンブリン", "きりえ学園の生徒たちが、厚紙から切りぬいた世界。\\n国ひとつ分の大きさの、舞台です。"),
+        (PictureLayout, 2, "モンスターのきもち", "わすれものばこで、長いこと待っていた文ぼうぐたち。\\nたおすと、ふでばこへ帰っていきます。"),
+        (PictureLayout, 3, "停留所", "一度さわった停留所には、いつでも行けます。\\n運賃は、無料です。"),
+        (PictureLayout, 4, "工作室", "材料とレシピがあれば、だいたい作れます。\\nないものは、テープでがんばりましょう。"),
+        (PictureLayout, 5, "おなかがすいたら", "たべものは、HPを回復します。\\nおにぎりは、歩きながらでもだいじょうぶ。"),
+        (PictureLayout, 6, "カプセル", "モンスターをたおすと、カプセルにエネルギーがたまります。\\nあけるときは、耳をすませて。"),
+        (CharacterLayout, 1000100, "ひなた", "三回つづけてこうげきすると、さいごがいちばん強いんだよ！"),
+        (CharacterLayout, 2000100, "そうた", "ジャンプしてから急降下！ かっこいいだろ？"),
+        (CharacterLayout, 1000200, "つむぎ", "池にうつった雲も、雲にかぞえていいと思う。"),
+        (CharacterLayout, 2000200, "りく", "あぶないときは、ころがってよける。それだけで、ちがう。"),
     ];
 
-    public static IEnumerable<MasterTips> Rows => all.Select((tip, index) => new MasterTips
+    public static IEnumerable<MasterTips> Rows => All.Select((tip, index) => new MasterTips
     {
         Id = index + 1,
         Title = tip.Title,

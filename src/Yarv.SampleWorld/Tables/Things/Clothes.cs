@@ -17,12 +17,12 @@ static class Clothes
     public const int BoxArmour = 625000401;
 
     // Bits for the parts of face and body that stay visible.
-    const int headParts = 1023;
-    const int topParts = 60;
-    const int bottomParts = 15;
-    const int legParts = 7;
+    const int HeadParts = 1023;
+    const int TopParts = 60;
+    const int BottomParts = 15;
+    const int LegParts = 7;
 
-    static readonly (int Id, string Picture, string Name, string Desc, int Defence, int Rarity)[] all =
+    static readonly (int Id, string Picture, string Name, string Desc, int Defence, int Rarity)[] All =
     [
         (Beret, "beret", "ベレー帽", "かぶるだけで、画家のきぶん。", 4, 1),
         (YellowHat, "yellow_hat", "黄色いぼうし", "一年生のころのたからもの。車もとまる。", 6, 1),
@@ -34,9 +34,9 @@ static class Clothes
         (BoxArmour, "box_armour", "ダンボールよろい", "「われもの注意」とかいてある。", 32, 3),
     ];
 
-    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(piece => (piece.Id, piece.Picture));
+    public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(piece => (piece.Id, piece.Picture));
 
-    public static IEnumerable<MasterEquipment> Rows => all.Select(piece =>
+    public static IEnumerable<MasterEquipment> Rows => All.Select(piece =>
     {
         var isHat = ItemIds.Kind(piece.Id) == ItemSubCategory.Head;
         var number = piece.Id / 100 % 10;
@@ -57,10 +57,10 @@ static class Clothes
             Top = !isHat,
             Bottom = !isHat,
             Foot = !isHat,
-            HeadDaf = headParts,
-            TopDaf = topParts,
-            BottomDaf = bottomParts,
-            LegDaf = legParts,
+            HeadDaf = HeadParts,
+            TopDaf = TopParts,
+            BottomDaf = BottomParts,
+            LegDaf = LegParts,
             EquipmentSkillGroupId1 = piece.Rarity == 3 ? EquipmentSkills.Shell : 0,
             EquipmentSkillLevel1 = piece.Rarity == 3 ? 1 : 0,
             DefaultEquipmentSkillGroup = piece.Rarity == 3 ? 1 : 0,

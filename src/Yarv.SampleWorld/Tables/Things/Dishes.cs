@@ -12,7 +12,7 @@ static class Dishes
     public const int Soup = 253000101;
     public const int LunchBox = 254000101;
 
-    static readonly (int Id, string Picture, string Name, string Desc, int Sell)[] all =
+    static readonly (int Id, string Picture, string Name, string Desc, int Sell)[] All =
     [
         (Stew, "stew", "給食シチュー", "おかわりの列ができる一品。", 60),
         (GrilledFish, "grilled_fish", "焼きアカペン", "赤ペンなのに、こげ目は黒。", 45),
@@ -20,7 +20,7 @@ static class Dishes
         (LunchBox, "lunch_box", "遠足べんとう", "ふたをあけるまでが、おべんとう。", 90),
     ];
 
-    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(dish => (dish.Id, dish.Picture));
+    public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(dish => (dish.Id, dish.Picture));
 
-    public static IEnumerable<MasterItem> Rows => all.Select(dish => Things.Row(dish.Id, dish.Name, dish.Desc, 2, dish.Sell));
+    public static IEnumerable<MasterItem> Rows => All.Select(dish => Things.Row(dish.Id, dish.Name, dish.Desc, 2, dish.Sell));
 }

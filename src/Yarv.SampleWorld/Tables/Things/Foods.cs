@@ -16,7 +16,7 @@ static class Foods
     public const int Milk = 806000101;
     public const int VioletInk = 806000201;
 
-    static readonly (int Id, string Picture, string Name, string Desc, int Hunger, int Hp, int Sp, int Enchant, int Sell)[] all =
+    static readonly (int Id, string Picture, string Name, string Desc, int Hunger, int Hp, int Sp, int Enchant, int Sell)[] All =
     [
         (Onigiri, "onigiri", "おにぎり", "HPを120回復。具は、たべてからのおたのしみ。", 20, 120, 0, 0, 10),
         (NoodleBread, "noodle_bread", "焼きそばパン", "HPを250回復。購買の一番人気。", 35, 250, 0, 0, 25),
@@ -28,9 +28,9 @@ static class Foods
         (VioletInk, "ink", "すみれインク", "SPを150回復。のみものです。ほんとうです。", 10, 0, 150, 0, 25),
     ];
 
-    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(food => (food.Id, food.Picture));
+    public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(food => (food.Id, food.Picture));
 
-    public static IEnumerable<MasterFood> Rows => all.Select(food => new MasterFood
+    public static IEnumerable<MasterFood> Rows => All.Select(food => new MasterFood
     {
         Id = food.Id,
         Name = food.Name,
@@ -42,7 +42,7 @@ static class Foods
         IsSell = true,
         RecoverHpVal = food.Hp,
         RecoverSpVal = food.Sp,
-        FoodEffects = food.Enchant == 0 ? [] : [new FoodEffect { EnchantId = food.Enchant, FoodVal = 1000 }],
+        FoodEffects = food.Enchant == 0 ? [] : [new FoodEffect { EnchantId = food.Enchant }],
         EffectTime = food.Enchant == 0 ? 0 : 60,
         IconId = food.Id,
     });

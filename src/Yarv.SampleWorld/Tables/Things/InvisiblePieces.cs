@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 /// <summary>Pieces that hide what is worn in their place. Nothing else has these ids.</summary>
 static class InvisiblePieces
 {
-    const int noTexture = -1;
+    const int NoTexture = -1;
 
     public static IEnumerable<MasterEquipment> Rows => Enum.GetValues<InvisibleFashion>().Select(piece =>
     {
@@ -20,7 +20,7 @@ static class InvisiblePieces
             Desc = "身につけていないように見える。",
             Category = ItemIds.Category(id),
             Type = kind,
-            TextureBaseId = noTexture,
+            TextureBaseId = NoTexture,
             IconId = id,
             BaseParams = new BaseParam(),
             Head = kind == ItemSubCategory.Head,

@@ -11,14 +11,14 @@ static class Keepsakes
     public const int Letter = 202000101;
     public const int StoreKey = 202000201;
 
-    static readonly (int Id, string Picture, string Name, string Desc)[] all =
+    static readonly (int Id, string Picture, string Name, string Desc)[] All =
     [
         (FestivalMedal, "medal", "文化祭メダル", "メダルふくびきが、まわせる。"),
         (Letter, "letter", "わすれものの手紙", "あて名は「もちぬしさんへ」。"),
         (StoreKey, "key", "倉庫のカギ", "わすれもの倉庫のカギ。なくさないでね、と書いてある。"),
     ];
 
-    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(item => (item.Id, item.Picture));
+    public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => all.Select(item => Things.Row(item.Id, item.Name, item.Desc, 3));
+    public static IEnumerable<MasterItem> Rows => All.Select(item => Things.Row(item.Id, item.Name, item.Desc, 3));
 }

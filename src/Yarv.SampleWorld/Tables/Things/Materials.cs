@@ -33,7 +33,7 @@ static class Materials
     public const int BlueFish = 220000201;
     public const int GoldFish = 220000301;
 
-    static readonly (int Id, string Picture, string Name, string Desc, int Rarity, int Sell)[] all =
+    static readonly (int Id, string Picture, string Name, string Desc, int Rarity, int Sell)[] All =
     [
         (EraserCrumbs, "eraser_crumbs", "けしくず", "ケシゴロンのおとしもの。こねると、ちょっとたのしい。", 1, 5),
         (GoldPin, "gold_pin", "金の画びょう", "ガビョコのかんむり。ふまないように注意。", 1, 6),
@@ -61,7 +61,7 @@ static class Materials
         (GoldFish, "fish_gold", "キンペン", "めったにつれない。つれたら、じまんしていい。", 4, 120),
     ];
 
-    public static IEnumerable<(int IconId, string Picture)> Icons => all.Select(item => (item.Id, item.Picture));
+    public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => all.Select(item => Things.Row(item.Id, item.Name, item.Desc, item.Rarity, item.Sell));
+    public static IEnumerable<MasterItem> Rows => All.Select(item => Things.Row(item.Id, item.Name, item.Desc, item.Rarity, item.Sell));
 }

@@ -10,7 +10,7 @@ static class Shops
     public const int Kiosk = 1;
     public const int ArtShop = 2;
 
-    static readonly (int Shop, int Item, int Price, int AtOnce, int ADay, ShopItemCategory Tab)[] offers =
+    static readonly (int Shop, int Item, int Price, int AtOnce, int ADay, ShopItemCategory Tab)[] Goods =
     [
         (Kiosk, Foods.Onigiri, 20, 10, 0, ShopItemCategory.Food),
         (Kiosk, Foods.NoodleBread, 50, 10, 0, ShopItemCategory.Food),
@@ -32,7 +32,7 @@ static class Shops
         Shop(ArtShop, "画材屋", Staff.Kei, 0x1B9C96),
     ];
 
-    public static IEnumerable<MasterShopItem> Offers => offers.Select((offer, index) => new MasterShopItem
+    public static IEnumerable<MasterShopItem> Offers => Goods.Select((offer, index) => new MasterShopItem
     {
         Id = offer.Shop * 100 + index + 1,
         ShopId = offer.Shop,

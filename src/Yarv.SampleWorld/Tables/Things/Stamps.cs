@@ -9,7 +9,7 @@ static class Stamps
 {
     public const int First = 300000101;
 
-    static readonly (string Name, StampCategory Category)[] all =
+    static readonly (string Name, StampCategory Category)[] All =
     [
         ("やったね", StampCategory.Yes), ("しょんぼり", StampCategory.No), ("まかせて", StampCategory.Yes), ("ぷんぷん", StampCategory.No),
         ("……", StampCategory.None), ("ありがとう", StampCategory.Thanks), ("ひらめいた", StampCategory.Yes), ("びっくり", StampCategory.None),
@@ -18,7 +18,7 @@ static class Stamps
 
     public static int Id(int number) => First + 100 * (number - 1);
 
-    public static IEnumerable<MasterStamp> Rows => all.Select((stamp, index) => new MasterStamp
+    public static IEnumerable<MasterStamp> Rows => All.Select((stamp, index) => new MasterStamp
     {
         Id = Id(index + 1),
         ImgId = Id(index + 1),

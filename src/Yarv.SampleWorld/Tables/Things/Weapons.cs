@@ -9,7 +9,7 @@ static class Weapons
 {
     public const int FullGrowth = 5;
 
-    static readonly (WeaponType Type, string Picture, string Plain, string PlainDesc, string Master, string MasterDesc)[] all =
+    static readonly (WeaponType Type, string Picture, string Plain, string PlainDesc, string Master, string MasterDesc)[] All =
     [
         (WeaponType.Sword, "sword", "30センチじょうぎ", "まっすぐな心のあかし。", "名人のじょうぎ", "一ミリのくるいもない切れ味。"),
         (WeaponType.Glove, "glove", "けしゴムグローブ", "まちがいは、けしてやりなおせばいい。", "名人のグローブ", "どんなまちがいも一げきで。"),
@@ -20,9 +20,9 @@ static class Weapons
     ];
 
     public static IEnumerable<(int IconId, string Picture)> Icons =>
-        all.SelectMany(weapon => new[] { (Plain(weapon.Type), weapon.Picture), (Master(weapon.Type), $"{weapon.Picture}_master") });
+        All.SelectMany(weapon => new[] { (Plain(weapon.Type), weapon.Picture), (Master(weapon.Type), $"{weapon.Picture}_master") });
 
-    public static IEnumerable<MasterEquipment> Rows => all.SelectMany(weapon => new[]
+    public static IEnumerable<MasterEquipment> Rows => All.SelectMany(weapon => new[]
     {
         Piece(Plain(weapon.Type), weapon.Type, weapon.Plain, weapon.PlainDesc, 20, 1),
         MasterPiece(weapon.Type, weapon.Master, weapon.MasterDesc),

@@ -1,11 +1,12 @@
 using System.Collections;
 using Dravik;
 using Engine;
+using Yarv.MMO;
 
 namespace Yarv;
 
 /// <summary>
-/// Makes the game able to show and to load anything. Meanwhile it logs in; whoever has an account goes on into the school, everybody else to
+/// Makes the game able to show and to load anything. Meanwhile it logs in; whoever has an account goes on to where he was, everybody else to
 /// the title.
 /// </summary>
 public sealed class BootSceneManagerStateBoot : StateBehaviour<BootSceneManager>
@@ -35,11 +36,14 @@ public sealed class BootSceneManagerStateBoot : StateBehaviour<BootSceneManager>
         AssetManager.InitializeAssetManager();
         LoadingConfig.Loading.Apply();
         StoreFirstSettings();
+        NetworkManager.UI = UIManager.I.Part<NetworkUI>();
+        UIManager.I.GoldOwned = static () => UserManager.I.Gold;
         var content = Run(FetchContent());
         yield return UIManager.I.InitDialog();
         yield return content;
 
         yield return UIManager.I.StartInit();
+        StageManager.I.Run(StageManager.I.Initialize());        // the start-up waits for it
         AssetManager.OnDownloadProgress += UIManager.I.OnDownloadProgress;
         AssetManager.OnDownloadCompleteAll += UIManager.I.OnCompleteDownloadProgress;
         ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, 0);
@@ -50,11 +54,15 @@ public sealed class BootSceneManagerStateBoot : StateBehaviour<BootSceneManager>
         GoOn();
     }
 
-    /// <summary>Every answer tells which content the servers have now, so the login comes first.</summary>
+    /// <summary>
+    /// Every answer tells which content the servers have now, so the login comes first. Nothing can be loaded until one has come.
+    /// </summary>
     IEnumerator FetchContent()
     {
         yield return FetchUser();
         yield return ResourceVersion.I.FetchMasterVersions();
+        while (ResourceVersion.I.ServerAssetVersion == "")
+            yield return SceneManager.I.Reboot ? null : ResourceVersion.I.FetchMasterVersions();
         yield return AssetManager.LoadAsyncAssetBundleManifest(ResourceVersion.I.ServerAssetVersion);
     }
 
@@ -62,7 +70,7 @@ public sealed class BootSceneManagerStateBoot : StateBehaviour<BootSceneManager>
     {
         MessageKey? message = null;
         yield return UserManager.I.GetUser(
-            onExists: () => State = BootSceneState.Startup,
+            onExists: () => State = MmoManager.I.CurrentRoomID == "" ? BootSceneState.School : BootSceneState.Battle,
             onNotExists: () => message = MessageKey.ERR_NOT_FOUND_USER,
             onFailed: () => message = MessageKey.ERR_DONT_GET_USER);
         if (message is { } key)
@@ -79,6 +87,6 @@ public sealed class BootSceneManagerStateBoot : StateBehaviour<BootSceneManager>
         if (State == BootSceneState.Title)
             SetState<BootSceneManagerStateTitle>();
         else
-            SetState<BootSceneManagerStateStartup>();
+            SetState<BootSceneManagerStateStartup>(startup => startup.State = State);
     }
 }

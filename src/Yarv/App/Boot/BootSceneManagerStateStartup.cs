@@ -7,13 +7,19 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>Loads what the whole game shares, behind the loading screen, and opens the school.</summary>
+/// <summary>Loads what the whole game shares, behind the loading screen, makes the player's party, and opens the school or the field.</summary>
 public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManager>
 {
     /// <summary>Up to here, the next lesson can't begin without its downloads.</summary>
     const int FirstLessons = 4;
 
     const int LastLesson = 254;
+
+    /// <summary>Turns over whoever is still being loaded.</summary>
+    const int LoadingEffect = 3000;
+
+    /// <summary>The school or the field.</summary>
+    public BootSceneState State { get; set; } = BootSceneState.School;
 
     protected override void OnFirstFrame() => Run(StartUp());
 
@@ -55,38 +61,64 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
         loading.HidePreDownloadProgress();
     }
 
-    static void OpenSchool()
+    /// <summary>The character plays with the pad, and takes its place there when it is made.</summary>
+    static IEnumerator SetUpPlayer(IWaitable data, IWaitable player, IWaitable pad)
     {
-        var first = Main.BootSchoolScene;
-        Main.BootSchoolScene = SchoolSceneState.None;
-        SceneManager.I.ChangeScene(SceneManager.SceneSchool, () =>
-        {
-            if (first != SchoolSceneState.None)
-                SchoolSceneManager.I.First = first;
-        });
+        yield return CharacterManager.I.InitialLoadAsync();
+        yield return new[] { data, player, pad }.ToTaskSet();
+        var users = UserManager.I;
+        if (SceneManager.I.Reboot)
+            yield break;
+        users.MyUser = users.AddUser<MyUser>(users.MyUserModel!);
+        while (!users.MyUser.IsCompleteSetup)
+            yield return null;
+        yield return users.MyUser.DeckMemberSetupAsync(users.CurrentDeck!, users.DeckCharacters);
+        LocalNotificationManager.I.UpdateNoLoginNotification();
     }
+
+    static void OpenSchool(SchoolSceneState first) => SceneManager.I.ChangeScene(SceneManager.SceneSchool, () =>
+    {
+        if (first != SchoolSceneState.None)
+            SchoolSceneManager.I.First = first;
+    });
 
     IEnumerator StartUp()
     {
         var user = UserManager.I.MyUserModel!;
+        StageManager.I.IsAutoUpdate = false;
         if (user.TutorialStatus <= LastLesson)
             PreDownload.I.Start();
         Preload.RequestLoad();
+        EffectManager.I.BulkLoadRequest([LoadingEffect]);
+        var (data, player, pad) = (Run(LoadMasterData()), Run(FetchPlayer()), UIManager.I.CreateDabpad());
         List<IWaitable> tasks =
         [
-            Run(LoadMasterData()),
-            Run(FetchPlayer()),
+            Run(SetUpPlayer(data, player, pad)),
             Run(UIManager.I.InitGlobalMenu()),
             MessageManager.I.LoadEmojiAssetBundle(),
+            Run(CameraManager.I.LoadAsyncAssetBundles()),
             SoundManager.I.InitializeSoundEffectData(),
         ];
         if (user.TutorialStatus <= FirstLessons)
             yield return WaitForFirstDownloads();
         yield return tasks.ToTaskSet();
+        while (!StageManager.I.IsInitialized)
+            yield return null;
         if (SceneManager.I.Reboot)
             yield break;
 
         ResourceVersion.I.ActivateNotification();
-        OpenSchool();
+        GoOn();
+    }
+
+    /// <summary>A place of the school that was asked for goes before the room.</summary>
+    void GoOn()
+    {
+        var first = Main.BootSchoolScene;
+        Main.BootSchoolScene = SchoolSceneState.None;
+        if (State == BootSceneState.Battle && first == SchoolSceneState.None)
+            SceneManager.I.ChangeScene(SceneManager.SceneBattle);
+        else
+            OpenSchool(first);
     }
 }

@@ -107,10 +107,10 @@ public sealed class PreDownload : Singleton<PreDownload>
         begunGroups = int.MaxValue;
     }
 
-    /// <summary>Only a server that doesn't answer is asked again, less and less often.</summary>
+    /// <summary>Passes over what the servers lack. Only one that doesn't answer is asked again, less and less often.</summary>
     IEnumerator Download(string name)
     {
-        for (var pause = 1f; ; pause = System.Math.Min(pause * 2, LongestPause))
+        for (var pause = 1f; AssetManager.Has(name); pause = System.Math.Min(pause * 2, LongestPause))
         {
             var download = AssetManager.DownloadSingle(name, AssetLoadPriority.Low);
             yield return download;

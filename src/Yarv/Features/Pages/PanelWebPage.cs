@@ -23,6 +23,7 @@ public sealed class PanelWebPage : PanelBase
     [Stored] public Label ErrorMessageText;
 
     PageView? page;
+    LockingContext? dialogsWait;
     Action? closeFunc;
 
     /// <summary>Loads the page. The panel is opened by its caller.</summary>
@@ -31,7 +32,7 @@ public sealed class PanelWebPage : PanelBase
     public void Init(string? url, string? cookieName, string? cookieValue, WebviewType webType, Action? closeFunc)
     {
         Object.Active = true;
-        GlobalDataManager.I.WebPageOpen = true;
+        dialogsWait ??= UIManager.I.DialogLocker.Hold(this);
         this.closeFunc = closeFunc;
         if (page == null)
             page = CreatePage();
@@ -52,22 +53,21 @@ public sealed class PanelWebPage : PanelBase
         page!.Shown = false;
     }
 
-    /// <summary>The page asks the game for something, or the player has clicked a link.</summary>
-    public void OnWebPageEvent(string msg) =>
-        UrlUtils.DoUrlAction(Uri.TryCreate(msg, UriKind.Absolute, out var link) && link.Scheme is "http" or "https" ? "browser:" + msg : msg);
+    /// <summary>The page asks the game for something.</summary>
+    public void OnWebPageEvent(string msg) => UrlUtils.DoUrlAction(msg);
 
     public void OnClickClose() => Close();
 
     protected override void OnCompleteCloseTween()
     {
-        UpdateWebPageOpen();
+        LetDialogsShow();
         Destroy(Object);
         closeFunc?.Invoke();
     }
 
     protected override void OnDestroyed()
     {
-        UpdateWebPageOpen();
+        LetDialogsShow();
         base.OnDestroyed();
     }
 
@@ -79,12 +79,10 @@ public sealed class PanelWebPage : PanelBase
         _ => null,
     };
 
-    /// <summary>Another page may still be open below this one.</summary>
-    void UpdateWebPageOpen()
+    void LetDialogsShow()
     {
-        if (GlobalDataManager.IsValid)
-            GlobalDataManager.I.WebPageOpen =
-                UIManager.IsValid && UIManager.I.Panels.OfType<PanelWebPage>().Any(other => other != this && !other.IsClosed);
+        dialogsWait?.Dispose();
+        dialogsWait = null;
     }
 
     PageView CreatePage()

@@ -82,10 +82,10 @@ public static class UrlUtils
             ShowMedalsFirst();
             field.OnClickMove(SchoolSceneState.Gacha);
         }
-        else if (UIManager.I.PanelGlobalMenu != null && UIManager.I.PanelGlobalMenu.IsOpened)
+        else if (UIManager.I.PanelGlobalMenu != null && UIManager.I.PanelGlobalMenu!.IsOpened)
         {
             ShowMedalsFirst();
-            UIManager.I.PanelGlobalMenu.OnClickGacha();
+            UIManager.I.PanelGlobalMenu!.OnClickGacha();
         }
     }
 

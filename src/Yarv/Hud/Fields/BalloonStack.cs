@@ -10,25 +10,25 @@ public sealed class BalloonStack
     /// <summary>Between two balloons, in canvas units.</summary>
     const float Gap = 8;
 
-    readonly List<IEventMessageBalloon> balloons = new(5);
+    readonly List<EventMessageBalloon> balloons = new(5);
 
     /// <summary>From the one that has been silent longest to the latest.</summary>
-    public IReadOnlyList<IEventMessageBalloon> Balloons => balloons;
+    public IReadOnlyList<EventMessageBalloon> Balloons => balloons;
 
-    public void Add(IEventMessageBalloon balloon)
+    public void Add(EventMessageBalloon balloon)
     {
         if (!balloons.Contains(balloon))
             balloons.Add(balloon);
     }
 
     /// <summary>The balloon has a new message.</summary>
-    public void Touch(IEventMessageBalloon balloon)
+    public void Touch(EventMessageBalloon balloon)
     {
         if (balloons.Remove(balloon))
             balloons.Add(balloon);
     }
 
-    public void Remove(IEventMessageBalloon balloon) => balloons.Remove(balloon);
+    public void Remove(EventMessageBalloon balloon) => balloons.Remove(balloon);
 
     /// <param name="clearCharacters">How far a rectangle of the canvas must rise to hide nobody, and at least the given way.</param>
     public void Update(Func<Rect, float, float> clearCharacters)
@@ -40,10 +40,10 @@ public sealed class BalloonStack
                 Push(balloons[older], BaseRect(balloons[newer]));
     }
 
-    static float LiftOverCharacters(IEventMessageBalloon balloon, Func<Rect, float, float> clearCharacters) =>
+    static float LiftOverCharacters(EventMessageBalloon balloon, Func<Rect, float, float> clearCharacters) =>
         balloon.IsClosedAnimation ? balloon.UpdateOffsetHeightValue : clearCharacters(BaseRect(balloon), balloon.UpdateOffsetHeightValue);
 
-    static void Push(IEventMessageBalloon older, Rect newer)
+    static void Push(EventMessageBalloon older, Rect newer)
     {
         var rect = BaseRect(older);
         if (older.IsClosedAnimation)
@@ -53,7 +53,7 @@ public sealed class BalloonStack
     }
 
     /// <summary>Where the balloon would stand without its lift.</summary>
-    static Rect BaseRect(IEventMessageBalloon balloon)
+    static Rect BaseRect(EventMessageBalloon balloon)
     {
         var (size, place) = (balloon.BgTransform.Rect.Size, balloon.MyRectTransform.LocalPosition);
         return new Rect(place.X - size.X / 2, place.Y - balloon.OffsetHeight, size.X, size.Y);

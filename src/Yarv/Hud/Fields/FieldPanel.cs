@@ -5,7 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>The place of one panel of the field. Scenes make it when they begin and give it back with its template when they end.</summary>
-public sealed class FieldPanel<T>(string templateName) where T : PanelBase
+public sealed class FieldPanel<T>(string templateName) : IFieldPlace where T : PanelBase
 {
     readonly AssetHolder<SceneObject> template = new();
     AssetBundleLoading? loading;
@@ -47,7 +47,7 @@ public sealed class FieldPanel<T>(string templateName) where T : PanelBase
         template.Release();
     }
 
-    internal void ReleaseTemplate() => template.Release();
+    void IFieldPlace.ReleaseTemplate() => template.Release();
 
     void Make(SceneObject asset)
     {

@@ -4,13 +4,17 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>The field and its battles, as the screens over them use them. The scene puts itself into <see cref="Running"/>.</summary>
+/// <summary>The field and its battles, as the screens over them use them.</summary>
 public interface IBattleScene
 {
     static IBattleScene() => World.OnReload(static () => Running = null);
 
     /// <summary>Null outside of the field.</summary>
-    static IBattleScene? Running { get; set; }
+    static IBattleScene? Running
+    {
+        get => field ?? (BattleSceneManager.IsValid ? BattleSceneManager.I : null);
+        set;
+    }
 
     /// <summary>The HUD, once it is there.</summary>
     PanelBase? Panel { get; }
@@ -20,10 +24,6 @@ public interface IBattleScene
 
     /// <summary>The player's character is waiting for the end of an event.</summary>
     bool IsInEvent => false;
-
-    bool CheckBackKeyReact();
-
-    void OnBackKeyEvent();
 
     /// <summary>Leaves the field for a place of the school.</summary>
     /// <param name="force">Also while the HUD is closed.</param>

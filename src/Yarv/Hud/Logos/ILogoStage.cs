@@ -2,13 +2,17 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>What logos need of the field that they play over. The field puts itself into <see cref="Running"/>.</summary>
+/// <summary>What logos need of the field that they play over.</summary>
 public interface ILogoStage
 {
     static ILogoStage() => World.OnReload(static () => Running = null);
 
     /// <summary>Null outside of the field.</summary>
-    static ILogoStage? Running { get; set; }
+    static ILogoStage? Running
+    {
+        get => field ?? (BattleSceneManager.IsValid ? BattleSceneManager.I : null);
+        set;
+    }
 
     /// <summary>The field and its HUD are there, and the player can act.</summary>
     bool IsPlaying { get; }
@@ -17,7 +21,7 @@ public interface ILogoStage
     bool IsTutorial { get; }
 
     /// <summary>Makes room on the HUD.</summary>
-    void OnBeginPlayLogo(UIManager.LogoType type);
+    void OnBeginPlayLogo(LogoType type);
 
     /// <summary>Hides names and gauges until it was called as often with false.</summary>
     void HideCharacterInformation(bool isHidden);

@@ -8,7 +8,7 @@ namespace Yarv;
 /// <param name="Jingle">Empty for none.</param>
 sealed record LogoKind(string Template, float Scale, Vector3 Position, string Jingle)
 {
-    /// <summary>By <see cref="UIManager.LogoType"/>.</summary>
+    /// <summary>By <see cref="LogoType"/>.</summary>
     public static readonly LogoKind[] All =
     [
         new("quest_startUI", 1, new(0, 180, 0), "JIN000"),

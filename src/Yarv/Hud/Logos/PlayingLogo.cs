@@ -5,11 +5,11 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A logo from its call to its end, with all that it has taken.</summary>
-sealed class PlayingLogo(UIManager.LogoType type, ISoundSource? jingle, ILogoStage? hidden, Action? onComplete)
+sealed class PlayingLogo(LogoType type, ISoundSource? jingle, ILogoStage? hidden, Action? onComplete)
 {
     AssetRef<SceneObject>? template;
 
-    public UIManager.LogoType Type => type;
+    public LogoType Type => type;
 
     /// <summary>Null until its template has come.</summary>
     public SceneObject? Object { get; private set; }

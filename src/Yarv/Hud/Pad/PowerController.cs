@@ -56,6 +56,9 @@ public sealed class PowerController : BehaviourBase
 
     public bool EnabledTracking { get; set; } = true;
 
+    /// <summary>The disc follows to the sides only.</summary>
+    public bool LockedTrackY { get; set; }
+
     /// <summary>A touch is being shown.</summary>
     public bool IsValid { get; private set; }
 
@@ -159,7 +162,9 @@ public sealed class PowerController : BehaviourBase
         var (place, way) = (BasePos, toPos - BasePos);
         if (isGround)
             place.X = CalcTrackingPos(place.X, toPos.X, TrackingSpaceLength, TrackXSpeed * seconds);
-        if (way.Y < 0 && MathF.Abs(way.X) > TrackingSpaceLength * DirectlyDownRangeXRatio)
+        if (LockedTrackY)
+            place.Y = BasePos.Y;
+        else if (way.Y < 0 && MathF.Abs(way.X) > TrackingSpaceLength * DirectlyDownRangeXRatio)
         {
             var space = Character is { IsResting: true } ? TrackingSpaceLength * DownTrackRangeRatio : 0;
             place.Y = CalcTrackingPos(place.Y, toPos.Y, space, TrackYSpeed * seconds);

@@ -26,6 +26,11 @@ public sealed class DialogControl : PanelBase
     /// <summary>Room for a line of the message. One that is a little longer gets smaller letters instead of a break. 0 for no such care.</summary>
     [Stored] public float MessageWidth;
 
+    /// <summary>Around the message: it is as high as that, until there is no more room on the stage.</summary>
+    [Stored] public ScrollView? MessageView;
+
+    [Stored] public float MessageViewHeight;
+
     [Stored] public SceneObject LeftButton;
     [Stored] public SceneObject RightButton;
     [Stored] public SceneObject CenterRedButton;
@@ -73,6 +78,7 @@ public sealed class DialogControl : PanelBase
         FitMessage();
         InfoButtonName.Text = infoButtonName != "" ? infoButtonName : newsButtonName;
         SetNeedGold(needJewel);
+        FitMessageView();
         Grow();
     }
 
@@ -81,7 +87,7 @@ public sealed class DialogControl : PanelBase
     {
         if (type != DialogType.YesNoWithGold)
             return;
-        var gold = UserManager.I.Gold;
+        var gold = UIManager.I.GoldOwned?.Invoke() ?? 0;
         HaveGoldText.Text = gold.ToString("#,0", CultureInfo.InvariantCulture);
         HaveGoldText.Colour = gold < needGold ? ShortageColour : GoldColour;
     }
@@ -153,6 +159,17 @@ public sealed class DialogControl : PanelBase
         if (share is >= SmallestSize and < 1)
             Message.Size = MathF.Floor(initFontSize * share);
         Message.LineSpacing = lineHeight / Message.Size;
+    }
+
+    /// <summary>The lines of a message depend on its width.</summary>
+    void FitMessageView()
+    {
+        if (MessageView == null)
+            return;
+        Layout.RebuildNow(Body);
+        var (rect, height) = (MessageView.RectTransform, MathF.Min(MessageView.Content!.Rect.Height, MessageViewHeight));
+        rect.SizeDelta = rect.SizeDelta with { Y = height };
+        MessageView.Normalized = Vector2.UnitY;
     }
 
     void Grow()

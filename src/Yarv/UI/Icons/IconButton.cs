@@ -1,7 +1,10 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Dravik;
 using Engine;
+using Yarv.WebAPI.Model;
+using TextureCallback = System.Action<Dravik.AssetRef<Engine.Texture>?>;
 
 namespace Yarv;
 
@@ -9,17 +12,19 @@ namespace Yarv;
 /// The framed picture of a thing, with its name, number, stars and marks, that many screens show; also a button. Templates leave out the
 /// parts that they don't need. Screens set an icon up first and give it its click actions then, as some modes switch the button off.
 /// </summary>
-public sealed partial class IconButton : Component
+/// <remarks>What an icon shows is set up beside it, by kind: <see cref="ItemSetUps"/>, <see cref="TargetSetUps"/>.</remarks>
+public sealed class IconButton : Component
 {
+    /// <summary>Of the full size, as most pictures are shown.</summary>
+    internal const float ItemSize = 0.8f;
+
+    /// <summary>Rewards lie on their sheet a little askew.</summary>
+    internal const float Askew = -5;
+
     const string TemplateName = "IconButton/IconButton";
 
     /// <summary>Degrees that the spinner turns in a frame.</summary>
     const float Speed = -10;
-
-    /// <summary>Rewards lie on their sheet a little askew.</summary>
-    const float Askew = -5;
-
-    static readonly Color AlreadyGot = new(0.5f, 0.5f, 0.5f);
 
     /// <summary>Ground in the colour of an element.</summary>
     [Stored] public Image? BackFrame;
@@ -62,9 +67,8 @@ public sealed partial class IconButton : Component
     [Stored] public SceneObject? RecipeAppearParticle;
 
     Vector3 angle;
-
-    /// <summary>Faces among quest targets are larger.</summary>
-    float? iconSizeAnyChange;
+    int setUps;
+    IconPartLook[]? looks;
     AssetRef<SceneObject>? templateAsset;
     AssetRef<Texture>? textureAsset;
     AssetRef<Sprite>? spriteAsset;
@@ -74,6 +78,12 @@ public sealed partial class IconButton : Component
 
     /// <summary>The button on the icon's own object.</summary>
     public YarvButton MyYarvButton => field != null ? field : field = Get<YarvButton>()!;
+
+    /// <summary>What is shown: an item, a recipe, a capsule, or the value of a quest's target.</summary>
+    internal int ItemDataId { get; set; }
+
+    /// <summary>In place of the size that a set-up asks for: faces among quest targets are larger.</summary>
+    internal float? IconSizeAnyChange { get; set; }
 
     /// <param name="onLoaded">Isn't called when there is no template.</param>
     public static AssetBundleLoading LoadIconButtonAsset(Action<AssetRef<SceneObject>> onLoaded) =>
@@ -100,7 +110,7 @@ public sealed partial class IconButton : Component
     {
         if (mode is < 0 or > IconButtonMode.LoginBonusReward)
             return;
-        EnabledName(mode is IconButtonMode.Result or IconButtonMode.ResultContent or IconButtonMode.Target);
+        this.EnabledName(mode is IconButtonMode.Result or IconButtonMode.ResultContent or IconButtonMode.Target);
         if (mode is IconButtonMode.Result or IconButtonMode.ResultContent or IconButtonMode.ResultNonInfo or IconButtonMode.Target
             or >= IconButtonMode.DungeonReward)
             SetupSquareFrame();
@@ -109,26 +119,22 @@ public sealed partial class IconButton : Component
         if (mode == IconButtonMode.FoodButton)
             SetEnableItemFrame(true);
         if (mode is not (IconButtonMode.EquipButton or IconButtonMode.FoodButton))
-            SetActiveIconNum(mode is not (IconButtonMode.NONE or IconButtonMode.ResultNonInfo));
+            this.SetActiveIconNum(mode is not (IconButtonMode.NONE or IconButtonMode.ResultNonInfo));
         if (mode is IconButtonMode.NONE or IconButtonMode.SelectButton or IconButtonMode.DungeonReward or IconButtonMode.LoginBonusReward)
             ActivateYarvButton(false);
     }
 
     public void SetupSquareFrame()
     {
-        Enable(BackFrame, false);
-        Enable(ItemFrame, false);
-        Show(FaceFlame, false);
-        Enable(SquareFrame, true);
-        Turn(SquareFrame, Askew);
+        ShowFrame(SquareFrame);
+        if (SquareFrame != null)
+            SquareFrame.Transform.LocalAngles = new Vector3(0, 0, Askew);
         PlaceSprite(null, 0.8f);
     }
 
     public void SetUpCharaFlame()
     {
-        Enable(BackFrame, false);
-        Enable(ItemFrame, false);
-        Enable(SquareFrame, false);
+        ShowFrame(null);
         Show(FaceFlame, true);
         PlaceSprite(null, 1.5f);
     }
@@ -154,7 +160,7 @@ public sealed partial class IconButton : Component
     {
         if (IconTextureImage == null)
             return;
-        if (iconSizeAnyChange is { } other)
+        if (IconSizeAnyChange is { } other)
         {
             size = other;
             if (FaceFlame != null)
@@ -164,7 +170,7 @@ public sealed partial class IconButton : Component
         IconTextureImage.Object.Active = tex != null;
         IconTextureImage.Texture = tex;
         IconTextureImage.Transform.LocalScale = new Vector3(size, size, 1);
-        EndLoading();
+        Show(LoadingIcon, false);
     }
 
     public void ActivateYarvButton(bool isButton) => MyYarvButton.Enabled = isButton;
@@ -182,6 +188,55 @@ public sealed partial class IconButton : Component
 
     public void OnClickButtonLongPress() => clickAfterLongPress?.Invoke();
 
+    /// <summary>
+    /// Begins a set-up from the look of the template, since lists use their icons again. Pictures of earlier set-ups that are still on
+    /// their way aren't shown any more.
+    /// </summary>
+    internal void Begin()
+    {
+        setUps++;
+        Component?[] parts = [BackFrame, ItemFrame, SquareFrame, RecipeFrame, IconImage, IconTextureImage, IconNum, IconName, RarityStar];
+        looks ??= [.. parts.Where(static part => part != null).Select(static part => IconPartLook.Of(part!))];
+        foreach (var look in looks)
+            look.Restore();
+        Show(IconTextureImage, false);
+        Show(SubCategoryIcon, false);
+        Show(ElementIconImage, false);
+        Show(RarityStar, false);
+        Show(EquipingIcon, false);
+        Show(GetIcon, false);
+    }
+
+    /// <summary>Loads the picture, which comes as a texture, and shows it unless another set-up has begun meanwhile.</summary>
+    /// <param name="onComplete">Runs once, whether there is a picture or not.</param>
+    internal void ShowPicture(Func<TextureCallback, AssetBundleLoading?> load, float size, Action? onComplete) =>
+        load(IfWanted<Texture>(arrived =>
+        {
+            textureAsset?.Release();
+            textureAsset = arrived;
+            SetTexture(arrived?.Asset, size);
+        }, onComplete));
+
+    /// <summary>As <see cref="ShowPicture"/>, for an item whose picture comes as a sprite.</summary>
+    internal void ShowSprite(MasterItem item, Action? onComplete) => IconManager.LoadSprite(
+        AssetPath.ItemIcon.GetAssetBundleName(item.IconId), AssetPath.ItemIcon.GetAssetName(item.IconId), IfWanted<Sprite>(arrived =>
+        {
+            spriteAsset?.Release();
+            spriteAsset = arrived;
+            if (IconImage != null)
+                IconImage.Sprite = arrived?.Asset;
+            Show(IconImage, true);
+            Enable(IconImage, true);
+            this.SetName(item.Name);
+            Show(LoadingIcon, false);
+        }, onComplete));
+
+    internal void HideSprite()
+    {
+        Show(IconImage, false);
+        Enable(IconImage, false);
+    }
+
     protected override void OnFrame()
     {
         if (LoadingIcon == null || !LoadingIcon.Object.Active)
@@ -194,8 +249,6 @@ public sealed partial class IconButton : Component
     {
         textureAsset?.Release();
         spriteAsset?.Release();
-        soundSource.SafeRelease();
-        boxContentAssetHolder.Release();
         templateAsset?.Release();
     }
 
@@ -205,16 +258,21 @@ public sealed partial class IconButton : Component
             part.Active = isShown;
     }
 
+    static void Show(Component? part, bool isShown) => Show(part != null ? part.Object : null, isShown);
+
     static void Enable(Component? part, bool isEnabled)
     {
         if (part != null)
             part.Enabled = isEnabled;
     }
 
-    static void Turn(Component? part, float degrees)
+    void ShowFrame(Image? frame)
     {
-        if (part != null)
-            part.Transform.LocalAngles = new Vector3(0, 0, degrees);
+        Enable(BackFrame, false);
+        Enable(ItemFrame, false);
+        Enable(SquareFrame, false);
+        Show(FaceFlame, false);
+        Enable(frame, true);
     }
 
     void Keep(ref Action? kept, Action? action)
@@ -233,9 +291,17 @@ public sealed partial class IconButton : Component
         IconImage.Transform.LocalScale = new Vector3(size, size, 1);
     }
 
-    void EndLoading()
+    /// <summary>Gives back what arrives after the icon's end or after another set-up.</summary>
+    Action<AssetRef<T>?> IfWanted<T>(Action<AssetRef<T>?> show, Action? onComplete) where T : EngineObject
     {
-        if (LoadingIcon != null)
-            LoadingIcon.Object.Active = false;
+        var setUp = setUps;
+        return arrived =>
+        {
+            if (this == null || setUp != setUps)
+                arrived?.Release();
+            else
+                show(arrived);
+            onComplete?.Invoke();
+        };
     }
 }

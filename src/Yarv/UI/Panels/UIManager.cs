@@ -13,7 +13,7 @@ namespace Yarv;
 /// the back key to the topmost one that wants it.
 /// </summary>
 [UpdateOrder(UpdateOrders.UIManager)]
-public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskGroup
+public sealed class UIManager : SingletonComponent<UIManager>, IHasTaskGroup
 {
     /// <summary>For screens, windows and what lies over the field.</summary>
     [Stored] public Canvas MainCanvas;
@@ -25,6 +25,7 @@ public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskG
 
     readonly TaskGroup taskGroup = new();
     readonly List<PanelBase> panels = new(64);
+    readonly List<UIPart> parts = [];
 
     public IReadOnlyList<PanelBase> Panels => panels;
 
@@ -36,6 +37,9 @@ public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskG
     public int ScreenHeight => (int)MainCanvasTransform.Size.Y;
 
     public float PixelsPerScreenUnitHeight => (float)UICamera.PixelHeight / ScreenHeight;
+
+    /// <summary>What the back key does when no panel takes it. Each scene sets its own.</summary>
+    public Action? SceneBackKey { get; set; }
 
     /// <summary>For work that ends with this manager and not with a panel.</summary>
     public TaskGroup GetTaskGroup() => taskGroup;
@@ -101,18 +105,15 @@ public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskG
             panel.Transform.SiblingIndex = index++;
     }
 
-    /// <summary>The topmost panel that reacts takes the key, otherwise the scene does.</summary>
+    /// <summary>Whoever writes has ended with it. Otherwise the topmost panel that reacts takes the key, or else the scene.</summary>
     public void OnBackKey()
     {
+        if (InputField.EndWriting())
+            return;
         if (TopDown().FirstOrDefault(p => p.Object.Active && p.CheckBackKeyReact()) is { } panel)
             panel.OnPressBackKey();
-        else if (IBattleScene.Running is { } field)
-        {
-            if (field.CheckBackKeyReact())
-                field.OnBackKeyEvent();
-        }
-        else if (SchoolSceneManager.IsValid)
-            SchoolSceneManager.I.OnBackKeyEvent();
+        else
+            SceneBackKey?.Invoke();
     }
 
     /// <summary>A point of the stage in canvas units from its middle.</summary>
@@ -121,6 +122,17 @@ public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskG
 
     /// <summary>The point of the main canvas that its camera shows at that point of the stage.</summary>
     public Vector2 GetUIPos(Vector2 screenPosition) => MainCanvas.ToLocal(screenPosition);
+
+    /// <summary>The manager's only one of this kind.</summary>
+    internal T Part<T>() where T : UIPart, new()
+    {
+        foreach (var part in parts)
+            if (part is T known)
+                return known;
+        var made = new T { UI = this };
+        parts.Add(made);
+        return made;
+    }
 
     /// <summary>Called by panels when they are destroyed.</summary>
     internal void RemoveManageList(PanelBase target) => panels.Remove(target);
@@ -133,18 +145,13 @@ public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskG
 
     protected override void OnLateFrame()
     {
-        UpdateEventMessageBalloonPosition();
-        ShowQueuedDialog();
+        for (var i = 0; i < parts.Count; i++)
+            parts[i].OnLateFrame();
     }
 
     protected override void OnDestroyed()
     {
-        ReleaseDialogs();
-        ReleaseLoading();
-        ReleaseFieldPanels();
-        webPageAsset.Release();
-        panelFadeTemplate.Release();
-        firstDownloadingTemplate.Release();
+        parts.ForEach(static part => part.Release());
         taskGroup.Unregister();
         base.OnDestroyed();
     }
@@ -159,7 +166,8 @@ public sealed partial class UIManager : SingletonComponent<UIManager>, IHasTaskG
         return null;
     }
 
-    T Manage<T>(T panel) where T : PanelBase
+    /// <summary>For panels that are made without a template: it goes to its place among the others.</summary>
+    internal T Manage<T>(T panel) where T : PanelBase
     {
         panels.Add(panel);
         UpdatePanelPriorityByDepth();

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using Engine;
 
 namespace Yarv.Tests;
 
@@ -15,12 +14,12 @@ public sealed class DialogTests : DialogTest
         UI.OpenDialog("one", DialogType.Yes, isQueu: true);
         UI.OpenDialog("two", DialogType.Yes, isQueu: true);
         UI.OpenDialog("urgent", DialogType.Yes);
-        GlobalDataManager.I.WebPageOpen = true;
+        UI.DialogLocker.Lock();
         UI.OpenDialog("during the page", DialogType.Yes);
         Frames(3);
         Assert.Equal(["urgent"], Shown);
 
-        GlobalDataManager.I.WebPageOpen = false;
+        UI.DialogLocker.Unlock();
         Frames(3);
         Assert.Equal(["urgent", "during the page"], Shown);
 
@@ -111,7 +110,7 @@ public sealed class DialogTests : DialogTest
     [InlineData(0, "1,200")]
     public void A_price_shows_what_the_player_has(int price, string expected)
     {
-        UserManager.CreateObject().Gold = 1200;
+        UI.GoldOwned = static () => 1200;
         AddDialogs();
         var dialog = UI.OpenDialog("buy?", DialogType.YesNoWithGold, useJewel: price)!;
         Assert.Equal(expected, dialog.HaveGoldText.Text + (dialog.HaveGoldText.Colour == dialog.ShortageColour ? " short" : ""));

@@ -49,7 +49,7 @@ public sealed class ErrorDialogTests : DialogTest
     [InlineData(ErrorOtherActionType.None, false)]
     public void A_failed_call_always_finds_its_way_on(ErrorOtherActionType type, bool hasInfo)
     {
-        var calls = new NetworkUI(UI);
+        var calls = UI.Part<NetworkUI>();
         var other = new ErrorOtherAction { OtherActionType = type, Name = "help" };
         calls.ErrorOkDialog("failed", other, () => answers.Add("ok"));
         Assert.Equal((hasInfo, true), (Top.InfoButton.Active, Top.CenterGreenButton.Active));

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -100,6 +99,20 @@ public sealed class IconTests : PictureTest
         SetUp(Item(id, amount));
         Assert.Equal((name, number), (icon.IconName!.Text, icon.IconNum!.Object.ActiveInTree ? icon.IconNum.Text : ""));
         Assert.Equal(picture, icon.IconTextureImage!.Texture is { } shown ? shown.Width : 0);
+    }
+
+    [Fact]
+    public void An_icon_that_is_used_again_keeps_nothing_of_the_thing_before()
+    {
+        var plain = icon.ItemFrame!.Sprite = new Sprite(Texture.White);
+        icon.HqFrameSprite = new Sprite(Texture.White);
+        icon.GetIcon = Make<Image>(icon.Transform).Object;
+        SetUp(Item(FinePotion));
+        Assert.Same(icon.HqFrameSprite, icon.ItemFrame.Sprite);
+        icon.SetAlreadyGet();
+
+        SetUp(Item(Potion));
+        Assert.Equal((plain, Color.White, false), (icon.ItemFrame.Sprite, icon.ItemFrame.Colour, icon.GetIcon.Active));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 

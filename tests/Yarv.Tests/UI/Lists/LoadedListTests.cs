@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using Engine;
 using Yarv.Network;
 using Yarv.Networking;
 
@@ -10,7 +9,7 @@ namespace Yarv.Tests;
 /// <summary>Lists whose items come from a template, which ships with the program here.</summary>
 public sealed class LoadedListTests : TouchScreenTest
 {
-    static readonly string[] models = [.. Enumerable.Range(1, 31).Select(i => $"{i}")];
+    static readonly string[] Models = [.. Enumerable.Range(1, 31).Select(i => $"{i}")];
 
     readonly ShippedBundles shipped = new();
 
@@ -40,7 +39,7 @@ public sealed class LoadedListTests : TouchScreenTest
     public void Pages_hold_what_passes_the_filter(int page, string without, string expected, string label, string buttons)
     {
         var list = TabList();
-        list.Run(list.UIListCreate<string, Label>(models, "item", (model, item) => item.Text = model, Filter(without), page));
+        list.Run(list.UIListCreate<string, Label>(Models, "item", (model, item) => item.Text = model, Filter(without), page));
         Wait(() => list.PageIndexText.Text != "");
         var shown = list.ItemObjects.Select(item => item.Get<Label>()!.Text).ToArray();
         Assert.Equal(expected, shown.Length == 0 ? "" : $"{shown[0]} … {shown[^1]}");
@@ -53,7 +52,7 @@ public sealed class LoadedListTests : TouchScreenTest
     {
         var list = TabList();
         for (var page = 1; page < 3; page++)
-            list.Run(list.UIListCreate<string, Label>(models, "item", (model, item) => item.Text = model, page: page));
+            list.Run(list.UIListCreate<string, Label>(Models, "item", (model, item) => item.Text = model, page: page));
         Wait(() => list.PageIndexText.Text != "");
         Assert.Equal(("2 / 3", 15), (list.PageIndexText.Text, list.ItemObjects.Count));
         list.Next();
@@ -72,7 +71,7 @@ public sealed class LoadedListTests : TouchScreenTest
         (list.Scroll, list.Contents) = (view, view.Content);
         view.OnScrolled.Add(list.ItemActiveSet);
 
-        list.Run(list.UIListCreate<string, Label>(models, "item", (model, item, index) => item.Text = $"{model}:{index}", Filter("3"), 10, 1));
+        list.Run(list.UIListCreate<string, Label>(Models, "item", (model, item, index) => item.Text = $"{model}:{index}", Filter("3"), 10, 1));
         Wait(() => list.GetItems().Length > 0);
         Assert.Equal(["12:11", "14:13", "15:14"], list.GetItems().Take(3).Select(item => item.Get<Label>()!.Text));
         Assert.Equal(10, list.GetItems().Length);

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Dravik;
-using Engine;
 
 namespace Yarv.Tests;
 
@@ -40,6 +39,22 @@ public sealed class PageScrollTests : TouchScreenTest
         Drag(-60, 10);
         Drag(60, 10);
         Assert.Equal(-200, view.Content!.AnchoredPosition.X, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(1, -1, 1)]
+    [InlineData(1, 1, 0)]
+    [InlineData(9, -1, 4)]
+    public void The_wheel_turns_whole_pages(int times, int notches, int page)
+    {
+        Move(300, 512);
+        for (var i = 0; i < times; i++)
+        {
+            Input.Scroll(notches);
+            Frames(30);
+        }
+
+        Assert.Equal(-200f * page, view.Content!.AnchoredPosition.X, 0.5f);
     }
 
     static void Drag(int way, int step)

@@ -1,5 +1,5 @@
+using System.Linq;
 using System.Collections.Generic;
-using Engine;
 
 namespace Yarv.Tests;
 
@@ -51,7 +51,7 @@ public sealed class FadeTests : PanelTest
         Until(() => told.Count == 2);
 
         Assert.Equal(["first", "second"], told);
-        Assert.Equal(exists ? 1 : 0, UI.Panels.Count);
+        Assert.Equal(exists ? 1 : 0, UI.Panels.OfType<PanelFade>().Count());
         if (exists)
             Assert.Equal(0.5f, UI.FindPanel<PanelFade>()!.MyRawImage.Colour.A);
     }

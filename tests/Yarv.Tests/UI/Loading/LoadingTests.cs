@@ -1,5 +1,4 @@
 using System.Linq;
-using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 using static Yarv.PanelLoading;

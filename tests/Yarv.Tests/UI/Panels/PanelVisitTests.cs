@@ -1,12 +1,11 @@
 using System;
 using System.Collections.Generic;
-using Engine;
 
 namespace Yarv.Tests;
 
 public sealed class PanelVisitTests : PanelTest
 {
-    static readonly Dictionary<string, Action<PanelVisit<ProbePanel>>> ends = new()
+    static readonly Dictionary<string, Action<PanelVisit<ProbePanel>>> Ends = new()
     {
         ["it closes"] = visit => visit.Panel!.Close(),
         ["it is destroyed"] = visit => EngineObject.Destroy(visit.Panel!.Object),
@@ -37,7 +36,7 @@ public sealed class PanelVisitTests : PanelTest
         Until(() => visit.Panel is { IsOpened: true });
         Assert.True(owner.InputLocker.IsLocked);
 
-        ends[itEnds](visit);
+        Ends[itEnds](visit);
 
         AssertOver(visit);
     }

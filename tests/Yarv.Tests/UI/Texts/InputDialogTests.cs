@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 
 namespace Yarv.Tests;
 
@@ -38,6 +37,18 @@ public sealed class InputDialogTests : DialogTest, ISkippableEvent
 
         Assert.Equal("aー", string.Concat(typed));
         Assert.Equal('\0', dialog.InputField.Check!("", 0, '\ud83d'));
+    }
+
+    [Fact]
+    public void The_back_key_ends_the_writing_before_it_closes_the_dialog()
+    {
+        var dialog = Ask(new() { DefaultInputField = "半分" });
+        dialog.InputField.Begin();
+        UI.OnBackKey();
+        Assert.Equal((false, true), (dialog.InputField.Writing, dialog.IsOpened));
+        UI.OnBackKey();
+        Pass(0.5);
+        Assert.True(dialog == null);
     }
 
     [Fact]
@@ -113,7 +124,7 @@ public sealed class InputDialogTests : DialogTest, ISkippableEvent
             panel.InputField.Label = Part<Label>(panel.InputField);
             panel.InputFieldLayout = panel.InputField.Add<LayoutElement>();
         }));
-        UI.OpenInputTextDialog(param);
+        CommonTextDialogBox.OpenTextDialog(param);
         Until(() => UI.FindPanel<CommonTextDialogBox>() is { IsOpened: true });
         return UI.FindPanel<CommonTextDialogBox>()!;
     }

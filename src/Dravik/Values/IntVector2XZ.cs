@@ -1,3 +1,0 @@
-namespace Dravik;
-
-public record struct IntVector2XZ(int X, int Z);

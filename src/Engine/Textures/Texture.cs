@@ -1,0 +1,96 @@
+using System;
+
+namespace Engine;
+
+/// <summary>A picture of RGBA pixels with straight alpha. Row 0 is the lowest, where v is 0.</summary>
+public class Texture : DeviceObject
+{
+    /// <summary>Pictures from outside with more are refused.</summary>
+    internal const int MostPixels = 1 << 26;
+
+    Color32[] pixels;
+
+    public Texture(string name, int width, int height, Color32[]? pixels = null)
+    {
+        if (width <= 0 || height <= 0)
+            throw new ArgumentException($"Texture '{name}' can't be {width} × {height} pixels.");
+        if (pixels is not null && pixels.Length != width * height)
+            throw new ArgumentException($"Texture '{name}' of {width} × {height} got {pixels.Length} pixels.");
+        Name = name;
+        Width = width;
+        Height = height;
+        this.pixels = pixels ?? [];
+    }
+
+    /// <summary>One white pixel, for graphics without a picture.</summary>
+    public static Texture White { get; } = new("White", 1, 1, [Color32.White]);
+
+    public int Width { get; private set; }
+
+    public int Height { get; private set; }
+
+    public bool Smooth { get; set; } = true;
+
+    /// <summary>Outside 0 to 1 the picture repeats; otherwise its edge goes on.</summary>
+    public bool Repeats { get; set; }
+
+    /// <summary>Readable and writable; tell <see cref="Apply"/> after writing.</summary>
+    public Span<Color32> Pixels
+    {
+        get
+        {
+            if (pixels.Length == 0)
+            {
+                pixels = new Color32[Width * Height];
+                if (LeavesPixels && Copy is not null)
+                    GraphicsDevice.Current.Read(this, pixels);
+            }
+
+            return pixels;
+        }
+    }
+
+    /// <summary>Once the device has the picture, it alone keeps the pixels, and gives them back if somebody asks. For pictures from files.</summary>
+    internal bool LeavesPixels { get; init; }
+
+    internal ReadOnlySpan<Color32> StoredPixels => pixels;
+
+    /// <summary>Rows that changed since the device took its copy, from the first to before the second.</summary>
+    internal (int From, int To) ChangedRows { get; private set; }
+
+    public void Apply() => Apply(0, Height);
+
+    /// <summary>Sends only some rows to the device.</summary>
+    public void Apply(int fromRow, int toRow)
+    {
+        ChangedRows = CopiedVersion == Version ? (fromRow, toRow) : (Math.Min(fromRow, ChangedRows.From), Math.Max(toRow, ChangedRows.To));
+        Changed();
+    }
+
+    /// <summary>Drops all rows from this one on.</summary>
+    public void Crop(int height)
+    {
+        var kept = Pixels[..(Width * height)].ToArray();
+        Resize(Width, height);
+        pixels = kept;
+    }
+
+    internal void DeviceHasPixels()
+    {
+        CopiedVersion = Version;
+        if (!LeavesPixels)
+            return;
+        LeftPixels.Add(pixels.Length);
+        pixels = [];
+    }
+
+    /// <summary>Takes another size; the pixels start empty.</summary>
+    internal void Resize(int width, int height)
+    {
+        Width = width;
+        Height = height;
+        pixels = [];
+        ChangedRows = (0, height);
+        Changed();
+    }
+}

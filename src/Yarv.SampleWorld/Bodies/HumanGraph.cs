@@ -1,0 +1,61 @@
+using System;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// The states of a human's body. The game starts blows, jumps, hits and the like by name. Standing, walking, running, crouching and
+/// falling come by themselves from what it tells about the character, and everything leads back there.
+/// </summary>
+static class HumanGraph
+{
+    /// <summary>Units a second: whoever steps off a kerb doesn't fall yet.</summary>
+    const float Falling = -4;
+
+    static readonly (string Name, float From, float To)[] Moving = [("Idle", -1, 0.25f), ("Walk", 0.25f, 0.75f), ("Run", 0.75f, 2)];
+
+    public static StateGraph Build()
+    {
+        var graph = new StateGraph("human").Number("MoveRate").Number("VelocityY").Number("StayType").Switch("IsEndAction", true)
+            .Switch("IsGround", true).Switch("hitWall").Switch("IsCrouching").Switch("IsGripRope").Switch("IsGuard").Switch("IsOutGround");
+        foreach (var (name, _, _) in Moving)
+        {
+            var state = Add(name);
+            state.To("Climb", 0.05f).When("IsGripRope");
+            state.To("Crouch", 0.05f).When("IsCrouching");
+            state.To("JumpFall", 0.1f).Unless("IsGround").Below("VelocityY", Falling);
+            Settle(state, 0.1f, _ => { });
+        }
+
+        var rise = Add("JumpRise");
+        rise.To("Climb").When("IsGripRope");
+        rise.To("JumpFall", 0.3f).Unless("IsGround").Below("VelocityY", 0);
+        Settle(rise, 0.2f, way => way.When("IsGround").After(0.4f));
+        var fall = Add("JumpFall");
+        fall.To("Climb").When("IsGripRope");
+        Settle(fall, 0.2f, way => way.When("IsGround"));
+        Settle(Add("Climb"), 0.1f, way => way.Unless("IsGripRope"));
+        Settle(Add("Crouch"), 0.1f, way => way.Unless("IsCrouching"));
+        Settle(Add("CrouchWalk"), 0.1f, way => way.Unless("IsCrouching").After(0.1f));
+
+        var action = Add("Action", "ActionBase");
+        action.To("JumpFall", 0.1f).When("IsEndAction").Unless("IsGround");
+        Settle(action, 0.1f, way => way.When("IsEndAction"));
+        Settle(Add("Unbalance"), 0.1f, way => way.When("IsEndAction").After(0.05f));
+        foreach (var name in (string[])["Damaged", "GetUp", "Roll", "FrameIn"])
+            Settle(Add(name), 0.1f, way => way.After(1));
+        foreach (var name in (string[])["Charge", "Dead", "FrameOut"])
+            Add(name);
+        return graph;
+
+        GraphState Add(string name, string? slot = null) => graph.State(name, slot).With(new ActivateSyncClip());
+    }
+
+    /// <summary>Leads to standing, walking or running, whichever it is.</summary>
+    static void Settle(GraphState state, float share, Action<GraphTransition> when)
+    {
+        foreach (var (name, from, to) in Moving)
+            if (name != state.Name)
+                when(state.To(name, share).Above("MoveRate", from).Below("MoveRate", to));
+    }
+}

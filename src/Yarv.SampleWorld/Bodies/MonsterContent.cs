@@ -1,0 +1,65 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The monsters: a body, how it moves, and what it thinks. They go by one number.</summary>
+static class MonsterContent
+{
+    /// <summary>Above the feet, where the solid body begins: monsters stand by rays.</summary>
+    const float Foot = 0.3f;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        Add<SoldierMonster>(world, Monsters.Eraser, EraserBody.Build(), Box(1.1f, 0.95f), EraserMotions.All, MonsterGraph.Build(), name => Mind.Hunter(name));
+        Add<SmallMonster>(world, Monsters.PinChick, Box(0.8f, 0.7f), name => Mind.Hunter(name));
+        Add<RaccoonMonster>(world, Monsters.BrushTanuki, Box(0.8f, 1), name => Mind.Hunter(name));
+        Add<MushroomMonster>(world, Monsters.StampMushroom, Box(0.9f, 0.8f), name => Mind.Hunter(name, 1, 3), MonsterGraph.BuildHiding());
+        Add<RabbitMonster>(world, Monsters.BandRabbit, Capsule(0.8f, 0.9f), name => Mind.Hunter(name));
+        Add<FloatMonster>(world, Monsters.StickyNote, Box(0.9f, 0.9f), name => Mind.Hunter(name, flies: true));
+        Add<FlyInsectMonster>(world, Monsters.PaperCrow, Box(1, 0.8f), Mind.Diver);
+        Add<Heavytle>(world, Monsters.TapeSnail, Box(1.2f, 0.9f), name => Mind.Guard(name, blows: 5, helplessTime: 4), MonsterGraph.BuildGuarding());
+        Add<ShootMonster>(world, Monsters.GlueFrog, Box(0.8f, 0.9f), name => Mind.Hunter(name, 2, 3));
+        Add<LandMonster>(world, Monsters.SharpenerLizard, Box(1.1f, 0.6f), name => Mind.Hunter(name, 2, 3));
+    }
+
+    static void Add<T>(WorldBuilder world, int id, Action<SceneObject> solid, Func<string, VistrelAsset> mind, StateGraph? graph = null) where T : Monster, new()
+    {
+        var motions = MonsterCast.Find(id)!;
+        Add<T>(world, id, motions.Body.Build(painter: world.Cache.Texture), solid, motions.States, graph != null ? graph! : MonsterGraph.Build(), mind);
+    }
+
+    /// <param name="solid">Adds the collider of the body, which has to be the first.</param>
+    static void Add<T>(
+        WorldBuilder world, int id, Figure figure, Action<SceneObject> solid, IEnumerable<Clip> motions, StateGraph graph, Func<string, VistrelAsset> mind)
+        where T : Monster, new()
+    {
+        var body = figure.Template;
+        body.Add<Body2D>();
+        solid(body);
+        body.Add<T>().SettingData = new CharacterSettingData { HitBackSpeed = 14, HitBackDuration = 0.12f, DamageMoveRange = 0.25f };
+        world.Add(AssetPath.Character.GetAssetBundleName(id), AssetPath.Character.GetAssetName(id), body);
+
+        var moves = $"cmnanm_mns_{id:D8}";
+        world.Add(AssetPath.CommonAnimationInfo.GetAssetBundleName($"{id:D8}", moves), AssetPath.CommonAnimationInfo.GetAssetName(moves), new MonsterCommonAnimationInfo
+        {
+            Controller = new ClipTable(graph),
+            Pairs = [.. motions.Select(clip => new ReplaceNameAndAnimationPair { ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip } })],
+        });
+        world.Add(AssetPath.AI.GetAssetBundleName(id), AssetPath.AI.GetAssetName(id), mind($"{id:D8}"));
+    }
+
+    static Action<SceneObject> Box(float width, float height) => body =>
+    {
+        var box = body.Add<BoxCollider2D>();
+        (box.Size, box.Offset) = (new(width, height), new(0, Foot + height / 2));
+    };
+
+    static Action<SceneObject> Capsule(float width, float height) => body =>
+    {
+        var capsule = body.Add<CapsuleCollider2D>();
+        (capsule.Size, capsule.Offset) = (new(width, height), new(0, Foot + height / 2));
+    };
+}

@@ -1,0 +1,44 @@
+using System.Collections.Generic;
+using Engine;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>How a monster of card moves: a clip for each state of its body, and its attack.</summary>
+public abstract class MonsterMotions
+{
+    protected const string Swing = "se_10000015";
+    protected const string Splash = "se_10000032";
+    protected const string Muzzle = "ShotPoint";
+
+    protected MonsterMotions(int monster, float muzzleX, float muzzleY) =>
+        (Monster, Body) = (monster, new(monster, new SKPoint(muzzleX, muzzleY)));
+
+    /// <summary>The number by which it goes.</summary>
+    public int Monster { get; }
+
+    public MonsterBody Body { get; }
+
+    public abstract IEnumerable<Clip> States { get; }
+
+    /// <summary>For timelines.</summary>
+    public abstract IEnumerable<Clip> Attacks { get; }
+
+    /// <summary>What the monster's attack does.</summary>
+    internal abstract Timeline Attack { get; }
+
+    /// <summary>Starts back from a blow and comes to itself.</summary>
+    protected Clip Damaged(string hurt, string name = "Damaged") => Body.Act(name, 0.4f).At(0, hurt).At(0.06f, $"{hurt}; all x-14 y-8 r-14").At(0.24f, hurt).At(0.4f).Clip;
+
+    /// <summary>Is thrown up, lands on its back, and shrinks to the thing that it was.</summary>
+    /// <param name="height">From its back to the middle line of what lies on the ground then.</param>
+    /// <param name="turn">Long bodies end upside down, at 180.</param>
+    protected Clip Dead(string hurt, float height, float turn = 92, string name = "Dead")
+    {
+        var down = $"{hurt}; all x-26 y{-height} r{-turn}";
+        return Body.Act(name, 1)
+            .At(0, hurt).At(0.16f, $"{hurt}; all x-12 y{-height - 30} r{-turn * 0.4f}").At(0.36f, down)
+            .At(0.44f, $"{hurt}; all x-28 y{-height - 12} r{8 - turn}").At(0.52f, down).Hold(0.8f)
+            .At(0.86f, $"{down} w1.15 h1.15").At(1, $"{hurt}; all x-26 y-10 r{-turn} w.05 h.05").Clip;
+    }
+}

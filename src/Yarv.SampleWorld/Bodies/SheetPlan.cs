@@ -1,0 +1,83 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Where the pieces of a figure lie on its sheet. Figures with the same plan can share one mesh and differ by the picture alone.
+/// Places are pixels at <see cref="Scale"/>, from the upper left corner.
+/// </summary>
+sealed class SheetPlan(int width, int height)
+{
+    /// <summary>Pixels in a unit of the drawing.</summary>
+    public const float Scale = 1.5f;
+
+    readonly Dictionary<string, (SKRect Drawing, SKRectI Place)> cells = [];
+
+    public int Width => width;
+
+    public int Height => height;
+
+    public IEnumerable<string> Names => cells.Keys;
+
+    /// <summary>In units of the drawing.</summary>
+    public Vector2 Size => new Vector2(width, height) / Scale;
+
+    /// <summary>Just as large as one figure needs it.</summary>
+    public static SheetPlan Of(IReadOnlyCollection<BodyPart> parts)
+    {
+        const int width = 1024;
+        var plan = new SheetPlan(width, 4096);
+        foreach (var part in parts.OrderByDescending(part => FigureSheet.AreaOf(part).Height))
+            plan.Add(part.Name, FigureSheet.AreaOf(part));
+        return plan.Cut();
+    }
+
+    /// <summary>Finds a free place for what lies there in the drawing.</summary>
+    /// <param name="within">Only there; anywhere without one.</param>
+    public void Add(string name, SKRect drawing, SKRectI? within = null)
+    {
+        var area = within ?? new SKRectI(0, 0, width, height);
+        (area.Left, area.Top) = (area.Left + 1 & ~1, area.Top + 1 & ~1);
+        var (wide, high) = (Pixels(drawing.Width), Pixels(drawing.Height));
+        var taken = cells.Values.Select(cell => cell.Place).ToArray();
+        var rows = taken.Select(place => place.Bottom).Append(area.Top)
+            .Where(y => y >= area.Top && y + high <= area.Bottom).Distinct().Order();
+        var columns = taken.Select(place => place.Right).Append(area.Left)
+            .Where(x => x >= area.Left && x + wide <= area.Right).Distinct().Order().ToArray();
+        foreach (var y in rows)
+            foreach (var x in columns)
+                if (SKRectI.Create(x, y, wide, high) is var place && !Array.Exists(taken, other => other.IntersectsWith(place)))
+                {
+                    cells.Add(name, (drawing, place));
+                    return;
+                }
+
+        throw new InvalidOperationException($"There is no room on the sheet for {name}, {wide} × {high} pixels.");
+    }
+
+    /// <summary>The part of the drawing that a piece covers, with its line.</summary>
+    public SKRect Area(string part) => cells[part].Drawing;
+
+    public SKRectI Place(string part) => cells[part].Place;
+
+    public Vector2 Uv(string part, SKPoint point)
+    {
+        var (drawing, place) = cells[part];
+        return new((place.Left + (point.X - drawing.Left) * Scale) / width, 1 - (place.Top + (point.Y - drawing.Top) * Scale) / height);
+    }
+
+    /// <summary>Even, so that a reduced picture has no pixel that belongs to two pieces.</summary>
+    static int Pixels(float length) => (int)MathF.Ceiling(length * Scale) + 2 & ~1;
+
+    SheetPlan Cut()
+    {
+        var cut = new SheetPlan(width, cells.Values.Max(cell => cell.Place.Bottom));
+        foreach (var (name, cell) in cells)
+            cut.cells.Add(name, cell);
+        return cut;
+    }
+}

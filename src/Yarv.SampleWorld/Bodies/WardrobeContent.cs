@@ -1,0 +1,57 @@
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What people wear and take in hand.</summary>
+static class WardrobeContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        AddClothes(world);
+        foreach (var weapon in Weapons.Rows)
+            AddTool(world, weapon.ModelId, WeaponBody.Build(WeaponCutouts.Types.ElementAt(weapon.WeaponType - 1), isMaster: weapon.Rarity > 1));
+
+        // The game knows the tools by these numbers.
+        AddTool(world, 19000004, WeaponBody.Build("scissors", ToolCutouts.Scissors));
+        AddTool(world, 39000003, WeaponBody.Build("hammer", ToolCutouts.Hammer));
+        AddTool(world, 19000003, WeaponBody.Build("net", ToolCutouts.Net));
+        world.Add("stage/ombrphone", "ombrphone.prefab", WeaponBody.Build("phone", ToolCutouts.Phone));
+        var rod = WeaponBody.Build("rod", ToolCutouts.Rod);
+        rod.Add<FishingRod>();
+        world.Add("stage/fishingrod", "fishingrod.prefab", rod);
+    }
+
+    static void AddTool(WorldBuilder world, int model, SceneObject template) =>
+        world.Add(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(model), AssetPath.Equip.Weapon.GetTemplateAssetName(model), template);
+
+    /// <summary>The uniform has no picture: everybody has one of their own.</summary>
+    static void AddClothes(WorldBuilder world)
+    {
+        world.Add(
+            AssetPath.Equip.ClearRect.GetAssetBundleName(BaseCharacters.Human, false),
+            AssetPath.Equip.ClearRect.GetAssetName(BaseCharacters.Human, false),
+            HumanSheet.Regions);
+        foreach (var piece in Clothes.Rows)
+            foreach (var type in piece.Head ? (EquipArmorTextureType[])[EquipArmorTextureType.Head]
+                     : [EquipArmorTextureType.Top, EquipArmorTextureType.Bottom, EquipArmorTextureType.Leg])
+                world.Add(
+                    AssetPath.Equip.GetAssetBundleName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId),
+                    AssetPath.Equip.GetAssetName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId),
+                    WearerOf(piece.Id) is { } wearer
+                        ? world.Cache.Texture($"{wearer} {type}", () => HumanSheet.PaintClothes(wearer, type))
+                        : HumanContent.Empty("uniform"));
+    }
+
+    static Look? WearerOf(int clothes) => clothes switch
+    {
+        Clothes.Beret => Cast.Hinata with { Hat = "beret" },
+        Clothes.YellowHat => Cast.Hinata with { Hat = "yellow_hat" },
+        Clothes.PaperHelmet => Cast.Hinata with { Hat = "paper_helmet" },
+        Clothes.FlowerCrown => Cast.Hinata with { Hat = "flower_crown" },
+        Clothes.Hoodie => Cast.Hinata with { Outfit = Outfit.Hoodie },
+        Clothes.Apron => Cast.Hinata with { Outfit = Outfit.Apron },
+        Clothes.BoxArmour => Cast.Hinata with { Outfit = Outfit.BoxArmour },
+        _ => null,
+    };
+}

@@ -1,0 +1,81 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What stands in the fields only to be seen, and the grass.</summary>
+static class DecorationContent
+{
+    const string GrassVertex = """
+        out vec2 texel;
+        out vec4 tint;
+        uniform vec4 _PlayerPosition, _AmbientEquator;
+        void main()
+        {
+            texel = uv;
+            tint = vec4(mix(vec3(1), _AmbientEquator.rgb, _AmbientEquator.a), 1);
+            vec4 place = _Object * vec4(position, 1);
+            vec2 way = place.xy - _PlayerPosition.xy;
+            float push = max(0.0, 1.0 - abs(way.x)) * step(abs(way.y), 1.5) * 0.4;
+            place.x += ((colour.r - 0.5) * 0.16 + sign(way.x) * push) * uv.y;
+            gl_Position = _ViewProjection * place;
+        }
+        """;
+
+    const string GrassFragment = """
+        in vec2 texel;
+        in vec4 tint;
+        out vec4 result;
+        uniform sampler2D _MainTex;
+        void main()
+        {
+            result = texture(_MainTex, texel) * tint;
+        }
+        """;
+
+    /// <summary>The name by which a field's data ask for a picture.</summary>
+    public static string NameOf(Fields.Field field, string picture) => $"deco_{field.Location:D4}_{picture[(picture.IndexOf('/') + 1)..]}";
+
+    public static void AddTo(WorldBuilder world)
+    {
+        AddGrass(world);
+        foreach (var plans in FieldPlans.All.GroupBy(plan => plan.Field.Location))
+        {
+            var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
+            foreach (var picture in plans.SelectMany(plan => plan.Props.Values.Concat(plan.Front.Values)).Distinct())
+                Add(world, NameOf(plans.First().Field, picture), plans.Key, sprites[picture]);
+        }
+    }
+
+    static void Add(WorldBuilder world, string name, int location, Sprite sprite)
+    {
+        var decoration = SceneObject.Template(name).Add<DecorationObject>();
+        decoration.DrawRect = sprite.Area;
+        var picture = decoration.Add<SpriteRenderer>();
+        (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
+        StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
+    }
+
+    static void AddGrass(WorldBuilder world)
+    {
+        var material = new Material(new Shader("Grass", new ShaderPass(GrassVertex, GrassFragment))) { Name = "grass" };
+        var grass = SceneObject.Template("0001").Add<Grass>();
+        grass.Particles = [.. Blades()];
+        StageContent.Add(world, "grass/0001", grass);
+
+        IEnumerable<Grass.Blade> Blades()
+        {
+            foreach (var (picture, layer) in new[] { ("prop/tuft", "BackGrass"), ("prop/tuft", "FrontPlacementObject") })
+            {
+                var blades = new SceneObject(layer, grass.Transform).Add<ParticleSystem>();
+                (blades.Maximum, blades.RateOverTime, blades.LaunchSpeed, blades.PlayOnEnable) = (200, 0, 0, false);
+                (blades.Sprite, blades.SharedMaterial) = (SpriteBook.Single(PictureBook.Get(picture), GroundDrawing.Tile), material);
+                yield return new Grass.Blade
+                {
+                    ParticleSystem = blades, ScaleMin = 0.7f, ScaleMax = 1, OffsetYMin = -0.06f, OffsetYMax = 0, SortingLayerName = layer,
+                };
+            }
+        }
+    }
+}

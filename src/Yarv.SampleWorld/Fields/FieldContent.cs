@@ -1,0 +1,147 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The fields with their ground, what is placed in them, and their maps.</summary>
+public static class FieldContent
+{
+    /// <summary>The room knows the layer by this name, too.</summary>
+    const string Things = "Objects";
+
+    /// <summary>What a room tells about fields.</summary>
+    public static List<MapGroup> MapsOf(params IEnumerable<int> fieldIds) =>
+        [.. from id in fieldIds select Fields.Map(Fields.All.First(field => field.Id == id))];
+
+    public static void AddTo(WorldBuilder world)
+    {
+        FieldChecks.Refuse(FieldPlans.All);
+        StageContent.AddTo(world);
+        foreach (var plan in FieldPlans.All)
+        {
+            AddField(world, plan);
+            AddBackdrop(world, plan);
+            AddMaps(world, plan);
+            AddChips(world, plan.Field);
+        }
+
+        foreach (var province in Provinces.Rows)
+            AddProvince(world, province.Id);
+    }
+
+    static void AddField(WorldBuilder world, FieldPlan plan)
+    {
+        var field = plan.Field;
+        world.Add(AssetPath.FieldData.GetAssetBundleName(field.Id), AssetPath.FieldData.GetAssetName(field.Id), new FieldData
+        {
+            Width = field.Width,
+            Height = field.Height,
+            FieldOffset = new Vector2(field.X, 0),
+            FieldType = field.Type,
+            IsBottomExtension = false,
+            ChipCategories = [field.Location],
+            BackGround = new BackGroundData { LocationId = field.Location, BackGroundId = field.Look },
+            Layers =
+            [
+                new FieldLayerData
+                {
+                    LayerName = "Ground", Width = field.Width, Height = field.Height, GridChips = Chips(plan),
+                    SortingLayerId = SortingLayerID.MiddleStage,
+                },
+            ],
+        });
+
+        var names = AssetPath.NewFieldObjectData;
+        world.Add(names.GetAssetBundleName(field.Id, 1), names.GetAssetName(field.Id, 1), new FieldObjectData
+        {
+            ObjectData =
+            [
+                Layer(Things, SortingLayerID.BackPlacementObject, Placement.Of(plan)),
+                Layer("Front", SortingLayerID.FrontPlacementObject, [.. Placement.Decorations(plan, plan.Front)]),
+            ],
+        });
+
+        static FieldLayerData Layer(string name, int sortingLayer, PlacementSaveData[] placed) =>
+            new() { Type = FieldLayerData.LayerType.Posture, LayerName = name, SortingLayerId = sortingLayer, Events = placed };
+    }
+
+    static void AddBackdrop(WorldBuilder world, FieldPlan plan)
+    {
+        var (names, field) = (AssetPath.FieldData.BackGround, plan.Field);
+        world.Add(
+            names.GetAssetBundleName(field.Location, field.Look), names.GetAssetName(field.Location, field.Look),
+            SceneryContent.Build($"bg_{field.Id}", plan.Scenery).Object);
+    }
+
+    /// <summary>Row by row, the lowest first.</summary>
+    static ChipData[] Chips(FieldPlan plan)
+    {
+        var (width, height) = (plan.Field.Width, plan.Field.Height);
+        var cells = new ChipData[width * height];
+        for (var i = 0; i < cells.Length; i++)
+        {
+            var (x, y) = (i % width, i / width);
+            if (plan.KindAt(x, y) is { } kind)
+                cells[i] = Chip(plan.Field, kind, (x + y) % 2 == 1);
+        }
+
+        return cells;
+    }
+
+    /// <summary>Each look of a location has a hundred numbers for its chips.</summary>
+    static ChipData Chip(Fields.Field field, ChipKind kind, bool isOdd) =>
+        new(field.Location, (field.Look - 1) * 100 + kind.Number + (isOdd && kind.HasOdd ? ChipKind.All.Count : 0));
+
+    static void AddMaps(WorldBuilder world, FieldPlan plan)
+    {
+        var (map, view) = (AssetPath.FieldData.MiniMap, AssetPath.FieldData.ExploreMap);
+        var id = plan.Field.Id;
+        world.Add(map.GetAssetBundleName(id), map.GetAssetName(id), FieldMapPictures.Map(plan));
+        world.Add(view.GetAssetBundleName(id), view.GetAssetName(id), FieldMapPictures.Sketch(plan));
+    }
+
+    static void AddChips(WorldBuilder world, Fields.Field field)
+    {
+        var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
+        foreach (var kind in ChipKind.All)
+        {
+            Add(false, "");
+            if (kind.HasOdd)
+                Add(true, "_odd");
+
+            void Add(bool isOdd, string ending) => world.Add(
+                AssetPath.MapChip.GetAssetBundleName(field.Location), AssetPath.MapChip.GetAssetName(Chip(field, kind, isOdd).ToString()),
+                new MapChipData
+                {
+                    Sprite = sprites[$"chip/{field.Paper.Name}_{kind.Picture}{ending}"],
+                    IsOpaque = kind.IsOpaque,
+                    Layer = kind.IsFloor ? LayerID.StagePassGround : LayerID.Stage,
+                    EdgeColliderPoints = kind.Points,
+                    IsCeilingHit = kind.IsCeiling && !kind.IsFloor,
+                    IsPassGround = kind.IsFloor,
+                    IsSlope = kind.IsSlope,
+                    GrassID = kind.IsTurf && field.Paper.HasGrass ? 1 : 0,
+                    GrassRate = 30,
+                    MaxHeight = kind.Points.Length > 0 ? 0.5f : 0,
+                });
+        }
+    }
+
+    static void AddProvince(WorldBuilder world, int province)
+    {
+        var maps = AssetPath.ProvinceMiniMapData;
+        world.Add(maps.GetAssetBundleName(province), maps.GetAssetName(province), new ProvinceMiniMapData
+        {
+            FieldMiniMapDatas =
+            [
+                .. from plan in FieldPlans.All
+                   where plan.Field.Province == province && !plan.Field.IsDungeon
+                   let place = new Rect(plan.Field.X, 0, plan.Field.Width, plan.Field.Height)
+                   select new FieldMiniMapData { FieldId = plan.Field.Id, FieldRect = place },
+            ],
+        });
+    }
+}

@@ -1,0 +1,104 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// A field as a picture of letters: # ground, / and \ slopes, = floors that can be passed from below, _ a bridge, and letters for who and
+/// what stands there. Where no neighbour follows, a wall closes the field.
+/// </summary>
+sealed class FieldPlan
+{
+    readonly string[] rows;
+
+    /// <param name="map">Top row first. Blanks at the ends of rows can be left out.</param>
+    public FieldPlan(int id, string map)
+    {
+        Field = Fields.All.First(field => field.Id == id);
+        rows = [.. map.ReplaceLineEndings("\n").Split('\n').Reverse()];
+        if (rows.Max(row => row.Length) != Field.Width)
+            throw new WorldException($"Field {id} {Field.Name} is drawn {rows.Max(row => row.Length)} wide, and is {Field.Width}.");
+    }
+
+    public Fields.Field Field { get; }
+
+    /// <summary>Far to near.</summary>
+    public required IReadOnlyList<SceneryLayer> Scenery { get; init; }
+
+    /// <summary>How many rows lie below the ground at which fields meet. The lowest one goes on.</summary>
+    public int Depth { get; init; }
+
+    /// <summary>Kind and level of those who live at a letter.</summary>
+    public Dictionary<char, (int Enemy, int Level)> Enemies { get; } = [];
+
+    /// <summary>The pictures that stand at letters.</summary>
+    public Dictionary<char, string> Props { get; } = [];
+
+    /// <summary>The same before everybody.</summary>
+    public Dictionary<char, string> Front { get; } = [];
+
+    public IEnumerable<char> Letters => string.Concat(rows).Where(letter => letter != ' ').Distinct();
+
+    public FieldPlan? Left => Find(other => other.X + other.Width == Field.X);
+
+    public FieldPlan? Right => Find(other => Field.X + Field.Width == other.X);
+
+    int Lowest => Stops.Ground - 1 - Depth;
+
+    /// <summary>Where a letter stands, in cells of the field.</summary>
+    public IEnumerable<Vector2> Find(char letter) =>
+        from row in Enumerable.Range(0, rows.Length)
+        from x in Enumerable.Range(0, rows[row].Length)
+        where rows[row][x] == letter
+        select new Vector2(x + 0.5f, row + Lowest);
+
+    public bool HasMeaning(char letter) => Props.ContainsKey(letter) || Front.ContainsKey(letter) || Enemies.ContainsKey(letter);
+
+    /// <summary>Height of the ground, without floors.</summary>
+    public int SurfaceAt(int x) => Enumerable.Range(0, Field.Height).First(y => IsAir(x, y));
+
+    /// <summary>Null for air.</summary>
+    public ChipKind? KindAt(int x, int y) => At(x, y) switch
+    {
+        '#' => GroundAt(x, y),
+        '/' => ChipKind.SlopeUp,
+        '\\' => ChipKind.SlopeDown,
+        '=' => At(x - 1, y) != '=' ? ChipKind.FloorLeft : At(x + 1, y) != '=' ? ChipKind.FloorRight : ChipKind.Floor,
+        '_' => ChipKind.Bridge,
+        _ => null,
+    };
+
+    /// <summary>Beyond its edges the field goes on as it ends there.</summary>
+    char At(int x, int y)
+    {
+        x = Math.Clamp(x, 0, Field.Width - 1);
+        if (x == 0 && Left is null || x == Field.Width - 1 && Right is null)
+            return '#';
+        var row = Math.Max(0, y - Lowest);
+        return row < rows.Length && x < rows[row].Length ? rows[row][x] : ' ';
+    }
+
+    bool IsAir(int x, int y) => At(x, y) is not ('#' or '/' or '\\');
+
+    ChipKind GroundAt(int x, int y)
+    {
+        var (left, right) = (IsAir(x - 1, y), IsAir(x + 1, y));
+        if (IsAir(x, y + 1))
+            return left ? ChipKind.LeftEnd : right ? ChipKind.RightEnd : ChipKind.Top;
+        if (At(x, y + 1) == '/')
+            return ChipKind.BelowSlopeUp;
+        if (At(x, y + 1) == '\\')
+            return ChipKind.BelowSlopeDown;
+        var depth = Math.Clamp(Stops.Ground - 1 - y, 0, ChipKind.Inside.Length - 1);
+        return left ? ChipKind.LeftWall[depth]
+            : right ? ChipKind.RightWall[depth]
+            : y > 0 && IsAir(x, y - 1) ? ChipKind.Ceiling
+            : ChipKind.Inside[depth];
+    }
+
+    FieldPlan? Find(Func<Fields.Field, bool> isBeside) => Field.IsDungeon
+        ? null
+        : FieldPlans.All.FirstOrDefault(other => other.Field.Province == Field.Province && !other.Field.IsDungeon && isBeside(other.Field));
+}

@@ -1,0 +1,93 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Builds what lies behind the fields.</summary>
+static class SceneryContent
+{
+    /// <summary>Units of the drawings in one of the field, so that pictures show as they are drawn.</summary>
+    public const float Unit = 1024 / (2 * CameraManager.DefaultCameraSize);
+
+    /// <summary>Of the farthest layer; the others stand before it.</summary>
+    const float Depth = 60;
+
+    const float Step = 10;
+
+    /// <summary>Of the field from the camera.</summary>
+    const float CameraDistance = 20;
+
+    /// <summary>How far before the camera something lies that covers a layer and all behind it, but not the next.</summary>
+    public static float DepthBefore(int layer) => Depth - (layer + 0.5f) * Step + CameraDistance;
+
+    /// <param name="layers">Far to near.</param>
+    public static BGObject Build(string name, IReadOnlyList<SceneryLayer> layers)
+    {
+        var backdrop = SceneObject.Template(name).Add<BGObject>();
+        for (var i = 0; i < layers.Count; i++)
+            AddLayer(backdrop, layers[i], $"{name}_{i}", Depth - i * Step);
+        return backdrop;
+    }
+
+    static void AddLayer(BGObject backdrop, SceneryLayer drawn, string name, float depth)
+    {
+        var layer = new SceneObject(name, backdrop.Transform).Add<BGLayerObject>();
+        layer.Transform.LocalPosition = new Vector3(0, 0, depth);
+        (layer.FogPower, layer.HorizontalFixSpeedRate, layer.VerticalFixSpeedRate) = (drawn.Haze, drawn.FollowX, drawn.FollowY);
+        layer.VisibleStartPosition = new Vector2(0, -Stops.Ground);
+
+        var sprite = Paint(name, drawn.Draw);
+        layer.VisibleArea = sprite.Area with { X = 0, Width = SceneryLayer.Width / Unit };
+        var (texture, solid, clear) = SceneryMesh.Cut(sprite);
+        layer.FadingMaterial = Material(StageShaders.FarClear, texture, name);
+        Add(layer, "solid", solid, Material(StageShaders.FarSolid, texture, name + "_solid"), 0);
+        Add(layer, "clear", clear, layer.FadingMaterial, 0);
+        if (drawn.Lights is { } draw)
+            AddLights(layer, Paint(name + "_lights", draw));
+    }
+
+    static void AddLights(BGLayerObject layer, Sprite sprite)
+    {
+        var (texture, solid, clear) = SceneryMesh.Cut(sprite);
+        var material = Material(StageShaders.Lights, texture, sprite.Name);
+        Add(layer, "lights", solid, material, -1);
+        Add(layer, "glimmer", clear, material, -1);
+    }
+
+    static void Add(BGLayerObject layer, string name, Mesh mesh, Material material, float depth)
+    {
+        if (mesh.Vertices.Length == 0)
+            return;
+        var part = new SceneObject(name, layer.Transform).Add<MeshRenderer>();
+        part.Transform.LocalPosition = new Vector3(0, 0, depth);
+        (part.Mesh, part.SharedMaterial, part.SortingLayerId) = (mesh, material, SortingLayerID.BackGround);
+    }
+
+    static Material Material(Shader shader, Texture texture, string name)
+    {
+        var material = new Material(shader) { Name = name };
+        material.Set(Shaders.MainTexture, texture);
+        return material;
+    }
+
+    /// <summary>Only as high as there is something.</summary>
+    static Sprite Paint(string name, Action<SKCanvas> draw)
+    {
+        var whole = new Picture(name, new(0, SceneryLayer.Top, SceneryLayer.Width, SceneryLayer.Bottom), draw)
+        {
+            Scale = 1, Anchor = new(0, SceneryLayer.Ground),
+        };
+        using var sketch = (whole with { Scale = 0.125f }).Render();
+        var (first, last) = (sketch.Height, 0);
+        for (var y = 0; y < sketch.Height; y++)
+            for (var x = 0; x < sketch.Width; x++)
+                if (sketch.GetPixel(x, y).Alpha > 0)
+                    (first, last) = (System.Math.Min(first, y), y + 1);
+        return SpriteBook.Single(whole with { Area = whole.Area with { Top = At(first - 1), Bottom = At(last + 1) } }, Unit);
+
+        float At(int row) => System.Math.Clamp(SceneryLayer.Top + row * 8, SceneryLayer.Top, SceneryLayer.Bottom);
+    }
+}

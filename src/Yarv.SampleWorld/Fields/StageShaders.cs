@@ -1,0 +1,86 @@
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Draws fields in the light of their sky. Until there is a sky, its light is white.</summary>
+static class StageShaders
+{
+    const string Vertex = """
+        out vec2 texel;
+        out vec4 tint;
+        uniform vec4 _Color;
+        void main()
+        {
+            texel = uv;
+            tint = colour * _Color;
+            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
+        }
+        """;
+
+    const string Head = """
+        in vec2 texel;
+        in vec4 tint;
+        out vec4 result;
+        uniform sampler2D _MainTex;
+        uniform vec4 _AmbientEquator, _AmbientGround, _FogColor;
+        uniform float _FogPower;
+        vec3 light(vec4 sky) { return mix(vec3(1), sky.rgb, sky.a); }
+
+        """;
+
+    /// <summary>What is near keeps more of its own colour than the sky's light would leave.</summary>
+    const string Near = Head + """
+        void main()
+        {
+            result = texture(_MainTex, texel) * tint;
+            result.rgb *= light(_AmbientEquator);
+        }
+        """;
+
+    const string Far = Head + """
+        void main()
+        {
+            result = texture(_MainTex, texel) * tint;
+            result.rgb = mix(result.rgb * light(_AmbientGround), _FogColor.rgb, _FogPower);
+        }
+        """;
+
+    /// <summary>Comes up as it gets dark.</summary>
+    const string Shining = Head + """
+        void main()
+        {
+            float brightness = dot(light(_AmbientGround), vec3(1.0 / 3.0));
+            result = texture(_MainTex, texel) * tint;
+            result.a *= clamp((0.76 - brightness) * 6.0, 0.0, 1.0);
+        }
+        """;
+
+    const string Air = Head + """
+        void main()
+        {
+            result = vec4(_FogColor.rgb, texture(_MainTex, texel).a * tint.a);
+        }
+        """;
+
+    /// <summary>For ground and things without clear pixels.</summary>
+    public static Shader Solid { get; } = Make("StageSolid", Near, true);
+
+    public static Shader Clear { get; } = Make("StageClear", Near);
+
+    /// <summary>For what lies behind the field.</summary>
+    public static Shader FarSolid { get; } = Make("FarSolid", Far, true);
+
+    public static Shader FarClear { get; } = Make("FarClear", Far);
+
+    public static Shader Lights { get; } = Make("Lights", Shining);
+
+    public static Shader Mist { get; } = Make("Mist", Air);
+
+    static Shader Make(string name, string fragment, bool isSolid = false)
+    {
+        var pass = new ShaderPass(Vertex, fragment) { Blend = isSolid ? Blend.None : Blend.Alpha, DepthWrite = isSolid };
+        var shader = new Shader(name, pass);
+        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
+        return shader;
+    }
+}

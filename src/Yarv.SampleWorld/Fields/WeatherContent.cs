@@ -1,0 +1,92 @@
+using System.Numerics;
+using Engine;
+using SkiaSharp;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What comes before the camera with the weather.</summary>
+static class WeatherContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        StageContent.Add(world, "bg/rain", Rain());
+        StageContent.Add(world, "bg/fog", Fog());
+        StageContent.Add(world, AssetPath.Environment.GetAssetBundleName("Sunlight"), Sunlight());
+    }
+
+    /// <summary>Strips of silver paper, all at one slant.</summary>
+    static WeatherObject Rain()
+    {
+        var rain = SceneObject.Template("rain").Add<WeatherObject>();
+        rain.CameraOffset = new Vector3(0, 0, 5);
+        AddStrips(rain, 64, Rgb(0xF3FAFF).Fade(0.8f), 34);
+        AddStrips(rain, 38, Rgb(0xD5E6F3).Fade(0.55f), 66);
+        return rain;
+    }
+
+    static void AddStrips(WeatherObject rain, float length, SKColor colour, float rate)
+    {
+        const float slant = 11, speed = 32;
+        var strips = new SceneObject("strips", rain.Transform).Add<ParticleSystem>();
+        strips.Transform.LocalPosition = new Vector3(2.5f, 13, 0);
+        strips.Transform.LocalAngles = new Vector3(0, 0, 180 - slant);
+        (strips.Shape, strips.Radius, strips.Angle, strips.LaunchSpeed) =
+            (ParticleShape.Cone, 10, 0, new Spread(speed * 0.9f, speed * 1.1f));
+        (strips.RateOverTime, strips.Maximum, strips.Lifetime) = (rate, 100, 0.85f);
+        strips.Sprite = SpriteBook.Single(
+            new Picture($"strip_{length}", new(-3, 0, 3, length), c => c.Fill(-2, 0, 4, length, colour)) { Scale = 1 },
+                SceneryContent.Unit);
+        strips.SortingLayerId = SortingLayer.Id("FrontBG");
+    }
+
+    /// <summary>Three sheets of tracing paper between the layers of the backdrop.</summary>
+    static WeatherObject Fog()
+    {
+        var fog = SceneObject.Template("fog").Add<WeatherObject>();
+        for (var i = 1; i <= 3; i++)
+        {
+            var (top, phase) = (110 + i * 120, i * 1.7f);
+            var sheet = new SceneObject("sheet", fog.Transform).Add<SpriteRenderer>();
+            sheet.Transform.LocalPosition = new Vector3(0, 0, SceneryContent.DepthBefore(i));
+            sheet.Sprite = SpriteBook.Single(
+                new Picture($"mist_{i}", new(-300, top - 30, 300, SceneryLayer.Ground), c =>
+                    c.Fill(PaperScenery.Hill(top, 15, 4, phase).At(-500, 0), White.Fade(0.5f)))
+                {
+                    Scale = 0.5f, Anchor = new(0, 512),
+                },
+                SceneryContent.Unit);
+            sheet.SharedMaterial = new Material(StageShaders.Mist) { Name = "mist" };
+            (sheet.SortingLayerId, sheet.Order) = (SortingLayerID.BackGround, i + 1);
+        }
+
+        return fog;
+    }
+
+    /// <summary>Beams from the corner where the sun stands.</summary>
+    static Sunlight Sunlight()
+    {
+        var light = SceneObject.Template("sunlight").Add<Sunlight>();
+        light.MySpriteRenderer = Beams("beams", 0, 3);
+        light.SubSpriteRenderer = Beams("wide", 14, 2);
+        return light;
+
+        SpriteRenderer Beams(string name, float turn, int count)
+        {
+            var beams = new SceneObject(name, light.Transform).Add<SpriteRenderer>();
+            beams.Sprite = SpriteBook.Single(
+                new Picture(name, new(-220, 0, 220, 560), c =>
+                {
+                    for (var i = 0; i < count; i++)
+                        c.Fill(Polygon(-4, 0, 4, 0, 24, 560, -24, 560).Turned(turn - 24 + i * 22), Rgb(0xFFF6D0).Fade(0.35f));
+                })
+                {
+                    Scale = 0.5f,
+                },
+                SceneryContent.Unit);
+            (beams.Colour, beams.SortingLayerId) = (Color.Clear, SortingLayer.Id("FrontBG"));
+            return beams;
+        }
+    }
+}

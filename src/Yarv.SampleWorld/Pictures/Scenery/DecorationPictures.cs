@@ -1,0 +1,232 @@
+using System;
+using System.Collections.Generic;
+using SkiaSharp;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// What only decorates the fields, its foot at the origin; hung things begin above. It has a line in a dark tone of its place, never in
+/// ink.
+/// </summary>
+static class DecorationPictures
+{
+    const float LineWidth = 2.6f;
+
+    static readonly SKColor Brown = Rgb(0x8A5A4C), Slate = Rgb(0x4C5C92), Plum = Rgb(0x4A3358);
+    static readonly Tone Tin = new(0xDCE6EE, 0x9BB0C2), Shaved = new(0xF6DDB4, 0xD9AE78);
+
+    public static IEnumerable<Picture> All() =>
+    [
+        Make("bars", 150, 110, DrawBars),
+        Make("tyre_red", 66, 40, c => DrawTyre(c, Coral)),
+        Make("tyre_blue", 66, 40, c => DrawTyre(c, Palette.Sky)),
+        Make("flowerpot", 60, 90, DrawFlowerpot),
+        Make("dandelion", 64, 56, DrawDandelion),
+        Make("reed_red", 60, 190, c => DrawReed(c, 112, -6, Coral)),
+        Make("reed_yellow", 60, 160, c => DrawReed(c, 82, 7, Yuzu)),
+        Make("tube", 120, 50, DrawTube),
+        Make("stub", 64, 56, DrawStub),
+        Make("shaving_red", 64, 36, c => DrawShaving(c, Coral)),
+        Make("shaving_blue", 64, 36, c => DrawShaving(c, Palette.Sky)),
+        Make("markers", 60, 64, DrawMarkers),
+        Make("note", 76, 60, DrawNote),
+        Make("compasses", 120, 370, DrawCompasses),
+        Make("cartons", 96, 120, DrawCartons),
+        Make("carton", 90, 80, c => DrawCarton(c, 0, 0, 78, 70)),
+        Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
+        Make("sandbag", 56, 420, DrawSandbag),
+        new("deco/water", new(-26, -96, 16 * 52 - 26, 0), DrawWater) { Scale = 1 },
+    ];
+
+    static Picture Make(string name, float width, float height, Action<SKCanvas> paint) =>
+        new($"deco/{name}", new(-width / 2, -height, width / 2, 6), paint) { Scale = 1.5f };
+
+    static void Piece(SKCanvas canvas, SKPath shape, Tone tone, SKColor line, float shade = 3, Action<SKCanvas>? details = null) =>
+        new PaperPiece(shape, tone, details, shade).Draw(canvas, LineWidth, line);
+
+    static void DrawBars(SKCanvas canvas)
+    {
+        foreach (var (from, to, height) in new[] { (-62f, 0f, 62f), (0f, 62f, 88f) })
+        {
+            canvas.Line(from, -height, to, -height, Brown, 10);
+            canvas.Line(from, -height, to, -height, Rgb(0xEDF3F6), 5);
+        }
+
+        foreach (var (x, height, tone) in new[] { (-62f, 66f, Coral), (0f, 92f, Yuzu), (62f, 92f, Teal) })
+            Piece(canvas, Rounded(x - 5, -height, 10, height + 2, 4), tone, Brown);
+    }
+
+    static void DrawTyre(SKCanvas canvas, Tone tone)
+    {
+        canvas.Save();
+        canvas.ClipRect(new(-40, -40, 40, 1));
+        Piece(canvas, Disc(0, 0, 27).Without(Disc(0, 0, 12)), tone, Brown, 5);
+        canvas.Restore();
+    }
+
+    /// <summary>A morning glory on its frame, as each pupil has one.</summary>
+    static void DrawFlowerpot(SKCanvas canvas)
+    {
+        foreach (var x in new[] { -12f, 0, 12 })
+            canvas.Line(x, -18, x * 0.8f, -76, PlantLine, 3.2f);
+        canvas.Line("M-14,-40 H14 M-13,-60 H13", PlantLine, 3);
+        foreach (var (x, y) in new[] { (-9f, -32f), (10f, -46f), (-8f, -58f), (7f, -72f) })
+            Piece(canvas, Svg("M0,7 C-12,2 -11,-9 -3,-7 L0,-4 L3,-7 C11,-9 12,2 0,7 Z").At(x, y), Leaf, PlantLine, 2);
+        foreach (var (x, y, tone) in new[] { (9f, -30f, Violet), (-8f, -46f, Palette.Sky), (5f, -60f, Coral) })
+        {
+            Piece(canvas, Disc(x, y, 9), tone, PlantLine, 2);
+            canvas.Fill(Star(x, y, 7, 0.35f), White);
+        }
+
+        Piece(canvas, Polygon(-21, -24, 21, -24, 15, 2, -15, 2), Palette.Sky, PlantLine, 5, c =>
+            c.Fill(-30, -24, 60, 7, Palette.Sky.Light));
+    }
+
+    static void DrawDandelion(SKCanvas canvas)
+    {
+        foreach (var (x, height, radius) in new[] { (-9f, 24f, 8f), (7f, 34f, 9.5f) })
+        {
+            canvas.Line(x, 0, x * 1.2f, -height, PlantLine, 6.4f);
+            canvas.Line(x, 0, x * 1.2f, -height, Leaf, 2.8f);
+            Piece(canvas, Star(x * 1.2f, -height, radius, 0.72f, 11), Yuzu, PlantLine, 2.6f);
+        }
+
+        Piece(canvas, Svg("M0,2 L-22,-8 L-15,-1 L-26,2 L22,2 L14,-1 L20,-9 Z"), Leaf, PlantLine, 2);
+    }
+
+    /// <summary>Paint brushes grow like bulrushes.</summary>
+    static void DrawReed(SKCanvas canvas, float height, float lean, Tone paint) => canvas.Place(0, 0, 1, lean, c =>
+    {
+        Piece(c, Polygon(-2.6f, 4, -4.5f, -height, 4.5f, -height, 2.6f, 4), new(0xE7B06A, 0xB57A45), PlantLine, 2);
+        Piece(c, Polygon(-5.5f, 2, -7, -22, 7, -22, 5.5f, 2).At(0, -height), Tin, PlantLine);
+        Piece(c, Blob("-7,-22! 7,-22! 10,-40 1,-66! -10,-40").At(0, -height), paint, PlantLine, 5);
+    });
+
+    static void DrawTube(SKCanvas canvas) => canvas.Place(0, -17, 1, -8, c =>
+    {
+        Piece(c, Svg("M-40,-13 L22,-17 L30,-9 L30,9 L22,17 L-40,13 Z"), new(0xF2F4F6, 0xB9C6D6), Slate, 5, d =>
+        {
+            d.Fill(-22, -20, 30, 40, Palette.Sky);
+            d.Fill(-40, -20, 7, 40, Rgb(0xAEBCCB));
+        });
+        Piece(c, Rounded(30, -7, 13, 14, 3), Palette.Sky, Slate);
+    });
+
+    static void DrawStub(SKCanvas canvas)
+    {
+        Piece(canvas, Rounded(-27, -40, 54, 43, 3), Teal, PlantLine, 0, c =>
+        {
+            c.Fill(-27, -44, 15, 49, Teal.Base.Mix(White, 0.3f));
+            c.Fill(11, -44, 22, 49, Teal.Shade);
+        });
+        Piece(canvas, Oval(0, -40, 27, 9), Shaved, PlantLine);
+        canvas.Dot(0, -40, 7, 2.7f, Ink.Shade);
+    }
+
+    static void DrawShaving(SKCanvas canvas, SKColor paint) => Piece(canvas, Fan(26), paint, PlantLine, 0, c =>
+    {
+        c.Fill(Fan(21), Shaved);
+        for (var i = 1; i < 6; i++)
+        {
+            var end = OnCircle(default, 21, MathF.PI * (1 + i / 6f));
+            c.Line(0, 0, end.X, end.Y, Shaved.Shade, 1.8f);
+        }
+    });
+
+    /// <summary>What a sharpener leaves: a pleated fan.</summary>
+    static SKPath Fan(float radius) => Build(b =>
+    {
+        b.MoveTo(0, 0);
+        for (var i = 0; i <= 12; i++)
+            b.LineTo(OnCircle(default, i % 2 == 0 ? radius : radius * 0.88f, MathF.PI * (1 + i / 12f)));
+        b.Close();
+    });
+
+    /// <summary>Sticky markers grow like grass.</summary>
+    static void DrawMarkers(SKCanvas canvas)
+    {
+        foreach (var (x, scale, turn, tone) in new[] { (-10f, 1f, -6f, Coral), (12f, 0.8f, 5f, Yuzu) })
+            canvas.Place(x, 0, scale, turn, c => Piece(
+                c, Polygon(-8, 2, -8, -52, 8, -52, 8, 2), tone, PlantLine, 4, d => d.Fill(-10, -14, 20, 20, White.Fade(0.55f))));
+    }
+
+    static void DrawNote(SKCanvas canvas) => Piece(
+        canvas, Svg("M-26,2 L-28,-46 L20,-50 Q27,-20 34,-6 Q8,4 -26,2 Z"), new(0xFFE07A, 0xE0A93A), PlantLine, 6,
+        c => c.Line("M-18,-34 L12,-35 M-18,-24 L12,-25 M-18,-14 L12,-15", Ink.Base.Fade(0.35f), LineWidth));
+
+    /// <summary>They stand there like the tower of a bridge.</summary>
+    static void DrawCompasses(SKCanvas canvas)
+    {
+        const float top = -330;
+        Piece(canvas, Polygon(-7, top + 30, 3, top + 30, -44, 4, -50, 4), Tin, Slate);
+        Piece(canvas, Polygon(-3, top + 30, 7, top + 30, 50, -14, 42, -14), Tin, Slate, 4);
+        Piece(canvas, Svg("M-6,0 L6,0 L4,26 L0,34 L-4,26 Z").At(47, -30, 0.9f, -10), Yuzu, Slate);
+        Piece(canvas, Rounded(-33, top * 0.46f, 66, 10, 5), Coral, Slate);
+        Piece(canvas, Rounded(-16, top + 2, 32, 38, 9), new(0x5E6E9C, 0x3F4A78), Slate, 5);
+        Piece(canvas, Rounded(-5, top - 22, 10, 26, 4), Tin, Slate);
+        canvas.Dot(0, top + 22, 6, Slate);
+        canvas.Dot(0, top + 22, 3.4f, Yuzu);
+    }
+
+    static void DrawCartons(SKCanvas canvas)
+    {
+        DrawCarton(canvas, 0, 0, 84, 64);
+        DrawCarton(canvas, -8, -66, 60, 46);
+    }
+
+    static void DrawCarton(SKCanvas canvas, float x, float y, float width, float height) =>
+        Piece(canvas, Rounded(x - width / 2, y - height, width, height + 2, 3), new(0xD9A86C, 0xA8743F), Plum, 7, c =>
+        {
+            c.Fill(x - 8, y - height, 16, height * 0.42f, Rgb(0xEBC88F));
+            c.Line(x - width / 2, y - height + 11, x + width / 2, y - height + 11, Rgb(0xA8743F), 2.4f);
+        });
+
+    static void DrawTag(SKCanvas canvas, float turn, Tone paper)
+    {
+        DrawString(canvas, -60);
+        canvas.Place(0, -60, 1, turn, c => Piece(c, Svg("M-11,0 L11,0 L18,10 V52 H-18 V10 Z"), paper, Plum, 5, d =>
+        {
+            d.Dot(0, 10, 4, Plum);
+            d.Line("M-6,26 Q0,18 6,26 Q6,32 0,34 V38 M0,44 V45", Plum, 3.6f);
+        }));
+    }
+
+    static void DrawSandbag(SKCanvas canvas)
+    {
+        DrawString(canvas, -44);
+        Piece(
+            canvas, Svg("M-7,-48 L7,-48 L5,-38 Q22,-28 20,-8 Q18,4 0,4 Q-18,4 -20,-8 Q-22,-28 -5,-38 Z"), new(0xC9A577, 0x94714C), Plum, 6,
+            c => c.Line(-8, -38, 8, -38, Coral, 5));
+    }
+
+    /// <summary>The pond, from one shore to the other.</summary>
+    static void DrawWater(SKCanvas canvas)
+    {
+        const float left = -26, width = 16 * 52, wave = 26;
+        var water = Build(b =>
+        {
+            b.MoveTo(left, 0);
+            b.LineTo(left, -84);
+            for (var x = 0f; x < width; x += wave)
+                b.QuadTo(left + x + wave / 2, x / wave % 2 == 0 ? -98 : -70, left + x + wave, -84);
+            b.LineTo(left + width, 0);
+            b.Close();
+        });
+        canvas.Fill(water, Rgb(0xC8F1F5).Fade(0.9f));
+        canvas.Within(water, c =>
+        {
+            c.Fill(water.At(0, 9), Rgb(0x6CCBDD).Fade(0.75f));
+            c.Fill(water.At(0, 52), Rgb(0x5C9BD2).Fade(0.5f));
+            for (var i = 0; i < 13; i++)
+                c.Fill(Rounded(left + 12 + i * 64, -62 + i * 23 % 44, 30 + i * 17 % 30, 5, 2.5f), White.Fade(0.45f));
+        });
+    }
+
+    static void DrawString(SKCanvas canvas, float end)
+    {
+        canvas.Line(0, -430, 0, end, Plum, 6);
+        canvas.Line(0, -430, 0, end, Rgb(0xE9DCC8), LineWidth);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What is said and done over people in the field.</summary>
+public static class Balloons
+{
+    /// <summary>Between a balloon's edge and the tip of its tail.</summary>
+    const float Tail = 26;
+
+    /// <summary>A balloon as wide as its text; stamps lie over it.</summary>
+    public static MessageBalloon Message(Kit kit)
+    {
+        var balloon = kit.Part<MessageBalloon>("MessageBalloon", Place.Middle().On(new Vector2(0.5f, 0)), 0, 60 + Tail);
+        var paper = kit.Box(balloon, "paper", Place.Bottom(Tail), 60, 56);
+        var row = paper.Add<RowLayout>();
+        (row.SetsWidth, row.FillsHeight, row.Alignment) = (true, true, TextAlignment.MiddleCentre);
+        (row.PaddingLeft, row.PaddingRight, row.PaddingTop, row.PaddingBottom) = (20, 20, 10, 14);
+        var fitter = paper.Add<SizeFitter>();
+        (fitter.Width, fitter.Height) = (FitKind.Preferred, FitKind.Preferred);
+        kit.Picture(paper, "ui/balloon", Place.Fill()).Add<LayoutElement>().Ignored = true;
+        kit.Picture(paper, "ui/balloon_tip", Place.Bottom(-40)).Add<LayoutElement>().Ignored = true;
+        balloon.MessageText = kit.Text(paper, "", Lettering.Body, Place.Middle());
+        balloon.MessageStamp = kit.Blank(balloon, "stamp", Place.Bottom(Tail), 150);
+        return balloon;
+    }
+
+    /// <summary>A ring that fills while something is done, around a sign for it.</summary>
+    public static ActionBalloon Action(Kit kit)
+    {
+        const float size = 76;
+        var balloon = kit.Part<ActionBalloon>("ActionBalloon", Place.Middle().On(new Vector2(0.5f, 0)), size, size);
+        balloon.MyCanvasGroup = balloon.Add<AlphaGroup>();
+        kit.Picture(balloon, "ui/medal_ground", Place.Middle(), 2);
+        balloon.GaugeBG = kit.Picture(balloon, "pad/ring", Place.Middle(), 0.74f);
+        balloon.GaugeBG.Colour = Palette.Trough.ToColor();
+        balloon.Gauge = kit.Picture(balloon, "pad/ring", Place.Middle(), 0.74f);
+        (balloon.Gauge.Colour, balloon.Gauge.Fill, balloon.Gauge.FillAmount) = (Palette.Yuzu.ToColor(), FillKind.Radial, 0);
+        balloon.SymbolFood = Sign("onigiri");
+        balloon.SymbolMining = Sign("craft");
+        balloon.SymbolHarvesting = Sign("glove");
+        balloon.SymbolFishing = Sign("fishing");
+        balloon.CancelButton = kit.RoundButton(balloon, "close", Place.TopRight(-34, -24), balloon.OnClickCancel, ButtonKind.Delete);
+        balloon.CancelButton.Object.Active = false;
+        return balloon;
+
+        Image Sign(string name)
+        {
+            var sign = kit.Icon(balloon, name, Place.Middle(), 42);
+            sign.Object.Active = false;
+            return sign;
+        }
+    }
+}

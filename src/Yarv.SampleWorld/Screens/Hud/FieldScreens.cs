@@ -1,0 +1,120 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Layers, titles and great moments over the field.</summary>
+public static class FieldScreens
+{
+    /// <summary>Those that hold nothing at first.</summary>
+    public static T Layer<T>(Kit kit, string name) where T : PanelBase, new()
+    {
+        var panel = kit.Screen<T>(name);
+        panel.Depth = PanelDepths.OverCharacters;
+        return panel;
+    }
+
+    public static PanelTargetNavi Navigation(Kit kit)
+    {
+        var panel = Layer<PanelTargetNavi>(kit, "PanelTargetNavi");
+        panel.NaviRoot = kit.Box(panel, "signs", Place.Fill(40, 150, 40, 140));
+        return panel;
+    }
+
+    public static PanelQuestTarget QuestTargets(Kit kit)
+    {
+        var panel = Layer<PanelQuestTarget>(kit, "PanelQuestTarget");
+        var mark = kit.Make<QuestTargetCursor>(panel, "wanted", Place.Middle());
+        kit.Icon(mark, "mark_quest", Place.Middle(0, -34), 44);
+        panel.QuestTargetCursor = mark.AsTemplate();
+        return panel;
+    }
+
+    public static PanelEventLog Log(Kit kit)
+    {
+        var panel = Layer<PanelEventLog>(kit, "PanelEventLog");
+        panel.Root = kit.Box(panel, "strip", Place.Strip(196, 0));
+        panel.Root.Add<ClipRect>();
+        var ground = kit.Make<Image>(panel.Root, "ground", Place.Fill());
+        (ground.Colour, ground.HitTest) = (Palette.Ink.ToColor().Faded(0.5f), false);
+        var line = kit.Make<LabelLog>(panel.Root, "line", Place.Fill());
+        line.MyText = kit.Text(line, "", HudParts.Name, Place.Left(0), TextAlignment.MiddleLeft);
+        line.MyText.Markup = true;
+        panel.LabelLogObj = line.AsTemplate();
+        return panel;
+    }
+
+    public static FieldNameview FieldName(Kit kit)
+    {
+        var panel = kit.Screen<FieldNameview>("FieldName");
+        panel.Depth = PanelDepths.Hud;
+        panel.Bg = kit.Picture(panel, "ui/shade", Place.Strip(0, 96));
+        panel.Bg.Colour = Palette.Ink.ToColor().Faded(0.5f);
+        panel.FieldNameText = kit.Text(panel, "", Lettering.ScreenTitle, Place.Strip(10, 46));
+        panel.FieldNameUnderText = kit.Text(panel, "", HudParts.Name, Place.Strip(58, 30));
+        return panel;
+    }
+
+    /// <summary>Black paper with a window in it.</summary>
+    public static PanelNarrowVisibility Darkness(Kit kit)
+    {
+        var panel = kit.Screen<PanelNarrowVisibility>("PanelNarrowVisibility");
+        panel.Depth = PanelDepths.OverCharacters - 1;
+        panel.Center = kit.Picture(panel, "hud/window", Place.Middle()).RectTransform;
+        panel.Left = Side("left", new Vector2(1, 0.5f), new Vector2(0, 0.5f));
+        panel.Right = Side("right", new Vector2(0, 0.5f), new Vector2(1, 0.5f));
+        panel.Top = Side("top", new Vector2(0.5f, 0), new Vector2(0.5f, 0));
+        panel.Bottom = Side("bottom", new Vector2(0.5f, 1), new Vector2(0.5f, 1));
+        panel.Object.Active = false;
+        return panel;
+
+        RectTransform Side(string name, Vector2 pivot, Vector2 anchor)
+        {
+            var side = kit.Make<Image>(panel.Center, name, Place.Middle());
+            (side.Colour, side.HitTest) = (Color.Black, false);
+            var rect = side.RectTransform;
+            (rect.Pivot, rect.AnchorMin, rect.AnchorMax) = (pivot, anchor, anchor);
+            return rect;
+        }
+    }
+
+    public static PanelSkillCutIn SkillCutIn(Kit kit)
+    {
+        var panel = kit.Screen<PanelSkillCutIn>("PanelSkillCutIn");
+        panel.Depth = PanelDepths.CutIn;
+        var window = kit.Make<Image>(panel, "window", Place.Middle(0, -120).Sized(760, 230));
+        (window.HitTest, window.Transform.LocalAngles) = (false, new Vector3(0, 0, 8));
+        window.Add<Mask>().ShowsGraphic = true;
+        panel.MaskRectTransform = window.RectTransform;
+        panel.RootRectTransform = kit.Box(window, "view", Place.Middle());
+        panel.Bg = kit.Blank(panel.RootRectTransform, "ground", Place.Middle().Sized(800, 300), 0);
+        panel.CharaRectTransform = kit.Box(panel.RootRectTransform, "character", Place.Middle());
+        Image[] layers = [.. Enumerable.Range(0, 5).Select(i => kit.Blank(panel.CharaRectTransform, $"layer{i}", Place.Middle(), 512))];
+        (panel.CharaBase, panel.EyeClose, panel.EyeHalfOpen, panel.EyeOpen, panel.EyeLight) = (layers[0], layers[1], layers[2], layers[3], layers[4]);
+        panel.ShockEffect = kit.Picture(panel, "effect/ring", Place.Middle(0, -120), 3).Object;
+        panel.TrailEffect = kit.Picture(panel, "effect/burst", Place.Left(60), 2).Object;
+        return panel;
+    }
+
+    /// <summary>One gift of a running event.</summary>
+    public static BonusPlate BonusPlate(Kit kit)
+    {
+        var plate = kit.Part<BonusPlate>("BonusPlate", Place.At(0, 0), 46, 46);
+        plate.ImageBackground = kit.Picture(plate, "ui/pill_dark", Place.At(20, 6, 190, 34));
+        plate.TextDesc = kit.Text(plate, "", HudParts.Name with { Size = 20 }, Place.At(54, 8, 150, 30), TextAlignment.MiddleLeft);
+        kit.Picture(plate, "ui/medal_ground", Place.Middle(), 1.2f);
+        plate.Icon = kit.LoadedPicture<LoadAsyncImage>(plate, Place.Middle().Sized(38, 38));
+        return plate;
+    }
+
+    public static PanelResurrection Fallen(Kit kit)
+    {
+        var panel = kit.Screen<PanelResurrection>("PanelResurrection");
+        panel.Depth = PanelDepths.Drawers;
+        var card = kit.Card(panel, Place.Middle(0, 120).Sized(420, 120));
+        kit.Tape(card, "ばたんきゅう", Place.Around(140, 4), "coral");
+        kit.Text(card, "すこし休めば 立ち上がれます", Lettering.Body, Place.Fill(16, 30, 16, 14));
+        return panel;
+    }
+}

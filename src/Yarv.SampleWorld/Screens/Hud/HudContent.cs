@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>All that lies over the field. It opens only when every one of them has come.</summary>
+static class HudContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.AddScreen("PanelBattle", HudScreen.Battle(kit));
+        world.AddScreen("PanelDabpad", PadScreen.Panel(kit));
+        world.AddScreen("PanelChat", FieldDrawers.Chat(kit));
+        world.AddScreen("PanelFood", FieldDrawers.Food(kit));
+        world.AddScreen("OmbrPhone/PanelSmartPhone", FieldDrawers.Phone(kit));
+        world.AddScreen("PanelCharacterInformation", CharacterSigns.Layer(kit));
+        world.AddScreen("PanelEvent", CharacterSigns.Events(kit));
+        world.AddScreen("LabelLevelAndName", CharacterSigns.Name(kit));
+        world.AddScreen("PanelLabelDamage", CharacterSigns.Damage(kit));
+        world.AddScreen("LabelDamage", CharacterSigns.Number(kit));
+        world.AddScreen("MessageBalloon", Balloons.Message(kit));
+        world.AddScreen("ActionBalloon", Balloons.Action(kit));
+        world.AddScreen("PanelTargetNavi", FieldScreens.Navigation(kit));
+        world.AddScreen("PanelQuestTarget", FieldScreens.QuestTargets(kit));
+        world.AddScreen("PanelEventLog", FieldScreens.Log(kit));
+        world.AddScreen("PanelSelectCharacters", FieldScreens.Layer<PanelSelectCharacters>(kit, "PanelSelectCharacters"));
+        world.AddScreen("PanelNarrowVisibility", FieldScreens.Darkness(kit));
+        world.AddScreen("PanelSkillCutIn", FieldScreens.SkillCutIn(kit));
+        world.AddScreen("FieldName", FieldScreens.FieldName(kit));
+        world.AddScreen("BonusPlate", FieldScreens.BonusPlate(kit));
+        world.AddScreen("PanelResurrection", FieldScreens.Fallen(kit));
+        AddFinds(world);
+        foreach (var pupil in Pupils.All)
+            AddCutIn(world, pupil);
+    }
+
+    static void AddFinds(WorldBuilder world)
+    {
+        foreach (var find in (Component[])
+            [Finds.Coin(), Finds.Item(), Finds.Delivery(), Finds.Effect(), Finds.Star(world.Kit), Finds.Point(world.Kit)])
+            world.Add("item/drop", find.Object.Name + ".prefab", find.Object);
+    }
+
+    /// <summary>What is seen of a pupil who begins the special skill.</summary>
+    static void AddCutIn(WorldBuilder world, Pupils.Pupil pupil)
+    {
+        const string bundle = "character/textures/skillcutin/";
+        var (character, name) = ($"{pupil.BaseCharacter:D8}", $"skill_chara_{pupil.BaseCharacter:D8}");
+        foreach (var part in (string[])["", "_eye0", "_eye1", "_eye2"])
+            world.AddPicture($"{bundle}{character}/{character}", name + part, $"cutin/{pupil.Picture}{part}");
+        world.AddPicture($"{bundle}{character}/{character}", name + "_eyelight", "cutin/light");
+        world.AddPicture($"{bundle}{character}/{name}_bg", name + "_bg", $"cutin/{pupil.Picture}_bg");
+    }
+}

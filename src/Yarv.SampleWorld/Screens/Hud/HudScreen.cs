@@ -1,0 +1,162 @@
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The HUD: capsules, money, map and phone at the top; the player's strength and what he carries at the bottom.</summary>
+public static class HudScreen
+{
+    const float Away = 260;
+
+    static readonly string[] MemberMarks = ["map/mark_member", "map/mark_quest", "map/mark_person"];
+
+    static readonly string[] NewsSigns = ["icon/mark_talk", "icon/shop", "icon/mark_alarm", "icon/party", "icon/boss"];
+
+    public static PanelBattle Battle(Kit kit)
+    {
+        var panel = kit.Screen<PanelBattle>("PanelBattle");
+        panel.Depth = PanelDepths.Hud;
+        panel.CatchExpParent = kit.Box(panel, "stars", Place.Middle());
+        panel.CatchScoreParent = kit.Box(panel, "points", Place.Middle());
+        AddWarning(kit, panel);
+        AddLeftTop(kit, panel);
+        AddCentreTop(kit, panel);
+        AddRightTop(kit, panel);
+        AddEvents(kit, panel);
+        AddMessages(kit, panel);
+        HudFoot.AddTo(kit, panel);
+        HudParty.AddTo(kit, panel);
+        return panel;
+    }
+
+    static void AddWarning(Kit kit, PanelBattle panel)
+    {
+        const float width = 7;
+        var line = panel.WarningLine = kit.Make<WarningLine>(panel, "warning", Place.Fill());
+        line.Images =
+        [
+            Edge(Place.Strip(0, width)), Edge(Place.Foot(width)), Edge(Place.Fill(0, width, 576 - width, width)),
+            Edge(Place.Fill(576 - width, width, 0, width)),
+        ];
+
+        Image Edge(Place place)
+        {
+            var edge = kit.Make<Image>(line, "edge", place);
+            edge.HitTest = false;
+            return edge;
+        }
+    }
+
+    static void AddLeftTop(Kit kit, PanelBattle panel)
+    {
+        panel.TweenLeftTop = kit.Region(panel, "left top", -Away, 0);
+        var region = panel.TweenLeftTop.Root;
+        var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20));
+        panel.DevelopingIcon = machine.ButtonBg!;
+        panel.DevelopingButtonLight = kit.Picture(machine, "effect/glow", Place.Middle(), 1.6f);
+        panel.DevelopingBadgeNumber = kit.Badge(machine.TargetTransform!, "", Place.TopRight(-8, -10));
+        panel.DevelopingBadgeRoot = panel.DevelopingBadgeNumber.Transform.Parent!.Object;
+
+        panel.InventoryButton = kit.Sticker(region, "bag", Place.At(18, 20));
+        panel.RetireButton = kit.IconButton(region, "flag", Place.At(22, 106), panel.OnClickRetireButton, ButtonKind.Cancel);
+        var time = kit.Frame(region, "ui/money", Place.At(108, 112).Sized(156, 44));
+        panel.TimeDisplay = time.Add<TimeDisplay>();
+        kit.Sign(time, "clock", Place.Left(24).Centred(), 26, Palette.White);
+        panel.TimeDisplay.TimeText = kit.Text(time, "", Lettering.Body with { Colour = Palette.White }, Place.Fill(46, 0, 17), TextAlignment.MiddleRight);
+        panel.InventoryButton.Object.Active = panel.RetireButton.Object.Active = time.Object.Active = false;
+    }
+
+    static void AddCentreTop(Kit kit, PanelBattle panel)
+    {
+        panel.TweenCenterTop = kit.Region(panel, "centre top", 0, Away);
+        var region = panel.TweenCenterTop.Root;
+        panel.CoinDisplay = kit.Counter(region, "coin", Place.At(108, 15));
+        panel.GoldDisplay = kit.Counter(region, "gem", Place.At(108, 63));
+        var style = Lettering.Body with { Size = 25, Colour = Palette.Yuzu, Outline = Palette.Ink, OutlineWidth = 3 };
+        panel.CoinPlusTexts =
+            [.. Enumerable.Range(0, 3).Select(_ => kit.Text(panel.CoinDisplay, "", style, Place.Fill(46, 0, 17), TextAlignment.MiddleRight))];
+        AddMap(kit, panel, region);
+    }
+
+    static void AddMap(Kit kit, PanelBattle panel, Component region)
+    {
+        var card = kit.Frame(region, "ui/map_frame", Place.At(274, 16).Sized(178, 116));
+        var map = panel.MiniMap = card.Add<MiniMap>();
+        map.FieldName = kit.Text(card, "", Lettering.Body with { Size = 18 }, Place.Fill(8, 84, 8, 2));
+        map.Display = kit.Box(card, "window", Place.Fill(7, 7, 7, 33));
+        map.Display.Add<ClipRect>();
+        map.Display.Transform.SiblingIndex = 0;
+        var sky = kit.Make<Image>(map.Display, "sky", Place.Fill());
+        (sky.Colour, sky.HitTest) = (Palette.Trough.ToColor(), false);
+        map.MiniMapRawImage = kit.Make<RawImage>(map.Display, "field", Place.Fill());
+        map.MiniMapRawImage.HitTest = false;
+        map.CharacterRoot = kit.Box(map.Display, "marks", Place.Middle());
+        var mark = kit.Make<MiniMapIcon>(map.CharacterRoot, "mark", Place.Middle());
+        mark.Image = mark.Add<Image>();
+        mark.Image.HitTest = false;
+        map.MinimapIcon = mark.AsTemplate();
+        (map.MyCharacterIconTex, map.OtherCharacterIconTex) = (kit.Sprites["map/mark_player"], kit.Sprites["map/mark_member"]);
+        map.OtherCharacterDungeonIconText = [.. MemberMarks.Select(name => kit.Sprites[name])];
+        (map.EnemyIconTex, map.CollectionTex) = (kit.Sprites["map/mark_enemy"], kit.Sprites["map/mark_thing"]);
+        (map.WarpboxTex, map.HealSprite) = (kit.Sprites["map/mark_door"], kit.Sprites["map/mark_person"]);
+    }
+
+    static void AddRightTop(Kit kit, PanelBattle panel)
+    {
+        panel.TweenRightTop = kit.Region(panel, "right top", Away, 0);
+        var region = panel.TweenRightTop.Root;
+        var button = kit.Sticker(region, "phone", Place.TopRight(30, 22), panel.OnClickSmartPhoneButton);
+        var phone = panel.SmartphoneButton = button.Add<SmartphoneButton>();
+        phone.LightImage = kit.Picture(button, "effect/glow", Place.Middle(), 1.6f).Object;
+        phone.LightImage.Transform.SiblingIndex = 0;
+        phone.BadgeNumText = kit.Badge(button.TargetTransform!, "", Place.TopRight(-6, -10));
+        phone.BadgeFlame = phone.BadgeNumText.Transform.Parent!.Object;
+        panel.NormalTaxiButton = kit.Sticker(region, "taxi", Place.TopRight(30, 112).Sized(64, 64), panel.OnClickTaxiButton).Object;
+
+        // Other taxis unfold below it.
+        panel.TaxiScrollRoot = kit.Box(region, "taxis", Place.TopRight(26, 184), 72, 0);
+        panel.TaxiScrollRoot.Add<ClipRect>();
+        panel.TaxiButtonContentSize = kit.Box(panel.TaxiScrollRoot, "list", Place.Top(0), 72, 76);
+        panel.SundayTaxiButton = kit.Box(panel.TaxiButtonContentSize, "sunday", Place.Top(0)).Object;
+        panel.EventTaxiButton = kit.Box(panel.TaxiButtonContentSize, "event", Place.Top(0)).Object;
+        panel.RushButton = kit.Sticker(panel.TaxiButtonContentSize, "boss", Place.Top(2), panel.OnClickRushButton).Object;
+    }
+
+    /// <summary>What a running event says and gives, below the upper menus.</summary>
+    static void AddEvents(Kit kit, PanelBattle panel)
+    {
+        panel.TweenEventBanner = kit.Region(panel.TweenLeftTop.Root, "banners", -Away, 0);
+        var banner = panel.EventBannerButtonBase =
+            kit.Make<YarvParamButton>(panel.TweenEventBanner.Root, "banner", Place.Around(106, 130), 196, 48);
+        banner.TargetTransform = kit.Box(banner, "face", Place.Fill());
+        banner.ButtonBg = kit.Picture(banner.TargetTransform, "ui/row", Place.Fill());
+        banner.Object.Active = false;
+
+        panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", -Away, 0);
+        panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill());
+        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-180, -220);
+        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(16, -panel.EtherBonusFieldY).Sized(112, 30));
+        panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
+        kit.Icon(time, "star", Place.Left(18).Centred(), 24);
+        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Fill(34, 0, 10), TextAlignment.MiddleRight);
+    }
+
+    static void AddMessages(Kit kit, PanelBattle panel)
+    {
+        var strip = kit.Box(panel, "news", Place.Strip(150, 40));
+        kit.Picture(strip, "ui/shade", Place.Fill()).Colour = Palette.Ink.ToColor().Faded(0.62f);
+        var news = panel.InformationMessage = strip.Add<PanelBattleInformationWindow>();
+        news.Message = kit.Text(strip, "", HudParts.Name, Place.Middle());
+        news.Icon = kit.Blank(strip, "sign", Place.Left(26).Centred(), 34);
+        news.Icons = [.. NewsSigns.Select(name => kit.Sprites[name])];
+
+        var target = panel.TargetDisplay = kit.Make<TargetDisplay>(panel, "target", Place.Top(250));
+        target.AnimationRoot = kit.Frame(target, "ui/card", Place.Middle().Sized(220, 84));
+        var count = kit.Box(target.AnimationRoot, "count", Place.Fill());
+        kit.Text(count, "あと", Lettering.Heading, Place.Fill(22, 8, 110, 14));
+        target.AnimationNumText = kit.Text(count, "", Lettering.Damage with { Size = 44, Colour = Palette.Yuzu }, Place.Fill(100, 8, 20, 14));
+        target.CountRoot = count.Object;
+        target.CompleteRoot = kit.Box(target.AnimationRoot, "done", Place.Fill()).Object;
+        kit.Text(target.CompleteRoot.Transform, "たっせい！", Lettering.Heading, Place.Fill(16, 8, 16, 14));
+    }
+}

@@ -1,0 +1,82 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Engine;
+using static Yarv.SampleWorld.Synth;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What pupils say: a babble without words, each at a pitch of his own.</summary>
+static class Voices
+{
+    const int Takes = 4;
+
+    /// <summary>The lines that play asks for.</summary>
+    static readonly IReadOnlyList<int> Lines =
+        [.. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), .. Enumerable.Range(53, 83), 147, 168, 169, 219];
+
+    /// <summary>Levels of a vowel's harmonics.</summary>
+    static readonly float[][] Vowels =
+    [
+        [0.7f, 1, 0.9f, 0.5f, 0.15f, 0.1f], [0.9f, 0.35f, 0.1f, 0.08f, 0.3f, 0.25f], [1, 0.8f, 0.25f, 0.08f, 0.05f],
+        [0.8f, 0.9f, 0.4f, 0.15f, 0.25f, 0.1f], [1, 0.4f, 0.1f, 0.05f],
+    ];
+
+    /// <summary>In hertz, by the pupil's number: ひなた, そうた, つむぎ, りく.</summary>
+    static readonly float[] Pitches = [420, 300, 370, 240];
+
+    /// <summary>Shouts of somebody who fights, jumps or rolls.</summary>
+    static readonly HashSet<int> Shouts = [.. Enumerable.Range(83, 13), 110, 119, 120];
+
+    /// <summary>Somebody has been hit, loses the balance or falls.</summary>
+    static readonly HashSet<int> Cries = [.. Enumerable.Range(77, 6), 104, 105, 109, 124, 125];
+
+    /// <summary>Writes a bank for each pupil, and the list that says what lies in it.</summary>
+    /// <param name="write">Gets the bank's file and what it holds.</param>
+    public static void Build(string folder, float level, Action<string, IEnumerable<SoundCue>> write)
+    {
+        for (var id = 1; id <= Pitches.Length; id++)
+        {
+            var sheet = VoiceName.GetGeneralCueSheet(id);
+            var file = Path.Combine(folder, Path.ChangeExtension(AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet), null));
+            var cues = Speak(id, level).ToList();
+            write(file, cues);
+            var binder = new SoundBinder();
+            binder.AddCueSheetFile(sheet, cues.Select(cue => cue.Name));
+            binder.WriteFile(file + ".binder");
+        }
+    }
+
+    static IEnumerable<SoundCue> Speak(int id, float level)
+    {
+        var pitch = Pitches[id - 1];
+        var talk = Record(take => Babble(pitch, 3 + take % 3, take, 1.03f));
+        var shouts = Record(take => Babble(pitch * 1.25f, 1 + take % 2, take, 1.2f));
+        var cries = Record(take => Babble(pitch * 1.35f, 1 + take % 2, take + 2, 0.8f));
+        foreach (var line in Lines)
+            yield return new SoundCue
+            {
+                Name = VoiceName.GetGeneralVoice(id, line),
+                Category = "voice",
+                Variants = [(Shouts.Contains(line) ? shouts : Cries.Contains(line) ? cries : talk)[line % Takes]],
+            };
+
+        ReadOnlyMemory<byte>[] Record(Func<int, float[]> make) =>
+            [.. Enumerable.Range(0, Takes).Select(take => (ReadOnlyMemory<byte>)VorbisFile.Encode(new Recording(make(take)).Levelled(level)))];
+    }
+
+    /// <param name="step">From one syllable to the next, the pitch changes by this factor.</param>
+    static float[] Babble(float pitch, int syllables, int take, float step)
+    {
+        const float Gap = 0.11f;
+        float[] all = [];
+        for (var i = 0; i < syllables; i++)
+        {
+            var note = pitch * MathF.Pow(step, i) * (1 + 0.06f * ((i * 3 + take) % 3 - 1));
+            all = Mixed(all, After(i * Gap, Held(note, 0.06f, Vowels[(i * 2 + take) % Vowels.Length], 0.015f, 0.06f, breath: 0.05f)));
+        }
+
+        return all;
+    }
+}

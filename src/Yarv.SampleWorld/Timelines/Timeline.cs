@@ -1,0 +1,120 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Writes the timeline of a skill: its motions one after another, each with what happens on the way. Times are seconds of the motion,
+/// lengths are units before and above the feet.
+/// </summary>
+sealed class Timeline
+{
+    /// <summary>Below it lie the clips that only timelines play.</summary>
+    public const string Clips = "animation/act/";
+
+    /// <summary>Side of the game's template for hit boxes.</summary>
+    const float HitTemplate = 0.5f;
+
+    readonly List<NeedResourceInfo> needs = [];
+    readonly List<OrderingAction> calls = [];
+    readonly List<ActionObject> actions = [];
+    readonly List<ActionObjectEvent> events = [];
+
+    /// <param name="clip">Its file, as the game names it.</param>
+    public Timeline Motion(string clip, float seconds, ActionFinishType finish = ActionFinishType.None)
+    {
+        CloseMotion();
+        Need(ResourceType.Animation, Clips + clip);
+        actions.Add(new ActionObject { AnimeName = Clips + clip, Time = seconds, FinishType = finish });
+        return this;
+    }
+
+    /// <summary>Carries the character up to its target, as long as that is out of reach. Without one it stays.</summary>
+    public Timeline Chase(float speed, float time = 0) =>
+        Add(new ActionObjectEventVelocity { Time = time, Type = ActionVelocityType.ToTargetOrNone, Speed = speed });
+
+    public Timeline Push(float time, float speed) =>
+        Add(new ActionObjectEventVelocity { Time = time, Type = ActionVelocityType.Force, Speed = speed });
+
+    /// <summary>Strikes everybody in a box once.</summary>
+    /// <param name="bone">It carries the box along, which is placed from there.</param>
+    public Timeline Hit(float time, float seconds, float width, float height, float ahead, float above, bool shakes = false, string bone = "") => Add(new ActionObjectEventHit
+    {
+        ParentName = bone,
+        Time = time, LifeTime = seconds, Size = new Vector3(width, height, 1) / HitTemplate, Offset = new Vector3(ahead, above, 0), IsOnce = true,
+        HitStop = true, ShakeOnHit = shakes,
+    });
+
+    /// <summary>From then on the player may go over to something else.</summary>
+    public Timeline Open(float time, ActionCancelTarget ways = ActionCancelTarget.Attack | ActionCancelTarget.Move | ActionCancelTarget.RollGuard) =>
+        Add(new ActionObjectEventCancel { Time = time, Target = ways });
+
+    public Timeline Gravity(float time, float scale) => Add(new ActionObjectEventGravity { Time = time, Scale = scale });
+
+    /// <summary>Shoots from the muzzle.</summary>
+    /// <param name="angle">In degrees.</param>
+    /// <param name="bullet">Without it, the weapon's.</param>
+    public Timeline Shoot(float time, float angle = 0, int bullet = 0) =>
+        Add(new ActionObjectEventShoot { Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint" });
+
+    /// <summary>Asks the character for something that only its kind can do.</summary>
+    /// <param name="value">A number or a switch; none for methods without one.</param>
+    public Timeline Call(float time, string method, object? value = null)
+    {
+        if (!calls.Exists(call => call.DispName == method))
+            calls.Add(new OrderingAction { DispName = method, Methods = [new OrderingAction.Method { AttrName = method, Args = ArgumentsOf(value) }] });
+        return Add(new ActionObjectEventOrderingAction { Time = time, DispName = method, Args = value is null ? [] : [$"{value}"] });
+    }
+
+    /// <summary>Of the sheet that is always there.</summary>
+    public Timeline Sound(float time, string cue) => Add(new ActionObjectEventSound { Time = time, Name = cue });
+
+    /// <summary>Stays where it began.</summary>
+    public Timeline Effect(float time, int id, float ahead, float above) => Effect(time, id, ahead, above, follows: false);
+
+    /// <summary>What the weapon leaves in the air. It goes with the character.</summary>
+    public Timeline Trace(float time, int id, float ahead = 0.4f, float above = 1.2f) => Effect(time, id, ahead, above, follows: true);
+
+    public ActionObjectTable Write()
+    {
+        CloseMotion();
+        return new ActionObjectTable { NeedResources = [.. needs], OrderingActions = [.. calls], ActionObjects = [.. actions] };
+    }
+
+    Timeline Effect(float time, int id, float ahead, float above, bool follows)
+    {
+        Need(ResourceType.Effect, $"{id}");
+        return Add(new ActionObjectEventEffect
+        {
+            Time = time, Id = id, Offset = new Vector3(ahead, above, 0), IsPlayFinish = true, IsDependPosition = follows,
+        });
+    }
+
+    Timeline Add(ActionObjectEvent happens)
+    {
+        events.Add(happens);
+        return this;
+    }
+
+    static OrderingActionArgument[] ArgumentsOf(object? value) => value switch
+    {
+        null => [],
+        bool => [new() { ArgType = OrderingActionArgument.Type.Bool }],
+        float => [new() { ArgType = OrderingActionArgument.Type.Float }],
+        _ => throw new ArgumentException($"{value} is no value for a call. Add its kind here."),
+    };
+
+    void Need(ResourceType type, string name)
+    {
+        if (!needs.Exists(need => need.ResourceType == type && need.ResourceName == name))
+            needs.Add(new NeedResourceInfo { ResourceType = type, ResourceName = name });
+    }
+
+    void CloseMotion()
+    {
+        if (actions.Count > 0)
+            actions[^1].Events = [.. events];
+        events.Clear();
+    }
+}

@@ -1,0 +1,8 @@
+namespace Yarv;
+
+public enum AddAliveCharaListResult
+{
+    Failed,
+    AlreadyEntried,
+    Success,
+}

@@ -1,0 +1,14 @@
+using Engine;
+
+namespace Yarv;
+
+/// <summary>What the shaders of bodies and of all that is worn on them can be told for each character.</summary>
+public static class BodyShader
+{
+    public static readonly int Color = Shader.Id("_Color");
+    public static readonly int AddColor = Shader.Id("_AddColor");
+    public static readonly int PositionOffset = Shader.Id("_PositionOffset");
+    public static readonly int BodyTex = Shader.Id("_BodyTex");
+    public static readonly int MaskTex = Shader.Id("_MaskTex");
+    public static readonly int OutlineColor = Shader.Id("_OutlineColor");
+}

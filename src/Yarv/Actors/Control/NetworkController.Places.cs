@@ -1,0 +1,120 @@
+using System;
+using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// How the copy gets to where the player is.
+public sealed partial class NetworkController
+{
+    const float ToleranceX = 0.5f;
+    const float ToleranceY = 1;
+
+    /// <summary>Seconds of catching up after which a copy in view jumps.</summary>
+    const float ForcePositionTime = 3;
+
+    /// <summary>A gap closes within so many frames, if the speed allows.</summary>
+    const int ForceSetPositionFlame = 10;
+
+    const float MaxCatchUpSpeed = 8;
+
+    /// <summary>While it runs along, the copy may be so far off.</summary>
+    const float MovingTolerance = 5;
+
+    Vector2 diff;
+    bool isCollectionPosX;
+    bool isCollectionPosY;
+    float forcePositionTimer;
+
+    /// <summary>Puts the copy to where the player was last, and lets it stand.</summary>
+    public void ForceSetPosition()
+    {
+        Owner.SetForceVelocityX(0);
+        Owner.IsThrough = false;
+        Owner.MoveController.Reset();
+        Owner.MoveController.ConnectionVelocityX = 0;
+        Owner.MaximumAltitude = 0;
+        Owner.Transform.Position = TargetPos with { Z = Owner.Transform.Position.Z };
+        Owner.StageHitCheck.CurrentGroundY = TargetPos.Y;
+        Owner.StateParam.Reset();
+        isCollectionPosX = isCollectionPosY = false;
+        forcePositionTimer = 0;
+        UpdateDiff();
+    }
+
+    void UpdateDiff() => diff = TargetPos.AsVector2() - Owner.GetPosition2D();
+
+    void CheckX(CharacterStateType state)
+    {
+        var gap = MathF.Abs(diff.X);
+        isCollectionPosX = gap > ToleranceX && state switch
+        {
+            CharacterStateType.NormalAttack or CharacterStateType.Roll or CharacterStateType.Fall or CharacterStateType.CrouchWalk
+                or CharacterStateType.HitBack or CharacterStateType.Down => false,
+            CharacterStateType.SkillAttack => Owner.StateParam.ActionMoving,
+            CharacterStateType.Walk or CharacterStateType.Run => Owner.CurrentStateType != state || gap > MovingTolerance,
+            CharacterStateType.Jump => Owner.CurrentStateType != CharacterStateType.Jump,
+            _ => true,
+        };
+    }
+
+    void CheckY(CharacterStateType state)
+    {
+        if (MathF.Abs(diff.Y) <= ToleranceY)
+            return;
+        isCollectionPosY = state switch
+        {
+            CharacterStateType.Jump or CharacterStateType.Fall => false,
+            CharacterStateType.JumpAttack or CharacterStateType.DiveAttack => Owner.CurrentStateType != CharacterStateType.Fall,
+            _ => Owner.CurrentStateType is not (CharacterStateType.Jump or CharacterStateType.Fall),
+        };
+    }
+
+    void Complete()
+    {
+        if (isCollectionPosY && Owner.CurrentStateType != CharacterStateType.Rope && !CompleteY())
+            return;
+        if (isCollectionPosX)
+            CompleteX();
+        if (Owner.CurrentStateType == CharacterStateType.Roll)
+            TargetPos = Owner.Transform.Position;
+    }
+
+    /// <returns>False when the copy has jumped to its place.</returns>
+    bool CompleteY()
+    {
+        isCollectionPosY = false;
+        if (MathF.Abs(diff.Y) > MovingTolerance)
+        {
+            ForceSetPosition();
+            return false;
+        }
+
+        var isSenderInAir = reservedParam is null or { IsStandingThrow: true } or { IsGrounded: false };
+        var chip = Owner.StageHitCheck.CenterMapChip;
+        if (chip is { IsPassGround: true } && diff.Y < -ToleranceY && !Owner.IsThrough)
+            Owner.IsThrough = true;
+        if (diff.Y >= ToleranceY && (chip is null || isSenderInAir && !chip.IsSlope) || diff.Y >= 2 * ToleranceY)
+            Owner.ForceJump(TargetPos + Vector3.UnitY);
+        return true;
+    }
+
+    void CompleteX()
+    {
+        switch (Owner.CurrentStateType)
+        {
+            case CharacterStateType.Dying:
+                ForceSetPosition();
+                return;
+            case CharacterStateType.Rope:
+                Owner.SetState(CharacterStateType.Fall);
+                return;
+        }
+
+        Owner.IsLeft = diff.X < 0;
+        var speed = System.Math.Clamp(diff.X / ((float)Clock.Delta * ForceSetPositionFlame), -MaxCatchUpSpeed, MaxCatchUpSpeed);
+        Owner.StateParam.MoveType = MathF.Abs(speed) < RunSpeed ? CharacterMoveType.Walk : CharacterMoveType.Run;
+        Owner.SetForceVelocityX(speed);
+    }
+}

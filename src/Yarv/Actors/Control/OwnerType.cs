@@ -1,0 +1,9 @@
+namespace Yarv;
+
+/// <summary>Whose client steers an enemy.</summary>
+public enum OwnerType
+{
+    None,
+    Myself,
+    Others,
+}

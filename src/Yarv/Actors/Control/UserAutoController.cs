@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>
+/// What the player's characters really carry: after one tap they strike on by themselves, until the player does something else or nobody
+/// is left to strike.
+/// </summary>
+public sealed class UserAutoController : UserController
+{
+    /// <summary>Seconds between two wishes to strike.</summary>
+    const double AttackInterval = 0.1;
+
+    /// <summary>So long without a target ends it.</summary>
+    const double ReleaseAutoAttackDelay = 0.2;
+
+    /// <summary>More taps than this, and the player is told that one is enough.</summary>
+    const int UselessTapThreshold = 10;
+
+    const float HintSeconds = 3;
+
+    /// <summary>Step of the tutorial from which on everybody knows.</summary>
+    const int EndOfHint = 126;
+
+    readonly BattleMusic music = new();
+    double nextAttackTime;
+    double lastHasTargetTime = double.NegativeInfinity;
+    bool hasTarget;
+    bool isAutoAttacking;
+    int uselessTapCount;
+
+    public void FinishAutoAttack()
+    {
+        isAutoAttacking = false;
+        uselessTapCount = 0;
+    }
+
+    public override void OnUpdateMoveAlways(Vector2 delta, bool hasSkillButton)
+    {
+        base.OnUpdateMoveAlways(delta, hasSkillButton);
+        FinishAutoAttack();
+    }
+
+    public override void Cleanup()
+    {
+        base.Cleanup();
+        music.Stop();
+    }
+
+    protected override bool SetNormalAttackTrigger(bool value)
+    {
+        CheckUselessTap();
+        if (!base.SetNormalAttackTrigger(value))
+            return false;
+        if (hasTarget)
+            music.Play();
+        isAutoAttacking = true;
+        return true;
+    }
+
+    protected override void Jump()
+    {
+        base.Jump();
+        FinishAutoAttack();
+    }
+
+    protected override void OnFlickEnd(Flick flick, Vector2 delta)
+    {
+        base.OnFlickEnd(flick, delta);
+        FinishAutoAttack();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Owner == null || !Owner.IsMainCharacter)
+            return;
+        if (!BattleSceneManager.IsValid)
+        {
+            music.Stop();
+            return;
+        }
+
+        hasTarget = !InputManager.I.IsLocked && Owner.TargetController.TryGetTargetCharacter(out var target) && !target.IsDead();
+        if (hasTarget)
+        {
+            lastHasTargetTime = Clock.RealTime;
+            music.Follow(Owner.TargetController);
+        }
+
+        if (Clock.RealTime - lastHasTargetTime > ReleaseAutoAttackDelay)
+            FinishAutoAttack();
+        else if (isAutoAttacking)
+            AutoAttack();
+        music.StopWhenOver(Clock.RealTime - lastHasTargetTime);
+    }
+
+    void AutoAttack()
+    {
+        if (Clock.RealTime < nextAttackTime || !Owner.IsGround)
+            return;
+        var hasJumped = State.JumpedCurrentInput;
+        if (!hasJumped && State.Locks.ForbiddenAttack)
+            return;
+        if (GlobalDataManager.I.SettingManager.EnabledAutoAttack)
+            State.Trigger.AutoAttack = !hasJumped && hasTarget;
+        nextAttackTime = Clock.RealTime + AttackInterval;
+    }
+
+    /// <summary>Beginners who go on tapping are told that they needn't.</summary>
+    void CheckUselessTap()
+    {
+        if (!isAutoAttacking || !GlobalDataManager.I.SettingManager.EnabledAutoAttack
+            || UserManager.I.MyUserModel is not { TutorialStatus: < EndOfHint } || uselessTapCount++ <= UselessTapThreshold)
+            return;
+        uselessTapCount = 0;
+        if (BattleSceneManager.IsValid)
+            PanelBattle.InformationManager.Play(
+                "タップ１回で、オート攻撃を開始します。", InformationType.Info, HintSeconds, JingleType.Negative);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Yarv;
+
+public enum CharacterEyeMode
+{
+    Open,
+    AutoBlink,
+    Close,
+}

@@ -1,0 +1,9 @@
+namespace Yarv;
+
+public enum CharacterEyeState
+{
+    Unknown,
+    Open,
+    HalfOpen,
+    Close,
+}

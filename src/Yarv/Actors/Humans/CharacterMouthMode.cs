@@ -1,0 +1,8 @@
+namespace Yarv;
+
+public enum CharacterMouthMode
+{
+    Open,
+    LipSync,
+    Close,
+}

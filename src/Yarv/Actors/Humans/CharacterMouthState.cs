@@ -1,0 +1,9 @@
+namespace Yarv;
+
+public enum CharacterMouthState
+{
+    Unknown,
+    Open,
+    HalfOpen,
+    Close,
+}

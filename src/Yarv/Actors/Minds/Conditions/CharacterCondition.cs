@@ -1,0 +1,29 @@
+using Engine;
+using Yarv;
+
+namespace Vistrel.Conditions.YarvCharacter;
+
+/// <summary>Asks something of a character. Without one the answer is no.</summary>
+public abstract class CharacterCondition : Condition
+{
+    /// <summary>Null for the one whose mind it is.</summary>
+    [Stored] public FsmCharacter? Owner;
+
+    public sealed override bool Validate() => Find() is var chara && chara != null && Validate(chara!);
+
+    protected sealed override void OnEnter()
+    {
+        if (Find() is var chara && chara != null)
+            OnEnter(chara!);
+    }
+
+    protected abstract bool Validate(Character chara);
+
+    protected virtual void OnEnter(Character chara)
+    {
+    }
+
+    protected static float HpPercent(Character chara, int hp) => 100f * hp / chara.MaxHp;
+
+    Character? Find() => Owner is null ? Runner.OwnerCharacter : Owner.Value;
+}

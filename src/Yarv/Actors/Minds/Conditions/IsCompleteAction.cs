@@ -1,0 +1,4 @@
+namespace Vistrel.Conditions.YarvCharacter;
+
+/// <inheritdoc/>
+public sealed class IsCompleteAction : IsCompleteActionBase;

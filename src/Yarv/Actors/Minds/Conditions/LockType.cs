@@ -1,0 +1,7 @@
+namespace Vistrel.Conditions.YarvCharacter;
+
+public enum LockType
+{
+    Move,
+    Skill,
+}

@@ -1,0 +1,7 @@
+namespace Vistrel.Conditions.YarvCharacter;
+
+public enum TargetDir
+{
+    Front,
+    Back,
+}

@@ -1,0 +1,11 @@
+namespace Yarv;
+
+public enum FloatComparer
+{
+    Less,
+    Greater,
+    Equal,
+    NotEqual,
+    LessOrEqual,
+    GreaterOrEqual,
+}

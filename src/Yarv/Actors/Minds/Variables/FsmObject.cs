@@ -1,0 +1,5 @@
+using Engine;
+
+namespace Yarv;
+
+public sealed class FsmObject : FsmVariable<EngineObject>;

@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Yarv;
+
+public abstract class FsmVariable<T> : FsmVariable
+{
+    /// <summary>In the graph as it is stored: what it begins with.</summary>
+    [Stored] public T? Value;
+
+    public override bool Accepts(object? value) => value is T || value is null && default(T) is null;
+
+    public override void SetValue(object? value) => Value = (T?)value;
+
+    public override object? GetValue() => Value;
+
+    public override void Init() => Value = default;
+}

@@ -1,0 +1,5 @@
+using System.Numerics;
+
+namespace Yarv;
+
+public sealed class FsmVector2 : FsmVariable<Vector2>;

@@ -1,0 +1,3 @@
+namespace Yarv;
+
+public sealed class SoldierMonster() : GroundMonsterBase(MonsterKind.Soldier);

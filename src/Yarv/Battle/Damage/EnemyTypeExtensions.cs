@@ -1,0 +1,14 @@
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+public static class EnemyTypeExtensions
+{
+    public static bool IsBoss(this EnemyType type) => type is EnemyType.MidBoss or EnemyType.Boss;
+
+    public static bool IsRushBoss(this EnemyType type) => type is EnemyType.MidBoss or EnemyType.FieldBoss;
+
+    /// <summary>A limb that fights beside its body.</summary>
+    public static bool IsParts(this EnemyType type) =>
+        type is EnemyType.PartsCutting or EnemyType.PartsBlow or EnemyType.PartsPiercing or EnemyType.Parts;
+}

@@ -1,0 +1,70 @@
+using Yarv.MMO.Room.API;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Hit points that somebody gets back: a number of them, or a share of all.</summary>
+public sealed class HealData : ParameterEffectData
+{
+    const int HealEffectId = 1001;
+
+    /// <summary>In percent of the target's hit points; 0 for a plain number.</summary>
+    readonly int maxRatio;
+
+    public HealData(int healValue, BaseObject? attacker, bool isDrawFont) : base(healValue, attacker)
+    {
+        FontColorType = ColorType.Heal;
+        IsDrawFont = isDrawFont;
+    }
+
+    public HealData(MasterHit hit, BaseObject? attacker, bool isDrawFont) : this(0, attacker, isDrawFont)
+    {
+        SetEffectAndEnchant(hit, attacker);
+        AttackTarget = hit.Target;
+        if (attacker is Character { EnchantController: { } enchants })
+            enchants.ModifyEffectValue(this, SkillTypeOf(hit), hit);
+        if (Effect != EffectType.HpHeal)
+            return;
+        Value = EffectValue;
+        maxRatio = hit.DamageType == DamageType.Value ? 0 : EffectValue;
+    }
+
+    /// <summary>A number shows the points.</summary>
+    public bool IsDrawFont { get; set; }
+
+    public AttackTarget AttackTarget { get; set; }
+
+    public bool IsFood { get; set; }
+
+    /// <summary>The heal is seen and heard.</summary>
+    public bool HasHealEffect { get; set; } = true;
+
+    public override bool IsPlayableEffect(BaseObject target) =>
+        base.IsPlayableEffect(target) && !(IsFood && target.CharacterType == CharacterControlType.User && LocalPlayer.IsInEvent);
+
+    /// <summary>The points that it means for somebody.</summary>
+    public int CalcHealValue(BaseObject target) => maxRatio >= 1 ? (int)((long)target.MaxHp * maxRatio / 100) : Value;
+
+    public override void Apply(BaseObject target)
+    {
+        Value = target.ModifyHealedValue(CalcHealValue(target));
+        if (target.IsMainCharacter)
+            HpPc.Send(this, target, false);
+        target.ApplyHeal(this);
+    }
+
+    public override void PlayEffectInternal(BaseObject target)
+    {
+        if (!HasHealEffect || Value <= 0)
+            return;
+        EffectManager.I.Create(HealEffectId, target.Transform);
+        if (IsDrawFont)
+            UIManager.I.InstantiateLabelDamage(target, label => label.Setup(Value, HitEfficacy.Normal, FontColorType));
+    }
+
+    public override void PlaySEInternal(BaseObject target)
+    {
+        if (HasHealEffect && Value > 0)
+            PreloadSoundHolder.I.Play("se_10000126");
+    }
+}

@@ -1,0 +1,170 @@
+using System;
+using System.Collections;
+using Dravik;
+using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// How play ends: in defeat, with a dungeon cleared, or when the boss rush is over.
+public sealed partial class BattleSceneManager
+{
+    /// <summary>Time to see the last blow before the ranking comes.</summary>
+    const double PauseBeforeRanking = 0.5;
+
+    readonly AssetHolder<SceneObject> resurrectionAsset = new();
+    BattleFailedType battleFailedType;
+    LockingContext? rushInput;
+    bool isSendFinishDungeon;
+    bool isOpenRushResult;
+
+    /// <summary>Raised when the player has failed, before anything else happens.</summary>
+    public event Action? OnFailed;
+
+    /// <summary>A boss rush is under way.</summary>
+    public static bool IsRushRunning => IsValid && I.IsRushInProgress;
+
+    public RushState RushState { get; private set; } = RushState.End;
+
+    public bool IsRushInProgress => RushState is RushState.Start or RushState.During;
+
+    /// <summary>The menu of the fallen player; none while he lives.</summary>
+    public PanelResurrection? PanelRessurection { get; private set; }
+
+    /// <summary>He has been offered the menu, which may still be loading.</summary>
+    public bool ShowedDeadMenu { get; private set; }
+
+    /// <summary>A boss rush is closed in the room first, which then tells its result.</summary>
+    public void Failed(BattleFailedType failedType)
+    {
+        OnFailed?.Invoke();
+        if (isSendFinishDungeon)
+            return;
+        battleFailedType = failedType;
+        if (RushState == RushState.End)
+        {
+            StateContext.SetState<BattleSceneManagerStateFailed>();
+            return;
+        }
+
+        if (!UserManager.I.MyUser.IsEvent)
+        {
+            rushInput = InputManager.I.Lock(this);
+            SuppressBattleSceneActivity(true);
+        }
+
+        isSendFinishDungeon = true;
+        Run(SendFinishDungeon(failedType == BattleFailedType.TimeUp));
+    }
+
+    public void OnDungeonClear(FinishDungeonApiResponse response)
+    {
+        if (!isSendFinishDungeon)
+            StateContext.SetState<BattleSceneManagerStateResult>(state => state.ResultData = response);
+    }
+
+    public void UpdateRushNotify(RushNotifyApiParam param)
+    {
+        RushState = param.State;
+        if (Panel == null || isOpenRushResult)
+            return;
+        Panel.UpdatePointView(param);
+        if (param.State != RushState.End)
+            return;
+        Panel.Close();
+        UIManager.I.CloseBottomPanels();
+        Run(NetworkManager.Request(new RushResultApi(), RushEndProduct));
+    }
+
+    /// <summary>Lets the fallen player choose how to go on.</summary>
+    public IEnumerator ShowDeadMenu()
+    {
+        if (ShowedDeadMenu)
+            yield break;
+        ShowedDeadMenu = true;
+        while (CommonEventAction.IsPlayingEventOrTalk())
+            yield return null;
+        if (!resurrectionAsset.HasAsset)
+            yield return resurrectionAsset.LoadUITemplate("PanelResurrection");
+
+        Panel.ForceCloseUIOnly();
+        Panel.OpenCloseWarningLine(false);
+        UIManager.I.OnDead();
+        var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
+        if (isDungeon)
+        {
+            var dungeon = GlobalDataManager.I.DungeonManager;
+            while (!dungeon.IsStartDungeon)
+                yield return null;
+            if (dungeon.IsNoGoldRevive)
+            {
+                Failed(BattleFailedType.Death);
+                yield break;
+            }
+        }
+
+        if (!ShowedDeadMenu)
+            yield break;        // he has got up meanwhile
+        PanelRessurection = UIManager.I.CreatePanelToMain<PanelResurrection>(resurrectionAsset)!;
+        PanelRessurection.OnCompleteClose += () =>
+        {
+            if (Panel == null)
+                return;
+            Panel.ForceOpenUIOnly();
+            if (isDungeon)
+                Panel.SetActiveDungeonPanel(true);
+        };
+        PanelRessurection.OpenWindow();
+    }
+
+    /// <summary>The player lives.</summary>
+    public void CloseDeadMenu()
+    {
+        if (!ShowedDeadMenu)
+            return;
+        ShowedDeadMenu = false;
+        MmoManager.I.ReviveExpires = default;
+        if (Panel != null)
+            Panel.ForceOpenUIOnly();
+        if (PanelRessurection != null)
+            UIManager.I.DestroyPanel(PanelRessurection!);
+        PanelRessurection = null;
+    }
+
+    static IEnumerator SendFinishDungeon(bool isComplete)
+    {
+        while (!FinishDungeon.Send(isComplete))
+            yield return null;
+    }
+
+    void RushEndProduct(RushResultApiResponse response)
+    {
+        if (!response.Success)
+        {
+            EndRush();
+            StateContext.SetState<BattleSceneManagerStateResult>();
+            return;
+        }
+
+        isOpenRushResult = true;
+        if (battleFailedType == BattleFailedType.TimeUp)
+            UIManager.I.PlayTimeupLogo(response.Name, ShowRanking);
+        else
+            ShowRanking();
+
+        void ShowRanking() => After(PauseBeforeRanking, () => Run(PanelRankingResult.OpenDialog(response, EndRush)), realTime: true);
+    }
+
+    void EndRush()
+    {
+        isOpenRushResult = false;
+        if (rushInput is null)
+            return;
+        rushInput.Dispose();
+        rushInput = null;
+        SuppressBattleSceneActivity(false);
+    }
+}

@@ -1,0 +1,120 @@
+using System;
+using System.Collections;
+using Dravik;
+using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+
+namespace Yarv;
+
+// Ways out of the field: by taxi to another stage, and back to the school.
+public sealed partial class BattleSceneManager
+{
+    const double SkipFadeTime = 0.5;
+    const double LeaveFadeTime = 0.25;
+
+    readonly AssetHolder<SceneObject> taxiAsset = new();
+
+    /// <summary>The player comes to this stage by taxi.</summary>
+    public bool IsFastTravel { get; set; }
+
+    /// <summary>Something carries the player off. A touch cuts that short.</summary>
+    public void PlayFastTravel(FastTravelEventType eventType, Action onComplete)
+    {
+        if (eventType == FastTravelEventType.None)
+        {
+            onComplete();
+            return;
+        }
+
+        IsFastTravel = true;
+        Run(DriveAction(eventType, onComplete));
+    }
+
+    /// <summary>Leads to a place of the school.</summary>
+    /// <param name="force">Also while the HUD is closed.</param>
+    public void OnClickMove(SchoolSceneState state, bool force = false)
+    {
+        if (Panel == null || !Panel.IsOpened && !force)
+            return;
+
+        MmoManager.I.MainRoom.OnConnectionLostAction = static () => { };
+        Panel.InputLocker.Lock();
+        SoundManager.I.StopBGM(0.1f, 0.5f);
+        var input = InputManager.I.Lock(this);
+        ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, LeaveFadeTime, () =>
+        {
+            input.Dispose();
+            MmoManager.I.DisconnectFromSubRoom();
+            ExitMap.Send(MmoManager.I.MainRoom);
+            Run(TransitionNext(state));
+        }, useTips: true);
+    }
+
+    IEnumerator TransitionNext(SchoolSceneState next)
+    {
+        UIManager.I.CloseBottomPanels();
+        GlobalDataManager.I.ExpireBonusAction = null;
+        if (ResourceVersion.I.ShowForceReloginDialogIfUpdateAvailable(next))
+            yield break;
+        while (!CharacterManager.I.IsIdleHumanBuilder())
+            yield return null;
+        SceneManager.I.ChangeScene(SceneManager.SceneSchool, () =>
+        {
+            SchoolSceneManager.I.First = next;
+            UIManager.I.PanelGlobalMenu!.SelectSchoolScene = next;
+        });
+    }
+
+    IEnumerator DriveAction(FastTravelEventType eventType, Action onComplete)
+    {
+        using var input = InputManager.I.Lock(this);
+        ShowFieldPanels(false);
+        var name = eventType == FastTravelEventType.Hier ? "dolphinhier" : "dolphintaxi";
+        yield return taxiAsset.Load("stage/" + name, name, priority: AssetLoadPriority.High);
+        var taxi = taxiAsset.HasAsset ? Instantiate(taxiAsset.Asset!).Get<DolphinTaxi>() : null;
+        if (taxi != null)
+            yield return Ride(taxi!);
+
+        onComplete();
+        if (taxi != null)
+            Destroy(taxi!.Object);
+        ShowFieldPanels(true);
+        taxiAsset.Release();
+    }
+
+    IEnumerator Ride(DolphinTaxi taxi)
+    {
+        taxi.Setup();
+        var isComplete = false;
+        var ride = Run(taxi.MoveAction(UserManager.I.MyUser.MainChara, () => isComplete = true));
+        while (!isComplete && !ride.Ended && !IsTouched())
+            yield return null;
+        if (isComplete || ride.Ended)
+            yield break;
+
+        yield return new WaitForCallback(
+            done => ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, SkipFadeTime, done, isLoad: false));
+        ride.Stop();
+        taxi.TaxiEndAction();
+    }
+
+    static bool IsTouched() => Input.Touches is [{ Phase: TouchPhase.Began }, ..];
+
+    void ShowFieldPanels(bool isShown)
+    {
+        var ui = UIManager.I;
+        if (!isShown)
+        {
+            Panel.Close();
+            ui.CloseBottomPanels();
+        }
+
+        if (ui.PanelCharacterInformation != null)
+            ui.PanelCharacterInformation!.Object.Active = isShown;
+        if (ui.PanelTargetNavi != null)
+            ui.PanelTargetNavi!.MyCanvasGroup.Alpha = isShown ? 1 : 0;
+        if (ui.PanelQuestTarget != null)
+            ui.PanelQuestTarget!.MyCanvasGroup.Alpha = isShown ? 1 : 0;
+    }
+}

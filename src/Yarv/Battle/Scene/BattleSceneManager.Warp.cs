@@ -1,0 +1,185 @@
+using System;
+using System.Collections;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// The way to another field of the same map.
+public sealed partial class BattleSceneManager
+{
+    /// <summary>Up to here the player is alone, and his room is told nothing.</summary>
+    const int LastLessonAlone = 98;
+
+    const int LastLessonWithDownloads = 129;
+    const double WarpFadeTime = 0.25;
+    const float WarpRun = 5;
+
+    /// <summary>Above the ground, so that the player lands on it.</summary>
+    const float WarpHeight = 0.3f;
+
+    /// <summary>Canvas units by which the picture of the old field slides away.</summary>
+    const float WarpSlide = 100;
+
+    /// <summary>How the player leaves the old field.</summary>
+    public enum BeforeWarpType
+    {
+        NoneEffect = 0,
+        StopFade = 1,
+        StopCapture = 2,
+        RightRunAndCapture = 3,
+        RightRunAndBlackFade = 4,
+        LeftRunAndCapture = 5,
+        LeftRunAndBlackFade = 6,
+    }
+
+    /// <summary>For the next warp.</summary>
+    public BeforeWarpType BeforeWarp { private get; set; } = BeforeWarpType.RightRunAndBlackFade;
+
+    /// <summary>Runs once, when the next field is ready.</summary>
+    public Action? OnReadyToWarp { get; set; }
+
+    /// <summary>The room has moved the player to another field.</summary>
+    public IEnumerator WarpFieldTask(ChangeField.Parameter warpData)
+    {
+        if (CurrentBattleData is null || StageManager.FindMapGroup(CurrentBattleData.Maps, warpData.FieldId) is null)
+        {
+            Log.Error($"Zone setting is incorrect => {warpData.FieldId}");
+            yield break;
+        }
+
+        var user = UserManager.I.MyUser;
+        var status = user.UserModel!.TutorialStatus;
+        var isShared = status > LastLessonAlone;
+        if (isShared)
+            MmoManager.I.LockedSendStatus(true);
+        var input = FieldInput.Lock(this);
+
+        Field? next = null;
+        var load = new WaitForCallback(done => StageManager.I.BackgroundLoadingField(warpData.FieldId, field =>
+        {
+            next = field;
+            done();
+        }));
+        Panel.SetupForFastTravel();
+        SuppressBattleSceneActivity(true);
+        if (BeforeWarp != BeforeWarpType.NoneEffect)
+            yield return WarpCharacterRun(user.MainChara);
+        if (status <= LastLessonWithDownloads)
+            yield return WaitTutorialAssetInWarp(status);
+        yield return load;
+        SuppressBattleSceneActivity(false);
+
+        if (next != null)
+            Arrive(user.MainChara, warpData);
+        yield return Wait.EndOfFrame;
+        yield return Wait.Seconds(1);
+        if (isShared)
+            MmoManager.I.LockedSendStatus(false);
+        while (!MmoManager.I.IsEnterMapMain)
+            yield return null;
+
+        var isEvent = false;
+        yield return new WaitForCallback(done => EventManager.I.CheckAndPlayEventAtChangeField(isPlay =>
+        {
+            isEvent = isPlay;
+            done();
+        }, input.Dispose));
+        if (!isEvent)
+        {
+            yield return Uncover(user.MainChara);
+            input.Dispose();
+        }
+
+        BeforeWarp = BeforeWarpType.RightRunAndCapture;
+    }
+
+    /// <summary>The camera goes first, as the field shows only what is before it.</summary>
+    void Arrive(Character chara, ChangeField.Parameter warpData)
+    {
+        var told = OnReadyToWarp;
+        OnReadyToWarp = null;
+        told?.Invoke();
+
+        Place(chara, warpData.Position);
+        if (MmoManager.I.CurrentRoomType == RoomType.Dungeon)
+            foreach (var member in GlobalDataManager.I.DungeonManager.TeamMembers)
+                if (member != null && member.HasMainChara)
+                    Place(member.MainChara, warpData.Position);
+        MainCamera.Setup(chara);
+        MainCamera.MoveImmediately(chara.Transform.Position);
+        UserManager.I.MyUser.UpdateValidRect();
+        StageManager.I.ChangeField(warpData.FieldId);
+
+        chara.StateParam.SkillId = 0;
+        chara.SetState(CharacterStateType.Idle);
+        chara.StopMoveToPoint();
+        StatusPc.ClearSendPos();
+    }
+
+    static void Place(Character chara, Vector2 place)
+    {
+        chara.StageHitCheck.CurrentGroundY = place.Y;
+        chara.Transform.Position = new Vector3(place.X, place.Y + WarpHeight, 0);
+    }
+
+    /// <summary>The player runs off, and the screen turns black or freezes.</summary>
+    IEnumerator WarpCharacterRun(Character chara)
+    {
+        var run = BeforeWarp switch
+        {
+            BeforeWarpType.RightRunAndCapture or BeforeWarpType.RightRunAndBlackFade => WarpRun,
+            BeforeWarpType.LeftRunAndCapture or BeforeWarpType.LeftRunAndBlackFade => -WarpRun,
+            _ => 0,
+        };
+        if (run != 0 && chara.Hp > 0)
+        {
+            for (var end = Clock.Time + 1; Clock.Time < end && chara.CurrentStateType != CharacterStateType.Idle;)
+                yield return null;
+            if (chara.CurrentStateType == CharacterStateType.Idle)
+                chara.MoveToPoint(chara.Transform.Position + new Vector3(run, 0, 0), CharacterMoveType.Run);
+        }
+
+        if (IsCaptured(BeforeWarp))
+        {
+            yield return Wait.Seconds(1);
+            MainCamera.StartCaptureScreen(true);
+            yield return Wait.EndOfFrame;
+            ScreenTransitionManager.I.SetTexture("Default", CameraManager.I.ScreenCapture);
+            ScreenTransitionManager.I.Fade(TransitionType.Out, Color.White, 0, isLoad: false);
+        }
+        else
+            yield return new WaitForCallback(done => ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, 1, done));
+
+        chara.StopMoveToPoint();
+    }
+
+    IEnumerator Uncover(Character chara)
+    {
+        var transition = ScreenTransitionManager.I;
+        var cover = transition.GetPanelInfo("Default");
+        var sheet = cover.Sheet.Object.MakeRect();
+        if (IsCaptured(BeforeWarp))
+            sheet.AnchorTo(Axis.X, chara.IsLeft ? WarpSlide : -WarpSlide, WarpFadeTime);
+        yield return new WaitForCallback(done => transition.Fade(TransitionType.In, cover.PrevColor, WarpFadeTime, done));
+        transition.SetTexture("Default", null);
+        sheet.AnchoredPosition = Vector2.Zero;
+
+        Panel.CloseImmediate();
+        if (!CommonEventAction.IsPlayingEventOrTalk())
+        {
+            Panel.Open();
+            Panel.SetupBattlePanel();
+        }
+
+        chara.DefenseStateController.SetStateForce(DefenseState.None);
+    }
+
+    static bool IsCaptured(BeforeWarpType type) =>
+        type is BeforeWarpType.StopCapture or BeforeWarpType.RightRunAndCapture or BeforeWarpType.LeftRunAndCapture;
+}

@@ -1,0 +1,75 @@
+using System.Collections;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
+
+namespace Yarv;
+
+/// <summary>The player has failed, and is brought back to where he begins anew.</summary>
+public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneManager>
+{
+    const int FailureVoice = 13;
+    const float LogoScale = 100;
+
+    readonly AssetHolder<SceneObject> logoAsset = new();
+    FieldInput? input;
+
+    public override void Exit(IStateBehaviour<BattleSceneManager>? next)
+    {
+        base.Exit(next);
+        logoAsset.Release();
+        input?.Dispose();
+        if (!UIManager.IsValid || !CameraManager.IsValid)
+            return;
+        StopMusic();
+        ScreenTransitionManager.I.SetTexture("Default", null);
+        BattleSceneManager.CleanupForRelogin();
+        BulletManager.I.DeleteBullet();
+        GlobalDataManager.I.QuestManager.Reset();
+        UserManager.I.MyUser.EndEvent();
+    }
+
+    protected override void OnFirstFrame() => Run(Fail());
+
+    static void StopMusic()
+    {
+        SoundManager.I.StopBGM(1, 0.5f, SoundManager.BOSS_BGM_PRIORITY);
+        SoundManager.I.StopBGM(1, 0.5f);
+    }
+
+    IEnumerator Fail()
+    {
+        var user = UserManager.I.MyUser;
+        user.StartEvent(false);
+        Owner.IsPlaying = false;
+        input = FieldInput.Lock(this);
+        UIManager.I.CloseBottomPanels();
+        user.MainChara.PlayVoice(FailureVoice);
+        UIManager.I.CloseAllDialogForReboot();
+
+        var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
+        if (isDungeon)
+            yield return PlayFailedLogo();
+        UIManager.I.CloseWaveEvent();
+        yield return MmoManager.I.WaitSendable();
+
+        StopMusic();
+        ScreenTransitionManager.I.SetTexture("Default", null);
+        yield return new WaitForCallback(done => ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, 1, done));
+        MmoManager.I.FastTravelRespawn(isDungeon);
+    }
+
+    IEnumerator PlayFailedLogo()
+    {
+        yield return logoAsset.Load(AssetPath.Logo.GetAssetBundleName("logo_failed"), AssetPath.Logo.GetAssetName("logo_failed"));
+        if (!logoAsset.HasAsset)
+            yield break;
+        var logo = Instantiate(logoAsset.Asset!, Owner.Panel.Transform);
+        (logo.Transform.LocalPosition, logo.Transform.LocalScale) = (Vector3.Zero, new Vector3(LogoScale));
+        yield return new WaitForCallback(done => logo.Add<AnimatorPlayEndListener>().OnComplete = done);
+        Destroy(logo);
+        logoAsset.Release();
+    }
+}

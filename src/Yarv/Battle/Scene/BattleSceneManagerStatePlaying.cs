@@ -1,0 +1,190 @@
+using System.Collections;
+using Dravik;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>The player plays. At first he is told what is new; later he is watched, in case he falls.</summary>
+public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneManager>
+{
+    const double FadeTime = 0.1;
+
+    /// <summary>Up to here a fallen player gets up at once.</summary>
+    const int LastLessonWithoutDeath = 98;
+
+    const float HeadScale = 1.2f;
+
+    static MyUser User => UserManager.I.MyUser;
+
+    public override void Exit(IStateBehaviour<BattleSceneManager>? next)
+    {
+        base.Exit(next);
+        if (!UIManager.IsValid || !CameraManager.IsValid)
+            return;
+        BattleSceneManager.CleanupForRelogin();
+        UIManager.I.MessageBalloons.SetVisible(false);
+        LoadingConfig.Loading.Apply();
+    }
+
+    protected override void OnFirstFrame() => Run(Begin());
+
+    protected override void OnFrame()
+    {
+        if (!MmoManager.I.IsConnectionRoom(true))
+            return;
+        if (MmoManager.I.CurrentRoomType == RoomType.Dungeon)
+            GlobalDataManager.I.DungeonManager.OnUpdate();
+        if (!Owner.IsPlaying)
+            return;
+        if (User.MainChara.Hp > 0)
+            Owner.CloseDeadMenu();
+        else if (!User.IsChangingChara)
+            UpdateShowDeadMenu();
+    }
+
+    IEnumerator Begin()
+    {
+        PreDownload.Pause();
+        BattleSceneManager.ApplyInGameLoading();
+        UIManager.I.CloseLoadingUI();
+        UIManager.I.MessageBalloons.SetVisible(true);
+        yield return null;
+
+        User.MainChara.Object.Active = true;
+        Owner.IsFastTravel = false;
+        CameraManager.I.SetMainCameraEnable(true);
+        Owner.MainCamera.MoveForceTargetPos();
+        yield return new WaitForCallback(done => EnterField.Send(true, done));
+        UIManager.I.CloseLoadingUI();
+        MmoManager.I.MainRoom.OnConnectionLostAction = MmoManager.I.OnConnectionLostFromBattlePlayingMain;
+        CharacterManager.I.SetHeadScaleAllHuman(HeadScale);
+        MmoManager.I.RetransmissionUntreatedTickets();
+
+        var isEvent = false;
+        yield return new WaitForCallback(done => EventManager.I.CheckAndPlayEventAtChangeField(isPlay =>
+        {
+            isEvent = isPlay;
+            done();
+        }, null));
+        var request = GlobalDataManager.I.DungeonResumeData;
+        var isFading = EventManager.I.IsPlayingVistrelEvent && ScreenTransitionManager.I.IsFading;
+        if (!isEvent && !isFading && !(request.IsChangeScene && request.IsRequestedDungeon))
+            Uncover();
+
+        Owner.IsPlaying = true;
+        StageManager.I.SetUpGameTime();
+        CharacterManager.I.OnEnterBattle();
+        InputManager.I.Detector?.OnEnterBattle();
+        foreach (var chara in User.Charas)
+            Run(SetupSkillIcons(chara));
+        yield return TellNews(request);
+    }
+
+    void Uncover()
+    {
+        Owner.Panel.CloseImmediate();
+        var transition = ScreenTransitionManager.I;
+        transition.Fade(TransitionType.In, transition.GetPanelInfo("Default").PrevColor, FadeTime, () =>
+        {
+            if (!CommonEventAction.IsPlayingEventOrTalk())
+                Owner.Panel.Open();
+            User.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
+        });
+    }
+
+    static IEnumerator SetupSkillIcons(Character chara)
+    {
+        if (chara.Controller is not UserController controller)
+            yield break;
+        yield return controller.SetupSkillIcons();
+        if (chara == User.MainChara)
+            yield return UIManager.I.PanelDabpad!.SkillButtons.Init(chara);
+    }
+
+    /// <summary>One thing after the other, each when the player has time for it.</summary>
+    IEnumerator TellNews(DungeonResumeData request)
+    {
+        if (request.IsRequestedDungeon)
+        {
+            LightInstanceDungeonObject.OpenDungeonDialog(request.DungeonType, request.DungeonGroupId);
+            request.ResetRequest();
+            yield break;
+        }
+
+        Owner.Panel.SmartphoneButton.UpdateBadge();
+        if (MmoManager.I.CurrentRoomType == RoomType.Field && GlobalDataManager.I.PolicyAgreement is { Agreement: false } policy)
+            yield return ConfirmChangePolicy(policy);
+        if (LoginBonusManager.I.HasLoginBonus)
+            yield return ShowLoginBonus();
+        yield return WaitEvent();
+        yield return LoginLotteryManager.I.OpenPanel();
+        yield return OpenPopupNews();
+    }
+
+    /// <summary>Ends when the player is free: in no event, and with his hands on the game.</summary>
+    static IEnumerator WaitEvent()
+    {
+        while (CommonEventAction.IsPlayingEventOrTalk() || User.IsEvent || InputManager.I.IsLocked)
+            yield return null;
+    }
+
+    IEnumerator ConfirmChangePolicy(PolicyAgreement policy)
+    {
+        yield return WaitEvent();
+        using var input = FieldInput.Lock(this);
+        yield return UIManager.I.ShowPanel<PanelChangePolicy>("PanelChangePolicy", panel => panel.Setup(policy.Change), this);
+        yield return NetworkManager.Request(new PolicyAgreeApi());
+        policy.Agreement = true;
+    }
+
+    IEnumerator ShowLoginBonus()
+    {
+        yield return WaitEvent();
+        using var input = FieldInput.Lock(this);
+        User.StartEvent(false);
+        yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup(), this);
+        LoginBonusManager.I.ClearLoginBonus();
+        User.EndEvent();
+    }
+
+    static IEnumerator OpenPopupNews()
+    {
+        var pages = GlobalDataManager.I.PopupNewsURL;
+        foreach (var url in pages.ToArray())
+        {
+            User.StartEvent(false);
+            yield return new WaitForCallback(done => UIManager.I.CreateWebPage(url, true, WebviewType.News, done));
+            User.EndEvent();
+        }
+
+        pages.Clear();
+    }
+
+    /// <summary>Waits until the fallen character lies still.</summary>
+    void UpdateShowDeadMenu()
+    {
+        var player = User.MainChara;
+        if (ScreenTransitionManager.I.IsOpendDefaultPanel || Owner.ShowedDeadMenu
+            || player.CurrentState is not CharacterStateDying { IsFinishedAnimation: true } || TryNextCharacter())
+            return;
+        if (User.UserModel!.TutorialStatus > LastLessonWithoutDeath)
+            Run(Owner.ShowDeadMenu());
+        else
+            player.Revive(true);
+    }
+
+    /// <summary>In a dungeon the next of the deck goes on.</summary>
+    static bool TryNextCharacter()
+    {
+        if (!GlobalDataManager.I.DungeonManager.IsInitialized || MmoManager.I.IsSingleDeckRoom())
+            return false;
+        var next = User.Charas.Find(static chara => chara.Hp > 0);
+        if (next == null)
+            return false;
+        User.Run(User.CharacterChangeBattle(next!, null, true, true));
+        return true;
+    }
+}

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>Has the neighbour field built as soon as the player comes near it.</summary>
+public sealed class BackReadAreaRange : BaseEvent
+{
+    /// <summary>The side on which the neighbour lies.</summary>
+    public enum ConnectionDir
+    {
+        Right = 0,
+        Left = 1,
+        UP = 2,
+        DOWN = 3,
+        NONE = 4,
+    }
+
+    Rect backReadArea;
+    bool isFieldLoaded;
+
+    public int TargetFieldId { get; private set; } = -1;
+
+    public ConnectionDir FieldConDir { get; private set; } = ConnectionDir.NONE;
+
+    public override PlacementType GetEventType() => PlacementType.BackReadAreaRange;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        TargetFieldId = data.GetIntParam(0, -1);
+        FieldConDir = (ConnectionDir)data.GetIntParam(2);
+        var centre = GetPosition2D() + new Vector2(data.GetFloatParam(4), data.GetFloatParam(5));
+        backReadArea = Rect.Around(centre, new Vector2(data.GetFloatParam(2), data.GetFloatParam(3)));
+        isFieldLoaded = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!UserManager.IsValid || UserManager.I.MyUser == null || UserManager.I.MyUser!.MainChara == null)
+            return;
+        var isInside = backReadArea.Contains(UserManager.I.MyUser!.MainChara!.GetCenterPosition().AsVector2());
+        if (isInside && !isFieldLoaded)
+            StageManager.I.BackgroundLoadingField(TargetFieldId);
+        isFieldLoaded = isInside;
+    }
+}

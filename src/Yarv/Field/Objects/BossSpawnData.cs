@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Yarv;
+
+/// <summary>Marks where a boss comes into the field.</summary>
+public sealed class BossSpawnData : PlacementObject
+{
+    Vector2 offset;
+
+    public int BossEnemyId { get; private set; }
+
+    /// <summary>In the stage.</summary>
+    public Vector2 BossSpawnOffset => GetPosition2D() + offset;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        BossEnemyId = data.GetIntParam(1);
+        offset = data.GetVector2Param(0);
+    }
+}

@@ -1,0 +1,32 @@
+using System;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>Changes the sky of the opening field as the player goes on. The sky's own change never goes back, its tint does.</summary>
+public sealed class OpeningEnvironmentUpdater : Component
+{
+    const float ChangeFrom = 20;
+    const float ChangeLength = 60;
+
+    static readonly int ChangeRateId = Shader.Id("_ChangeRate");
+    static readonly Color Evening = new Color32(203, 180, 133);
+
+    float bgColorChangeRate;
+
+    protected override void OnFrame()
+    {
+        if (!UserManager.IsValid || UserManager.I.MyUser == null || !UserManager.I.MyUser!.HasMainChara || CameraManager.I.SkyPlane == null)
+            return;
+        var way = System.Math.Clamp((UserManager.I.MyUser!.MainChara.GetPosition2D().X - ChangeFrom) / ChangeLength, 0, 1);
+        bgColorChangeRate = MathF.Max(bgColorChangeRate, way);
+        CameraManager.I.SkyPlane!.MyMaterialPropertyBlock.Set(ChangeRateId, bgColorChangeRate);
+        StageManager.I.SetBGColor(Color.Lerp(Color.White, Evening, way));
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (StageManager.IsValid)
+            StageManager.I.SetBGColor(Color.White);
+    }
+}

@@ -1,0 +1,159 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>
+/// What somebody says in a story or talk, written letter by letter. It keeps to the speaker and to the screen, and rises above all that it would
+/// hide.
+/// </summary>
+public sealed class EventMessageBalloon : FollowPanel
+{
+    const float SecondsEach = 0.05f;
+    const float Margin = 10;
+
+    /// <summary>Of the tail, from the balloon's ends.</summary>
+    const float TailMargin = 21;
+
+    const double PopTime = 0.2;
+
+    [Stored] public RectTransform BgTransform;
+
+    /// <summary>The tail, which points at the speaker.</summary>
+    [Stored] public RectTransform EdgeTransform;
+
+    [Stored] public YarvText MessageText;
+
+    /// <summary>Tells that a tap leads on.</summary>
+    [Stored] public Image NextImage;
+
+    readonly TalkTypingSound typingSound = new();
+    readonly TextWriter writer = new(SecondsEach);
+    Tween? mySequence;
+    Tween? bounce;
+    bool isNotNext;
+
+    /// <summary>How far it stands above its place over the speaker.</summary>
+    public float OffsetHeight { get; internal set; }
+
+    /// <summary>Where <see cref="OffsetHeight"/> moves to; 0 leaves it.</summary>
+    public float UpdateOffsetHeightValue { get; set; }
+
+    public bool IsClosedAnimation { get; internal set; }
+
+    public bool IsEndDisplayTextAnimation => writer.IsEnded;
+
+    /// <param name="gender">Chooses the sound of writing.</param>
+    /// <param name="argIsNotNext">Nothing tells that a tap leads on.</param>
+    public void SetupNoClose(BaseObject target, int gender, string text, bool argIsNotNext, bool isPlayTypingSound)
+    {
+        Owner = target;
+        IsClosedAnimation = false;
+        typingSound.Setup(gender, isPlayTypingSound);
+        SetText(text, argIsNotNext);
+        Transform.LocalScale = new Vector3(1, 0, 1);
+        mySequence?.Kill();
+        mySequence = Transform.ScaleTo(Axis.Y, 1, PopTime).Ease(Ease.OutBack);
+    }
+
+    public void UpdateMessage(string text, bool argIsNotNext, Action? onComplete = null)
+    {
+        UIManager.I.UpdateActiveEventMessageBalloonList(this);
+        mySequence?.Kill();
+        mySequence = new TweenSequence()
+            .Append(Transform.ScaleTo(Axis.Y, 0, 0.05).Ease(Ease.Linear))
+            .Callback(() => SetText(text, argIsNotNext))
+            .Append(Transform.ScaleTo(Axis.Y, 1, 0.05))
+            .On(this)
+            .OnComplete(onComplete);
+    }
+
+    public void CloseMessage(Action? onComplete = null)
+    {
+        if (!Initialized || IsClosedAnimation)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+
+        IsClosedAnimation = true;
+        typingSound.Stop();
+        mySequence?.Kill();
+        mySequence = Transform.ScaleTo(Axis.Y, 0, PopTime).Ease(Ease.InBack).OnComplete(() =>
+        {
+            Cache();
+            onComplete?.Invoke();
+        });
+    }
+
+    /// <summary>Shows all that is left to write.</summary>
+    public void EndDisplayTextAnimation() => writer.End();
+
+    public override void InitForDecache()
+    {
+        base.InitForDecache();
+        UIManager.I.AddActiveEventMessageBalloonList(this);
+    }
+
+    public override void FinalForCache()
+    {
+        mySequence?.Kill();
+        bounce?.Kill();
+        typingSound.Stop();
+        UIManager.I.RemoveActiveEventMessageBalloonList(this);
+        (Owner, OffsetHeight, IsClosedAnimation) = (null, 0, false);
+        base.FinalForCache();
+    }
+
+    protected override void OnFrame()
+    {
+        if (writer.IsEnded)
+            return;
+        writer.Write(Clock.Delta);
+        MessageText.LengthOfView = writer.Length;
+        typingSound.SetWriting(!writer.IsEnded);
+        if (writer.IsEnded && !isNotNext)
+            ShowNext();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Owner == null)
+            return;
+        base.OnLateFrame();
+        FitScreen(BgTransform, Margin);
+        if (UpdateOffsetHeightValue != 0)
+            OffsetHeight = Towards(OffsetHeight, UpdateOffsetHeightValue, UpdateOffsetHeightValue / 10);
+        UpdateOffsetHeightValue = 0;
+        Transform.LocalPosition += new Vector3(0, OffsetHeight, 0);
+        PointAt(Owner.BalloonPositionUI);
+    }
+
+    static float Towards(float value, float end, float step) =>
+        value < end ? MathF.Min(value + step, end) : MathF.Max(value - step, end);
+
+    void SetText(string text, bool argIsNotNext)
+    {
+        isNotNext = argIsNotNext;
+        MessageText.Text = text;
+        MessageText.LengthOfView = 0;
+        writer.Start(MessageText.GetNonTagLength());
+        bounce?.Kill();
+        NextImage.Object.Active = false;
+    }
+
+    void ShowNext()
+    {
+        NextImage.Object.Active = true;
+        var rect = NextImage.RectTransform;
+        bounce = rect.AnchorTo(Axis.Y, rect.AnchoredPosition.Y - 3, 0.2).Ease(Ease.InOutQuad).Loops(-1, Loop.BackAndForth);
+    }
+
+    void PointAt(Vector3 speaker)
+    {
+        var half = MathF.Max(BgTransform.Rect.Width / 2 - TailMargin, 0);
+        var x = Transform.InversePoint(speaker).X;
+        EdgeTransform.LocalPosition = EdgeTransform.LocalPosition with { X = System.Math.Clamp(x, -half, half) };
+    }
+}

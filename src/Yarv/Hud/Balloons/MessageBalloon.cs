@@ -1,0 +1,115 @@
+using System;
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>What a player chats, a stamp, or a short notice over somebody.</summary>
+public sealed class MessageBalloon : FollowPanel
+{
+    const double PopTime = 0.5;
+
+    /// <summary>Seconds for which it can be read, unless somebody else closes it.</summary>
+    const double ReadTime = 1;
+
+    const double BounceTime = 0.05;
+
+    [Stored] public Label MessageText;
+    [Stored] public Image MessageStamp;
+
+    /// <summary>Runs once, when the balloon goes back to its pool.</summary>
+    public Action? OnCachedOnce;
+
+    Tween? mySequence;
+
+    /// <summary>Shows a text for two seconds.</summary>
+    public void Setup(BaseObject target, string text, bool isRichText)
+    {
+        SetText(target, text, isRichText);
+        PopUpAndAway(null);
+    }
+
+    /// <summary>Shows a stamp for two seconds.</summary>
+    public void Setup(BaseObject target, Sprite stamp, Action? onComplete)
+    {
+        Attach(target, isStamp: true);
+        MessageStamp.Sprite = stamp;
+        PopUpAndAway(onComplete);
+    }
+
+    /// <summary>Shows a text until <see cref="CloseMessage"/>.</summary>
+    public void SetupNoClose(BaseObject target, string text, bool isRichText)
+    {
+        SetText(target, text, isRichText);
+        mySequence = PopUp();
+    }
+
+    public void UpdateMessage(string text)
+    {
+        var isLonger = MessageText.Text.Length < text.Length;
+        mySequence?.Kill();
+        mySequence = Transform.ScaleTo(isLonger ? 0.8f : 1.2f, BounceTime).Ease(isLonger ? Ease.OutBack : Ease.InBack).OnComplete(() =>
+        {
+            MessageText.Text = text;
+            mySequence = Transform.ScaleTo(1, BounceTime);
+        });
+    }
+
+    /// <summary>Does nothing once the balloon is gone.</summary>
+    public void CloseMessage()
+    {
+        if (!Initialized)
+            return;
+        mySequence?.Kill();
+        mySequence = Transform.ScaleTo(0, PopTime).Ease(Ease.InBack).OnComplete(Cache);
+    }
+
+    public override void FinalForCache()
+    {
+        mySequence?.Kill();
+        mySequence = null;
+        MessageStamp.Sprite = null;
+        if (Owner != null && ReferenceEquals(Owner.MessageBalloon, this))
+            Owner.MessageBalloon = null;
+        Owner = null;
+        var told = OnCachedOnce;
+        OnCachedOnce = null;
+        told?.Invoke();
+        MessageText.Markup = true;
+        base.FinalForCache();
+    }
+
+    void SetText(BaseObject target, string text, bool isRichText)
+    {
+        Attach(target, isStamp: false);
+        (MessageText.Text, MessageText.Markup) = (text, isRichText);
+    }
+
+    /// <summary>What was said before gives way.</summary>
+    void Attach(BaseObject target, bool isStamp)
+    {
+        if (target.MessageBalloon != null && !ReferenceEquals(target.MessageBalloon, this))
+            target.MessageBalloon.Cache();
+        MessageStamp.Object.Active = isStamp;
+        MessageText.Object.Active = !isStamp;
+        Owner = target;
+        target.MessageBalloon = this;
+    }
+
+    Tween<Vector3> PopUp()
+    {
+        Transform.LocalScale = Vector3.UnitZ;
+        return Transform.ScaleTo(1, PopTime).Ease(Ease.OutBack);
+    }
+
+    void PopUpAndAway(Action? onComplete) => mySequence = new TweenSequence()
+        .Append(PopUp())
+        .Interval(ReadTime)
+        .Append(Transform.ScaleTo(0, PopTime).Ease(Ease.InBack))
+        .On(this)
+        .OnComplete(() =>
+        {
+            onComplete?.Invoke();
+            Cache();
+        });
+}

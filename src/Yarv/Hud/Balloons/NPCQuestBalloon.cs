@@ -1,0 +1,106 @@
+using System.Collections.Generic;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>The sign over somebody who has something to say. A tap on it begins the talk with the player's character standing near.</summary>
+public sealed class NPCQuestBalloon : BehaviourBase
+{
+    const double PopTime = 0.2;
+
+    [Stored] public Image BalloonImage;
+
+    static readonly List<NPCQuestBalloon> Present = [];
+
+    Character? owner;
+    PopupButtonController? npcController;
+    Tween? playTween;
+
+    /// <summary>A talk that shows itself elsewhere keeps the sign away.</summary>
+    bool isMessaging;
+
+    /// <summary>Those of all people in the field.</summary>
+    public static IReadOnlyList<NPCQuestBalloon> All => Present;
+
+    public int NpcId { get; private set; } = -1;
+
+    public bool IsAppear { get; private set; }
+
+    public PopupState NowState { get; private set; }
+
+    public void AttachCharacter(int npcId, Character chara, PopupButtonController popupCtrl)
+    {
+        (NpcId, owner, npcController) = (npcId, chara, popupCtrl);
+        BalloonImage.Object.Active = false;
+    }
+
+    public void SetIconImage(PopupState state)
+    {
+        NowState = state;
+        BalloonImage.Object.Active = state != PopupState.None;
+    }
+
+    /// <param name="messageAction">A talk begins or ends: until it ends nobody else shows the sign, and its end doesn't either.</param>
+    public void EnabledBalloon(bool enabled, bool messageAction)
+    {
+        if (messageAction)
+            isMessaging = !enabled;
+        if (!enabled)
+            HideAction();
+        else if (!messageAction && !isMessaging)
+            AppearAction();
+    }
+
+    /// <summary>Lets the player talk or not; counted.</summary>
+    public void SetActiveControl(bool value)
+    {
+        if (npcController != null)
+            npcController.SetActive(value);
+    }
+
+    public void OnClick()
+    {
+        if (npcController != null && LocalPlayer.User() is { } user && ReferenceEquals(user.NpcTarget, owner))
+            npcController.OnClickAction();
+    }
+
+    protected override void OnCreated()
+    {
+        Present.Add(this);
+        Transform.LocalScale = Vector3.Zero;
+    }
+
+    protected override void OnDestroyed() => Present.Remove(this);
+
+    protected override void OnLateFrame()
+    {
+        if (owner == null || !owner.Object.Active)
+            Destroy(Object);
+        else
+            Transform.Position = new Vector3(owner.CenterPositionUI.X, owner.BalloonPositionUI.Y, 0);
+    }
+
+    void AppearAction()
+    {
+        if (IsAppear)
+            return;
+        IsAppear = true;
+        playTween?.Kill();
+        playTween = new TweenSequence()
+            .Append(Transform.ScaleTo(1.1f, PopTime))
+            .Append(Transform.ScaleTo(1, PopTime / 2))
+            .On(this);
+    }
+
+    void HideAction()
+    {
+        if (!IsAppear)
+            return;
+        IsAppear = false;
+        playTween?.Kill();
+        playTween = Transform.ScaleTo(0, PopTime);
+    }
+}

@@ -1,0 +1,75 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// The capsule machine's button. What the player finds for it is counted by the room.
+public sealed partial class PanelBattle
+{
+    const int MostShown = 99;
+
+    [Stored] public Image DevelopingIcon;
+
+    /// <summary>Flares up when battles have given energy.</summary>
+    [Stored] public Image DevelopingButtonLight;
+
+    [Stored] public SceneObject DevelopingBadgeRoot;
+    [Stored] public Label DevelopingBadgeNumber;
+
+    Tween? developingShake;
+
+    /// <summary>The player has found a capsule.</summary>
+    /// <param name="coreIndex">Its place among those of one drop.</param>
+    public void CatchCapsule(int coreId, int coreIndex, int coreNum, CoreRare coreRare, Vector3 position)
+    {
+        if (coreRare >= CoreRare.S)
+            SoundManager.I.PlayOnce(SoundType.Jingle, "JIN030");
+        PulseDeveloping();
+    }
+
+    /// <summary>The room says how many capsules can be opened.</summary>
+    /// <param name="forcePlay">The button shakes even if it has just done so.</param>
+    public void UpdateCompletedCoreBadge(int current, bool forcePlay)
+    {
+        UserManager.I.UserCoreCompletedCount = current;
+        UpdateCompletedCoreBadge();
+        if (current < 1 || developingShake is { Playing: true } && !forcePlay)
+            return;
+        developingShake?.Complete();
+        developingShake = DevelopingIcon.Transform.Punch(Placement.Angles, new Vector3(0, 0, 20), 2, 4);
+        if (forcePlay || !IsDungeon && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
+            SoundManager.I.PlayOnce(SoundType.SE, "se_00000022");
+    }
+
+    public void UpdateCompletedCoreBadge()
+    {
+        var count = UserManager.I.UserCoreCompletedCount;
+        DevelopingBadgeRoot.Active = count > 0;
+        DevelopingBadgeNumber.Text = count > MostShown ? $"{MostShown}+" : count.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void OnUpdateBrave(int addBrave)
+    {
+        if (addBrave != 0)
+            OnUpdateBraveEffect();
+    }
+
+    public void OnUpdateBraveEffect()
+    {
+        SoundManager.I.PlayOnce(SoundType.SE, "se_10000011");
+        DevelopingButtonLight.Object.Active = true;
+        DevelopingButtonLight.Colour = Color.White;
+        new TweenSequence()
+            .Append(DevelopingButtonLight.Transform.ScaleTo(2, 0.2).From(Vector3.One).Ease(Ease.OutQuad))
+            .Interval(0.1)
+            .Append(DevelopingButtonLight.FadeTo(0, 0.3).Ease(Ease.Linear))
+            .Join(DevelopingButtonLight.Transform.ScaleTo(2.5f, 0.3).Ease(Ease.InQuad))
+            .On(DevelopingButtonLight)
+            .OnComplete(() => DevelopingButtonLight.Object.Active = false);
+        PulseDeveloping();
+    }
+
+    void PulseDeveloping() => DevelopingIcon.Transform.ScaleTo(1, 0.4).From(new Vector3(0.8f)).Ease(Ease.OutBack);
+}

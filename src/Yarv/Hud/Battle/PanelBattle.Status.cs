@@ -1,0 +1,132 @@
+using System.Collections.Generic;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// How the character is that the player steers.
+public sealed partial class PanelBattle
+{
+    /// <summary>Of the face, while it is in view and after it has left.</summary>
+    const float FaceY = 3;
+
+    const float FaceAwayY = -200;
+    const double FaceTime = 0.25;
+
+    [Stored] public Gauge PlayingCharacterHPGauge;
+    [Stored] public Gauge PlayingCharacterSPGauge;
+
+    /// <summary>Behind the bar; shows what was just lost.</summary>
+    [Stored] public Image PlayingCharacterDamagedHPGauge;
+
+    [Stored] public FaceIcon MyCharaFaceIcon;
+    [Stored] public RectTransform FaceIconRoot;
+    [Stored] public Image FaceIconBackGround;
+    [Stored] public Image WeaponTypeIcon;
+    [Stored] public SceneObject WeaponIconRoot;
+    [Stored] public EnchantIconRoot EnchantIconRoot;
+    [Stored] public WarningLine WarningLine;
+    [Stored] public PanelBattleDeckMembers DeckMembers;
+    [Stored] public PanelBattleEtherBonus EtherBonus;
+
+    readonly AssetHolder<Sprite> weaponTypeIconHolder = new();
+    DamagedGauge damaged = null!;
+    Character? playingChara;
+
+    public void AttachPlayingCharacter(Character playingCharaTarget)
+    {
+        playingChara = playingCharaTarget;
+        MyCharaFaceIcon.Attach(playingCharaTarget, true);
+        UpdateWeaponIcon();
+        UpdateSkillSp();
+        OnUpdateHp(immidiateDamageGauge: true);
+        OnUpdateSp();
+        playingCharaTarget.EnchantController?.UpdateEnchantIcons();
+        playingCharaTarget.EnchantController?.UpdateLabelNameEnchantIcons();
+        if (UIManager.I.PanelFood is var food && food != null && food.Object.Active)
+            food.OnStartHungryGauge(playingCharaTarget);
+    }
+
+    public void UpdateWeaponIcon()
+    {
+        if (playingChara == null)
+            return;
+        var type = (WeaponType)(playingChara.DataSet.UserCharacter?.GetEquippedWeaponType() ?? 0);
+        FaceIconBackGround.Colour = WeaponTypeColor.GetWeaponTypeColor(type);
+        AssetLoad.WeaponTypeIcon(weaponTypeIconHolder, type, sprite =>
+        {
+            if (this == null)
+                return;
+            WeaponIconRoot.Active = true;
+            WeaponTypeIcon.Sprite = sprite;
+        });
+    }
+
+    /// <param name="immidiateDamageGauge">Doesn't show what was lost.</param>
+    public void OnUpdateHp(bool immidiateDamageGauge)
+    {
+        if (playingChara == null)
+            return;
+        PlayingCharacterHPGauge.SetValue(playingChara.Hp, playingChara.MaxHp);
+        var fill = playingChara.Hp < 1 ? 0 : PlayingCharacterHPGauge.FillAmount;
+        if (immidiateDamageGauge)
+            damaged.Jump(fill);
+        else
+            damaged.Follow(fill);
+        if (OpenFood() is { } food)
+            food.OnUpdateHp(playingChara.Hp, playingChara.MaxHp);
+        DeckMembers.OnUpdateMainCharaHpSp();
+    }
+
+    public void OnUpdateSp()
+    {
+        if (playingChara == null || playingChara is not Human human)
+            return;
+        PlayingCharacterSPGauge.SetValue(human.Sp, human.MaxSp);
+        if (OpenFood() is { } food)
+            food.OnUpdateSp(human.Sp, human.MaxSp);
+        DeckMembers.OnUpdateMainCharaHpSp();
+    }
+
+    /// <summary>The price of the special skill may have changed.</summary>
+    public void UpdateSkillSp()
+    {
+        if (playingChara != null && playingChara.Controller as UserController is var controller && controller != null && controller.SkillItem is { } skill)
+            skill.UpdateSp();
+    }
+
+    public void UpdateEnchantIcons(Character enchantOwner, IReadOnlyList<EnchantEntity> enchants)
+    {
+        if (ReferenceEquals(enchantOwner, playingChara))
+            EnchantIconRoot.UpdateIcons(enchants);
+        if (OpenFood() is { } food)
+            food.UpdateEnchantIcons();
+        DeckMembers.UpdateEnchantIcons(enchantOwner);
+    }
+
+    /// <summary>The character that was played leaves.</summary>
+    public void PlayRemoveMainCharaFaceIcon() =>
+        MyCharaFaceIcon.MyRectTransform.AnchorTo(Axis.Y, FaceAwayY, FaceTime).Ease(Ease.InQuad);
+
+    public void PlayAppearMainCharaFaceIcon() =>
+        MyCharaFaceIcon.MyRectTransform.AnchorTo(Axis.Y, FaceY, FaceTime).From(FaceAwayY).Ease(Ease.OutQuad);
+
+    public void OpenCloseWarningLine(bool isPinch)
+    {
+        if (isPinch)
+            WarningLine.Open();
+        else
+            WarningLine.Close();
+    }
+
+    /// <inheritdoc cref="PanelBattleDeckMembers.SyncPrevHeal"/>
+    public void SyncDeckMembersPrevHeal(bool fullRecovery) => DeckMembers.SyncPrevHeal(fullRecovery);
+
+    /// <inheritdoc cref="PanelBattleDeckMembers.ShowHeal"/>
+    public void ShowDeckMembersHeal() => DeckMembers.ShowHeal();
+
+    static PanelFood? OpenFood() => UIManager.I.PanelFood is var food && food != null && food.IsOpened ? food : null;
+
+    void CreateStatus() => damaged = new DamagedGauge(PlayingCharacterDamagedHPGauge);
+}

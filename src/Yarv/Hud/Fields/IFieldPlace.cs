@@ -1,0 +1,6 @@
+namespace Yarv;
+
+interface IFieldPlace
+{
+    void ReleaseTemplate();
+}

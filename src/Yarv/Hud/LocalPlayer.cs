@@ -1,0 +1,29 @@
+
+namespace Yarv;
+
+/// <summary>The player of this program and the character that is played. What is missing or destroyed is null here.</summary>
+static class LocalPlayer
+{
+    public static MyUser? User() => UserManager.IsValid && UserManager.I.MyUser != null ? UserManager.I.MyUser : null;
+
+    public static Character? MainChara()
+    {
+        var user = User();
+        return user != null && user.MainChara != null ? user.MainChara : null;
+    }
+
+    /// <summary>A story or talk goes on.</summary>
+    public static bool IsInEvent
+    {
+        get
+        {
+            var user = User();
+            return user != null && user.IsEvent;
+        }
+    }
+
+    /// <summary>The HUD, while there is one.</summary>
+    public static PanelBattle? Hud() => BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null ? BattleSceneManager.I.Panel : null;
+
+    public static bool IsMain(BaseObject? target) => target != null && ReferenceEquals(target, MainChara());
+}

@@ -1,0 +1,92 @@
+using System;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>An item that goes from one character to another in an arc.</summary>
+public sealed class DeliverItem : CacheableObject
+{
+    const float Height = 2.5f;
+
+    /// <summary>Longer flights begin with a rest.</summary>
+    const float FlyTime = 0.5f;
+
+    /// <summary>Where it arrives.</summary>
+    const int ArrivalEffect = 1007;
+
+    [Stored] public SpriteRenderer Renderer;
+    [Stored] public SceneObject LoadingSymbol;
+
+    AssetRef<Texture>? thumbnail;
+    BaseObject? catcher;
+    Action? onComplete;
+    Vector3 start;
+    Vector3 end;
+    float timer;
+
+    public void StartDeliver(ConsumeItem item, BaseObject from, BaseObject to, float duration, Action? argOnComplete)
+    {
+        (catcher, onComplete, timer) = (to, argOnComplete, duration);
+        (start, end) = (from.Transform.Position + Vector3.UnitY, to.Transform.Position + Vector3.UnitY);
+        (Transform.Position, Transform.LocalScale) = (start, Vector3.One);
+        IconManager.LoadThumbnailImage(item, Show);
+    }
+
+    public override void InitForDecache()
+    {
+        base.InitForDecache();
+        LoadingSymbol.Active = true;
+        EngineUtility.SetLayerInChildren(Transform, LayerID.Default);
+    }
+
+    public override void FinalForCache()
+    {
+        Destroy(Renderer.Sprite);
+        Renderer.Sprite = null;
+        thumbnail?.Release();
+        thumbnail = null;
+        base.FinalForCache();
+    }
+
+    protected override void OnFrame()
+    {
+        timer -= (float)Clock.Delta;
+        if (catcher == null || timer <= 0)
+        {
+            OnDeliver();
+            return;
+        }
+
+        var share = MathF.Pow(1 - System.Math.Clamp(timer / FlyTime, 0, 1), 2);
+        var top = Vector3.Lerp(start, end, 0.5f) + new Vector3(0, Height, 0);
+        Transform.Position = Vector3.Lerp(Vector3.Lerp(start, top, share), Vector3.Lerp(top, end, share), share);
+    }
+
+    void Show(AssetRef<Texture>? texture)
+    {
+        if (texture is null)
+            return;
+        if (this == null || !Initialized)
+        {
+            texture.Release();
+            return;
+        }
+
+        thumbnail = texture;
+        Renderer.Sprite = new Sprite(texture.Asset, texture.Asset.Width);
+        LoadingSymbol.Active = false;
+    }
+
+    void OnDeliver()
+    {
+        PreloadSoundHolder.I.Play("se_10000006");
+        EffectManager.I.Create(ArrivalEffect, Transform.Position, Quaternion.Identity);
+        var told = onComplete;
+        onComplete = null;
+        Cache();
+        told?.Invoke();
+    }
+}

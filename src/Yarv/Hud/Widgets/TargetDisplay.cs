@@ -1,0 +1,101 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Pops up to tell how much of a quest's target is left, one change after the other.</summary>
+public sealed class TargetDisplay : BehaviourBase
+{
+    [Stored] public RectTransform AnimationRoot;
+    [Stored] public Label AnimationNumText;
+
+    /// <summary>Shown while something is left.</summary>
+    [Stored] public SceneObject CountRoot;
+
+    /// <summary>Shown when nothing is left.</summary>
+    [Stored] public SceneObject CompleteRoot;
+
+    readonly Queue<Change> changes = new();
+    Change? current;
+    Routine? routine;
+
+    /// <param name="num">What is left; 0 reaches the target.</param>
+    /// <param name="isComplete">The whole quest is.</param>
+    /// <param name="onComplete">Runs when it has been shown, or can't be any more.</param>
+    /// <param name="isCall">The quest ends by phone.</param>
+    public void SetUpdateTargetCount(UserOpenQuest userQuest, int num, bool isComplete, Action? onComplete, bool isCall)
+    {
+        changes.Enqueue(new Change(userQuest.QuestId, num, isComplete, onComplete, isCall));
+        if (routine is not { Ended: false })
+            routine = UIManager.I.Run(Play());
+    }
+
+    /// <summary>What waits for that quest is forgotten.</summary>
+    public void RemoveQuestId(int questId)
+    {
+        for (var count = changes.Count; count > 0; count--)
+            if (changes.Dequeue() is var change && change.QuestId != questId)
+                changes.Enqueue(change);
+    }
+
+    protected override void OnCreated() => AnimationRoot.Object.Active = false;
+
+    protected override void OnDestroyed()
+    {
+        routine?.Stop();
+        current?.OnComplete?.Invoke();
+        while (changes.TryDequeue(out var change))
+            change.OnComplete?.Invoke();
+    }
+
+    IEnumerator Play()
+    {
+        while (changes.Count > 0)
+        {
+            yield return Wait.Seconds(1);
+            while (LocalPlayer.IsInEvent || InputManager.I.IsLocked || UIManager.I.IsPlayingLogo || LocalPlayer.Hud() is not { IsOpened: true })
+                yield return null;
+            if (!changes.TryDequeue(out current))
+                continue;
+            yield return Show(current.Count);
+            if (current.IsComplete)
+                CelebrateQuest(current.IsCall);
+            var told = current.OnComplete;
+            current = null;
+            told?.Invoke();
+        }
+    }
+
+    static void CelebrateQuest(bool isCall)
+    {
+        const int voiceQuestComplete = 5;
+        if (LocalPlayer.MainChara() is { } character)
+            character.PlayVoice(voiceQuestComplete);
+        if (isCall && LocalPlayer.Hud() is { } hud)
+            hud.SmartphoneButton.StartCall();
+    }
+
+    Tween Show(int count)
+    {
+        if (count == 0)
+            SoundManager.I.PlayOnce(SoundType.Jingle, "JIN009");
+        CountRoot.Active = count > 0;
+        CompleteRoot.Active = count == 0;
+        AnimationNumText.Text = count.ToString(CultureInfo.InvariantCulture);
+        AnimationRoot.Object.Active = true;
+        return new TweenSequence()
+            .Append(AnimationRoot.ScaleTo(1, 0.4).From(Vector3.Zero).Ease(Ease.OutBack))
+            .Interval(1.5)
+            .Append(AnimationRoot.ScaleTo(0, 0.33))
+            .On(this)
+            .OnComplete(() => AnimationRoot.Object.Active = false);
+    }
+
+    sealed record Change(int QuestId, int Count, bool IsComplete, Action? OnComplete, bool IsCall);
+}

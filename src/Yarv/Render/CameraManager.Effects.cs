@@ -1,0 +1,213 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Numerics;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+// What lies before and behind the whole view: sky and clouds, and pictures of the view itself.
+public sealed partial class CameraManager
+{
+    const float SkillCameraSize = 4;
+    const float SkillZoomIn = 0.125f;
+    const float SkillZoomHold = 0.5f;
+    const float SkillZoomOut = 0.5f;
+
+    Vector3? beforeSkill;
+
+    /// <summary>What a camera has drawn, for effects that show it again. It changes with the size of the stage.</summary>
+    public RenderTexture ScreenCapture { get; private set; } = null!;
+
+    public CaptureMotionBlur? CaptureMotionBlur { get; private set; }
+
+    public CaptureFeedbackBlur? CaptureFeedbackBlur { get; private set; }
+
+    public CaptureScreentone? CaptureScreentone { get; private set; }
+
+    public SkyPlane? SkyPlane { get; private set; }
+
+    public BGSymbol? BgSymbol { get; private set; }
+
+    public Star? Star { get; private set; }
+
+    public CloudPlane? CloudPlane { get; private set; }
+
+    /// <summary>Loads all that goes with the camera; once, at the start of the game.</summary>
+    public IEnumerator LoadAsyncAssetBundles()
+    {
+        var loads = new List<IWaitable>
+        {
+            Load<CaptureMotionBlur>("cameraeffect", "capturemotionblur", false, effect => CaptureMotionBlur = effect),
+            Load<CaptureFeedbackBlur>("cameraeffect", "capturefeedbackblur", false, effect => CaptureFeedbackBlur = effect),
+            Load<CaptureScreentone>("cameraeffect", "capturescreentone", false, effect => CaptureScreentone = effect),
+            Load<SkyPlane>("bg/skyplane", "skyplane", true, plane => SkyPlane = plane),
+            Load<BGSymbol>("bgsymbol/bgsymbol", "bgsymbol", true, symbol => BgSymbol = symbol),
+            Load<Star>("bg/star", "star", true, star => Star = star),
+            Load<CloudPlane>("bg/cloudplanefine", "cloudplanefine", true, plane => CloudPlane = plane),
+        };
+        yield return loads.ToTaskSet();
+        if (MainCamera != null)
+            BindSky(MainCamera!.MyCamera);
+    }
+
+    public void SetupBGSymbol(int id)
+    {
+        if (BgSymbol != null)
+            BgSymbol!.Setup(id);
+    }
+
+    /// <summary>Draws the view close to the player for a special skill. The picture trails until the skill ends.</summary>
+    public IEnumerator PlaySkillTween(Action? onComplete = null)
+    {
+        if (CachedCharacterCamera == null)
+        {
+            onComplete?.Invoke();
+            yield break;
+        }
+
+        var camera = CachedCharacterCamera!;
+        camera.StartCaptureScreen(false);
+        yield return Wait.EndOfFrame;
+        ShowFeedbackBlur(0.5f);
+        beforeSkill = camera.Transform.Position;
+        using (new SkillView(camera))
+            yield return ZoomToSkill(camera);
+        beforeSkill = null;
+        onComplete?.Invoke();
+    }
+
+    /// <summary>The picture trails while a monster does its worst.</summary>
+    public IEnumerator PlayMonsterSkillTween()
+    {
+        if (MainCamera == null)
+            yield break;
+        MainCamera!.StartCaptureScreen(false);
+        yield return Wait.EndOfFrame;
+        ShowFeedbackBlur(null);
+    }
+
+    /// <param name="power">How much of the last picture stays; 0 ends it.</param>
+    public void EnableMotionBlur(float power)
+    {
+        if (power <= 0)
+            DisableMotionBlur();
+        else if (CaptureMotionBlur != null && MainCamera != null)
+        {
+            MainCamera!.StartCaptureScreen(false);
+            CaptureMotionBlur!.Alpha = power;
+            Run(ShowMotionBlur());
+        }
+    }
+
+    public void DisableMotionBlur()
+    {
+        if (CaptureMotionBlur == null)
+            return;
+        CaptureMotionBlur!.Object.Active = false;
+        if (MainCamera != null)
+            MainCamera!.StopCaptureScreen();
+    }
+
+    /// <summary>An effect still needs what the main camera draws.</summary>
+    internal bool ShowsCaptureOf(CameraBase camera) =>
+        camera == MainCamera && (IsShown(CaptureFeedbackBlur) || IsShown(CaptureMotionBlur));
+
+    static bool IsShown(Component? effect) => effect != null && effect!.Object.ActiveInTree;
+
+    static IEnumerator ZoomToSkill(CharacterCamera camera)
+    {
+        var size = camera.CurrentCameraSize;
+        var smoothness = camera.FollowSmoothness;
+        for (var time = 0f; time < SkillZoomIn; time += (float)Clock.Delta)
+        {
+            Approach(time / SkillZoomIn);
+            yield return null;
+        }
+
+        Approach(1);
+        yield return Yielders.Get(SkillZoomHold);
+        for (var time = 0f; time < SkillZoomOut; time += (float)Clock.Delta)
+        {
+            Approach(1 - time / SkillZoomOut);
+            yield return null;
+        }
+
+        Approach(0);
+
+        void Approach(float share)
+        {
+            camera.FollowSmoothness = smoothness * MathF.Max(1 - share, 0.01f);
+            camera.UpdateScreenSize(size + (SkillCameraSize - size) * share, 0, Ease.Linear);
+        }
+    }
+
+    IEnumerator ShowMotionBlur()
+    {
+        yield return Wait.EndOfFrame;
+        CaptureMotionBlur!.Object.Active = true;
+    }
+
+    void ShowFeedbackBlur(float? alpha)
+    {
+        if (CaptureFeedbackBlur == null)
+            return;
+        CaptureFeedbackBlur!.Object.Active = true;
+        CaptureFeedbackBlur.Alpha = alpha ?? CaptureFeedbackBlur.Alpha;
+    }
+
+    void CreateCaptureTexture()
+    {
+        if (Screen.Width <= 0 || Screen.Height <= 0)
+            return;
+        Destroy(ScreenCapture);
+        ScreenCapture = RenderTexture.Create("ScreenCapture", Screen.Width, Screen.Height);
+    }
+
+    void BindSky(Camera camera)
+    {
+        foreach (var follower in (ReadOnlySpan<CameraFollowBehaviour?>)[SkyPlane, BgSymbol, Star, CloudPlane])
+            if (follower != null)
+            {
+                follower!.SetParentCamera(camera);
+                follower.Object.Active = true;
+            }
+    }
+
+    AssetBundleLoading Load<T>(string bundle, string name, bool isActive, Action<T> onComplete) where T : Component =>
+        AssetManager.LoadAsync<SceneObject>(bundle, name + ".prefab", template =>
+        {
+            var copy = Instantiate(template.Asset, Transform);
+            copy.Name = EngineUtility.GetNameWithoutClone(copy.Name);
+            copy.Active = isActive;
+            onComplete(copy.Get<T>()!);
+        });
+
+    /// <summary>Lets a skill have the camera for itself, and gives it back however the skill ends.</summary>
+    readonly struct SkillView : IDisposable
+    {
+        readonly CharacterCamera camera;
+        readonly bool window;
+        readonly bool forwardFocus;
+        readonly bool gaze;
+        readonly bool limit;
+        readonly Vector2 smoothness;
+
+        public SkillView(CharacterCamera camera)
+        {
+            this.camera = camera;
+            (window, forwardFocus, gaze) = (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze);
+            (limit, smoothness) = (camera.LimitImmidateBoundary, camera.FollowSmoothness);
+            camera.Window.Enabled = camera.ForwardFocus.Enabled = camera.TrackOwner.EnabledGaze = false;
+            camera.LimitImmidateBoundary = camera.IsZoomingSkill = true;
+        }
+
+        public void Dispose()
+        {
+            (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze) = (window, forwardFocus, gaze);
+            (camera.LimitImmidateBoundary, camera.FollowSmoothness) = (limit, smoothness);
+            camera.IsZoomingSkill = false;
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using Engine;
+
+namespace Support;
+
+/// <summary>Gives each test the warnings and faults that it logged, and leaves an empty world behind.</summary>
+public abstract class EngineTest : IDisposable
+{
+    /// <summary>Settings and files of tests stay beside the tests.</summary>
+    static EngineTest() => Files.Folder = Path.Combine(AppContext.BaseDirectory, "data");
+
+    protected EngineTest() => Log.Written += Write;
+
+    protected List<string> Logged { get; } = [];
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Write;
+        World.Clear();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Frame(double seconds = 0.02)
+    {
+        Clock.Advance(seconds);
+        World.Frame();
+    }
+
+    protected static void Frames(int count)
+    {
+        for (var i = 0; i < count; i++)
+            Frame();
+    }
+
+    /// <summary>Bytes that some frames allocate: the least of three tries, since the runtime allocates now and then itself.</summary>
+    protected static long AllocatedBy(int frames)
+    {
+        var least = long.MaxValue;
+        for (var i = 0; i < 3; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            Frames(frames);
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+
+        return least;
+    }
+
+    void Write(string message, string trace, LogKind kind)
+    {
+        if (kind != LogKind.Info)
+            Logged.Add($"{kind}: {message}");
+    }
+}

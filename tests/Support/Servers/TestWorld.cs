@@ -1,0 +1,115 @@
+using System;
+using System.IO;
+using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+
+namespace Support;
+
+/// <summary>The smallest content folder in which a player can live.</summary>
+public sealed class TestWorld(string folder)
+{
+    public const string AssetVersion = "0123456789abcdef0123456789abcdef";
+
+    /// <summary>One lives at 20, and comes back after 12 seconds.</summary>
+    public const int EnemyId = 2010;
+
+    readonly WorldFiles files = new(folder);
+
+    public void WriteTable<T>(string name, params T[] rows) where T : ProtoGenModelBase =>
+        WorldFiles.Write(files.Table(name), rows);
+
+    public void WriteRows<T>(params T[] rows) where T : ProtoGenModelBase =>
+        WorldFiles.Write(files.Rows<T>(), rows);
+
+    public void Write()
+    {
+        var always = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
+        WriteTable<MasterGeneralParams>("GeneralParams",
+            new() { Id = 1, GroupId = (int)GeneralParamsGroupId.MaxMoney, Val = 9_999_999 },
+            new() { Id = 2, GroupId = (int)GeneralParamsGroupId.DefaultEquipmentInventoryMax, Val = 5 },
+            new() { Id = 3, GroupId = (int)GeneralParamsGroupId.MaxPlayerCharaGrade, Val = 3 },
+            new() { Id = 4, GroupId = (int)GeneralParamsGroupId.CoreTicketLifeTime, Val = 60 },
+            new() { Id = 5, GroupId = (int)GeneralParamsGroupId.DefaultProvinceId, Val = 1 },
+            new() { Id = 6, GroupId = (int)GeneralParamsGroupId.MaxRescueCount, Val = 3 },
+            new() { Id = 7, GroupId = (int)GeneralParamsGroupId.ReviveTimeLimit, Val = 120 },
+            new() { Id = 8, GroupId = (int)GeneralParamsGroupId.ResucueRangeDistance, Val = 5 });
+        WriteTable<MasterPlayerCharacter>("PlayerCharacter",
+            new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
+            new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
+        WriteTable<MasterBaseCharacter>("BaseCharacter", new MasterBaseCharacter { Id = 1000100, AtkGroup = 1, SkillGroup = 77 });
+        WriteTable<MasterPlayerCharacterJob>("PlayerCharacterJob",
+            new MasterPlayerCharacterJob { Id = 11, PlayerCharaId = 1, JobType = 1, FirstLevel = 1, WeaponType1 = 1, AtkGroup1 = 1 });
+        WriteTable<MasterLearnSkill>("LearnSkill",
+            new() { Id = 1, GroupId = 1, Level = 1, SkillId = 101 },
+            new() { Id = 2, GroupId = 1, Level = 2, SkillId = 102 },
+            new() { Id = 3, GroupId = 77, Level = 1, SkillId = 108 },
+            new() { Id = 4, GroupId = 1001, Level = 1, SkillId = 90001 },
+            new() { Id = 5, GroupId = 4, Level = 1, SkillId = 401 });
+        WriteTable<MasterEquipment>("Equipment",
+            new() { Id = 620000001 },
+            new() { Id = 625000001 },
+            new() { Id = 601000101, WeaponType = 1 });
+        WriteTable<MasterFastTravel>("FastTravelJoin",
+            new() { Id = 1, ProvinceId = 1 },
+            new() { Id = 2, ProvinceId = 2 });
+        WriteTable<MasterShop>("Shop",
+            new() { Id = 1, EndAt = always },
+            new() { Id = 2, EndAt = always, ExchangeItemId = 201000101 },
+            new() { Id = 3, EndAt = new DateTime(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc) });
+        WriteTable<MasterShopItem>("ShopItem",
+            new MasterShopItem { Id = 10, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3 });
+        WriteTable<MasterItem>("Item");
+        WriteTable<MasterRecipe>("Recipe",
+            new() { Id = 500000101, UsageCount = 3 },
+            new() { Id = 500000201, IsPermanent = true });
+
+        WriteRows(new WorldContent { AssetVersion = AssetVersion, Bundles = ["originalmanifest.bundle", "ui/title.bundle", "gone.bundle"], Hashes = [AssetVersion, "1", "2"] });
+        WriteRows(new WorldNewPlayer
+        {
+            Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }, new() { PlayerCharaId = 2 }],
+            Gifts =
+            [
+                new() { Type = ItemSubCategory.Money, Id = 100000001, Amount = 1000 },
+                new() { Type = ItemSubCategory.Gold, Id = 103000001, Amount = 300 },
+                new() { Type = ItemSubCategory.RiceNoodle, Id = 800000101, Amount = 5 },
+            ],
+        });
+
+        WriteRows(new WorldRoom
+        {
+            Id = 1,
+            ProvinceId = 1,
+            RoomType = (int)RoomType.Field,
+            Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects = [Spawn(20)] }],
+            Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
+            StartZoneId = 101,
+            StartPos = [10, 5],
+        });
+        WriteRows(new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 });
+        WriteRows(new MasterEnemyReward { EnemyId = EnemyId, LevelMax = 99, MoneyMin = 7, MoneyMax = 7 });
+
+        var bundle = files.Bundle("ui/title.bundle");
+        Directory.CreateDirectory(Path.GetDirectoryName(bundle)!);
+        File.WriteAllText(bundle, "a bundle");
+
+        Directory.CreateDirectory(Path.GetDirectoryName(files.Page(WebviewType.News))!);
+        foreach (var type in Enum.GetValues<WebviewType>())
+            File.WriteAllText(files.Page(type), "a page");
+    }
+
+    static FieldObject Spawn(float x) => new()
+    {
+        LayerName = "Objects",
+        Events =
+        [
+            new()
+            {
+                Name = "", EventType = 2, TypeName = "SpawnPoint", Pos = [x, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = -1,
+                IntParams = [1, EnemyId, 1, 0, -1, 0, 0, 0], FloatParams = [0, 10, 4, 0, 2], BoolParams = new(0), Vector2Params = [],
+            },
+        ],
+    };
+}

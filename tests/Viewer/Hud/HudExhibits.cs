@@ -1,0 +1,221 @@
+using System.Collections;
+using Yarv;
+using Yarv.Network;
+using Yarv.Proto.Game2room;
+using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>What lies over the field while the player is there.</summary>
+static class HudExhibits
+{
+    const int Waves = 1;
+
+    static readonly string[] LogoNames = ["wave_startui", "wave_start_bossui", "wave_clearui", "battle_completeui"];
+
+    /// <summary>The HUD with a player in the middle of his adventures.</summary>
+    public static void Hud(Stage stage)
+    {
+        var kit = stage.Kit;
+        var ui = CommonExhibits.StartUI(stage, content => content.Add("LabelDamage", CharacterSigns.Number(kit)));
+        SoundManager.CreateObject();
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        UserManager.I.SetUserModels(new User { TutorialStatus = 170, Money = 12_480 });
+        (UserManager.I.Gold, UserManager.I.UserCoreCompletedCount) = (350, 2);
+        new SampleField(stage).AddFigure("title/sota", 290, 780);
+        var hud = ui.CreatePanelToMain<PanelBattle>(HudScreen.Battle(kit).Object)!;
+        hud.PlayingCharacterHPGauge.SetValue(864, 1200);
+        hud.PlayingCharacterSPGauge.SetValue(55, 100);
+        hud.PlayingCharacterDamagedHPGauge.FillAmount = 0.85f;
+        hud.MyCharaFaceIcon.Image.Texture = SpriteBook.Single("face/hinata").Texture;
+        (hud.FaceIconBackGround.Colour, hud.WeaponTypeIcon.Sprite) = (Palette.Sky.Light.ToColor(), kit.Sprites["icon/sword_small"]);
+        hud.EnabledCenterBottomMenu = true;
+        hud.SmartphoneButton.SetCall(1);
+        hud.NewAbilityButton.SetBadgeCount(1);
+        hud.SetFieldName("はらっぱ 東の丘");
+        hud.SetupForFastTravel();
+        hud.Open();
+        ui.Every(4, 4, () => hud.AddCoin(120));
+    }
+
+    /// <summary>The ring that a long touch opens around the finger.</summary>
+    public static void Ring(Stage stage)
+    {
+        var ui = CommonExhibits.StartUI(stage);
+        _ = new SampleField(stage);
+        var ring = ui.CreatePanelToMain<PanelDabpad>(PadScreen.Panel(stage.Kit).Object)!.SkillButtons;
+        ring.ActionDabpadRoot.Object.Active = true;
+        DabpadIcon[] icons = [ring.ActionDabpadIcon, ring.AutoChangeIcon, .. ring.CharaChangeDabpadIcons];
+        float[] angles = [0, -90, 48, 81, 114];
+        for (var i = 0; i < icons.Length; i++)
+        {
+            icons[i].Object.Active = true;
+            icons[i].SetupAngle(angles[i]);
+        }
+
+        ring.ActionDabpadIcon.Icon.Sprite = stage.Kit.Sprites["icon/attack_up"];
+        ring.ActionDabpadIcon.UnusableMask.Enabled = false;
+        ring.ActionDabpadIcon.SpText.Text = "30";
+        string[] faces = ["hinata", "tsumugi", "riku"];
+        for (var i = 0; i < faces.Length; i++)
+        {
+            var member = ring.CharaChangeDabpadIcons[i];
+            member.Icon.CharacterFaceIcon.Texture = SpriteBook.Single($"face/{faces[i]}").Texture;
+            member.Icon.CharacterFaceIcon.Enabled = true;
+            member.Icon.WeaponTypeIcon.Sprite = stage.Kit.Sprites["icon/sword_small"];
+            member.UsedL.Active = member.UsedR.Active = false;
+        }
+    }
+
+    /// <summary>The phone in the player's hand.</summary>
+    public static void Phone(Stage stage)
+    {
+        var ui = CommonExhibits.StartUI(stage);
+        _ = new SampleField(stage);
+        var phone = ui.CreatePanelToMain<PanelSmartPhone>(FieldDrawers.Phone(stage.Kit).Object)!;
+        phone.OnCompleteClose += () => ui.After(1, () => phone.Open());
+        phone.Open();
+    }
+
+    /// <summary>Numbers over whoever is tapped, and by themselves.</summary>
+    public static void Hits(Stage stage)
+    {
+        var kit = stage.Kit;
+        var ui = CommonExhibits.StartUI(stage, content =>
+        {
+            content.Add("PanelLabelDamage", CharacterSigns.Damage(kit));
+            content.Add("LabelDamage", CharacterSigns.Number(kit));
+        });
+        ui.CreatePanelDamageLabel();
+
+        var body = new SceneObject("body").Add<Body>();
+        var field = new SampleField(stage);
+        RectTransform[] targets = [field.AddFigure("title/crow", 190, 600), field.AddFigure("title/snail", 380, 840)];
+        foreach (var target in targets)
+            kit.Make<YarvButton>(target, "hit", Place.Fill()).OnClick.Add(() => Hit(target));
+        var hits = 0;
+        ui.Every(0.5, 0.7, () => Hit(targets[hits++ % targets.Length]));
+
+        void Hit(RectTransform target)
+        {
+            if (ui.PanelLabelDamage is { } panel)
+                panel.Create(
+                    body, target.Position, label => label.Setup(Engine.Random.Int(20, 200), default, ParameterEffectData.ColorType.ToEnemyDamage), true);
+        }
+    }
+
+    /// <summary>Two waves, and the slow moment at their end.</summary>
+    public static void WaveBattle(Stage stage)
+    {
+        var kit = stage.Kit;
+        var panel = kit.Screen<WavePanel>("PanelWaveEvent");
+        panel.Depth = 30;
+        var card = kit.Card(panel, Place.Top(28).Sized(300, 108));
+        panel.Wave = kit.Tape(card, "", Place.Around(150, 4), "coral_long");
+        panel.Remain = kit.Text(card, "", Lettering.Heading, Place.Fill(16, 34, 16, 14));
+        var ui = CommonExhibits.StartUI(stage, content =>
+        {
+            content.Add("BattleEvent/PanelWaveEvent", panel);
+            foreach (var logo in LogoNames)
+                content.Add(AssetPath.Logo.GetAssetBundleName(logo), AssetPath.Logo.GetAssetName(logo), kit.Logo(logo));
+        });
+        SoundManager.CreateObject();
+        TimeManager.CreateObject();
+        MasterDataManager.I.MasterWaveEvents.Set([new() { Id = Waves, Title = "ウェーブ", Waves = [new(), new() { IsBoss = true }] }]);
+        var field = new SampleField(stage);
+        field.AddFigure("title/sota", 150, 830);
+        field.AddFigure("title/hinata", 420, 850);
+        ui.Run(Fight(ui));
+    }
+
+    /// <summary>A new friend and a new recipe, one after the other.</summary>
+    public static void Unlocks(Stage stage)
+    {
+        var kit = stage.Kit;
+        var panel = kit.Screen<UnlockPanel>("PanelUnlockCharacter");
+        panel.Depth = 80;
+        kit.Make<Image>(panel, "backdrop", Place.Fill()).Colour = Palette.Ink.Base.ToColor().Faded(0.5f);
+        panel.Card = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(480, 420));
+        kit.Tape(panel.Card, "NEW", Place.Around(150, 4), "yuzu");
+        panel.Character = kit.Figure(panel.Card, "title/hinata", Place.At(240, 280)).Object;
+        panel.Recipe = kit.Picture(panel.Card, "icon/recipe", Place.Around(240, 170), 1.8f).Object;
+        panel.News = kit.Text(panel.Card, "", Lettering.Dialog, Place.Strip(310, 44, 26, 26));
+        kit.Make<YarvButton>(panel, "tap", Place.Fill()).OnClick.Bind(panel.Leave);
+        var ui = CommonExhibits.StartUI(stage, content => content.Add("PanelUnlockCharacter", panel));
+        _ = new SampleField(stage);
+        ShowCharacter();
+
+        void ShowCharacter() => ui.OpenPanelUnlockCharacter([2], null, () => ui.OpenPanelUnlockRecipe([1], null, ShowCharacter));
+    }
+
+    /// <summary>The name of the place, and what the player opens at the lower edge.</summary>
+    public static void Panels(Stage stage)
+    {
+        var kit = stage.Kit;
+        var ui = CommonExhibits.StartUI(stage, content =>
+        {
+            content.Add("FieldName", FieldScreens.FieldName(kit));
+            content.Add("PanelFood", FieldDrawers.Food(kit));
+            content.Add("PanelChat", FieldDrawers.Chat(kit));
+        });
+        var field = new SampleField(stage);
+        field.AddFigure("title/sota", 290, 840);
+        ui.CreateFieldNameView("放課後の草原", "学校のうら");
+        ui.After(3, ui.DestroyFieldNameView);
+        ui.CreateChatPanel().OnComplete(() => ui.PanelChat!.CloseImmediate());
+        kit.Sticker(field.Root, "onigiri", Place.Around(60, 80)).OnClick.Add(() => ui.OpenFoodPanel());
+        kit.Sticker(field.Root, "chat", Place.Around(150, 80)).OnClick.Add(() => ui.PanelChat!.Open());
+        kit.Sticker(field.Root, "map", Place.Around(240, 80)).OnClick.Add(() =>
+        {
+            ui.DestroyFieldNameView();
+            ui.CreateFieldNameView("放課後の草原", "学校のうら");
+        });
+        ui.OpenFoodPanel();
+    }
+
+    /// <summary>A talk that a tap may end.</summary>
+    public static void Skip(Stage stage)
+    {
+        var ui = CommonExhibits.StartUI(stage);
+        var field = new SampleField(stage);
+        field.AddFigure("title/hinata", 290, 850);
+        var words = stage.Kit.Balloon(field.Root, "むかしむかし…", Place.Around(290, 600).Sized(190, 60), 95);
+        var talk = new TapEvent { OnSkipped = () => words.Text = "もうおわり？" };
+        ISkippableEvent.Current = talk;
+        new SceneObject("skip").Add<EnabledSkipDialog>();
+        stage.Kit.Make<YarvButton>(field.Root, "tap", Place.Fill()).OnClick.Add(talk.Tap);
+        ui.After(0.5, talk.Tap);
+    }
+
+    static IEnumerator Fight(UIManager ui)
+    {
+        while (true)
+        {
+            for (var wave = 0; wave < 2; wave++)
+            {
+                Tell(WaveEventState.PhaseStart, wave);
+                yield return Wait.Seconds(1);
+                Tell(WaveEventState.PhaseDuring, wave, 3);
+                for (var left = 2; left >= 0; left--)
+                {
+                    yield return Wait.Seconds(1);
+                    ui.UpdateWaveEvent(left);
+                }
+
+                Tell(WaveEventState.PhaseEnd, wave);
+                yield return Wait.Seconds(3);
+            }
+
+            Tell(WaveEventState.EventEnd, 1);
+            yield return Wait.Seconds(5);
+        }
+
+        void Tell(WaveEventState state, int wave, int left = 0) =>
+            ui.PlayWaveEvent(new WaveNotifyApiParam { WaveId = Waves, State = (int)state, Phase = wave, RemainNum = left });
+    }
+
+    /// <summary>Something that can be hit.</summary>
+    sealed class Body : BaseObject;
+}

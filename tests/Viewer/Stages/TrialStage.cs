@@ -1,0 +1,168 @@
+using System;
+using System.Collections;
+using System.IO;
+using System.Linq;
+using System.Numerics;
+using Dravik;
+using Yarv;
+using Yarv.Network;
+using Yarv.Networking;
+using Yarv.Proto.Game2room;
+using Yarv.SampleWorld;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>
+/// A flat floor on which the game's own characters live, with its managers, pad and camera, but without field, room and servers. So
+/// blows are struck and seen there, but nobody loses hit points.
+/// </summary>
+static class TrialStage
+{
+    const float HalfLength = 60;
+
+    /// <param name="fill">Runs when the player's character stands there.</param>
+    public static void Open(Stage stage, Action? fill = null)
+    {
+        stage.Camera.Enabled = false;
+        OpenContent();
+        var root = Scenes.Root(Scenes.HitBox());
+        EngineObject.DestroyNow(root.Get<Main>(Scope.Children)!.Object);
+        EngineObject.Instantiate(root);
+        SoundManager.CreateObject();
+        PreloadSoundHolder.CreateObject();
+        VistrelDataManager.CreateObject();
+        BulletManager.CreateObject();
+        FillTables();
+        AddFloor(stage.Kit);
+        UserManager.I.SetUserModels(Player());
+        CharacterManager.I.Run(Enter(fill));
+    }
+
+    /// <summary>What the servers would offer lies in a folder of its own.</summary>
+    static void OpenContent()
+    {
+        LayerID.Setup();
+        var folder = Path.Combine(Path.GetTempPath(), "viewer-world");
+        var world = new WorldBuilder(new BuildCache(Path.Combine(folder, "cache"))) { ShipsAll = true };
+        Contents.AddActors(world);
+        world.BuildIn("Scene/Boot", SceneObject.Template("Boot"));
+        var content = Path.Combine(folder, $"{System.Environment.ProcessId}");
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(content, recursive: true);
+        world.Write(content);
+        ShippedFiles.Folder = Path.Combine(content, "shipped");
+        Resources.Open(File.ReadAllBytes(Path.Combine(content, "resources.bundle")));
+        Credentials.Use(new Credential("http://localhost:9", "http://localhost:9", "http://localhost:9") { CertificatePins = [] });
+        AssetManager.InitializeAssetManager();
+    }
+
+    /// <summary>An enemy as a room would describe it. It comes back some seconds after its end.</summary>
+    public static void AddMonster(int id, float x, int level = 1)
+    {
+        var kind = new ServerTables().Enemy.Find(row => row.Enemy.EnemyId == id)!;
+        CharacterManager.I.EnqueueEnemyBuild(
+            new EnemyBuilder(kind.Enemy), TeamID.Enemy, built => CharacterManager.I.Run(Live(built!, kind, x, level)));
+    }
+
+    static IEnumerator Live(Character enemy, WorldEnemy kind, float x, int level)
+    {
+        var place = new Vector3(x, 0, 0);
+        enemy.Object.Active = false;
+        enemy.SetEnemySpawnModel(kind.Enemy, place, true);
+        enemy.RespawnPosition = new Vector2(x, 0);
+        var hp = kind.Hp * level;
+        enemy.CalcStatus(kind.Enemy, new InfoNpcApiResponse { Level = level, MaxHp = hp, Hp = hp, Atk = kind.Atk * level, Def = kind.Def });
+        yield return CharacterManager.I.AttachBattleAIController(enemy);
+        enemy.StateParam.Enabled = true;
+        enemy.SetTerritory(new Vector2(x, 2), new Vector2(12, 6));
+        enemy.Setup();
+        enemy.SetUpFinishCulling();
+        enemy.Object.Active = true;
+        enemy.Transform.Position = place;
+        CharacterManager.I.CreateSpawnEffect(enemy);
+        while (enemy.Hp > 0)
+            yield return null;
+        enemy.SyncDeath();
+        yield return Wait.Seconds(5);
+        AddMonster(kind.Enemy.EnemyId, x, level);
+    }
+
+    static void FillTables()
+    {
+        var rows = new MasterTables();
+        foreach (var table in typeof(MasterDataManager).GetProperties().Where(p => p.PropertyType.IsAssignableTo(typeof(MasterData))))
+        {
+            var master = (MasterData)table.GetValue(MasterDataManager.I)!;
+            if (typeof(MasterTables).GetProperty(master.Name)?.GetValue(rows) is { } list)
+                master.GetType().GetMethod("Set")!.Invoke(master, [list]);
+        }
+
+        // These also find each other.
+        MasterDataManager.I.UpdateMasterData(new DebugMasterDataApiResponse
+        {
+            BaseCharacters = rows.BaseCharacter, PlayerCharacters = rows.PlayerCharacter, Equipments = rows.Equipment, Items = rows.Item, Hits = rows.Hit,
+            SkillRanges = rows.SkillRange, Skills = rows.Skill, LearnSkills = rows.LearnSkill, Bullets = rows.Bullet, Provinces = rows.Province,
+            Zones = rows.Zone, Enemies = rows.Enemy, Cores = rows.Core, EnemyRewards = [],
+        });
+    }
+
+    static void AddFloor(Kit kit)
+    {
+        var floor = new SceneObject("floor") { Layer = LayerID.Stage };
+        floor.Add<PolylineCollider2D>().Points =
+            [new(-HalfLength, 20), new(-HalfLength, 0), new(HalfLength, 0), new(HalfLength, 20)];
+        for (var x = -HalfLength; x < HalfLength; x++)
+            for (var y = 0; y < 12; y++)
+            {
+                var tile = new SceneObject("tile", floor.Transform) { Layer = LayerID.Stage }.Add<SpriteRenderer>();
+                tile.Sprite = kit.Sprites[y == 0 ? "chip/plain_top" : $"chip/plain_inside_{System.Math.Min(y / 2, 4)}"];
+                (tile.Transform.LocalPosition, tile.Transform.LocalScale) = (new Vector3(x + 0.5f, -y - 0.5f, 0), new Vector3(100f / 52));
+                tile.SortingLayerId = SortingLayerID.BackStage;
+            }
+    }
+
+    static User Player()
+    {
+        var tables = new MasterTables();
+        var pupil = tables.PlayerCharacter[0];
+        var body = tables.BaseCharacter.Find(row => row.Id == pupil.BaseCharaId)!;
+        var character = new UserCharacter
+        {
+            Id = 1, PlayerCharaId = pupil.Id, BaseCharaId = pupil.BaseCharaId, IsActivate = 1, Grade = 1, BaseParams = pupil.BaseParams,
+            Weapon = new UserEquipment { Id = 1, EquipmentId = body.DefaultWeaponId },
+            Body = new UserEquipment { Id = 2, EquipmentId = body.DefaultBodyId },
+            SkillIds =
+                [.. tables.LearnSkill.Where(skill => skill.GroupId == body.AtkGroup || skill.GroupId > 1000).Select(skill => skill.SkillId)],
+            EquippedSuperSkills = [], SuperSkills = [], Abilities = [], Jobs = [],
+        };
+        return new User { Id = 1, Name = "ひなた", TutorialStatus = 255, SelectCharacter = character };
+    }
+
+    static IEnumerator Enter(Action? fill)
+    {
+        var (ui, users) = (UIManager.I, UserManager.I);
+        yield return ui.CreateDabpad();
+        yield return CharacterManager.I.InitialLoadAsync();
+        users.MyUser = users.AddUser<MyUser>(users.MyUserModel!);
+        while (!users.MyUser.IsCompleteSetup)
+            yield return null;
+
+        var player = users.MyUser.MainChara;
+        player.Transform.Position = Vector3.Zero;
+        player.OnBattleSceneSetup();
+        player.MoveController.IsEnablePhysics = true;
+        yield return AssetManager.LoadAsync<SceneObject>(
+            AssetPath.Camera.GetAssetBundleName("MainCamera"), AssetPath.Camera.GetAssetName("MainCamera"), asset =>
+            {
+                var camera = EngineObject.Instantiate(asset.Asset).Get<CharacterCamera>()!;
+                CameraManager.I.SetMainCamera(camera);
+                camera.Setup(player);
+                camera.MyCamera.Background = Palette.Sky.Light.ToColor();
+            });
+        var pad = ui.PanelDabpad!;
+        pad.Object.Active = true;
+        pad.Init();
+        fill?.Invoke();
+    }
+}

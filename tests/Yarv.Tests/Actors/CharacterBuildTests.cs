@@ -1,0 +1,134 @@
+using Yarv;
+using Yarv.Network;
+using Yarv.Tests;
+using Yarv.WebAPI.Model;
+
+/// <summary>Characters from content that has just what they need.</summary>
+public sealed class CharacterBuildTests : PanelTest
+{
+    const int Body = 3;
+
+    public CharacterBuildTests()
+    {
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        MasterDataManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        CharacterManager.CreateObject();
+
+        var template = SceneObject.Template("human");
+        var mesh = template.Add<SkinnedRenderer>().Mesh = Mesh.Quad("body", new Rect(-0.5f, 0, 1, 1));
+        template.Add<Animator>();
+        template.Add<Human>();
+        _ = new SceneObject("Weapon_L", template.Transform);
+        _ = new SceneObject("Weapon_R", template.Transform);
+        Ship(AssetPath.Character.GetAssetBundleName(Body), AssetPath.Character.GetAssetName(Body), template, mesh);
+        Ship(
+            AssetPath.Equip.ClearRect.GetAssetBundleName(Body, false), AssetPath.Equip.ClearRect.GetAssetName(Body, false),
+            new EquipClearRect { Name = "regions" });
+    }
+
+    [Fact]
+    public void Somebody_who_has_left_comes_back_in_the_same_body()
+    {
+        var first = Build();
+        Assert.Equal((TeamID.NPC, true, true), (first.TeamId, first.Object.ActiveInTree, first.IsVisible));
+        var second = Build();
+        Assert.NotSame(first, second);
+
+        first.SetVisible(false);
+        first.IsLeft = true;
+        CharacterManager.I.InvalidateCharacter(first);
+        Frame();
+        Assert.Equal([second], CharacterManager.I.GetAliveCharaList(TeamID.NPC));
+        Assert.False(first.Object.ActiveInTree);
+
+        Assert.Same(first, Build());
+        Assert.Equal((true, true, false), (first.Object.ActiveInTree, first.IsVisible, first.IsLeft));
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_guard_stands_with_the_sword_in_hand()
+    {
+        MasterDataManager.I.MasterDataEquipments.Set([new() { Id = 8, ModelId = 9, Type = ItemSubCategory.Sword, WeaponType = (int)WeaponType.Sword }]);
+        AttachmentObjectManager.CreateObject();
+        var sword = SceneObject.Template("sword");
+        sword.Add<MeshRenderer>();
+        Ship(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(9), AssetPath.Equip.Weapon.GetTemplateAssetName(9), sword);
+
+        var graph = new StateGraph("people");
+        graph.State("Idle", "Idle");
+        var table = new ClipTable(graph);
+        var file = HumanBase.GetCommonAnimeInfoFileName(1);
+        Ship(
+            AssetPath.CommonAnimationInfo.GetAssetBundleName("00000001", file, "_npc"), AssetPath.CommonAnimationInfo.GetAssetName(file, "_npc"),
+            new HumanCommonAnimationInfo
+            {
+                Name = "moves",
+                Controller = table,
+                Pairs = [new() { ReplaceTargetClipName = "Idle", ClipName = "Stance" }],
+            },
+            graph, table);
+        var clip = new Clip("guard", 3, loops: true);
+        Ship(
+            "animation/00000003/weapon/sword/personality/00000003@sword@wait@0000", AssetPath.AnimationClip.GetAssetName("00000003@Sword@wait@0000"),
+            new ClipWithHierarchyVisible { Name = "stance", Clip = clip }, clip);
+
+        var guard = (Human)Build(new MasterBaseCharacter { TemplateId = Body, MotionType = 1, DefaultWeaponId = 8 });
+        Frames(2);
+        Assert.Equal(WeaponType.Sword, guard.EquipController!.CurrentWeaponType);
+        Assert.Equal("Weapon_R", guard.EquipController.CurrentWeapon!.AttachmentObject!.Transform.Parent!.Name);
+        Assert.Equal(3, guard.AnimationController.MyCharacterAnimator!.State.Length);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_monster_brings_its_moves()
+    {
+        MasterDataManager.I.MasterDataBaseCharas.Set([new() { Id = 20, TemplateId = 21, MotionType = 22, InitializeType = 1 }]);
+        var template = SceneObject.Template("monster");
+        template.Add<SkinnedRenderer>();
+        template.Add<Animator>();
+        template.Add<LandMonster>();
+        Ship(AssetPath.Character.GetAssetBundleName(21), AssetPath.Character.GetAssetName(21), template);
+
+        var graph = new StateGraph("monsters");
+        graph.State("Idle", "Idle");
+        var table = new ClipTable(graph);
+        var clip = new Clip("crouch", 4, loops: true);
+        var stance = new ClipWithHierarchyVisible { Name = "stance", Clip = clip };
+        Ship(
+            AssetPath.CommonAnimationInfo.GetAssetBundleName("00000022", "cmnanm_mns_00000022"),
+            AssetPath.CommonAnimationInfo.GetAssetName("cmnanm_mns_00000022"),
+            new MonsterCommonAnimationInfo { Name = "moves", Controller = table, Pairs = [new() { ReplaceName = "Idle", Clip = stance }] },
+            graph, table, clip, stance);
+
+        var entry = CharacterManager.I.EnqueueEnemyBuild(20, TeamID.Enemy);
+        Until(() => !entry.IsProcessing);
+        Frames(2);
+        var monster = Assert.IsType<LandMonster>(entry.Character);
+        Assert.Equal((TeamID.Enemy, true), (monster.TeamId, monster.Object.ActiveInTree));
+        Assert.Equal(4, monster.AnimationController.MyCharacterAnimator!.State.Length);
+        Assert.Empty(Logged);
+    }
+
+    static void Ship(string bundle, string name, EngineObject asset, params EngineObject[] parts)
+    {
+        var writer = new BundleWriter();
+        for (var i = 0; i < parts.Length; i++)
+            writer.Add($"{bundle}/{i}", parts[i]);
+        writer.Add($"{bundle}/{name}", asset);
+        ShippedBundles.Add(bundle, writer);
+    }
+
+    static Character Build(MasterBaseCharacter? kind = null)
+    {
+        Character? built = null;
+        var builder = new HumanBuilder(kind ?? new MasterBaseCharacter { TemplateId = Body });
+        var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.NPC, character => built = character);
+        Until(() => !entry.IsProcessing);
+        Assert.NotNull(built);
+        return built;
+    }
+}

@@ -1,0 +1,105 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv;
+using Yarv.Tests;
+using Yarv.WebAPI.Model;
+
+/// <summary>A hat that glows while its wearer runs, and sparks for a second when it is hit.</summary>
+public sealed class EquipmentEffectTests : PanelTest
+{
+    const int Glow = 71, Sparks = 72;
+
+    static readonly MasterEquipment Hat = new()
+    {
+        Id = 5,
+        EquipEffectId = Glow, EquipEffectType = (int)EquipmentEffectTypeFlag.Running,
+        EquipEffectId2 = Sparks, EquipEffectType2 = (int)EquipmentEffectTypeFlag.OnDamaged,
+    };
+
+    readonly EquipmentEffectController effects = new();
+    readonly TestCharacter character;
+
+    public EquipmentEffectTests()
+    {
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        CharacterManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        EffectManager.CreateObject();
+        Ship(Glow);
+        Ship(Sparks);
+        character = TestCharacter.Create();
+        _ = new SceneObject("j_head", character.Transform);
+        effects.Setup(character, null, Hat, null);
+        Until(() => Playing(Glow).Any());
+        Frames(2);
+    }
+
+    [Fact]
+    public void A_hat_glows_only_while_its_wearer_runs()
+    {
+        Assert.False(Glows());
+        effects.SetActiveRunning(true);
+        Assert.True(Glows());
+        effects.SetEnabled(false);
+        Assert.False(Glows());
+        effects.SetEnabled(true);
+        Assert.True(Glows());
+        effects.SetActiveRunning(false);
+        Assert.False(Glows());
+
+        effects.Setup(character, null, Hat, null);
+        Assert.Single(Playing(Glow));
+        effects.Setup(character, null, null, null);
+        Assert.Empty(Playing(Glow));
+    }
+
+    [Fact]
+    public void A_hat_sparks_once_at_a_time()
+    {
+        Until(() =>
+        {
+            effects.OnDamaged();
+            effects.OnDamaged();
+            return Playing(Sparks).Any();
+        });
+        Assert.Single(Playing(Sparks));
+        Pass(1.5);
+        Assert.Empty(Playing(Sparks));
+        effects.OnDamaged();
+        Assert.Single(Playing(Sparks));
+    }
+
+    [Fact]
+    public void On_screens_the_glow_is_drawn_with_its_wearer()
+    {
+        var renderer = Playing(Glow).Single().Get<SpriteRenderer>()!;
+        var before = (renderer.Object.Layer, renderer.SortingLayerId, renderer.Order);
+        effects.SetUILayer(true);
+        effects.SetSortingOrder(20);
+        Assert.Equal((LayerID.UI, SortingLayerID.UI, 20 + before.Order), (renderer.Object.Layer, renderer.SortingLayerId, renderer.Order));
+        effects.Cleanup();
+        Assert.Equal(before, (renderer.Object.Layer, renderer.SortingLayerId, renderer.Order));
+    }
+
+    static void Ship(int id)
+    {
+        var template = SceneObject.Template("effect");
+        template.Add<EffectController>().Time = 1;
+        template.Add<SpriteRenderer>();
+        template.Add<ParticleSystem>();
+        var (bundle, asset) = (AssetPath.Effect.GetAssetBundleName(id), AssetPath.Effect.GetAssetName(id));
+        var writer = new BundleWriter();
+        writer.Add($"{bundle}/{asset}", template);
+        ShippedBundles.Add(bundle, writer);
+    }
+
+    static List<EffectController> Playing(int id)
+    {
+        var all = new List<EffectController>();
+        EffectManager.I.GetAll(Scope.Children, all, activeOnly: true);
+        return all.FindAll(effect => effect.EffectId == id);
+    }
+
+    static bool Glows() => Playing(Glow).Single().Get<ParticleSystem>()!.Emission;
+}

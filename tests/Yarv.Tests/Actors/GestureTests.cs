@@ -1,0 +1,71 @@
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+/// <summary>A finger, and a person on a bare floor.</summary>
+public sealed class GestureTests : PanelTest
+{
+    static readonly Vector2 Start = new(200, 400);
+
+    readonly Human human;
+
+    public GestureTests()
+    {
+        LayerID.Setup();
+        CharacterManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        Network.MasterDataManager.CreateObject();
+        SoundManager.CreateObject();
+        PreloadSoundHolder.CreateObject();
+        EffectManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        var players = UserManager.CreateObject();
+        players.MyUser = new SceneObject("me").Add<MyUser>();
+        new SceneObject("floor") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new Vector2(-90, 0), new Vector2(90, 0)];
+        human = new SceneObject("human").Add<Human>();
+        human.SetupCollision(isEnemy: false);
+        human.AddController<UserAutoController>();
+        human.PartsCompleteSetup();
+        human.MoveController.IsEnablePhysics = true;
+        CharacterManager.I.AddAliveCharaList(TeamID.Character, human);
+        Frames(50);
+        ((UserController)human.Controller!).AddDabpadEvents();
+    }
+
+    /// <summary>Centimetres, in so many frames; then the finger stays, or is raised.</summary>
+    [Theory]
+    [InlineData(0.5f, 0, 9, false, "Run")]
+    [InlineData(-0.5f, 0, 9, false, "Run")]
+    [InlineData(0.5f, 0.7f, 9, false, "Jump")]
+    [InlineData(-0.8f, 0.1f, 3, true, "Roll")]
+    [InlineData(0.8f, -0.1f, 3, true, "Roll")]
+    [InlineData(0.1f, -1.1f, 9, false, "Crouch")]
+    public void A_stroke_moves_the_person(float x, float y, int frames, bool isRaised, string expected)
+    {
+        var seen = "";
+        var end = Start + new Vector2(x, y) * InputDetectManager.Cm2Px;
+        Input.Press(0, Start);
+        Turn();
+        for (var i = 1; i <= frames; i++)
+        {
+            Input.Move(0, Vector2.Lerp(Start, end, (float)i / frames));
+            Turn();
+        }
+
+        if (isRaised)
+            Input.Release(0, end);
+        for (var i = 0; i < 5; i++)
+            Turn();
+
+        Assert.Contains(expected, seen);
+        Assert.Equal(x < 0, human.IsLeft);
+        Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
+
+        void Turn()
+        {
+            Frame();
+            if (!seen.EndsWith(human.CurrentStateType.ToString()))
+                seen += " " + human.CurrentStateType;
+        }
+    }
+}

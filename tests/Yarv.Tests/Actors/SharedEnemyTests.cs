@@ -1,0 +1,93 @@
+using Dravik;
+using Vistrel;
+using Yarv.MMO.Room.API;
+using Yarv.Network;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>An enemy that another player's client steers.</summary>
+public sealed class SharedEnemyTests : PanelTest
+{
+    const int Mind = 1;
+
+    readonly LandMonster enemy;
+    readonly BattleAIController mind;
+
+    public SharedEnemyTests()
+    {
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        MasterDataManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        EffectManager.CreateObject();
+        UserManager.CreateObject();
+        var manager = CharacterManager.CreateObject();
+
+        var graph = new StateMachine();
+        graph.Nodes.Add(new State { Name = "rest", IsStartNode = true });
+        var writer = new BundleWriter();
+        writer.Add($"{AssetPath.AI.GetAssetBundleName(Mind)}/{AssetPath.AI.GetAssetName(Mind)}", new VistrelAsset { Name = "mind", Root = graph });
+        ShippedBundles.Add(AssetPath.AI.GetAssetBundleName(Mind), writer);
+
+        var body = new SceneObject("enemy");
+        body.Add<SkinnedRenderer>();
+        enemy = body.Add<LandMonster>();
+        (enemy.MaxHp, enemy.Hp, enemy.IsOverlapDetectionRect) = (100, 100, true);
+        Give("Dead", 4);
+        mind = enemy.AddController<BattleAIController>();
+        var setup = manager.RunTask(mind.SetupAI(new Enemy { Ai = Mind }));
+        Until(() => setup.Ended);
+        enemy.PartsCompleteSetup();
+        manager.SetTeamId(TeamID.Enemy, enemy);
+    }
+
+    [Fact]
+    public void Hit_points_agree_again_when_a_hit_was_lost()
+    {
+        Assert.Equal(70, After(Told(70)));
+        mind.SetUp(new HpNpc.Parameter { Values = [-20], ElementValues = [0] });
+        Frame();
+        Assert.Equal(50, After(Told(70)));          // the owner doesn't know of it yet
+        Assert.Equal(40, After(Told(40)));
+        Frames(130);
+        Assert.Equal(60, After(Told(60)));          // and never will
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void The_dead_lie_still_whatever_has_hit_them_last()
+    {
+        enemy.SyncDeath();
+        Frame();
+        enemy.ApplyDamageMotion();
+        Frames(2);
+        Assert.Equal((0, CharacterStateType.Dying), (enemy.Hp, enemy.CurrentStateType));
+        Assert.Empty(Logged);
+    }
+
+    static StatusNpc.Parameter Told(int hp)
+    {
+        var status = new StatusNpc.Parameter { OwnerId = 5, Hp = hp, State = (int)CharacterStateType.Idle, Node = "rest", Pos = [0, 0] };
+        ((StatusNpcApiParam)status).Velocity = [0, 0];
+        return status;
+    }
+
+    int After(StatusNpc.Parameter status)
+    {
+        mind.EnqueueReceiveModels(status);
+        Frame();
+        return enemy.Hp;
+    }
+
+    void Give(string state, float length)
+    {
+        var graph = new StateGraph("enemies");
+        graph.State(state, state);
+        var animator = enemy.AnimationController.MyCharacterAnimator!;
+        animator.SetBaseControllerAsset(new ClipTable(graph));
+        animator.Attach(state, new Clip(state, length), isCommon: true);
+        animator.OverrideCommon();
+    }
+}

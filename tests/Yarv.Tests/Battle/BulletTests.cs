@@ -1,0 +1,123 @@
+using System.Numerics;
+using Yarv;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+/// <summary>A shooter at the origin fires at ten units a second. The target stands eight units in front of it and three above.</summary>
+public sealed class BulletTests : EngineTest
+{
+    /// <summary>What is seen is a little behind.</summary>
+    const float AFrame = 0.3f;
+
+    const int Aim = 1;
+    const int Homing = 2;
+
+    readonly TestCharacter shooter;
+    readonly TestCharacter target;
+
+    public BulletTests()
+    {
+        LayerID.Setup();
+        MasterDataManager.CreateObject();
+        CharacterManager.CreateObject();
+        BulletManager.CreateObject();
+        (shooter, target) = (TestCharacter.Create(), TestCharacter.Create());
+        shooter.TargetController.SetTarget(target);
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 0, 0, 5, 0)]
+    [InlineData(0, 30, 0, 0, 0, 4.33, 2.5)]
+    [InlineData(0, 0, 8, 0, 0, 6.04, 0)]                  // speeds up, to the left as well
+    [InlineData(0, 0, 0, 1, 0, 5, -1.28)]                 // falls
+    [InlineData(Aim, 0, 0, 0, 0, 4.68, 1.76)]
+    [InlineData(Aim, 0, 0, 0, 10, 5, 0)]                  // farther up than it may turn
+    [InlineData(Homing, 0, 0, 0, 0, 8, 3)]                // is there when its time is up
+    public void Where_it_is_after_half_a_second(int chase, float rotation, int acceleration, int gravity, int mostUp, float x, float y)
+    {
+        foreach (var side in new[] { 1, -1 })
+        {
+            shooter.IsLeft = side < 0;
+            target.Transform.Position = new Vector3(8 * side, 3, 0);
+            var bullet = Fire(new MasterBullet
+            {
+                LifeTime = 500, Velocity = 1000, Acceleration = acceleration, GravityScale = gravity, ChaseType = chase, ChaseArg2 = mostUp,
+            }, rotation);
+            Frames(25);
+            var expected = new Vector3(x * side, y, 0);
+            Assert.True(
+                Vector3.Distance(expected, bullet.Transform.Position) < AFrame, $"{bullet.Transform.Position} instead of {expected}");
+        }
+    }
+
+    [Fact]
+    public void A_carrier_stops_where_it_has_lost_its_speed()
+    {
+        var carrier = Fire<BrakeBullet>(new MasterBullet { LifeTime = 5000, Velocity = 1000 }, 0, bullet => bullet.StoppedTime = 0.5f);
+        Frames(40);
+        var stopped = carrier.Transform.Position.X;
+        Assert.Equal(2.5f, stopped, AFrame);
+        Frames(20);
+        Assert.Equal(stopped, carrier.Transform.Position.X);
+    }
+
+    /// <summary>It begins at the top and turns by half a circle a second.</summary>
+    [Fact]
+    public void A_curving_bullet_goes_round_its_shooter()
+    {
+        var moon = Fire<CurveBullet>(new MasterBullet { LifeTime = 5000, Velocity = 1000 }, 0, bullet => bullet.IsProwl = true, System.MathF.PI);
+        var centre = shooter.GetCenterPosition();
+        foreach (var (x, y) in new[] { (-2, 0), (0, -2), (2, 0) })
+        {
+            Frames(25);
+            Assert.True(Vector3.Distance(centre + new Vector3(x, y, 0), moon.Transform.Position) < AFrame, $"{moon.Transform.Position}");
+        }
+    }
+
+    [Fact]
+    public void A_ground_runner_climbs_and_ends_where_the_ground_does()
+    {
+        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-5, 0), new(2, 0), new(4, 1), new(6, 1)];
+        var runner = Fire<BulletGround>(new MasterBullet { LifeTime = 5000, Velocity = 1000 }, 0);
+        Frames(25);
+        Assert.Equal((1f, true), (runner.Transform.Position.Y, runner.LifeTime > 0));
+        Frames(30);
+        Assert.True(runner.LifeTime <= 0);
+    }
+
+    [Fact]
+    public void A_dome_gives_what_one_has_only_inside()
+    {
+        TimeManager.CreateObject();
+        MasterDataManager.I.MasterDataEnchant.Set([new MasterEnchant { Id = 1 }]);
+        target.Transform.Position = new Vector3(20, 0, 0);
+        (shooter.TeamId, target.TeamId, target.Object.Layer) = (TeamID.Character, TeamID.Enemy, LayerID.EnemyCharacter);
+        target.CalcCurrentStatus();
+        target.Object.Add<Body2D>().Solid = false;
+        target.Object.Add<BoxCollider2D>().Trigger = true;
+        Fire<BulletDorm>(new MasterBullet { LifeTime = 5000 }, 0, speed: 0);
+        Frames(3);
+        Assert.False(target.EnchantController.Contains(1));
+        target.Transform.Position = Vector3.Zero;
+        Frames(3);
+        Assert.True(target.EnchantController.Contains(1));
+        target.Transform.Position = new Vector3(20, 0, 0);
+        Frames(3);
+        Assert.False(target.EnchantController.Contains(1));
+    }
+
+    Bullet Fire(MasterBullet model, float rotation) => Fire<Bullet>(model, rotation);
+
+    T Fire<T>(MasterBullet model, float rotation, System.Action<T>? fill = null, float speed = 1) where T : BulletBase, new()
+    {
+        var flying = new SceneObject("bullet");
+        flying.Add<Body2D>().Solid = false;
+        flying.Add<CircleCollider2D>().Trigger = true;
+        var bullet = flying.Add<T>();
+        fill?.Invoke(bullet);
+        bullet.InitForDecache();
+        bullet.Setup(new BulletShot(
+            model, shooter, null, 0, new MasterHit { Target = AttackTarget.Enemy, Enchant = 1 }, speed, Vector3.Zero, Rotations.AboutZ(rotation), null, -1, -1));
+        return bullet;
+    }
+}

@@ -1,0 +1,80 @@
+using Yarv.MMO;
+using Yarv.Network;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+using Environment = Yarv.WebAPI.Model.Environment;
+
+namespace Yarv.Tests;
+
+/// <summary>A place in the wilderness where it is always a fine day, unless somebody wants it otherwise.</summary>
+public sealed class EnvironmentTests : StageTest
+{
+    const int Zone = 5;
+
+    public EnvironmentTests()
+    {
+        MmoManager.CreateObject();
+        MmoManager.I.MainRoom.CurrentRoomType = RoomType.Field;
+        MasterDataManager.I.MasterEnvironment.Set(
+        [
+            Row(1, Environment.Wilderness, Weather.Fine, 0),
+            Row(2, Environment.Wilderness, Weather.Rain, 100),
+            Row(3, Environment.Craft, Weather.Fine, 200),
+        ]);
+        StoreField(1);
+        Field? built = null;
+        var map = Map(1);
+        (map.ZoneId, map.EnvId, map.WeatherIds, map.TimezoneIds) = (Zone, (int)Environment.Wilderness, [0, 1], [0, (int)Timezone.Day]);
+        Stage.CreateAsyncField(map, false, field => built = field);
+        Until(() => built != null);
+        Stage.ChangeEnvironmentInRoomType(1, true, true);
+        Stage.IsEnableUpdate = true;
+    }
+
+    string Sky => $"{(Environment)Stage.CurrentEnvironment!.EnvId} {Stage.CurrentWeather}";
+
+    /// <summary>Red of the horizon, which tells the skies apart.</summary>
+    static float Red => Shader.Globals.Colour(Shader.Id("_FogColor")).R * 255;
+
+    [Fact]
+    public void Who_lets_go_leaves_the_sky_to_those_before_him()
+    {
+        Assert.Equal("Wilderness Fine", Sky);
+        Stage.SetEnvironmentNotify(Zone, -1, (int)Weather.Rain, -1);
+        Stage.SetEnvironmentNotify(Zone + 1, 3, -1, -1);       // another zone's business
+        Pass(2.1);
+        Assert.Equal("Wilderness Rain", Sky);
+
+        Stage.ForceChangeEnvironment(MasterDataManager.I.MasterEnvironment.Get(3)!, true);
+        Assert.Equal("Craft Fine", Sky);
+        Stage.ResetEnvironment(true);
+        Assert.Equal("Wilderness Rain", Sky);
+
+        Stage.SetEnvironmentNotify(Zone, -1, -1, -1);
+        Pass(2.1);
+        Assert.Equal("Wilderness Fine", Sky);
+    }
+
+    [Fact]
+    public void A_sky_runs_into_the_next_also_when_the_change_is_turned_round()
+    {
+        Stage.ChangeWeather(Weather.Rain, false);
+        Pass(1);
+        Assert.Equal(50, Red, 6f);
+        Stage.ChangeWeather(Weather.Fine, false);
+        Pass(0.1);
+        Assert.Equal(47, Red, 8f);
+        Pass(2);
+        Assert.Equal(0, Red, 0.1f);
+
+        Stage.ChangeWeather(Weather.Snow, false);       // it never snows there
+        Pass(2.1);
+        Assert.Equal((0f, Weather.Snow), (Red, Stage.CurrentWeather));
+    }
+
+    static MasterEnvironment Row(int id, Environment environment, Weather weather, byte red) => new()
+    {
+        Id = id, EnvId = (int)environment, WeatherId = (int)weather, TimezoneId = (int)Timezone.Day, FogR = red,
+        Screen = "", DefaultEnvSound = "", SkyTemplateName = "",
+    };
+}

@@ -1,0 +1,41 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+/// <summary>A field that writes down what screens ask of it.</summary>
+sealed class TestField : IBattleScene
+{
+    public List<string> Asked { get; } = [];
+
+    public PanelBase? Panel { get; set; }
+
+    public bool IsInDungeon { get; set; }
+
+    public bool IsInEvent { get; set; }
+
+    public bool StandsStill { get; set; } = true;
+
+    public Func<Rect, float, float>? ClearCharacters => null;
+
+    public void OnClickMove(SchoolSceneState state, bool force = false) => Asked.Add($"{state}{(force ? " at once" : "")}");
+
+    public bool TryStandStill() => StandsStill;
+
+    public void StartEvent() => Asked.Add("wait");
+
+    public void EndEvent() => Asked.Add("go on");
+
+    public bool TryGet2DPosition(Vector3 place, out Vector3 onCanvas)
+    {
+        onCanvas = place;
+        return true;
+    }
+
+    public void BlurView() => Asked.Add("blur");
+
+    public void ClearView() => Asked.Add("clear");
+
+    public void Cheer() => Asked.Add("cheer");
+}

@@ -1,0 +1,62 @@
+using Yarv.Network;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+public sealed class WaveTests : PanelTest
+{
+    readonly TestField field = new();
+
+    public WaveTests()
+    {
+        IBattleScene.Running = field;
+        TimeManager.CreateObject();
+        SoundManager.CreateObject();
+        MasterDataManager.CreateObject().MasterWaveEvents.Set([new() { Id = 3, Waves = [new() { IsBoss = true }] }]);
+        Store("BattleEvent/PanelWaveEvent", Template<TestWavePanel>("PanelWaveEvent"));
+    }
+
+    public override void Dispose()
+    {
+        TimeManager.I.SetTimeScale(1);
+        IBattleScene.Running = null;
+        base.Dispose();
+    }
+
+    [Fact]
+    public void Waves_come_and_go_on_one_panel_and_end_in_slow_motion()
+    {
+        Play(WaveEventState.EventEnd);
+        Play(WaveEventState.PhaseEnd);
+        Play(WaveEventState.PhaseStart, unknown: true);
+        Assert.Equal(1, Clock.Scale);
+
+        Play(WaveEventState.PhaseStart);
+        Until(() => UI.FindPanel<TestWavePanel>() != null);
+        Play(WaveEventState.PhaseDuring);
+        UI.UpdateWaveEvent(4);
+        Play(WaveEventState.PhaseEnd);
+        Assert.Equal(["PhaseStart 0", "PhaseDuring 0 left 5", "left 4", "PhaseEnd 0"], UI.FindPanel<TestWavePanel>()!.Shown);
+
+        Play(WaveEventState.EventEnd);
+        Assert.Equal(0.2, Clock.Scale);
+        Pass(3.6);
+        Assert.Equal(["blur"], field.Asked);
+        Pass(0.3);
+        Assert.Equal(1, Clock.Scale);
+        Assert.Equal(["blur", "clear", "cheer"], field.Asked);
+    }
+
+    [Fact]
+    public void No_wave_is_lost_while_the_panel_is_loading()
+    {
+        Play(WaveEventState.PhaseStart);
+        Play(WaveEventState.PhaseDuring);
+        Until(() => UI.FindPanel<TestWavePanel>() != null);
+        Assert.Equal(["PhaseStart 0", "PhaseDuring 0 left 5"], UI.FindPanel<TestWavePanel>()!.Shown);
+    }
+
+    void Play(WaveEventState state, bool unknown = false) =>
+        UI.PlayWaveEvent(new WaveNotifyApiParam { WaveId = unknown ? 4 : 3, State = (int)state, RemainNum = 5 });
+}
