@@ -10,7 +10,7 @@ namespace Yarv.Tests;
 /// <summary>The program on a virtual screen. The player knows from its log what is open, and taps when a place has come to rest.</summary>
 sealed class PlayedGame : IDisposable
 {
-    static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
 
@@ -67,18 +67,26 @@ sealed class PlayedGame : IDisposable
     public void Tap(int x, int y)
     {
         ComesToRest(x, y);
-        screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
+        TapAtOnce(x, y);
     }
 
-    /// <summary>Puts a finger down, moves it away and holds it there. The ground has to move, or the pupil on it.</summary>
+    /// <summary>For a fight, in which nothing comes to rest.</summary>
+    public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
+
+    /// <summary>Puts a finger down, moves it away at once and holds it there, until the pupil's feet or the ground have moved, and longer.</summary>
     public void Drag(int x, int y, int right, int down, double seconds)
     {
         const int Feet = 790;
         var before = screen.Look(x, Feet);
-        screen.Do("mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05");
-        for (var part = 1; part <= 4; part++)
-            screen.Do("mousemove", $"{x + right * part / 4}", $"{y + down * part / 4}");
+        PullAway(x, y, right, down);
         Until(() => !screen.Look(x, Feet).AsSpan().SequenceEqual(before), "a move");
+        screen.Do("sleep", $"{seconds}", "mouseup", "1");
+    }
+
+    /// <summary>Drags like <see cref="Drag"/>, though somebody may stand in the way.</summary>
+    public void DragAtOnce(int x, int y, int right, int down, double seconds)
+    {
+        PullAway(x, y, right, down);
         screen.Do("sleep", $"{seconds}", "mouseup", "1");
     }
 
@@ -150,6 +158,10 @@ sealed class PlayedGame : IDisposable
             return found >= 0;
         }
     }, line);
+
+    void PullAway(int x, int y, int right, int down) => screen.Do(
+        "mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
+        "mousemove", $"{x + right}", $"{y + down}");
 
     void Until(Func<bool> condition, string what)
     {

@@ -107,10 +107,10 @@ public sealed class SmokeTests : IDisposable
 
     static void RunAbout(PlayedGame game)
     {
+        game.Drag(288, 600, 0, -120, 0);
+        game.TakePicture("jump");
         game.Drag(288, 600, 160, 0, 2);
         game.TakePicture("right");
-        game.Drag(288, 600, 0, -120, 0.05);
-        game.TakePicture("jump");
         game.Drag(288, 600, -160, 0, 5);
         game.TakePicture("border");
     }

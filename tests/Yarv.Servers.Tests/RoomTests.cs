@@ -96,6 +96,7 @@ public class RoomTests
         await using var servers = await TestServers.Start();
         using var first = await RoomClient.Enter(servers.Running, 10);
         using var second = await RoomClient.Enter(servers.Running, 12);
+        first.Hear<StatusPcApiParam>(StatusOperation);
         first.Tell(10, hp: 0);
         first.Tell(10, hp: 0);
         Assert.Equal((first.UserId, 3), Of(second.Hear<DeadPcNotifyApiParam>(FallenOperation)));

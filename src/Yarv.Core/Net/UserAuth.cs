@@ -36,5 +36,8 @@ public sealed class UserAuth
         }
     } = Stored(DomainKey);
 
+    /// <summary>A token is kept, whoever has read it yet.</summary>
+    public static bool HasToken => Settings.Has(TokenKey);
+
     static string? Stored(string key) => Settings.Has(key) ? Settings.Text(key) : null;
 }

@@ -94,6 +94,13 @@ static class IconContent
         foreach (var character in BaseCharacters.Rows.Where(row => faces.ContainsKey(row.Id)))
             world.AddPicture(
                 AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), $"face/{faces[character.Id]}");
+        foreach (var pupil in Pupils.All)
+        {
+            var character = BaseCharacters.Rows.First(row => row.Id == pupil.BaseCharacter);
+            world.AddPicture(
+                AssetPath.Character.Square.GetAssetBundleName(character),
+                AssetPath.Character.Square.GetTexture2DAssetName(character.TemplateId, character.TextureId), $"face/{pupil.Picture}");
+        }
     }
 
     static void AddStamps(WorldBuilder world)

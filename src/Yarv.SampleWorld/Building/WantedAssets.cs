@@ -71,6 +71,10 @@ static class WantedAssets
             Want(AssetPath.Shop.BGTile.GetAssetBundleName(shop.BackgroundId), AssetPath.Shop.BGTile.GetAssetName(shop.BackgroundId), shop);
         }
 
+        foreach (var pupil in Pupils.All.Select(one => tables.BaseCharacter.First(row => row.Id == one.BaseCharacter)))
+            Want(
+                AssetPath.Character.Square.GetAssetBundleName(pupil),
+                AssetPath.Character.Square.GetTexture2DAssetName(pupil.TemplateId, pupil.TextureId), pupil);
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
 

@@ -10,7 +10,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What pupils say: a babble without words, each at a pitch of his own.</summary>
 static class Voices
 {
-    const int Takes = 4;
+    const int TakesOfEach = 4;
 
     /// <summary>The lines that play asks for.</summary>
     static readonly IReadOnlyList<int> Lines =
@@ -46,25 +46,34 @@ static class Voices
             binder.AddCueSheetFile(sheet, cues.Select(cue => cue.Name));
             binder.WriteFile(file + ".binder");
         }
+
+        write(Path.Combine(folder, "sound/voice/tips"), Pupils.All.Select(pupil => new SoundCue
+        {
+            Name = VoiceName.GetTipsVoice(pupil.BaseCharacter),
+            Category = "voice",
+            Variants = [Record(Babble(Pitches[pupil.Id - 1], 8, pupil.Id, 1), level)],
+        }));
     }
 
     static IEnumerable<SoundCue> Speak(int id, float level)
     {
         var pitch = Pitches[id - 1];
-        var talk = Record(take => Babble(pitch, 3 + take % 3, take, 1.03f));
-        var shouts = Record(take => Babble(pitch * 1.25f, 1 + take % 2, take, 1.2f));
-        var cries = Record(take => Babble(pitch * 1.35f, 1 + take % 2, take + 2, 0.8f));
+        var talk = Takes(take => Babble(pitch, 3 + take % 3, take, 1.03f));
+        var shouts = Takes(take => Babble(pitch * 1.25f, 1 + take % 2, take, 1.2f));
+        var cries = Takes(take => Babble(pitch * 1.35f, 1 + take % 2, take + 2, 0.8f));
         foreach (var line in Lines)
             yield return new SoundCue
             {
                 Name = VoiceName.GetGeneralVoice(id, line),
                 Category = "voice",
-                Variants = [(Shouts.Contains(line) ? shouts : Cries.Contains(line) ? cries : talk)[line % Takes]],
+                Variants = [(Shouts.Contains(line) ? shouts : Cries.Contains(line) ? cries : talk)[line % TakesOfEach]],
             };
 
-        ReadOnlyMemory<byte>[] Record(Func<int, float[]> make) =>
-            [.. Enumerable.Range(0, Takes).Select(take => (ReadOnlyMemory<byte>)VorbisFile.Encode(new Recording(make(take)).Levelled(level)))];
+        ReadOnlyMemory<byte>[] Takes(Func<int, float[]> make) =>
+            [.. Enumerable.Range(0, TakesOfEach).Select(take => Record(make(take), level))];
     }
+
+    static ReadOnlyMemory<byte> Record(float[] samples, float level) => VorbisFile.Encode(new Recording(samples).Levelled(level));
 
     /// <param name="step">From one syllable to the next, the pitch changes by this factor.</param>
     static float[] Babble(float pitch, int syllables, int take, float step)

@@ -109,6 +109,7 @@ public sealed partial class GlobalDataManager
     {
         while (TimeManager.I.UtcNow() < expiredAt)
             yield return null;
+        UpdateCharaBonuses();
         ExpireBonusAction?.Invoke();
     }
 }

@@ -185,7 +185,6 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
         SettingManager.Current = SettingManager = new SettingManager();
         informedNewsId = Settings.Int(InformedNewsIdKey);
         readedNewsId = Settings.Int(ReadedNewsIdKey);
-        ExpireBonusAction += UpdateCharaBonuses;
     }
 
     static void Remember(string key, int id)

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
+using Sunderbow;
 using Yarv.MMO;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -25,7 +26,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
     const float CountSeconds = 1;
 
     /// <summary>An account that the servers have disowned. Known also after a return to the title, where its player may begin anew.</summary>
-    static int unknownUser;
+    static int? unknownUser;
 
     User? cachedUserModel;
     int gold;
@@ -36,7 +37,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
     /// <summary>
     /// This device has an account, even if nobody could log in with it yet. Only a player without one may register: that ends the old one.
     /// </summary>
-    public bool HasAccount => Settings.Int(UserIdKey) is > 0 and var id && id != unknownUser;
+    public bool HasAccount => (Settings.Int(UserIdKey) > 0 || UserAuth.HasToken) && Settings.Int(UserIdKey) != unknownUser;
 
     /// <summary>Null before the start-up.</summary>
     public UserDeck? CurrentDeck { get; private set; }
@@ -65,6 +66,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
             if (MyUserModel is not { } user)
                 return;
             user.Money = System.Math.Clamp(value, 0, MaxMoney);
+            LogMoney();
             if (user.Money == value && BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
                 BattleSceneManager.I.Panel.CoinDisplay.StartCount(value, CountSeconds);
         }
@@ -91,7 +93,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         // Kept before the first login: if that fails, the next start must not register again.
         if (response.Success)
         {
-            unknownUser = 0;
+            unknownUser = null;
             Remember(response.UserId);
         }
 
@@ -116,10 +118,10 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
     {
         var api = new SchoolLoginApi { Param = { PlayTimeSeconds = (int)TimeManager.I.GetPlayTime() } };
         var request = NetworkManager.Request(
-            api, onError: error => unknownUser = error.Code == (int)StatusCode.ErrUserNotFound ? Settings.Int(UserIdKey) : 0);
+            api, onError: error => unknownUser = error.Code == (int)StatusCode.ErrUserNotFound ? Settings.Int(UserIdKey) : null);
         yield return request;
         if (request.Response is not { } response)
-            (unknownUser > 0 ? onNotExists : onFailed)?.Invoke();
+            (unknownUser is not null ? onNotExists : onFailed)?.Invoke();
         else if (response.IsNeedAuthentication)
             onDetectBot?.Invoke(response.CaptchaUrl);
         else
@@ -137,6 +139,8 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
     }
 
     public void SetDeck(UserDeck deck, IReadOnlyList<UserCharacter> characters) => (CurrentDeck, DeckCharacters) = (deck, characters);
+
+    void LogMoney() => Log.Info($"The player has {Money} coins");
 
     static void Remember(int userId)
     {
@@ -157,6 +161,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
             MmoManager.I.SetAccessToken(true, room, response.RoomTicket);
 
         Gold = response.CurrentGold;
+        LogMoney();
         UserCoreCompletedCount = response.UserCoreCompletedCount;
         AbilityProductionManager.I.SetupPrevDatas(response.UserCharacterAbilities);
         followList.Clear();

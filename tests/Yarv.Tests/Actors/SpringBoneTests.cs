@@ -25,6 +25,17 @@ public sealed class SpringBoneTests : IDisposable
     }
 
     [Fact]
+    public void A_bone_that_leans_out_of_the_plane_is_drawn_back()
+    {
+        var bone = Bone<SpringBone>();
+        var body = new SceneObject("body").Transform;
+        bone.Transform.SetParent(body, false);
+        body.LocalAngles = new Vector3(10, 0, 0);
+        bone.UpdateSpring(SqrDt, Vector2.Zero, 1);
+        Assert.Equal(0, Vector3.Transform(Vector3.UnitY, bone.Transform.Rotation).Z, 2);
+    }
+
+    [Fact]
     public void Influence_turns_the_bone_part_of_the_way()
     {
         var (whole, half) = (Bone<SpringBone>(), Bone<SpringBone>());

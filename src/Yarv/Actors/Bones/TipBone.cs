@@ -66,7 +66,8 @@ public abstract class TipBone : PhysicsBoneBase
         if (way == Vector2.Zero)
             return rotation;
         CurrTipPos = bone + Vector2.Normalize(way) * SpringLength;
-        var aim = Rotations.Between(new Vector3(Turned(BoneAxis, rotation), 0), new Vector3(way, 0));
+        var leaning = Vector3.Transform(new Vector3(BoneAxis, 0), rotation);      // a bone out of the plane is drawn back into it
+        var aim = Rotations.Between(leaning, new Vector3(way, 0));
         return Rotations.Towards(rotation, aim * rotation, LimitDegree);
     }
 

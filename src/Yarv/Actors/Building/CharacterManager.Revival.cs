@@ -1,3 +1,4 @@
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -61,6 +62,7 @@ public sealed partial class CharacterManager
             panel.MiniMap.CreateIcon(character);
         SetupHPGauge(character);
         character.SetEnabledColliders(true);
+        Log.Info($"{character.GetName()} has got up");
     }
 
     static void StandUp(Character character)

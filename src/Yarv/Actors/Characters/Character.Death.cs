@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -54,6 +55,7 @@ public abstract partial class Character
             return;
         if (CharacterType != CharacterControlType.None && IsVisible)
             CreateVanishEffect();
+        Log.Info($"{GetName()} has vanished");
         CharacterManager.I.InvalidateCharacter(this);
     }
 

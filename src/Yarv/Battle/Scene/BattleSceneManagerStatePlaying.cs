@@ -12,7 +12,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
 {
     const double FadeTime = 0.1;
 
-    /// <summary>Up to here a fallen player gets up at once.</summary>
+    /// <summary>Up to here a fallen player gets up at once, wherever he is.</summary>
     const int LastLessonWithoutDeath = 98;
 
     const float HeadScale = 1.2f;
@@ -163,14 +163,14 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         pages.Clear();
     }
 
-    /// <summary>Waits until the fallen character lies still.</summary>
+    /// <summary>Once the fallen character lies still, it gets up by itself. Only a dungeon may end with it.</summary>
     void UpdateShowDeadMenu()
     {
         var player = User.MainChara;
         if (ScreenTransitionManager.I.IsOpendDefaultPanel || Owner.ShowedDeadMenu
             || player.CurrentState is not CharacterStateDying { IsFinishedAnimation: true } || TryNextCharacter())
             return;
-        if (User.UserModel!.TutorialStatus > LastLessonWithoutDeath)
+        if (MmoManager.I.CurrentRoomType == RoomType.Dungeon && User.UserModel!.TutorialStatus > LastLessonWithoutDeath)
             Run(Owner.ShowDeadMenu());
         else
             player.Revive(true);

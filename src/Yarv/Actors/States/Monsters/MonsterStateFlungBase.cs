@@ -22,7 +22,7 @@ public abstract class MonsterStateFlungBase(float speed, float minAngle, float m
     {
         base.OnEnter();
         var (sin, cos) = MathF.SinCos(float.DegreesToRadians(Random.Float(minAngle, maxAngle)));
-        velocity = speed * new Vector2(Owner.IsLeft ? cos : -cos, sin);
+        velocity = speed * new Vector2(cos, sin);
         elapsed = 0;
         Owner.IsGround = false;
     }
@@ -39,6 +39,8 @@ public abstract class MonsterStateFlungBase(float speed, float minAngle, float m
     /// <summary>From nearly double speed down to a little less than the plain one.</summary>
     void Fly()
     {
+        if (elapsed == 0 && !Owner.IsLeft)
+            velocity.X = -MathF.Abs(velocity.X);        // only now does it face the blow
         elapsed += (float)Clock.Delta;
         var now = velocity * (1.8f - 2 * MathF.Min(elapsed, Duration));
         Mover.Velocity = now;

@@ -1,0 +1,82 @@
+using System;
+using System.Diagnostics;
+using System.IO;
+using System.Linq;
+using System.Threading;
+
+namespace Yarv.Tests;
+
+/// <summary>A new player fights his way over the hill beside the schoolyard. The pictures lie in artifacts/fights afterwards.</summary>
+public sealed class FightTests : IDisposable
+{
+    const int Enough = 10;
+
+    /// <summary>What a slow machine manages in the same time.</summary>
+    const int AtLeast = 3;
+
+    /// <summary>In seconds, from the schoolyard's start over the seam to the hill.</summary>
+    const double WayToHill = 19;
+
+    static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);
+
+    static readonly string Pictures = Artifacts.PictureFolder("fights");
+
+    readonly string data = Directory.CreateTempSubdirectory("fighter").FullName;
+    readonly VirtualScreen screen = new();
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        Directory.Delete(data, true);
+    }
+
+    [Fact]
+    public void A_player_fells_monsters_in_a_row_and_keeps_their_coins()
+    {
+        Directory.CreateDirectory(Pictures);
+        string money;
+        using (var game = Start("first"))
+        {
+            game.Opens("PanelTitle");
+            game.Closes("PanelTransition");
+            SmokeTests.EnterName(game, "Hinata");
+            SmokeTests.ArriveInField(game);
+            var before = Money(game);
+            game.Drag(288, 700, 142, 0, WayToHill);
+            game.TakePicture("hill");
+            Fight(game);
+            game.TakePicture("after the fights");
+            game.Close();
+            money = Money(game);
+            Assert.InRange(Felled(game), AtLeast, int.MaxValue);
+            Assert.DoesNotContain(game.Log, line => line.Contains("PanelResurrection"));
+            Assert.NotEqual(before, money);
+        }
+
+        using (var game = Start("second"))
+        {
+            SmokeTests.ArriveInField(game);
+            game.TakePicture("field");
+            Assert.Equal(money, Money(game));
+            game.Close();
+        }
+    }
+
+    PlayedGame Start(string name) => new(screen, data, Path.Combine(Pictures, name));
+
+    /// <summary>Strikes whoever is near, and runs on to the next. Who falls gets up and fights on.</summary>
+    static void Fight(PlayedGame game)
+    {
+        for (var start = Stopwatch.GetTimestamp(); Felled(game) < Enough && Stopwatch.GetElapsedTime(start) < FightTime;)
+        {
+            game.TapAtOnce(300, 560);
+            Thread.Sleep(Combo);
+            game.DragAtOnce(288, 700, 142, 0, 2);
+        }
+    }
+
+    static int Felled(PlayedGame game) => game.Log.Count(line => line.Contains("has vanished"));
+
+    static string Money(PlayedGame game) => game.Log.Last(line => line.Contains("The player has"));
+}
