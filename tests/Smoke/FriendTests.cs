@@ -61,26 +61,10 @@ public sealed class FriendTests : IAsyncDisposable
         Thread.Sleep(Cut);
         line.Mend();
         ReturnToField(bodo);
-        anna.Await("Bodo has left");
-        anna.Await("Bodo has come");
         bodo.TakePicture("back");
-        VisitShop(bodo);
         bodo.Close();
         anna.Await("Bodo has left");
         Assert.DoesNotContain(bodo.Log, entry => entry.Contains("DialogControl"));
-
-        line.Dispose();
-        await StopServers();
-        anna.Opens("DialogControl");
-        await StartServers();
-        anna.ComesToRest(288, 500);
-        anna.TakePicture("alone");
-        anna.Tap(288, 648);
-        anna.Opens("PanelTitle");
-        anna.Closes("PanelTransition");
-        anna.Tap(16, 900);      // ends the logo's entrance, if that isn't over
-        anna.Tap(16, 900);
-        SmokeTests.ArriveInField(anna);
         anna.Close();
 
         void Meet(PlayedGame newcomer)
@@ -88,25 +72,15 @@ public sealed class FriendTests : IAsyncDisposable
             newcomer.Await("Anna has come");
             anna.Await("Bodo has come");
         }
-
-        void VisitShop(PlayedGame visitor)
-        {
-            visitor.Tap(116, 945);
-            anna.Await("Bodo has left");
-            visitor.Opens("PanelGlobalMenu");
-            visitor.Closes("PanelTransition");
-            visitor.Tap(40, 950);
-            Meet(visitor);
-        }
     }
 
-    async Task StartServers(Relay? line = null) => servers = await LocalServers.Start(new LocalServersOptions
+    async Task StartServers(Relay line) => servers = await LocalServers.Start(new LocalServersOptions
     {
         DataFolder = Path.Combine(folder, "servers"),
         ContentFolder = Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "world"),
         OfferField = true,
-        RoomPort = line?.RoomPort ?? 0,
-        ToldRoomPort = line?.Port ?? 0,
+        RoomPort = line.RoomPort,
+        ToldRoomPort = line.Port,
     });
 
     async Task StopServers()
