@@ -12,7 +12,7 @@ public sealed class SharedEnemyTests : PanelTest
 {
     const int Mind = 1;
 
-    readonly LandMonster enemy;
+    readonly SmallMonster enemy;
     readonly BattleAIController mind;
 
     public SharedEnemyTests()
@@ -33,7 +33,7 @@ public sealed class SharedEnemyTests : PanelTest
 
         var body = new SceneObject("enemy");
         body.Add<SkinnedRenderer>();
-        enemy = body.Add<LandMonster>();
+        enemy = body.Add<SmallMonster>();
         (enemy.MaxHp, enemy.Hp, enemy.IsOverlapDetectionRect) = (100, 100, true);
         Give("Dead", 4);
         mind = enemy.AddController<BattleAIController>();
@@ -65,6 +65,20 @@ public sealed class SharedEnemyTests : PanelTest
         Frames(2);
         Assert.Equal((0, CharacterStateType.Dying), (enemy.Hp, enemy.CurrentStateType));
         Assert.Empty(Logged);
+    }
+
+    /// <summary>So it flies the same way for everybody, wherever it has looked.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_last_blow_flings_it_away_from_where_it_came(bool wasLeft)
+    {
+        enemy.IsLeft = wasLeft;
+        enemy.Transform.Position = new(10, 0, 0);
+        mind.SetUp(new HpNpc.Parameter { Values = [-100], ElementValues = [0] });       // from 0, as its attacker isn't here
+        enemy.SyncDeath();
+        Frames(3);
+        Assert.True(enemy.MoveController.Velocity.X > 0);
     }
 
     static StatusNpc.Parameter Told(int hp)
