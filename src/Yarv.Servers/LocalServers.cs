@@ -42,6 +42,7 @@ public sealed class LocalServers : IAsyncDisposable
         AccountCalls.Add(calls, new Registration(game, options.StartStatus), options.OfferField, certificates);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
         DeckCalls.Add(calls);
+        PhoneCalls.Add(calls);
         RoomCalls.Add(calls);
         ShopCalls.Add(calls);
         TravelCalls.Add(calls);

@@ -1,0 +1,26 @@
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>The phone, which opens only once it knows its badges.</summary>
+static class PhoneCalls
+{
+    /// <summary>The apps that have a badge. The phone keeps the old one of those that are left out.</summary>
+    static readonly PhoneAppType[] Apps =
+    [
+        PhoneAppType.AdventureNotebook, PhoneAppType.Inventory, PhoneAppType.Present, PhoneAppType.Friend, PhoneAppType.Status,
+        PhoneAppType.HonoraryTitle, PhoneAppType.Gallery,
+    ];
+
+    public static void Add(CallTable calls) =>
+        calls.Add((OmbrPhoneGetBadgeListApi _, Player player) => new OmbrPhoneGetBadgeListApiResponse
+        {
+            ActiveBadgeList = [.. Apps.Select(app => new PhoneBadgeStatus
+            {
+                AppType = app,
+                BadgeType = PhoneBadgeType.Count,
+                BadgeParam = app == PhoneAppType.Present ? player.State.Presents.Count : 0,
+            })],
+        });
+}
