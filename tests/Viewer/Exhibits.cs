@@ -13,7 +13,6 @@ static class Exhibits
         new("more", "the smaller parts of the kit", stage => stage.Show(Gallery.MoreParts(stage.Kit))),
         new("dialog", "a dialog over a screen", stage => stage.Show(Gallery.Dialog(stage.Kit))),
         new("shop", "cards, balloon and menu of a shop", stage => stage.Show(Gallery.Shop(stage.Kit))),
-        new("field", "a strip of meadow to run, jump, climb and fight on", Field.Open),
         new("plain", "a flight over the fields of the plain", FieldExhibits.Fly(101, 102, 103, 104)),
         new("highland", "a flight over those of the highland", FieldExhibits.Fly(201, 202)),
         new("store", "a flight through the store of lost things", FieldExhibits.Fly(901)),

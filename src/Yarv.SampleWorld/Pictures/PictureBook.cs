@@ -24,7 +24,6 @@ public static class PictureBook
         Glyphs.All,
         IconBook.All,
         PeoplePictures.All,
-        BackdropPictures.All,
         ChipPictures.All,
         PropPictures.All,
         DecorationPictures.All,

@@ -11,12 +11,12 @@ sealed class PlacedObjects(Room room)
 {
     static readonly int StatusOperation = new StatusGimmickApi().GetOperationCode();
 
-    readonly Dictionary<long, (FieldObjectEvent Placed, int ZoneId)> all = (
+    readonly Dictionary<long, FieldObjectEvent> all = (
         from map in room.World.Maps
         from layer in map.FieldObjects ?? []
         from placed in layer.Events
         where placed.SyncId >= 0
-        select (placed, map.ZoneId)).ToDictionary(entry => entry.placed.SyncId);
+        select placed).ToDictionary(placed => placed.SyncId);
 
     readonly Dictionary<long, StatusGimmickApiParam> changed = [];
 
@@ -29,9 +29,8 @@ sealed class PlacedObjects(Room room)
 
     public void Change(Member member, StatusGimmickApiParam message, bool reliable)
     {
-        if (!all.TryGetValue(message.SyncId, out var found))
+        if (!all.TryGetValue(message.SyncId, out var placed))
             return;
-        var placed = found.Placed;
         switch (placed.TypeName)
         {
             case "CollectionObject" or "TreasureBox" or "CollectionTree":
@@ -69,7 +68,7 @@ sealed class PlacedObjects(Room room)
             }
     }
 
-    int FirstState(long syncId) => all[syncId].Placed.IntParams is [var first, ..] ? first : 0;
+    int FirstState(long syncId) => all[syncId].IntParams is [var first, ..] ? first : 0;
 
     void Keep(StatusGimmickApiParam message)
     {

@@ -4,19 +4,15 @@ using Engine;
 namespace Yarv;
 
 /// <summary>What the player has to eat, for himself or somebody near. There is nothing to eat yet.</summary>
-public sealed class PanelFood : PanelBase
+public sealed class PanelFood : DrawerPanel
 {
-    const double SlideTime = 0.25;
-    const float ClosedY = -395;
-
-    /// <summary>What slides in from below.</summary>
-    [Stored] public RectTransform PanelRoot;
-
     [Stored] public Gauge HpGauge;
     [Stored] public Gauge SpGauge;
 
     /// <summary>Shown while there is nothing to eat.</summary>
     [Stored] public SceneObject NoneText;
+
+    protected override float ClosedY => -395;
 
     /// <summary>The character that is played gets hungry from now on.</summary>
     public void OnStartHungryGauge(Character chara)
@@ -39,18 +35,6 @@ public sealed class PanelFood : PanelBase
     /// <summary>Hands food to somebody else, who has it when the callback runs.</summary>
     public void DeliverItem(int foodId, UserBase from, UserBase to, Action? onComplete = null) => onComplete?.Invoke();
 
-    public void OnClickCloseButton()
-    {
-        if (IsOpened)
-            Close();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        PanelRoot.AnchoredPosition = PanelRoot.AnchoredPosition with { Y = ClosedY };
-    }
-
     protected override void OnStartOpen()
     {
         base.OnStartOpen();
@@ -60,25 +44,5 @@ public sealed class PanelFood : PanelBase
             OnUpdateHp(character.Hp, character.MaxHp);
             OnUpdateSp(character.Sp, character.MaxSp);
         }
-
-        if (LocalPlayer.Hud() is { } hud)
-            hud.CloseBottom();
-    }
-
-    protected override Tween CreateOpenTween() => PanelRoot.AnchorTo(Axis.Y, 0, SlideTime).Ease(Ease.OutQuad);
-
-    protected override void OnStartClose(bool isAllClose)
-    {
-        base.OnStartClose(isAllClose);
-        if (LocalPlayer.Hud() is { } hud)
-            hud.OpenBottom();
-    }
-
-    protected override Tween CreateCloseTween() => PanelRoot.AnchorTo(Axis.Y, ClosedY, SlideTime).Ease(Ease.OutQuad);
-
-    protected override void OnCompleteCloseTween()
-    {
-        base.OnCompleteCloseTween();
-        Object.Active = false;
     }
 }
