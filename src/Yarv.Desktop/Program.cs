@@ -42,6 +42,7 @@ var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.
     DataFolder = Path.Combine(options.DataFolder, "servers"),
     ContentFolder = world,
     OfferField = true,
+    StartPlace = options.StartPlace,
 }));
 if (options.Serve)
     return Serve(starting!);

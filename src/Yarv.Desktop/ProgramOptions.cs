@@ -12,6 +12,8 @@ sealed class ProgramOptions
           --data <folder>     for players and settings
           --height <pixels>   of the window
           --verbose           tells what opens and closes
+          --begin <field>,<x>,<y>
+                              where new players begin, such as 104,300,8: for trying out a field
           --serve             runs only the servers, without a window, until Ctrl+C
           --servers <file>    other servers than those of this folder. Running ones keep the file "servers/address.json" in theirs.
                               It is JSON:
@@ -38,6 +40,9 @@ sealed class ProgramOptions
     /// <summary>No game, but a world for several of them.</summary>
     public bool Serve { get; private set; }
 
+    /// <summary>Null for the first field.</summary>
+    public (int ZoneId, float X, float Y)? StartPlace { get; private set; }
+
     /// <summary>Null for the local ones.</summary>
     public ServerAddress? Servers { get; private set; }
 
@@ -57,6 +62,11 @@ sealed class ProgramOptions
                     break;
                 case "--verbose":
                     options.Verbose = true;
+                    break;
+                case "--begin" when i + 1 < args.Length && args[i + 1].Split(',') is [var field, var x, var y]
+                    && int.TryParse(field, out var zoneId) && float.TryParse(x, out var startX) && float.TryParse(y, out var startY):
+                    options.StartPlace = (zoneId, startX, startY);
+                    i++;
                     break;
                 case "--serve":
                     options.Serve = true;

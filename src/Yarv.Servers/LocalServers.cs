@@ -39,7 +39,7 @@ public sealed class LocalServers : IAsyncDisposable
 
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);
         var calls = new CallTable();
-        AccountCalls.Add(calls, new Registration(game, options.StartStatus), options.OfferField, certificates);
+        AccountCalls.Add(calls, new Registration(game, options), options.OfferField, certificates);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
         DeckCalls.Add(calls);
         PhoneCalls.Add(calls);

@@ -33,5 +33,8 @@ public sealed class LocalServersOptions
     /// <summary>The tutorial status of new players. 170 is past all lessons that the hub's screens ask for.</summary>
     public int StartStatus { get; init; } = 170;
 
+    /// <summary>Where new players begin, with a place in the province; null for the first field. For trying out a field.</summary>
+    public (int ZoneId, float X, float Y)? StartPlace { get; init; }
+
     public NextReplies NextReplies { get; } = new();
 }

@@ -1,4 +1,5 @@
 using BenchmarkDotNet.Running;
 
+if (args is ["field"]) { await Benchmarks.FieldFrames.Run(); return; }
 if (args is ["link"]) { Benchmarks.LinkBenchmarks.Run(); return; }
-BenchmarkSwitcher.FromAssembly(typeof(Program).Assembly).Run(args);
+BenchmarkSwitcher.FromAssembly(typeof(Benchmarks.FieldFrames).Assembly).Run(args);

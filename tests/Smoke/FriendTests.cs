@@ -7,7 +7,7 @@ using Yarv.Servers;
 
 namespace Yarv.Tests;
 
-/// <summary>Two programs in one world. One of them is killed, frozen and cut off; the other plays on, until the servers are gone.</summary>
+/// <summary>Two programs in one world, over a bad line. One of them goes shopping, is killed, frozen and cut off; the other plays on.</summary>
 public sealed class FriendTests : IAsyncDisposable
 {
     static readonly TimeSpan Freeze = TimeSpan.FromSeconds(30);
@@ -32,7 +32,7 @@ public sealed class FriendTests : IAsyncDisposable
     public async Task Two_players_meet_and_find_each_other_again_after_every_loss()
     {
         Directory.CreateDirectory(Pictures);
-        using var line = new Relay();
+        using var line = new Relay { Loss = 0.1, Delay = (100, 200) };
         await StartServers(line);
 
         using var anna = Start(annasScreen, "Anna");
@@ -48,6 +48,9 @@ public sealed class FriendTests : IAsyncDisposable
 
         using var bodo = Start(bodosScreen, "Bodo");
         anna.Await("Bodo has left");
+        Meet(bodo);
+
+        GoShopping(bodo);
         Meet(bodo);
 
         bodo.Signal("STOP");
@@ -98,6 +101,15 @@ public sealed class FriendTests : IAsyncDisposable
         game.Opens("PanelTitle");
         game.Closes("PanelTransition");
         SmokeTests.EnterName(game, name);
+    }
+
+    /// <summary>To the shop and back into the schoolyard.</summary>
+    static void GoShopping(PlayedGame game)
+    {
+        game.Tap(116, 945);
+        game.Opens("PanelGlobalMenu");
+        game.Closes("PanelTransition");
+        game.Tap(40, 950);
     }
 
     /// <summary>Without a question to the player.</summary>

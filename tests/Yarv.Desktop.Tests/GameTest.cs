@@ -21,12 +21,11 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 {
     protected const string Title = "タップしてスタート";
 
-    static readonly string WorldFolder = Path.Combine(AppContext.BaseDirectory.Replace("Yarv.Desktop.Tests", "Yarv.Desktop"), "world");
+    static readonly string WorldFolder = FindWorld();
 
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     readonly Stack<Action> shipped = [];
     string content = WorldFolder;
-    LocalServers? servers;
 
     static GameTest()
     {
@@ -36,7 +35,13 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         Resources.Open(File.ReadAllBytes(Path.Combine(WorldFolder, "resources.bundle")));
     }
 
+    /// <summary>Where a new player begins; null for the schoolyard.</summary>
+    protected (int ZoneId, float X, float Y)? StartPlace { get; init; }
+
     protected NextReplies NextReplies { get; private set; } = new();
+
+    /// <summary>Null while they are stopped.</summary>
+    protected LocalServers? LocalServers { get; private set; }
 
     private protected ServerAddress Servers { get; private set; } = null!;
 
@@ -65,18 +70,21 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected async ValueTask StartServers()
     {
-        var options = new LocalServersOptions { DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true };
+        var options = new LocalServersOptions
+        {
+            DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace,
+        };
         NextReplies = options.NextReplies;
-        servers = await LocalServers.Start(options);
-        Servers = servers.Address;
+        LocalServers = await Yarv.Servers.LocalServers.Start(options);
+        Servers = LocalServers.Address;
         Servers.Use();
     }
 
     protected async ValueTask StopServers()
     {
-        if (servers is not null)
-            await servers.DisposeAsync();
-        servers = null;
+        if (LocalServers is not null)
+            await LocalServers.DisposeAsync();
+        LocalServers = null;
     }
 
     /// <summary>Servers that have lost a bundle. The name has no extension.</summary>
@@ -206,6 +214,13 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
                 $"'{what}' never comes. There is: {string.Join(" | ", Texts().Select(label => label.Text))}");
             Thread.Sleep(1);
         }
+    }
+
+    /// <summary>The program's own, whichever project runs it here.</summary>
+    static string FindWorld()
+    {
+        var own = new DirectoryInfo(AppContext.BaseDirectory);
+        return Path.Combine(own.Parent!.Parent!.FullName, "Yarv.Desktop", own.Name, "world");
     }
 
     static bool TryDelete(string folder)

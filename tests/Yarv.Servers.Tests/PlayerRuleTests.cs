@@ -15,7 +15,7 @@ public sealed class PlayerRuleTests : IDisposable
     {
         new TestWorld(folder).Write();
         game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, 170).Register("ひなた", "token");
+        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

@@ -4,7 +4,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>How a player begins.</summary>
-sealed class Registration(Game game, int startStatus)
+sealed class Registration(Game game, LocalServersOptions options)
 {
     const int LongestName = 10;
     const string ReservedName = "システム";
@@ -42,7 +42,9 @@ sealed class Registration(Game game, int startStatus)
     void Equip(Player player)
     {
         var start = game.World.NewPlayer;
-        player.State.TutorialStatus = startStatus;
+        player.State.TutorialStatus = options.StartStatus;
+        if (options.StartPlace is var (zoneId, x, y))
+            (player.Place.ZoneId, player.Place.Pos) = (zoneId, [x, y]);
 
         foreach (var piece in InvisiblePieces)
             player.Belongings.AddPiece(piece.ToInt());

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
@@ -96,6 +97,26 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         };
         Load<SceneObject>("ui/panel", "panel.prefab");
         Assert.Equal(["ダウンロードに失敗しました"], Questions);
+    }
+
+    [Fact]
+    public void What_fails_together_is_asked_about_once()
+    {
+        LoadManifest();
+        var files = new[] { "ui/panel", "pictures/icon" }.Select(name => Servers.World.Bundle(name + ".bundle"))
+            .ToDictionary(file => file, File.ReadAllBytes);
+        foreach (var file in files.Keys)
+            File.WriteAllText(file, "<html>Please log in");
+        List<Action> answers = [];
+        AssetManager.RetryDialog = (_, onRetry, _) => answers.Add(onRetry);
+
+        var panel = AssetManager.LoadAsync<SceneObject>("ui/panel", "panel.prefab", _ => { });
+        Wait(Engine.Wait.Until(() => Logged.Count(line => line.Contains("panel.bundle") || line.Contains("icon.bundle")) == files.Count));
+        foreach (var (file, right) in files)
+            File.WriteAllBytes(file, right);
+        Assert.Single(answers)();
+        Wait(panel);
+        Assert.True(panel.IsCompleted);
     }
 
     [Fact]

@@ -24,6 +24,10 @@ sealed class AssetBundleManager
     readonly Dictionary<string, AssetBundleResource> resources = [];
     readonly Dictionary<string, BundleRef> commonBundleRefs = [];
     readonly Dictionary<string, AssetBundleSelfData> shipped = IndexOf(Resources.Load<AssetBundleOriginalManifest>("InternalAssets"));
+
+    /// <summary>What goes on when the player wants another try.</summary>
+    readonly List<Action> retries = [];
+
     Dictionary<string, AssetBundleSelfData>? manifest;
     string? currentManifestHash;
     bool isClosing;
@@ -138,7 +142,10 @@ sealed class AssetBundleManager
         return resource.CreateReference();
     }
 
-    /// <summary>If there is to be no other try, the game returns to the title. Either way the file is fetched anew.</summary>
+    /// <summary>
+    /// If there is to be no other try, the game returns to the title. Either way the file is fetched anew. One question is asked for all
+    /// that fails until its answer.
+    /// </summary>
     public void AskToRetry(ErrorBase error, AssetCache cache, Action onRetry)
     {
         Log.Warning($"{error.Message}: {cache.FileName}");
@@ -153,7 +160,17 @@ sealed class AssetBundleManager
 
         var what = error == AssetError.AssetBundleLoadFailed ? "読み込み" : "ダウンロード";
         var reason = error == AssetError.StorageFull ? "\n端末の空き容量を確認してください。" : "";
-        ask($"{what}に失敗しました{reason}\nリトライしますか?", onRetry, () => NetworkManager.RebootTitle?.Invoke());
+        retries.Add(onRetry);
+        if (retries.Count == 1)
+            ask($"{what}に失敗しました{reason}\nリトライしますか?", RetryAll, () => NetworkManager.RebootTitle?.Invoke());
+    }
+
+    void RetryAll()
+    {
+        Action[] all = [.. retries];
+        retries.Clear();
+        foreach (var retry in all)
+            retry();
     }
 
     void LoadManifest(AssetCache cache, Request<AssetBundleOriginalManifest> request)

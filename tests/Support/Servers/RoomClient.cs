@@ -9,13 +9,14 @@ using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
 using Sunderbow.Tqx;
 using Yarv.Proto.Game2room;
+using Yarv.Servers;
 using Yarv.WebAPI.Model;
 using ProtocolType = System.Net.Sockets.ProtocolType;
 
-namespace Yarv.Servers.Tests;
+namespace Support;
 
 /// <summary>A player's device in a room, without a game. It keeps all that it hears.</summary>
-sealed class RoomClient : IDisposable
+public sealed class RoomClient : IDisposable
 {
     readonly TqxClient link = new(ProtocolType.Udp, false, false);
     readonly List<(int Operation, byte[] Bytes)> heard = [];
