@@ -44,6 +44,7 @@ public sealed class LocalServers : IAsyncDisposable
         DeckCalls.Add(calls);
         PhoneCalls.Add(calls);
         RoomCalls.Add(calls);
+        NpcCalls.Add(calls);
         ShopCalls.Add(calls);
         TravelCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, options.Clock, tableVersion, log);

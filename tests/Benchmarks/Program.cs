@@ -1,5 +1,8 @@
 using BenchmarkDotNet.Running;
 
 if (args is ["field"]) { await Benchmarks.FieldFrames.Run(); return; }
+if (args is ["minds"]) { await Benchmarks.MindFrames.Run(); return; }
+if (args is ["room"]) { await Benchmarks.RoomLoad.Run(); return; }
+if (args is ["room-players"]) { Benchmarks.RoomLoad.Play(); return; }
 if (args is ["link"]) { Benchmarks.LinkBenchmarks.Run(); return; }
 BenchmarkSwitcher.FromAssembly(typeof(Benchmarks.FieldFrames).Assembly).Run(args);

@@ -124,7 +124,7 @@ public sealed class FriendTests : IAsyncDisposable
     {
         game.Tap(388, 957);
         game.Opens("PanelChat");
-        game.Tap(125, 825);
+        game.Tap(125, 950);
         game.TakePicture("greets");
         game.Press("Escape");
         game.Closes("PanelChat");

@@ -1,5 +1,8 @@
 using System.Collections.Generic;
+using System.Linq;
+using Yarv;
 using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
 
 namespace Viewer;
 
@@ -13,6 +16,7 @@ static class Exhibits
         new("more", "the smaller parts of the kit", stage => stage.Show(Gallery.MoreParts(stage.Kit))),
         new("dialog", "a dialog over a screen", stage => stage.Show(Gallery.Dialog(stage.Kit))),
         new("shop", "cards, balloon and menu of a shop", stage => stage.Show(Gallery.Shop(stage.Kit))),
+        new("taxi", "what carries people from stop to stop", VehicleExhibits.Show),
         new("plain", "a flight over the fields of the plain", FieldExhibits.Fly(101, 102, 103, 104)),
         new("highland", "a flight over those of the highland", FieldExhibits.Fly(201, 202)),
         new("store", "a flight through the store of lost things", FieldExhibits.Fly(901)),
@@ -20,14 +24,33 @@ static class Exhibits
         new("people", "everybody of the school", MotionExhibits.Everybody),
         new("moves", "how people move", stage => MotionExhibits.People(stage, HumanMotions.All)),
         new("blows", "how people fight, and what else they do", stage => MotionExhibits.People(stage, HumanStrikes.All)),
+        new("chores", "how people collect things", stage => MotionExhibits.People(stage, HumanChores.All)),
         new("monsters", "how small monsters move, and what they do before a blow", stage => MonsterExhibits.Parade(stage, 0, 4)),
         new("beasts", "more of them", stage => MonsterExhibits.Parade(stage, 4, 5)),
+        new("parcels", "the golem of parcels, its arms and the dragon", stage => MonsterExhibits.Parade(stage, 12, 4)),
+        new("parcels-small", "the other beasts of parcels", stage => MonsterExhibits.Parade(stage, 17, 6)),
         new("walk", "ひなた as the game builds her, on a bare floor, under the finger", stage => TrialStage.Open(stage)),
         new("fight", "ひなた and two monsters that strike back", stage => TrialStage.Open(stage, () =>
         {
             TrialStage.AddMonster(2010, 9);
             TrialStage.AddMonster(2010, 22, level: 3);
         })),
+        new("sword", "ひなた's whole repertoire, again and again", stage => Repertoire.Open(stage, WeaponType.Sword)),
+        new("spear", "そうた's", stage => Repertoire.Open(stage, WeaponType.Spear)),
+        new("rod", "つむぎ's", stage => Repertoire.Open(stage, WeaponType.Rod)),
+        new("gloves", "りく's", stage => Repertoire.Open(stage, WeaponType.Glove)),
+        new("bow", "what a bow can do", stage => Repertoire.Open(stage, WeaponType.Bow)),
+        new("minds", "small monsters with their thoughts over their heads, who strike one after another", stage => TrialStage.Open(stage, () =>
+        {
+            foreach (var (place, kind) in ((int[])[2001, 2010, 2002, 2009]).Index())
+                TrialStage.AddMonster(kind, 7 + 3 * place);
+        })),
+        new("partner", "あいぼう follows ひなた and strikes with her", stage => TrialStage.Open(stage, () =>
+        {
+            TrialStage.AddMonster(2010, 14, level: 5);
+            CharacterManager.I.Run(PartnerController.PartnerSetupAsync());
+        })),
+        new("drops", "capsules for ひなた to open", stage => TrialStage.Open(stage, Drops.Begin)),
         new("list", "a list of 5,000 rows", stage => stage.Show(Gallery.LongList(stage.Kit))),
         new("widgets", "buttons that count and wait, and pages to turn", WidgetExhibits.Widgets),
         new("lists", "lists that make their items from templates", ListExhibits.Lists),
@@ -58,6 +81,12 @@ static class Exhibits
         new("waves", "a fight in two waves", HudExhibits.WaveBattle),
         new("unlocks", "a new friend and a new recipe", HudExhibits.Unlocks),
         new("overlays", "the name of a place, and panels at the lower edge", HudExhibits.Panels),
+        new("food", "what the player has to eat", DrawerExhibits.Food),
+        new("chat", "words, stamps and the log of the chat", DrawerExhibits.Chat),
+        new("fallen", "the menu of the fallen", DrawerExhibits.Fallen),
+        new("drops", "what was won in a dungeon", DrawerExhibits.Drops),
+        new("spell", "a spell of a story", DrawerExhibits.Spell),
+        new("rush", "points and time of a boss rush", DrawerExhibits.Rush),
         new("skip", "a talk that a tap may end", HudExhibits.Skip),
         new("title", "the title and its stage", TitleExhibits.Title),
         new("name", "where a new player writes a name", TitleExhibits.NameEntry),

@@ -101,6 +101,8 @@ static class ItemExhibits
     {
         var logo = EngineObject.Instantiate(template, box);
         logo.Transform.LocalScale = new(scale);
+        if (logo.Get<LogoBossBattle>() is { } dimmer)
+            dimmer.FadeImage.Object.Active = false;         // the others want to be seen
         if (logo.Get<LogoWithTitle>() is { } titled)
             titled.SetTitle("なくした消しゴム");
         logo.Add<AnimatorPlayEndListener>().OnComplete = () =>

@@ -13,7 +13,7 @@ public sealed class HumanTests : EngineTest
     [InlineData("Idle", "", "Idle")]
     [InlineData("Idle", "MoveRate", "Run")]
     [InlineData("Idle", "IsCrouching", "Crouch")]
-    [InlineData("Run", "IsGripRope", "Climb")]
+    [InlineData("Run", "IsGripRope", "Hang")]
     [InlineData("Run", "falls", "JumpFall")]
     [InlineData("JumpRise", "falls", "JumpFall")]
     [InlineData("JumpFall", "MoveRate", "Run")]

@@ -62,7 +62,7 @@ public class TableTests
         var attack = hinata.Atk + Weapons.Rows.Single(piece => piece.Id == Weapons.Plain(hinata.Weapon)).BaseParams!.Atk;
         var combo = PupilSkills.Hits.Where(hit => hit.SkillId is >= 101 and <= 103).Sum(hit => hit.AtkFactor) / 100.0;
 
-        foreach (var monster in Monsters.All.Where(monster => !monster.IsFlame))
+        foreach (var monster in Monsters.Wild.Where(monster => monster.Boss == 0 && !monster.IsStrong))
         {
             var combos = monster.Hp / ((attack - monster.Def / 2.0) / 2 * combo);
             var (least, most) = monster.Id switch

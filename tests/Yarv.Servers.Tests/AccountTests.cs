@@ -45,6 +45,20 @@ public class AccountTests
         Assert.Equal((code, ErrorActionType.Close), await TestClient.Refusal(TestClient.Register(servers.Running, name)));
     }
 
+    [Theory]
+    [InlineData(2017, 5, true, true)]
+    [InlineData(2017, 6, true, false)]
+    [InlineData(2030, 6, false, false)]
+    [InlineData(2017, 13, false, false)]
+    public async Task Who_is_old_enough_may_write_to_others(int year, int month, bool isMonth, bool canMessage)
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        var answer = await client.Call(new UserSettingInputBirthdayApi { Param = { Year = year, Month = month } });
+        Assert.Equal((isMonth, canMessage), (answer.Success, answer.CanMessage));
+        Assert.Equal(canMessage, (await client.Login()).UserSetting.CanMessage);
+    }
+
     [Fact]
     public async Task Strangers_are_sent_to_registration_by_the_login_and_to_the_title_by_all_else()
     {

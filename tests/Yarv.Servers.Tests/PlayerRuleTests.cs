@@ -20,6 +20,18 @@ public sealed class PlayerRuleTests : IDisposable
 
     public void Dispose() => Directory.Delete(folder, recursive: true);
 
+    [Theory]
+    [InlineData(9, 1, 9)]
+    [InlineData(15, 2, 5)]
+    [InlineData(500, 3, 0)]
+    public void Abilities_grow_by_practice_up_to_their_highest_level(int exp, int level, int left)
+    {
+        var leader = player.Decks.Leader;
+        leader.Abilities.Add(new UserCharacterAbility { AbilityId = TestWorld.AbilityId, AbilityLevel = 1 });
+        Assert.Equal(level > 1 ? 1 : 0, player.Characters.Practise(leader, exp).Count);
+        Assert.Equal((level, left), (leader.Abilities[0].AbilityLevel, leader.Abilities[0].AbilityExp));
+    }
+
     [Fact]
     public void Money_has_a_limit()
     {

@@ -70,6 +70,21 @@ public class RoomTests
     }
 
     [Fact]
+    public async Task Who_sits_on_a_boss_falls_with_him()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 70);
+        player.Tell(70);
+        player.Ask<InfoNpcApiResponse>(new InfoNpcApi());         // the room has heard where the player stands
+        servers.Clock.Now += TimeSpan.FromSeconds(3);
+        var one = player.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Pos[0] == 75).SyncId;
+        var other = player.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Pos[0] == 75 && message.SyncId != one).SyncId;
+        var boss = player.Ask<InfoNpcApiResponse>(new InfoNpcApi { Param = { SyncId = one } }).EnemyId == TestWorld.BossId ? one : other;
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = boss, Values = [-100], ElementValues = [0] } });
+        Assert.Equal(new[] { one, other }.Order(), new[] { player.Hear<DeadNpcNotifyApiParam>(EnemyDeathOperation), player.Hear<DeadNpcNotifyApiParam>(EnemyDeathOperation) }.Select(dead => dead.SyncId).Order());
+    }
+
+    [Fact]
     public async Task A_hit_that_never_reached_the_owner_is_forgotten_after_a_while()
     {
         await using var servers = await TestServers.Start();

@@ -16,6 +16,7 @@ sealed class TestServers : IAsyncDisposable
     LocalServers? running;
 
     Relay? line;
+    int startZone;
 
     TestServers() { }
 
@@ -28,9 +29,10 @@ sealed class TestServers : IAsyncDisposable
     public string Log => File.ReadAllText(Path.Combine(DataFolder, "servers.log"));
 
     /// <param name="line">Leads from the players to the rooms, if there shall be something between them.</param>
-    public static async Task<TestServers> Start(Relay? line = null)
+    /// <param name="startZone">Where new players begin; 0 for the usual place.</param>
+    public static async Task<TestServers> Start(Relay? line = null, int startZone = 0)
     {
-        var servers = new TestServers { line = line };
+        var servers = new TestServers { line = line, startZone = startZone };
         new TestWorld(servers.ContentFolder).Write();
         Directory.CreateDirectory(servers.DataFolder);
         foreach (var (name, bytes) in Keys.Value)
@@ -50,6 +52,7 @@ sealed class TestServers : IAsyncDisposable
             TimeZone = TimeZoneInfo.Utc,
             Seed = 1,
             OfferField = true,
+            StartPlace = startZone == 0 ? null : (startZone, 10, 5),
             RoomPort = line?.RoomPort ?? 0,
             ToldRoomPort = line?.Port ?? 0,
         };

@@ -18,16 +18,20 @@ public static partial class EngineUtility
 
     public static void SetLayerInChildren(Transform transform, string layer) => SetLayerInChildren(transform, Layers.Id(layer));
 
-    /// <summary>The first of that name in the tree, its root included; each branch is searched to its end before the next.</summary>
+    /// <summary>
+    /// The first of that name in the tree, its root included; each branch is searched to its end before the next. "Root/j_head" is the way there.
+    /// </summary>
     public static Transform? SearchTransform(Transform? root, string? name)
     {
         if (root == null || string.IsNullOrEmpty(name))
             return null;
+        if (name.Contains('/'))
+            return root!.Object.Find(name) is var found && found != null ? found!.Transform : null;
         if (root!.Name == name)
             return root;
         foreach (var child in root.Children)
-            if (SearchTransform(child, name) is { } found)
-                return found;
+            if (SearchTransform(child, name) is { } below)
+                return below;
         return null;
     }
 

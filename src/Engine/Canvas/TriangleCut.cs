@@ -29,7 +29,11 @@ static class TriangleCut
             }
 
             for (var n = 2; n < count; n++)
-                Kept.AddRange([corners[0], corners[n - 1], corners[n]]);
+            {
+                Kept.Add(corners[0]);
+                Kept.Add(corners[n - 1]);
+                Kept.Add(corners[n]);
+            }
         }
 
         mesh.Clear();

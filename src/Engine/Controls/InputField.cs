@@ -43,6 +43,9 @@ public class InputField : Control, IPress, IClick, IDrag
     /// <summary>The player has finished: by Return, by a press elsewhere, or because the field went away.</summary>
     [Stored] public UiEvent<string> OnEnded = new();
 
+    /// <summary>Follows when it was Return.</summary>
+    [Stored] public UiEvent OnEntered = new();
+
     public string Text
     {
         get => editor.Text;
@@ -185,7 +188,10 @@ public class InputField : Control, IPress, IClick, IDrag
         if (composition.Length > 0)
             return;
         if (key == EditKey.Enter && Lines != LineMode.Multiple)
+        {
             End();
+            OnEntered.Invoke();
+        }
         else
             Edit(() => Apply(key, shift));
     }

@@ -10,6 +10,11 @@ namespace Engine;
 /// </summary>
 public sealed class Camera : Component
 {
+    /// <summary>Seconds after which the time that shaders see begins anew, while its fractions are still exact.</summary>
+    const double LongestTime = 3600;
+
+    static readonly int TimeId = Shader.Id("_Time");
+
     static readonly MemberList<Camera> Cameras = new();
     static readonly List<Camera> InOrder = [];
 
@@ -110,6 +115,7 @@ public sealed class Camera : Component
 
     internal static void RenderAll()
     {
+        Shader.Globals.Set(TimeId, (float)(Clock.Time % LongestTime));
         InOrder.Clear();
         InOrder.AddRange(Cameras.Span);
         InOrder.Sort(static (a, b) => a.Depth != b.Depth ? a.Depth.CompareTo(b.Depth) : a.Id.CompareTo(b.Id));

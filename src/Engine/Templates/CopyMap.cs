@@ -10,6 +10,9 @@ sealed class CopyMap
 
     public void Add(EngineObject original, EngineObject copy) => parts.Add(original, copy);
 
+    public void AddRecord(object original, object copy) =>
+        (records ??= new Dictionary<object, object>(ReferenceEqualityComparer.Instance)).Add(original, copy);
+
     /// <summary>The copy of what lies inside the tree; everything else as it is.</summary>
     public T? Counterpart<T>(T? original) where T : EngineObject =>
         original == null ? null : parts.TryGetValue(original!, out var copy) ? (T)copy : original;
@@ -22,7 +25,7 @@ sealed class CopyMap
             return known;
         var type = StoredType.Of(original.GetType());
         var copy = type.Create();
-        (records ??= new Dictionary<object, object>(ReferenceEqualityComparer.Instance)).Add(original, copy);
+        AddRecord(original, copy);
         type.CopyFields(original, copy, this);
         return copy;
     }

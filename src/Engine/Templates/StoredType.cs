@@ -34,7 +34,14 @@ public sealed class StoredType
     public StoredField? Find(string name) => Array.Find(fields, f => f.Name == name);
 
     /// <summary>A deep copy. Engine objects that it refers to stay the same.</summary>
-    public static T Copy<T>(T source) where T : class => (T)new CopyMap().Record(source)!;
+    /// <param name="replacements">Records that others take the place of.</param>
+    public static T Copy<T>(T source, params IReadOnlyList<(object Original, object Replacement)> replacements) where T : class
+    {
+        var map = new CopyMap();
+        foreach (var (original, replacement) in replacements)
+            map.AddRecord(original, replacement);
+        return (T)map.Record(source)!;
+    }
 
     internal void CopyFields(object from, object to, CopyMap map)
     {
@@ -47,10 +54,11 @@ public sealed class StoredType
         if (type.BaseType is { } above)
             Collect(above, into);
         foreach (var member in type.GetMembers(Own))
-            if (member.IsDefined(typeof(StoredAttribute), false) && !Overrides(member))
-                into.Add(into.Exists(f => f.Name == member.Name)
-                    ? throw new NotSupportedException($"{type} stores a second member named {member.Name}.")
-                    : StoredField.Of(member));
+            if (member.IsDefined(typeof(StoredAttribute), false))
+                if (!into.Exists(f => f.Name == member.Name))
+                    into.Add(StoredField.Of(member));
+                else if (!Overrides(member))
+                    throw new NotSupportedException($"{type} stores a second member named {member.Name}.");
     }
 
     static bool Overrides(MemberInfo member) =>

@@ -11,6 +11,9 @@ public static class Clock
     const double ShortestFrame = 0.0001;
     const double LongestFrame = 0.1;
 
+    /// <summary>Weight of the last frame in the smoothed one.</summary>
+    const double Smoothing = 0.2;
+
     static double pending;
     static double frameTime;
     static double frameDelta;
@@ -20,6 +23,15 @@ public static class Clock
 
     public static double Time { get; private set; }
 
+    /// <summary>That of the frame also inside its ticks, which lie before it.</summary>
+    public static double FrameTime => frameTime;
+
+    /// <summary>That of the frame, without the jolts of single ones.</summary>
+    public static double SmoothDelta { get; private set; }
+
+    /// <summary>When the last tick was.</summary>
+    public static double TickTime => nextTick - TickLength;
+
     public static double RealDelta { get; private set; }
 
     public static double RealTime { get; private set; }
@@ -28,6 +40,9 @@ public static class Clock
 
     /// <summary>Speed of <see cref="Time"/> against <see cref="RealTime"/>.</summary>
     public static double Scale { get; set; } = 1;
+
+    /// <summary>For recordings: every frame lasts one such part of a second, however long it takes. 0 for real time.</summary>
+    public static int CaptureRate { get; set; }
 
     /// <summary>Frames a second, from 30 to 60; the frame limiter keeps it, whatever the monitor does.</summary>
     public static int FrameRate
@@ -46,9 +61,10 @@ public static class Clock
 
     internal static void BeginFrame()
     {
-        RealDelta = Math.Clamp(pending, ShortestFrame, LongestFrame);
+        RealDelta = CaptureRate > 0 ? 1.0 / CaptureRate : Math.Clamp(pending, ShortestFrame, LongestFrame);
         RealTime += RealDelta;
         Delta = frameDelta = RealDelta * Scale;
+        SmoothDelta += (Delta - SmoothDelta) * Smoothing;
         Time = frameTime = frameTime + frameDelta;
         Frame++;
         pending = 0;

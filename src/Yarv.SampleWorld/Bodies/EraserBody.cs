@@ -8,7 +8,9 @@ namespace Yarv.SampleWorld;
 public static class EraserBody
 {
     /// <summary>Clips show one face and hide the other, so both are there.</summary>
-    static readonly BodyPart[] Pieces = [.. MonsterBook.Get(2010).Parts.Select(p => p with { IsAlternative = false })];
+    static readonly BodyPart[] Pieces = [.. MonsterBook.Get(2010).Parts.Select(p => p with { IsAlternative = false }), StrongSign.For(MonsterBook.Get(2010))];
+
+    static readonly SheetPlan Plan = SheetPlan.Of(Pieces, FigureSheet.WideReach);
 
     internal static readonly FigureBone[] Bones =
     [
@@ -23,14 +25,16 @@ public static class EraserBody
 
     public static Figure Build(ClipTable? clips = null)
     {
-        var plan = SheetPlan.Of(Pieces);
-        var builder = new FigureBuilder("eraser", Bones, plan);
+        var builder = new FigureBuilder("eraser", Bones, Plan);
         foreach (var piece in Pieces)
             builder.Add(piece.Name, ChainOf(piece.Name));
         builder.AddPart("Body", Pieces.Select(piece => piece.Name));
         return builder.Build(
-            FigureShader.Material(FigureShader.Figure, "eraser", plan.Size, FigureSheet.Paint("eraser", plan, Pieces)), clips);
+            FigureShader.Material(FigureShader.Monster, "eraser", Plan.Size, Paint(false)), clips);
     }
+
+    /// <param name="isStrong">With the sign of strong ones.</param>
+    public static Texture Paint(bool isStrong) => FigureSheet.Paint("eraser", Plan, Pieces.Where(piece => isStrong || piece.Name != StrongSign.Name));
 
     static SKPoint JointOf(string piece) => Pieces.First(p => p.Name == piece).Joint;
 
@@ -39,6 +43,7 @@ public static class EraserBody
         "body" => ["j_body", "j_top"],
         "face" => ["j_face"],
         "face_hurt" => ["j_hurt"],
+        StrongSign.Name => ["j_top"],
         "arm_near" => ["j_r_arm"],
         "arm_far" => ["j_l_arm"],
         "foot_near" => ["j_r_foot"],

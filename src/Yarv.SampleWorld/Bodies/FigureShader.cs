@@ -45,7 +45,7 @@ static class FigureShader
         """;
 
     /// <summary>Distances are units of the drawing; a unit of the stage is 1/512 of the view's half height.</summary>
-    static readonly string Head = $$"""
+    static string Head(float reach) => $$"""
         in vec2 texel;
         in vec4 tint;
         in float height;
@@ -55,7 +55,8 @@ static class FigureShader
         uniform vec4 _AddColor;
         uniform vec4 _SheetSize;
         const vec3 ink = vec3({{Palette.Ink.Base.Red}}, {{Palette.Ink.Base.Green}}, {{Palette.Ink.Base.Blue}}) / 255.0;
-        float inside(float alpha) { return alpha * {{FigureSheet.Reach + FigureSheet.Depth:0.0}} - {{FigureSheet.Reach:0.0}}; }
+        const float reach = {{reach:0.0}};
+        float inside(float alpha) { return alpha * (reach + {{FigureSheet.Depth:0.0}}) - reach; }
         // Where a joint folds the paper, a pixel would seem to hold far more of it than elsewhere.
         float pixel()
         {
@@ -80,8 +81,25 @@ static class FigureShader
         void main()
         {
             float size = pixel();
-            float alpha = inside(paper(place()).a) + min(3.0 * stage(size), 11.0 - size);
+            float alpha = inside(paper(place()).a) + min(3.0 * stage(size), reach - 1.0 - size);
             result = vec4(lit(ink), clamp(alpha / size + 0.5, 0.0, 1.0));
+            if (result.a <= 0.0)
+                discard;
+            fade();
+        }
+        """;
+
+    /// <summary>Round the ink line, for those whose mask says so.</summary>
+    static readonly string Border = $$"""
+        uniform sampler2D _MaskTex;
+        const vec3 gold = vec3({{Palette.Yuzu.Base.Red}}, {{Palette.Yuzu.Base.Green}}, {{Palette.Yuzu.Base.Blue}}) / 255.0;
+        void main()
+        {
+            if (texture(_MaskTex, vec2(0.5)).a < 0.5)
+                discard;
+            float size = pixel();
+            float alpha = inside(paper(place()).a) + min(7.0 * stage(size), reach - 1.0 - size);
+            result = vec4(lit(gold), clamp(alpha / size + 0.5, 0.0, 1.0));
             if (result.a <= 0.0)
                 discard;
             fade();
@@ -122,13 +140,17 @@ static class FigureShader
         }
         """;
 
-    /// <summary>For monsters and things.</summary>
+    /// <summary>For things.</summary>
     public static Shader Figure { get; } = new("Figure", Pass(OwnPaper, Outline), Pass(OwnPaper, Pieces));
+
+    /// <summary>For monsters. Strong ones have a golden border.</summary>
+    public static Shader Monster { get; } = new(
+        "Monster", Pass(OwnPaper, Border, FigureSheet.WideReach), Pass(OwnPaper, Outline, FigureSheet.WideReach), Pass(OwnPaper, Pieces, FigureSheet.WideReach));
 
     /// <summary>For people, who wear clothes and hold things in their hands.</summary>
     public static Shader Human { get; } = new(
         "Human", Pass(DressedPaper, Outline), Pass(DressedPaper, Pieces),
-        new ShaderPass(Vertex, Head + DressedPaper + Cover) { DepthWrite = true, WritesColour = false });
+        new ShaderPass(Vertex, Head(FigureSheet.Reach) + DressedPaper + Cover) { DepthWrite = true, WritesColour = false });
 
     /// <param name="size">Of the sheet, in units of the drawing.</param>
     /// <param name="sheet">Each body may bring its own.</param>
@@ -141,8 +163,10 @@ static class FigureShader
             material.Set(BodyShader.BodyTex, sheet!);
         if (shader == Human)
             material.Set(ClothesTexture, Nothing);
+        if (shader == Monster)
+            material.Set(BodyShader.MaskTex, Nothing);
         return material;
     }
 
-    static ShaderPass Pass(string paper, string main) => new(Vertex, Head + paper + main);
+    static ShaderPass Pass(string paper, string main, float reach = FigureSheet.Reach) => new(Vertex, Head(reach) + paper + main);
 }

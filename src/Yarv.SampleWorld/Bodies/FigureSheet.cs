@@ -15,6 +15,9 @@ static class FigureSheet
     /// <summary>How far outside and inside a piece distances are known, in units of the drawing.</summary>
     public const float Reach = 12;
 
+    /// <summary>The same for monsters, which may have a border round their line.</summary>
+    public const float WideReach = 16;
+
     /// <inheritdoc cref="Reach"/>
     public const float Depth = 2;
 
@@ -24,9 +27,9 @@ static class FigureSheet
     const byte Painted = 3;
 
     /// <summary>The part of the drawing that a piece covers. What is only drawn on other pieces has no line and needs no room for one.</summary>
-    public static SKRect AreaOf(BodyPart part)
+    public static SKRect AreaOf(BodyPart part, float reach = Reach)
     {
-        var room = IsDetail(part) ? 1 : Reach;
+        var room = IsDetail(part) ? 1 : reach;
         return SKRect.Inflate(part.Art.Bounds, room, room);
     }
 
@@ -38,7 +41,7 @@ static class FigureSheet
         var (width, height) = (plan.Width / reduction, plan.Height / reduction);
         var pixels = new Color32[width * height];
         foreach (var part in parts)
-            Paint(part, plan.Area(part.Name), plan.Place(part.Name), pixels, width, reduction);
+            Paint(part, plan, pixels, width, reduction);
         foreach (var place in fills)
             for (var y = place.Top; y < place.Bottom; y++)
                 foreach (ref var pixel in pixels.AsSpan((height - 1 - y) * width + place.Left, place.Width))
@@ -48,8 +51,9 @@ static class FigureSheet
 
     static bool IsDetail(BodyPart part) => part.Art.Pieces.All(p => p.IsClear);
 
-    static void Paint(BodyPart part, SKRect area, SKRectI place, Color32[] sheet, int width, int reduction)
+    static void Paint(BodyPart part, SheetPlan plan, Color32[] sheet, int width, int reduction)
     {
+        var (area, place) = (plan.Area(part.Name), plan.Place(part.Name));
         var height = sheet.Length / width;
         var (left, top) = (place.Left / reduction, place.Top / reduction);
         var info = new SKImageInfo(
@@ -59,7 +63,7 @@ static class FigureSheet
         var corner = new SKPoint(
             area.Left - (place.Left / (float)reduction - left) / scale, area.Top - (place.Top / (float)reduction - top) / scale);
         var colours = Draw(info, corner, scale, canvas => DrawColours(canvas, part));
-        var distances = IsDetail(part) ? null : Draw(info, corner, scale, canvas => DrawDistances(canvas, part));
+        var distances = IsDetail(part) ? null : Draw(info, corner, scale, canvas => DrawDistances(canvas, part, plan.Reach));
         for (var y = 0; y < info.Height; y++)
             for (var x = 0; x < info.Width; x++)
             {
@@ -90,23 +94,23 @@ static class FigureSheet
     }
 
     /// <summary>Ever narrower strokes, ever brighter, leave the distance from the outline behind.</summary>
-    static void DrawDistances(SKCanvas canvas, BodyPart part)
+    static void DrawDistances(SKCanvas canvas, BodyPart part, float reach)
     {
         using var outline = part.Art.Pieces.Where(p => !p.IsClear).Select(p => p.Shape).Aggregate(new SKPath(), PathExtensions.With);
         canvas.Clear(SKColors.Black);
-        for (float away = Reach; away > 0; away -= Step)
-            canvas.Line(outline, Grey(-away), away * 2);
+        for (float away = reach; away > 0; away -= Step)
+            canvas.Line(outline, Grey(-away, reach), away * 2);
         canvas.Fill(outline, SKColors.White);
         canvas.Within(outline, c =>
         {
             for (float away = Depth; away > 0; away -= Step)
-                c.Line(outline, Grey(away), away * 2);
+                c.Line(outline, Grey(away, reach), away * 2);
         });
     }
 
-    static SKColor Grey(float inside)
+    static SKColor Grey(float inside, float reach)
     {
-        byte level = (byte)MathF.Round((inside + Reach) / (Reach + Depth) * 255);
+        byte level = (byte)MathF.Round((inside + reach) / (reach + Depth) * 255);
         return new(level, level, level);
     }
 

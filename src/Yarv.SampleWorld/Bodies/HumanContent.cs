@@ -57,20 +57,23 @@ static class HumanContent
 
     static void AddMoves(WorldBuilder world)
     {
-        var graph = HumanGraph.Build();
-        var pairs = HumanMotions.All
+        Clip[] clips = [.. HumanMotions.All, .. HumanMotions.Moods];
+        var pairs = clips
             .Select(clip => new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = clip.Name, ClipName = clip.Name }).ToArray();
-        foreach (var (suffix, table) in new[] { ("", new ClipTable(graph)), ("_npc", new ClipTable(graph)) })
+        foreach (var (suffix, graph, known) in new[]
+                 {
+                     ("", HumanGraph.Build(), pairs[..HumanMotions.All.Count]), ("_npc", HumanGraph.Build().WithMoods(), pairs),
+                 })
         {
             var file = HumanBase.GetCommonAnimeInfoFileName(Id);
             world.Add(
                 AssetPath.CommonAnimationInfo.GetAssetBundleName($"{Id:D8}", file, suffix), AssetPath.CommonAnimationInfo.GetAssetName(file, suffix),
-                new HumanCommonAnimationInfo { Controller = table, Pairs = pairs });
+                new HumanCommonAnimationInfo { Controller = new ClipTable(graph), Pairs = known });
         }
 
         // Some clips may differ by person: they are asked for by another name as well.
         var anybody = new CharacterDataSet { TemplateId = Id };
-        foreach (var (pair, clip) in pairs.Zip(HumanMotions.All))
+        foreach (var (pair, clip) in pairs.Zip(clips))
             foreach (var (bundle, file) in new[]
                      {
                          (pair.GetBundleNameCommon(Id), pair.GetFileNameCommon(Id)),

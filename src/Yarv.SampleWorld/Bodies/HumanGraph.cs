@@ -12,6 +12,9 @@ static class HumanGraph
     /// <summary>Units a second: whoever steps off a kerb doesn't fall yet.</summary>
     const float Falling = -4;
 
+    /// <summary>Units a second, up or down.</summary>
+    const float Climbing = 0.5f;
+
     static readonly (string Name, float From, float To)[] Moving = [("Idle", -1, 0.25f), ("Walk", 0.25f, 0.75f), ("Run", 0.75f, 2)];
 
     public static StateGraph Build()
@@ -34,7 +37,13 @@ static class HumanGraph
         var fall = Add("JumpFall");
         fall.To("Climb").When("IsGripRope");
         Settle(fall, 0.2f, way => way.When("IsGround"));
-        Settle(Add("Climb"), 0.1f, way => way.Unless("IsGripRope"));
+        var climb = Add("Climb");
+        climb.To("Hang", 0.15f).When("IsGripRope").Above("VelocityY", -Climbing).Below("VelocityY", Climbing);
+        Settle(climb, 0.1f, way => way.Unless("IsGripRope"));
+        var hang = Add("Hang");
+        hang.To("Climb", 0.05f).Above("VelocityY", Climbing);
+        hang.To("Climb", 0.05f).Below("VelocityY", -Climbing);
+        Settle(hang, 0.1f, way => way.Unless("IsGripRope"));
         Settle(Add("Crouch"), 0.1f, way => way.Unless("IsCrouching"));
         Settle(Add("CrouchWalk"), 0.1f, way => way.Unless("IsCrouching").After(0.1f));
 

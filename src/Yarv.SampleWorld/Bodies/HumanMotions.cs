@@ -9,9 +9,12 @@ public static class HumanMotions
 {
     public static IReadOnlyList<Clip> All { get; } =
     [
-        Idle(), Walk(), Run(), JumpRise(), JumpFall(), Climb(), Damaged(), Dead(), GetUp(), Roll(), Crouch(), CrouchWalk(), Unbalance(),
+        Idle(), Walk(), Run(), JumpRise(), JumpFall(), Climb(), Hang(), Damaged(), Dead(), GetUp(), Roll(), Crouch(), CrouchWalk(), Unbalance(),
         Charge(), FrameIn(), FrameOut(),
     ];
+
+    /// <summary>What people of the field show to those who come near.</summary>
+    public static IReadOnlyList<Clip> Moods { get; } = [Happy(), Surprise(), Angry()];
 
     /// <summary>For people who face the viewer.</summary>
     public static IReadOnlyList<Clip> Front { get; } = [FrontIdle(), FrontWave()];
@@ -80,6 +83,16 @@ public static class HumanMotions
         .Turn("j_spine1", 5, 2, 5, 2).Turn("j_head", 9, 6, 9, 6)
         .Stride("j_*_shoulder", 126, 116, 74, 100).Stride("j_*_arm", -2, 4, 22, 8)
         .Stride("j_*_thigh", 34, 52, 84, 58).Stride("j_*_leg", -30, -62, -104, -66).StridePoint("j_*_foot", -14, -8, 6, -6)
+        .Stretch("Weapon_R", [0], [0])
+        .Clip;
+
+    /// <summary>Rests on the rope and looks round.</summary>
+    static Clip Hang() => New("Hang", 1.8f, true)
+        .Shift("Root", [-48], [0, 2])
+        .Turn("j_spine1", 4, 2).Turn("j_head", 9, 4)
+        .Turn("j_r_shoulder", 126, 124).Turn("j_r_arm", -2, 0).Turn("j_l_shoulder", 76, 78).Turn("j_l_arm", 20, 18)
+        .Turn("j_r_thigh", 36, 38).Turn("j_r_leg", -34, -38).Point("j_r_foot", -14, -12)
+        .Turn("j_l_thigh", 82, 80).Turn("j_l_leg", -104, -100).Point("j_l_foot", 6, 4)
         .Stretch("Weapon_R", [0], [0])
         .Clip;
 
@@ -201,6 +214,39 @@ public static class HumanMotions
         .Turn("j_l_thigh", 10, 70, 76, 40, 60, 64, 64).Turn("j_l_leg", -8, -84, -90, -60, -84, -88, -88)
         .Turn("j_l_foot", -2, 16, 16, 0, 0, 0, 0)
         .Hair(0, 16, 20, -10, -20, -16, -16)
+        .Clip;
+
+    /// <summary>Waves, rising on tiptoe.</summary>
+    static Clip Happy() => New("Happy", 1.2f)
+        .Turn("j_spine1", -1, 4, 5, 4, 5, 3, -1).Turn("j_head", 1, -6, -8, -4, -8, -4, 1)
+        .Turn("j_r_shoulder", -8, 96, 112, 100, 112, 60, -8).Turn("j_r_arm", 24, 50, 16, 56, 16, 40, 24).Point("Weapon_R", -38, -38, -38, -38, -38, -38, -38)
+        .Turn("j_l_shoulder", 4, -14, -16, -14, -16, -8, 4).Turn("j_l_arm", 12, 30, 34, 30, 34, 20, 12)
+        .Turn("j_r_thigh", -5, -6, -5, -6, -5).Turn("j_r_leg", -3, -4, -3, -4, -3).Point("j_r_foot", 0, -12, -2, -12, 0)
+        .Turn("j_l_thigh", 10, 9, 10, 9, 10).Turn("j_l_leg", -8, -7, -8, -7, -8).Point("j_l_foot", 0, -12, -2, -12, 0)
+        .Hair(0, 10, -6, 8, -6, 4, 0)
+        .Stand([0], 0)
+        .Clip;
+
+    /// <summary>Starts back with both hands up.</summary>
+    static Clip Surprise() => New("Surprise", 0.8f)
+        .Turn("j_spine1", -1, 12, 10, 8, -1).Turn("j_head", 1, 8, 4, 0, 1)
+        .Turn("j_r_shoulder", -8, 70, 66, 50, -8).Turn("j_r_arm", 24, 74, 70, 60, 24).Point("Weapon_R", -38)
+        .Turn("j_l_shoulder", 4, 84, 80, 60, 4).Turn("j_l_arm", 12, 66, 62, 50, 12)
+        .Turn("j_r_thigh", -5, -14, -12, -8, -5).Turn("j_r_leg", -3, -8, -8, -6, -3).Point("j_r_foot", 0)
+        .Turn("j_l_thigh", 10, 20, 18, 12, 10).Turn("j_l_leg", -8, -14, -14, -10, -8).Point("j_l_foot", 0)
+        .Hair(0, 20, 4, -6, 0)
+        .Stand([0], 0)
+        .Clip;
+
+    /// <summary>Leans forward, fists at the sides.</summary>
+    static Clip Angry() => New("Angry", 1)
+        .Turn("j_spine1", -1, -16, -14, -16, -1).Turn("j_head", 1, 8, 4, 8, 1)
+        .Turn("j_r_shoulder", -8, -40, -36, -40, -8).Turn("j_r_arm", 24, 70, 64, 70, 24).Point("Weapon_R", -38)
+        .Turn("j_l_shoulder", 4, -30, -26, -30, 4).Turn("j_l_arm", 12, 60, 54, 60, 12)
+        .Turn("j_r_thigh", -5, -12, -12, -12, -5).Turn("j_r_leg", -3, -2, -2, -2, -3).Point("j_r_foot", 0)
+        .Turn("j_l_thigh", 10, 20, 20, 20, 10).Turn("j_l_leg", -8, -18, -18, -18, -8).Point("j_l_foot", 0)
+        .Hair(0, -10, 4, -8, 0)
+        .Stand([0], 0)
         .Clip;
 
     static Clip FrontIdle() => Face("Idle", 2)

@@ -50,7 +50,7 @@ static class HumanSheet
             .Concat(Outfits.Select(outfit => Cast.Hinata with { Outfit = outfit }))
             .Concat(Hats.Select(hat => Cast.Hinata with { Hat = hat }));
         var pieces = people.SelectMany(look => HumanPuppet.Build(look, isSide: true).Parts)
-            .GroupBy(part => part.Name, FigureSheet.AreaOf)
+            .GroupBy(part => part.Name, part => FigureSheet.AreaOf(part))
             .Select(areas => (Name: areas.Key, Area: areas.Aggregate(SKRect.Union), Place: PlaceOf(TypeOf(areas.Key))));
         var plan = new SheetPlan(Size, Size);
         var fewestPlacesFirst = pieces.OrderBy(piece => piece.Place.Width * piece.Place.Height).ThenByDescending(piece => piece.Area.Height);

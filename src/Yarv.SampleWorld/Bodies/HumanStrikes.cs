@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 public static class HumanStrikes
 {
     public static IReadOnlyList<Clip> All { get; } =
-        [Cut(), RisingCut(), Thrust(), Finish(), AirCut(), Dive(), Land(), Sweep(), Special(), Greet(), Use(), Pick(), Leave()];
+        [Cut(), RisingCut(), Thrust(), Finish(), AirCut(), Dive(), Land(), Sweep(), Special(), Greet(), Use(), Leave()];
 
     /// <summary>From above, between 0.1 and 0.2 s.</summary>
     static Clip Cut() => New("Cut", 0.5f)
@@ -164,19 +164,6 @@ public static class HumanStrikes
         .Turn("j_r_shoulder", -8).Turn("j_r_arm", 24).Point("Weapon_R", -38)
         .Turn("j_l_shoulder", 4, 40, 74, 78, 76, 40, 4).Turn("j_l_arm", 12, 80, 116, 120, 118, 70, 12)
         .Turn("j_r_thigh", -5).Turn("j_r_leg", -3).Point("j_r_foot", 0).Turn("j_l_thigh", 10).Turn("j_l_leg", -8).Point("j_l_foot", 0)
-        .Stand([0], 0)
-        .Clip;
-
-    /// <summary>Bends down to what lies before the feet.</summary>
-    static Clip Pick() => New("Pick", 1.2f)
-        .Turn("j_spine1", -1, -30, -48, -50, -48, -50, -30, -8, -1).Turn("j_head", 1, 14, 24, 26, 24, 26, 14, 6, 1)
-        .Turn("j_r_shoulder", -8, 40, 64, 84, 62, 84, 40, 4, -8).Turn("j_r_arm", 24, 20, 14, 10, 20, 10, 20, 24, 24)
-        .Point("Weapon_R", -38, -50, -66, -50, -76, -50, -46, -40, -38)
-        .Turn("j_l_shoulder", 4, 20, 30, 30, 30, 30, 20, 8, 4).Turn("j_l_arm", 12, 40, 56, 56, 56, 56, 40, 18, 12)
-        .Turn("j_r_thigh", -5, 24, 38, 38, 38, 38, 24, 2, -5).Turn("j_r_leg", -3, -64, -96, -96, -96, -96, -64, -12, -3)
-        .Point("j_r_foot", 0, -16, -28, -28, -28, -28, -16, 0, 0)
-        .Turn("j_l_thigh", 10, 54, 78, 78, 78, 78, 54, 18, 10).Turn("j_l_leg", -8, -56, -82, -82, -82, -82, -56, -16, -8)
-        .Point("j_l_foot", 0)
         .Stand([0], 0)
         .Clip;
 

@@ -15,6 +15,27 @@ static class MonsterGraph
         return Finish(graph);
     }
 
+    /// <summary>For bosses, which look at whom they fight, and for their parts.</summary>
+    public static StateGraph BuildWatching()
+    {
+        var graph = Begin();
+        Add("Appear").To("Idle", 0.1f).After(1);
+        Add("Idle");
+        Add("TargetRight");
+        Add("TargetLeft");
+        Add("Target", "Appear").To("Idle", 0.1f).After(1);
+        Add("Damaged").To("Idle", 0.1f).After(1);
+        Add("StanMode", "Damaged").To("Idle", 0.1f).After(1);
+        Add("Dead");
+        Add("DeadUnder", "Dead");
+        Add("Return", "Idle").To("Idle", 0.1f).After(1);
+        Add("Charge");
+        Add("Action", "ActionBase").To("Idle", 0.1f).When("IsEndAction");
+        return graph;
+
+        GraphState Add(string name, string? slot = null) => graph.State(name, slot).With(new ActivateSyncClip());
+    }
+
     /// <summary>For one that comes out of the ground and hides in it.</summary>
     public static StateGraph BuildHiding()
     {

@@ -17,6 +17,9 @@ sealed class SheetPlan(int width, int height)
 
     readonly Dictionary<string, (SKRect Drawing, SKRectI Place)> cells = [];
 
+    /// <summary>How far outside a piece distances are known.</summary>
+    public float Reach { get; init; } = FigureSheet.Reach;
+
     public int Width => width;
 
     public int Height => height;
@@ -27,12 +30,12 @@ sealed class SheetPlan(int width, int height)
     public Vector2 Size => new Vector2(width, height) / Scale;
 
     /// <summary>Just as large as one figure needs it.</summary>
-    public static SheetPlan Of(IReadOnlyCollection<BodyPart> parts)
+    public static SheetPlan Of(IReadOnlyCollection<BodyPart> parts, float reach = FigureSheet.Reach)
     {
         const int width = 1024;
-        var plan = new SheetPlan(width, 4096);
-        foreach (var part in parts.OrderByDescending(part => FigureSheet.AreaOf(part).Height))
-            plan.Add(part.Name, FigureSheet.AreaOf(part));
+        var plan = new SheetPlan(width, 4096) { Reach = reach };
+        foreach (var (name, area) in parts.Select(part => (part.Name, Area: FigureSheet.AreaOf(part, reach))).OrderByDescending(part => part.Area.Height))
+            plan.Add(name, area);
         return plan.Cut();
     }
 
@@ -75,7 +78,7 @@ sealed class SheetPlan(int width, int height)
 
     SheetPlan Cut()
     {
-        var cut = new SheetPlan(width, cells.Values.Max(cell => cell.Place.Bottom));
+        var cut = new SheetPlan(width, cells.Values.Max(cell => cell.Place.Bottom)) { Reach = Reach };
         foreach (var (name, cell) in cells)
             cut.cells.Add(name, cell);
         return cut;

@@ -23,6 +23,7 @@ public static class Contents
         HumanContent.AddTo,
         WardrobeContent.AddTo,
         MonsterContent.AddTo,
+        InhabitantContent.AddTo,
         TimelineContent.AddTo,
         WantedAssets.AddTo,
     ];
@@ -33,7 +34,7 @@ public static class Contents
         Action<WorldBuilder>[] wanted =
         [
             IconContent.AddTo, HudContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo,
-            WardrobeContent.AddTo, MonsterContent.AddTo, TimelineContent.AddTo,
+            WardrobeContent.AddTo, MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
         ];
         foreach (var add in wanted)
             add(world);

@@ -35,6 +35,12 @@ static class IconContent
             Add(small.GetAssetBundleName(id), small.GetAssetName(id), small.GetTextureAssetName(id), picture + "_small");
         }
 
+        foreach (var (id, picture) in Capsules.Icons)
+        {
+            world.AddPicture(AssetPath.Capsule.Texture.GetAssetBundleName(id), AssetPath.Capsule.Texture.GetAssetName(id), $"icon/{picture}");
+            world.AddPicture(AssetPath.Capsule.SmallTexture.GetAssetBundleName(id), AssetPath.Capsule.SmallTexture.GetAssetName(id), $"icon/{picture}");
+        }
+
         void Add(string bundle, string spriteName, string textureName, string picture)
         {
             world.AddPicture(bundle, spriteName, $"icon/{picture}");
@@ -90,6 +96,7 @@ static class IconContent
         var faces = Pupils.All.Select(pupil => (pupil.BaseCharacter, Picture: $"{pupil.Picture}_round"))
             .Concat(Staff.All.Select(person => (person.BaseCharacter, Picture: $"{person.Picture}_round")))
             .Concat(Monsters.All.Select(monster => (monster.BaseCharacter, monster.Picture)))
+            .Concat(Animals.All.Select(animal => (animal.BaseCharacter, animal.Picture)))
             .ToDictionary();
         foreach (var character in BaseCharacters.Rows.Where(row => faces.ContainsKey(row.Id)))
             world.AddPicture(
@@ -139,6 +146,7 @@ static class IconContent
                  {
                      (Enchants.Paralysis, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
                      (Enchants.Regeneration, "heart"), (Enchants.FieldBonus, "paper_flower"), (Enchants.EtherBonus, "capsule_star"),
+                     (Enchants.Wading, "water"),
                  })
             Add(AssetPath.EnchantIcon, enchant, picture);
 

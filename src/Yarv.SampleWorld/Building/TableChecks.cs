@@ -93,7 +93,8 @@ static class TableChecks
         check.Need(rows.Npc, row => row.NpcId, tables.Npc);
         foreach (var enemy in tables.Enemy)
         {
-            var skills = tables.Skill.Where(skill => skill.CharaId == enemy.Id).ToList();
+            var model = Monsters.All.FirstOrDefault(kind => kind.Id == enemy.Id)?.Model ?? enemy.Id;
+            var skills = tables.Skill.Where(skill => skill.CharaId == model).ToList();
             check.Expect(skills.Count > 0, $"Enemy {enemy.Id} has no Skill.");
             check.Expect(
                 enemy.DpsHp > 0 || skills.TrueForAll(skill => skill.Type != (int)SkillType.EnemySpecialAttack),

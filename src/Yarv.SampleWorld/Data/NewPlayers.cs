@@ -7,6 +7,8 @@ namespace Yarv.SampleWorld;
 /// <summary>What a new player starts with.</summary>
 static class NewPlayers
 {
+    const int FirstStamps = 8;
+
     public static readonly WorldNewPlayer Row = new()
     {
         Characters = [Newcomer(Pupils.Hinata), Newcomer(Pupils.Sota), Newcomer(Pupils.Tsumugi)],
@@ -15,6 +17,7 @@ static class NewPlayers
             Amount(Currencies.Money, 1000),
             Amount(Currencies.Gold, 300),
             Amount(Foods.Onigiri, 5),
+            .. Enumerable.Range(1, FirstStamps).Select(number => Amount(Stamps.Id(number))),
             Amount(Recipes.GrilledFish),
             Amount(Recipes.NoodleBread),
             Amount(Recipes.PaperHelmet),

@@ -9,6 +9,10 @@ static class Rewards
 {
     public const int CrayonStones = 10001;
     public const int PaperFlowers = 10002;
+    public const int PaintTubes = 10003;
+    public const int NoteBushes = 10004;
+    public const int PencilTrees = 10005;
+    public const int Satchels = 10006;
     public const int EasyFish = 10011;
     public const int NormalFish = 10012;
     public const int HardFish = 10013;
@@ -22,6 +26,10 @@ static class Rewards
     [
         (CrayonStones, Materials.CrayonStone, 1, 70), (CrayonStones, Materials.Button, 1, 30),
         (PaperFlowers, Materials.PaperFlower, 1, 60), (PaperFlowers, Materials.DrawingPaper, 1, 25), (PaperFlowers, Materials.Cord, 1, 15),
+        (PaintTubes, Materials.Paint, 1, 60), (PaintTubes, Materials.Cloth, 1, 40),
+        (NoteBushes, Materials.DrawingPaper, 2, 60), (NoteBushes, Materials.StickyNotes, 1, 40),
+        (PencilTrees, Materials.Button, 1, 50), (PencilTrees, Materials.Chopsticks, 2, 50),
+        (Satchels, Materials.Paint, 3, 35), (Satchels, Materials.Cardboard, 5, 35), (Satchels, Materials.GoldPin, 3, 30),
         (EasyFish, Materials.RedFish, 1, 90), (EasyFish, Materials.Cloth, 1, 10),
         (NormalFish, Materials.BlueFish, 1, 70), (NormalFish, Materials.RedFish, 2, 30),
         (HardFish, Materials.GoldFish, 1, 40), (HardFish, Materials.BlueFish, 2, 60),
@@ -33,9 +41,9 @@ static class Rewards
         (StarCapsule, Clothes.FlowerCrown, 1, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
     ];
 
-    /// <summary>Three in five monsters leave something.</summary>
+    /// <summary>Three in five monsters leave something, strong ones three times as much.</summary>
     public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
-        .SelectMany(monster => new[] { (monster.Id, monster.Drop, 1, 60), (monster.Id, 0, 0, 40) })
+        .SelectMany(monster => new[] { (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, 60), (monster.Id, 0, 0, 40) })
         .Concat(Found)
         .Select((row, index) => Row(index + 1, row));
 

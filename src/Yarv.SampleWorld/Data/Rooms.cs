@@ -12,7 +12,7 @@ static class Rooms
 
     public static IEnumerable<WorldRoom> Rows => Provinces.Rows
         .Select(province => Room(province.Id, FieldRoom, [.. Fields.All.Where(place => place.Province == province.Id && !place.IsDungeon)]))
-        .Concat(Fields.All.Where(place => place.IsDungeon).Select(dungeon => Room(dungeon.Id, DungeonRoom, [dungeon])));
+        .Concat(Fields.All.Where(place => place.IsDungeon).Select(dungeon => Room(dungeon.Id, dungeon.Id >= Fields.TestHall ? FieldRoom : DungeonRoom, [dungeon])));
 
     static WorldRoom Room(int id, int type, Fields.Field[] fields) => new()
     {

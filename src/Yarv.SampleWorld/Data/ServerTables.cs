@@ -11,7 +11,7 @@ public sealed class ServerTables
     public List<WorldRoom> Room { get; } = [.. Rooms.Rows];
     public List<WorldEnemy> Enemy { get; } = [.. Monsters.Strengths];
     public List<WorldTravel> Travel { get; } = [.. Stops.Travels];
-    public List<WorldNpc> Npc { get; } = [.. Staff.Talks];
+    public List<WorldNpc> Npc { get; } = [.. Staff.Talks, .. Animals.Talks];
     public List<WorldScenario> ScenarioCondition { get; } = [.. Quests.Conditions];
     public List<WorldMission> Mission { get; } = [.. Missions.Rows];
     public List<WorldAbility> Ability { get; } = [.. Pupils.Talents];
@@ -20,6 +20,7 @@ public sealed class ServerTables
     public List<WorldGacha> Gacha { get; } = [.. Gachas.Rows];
     public List<WorldRush> Rush { get; } = [.. Rushes.Rows];
     public List<WorldResident> Resident { get; } = [.. Residents.Rows];
+    public List<WorldTour> Tour { get; } = [.. Tours.Rows];
     public List<MasterScenario> Scenario { get; } = [.. Quests.Stories];
     public List<MasterOpenQuest> Quest { get; } = [.. Quests.Rows];
     public List<MasterDungeon> Dungeon { get; } = [.. Dungeons.Rows];

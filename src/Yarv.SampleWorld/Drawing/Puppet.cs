@@ -11,5 +11,5 @@ public sealed record Puppet(string Name, IReadOnlyList<BodyPart> Parts)
     public SKPoint Middle { get; init; }
 
     /// <summary>All parts in their places as one figure.</summary>
-    public Cutout Whole => Parts.Where(p => !p.IsAlternative).Aggregate(new Cutout(), (whole, part) => whole.Add(part.Art));
+    public Cutout Whole => Parts.Where(p => !p.IsAlternative && p.Group.Length == 0).Aggregate(new Cutout(), (whole, part) => whole.Add(part.Art));
 }

@@ -8,31 +8,41 @@ namespace Yarv.SampleWorld;
 /// <summary>What is shot: a picture in a box that hits.</summary>
 static class BulletContent
 {
-    static readonly Dictionary<int, string> Pictures = new()
+    /// <summary>Those that aren't there look like glue. The size is that of the box, in units.</summary>
+    static readonly Dictionary<int, (string Picture, float Size)> Looks = new()
     {
-        [Bullets.Of(WeaponType.Bow)] = "effect/arrow",
-        [Bullets.Of(WeaponType.Rod)] = "effect/star",
+        [Bullets.Of(WeaponType.Bow)] = ("effect/arrow", 0.6f),
+        [Bullets.Of(WeaponType.Rod)] = ("effect/star", 0.6f),
+        [Bullets.Staple] = ("danger/staple", 0.5f),
+        [Bullets.KingsPaper] = ("effect/flame", 1.1f),
+        [MonsterSkills.BulletOf(Monsters.UpperFlame)] = ("effect/flame", 0.8f),
+        [MonsterSkills.BulletOf(Monsters.LowerFlame)] = ("effect/flame", 0.8f),
+        [MonsterSkills.BulletOf(Beasts.Bit)] = ("effect/star", 0.7f),
+        [MonsterSkills.BulletOf(Beasts.Lantern)] = ("effect/flame", 0.8f),
+        [MonsterSkills.BulletOf(Beasts.Bird, 2)] = ("effect/leaf", 0.6f),
     };
 
     public static void AddTo(WorldBuilder world)
     {
         var sprites = new SpriteBook(world.Cache) { Unit = GroundDrawing.Tile };
         foreach (var row in Bullets.Rows)
-            world.Add(
-                AssetPath.Bullet.GetAssetBundleName(row.TemplateId), AssetPath.Bullet.GetAssetName(row.TemplateId),
-                Build(sprites[Pictures.GetValueOrDefault(row.TemplateId, "effect/glue")]));
+        {
+            var (picture, size) = Looks.GetValueOrDefault(row.TemplateId, ("effect/glue", 0.6f));
+            world.Add(AssetPath.Bullet.GetAssetBundleName(row.TemplateId), AssetPath.Bullet.GetAssetName(row.TemplateId), Build(sprites[picture], size));
+        }
     }
 
-    static SceneObject Build(Sprite picture)
+    static SceneObject Build(Sprite picture, float size)
     {
         var bullet = SceneObject.Template("bullet");
         bullet.Tag = "Damage";
         bullet.Add<Body2D>().Solid = false;
         var box = bullet.Add<BoxCollider2D>();
-        (box.Size, box.Trigger) = (new Vector2(0.6f), true);
+        (box.Size, box.Trigger) = (new Vector2(size), true);
         bullet.Add<Bullet>();
         var renderer = new SceneObject("picture", bullet.Transform).Add<SpriteRenderer>();
         (renderer.Sprite, renderer.SortingLayerId) = (picture, SortingLayerID.Effect3D);
+        renderer.Transform.LocalScale = new Vector3(size / 0.6f, size / 0.6f, 1);
         return bullet;
     }
 }

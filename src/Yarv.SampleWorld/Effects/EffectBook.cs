@@ -14,6 +14,10 @@ public static class EffectBook
     public const int SlashUp = 4002;
     public const int GreatSlash = 4003;
 
+    /// <summary>A great ball bursts, or is opened at last.</summary>
+    public const int Finale = 4004;
+    public const int Shower = 4005;
+
     /// <summary>What a unit of the field measures where units of the interface's camera are meant.</summary>
     const float OnScreen = PaperSprites.Tile / 512;
 
@@ -59,8 +63,14 @@ public static class EffectBook
         [$"{SlashUp}"] = e => e.Sweep("effect/slash", -85, 110),
         [$"{GreatSlash}"] = e => e.Sweep("effect/slash_final", 30, -120).Size(1.5f),
 
+        // the end of a festival
+        [$"{Finale}"] = e => e.Rays(4, 0.6f).In(Yuzu.Light).Ring(5).In(Coral).Ring(3.6f).In(Yuzu).After(0.1f).Confetti(40, 6, Festive).Burst().Size(3),
+        [$"{Shower}"] = e => e.Confetti(46, 5, Festive).Confetti(30, 4, Festive).After(0.5f).Confetti(30, 5, Festive).After(1.1f).Rays(3, 1.2f).In(Yuzu.Light),
+
         // state
         ["1001"] = e => e.Rise("effect/plus", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Leaf.Light),
+        ["1002"] = e => e.Steady(PictureBook.Get("effect/plus"), 1).In(Leaf.Light).Size(2.2f),
+        ["1003"] = e => e.Steady(PictureBook.Get("effect/drop"), 1).In(Sky.Light).Size(2.2f),
         ["1004"] = e => e.Rise("effect/drop", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Sky.Light),
         ["1010"] = e => e.Rise("effect/smoke", 3, 0.7f, 1.6f).Stream(5).Rise("effect/shade", 3, 0.7f, 1.8f).Stream(3),
         ["1011"] = e => e.Rays(2.2f, 0.8f).In(Yuzu.Light).At(0, 1.3f).Stripes(14, 0.9f, 3).In(Yuzu).Confetti(20, 1.6f, Festive).At(0, 1.3f),

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -34,6 +35,11 @@ static class DecorationContent
         }
         """;
 
+    static readonly Material DriftingMaterial = new(StageShaders.ClearDrifting) { Name = "drifting" };
+
+    /// <summary>Those that float, and how far.</summary>
+    static readonly Dictionary<string, Vector2> Floating = new() { ["area/paper_boat"] = new(1.4f, 0.06f) };
+
     /// <summary>The name by which a field's data ask for a picture.</summary>
     public static string NameOf(Fields.Field field, string picture) => $"deco_{field.Location:D4}_{picture[(picture.IndexOf('/') + 1)..]}";
 
@@ -44,16 +50,24 @@ static class DecorationContent
         {
             var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
             foreach (var picture in plans.SelectMany(plan => plan.Props.Values.Concat(plan.Front.Values)).Distinct())
-                Add(world, NameOf(plans.First().Field, picture), plans.Key, sprites[picture]);
+                Add(world, NameOf(plans.First().Field, picture), plans.Key, picture, sprites[picture]);
         }
     }
 
-    static void Add(WorldBuilder world, string name, int location, Sprite sprite)
+    static void Add(WorldBuilder world, string name, int location, string source, Sprite sprite)
     {
         var decoration = SceneObject.Template(name).Add<DecorationObject>();
         decoration.DrawRect = sprite.Area;
         var picture = decoration.Add<SpriteRenderer>();
         (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
+        if (Floating.TryGetValue(source, out var way))
+        {
+            picture.SharedMaterial = DriftingMaterial;
+            decoration.Add<DecorationPartCircleMove>().MoveSize = way;
+            var sound = decoration.Add<EnvironmentalSoundComponent>();
+            (sound.LoopSoundNames, sound.RandomSoundNames) = ([PlaceSounds.Ripples], [PlaceSounds.Frog]);
+        }
+
         StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
     }
 

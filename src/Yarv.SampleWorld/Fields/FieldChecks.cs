@@ -21,8 +21,11 @@ static class FieldChecks
 
     static IEnumerable<string> ProblemsOf(FieldPlan plan)
     {
-        foreach (var letter in plan.Letters.Where(letter => !"@#/\\=_".Contains(letter) && !plan.HasMeaning(letter)))
+        foreach (var letter in plan.Letters.Where(letter => !"@#/\\=_%".Contains(letter) && !plan.HasMeaning(letter)))
             yield return $"the letter {letter} means nothing.";
+
+        foreach (var thing in plan.Things.Values.Where(thing => !ThingCast.All.Contains(thing.Kind)).Distinct())
+            yield return $"the cast lacks thing {thing.Kind.Number}.";
 
         if (!plan.Find('@').Any())
             yield return "there is no @, where lost players come back.";

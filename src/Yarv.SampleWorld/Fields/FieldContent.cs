@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -10,7 +11,10 @@ namespace Yarv.SampleWorld;
 public static class FieldContent
 {
     /// <summary>The room knows the layer by this name, too.</summary>
-    const string Things = "Objects";
+    internal const string Things = "Objects";
+
+    /// <summary>The layer of chips that hides caves.</summary>
+    internal const string Cover = "Cover";
 
     /// <summary>What a room tells about fields.</summary>
     public static List<MapGroup> MapsOf(params IEnumerable<int> fieldIds) =>
@@ -30,6 +34,7 @@ public static class FieldContent
 
         foreach (var province in Provinces.Rows)
             AddProvince(world, province.Id);
+        NavigationContent.AddTo(world);
     }
 
     static void AddField(WorldBuilder world, FieldPlan plan)
@@ -41,18 +46,19 @@ public static class FieldContent
             Height = field.Height,
             FieldOffset = new Vector2(field.X, 0),
             FieldType = field.Type,
+            MaxBossCameraSize = 15,
             IsBottomExtension = false,
             ChipCategories = [field.Location],
             BackGround = new BackGroundData { LocationId = field.Location, BackGroundId = field.Look },
-            Layers =
-            [
-                new FieldLayerData
-                {
-                    LayerName = "Ground", Width = field.Width, Height = field.Height, GridChips = Chips(plan),
-                    SortingLayerId = SortingLayerID.MiddleStage,
-                },
-            ],
+            Layers = plan.Letters.Contains('%')
+                ? [Grid("Ground", SortingLayerID.MiddleStage, plan.KindAt), Grid(Cover, SortingLayer.Id("FrontStage"), plan.CoverAt)]
+                : [Grid("Ground", SortingLayerID.MiddleStage, plan.KindAt)],
         });
+
+        FieldLayerData Grid(string name, int sortingLayer, Func<int, int, ChipKind?> kindAt) => new()
+        {
+            LayerName = name, Width = field.Width, Height = field.Height, GridChips = Chips(field, kindAt), SortingLayerId = sortingLayer,
+        };
 
         var names = AssetPath.NewFieldObjectData;
         world.Add(names.GetAssetBundleName(field.Id, 1), names.GetAssetName(field.Id, 1), new FieldObjectData
@@ -77,15 +83,15 @@ public static class FieldContent
     }
 
     /// <summary>Row by row, the lowest first.</summary>
-    static ChipData[] Chips(FieldPlan plan)
+    static ChipData[] Chips(Fields.Field field, Func<int, int, ChipKind?> kindAt)
     {
-        var (width, height) = (plan.Field.Width, plan.Field.Height);
+        var (width, height) = (field.Width, field.Height);
         var cells = new ChipData[width * height];
         for (var i = 0; i < cells.Length; i++)
         {
             var (x, y) = (i % width, i / width);
-            if (plan.KindAt(x, y) is { } kind)
-                cells[i] = Chip(plan.Field, kind, (x + y) % 2 == 1);
+            if (kindAt(x, y) is { } kind)
+                cells[i] = Chip(field, kind, (x + y) % 2 == 1);
         }
 
         return cells;

@@ -6,8 +6,8 @@ using System.Numerics;
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// A field as a picture of letters: # ground, / and \ slopes, = floors that can be passed from below, _ a bridge, and letters for who and
-/// what stands there. Where no neighbour follows, a wall closes the field.
+/// A field as a picture of letters: # ground, / and \ slopes, = floors that can be passed from below, _ a bridge, % a hidden cave, and letters
+/// for who and what stands there. Where no neighbour follows, a wall closes the field.
 /// </summary>
 sealed class FieldPlan
 {
@@ -33,11 +33,20 @@ sealed class FieldPlan
     /// <summary>Kind and level of those who live at a letter.</summary>
     public Dictionary<char, (int Enemy, int Level)> Enemies { get; } = [];
 
+    /// <summary>Who comes to a letter when somebody calls that number: a lock area, or the next wave. They come once.</summary>
+    public Dictionary<char, (int Enemy, int Level, int Call)> Crowds { get; } = [];
+
     /// <summary>The pictures that stand at letters.</summary>
     public Dictionary<char, string> Props { get; } = [];
 
     /// <summary>The same before everybody.</summary>
     public Dictionary<char, string> Front { get; } = [];
+
+    /// <summary>Who lives at a letter.</summary>
+    public Dictionary<char, Inhabitant> People { get; } = [];
+
+    /// <summary>What does something at a letter.</summary>
+    public Dictionary<char, PlacedThing> Things { get; } = [];
 
     public IEnumerable<char> Letters => string.Concat(rows).Where(letter => letter != ' ').Distinct();
 
@@ -54,10 +63,28 @@ sealed class FieldPlan
         where rows[row][x] == letter
         select new Vector2(x + 0.5f, row + Lowest);
 
-    public bool HasMeaning(char letter) => Props.ContainsKey(letter) || Front.ContainsKey(letter) || Enemies.ContainsKey(letter);
+    public bool HasMeaning(char letter) =>
+        Crowds.ContainsKey(letter) || Props.ContainsKey(letter) || Front.ContainsKey(letter) || Enemies.ContainsKey(letter)
+        || People.ContainsKey(letter) || Things.ContainsKey(letter);
+
+    /// <summary>What hides a cave: ground as if there were none. Null elsewhere.</summary>
+    public ChipKind? CoverAt(int x, int y) => IsHidden(x, y) ? GroundAt(x, y, isCover: true) : null;
 
     /// <summary>Height of the ground, without floors.</summary>
     public int SurfaceAt(int x) => Enumerable.Range(0, Field.Height).First(y => IsAir(x, y));
+
+    /// <summary>Height of the ground at any place, and whether it is a slope.</summary>
+    public (float Height, bool IsSlope) StandingAt(float x)
+    {
+        var column = (int)x;
+        var surface = SurfaceAt(column);
+        return At(column, surface - 1) switch
+        {
+            '/' => (surface - 1 + x - column, true),
+            '\\' => (surface - (x - column), true),
+            _ => (surface, false),
+        };
+    }
 
     /// <summary>Null for air.</summary>
     public ChipKind? KindAt(int x, int y) => At(x, y) switch
@@ -82,8 +109,13 @@ sealed class FieldPlan
 
     bool IsAir(int x, int y) => At(x, y) is not ('#' or '/' or '\\');
 
-    ChipKind GroundAt(int x, int y)
+    /// <summary>In a cave, and so is the thing to the right of such a cell.</summary>
+    bool IsHidden(int x, int y) => At(x, y) == '%' || char.IsLetter(At(x, y)) && At(x - 1, y) == '%';
+
+    ChipKind GroundAt(int x, int y, bool isCover = false)
     {
+        bool IsAir(int x, int y) => this.IsAir(x, y) && !(isCover && IsHidden(x, y));
+
         var (left, right) = (IsAir(x - 1, y), IsAir(x + 1, y));
         if (IsAir(x, y + 1))
             return left ? ChipKind.LeftEnd : right ? ChipKind.RightEnd : ChipKind.Top;

@@ -8,29 +8,48 @@ namespace Yarv.SampleWorld;
 /// </summary>
 static class FieldPlans
 {
+    // Numbers of lock areas: of their blinds, then of who comes, then of the area itself.
+    const int FirstHall = 10, SecondHall = 20, ThirdHall = 30, Stage = 40;
+
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-                      @    R S     B    P P      F    d    u     S   P       B    u   w  d
+             R S T   n  @   1   E  6   p  P 2  c  d  3  s  dF4   q   P7  g   u5  D   w  t
             ################################################################################
             """)
         {
             Scenery = SchoolYardScenery.Layers,
             Props =
             {
-                ['R'] = "deco/tyre_red", ['S'] = "deco/tyre_blue", ['B'] = "deco/bars", ['P'] = "deco/flowerpot",
+                ['R'] = "deco/tyre_red", ['S'] = "deco/tyre_blue", ['P'] = "deco/flowerpot",
                 ['F'] = "prop/fence", ['d'] = "deco/dandelion", ['u'] = "prop/bush", ['w'] = "prop/pinwheel",
+            },
+            People =
+            {
+                ['1'] = Inhabitant.Of(Staff.Washi), ['2'] = Inhabitant.Of(Staff.Dan), ['3'] = Inhabitant.Of(Staff.Chiyo), ['4'] = Inhabitant.Of(Staff.Kei),
+                ['5'] = Inhabitant.Of(Staff.Oriha), ['6'] = Inhabitant.Of(Animals.Cat), ['7'] = Inhabitant.Of(Animals.Bird),
+            },
+            Things =
+            {
+                ['T'] = Travel.StopOf(Stops.SchoolGate),
+                ['n'] = Signs.Noticed(
+                    Fields.SchoolYard, (PanelBulletinBoard.IconType.None, "売店と掲示板は 東がわです。"),
+                    (PanelBulletinBoard.IconType.Sword, "丘で 忘れものが 待っています。"),
+                    (PanelBulletinBoard.IconType.Light, "暗くなる前に 帰りましょう。")),
+                ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
+                ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
+                ['t'] = Signs.Reading("東の丘 →", showsDistance: true),
             },
         },
         new(Fields.EastHill, """
-                                                               c              =====                        c
+                                                               c              =====                      C c
                                                              =====                                      ======
                                                                              u   b w
                                            U   b                           /#########\
-                                         /########\   =====               /###########\ f  a  T   ====
+                                         /########\   =====               /###########\ f  L  T   ====
                                 w a   u /##########\                d c  /#####################\             b d
-                             /######################\  f   a   T /##############################\  u   /#########\
-                T   @   d   /#####################################################################################\ U   f   x    w
+                             /######################\  f   a   T /##############################\  u K /#########\
+                T   @   d   /#####################################################################################\ U   f   x    wK
             ########################################################################################################################
             """)
         {
@@ -42,13 +61,17 @@ static class FieldPlans
             },
             Enemies = { ['a'] = (Monsters.Eraser, 1), ['b'] = (Monsters.PinChick, 2), ['c'] = (Monsters.BandRabbit, 3),
                 ['x'] = (Monsters.Eraser, 20) },
+            Things =
+            {
+                ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
+            },
         },
         new(Fields.Pond, """
                                                                 b       =====
                                                               =====
                                                                           b  d
-                 d  @  t      u   f    w                    a      u  /########\  a    t
-            ##############################                ##################################
+                 d  @  T  H   u P f L 1w     5       6      a      u  /########\  a    t P
+            ##############################        B       ##################################
             ##############################W  r y       r  ##################################
             ################################################################################
             """)
@@ -57,56 +80,85 @@ static class FieldPlans
             Depth = 2,
             Props =
             {
+                ['B'] = "area/paper_boat",
                 ['d'] = "deco/dandelion", ['t'] = "deco/tube", ['u'] = "prop/bush", ['f'] = "prop/flowers",
                 ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow",
             },
-            Front = { ['W'] = "deco/water" },
+            People = { ['1'] = Inhabitant.Of(Staff.Zara) },
             Enemies = { ['a'] = (Monsters.TapeSnail, 5), ['b'] = (Monsters.GlueFrog, 6) },
+            Things =
+            {
+                ['T'] = Travel.StopOf(Stops.PondSide),
+                ['W'] = Surfaces.Water(14, new(7.5f, 1.62f)), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
+                ['P'] = Treasures.PaintTube.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['H'] = Switches.Tap.Placed(),
+            },
         },
         new(Fields.PencilForest, """
+                       C   q
+              ============                     ============
+                     r
+
+
                                                           c
                                                  c      =======
-                                               =====                                    c
-                                                                                      =====
-                                                            a  m                              ====
-                                       =======       /###########\            ======            s
-                        ===   m   a                 /#############\  s   b               /#########\
+              ==========                       =====                                    c
+                 R                                                                    =====
+                                                        o   a  m                              ====
+                                       =======       /###########\            ======       D    s
+                        ===   m Y a                 /#############\  s   b               /#########\
                            /##########\    b k   s /########################\   k   a   /###########\
-                k  @   s  /##########################################################################\b  m   k
+             G  k  @ Y s  /##########################################################################\b  m Y Z
             ####################################################################################################
             """)
         {
             Scenery = PencilForestScenery.Layers,
             Props = { ['k'] = "deco/stub", ['s'] = "deco/shaving_red", ['m'] = "deco/shaving_blue" },
+            Things =
+            {
+                ['D'] = Signs.EntranceOf(Fields.LostStore), ['G'] = Signs.GuideToEntrance(),
+                ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground),
+                ['r'] = Ropes.Hanging(3.3f), ['R'] = Ropes.Hanging(4.3f), ['o'] = Springs.Throwing(10),
+                ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
+                ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(),
+            },
             Enemies = { ['a'] = (Monsters.StampMushroom, 8), ['b'] = (Monsters.BrushTanuki, 9), ['c'] = (Monsters.PaperCrow, 10) },
         },
         new(Fields.RuledPass, """
-                                                                                ======
+                                                                                   C
+                                                                                  ====
 
-                                                                              a   k
+                                                                               I  k    T
                                      =====                                   /##########\  ======
                                                                             /############\
-                                      b  n                                 /##############\ b        =====
+                                      b Gn                                 /##############\          =====
                                   /#########\                     n   b   /#######################\              k
-                             a  k/###########\   k               /#################################\  n     /######\
+                             a  k/###########\   k        NB     /#################################\  n     /######\
                           /##########################\  =====   /###################################################\
                          /############################\        /#####################################################\
-               k  @  n  /##############################\ a    /#######################################################\   a     n
+               k  @H n N/##############################\  V K /#######################################################\ J    a  n
             ########################################################################################################################
             """)
         {
             Scenery = RuledPassScenery.Layers,
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note" },
             Enemies = { ['a'] = (Monsters.SharpenerLizard, 12), ['b'] = (Monsters.StickyNote, 13) },
+            Things =
+            {
+                ['B'] = Surfaces.Pushing(2.5f), ['G'] = Surfaces.Slipping(0.2f),
+                ['T'] = Travel.StopOf(Stops.PassTop), ['V'] = Dangers.PinRow(2),
+                ['I'] = Travel.PipeEnd(isLeft: false, 1, 2), ['J'] = Travel.PipeEnd(isLeft: false, 2, 1),
+                ['N'] = Treasures.NoteBush.Placed(), ['K'] = Treasures.CrayonStone.Placed(), ['C'] = Treasures.Satchel.Placed(),
+                ['H'] = Switches.Tap.Placed(),
+            },
         },
         new(Fields.RulerBridge, """
-                                                        c                       c
+                                                        c      q                c
                                                       =====                   =====
 
-                                            c
-                                          =====                    ======
+                                 O          c                           5
+                                          =====               X    ======
 
-               k  @    n            k   a       t           a         b   t           b         k     a     n
+             G k  @    n            k 1     a   t  4  o   2     b     7   t 3     8     a     b k     1 D   n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)
@@ -114,33 +166,83 @@ static class FieldPlans
             Scenery = RulerBridgeScenery.Layers,
             Depth = 1,
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
-            Enemies = { ['a'] = (Monsters.Eraser, 16), ['b'] = (Monsters.SharpenerLizard, 17), ['c'] = (Monsters.PaperCrow, 18) },
+            Enemies =
+            {
+                ['a'] = (Monsters.Eraser + Monsters.Strong, 12), ['1'] = (Monsters.PinChick + Monsters.Strong, 12),
+                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 12), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 13),
+                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 13), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 13),
+                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 14), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 14),
+                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 14), ['5'] = (Monsters.StickyNote + Monsters.Strong, 14),
+            },
+            Things =
+            {
+                ['D'] = Signs.EntranceOf(Fields.Backstage), ['G'] = Signs.GuideToEntrance(),
+                ['O'] = Treasures.SurpriseBall.Placed(),
+                ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
+                ['q'] = Platforms.Travelling(FloorMoveType.Line, 3, 1.5f, default, new(16, 0)),
+            },
         },
         new(Fields.LostStore, """
-                                        ====
+                                        ====                             !  !  !
                                                                =====        =====
                                               k                                                   =====
-                                          #########                     k     b
-                                     a    #########     =====        ############         =====     k         ======
-                                ###################                  ############                ########
-                k   @   a   m   ###################      b   m     a ############       m       a########    b      a     m    k
+                                  v       #########                     k     b   z         G
+                                #####a    #########     =====        ############         =====     k         ======
+                                %%%%###############                  ############                ########
+                k   @       m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k  E
             ########################################################################################################################
             """)
         {
             Scenery = LostStoreScenery.Layers,
-            Props = { ['k'] = "deco/cartons", ['m'] = "deco/carton" },
+            Props = { ['k'] = "deco/cartons", ['m'] = "deco/carton", ['D'] = "treasure/door_frame" },
             Enemies = { ['a'] = (Monsters.Eraser, 5), ['b'] = (Monsters.Eraser, 7) },
+            Crowds =
+            {
+                ['1'] = (Monsters.PinChick, 5, FirstHall + 1), ['2'] = (Monsters.BandRabbit, 6, SecondHall + 1),
+                ['3'] = (Monsters.TapeSnail, 9, ThirdHall + 1),
+            },
+            Things =
+            {
+                ['!'] = Platforms.Giving(0.5f), ['H'] = Barriers.Cave(new(4, 2)) with { Offset = new(-1.5f, 0) },
+                ['v'] = Dangers.PinRow(2), ['z'] = Dangers.StaplerTo(isLeft: true, 2.4f),
+                ['X'] = Areas.Waves, ['p'] = Areas.HealPot.Placed(), ['q'] = Areas.TrapPot.Placed(), ['P'] = Areas.SpPot.Placed(),
+                ['['] = Areas.BlindOf(FirstHall, false), [']'] = Areas.BlindOf(FirstHall, true),
+                ['A'] = Areas.Hall(FirstHall, 12), ['V'] = Areas.ViewOf(FirstHall, 15, -8, 10),
+                ['('] = Areas.BlindOf(SecondHall, false), [')'] = Areas.BlindOf(SecondHall, true),
+                ['B'] = Areas.Hall(SecondHall, 7), ['U'] = Areas.ViewOf(SecondHall, 10, -6, 8),
+                ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
+                ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
+                ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
+                ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.Exit.Placed(),
+                ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
+            },
         },
         new(Fields.Backstage, """
                     ======                                ======
 
-                k   @    m                                    k    m
+                k   @    m   [      UKL   A                 ] k    m
             ############################################################
             """)
         {
             Scenery = BackstageScenery.Layers,
             Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
+            Crowds = { ['K'] = (Monsters.MaskKing, 3, Stage + 1) },
+            Things = { ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true) },
+            Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },
         },
+        TestHall.Plan,
+        new(Fields.TestArena, """
+                    ======                                ======
+
+                k   @    m          UKL                       k    m
+            ############################################################
+            """)
+        {
+            Scenery = BackstageScenery.Layers,
+            Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
+            Enemies = { ['K'] = (Monsters.MaskKing, 1), ['U'] = (Monsters.UpperFlame, 1), ['L'] = (Monsters.LowerFlame, 1) },
+        },
+        BeastHall.Plan,
     ];
 
     public static FieldPlan? Find(int fieldId) => All.FirstOrDefault(plan => plan.Field.Id == fieldId);

@@ -2,6 +2,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Yarv.Proto.Game2room;
+using Yarv.Servers;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -13,17 +15,74 @@ static class Placement
 
     const float RespawnTime = 15;
 
+    /// <summary>For who fights a boss, or comes back to him.</summary>
+    const float PartRespawnTime = 35;
+
+    /// <inheritdoc cref="PartRespawnTime"/>
+    const float BossRespawnTime = 120;
+
     /// <summary>Those that have a body. Whoever enters a field waits for all kinds that live there, so the others stay away.</summary>
     static readonly HashSet<int> Embodied = [Monsters.Eraser, .. MonsterCast.All.Select(motions => motions.Monster)];
 
     /// <summary>All that the client knows by itself.</summary>
     public static PlacementSaveData[] Of(FieldPlan plan) =>
-        [.. plan.Find('@').Select(Start), .. Seams(plan), .. Spawns(plan), .. Decorations(plan, plan.Props)];
+        [.. plan.Find('@').Select(Start), .. Seams(plan), .. Spawns(plan), .. People(plan), .. Decorations(plan, plan.Props)];
 
-    /// <summary>What the room has to know. It keeps its spawn points for itself: no layer of the client has that name.</summary>
+    /// <summary>
+    /// What the room has to know: the things, which it tells its clients, and the spawn points, which it keeps for itself, as no layer of
+    /// the client has that name.
+    /// </summary>
     public static List<FieldObject> ForRoom(int fieldId) => FieldPlans.Find(fieldId) is { } plan
-        ? [new() { LayerName = "Spawn", Events = [.. Spawns(plan).Select(ForRoom)] }]
+        ?
+        [
+            new() { LayerName = FieldContent.Things, Events = [.. Things(plan).Concat(Crowds(plan)).Select(ForRoom)] },
+            new() { LayerName = "Spawn", Events = [.. Spawns(plan).Select(ForRoom)] },
+        ]
         : [];
+
+    static IEnumerable<PlacementSaveData> Things(FieldPlan plan) =>
+        (from thing in plan.Things
+         from place in plan.Find(thing.Key)
+         select (Thing: thing.Value, Place: place)).Select((entry, index) => Thing(entry.Thing, entry.Place, plan.Field.Id * 1000 + index));
+
+    static PlacementSaveData Thing(PlacedThing thing, Vector2 place, int syncId)
+    {
+        var data = new PlacementSaveData
+        {
+            Name = thing.Kind.Name,
+            TypeName = thing.Kind.Type.Name,
+            EventType = PlacementType.PlacementObject,
+            Position = new Vector3(place + thing.Offset, 0),
+            SyncId = thing.IsShared ? syncId : -1,
+            EventId = thing.EventId,
+            IntParams = [0],
+            BooleanParams = [thing.IsShared],
+        };
+        thing.Fill?.Invoke(data);
+        return data;
+    }
+
+    /// <summary>Each crowd is a wave, in the order of their numbers. The last has the boss where the fight's row says so.</summary>
+    public static List<WorldWave> Waves(FieldPlan plan, MasterWaveEvent waves) =>
+        [.. Crowds(plan).GroupBy(point => point.EventId, point => point.SyncId).OrderBy(wave => wave.Key)
+            .Zip(waves.Waves, (points, wave) => new WorldWave { SpawnPoints = [.. points], IsBoss = wave.IsBoss })];
+
+    /// <summary>Clients know these points, too: lock areas wait for them. Nobody leaves the hall that is shut for him.</summary>
+    static IEnumerable<PlacementSaveData> Crowds(FieldPlan plan)
+    {
+        const int once = 0, firstNumber = 500, generators = 3;
+        var halls = Things(plan).Where(thing => thing.TypeName == nameof(LockArea)).ToDictionary(hall => hall.IntParams[generators]);
+        return (from crowd in plan.Crowds
+                from place in plan.Find(crowd.Key)
+                select (crowd.Value, Place: place)).Select((entry, index) =>
+        {
+            var point = Spawn(entry.Place, entry.Value.Enemy, entry.Value.Level);
+            (point.SyncId, point.EventId, point.IntParams[4]) = (plan.Field.Id * 1000 + firstNumber + index, entry.Value.Call, once);
+            if (halls.TryGetValue(entry.Value.Call, out var hall))
+                point.FloatParams = [0, hall.FloatParams[0], 12, hall.Position.X - point.Position.X, 4];
+            return point;
+        });
+    }
 
     /// <summary>Where who falls out of the field comes back.</summary>
     static PlacementSaveData Start(Vector2 place) => Make<PlayerStart>(PlacementType.PlayerStart, place + Vector2.UnitY, data =>
@@ -31,7 +90,7 @@ static class Placement
 
     static IEnumerable<PlacementSaveData> Spawns(FieldPlan plan) =>
         from enemy in plan.Enemies
-        where Embodied.Contains(enemy.Value.Enemy)
+        where Embodied.Contains(Monsters.All.First(monster => monster.Id == enemy.Value.Enemy).Model)
         from place in plan.Find(enemy.Key)
         select Spawn(place, enemy.Value.Enemy, enemy.Value.Level);
 
@@ -39,8 +98,18 @@ static class Placement
     {
         const int ownDrop = 0, always = -1, forAll = 0, noQuest = 0, noTargets = 0;
         data.IntParams = [0, enemy, level, ownDrop, always, forAll, noQuest, noTargets];
-        data.FloatParams = [RespawnTime, 14, 12, 0, 4];
+        data.FloatParams = Monsters.All.First(monster => monster.Id == enemy).Type switch
+        {
+            EnemyType.Boss => [BossRespawnTime, 40, 20, 0, 8],
+            EnemyType.Parts => [PartRespawnTime, 40, 20, 0, 8],
+            _ => [RespawnTime, 14, 12, 0, 4],
+        };
     });
+
+    static IEnumerable<PlacementSaveData> People(FieldPlan plan) =>
+        from person in plan.People
+        from place in plan.Find(person.Key)
+        select Make<NPCPoint>(PlacementType.NPCPoint, place, person.Value.Fill);
 
     /// <param name="props">Pictures by letter.</param>
     public static IEnumerable<PlacementSaveData> Decorations(FieldPlan plan, IReadOnlyDictionary<char, string> props) =>

@@ -10,6 +10,9 @@ static class StageContent
     /// <summary>For all that stands in the fields.</summary>
     public static Material ClearMaterial { get; } = new(StageShaders.Clear) { Name = "stage" };
 
+    /// <summary>For those of them that can be acted on now.</summary>
+    public static Material OutlineMaterial { get; } = new(StageShaders.Outlined) { Name = "outline" };
+
     public static void AddTo(WorldBuilder world)
     {
         var chip = Template<MapChip>("mapchip");
@@ -29,6 +32,8 @@ static class StageContent
         SkyContent.AddTo(world);
         WeatherContent.AddTo(world);
         DecorationContent.AddTo(world);
+        ThingCast.AddTo(world);
+        Vehicles.AddTo(world);
         AddCameras(world);
     }
 

@@ -17,6 +17,21 @@ static class StageShaders
         }
         """;
 
+    /// <summary>Goes round by the first two values and breathes by the others.</summary>
+    const string Drifting = """
+        out vec2 texel;
+        out vec4 tint;
+        uniform vec4 _Color, _MoveParams;
+        uniform float _Time;
+        void main()
+        {
+            texel = uv;
+            tint = colour * _Color;
+            vec2 place = position.xy * (1.0 + _MoveParams.zw * sin(_Time * 1.7)) + _MoveParams.xy * vec2(sin(_Time * 0.6), cos(_Time * 1.3));
+            gl_Position = _ViewProjection * (_Object * vec4(place, position.z, 1));
+        }
+        """;
+
     const string Head = """
         in vec2 texel;
         in vec4 tint;
@@ -29,11 +44,26 @@ static class StageShaders
         """;
 
     /// <summary>What is near keeps more of its own colour than the sky's light would leave.</summary>
-    const string Near = Head + """
+    public const string Near = Head + """
         void main()
         {
             result = texture(_MainTex, texel) * tint;
             result.rgb *= light(_AmbientEquator);
+        }
+        """;
+
+    /// <summary>The edge of the picture takes the line's colour.</summary>
+    const string Edge = Head + """
+        uniform vec4 _OutlineColor;
+        uniform float _OutlineSize;
+        void main()
+        {
+            vec2 step = 2.0 * _OutlineSize / vec2(textureSize(_MainTex, 0));
+            float inside = 1.0;
+            for (int i = 0; i < 8; i++)
+                inside = min(inside, texture(_MainTex, texel + step * vec2(cos(float(i) * 0.785), sin(float(i) * 0.785))).a);
+            result = texture(_MainTex, texel) * tint;
+            result.rgb = mix(_OutlineColor.rgb, result.rgb * light(_AmbientEquator), inside);
         }
         """;
 
@@ -70,15 +100,19 @@ static class StageShaders
     /// <summary>For what lies behind the field.</summary>
     public static Shader FarSolid { get; } = Make("FarSolid", Far, true);
 
+    public static Shader ClearDrifting { get; } = Make("StageDrifting", Near, vertex: Drifting);
+
+    public static Shader Outlined { get; } = Make("StageOutlined", Edge);
+
     public static Shader FarClear { get; } = Make("FarClear", Far);
 
     public static Shader Lights { get; } = Make("Lights", Shining);
 
     public static Shader Mist { get; } = Make("Mist", Air);
 
-    static Shader Make(string name, string fragment, bool isSolid = false)
+    static Shader Make(string name, string fragment, bool isSolid = false, string vertex = Vertex)
     {
-        var pass = new ShaderPass(Vertex, fragment) { Blend = isSolid ? Blend.None : Blend.Alpha, DepthWrite = isSolid };
+        var pass = new ShaderPass(vertex, fragment) { Blend = isSolid ? Blend.None : Blend.Alpha, DepthWrite = isSolid };
         var shader = new Shader(name, pass);
         shader.Defaults.Set(Shader.Id("_Color"), Color.White);
         return shader;

@@ -6,7 +6,7 @@ using Vistrel.Conditions;
 namespace Yarv.SampleWorld;
 
 /// <summary>A mind while it is written: its states, the ways between them, and the variables that all minds share with the room.</summary>
-sealed class MindPlan(string name)
+class MindPlan(string name)
 {
     readonly List<Node> nodes = [];
 

@@ -20,6 +20,7 @@ public static class SoundSheets
         var tunes = Music.Tunes.OrderByDescending(tune => tune.Value.Seconds).Select(tune => tune.Key);
         var sheets = tunes.Select(name => (MusicFile(name), Round(name)))
             .Prepend(("sound/jingle/jingle", Jingles.Tunes.Keys.AsParallel().AsOrdered().Select(Jingle)))
+            .Prepend(($"sound/environmentsound/{PlaceSounds.Bank}/{PlaceSounds.Bank}".ToLowerInvariant(), PlaceSounds.Cues(Level)))
             .Prepend(("sound/se/se", Effects(SoundEffects.All)));
         Parallel.ForEach(
             Partitioner.Create(sheets, EnumerablePartitionerOptions.NoBuffering),

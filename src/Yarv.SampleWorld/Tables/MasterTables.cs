@@ -14,7 +14,7 @@ public sealed class MasterTables
     public List<MasterItem> Item { get; } = [.. Materials.Rows, .. Dishes.Rows, .. Keepsakes.Rows];
     public List<MasterFood> Food { get; } = [.. Foods.Rows];
     public List<MasterSkillRange> SkillRange { get; } = [.. SkillRanges.Rows];
-    public List<MasterHit> Hit { get; } = [new(), .. PupilSkills.Hits, .. MonsterSkills.Hits];   // turrets hit with row 0
+    public List<MasterHit> Hit { get; } = [Bullets.TurretHit, .. PupilSkills.Hits, .. MonsterSkills.Hits];
     public List<MasterSkill> Skill { get; } = [.. PupilSkills.Rows, .. MonsterSkills.Rows];
     public List<MasterLearnSkill> LearnSkill { get; } = [.. PupilSkills.Learned];
     public List<MasterEnchant> Enchant { get; } = [.. Enchants.Rows];
@@ -25,7 +25,7 @@ public sealed class MasterTables
     public List<MasterArea> Area { get; } = [.. Provinces.Areas];
     public List<MasterZone> Zone { get; } = [.. Fields.Zones];
     public List<MasterLandmark> Landmark { get; } = [.. Stops.Landmarks];
-    public List<MasterNpc> Npc { get; } = [.. Staff.Rows];
+    public List<MasterNpc> Npc { get; } = [.. Staff.Rows, .. Animals.Rows];
     public List<MasterRecipe> Recipe { get; } = [.. Recipes.Rows];
     public List<MasterAbility> Ability { get; } = [.. Abilities.Rows];
     public List<MasterWeaponType> WeaponType { get; } = [.. WeaponTypes.Rows];

@@ -1,6 +1,8 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Yarv.SampleWorld;
 
@@ -22,11 +24,12 @@ sealed class Timeline
     readonly List<ActionObjectEvent> events = [];
 
     /// <param name="clip">Its file, as the game names it.</param>
-    public Timeline Motion(string clip, float seconds, ActionFinishType finish = ActionFinishType.None)
+    /// <param name="most">So often a loop runs at most; 0 for as long as it takes.</param>
+    public Timeline Motion(string clip, float seconds, ActionFinishType finish = ActionFinishType.None, int most = 0)
     {
         CloseMotion();
         Need(ResourceType.Animation, Clips + clip);
-        actions.Add(new ActionObject { AnimeName = Clips + clip, Time = seconds, FinishType = finish });
+        actions.Add(new ActionObject { AnimeName = Clips + clip, Time = seconds, FinishType = finish, MaxLoopCount = most });
         return this;
     }
 
@@ -59,12 +62,12 @@ sealed class Timeline
         Add(new ActionObjectEventShoot { Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint" });
 
     /// <summary>Asks the character for something that only its kind can do.</summary>
-    /// <param name="value">A number or a switch; none for methods without one.</param>
+    /// <param name="value">A number or a switch, or several in brackets; none for methods without one.</param>
     public Timeline Call(float time, string method, object? value = null)
     {
         if (!calls.Exists(call => call.DispName == method))
             calls.Add(new OrderingAction { DispName = method, Methods = [new OrderingAction.Method { AttrName = method, Args = ArgumentsOf(value) }] });
-        return Add(new ActionObjectEventOrderingAction { Time = time, DispName = method, Args = value is null ? [] : [$"{value}"] });
+        return Add(new ActionObjectEventOrderingAction { Time = time, DispName = method, Args = value is null ? [] : [.. ValuesOf(value).Select(one => $"{one}")] });
     }
 
     /// <summary>Of the sheet that is always there.</summary>
@@ -97,13 +100,19 @@ sealed class Timeline
         return this;
     }
 
-    static OrderingActionArgument[] ArgumentsOf(object? value) => value switch
+    static IEnumerable<object> ValuesOf(object value) =>
+        value is ITuple several ? Enumerable.Range(0, several.Length).Select(i => several[i]!) : [value];
+
+    static OrderingActionArgument[] ArgumentsOf(object? value) => value is null ? [] : [.. ValuesOf(value).Select(one => new OrderingActionArgument
     {
-        null => [],
-        bool => [new() { ArgType = OrderingActionArgument.Type.Bool }],
-        float => [new() { ArgType = OrderingActionArgument.Type.Float }],
-        _ => throw new ArgumentException($"{value} is no value for a call. Add its kind here."),
-    };
+        ArgType = one switch
+        {
+            bool => OrderingActionArgument.Type.Bool,
+            int => OrderingActionArgument.Type.Int,
+            float => OrderingActionArgument.Type.Float,
+            _ => throw new ArgumentException($"{one} is no value for a call. Add its kind here."),
+        },
+    })];
 
     void Need(ResourceType type, string name)
     {

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -17,14 +18,15 @@ static class TimelineContent
         foreach (var type in WeaponTypes.All)
             for (var number = 1; number <= 8; number++)
                 Add(world, PupilSkills.Id(type, number), (type is WeaponType.Bow or WeaponType.Rod ? Shot(number) : null) ?? Blow(type, number));
-        foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion))
-            Add(world, skill.ActionId, Errand((SkillType)skill.Type));
+        foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion && skill.Id == skill.ActionId))
+            Add(world, skill.ActionId, Errand(skill));
         foreach (var skill in MonsterSkills.Rows)
-            Add(world, skill.ActionId, MonsterCast.Find(skill.CharaId)?.Attack ?? Punch());
-        foreach (var clip in HumanStrikes.All.Concat(EraserMotions.Actions).Concat(MonsterCast.All.SelectMany(monster => monster.Attacks)))
-            world.Add(
-                AssetPath.AnimationClip.GetAssetBundleName(Timeline.Clips + clip.Name), AssetPath.AnimationClip.GetAssetName(clip.Name),
-                new ClipWithHierarchyVisible { Clip = clip });
+            Add(world, skill.ActionId, MonsterCast.Find(skill.CharaId)?.AttackAt(MonsterSkills.PlaceOf(skill.Id)) ?? Punch());
+        foreach (var clip in HumanStrikes.All.Concat(HumanChores.All).Concat(EraserMotions.Actions))
+            Add(world, clip, []);
+        foreach (var monster in MonsterCast.All)
+            foreach (var clip in monster.Attacks)
+                Add(world, clip, monster.PartsIn(clip.Name));
     }
 
     /// <summary>
@@ -63,16 +65,47 @@ static class TimelineContent
         _ => null,
     };
 
-    static Timeline Errand(SkillType type) => type switch
+    static Timeline Errand(MasterSkill skill) => (SkillType)skill.Type switch
     {
-        SkillType.Emotion => new Timeline().Motion("Greet", 1.4f),
+        SkillType.Emotion => new Timeline().Motion("Greet", 1.4f).Effect(0.1f, Feeling(skill.Id), 0, 3.4f),
         SkillType.UseItem => new Timeline().Motion("Use", 0.9f),
-        SkillType.Collect => new Timeline().Motion("Pick", 1.2f),
+        SkillType.Collect => Chore(skill.Id),
         _ => new Timeline().Motion("Leave", 0.4f),
     };
+
+    /// <summary>The sign over whoever shows it, as the chat's buttons have it.</summary>
+    static int Feeling(int skill) => skill switch
+    {
+        90011 => 446,
+        90012 => 444,
+        90013 => 438,
+        90014 => 439,
+        90015 => 435,
+        _ => 440,
+    };
+
+    /// <summary>Works on until somebody has enough, and takes what there is.</summary>
+    static Timeline Chore(int skill)
+    {
+        var (clip, seconds, sound) = skill switch
+        {
+            90005 => ("Snip", 0.4f, "se_10000029"),
+            90006 => ("Hammer", 0.6f, "se_10000031"),
+            90008 => ("Reach", 0.7f, Swing),
+            _ => ("Gather", 0.5f, "SE101"),
+        };
+        const int done = 0, blow = 1;
+        return new Timeline()
+            .Motion(clip, seconds, ActionFinishType.Loop).Sound(seconds / 2, sound).Call(seconds / 2, "CollectNotice", blow)
+            .Motion("Take", 0.7f).Call(0.15f, "CollectNotice", done);
+    }
 
     static Timeline Punch() => new Timeline().Motion("EraserPunch", 0.9f).Sound(0.36f, Swing).Hit(0.38f, 0.12f, 2.6f, 1.6f, 1.3f, 0.7f);
 
     static void Add(WorldBuilder world, int id, Timeline timeline) =>
         world.Add(AssetPath.ActionObjectTable.GetAssetBundleName(id), AssetPath.ActionObjectTable.GetAssetName(id), timeline.Write());
+
+    static void Add(WorldBuilder world, Clip clip, ClipWithHierarchyVisible.Pair[] parts) => world.Add(
+        AssetPath.AnimationClip.GetAssetBundleName(Timeline.Clips + clip.Name), AssetPath.AnimationClip.GetAssetName(clip.Name),
+        new ClipWithHierarchyVisible { Clip = clip, Pairs = parts });
 }

@@ -8,6 +8,8 @@ namespace Yarv.Servers;
 /// <summary>Registration and login.</summary>
 static class AccountCalls
 {
+    const int LeastChatAge = 13;
+
     /// <param name="offerField">The login leads into the field, and not to the school.</param>
     public static void Add(CallTable calls, Registration registration, bool offerField, ServerCertificates certificates)
     {
@@ -34,6 +36,21 @@ static class AccountCalls
         });
 
         calls.Add((PushNotificationDeviceApi _, Player _) => new PushNotificationDeviceApiResponse());
+        calls.Add((UserSettingInputBirthdayApi call, Player player) => EnterBirthday(call.Param, player));
+    }
+
+    /// <summary>Who is old enough may write to others.</summary>
+    static UserSettingInputBirthdayApiResponse EnterBirthday(UserSettingInputBirthdayApiParam entry, Player player)
+    {
+        var now = player.Game.Clock.Now;
+        if (entry.Month is < 1 or > 12 || entry.Year < 1900 || entry.Year > now.Year)
+            return new() { Success = false };
+        var birthday = new DateTime(entry.Year, entry.Month, 1);
+        if (birthday > now)
+            return new() { Success = false };
+        var setting = player.State.Setting;
+        (setting.Birthday, setting.CanMessage) = (birthday, birthday.AddYears(LeastChatAge) <= now);
+        return new() { Success = true, CanMessage = setting.CanMessage };
     }
 
     /// <summary>The whole state. It comes at every start and on every return to the field.</summary>
@@ -63,7 +80,7 @@ static class AccountCalls
 
             // MasterDungeonGroupSchedules stays away: without it every group is open.
             UserOpenQuests = [],
-            UserEnableStamps = [],
+            UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => state.StampIds.Contains(stamp.Id))],
             FollowUsers = [],
             FollowerUsers = [],
             CompletedHonoraryTitleIds = [],

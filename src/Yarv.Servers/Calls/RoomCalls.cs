@@ -16,22 +16,15 @@ static class RoomCalls
             return new RoomReconnectApiResponse { Room = rooms.Describe(room), Ticket = ticket };
         });
 
+        calls.Add((MasterDataDungeonsApi call, Player player) => new MasterDataDungeonsApiResponse
+        {
+            Dungeons = [.. (call.Param.DungeonIds ?? []).Select(id => player.Game.World.Dungeons.GetValueOrDefault(id)).OfType<MasterDungeon>()],
+        });
+
         calls.Add((QuestGetUserFieldListApi call, Player player) => new QuestGetUserFieldListApiResponse
         {
             UserZones = [.. player.OpenZones.Where(zone => zone.ProvinceId == call.Param.ProvinceId)],
             OpenZoneIds = [.. player.OpenZones.Select(zone => zone.Id)],
-        });
-
-        calls.Add((NpcGetPopupListApi call, Player player) => new NpcGetPopupListApiResponse
-        {
-            NpcPopups = [.. (call.Param.NpcIds ?? []).Select(id => new NpcPopup
-            {
-                NpcId = id,
-                PopupState = player.Game.World.Npcs.GetValueOrDefault(id) is { } npc && npc.TutorialStatus <= player.State.TutorialStatus
-                    ? PopupState.Talk
-                    : PopupState.None,
-            })],
-            BoardPopups = [.. (call.Param.BoardIds ?? []).Select(id => new BoardPopup { BoardId = id })],
         });
 
         // Without quests and events of its own the world has nothing unread yet.

@@ -35,19 +35,32 @@ sealed class WorldData
         ShopItems = Table<MasterShopItem>("ShopItem", row => row.Id);
         FastTravels = Table<MasterFastTravel>("FastTravelJoin", row => row.Id);
         Zones = Table<MasterZone>("Zone", row => row.Id);
-        StampPictures = TableRows<MasterStamp>("Stamp").Select(row => row.ImgId).ToHashSet();
+        Stamps = TableRows<MasterStamp>("Stamp");
+        StampPictures = Stamps.Select(row => row.ImgId).ToHashSet();
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
         RoomsOfWorld = Rows<WorldRoom>();
+        Residents = Rows<WorldResident>();
+        Tours = Rows<WorldTour>();
         Enemies = Rows<WorldEnemy>().ToDictionary(row => row.Enemy.EnemyId);
+        Abilities = Table<MasterAbility>("Ability", row => row.Id);
         Talents = Rows<WorldAbility>().ToLookup(row => row.PlayerCharaId);
         Travels = Rows<WorldTravel>().ToDictionary(row => row.TravelId);
         Npcs = Rows<WorldNpc>().ToDictionary(row => row.NpcId);
+        var firstQuests = Rows<MasterScenario>().Select(story => story.StartQuestId).ToHashSet();
+        StoriesOfBoards = Rows<MasterOpenQuest>().Where(quest => firstQuests.Contains(quest.Id)).CountBy(quest => quest.BoardId).ToDictionary();
+        DungeonPlans = Rows<WorldDungeon>();
+        Dungeons = Rows<MasterDungeon>().ToDictionary(row => row.Id);
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
         RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
         generalParams = TableRows<MasterGeneralParams>("GeneralParams")
             .GroupBy(row => row.GroupId)
             .ToDictionary(group => group.Key, group => group.Select(row => row.Val).ToList());
     }
+
+    public IReadOnlyList<WorldResident> Residents { get; }
+
+    /// <summary>What some of the residents do in the fields.</summary>
+    public IReadOnlyList<WorldTour> Tours { get; }
 
     /// <summary>The plain rows of every master table, as files hold them.</summary>
     public IReadOnlyDictionary<string, byte[]> Tables { get; }
@@ -72,16 +85,26 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterZone> Zones { get; }
 
     /// <summary>The pictures that may be sent in the chat.</summary>
+    public IReadOnlyList<MasterStamp> Stamps { get; }
+
     public IReadOnlySet<int> StampPictures { get; }
 
     public List<WorldRoom> RoomsOfWorld { get; }
     public IReadOnlyDictionary<int, WorldEnemy> Enemies { get; }
+
+    public IReadOnlyDictionary<int, MasterAbility> Abilities { get; }
 
     /// <summary>What the characters learn as they grow.</summary>
     public ILookup<int, WorldAbility> Talents { get; }
 
     public IReadOnlyDictionary<int, WorldTravel> Travels { get; }
     public IReadOnlyDictionary<int, WorldNpc> Npcs { get; }
+
+    /// <summary>How many stories begin at each quest board.</summary>
+    public IReadOnlyDictionary<int, int> StoriesOfBoards { get; }
+
+    public List<WorldDungeon> DungeonPlans { get; }
+    public IReadOnlyDictionary<int, MasterDungeon> Dungeons { get; }
     public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
     public ILookup<int, MasterRewardGroup> RewardGroups { get; }
 

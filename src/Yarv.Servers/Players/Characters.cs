@@ -55,6 +55,31 @@ sealed class Characters(Player player)
         LearnAbilities(character);
     }
 
+    /// <summary>Practice with everything that the character knows.</summary>
+    /// <returns>What has risen by it.</returns>
+    public List<UserCharacterAbility> Practise(OwnedCharacter character, int exp)
+    {
+        List<UserCharacterAbility> risen = [];
+        foreach (var ability in character.Abilities)
+        {
+            if (!World.Abilities.TryGetValue(ability.AbilityId, out var row) || ability.AbilityLevel >= row.MaxLevel)
+                continue;
+            ability.AbilityExp += exp;
+            var before = ability.AbilityLevel;
+            for (int need; ability.AbilityLevel < row.MaxLevel && ability.AbilityExp >= (need = ExpTo(row, ability.AbilityLevel + 1)); ability.AbilityLevel++)
+                ability.AbilityExp -= need;
+            if (ability.AbilityLevel == row.MaxLevel)
+                ability.AbilityExp = 0;
+            if (ability.AbilityLevel > before)
+                risen.Add(ability);
+        }
+
+        return risen;
+    }
+
+    static int ExpTo(MasterAbility row, int level) =>
+        new[] { row.Exp1, row.Exp2, row.Exp3, row.Exp4, row.Exp5, row.Exp6, row.Exp7, row.Exp8, row.Exp9, row.Exp10 }.ElementAtOrDefault(level - 1);
+
     /// <summary>Brings what the character's grade brings. The app shows it as new.</summary>
     void LearnAbilities(OwnedCharacter character)
     {

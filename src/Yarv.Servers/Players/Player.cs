@@ -33,6 +33,9 @@ sealed class Player
     public Gifts Gifts { get; }
     public Shopping Shopping { get; }
 
+    /// <summary>How often the player has talked to each person since the servers were started.</summary>
+    public Dictionary<int, int> Talks { get; } = [];
+
     /// <summary>Where the player goes on.</summary>
     public PlayerPlace Place => State.Place ??= Begin(Game.World.FirstRoom);
 

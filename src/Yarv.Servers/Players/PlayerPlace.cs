@@ -21,4 +21,9 @@ partial class PlayerPlace
 
     /// <summary>The stop where the player comes back to life; 0 for where he began.</summary>
     [Key(5)] public int RespawnTravelId { get; set; }
+
+    /// <summary>Where the last taxi was taken, to ride back to; 0 for none.</summary>
+    [Key(6)] public int RideZoneId { get; set; }
+
+    [Key(7)] public List<float> RidePos { get; set; } = [0, 0];
 }

@@ -66,4 +66,6 @@ partial class PlayerState
 
     /// <summary>Events that are to play again.</summary>
     [Key(65)] public List<int> UnreadEventIds { get; set; } = [];
+
+    [Key(66)] public List<int> ClearedDungeonIds { get; set; } = [];
 }

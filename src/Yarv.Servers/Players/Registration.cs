@@ -56,7 +56,7 @@ sealed class Registration(Game game, LocalServersOptions options)
             player.Gifts.Give(gift);
     }
 
-    static void Dress(Player player, OwnedCharacter character, WorldNewCharacter look)
+    public static void Dress(Player player, OwnedCharacter character, WorldNewCharacter look)
     {
         character.Equip.WeaponId = Wear(look.WeaponId);
         character.Equip.HeadId = Wear(look.HeadId);

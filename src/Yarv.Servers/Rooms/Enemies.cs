@@ -37,11 +37,30 @@ sealed class Enemies
     /// <summary>Null for one that is dead or never was here.</summary>
     public RoomEnemy? Find(long syncId) => points.Find(point => point.Enemy?.SyncId == syncId)?.Enemy;
 
+    /// <summary>Points that others know by name.</summary>
+    public IEnumerable<SpawnPoint> PointsOf(List<long> syncIds) => points.Where(point => syncIds.Contains(point.SyncId));
+
+    /// <summary>Lets the enemies come that wait for that number.</summary>
+    public void Call(int eventId)
+    {
+        foreach (var point in points)
+            if (eventId >= 0 && point.EventId == eventId)
+                point.Call(room.Game.Clock.Now);
+    }
+
+    /// <summary>A boss asks for the parts that it has lost. They come as soon as their clients can take them.</summary>
+    public void Restore(RoomEnemy boss)
+    {
+        foreach (var point in points)
+            if (point.Enemy is null && room.Game.World.Enemies[point.EnemyId].Enemy.ParentId == boss.Point.EnemyId)
+                point.Hurry();
+    }
+
     public void Step(DateTime now)
     {
         foreach (var point in points)
         {
-            if (point.Enemy is null && point.IsDue(now))
+            if (point.Enemy is null && point.IsDue(now) && HasBoss(point))
                 point.Enemy = new RoomEnemy(room.Rooms.NextEnemyId(), point, room.Game.World.Enemies[point.EnemyId]);
             if (point.Enemy is not { } enemy)
                 continue;
@@ -51,6 +70,10 @@ sealed class Enemies
                 Announce(enemy, now);
         }
     }
+
+    /// <summary>Parts of a boss appear only while he is there. All others need none.</summary>
+    bool HasBoss(SpawnPoint point) =>
+        room.Game.World.Enemies[point.EnemyId].Enemy.ParentId is var boss && (boss == 0 || points.Exists(other => other.EnemyId == boss && other.Enemy is not null));
 
     /// <summary>Whoever sees a free enemy may take it over.</summary>
     void Announce(RoomEnemy enemy, DateTime now)
@@ -82,7 +105,7 @@ sealed class Enemies
             }
     }
 
-    /// <summary>Everybody hears of it at once; then each who has hit the enemy gets a reward of his own.</summary>
+    /// <summary>Everybody hears of it at once; then each who has hit the enemy gets a reward of his own. Its parts die with a boss.</summary>
     public void Die(RoomEnemy enemy)
     {
         var now = room.Game.Clock.Now;
@@ -90,11 +113,38 @@ sealed class Enemies
         room.Tell(RoomNotice.DeadNpc, new DeadNpcNotifyApiParam { SyncId = enemy.SyncId });
         foreach (var (attacker, hitAt) in enemy.Attackers)
             if (now - hitAt < RoomEnemy.AttackerTime)
-                attacker.Send(RoomNotice.GetReward, new GetRewardApiParam
-                {
-                    Dropper = ObjectType.EnemyCharacter,
-                    SyncId = enemy.SyncId,
-                    Reward = room.Game.Rewards.OfEnemy(attacker.Player, enemy.Point.EnemyId, enemy.Point.Level, enemy.Point.RewardGroupId),
-                });
+                Pay(attacker, enemy);
+        foreach (var part in points)
+            if (part.Enemy is { } sitting && room.Game.World.Enemies[part.EnemyId].Enemy.ParentId == enemy.Point.EnemyId)
+                Die(sitting);
+        room.OnBeaten(enemy.Point);
+    }
+
+    /// <summary>What the enemy leaves, and practice for the character that is played.</summary>
+    void Pay(Member attacker, RoomEnemy enemy)
+    {
+        var (player, point) = (attacker.Player, enemy.Point);
+        attacker.Send(RoomNotice.GetReward, new GetRewardApiParam
+        {
+            Dropper = ObjectType.EnemyCharacter,
+            SyncId = enemy.SyncId,
+            Reward = room.Game.Rewards.OfEnemy(player, point.EnemyId, point.Level, point.RewardGroupId),
+        });
+
+        var character = player.State.Characters.Find(owned => owned.Id == player.Place.CharaId) ?? player.Decks.Leader;
+        var risen = player.Characters.Practise(character, point.Level);
+        room.Rooms.Changed(player);
+        if (risen.Count > 0)
+            attacker.Send(RoomNotice.Ability, new AbilityNotifyApiParam
+            {
+                CharaId = character.Id,
+                LevelUpAbilities =
+                [
+                    .. risen.Select(ability => new AbilityData
+                    {
+                        Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = attacker.Id, UserCharaId = character.Id,
+                    }),
+                ],
+            });
     }
 }

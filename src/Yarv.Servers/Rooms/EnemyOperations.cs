@@ -22,7 +22,11 @@ static class EnemyOperations
                 member.Room.Relay(member, AttackOperation, message, reliable);
         });
         table.Add<ChangeNpcStateApi, ChangeNpcStateApiParam>(static (_, _, _) => { });
-        table.Add<RespawnNpcApi, RespawnNpcApiParam>(static (_, _, _) => { });
+        table.Add<RespawnNpcApi, RespawnNpcApiParam>(static (member, message, _) =>
+        {
+            if (member.Room.Enemies.Find(message.SyncId) is { } boss)
+                member.Room.Enemies.Restore(boss);
+        });
     }
 
     static void KeepStatus(Member member, StatusNpcApiParam message, bool reliable)

@@ -44,7 +44,6 @@ static class EntryOperations
         var (room, place, game) = (member.Room, member.Player.Place, member.Room.Game);
         member.Connection.IsMain = message.Main;
         member.IsInMap = true;
-        member.Revival.Remains = game.World[GeneralParamsGroupId.MaxRescueCount];
         room.Objects.TellChanges(member);
         return new()
         {
@@ -73,7 +72,10 @@ static class EntryOperations
         if (message.View is [_, _, _, _])
             member.View = message.View;
         member.IsInField = true;
+        member.Room.Waves.TellStatus(member);
+        member.Room.Dungeon?.TellStatus(member);
         member.Room.Enemies.AnnounceSoon();
+        member.Room.Residents.ShowTo(member);
         foreach (var other in member.Room.Members.Where(other => other != member && other.IsInField))
         {
             PlayerOperations.Show(other, member);
@@ -90,6 +92,7 @@ static class EntryOperations
         member.Player.Place.Characters.Clear();
         member.Revival.IsDead = false;
         member.Revival.Expires = default;
+        member.Revival.Remains = member.Room.Game.World[GeneralParamsGroupId.MaxRescueCount];
         member.Room.Enemies.Free(member);
         member.Room.Hide(member);
         member.Room.Rooms.Changed(member.Player);

@@ -23,6 +23,7 @@ sealed class OperationTable
         RevivalOperations.Add(table);
         TravelOperations.Add(table);
         ObjectOperations.Add(table);
+        DungeonOperations.Add(table);
         return table;
     }
 

@@ -9,6 +9,13 @@ namespace Yarv.Servers;
 /// <summary>The shared objects of a room and what has become of them. What an object does is told by its kind.</summary>
 sealed class PlacedObjects(Room room)
 {
+    public const int Completed = 2;
+
+    const int Active = 1;
+
+    /// <summary>Seconds until a floor that gave way is whole again.</summary>
+    const int PitfallTime = 6;
+
     static readonly int StatusOperation = new StatusGimmickApi().GetOperationCode();
 
     readonly Dictionary<long, FieldObjectEvent> all = (
@@ -33,7 +40,7 @@ sealed class PlacedObjects(Room room)
             return;
         switch (placed.TypeName)
         {
-            case "CollectionObject" or "TreasureBox" or "CollectionTree":
+            case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree":
                 Collect(member, placed);
                 break;
             case "FastTravelObject":
@@ -46,15 +53,38 @@ sealed class PlacedObjects(Room room)
                 member.Player.State.RecoveryDisabled = room.Game.Clock.Now.AddSeconds(room.Game.World[GeneralParamsGroupId.RecoveryCoolTime]);
                 room.Rooms.Changed(member.Player);
                 break;
+            case "WaveEventObject":
+                room.Waves.Call(placed);
+                goto default;
+            case "LockArea" or "PatrolLockArea":
+                if (message.State == Active)
+                    room.Enemies.Call(placed.IntParams![3]);
+                goto default;
+            case "Pitfall":
+                message.Expires = room.Game.Clock.Now.AddSeconds(PitfallTime);
+                goto default;
+            case "EscapeHatch":
+                room.Dungeon?.Finish();
+                goto default;
             case "Door":
-                Keep(message);
-                room.Tell(RoomNotice.StatusGimmick, message);       // it opens for its own player, too, only when the room says so
+                Tell(message);       // it opens for its own player, too, only when the room says so
+                break;
+            case "KeyObject":
+                Share(member, message, reliable);
+                Unlock(placed.IntParams![1]);
                 break;
             default:
-                Keep(message);
-                room.Relay(member, StatusOperation, message, reliable);
+                Share(member, message, reliable);
                 break;
         }
+    }
+
+    /// <summary>The room itself has changed an object.</summary>
+    public void Show(long syncId, int state)
+    {
+        var message = new StatusGimmickApiParam { SyncId = syncId, State = state };
+        Keep(message);
+        room.Tell(RoomNotice.StatusGimmick, message);
     }
 
     /// <summary>What was emptied fills again.</summary>
@@ -67,6 +97,29 @@ sealed class PlacedObjects(Room room)
                 room.Tell(RoomNotice.StatusGimmick, new StatusGimmickApiParam { SyncId = syncId, State = FirstState(syncId) });
             }
     }
+
+    void Share(Member member, StatusGimmickApiParam message, bool reliable)
+    {
+        Keep(message);
+        room.Relay(member, StatusOperation, message, reliable);
+    }
+
+    /// <summary>A key fits all doors of its number that are still locked.</summary>
+    void Unlock(int eventId)
+    {
+        const int locked = 0, shut = 1;
+        foreach (var door in all.Values)
+            if (door.TypeName == "Door" && door.EventId == eventId && StateOf(door) == locked)
+                Tell(new StatusGimmickApiParam { SyncId = door.SyncId, State = shut });
+    }
+
+    void Tell(StatusGimmickApiParam state)
+    {
+        Keep(state);
+        room.Tell(RoomNotice.StatusGimmick, state);
+    }
+
+    int StateOf(FieldObjectEvent placed) => changed.TryGetValue(placed.SyncId, out var state) ? state.State : FirstState(placed.SyncId);
 
     int FirstState(long syncId) => all[syncId].IntParams is [var first, ..] ? first : 0;
 
@@ -100,28 +153,39 @@ sealed class PlacedObjects(Room room)
         room.Tell(RoomNotice.StatusGimmick, state);
     }
 
-    /// <summary>Whoever touches a stop can ride there from now on, and comes back to life there.</summary>
+    /// <summary>
+    /// Whoever touches a stop can ride there from now on, and comes back to life there. Nobody can walk into another province: the next stop
+    /// of the line opens with this one when it lies there.
+    /// </summary>
     void Stop(Member member, FieldObjectEvent placed)
     {
-        var travelId = placed.IntParams![1];
-        var state = member.Player.State;
-        if (!state.FastTravelIds.Contains(travelId))
-            state.FastTravelIds.Add(travelId);
-        member.Player.Place.RespawnTravelId = travelId;
+        var stops = room.Game.World.FastTravels;
+        if (!stops.TryGetValue(placed.IntParams![1], out var stop))
+            return;
+        var open = member.Player.State.FastTravelIds;
+        foreach (var id in (int[])[stop.Id, stop.LeftNeighbour, stop.RightNeighbour])
+            if (stops.TryGetValue(id, out var next) && (next == stop || next.ProvinceId != stop.ProvinceId) && !open.Contains(id))
+                open.Add(id);
+        member.Player.Place.RespawnTravelId = stop.Id;
         room.Rooms.Changed(member.Player);
     }
 
-    void Warp(Member member, FieldObjectEvent placed)
+    void Warp(Member member, FieldObjectEvent box)
     {
-        var fieldId = placed.IntParams![1];
-        var field = room.World.Fields.Find(field => field.FieldId == fieldId);
-        if (field is null)
-            return;
-        room.Tell(RoomNotice.ChangeField, new ChangeFieldNotifyApiParam
-        {
-            FieldId = fieldId,
-            Pos = [field.Rect[0] + placed.Vector2Params[0].X, field.Rect[1] + placed.Vector2Params[0].Y],
-            UserId = member.Id,
-        });
+        if (DestinationOf(box) is var (fieldId, pos))
+            room.Tell(RoomNotice.ChangeField, new ChangeFieldNotifyApiParam { FieldId = fieldId, Pos = pos, UserId = member.Id });
+    }
+
+    /// <summary>A box names a stop, or a field with a place in it. Null when that isn't in this room.</summary>
+    (int FieldId, List<float> Pos)? DestinationOf(FieldObjectEvent box)
+    {
+        if (box.IntParams is [_, _, > 0 and var stopId, ..])
+            return room.Game.World.Travels.TryGetValue(stopId, out var stop)
+                && room.World.Maps.Find(map => map.ZoneId == stop.ZoneId) is { } map
+                ? (map.FieldId, stop.Pos)
+                : null;
+        return room.World.Fields.Find(field => field.FieldId == box.IntParams![1]) is { } field && box.Vector2Params is [var place, ..]
+            ? (field.FieldId, [field.Rect[0] + place.X, field.Rect[1] + place.Y])
+            : null;
     }
 }

@@ -80,19 +80,19 @@ static class PlayerOperations
         return member.Room.Rooms.MembersOf(member.Player)
             .SelectMany(membership => membership.Room.Members)
             .FirstOrDefault(other => other.Id == message.UserId) is { Status: { } last } asked
-            ? Describe(asked, last)
-            : null;
+            ? Describe(asked.Player, last, asked.Values.GetValueOrDefault(last.CharaId))
+            : member.Room.Residents.Describe(message.UserId);
     }
 
-    static InfoPcApiResponse Describe(Member member, StatusPcApiParam last)
+    /// <param name="values">What the player's client has reckoned for the character; null if it hasn't told.</param>
+    public static InfoPcApiResponse Describe(Player player, StatusPcApiParam last, InfoPcApiParam? values)
     {
-        var state = member.Player.State;
-        var owned = state.Characters.Find(character => character.Id == last.CharaId) ?? member.Player.Decks.Leader;
-        var character = member.Player.Characters.ToRecord(owned);
-        var values = member.Values.GetValueOrDefault(owned.Id);
+        var state = player.State;
+        var owned = state.Characters.Find(character => character.Id == last.CharaId) ?? player.Decks.Leader;
+        var character = player.Characters.ToRecord(owned);
         return new()
         {
-            UserId = member.Id,
+            UserId = state.Id,
             UserName = state.Name,
             BaseCharaId = character.BaseCharaId,
             PlayerCharaId = character.PlayerCharaId,

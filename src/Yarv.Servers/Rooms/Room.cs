@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
@@ -11,6 +12,9 @@ sealed class Room
 {
     readonly HashSet<Player> told = [];
 
+    /// <summary>0 where no boss ends the dungeon.</summary>
+    readonly int bossId;
+
     public Room(Rooms rooms, WorldRoom world)
     {
         (Rooms, World) = (rooms, world);
@@ -18,6 +22,11 @@ sealed class Room
         EmptySince = rooms.Game.Clock.Now;
         Enemies = new Enemies(this);
         Objects = new PlacedObjects(this);
+        Residents = new Residents(this);
+        var plan = rooms.Game.World.DungeonPlans.Find(plan => plan.RoomId == world.Id);
+        bossId = plan?.BossEnemyId ?? 0;
+        Waves = new Waves(this, plan?.Waves ?? []);
+        Dungeon = plan is null ? null : new DungeonRun(this, rooms.Game.World.Dungeons[plan.DungeonId]);
     }
 
     public Rooms Rooms { get; }
@@ -26,6 +35,12 @@ sealed class Room
     public List<Member> Members { get; } = [];
     public Enemies Enemies { get; }
     public PlacedObjects Objects { get; }
+    public Residents Residents { get; }
+    public Waves Waves { get; }
+
+    /// <summary>Null in the open field.</summary>
+    public DungeonRun? Dungeon { get; }
+
     public DateTime EmptySince { get; private set; }
 
     public bool IsField => World.RoomType == (int)RoomType.Field;
@@ -43,7 +58,10 @@ sealed class Room
         }
 
         if (member is null)
+        {
             Members.Add(member = new Member(player, this, connection, ticket));
+            member.Revival.Remains = Game.World[GeneralParamsGroupId.MaxRescueCount];       // for the whole visit, also over a lost line
+        }
         else
         {
             member.Connection.Member = null;
@@ -73,6 +91,7 @@ sealed class Room
     {
         member.IsInField = false;
         member.ShownBy.Clear();
+        Residents.Forget(member);
         var notice = new LeaveNotifyApiParam { UserId = member.Id };
         foreach (var other in Members)
         {
@@ -105,12 +124,28 @@ sealed class Room
                 member.Send(notice, message);
     }
 
+    /// <summary>Lock areas, waves and the dungeon wait for it.</summary>
+    public void OnBeaten(SpawnPoint point)
+    {
+        if (point.IsBeaten)
+        {
+            Objects.Show(point.SyncId, PlacedObjects.Completed);
+            Waves.OnBeaten();
+        }
+
+        if (bossId == point.EnemyId)
+            Dungeon?.Clear();
+    }
+
     public void Step(DateTime now)
     {
         if (Members.Count == 0)
             return;
         Enemies.Step(now);
+        Residents.Step(now);
         Objects.Step(now);
+        Waves.Step(now);
+        Dungeon?.Step(now);
         RevivalOperations.Step(this, now);
     }
 

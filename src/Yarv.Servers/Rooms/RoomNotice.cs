@@ -10,4 +10,10 @@ enum RoomNotice
     ExecuteRevive = 27,
     DeadNpc = 35,
     Leave = 42,
+    Ability = 44,
+    StatusDungeon = 71,
+    ReadyDungeon = 72,
+    StartDungeon = 73,
+    Wave = 78,
+    StatusWave = 79,
 }

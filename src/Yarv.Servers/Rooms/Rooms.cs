@@ -13,6 +13,9 @@ sealed class Rooms(Game game)
     /// <summary>How long a field room goes on without members: its enemies and objects stay as they are.</summary>
     static readonly TimeSpan EmptyTime = TimeSpan.FromMinutes(10);
 
+    /// <summary>A party that has lost its connection may still come back.</summary>
+    static readonly TimeSpan EmptyDungeonTime = TimeSpan.FromMinutes(1);
+
     static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(5);
 
     readonly List<Room> open = [];
@@ -27,6 +30,8 @@ sealed class Rooms(Game game)
 
     public Outbox Outbox { get; } = new();
 
+    public MeetingNumbers MeetingNumbers { get; } = new();
+
     /// <summary>Where the clients reach the rooms; empty as long as nobody serves them.</summary>
     public string Address { get; set; } = "";
 
@@ -34,7 +39,7 @@ sealed class Rooms(Game game)
     public (Room Room, byte[] Ticket) Invite(Player player)
     {
         var world = game.World.RoomOf(player.Place.ZoneId);
-        var room = open.Find(room => room.World == world);
+        var room = open.Find(room => room.World == world && room.Dungeon is not { IsOver: true });
         if (room is null)
             open.Add(room = new Room(this, world));
         tickets.RemoveAll(old => old.Player == player && old.Room == room);
@@ -78,7 +83,7 @@ sealed class Rooms(Game game)
             room.Step(now);
         open.RemoveAll(room =>
         {
-            if (room.Members.Count > 0 || now - room.EmptySince < EmptyTime)
+            if (room.Members.Count > 0 || now - room.EmptySince < (room.IsField ? EmptyTime : EmptyDungeonTime))
                 return false;
             tickets.RemoveAll(ticket => ticket.Room == room);
             return true;

@@ -11,7 +11,8 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     /// <summary>Long enough for the clients to take the dead one away.</summary>
     static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(12);
 
-    DateTime due;
+    DateTime due = placed.EventId >= 0 ? DateTime.MaxValue : default;
+    DateTime soonest = DateTime.MaxValue;
     int? comebacks = placed.IntParams![4] < 0 ? null : placed.IntParams[4];
 
     public int EnemyId { get; } = placed.IntParams![1];
@@ -32,15 +33,36 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
 
     public RoomEnemy? Enemy { get; set; }
 
+    /// <summary>The room's name for the point; −1 for one that nobody else has to know.</summary>
+    public long SyncId => placed.SyncId;
+
+    /// <summary>By which it is called: its enemy comes once, and only then. −1 for one whose enemies come by themselves.</summary>
+    public int EventId => placed.EventId;
+
+    /// <summary>The enemy that was called is no more.</summary>
+    public bool IsBeaten { get; private set; }
+
     /// <summary>Enemies of quests come with the quests.</summary>
     bool IsOfQuest { get; } = placed.IntParams![6] > 0;
 
     public bool IsDue(DateTime now) => !IsOfQuest && now >= due;
 
+    /// <summary>A second call does nothing.</summary>
+    public void Call(DateTime now)
+    {
+        if (due == DateTime.MaxValue && !IsBeaten)
+            due = now;
+    }
+
     public void Clear(DateTime now)
     {
         Enemy = null;
+        IsBeaten = EventId >= 0;
         var pause = TimeSpan.FromSeconds(placed.FloatParams![0]);
-        due = comebacks-- == 0 ? DateTime.MaxValue : now + (pause > ShortestPause ? pause : ShortestPause);
+        soonest = comebacks-- == 0 ? DateTime.MaxValue : now + ShortestPause;
+        due = pause > ShortestPause && soonest < DateTime.MaxValue ? now + pause : soonest;
     }
+
+    /// <summary>Somebody waits for the enemy.</summary>
+    public void Hurry() => due = due < soonest ? due : soonest;
 }

@@ -11,6 +11,8 @@ static class TravelOperations
     {
         table.Answer<GetNextRoomApi, GetNextRoomApiParam>(FindNextRoom);
         table.Answer<UseFastTravelApi, UseFastTravelApiParam>(Travel);
+        table.Answer<CreateMeetingNumberApi, CreateMeetingNumberApiParam>(CreateMeetingNumber);
+        table.Answer<SearchMeetingNumberApi, SearchMeetingNumberApiParam>(SearchMeetingNumber);
     }
 
     /// <summary>The player goes on there. Until then the client may still tell of the old place.</summary>
@@ -42,21 +44,47 @@ static class TravelOperations
 
     static UseFastTravelApiResponse Travel(Member member, UseFastTravelApiParam message)
     {
-        var (player, game) = (member.Player, member.Room.Game);
-        if (message.TravelType == TravelType.Respawn)
-        {
-            var start = game.World.TravelOrStart(player.Place.RespawnTravelId, member.Room.World);
-            player.Place.Characters.Clear();
-            Send(member, start.ZoneId, start.Pos);
-        }
-        else if (player.State.FastTravelIds.Contains(message.TravelTo) && game.World.Travels.TryGetValue(message.TravelTo, out var stop))
-            Send(member, stop.ZoneId, stop.Pos);
-        else
+        if (DestinationOf(member, message) is not var (zoneId, pos))
             return new() { StatusCode = (int)StatusCode.ErrUnknown, ErrorMessage = "そこへはまだ行けません。" };
-
-        var (room, ticket) = member.Room.Rooms.Invite(player);
+        var place = member.Player.Place;
+        if (message.TravelType == TravelType.Respawn)
+            place.Characters.Clear();
+        else
+            (place.RideZoneId, place.RidePos) = (place.ZoneId, place.Pos);
+        Send(member, zoneId, pos);
+        var (room, ticket) = member.Room.Rooms.Invite(member.Player);
         return new() { StatusCode = (int)StatusCode.AppStatusSuccess, Room = Describe(room), Ticket = ticket };
     }
+
+    /// <summary>Null where the player can't go.</summary>
+    static (int ZoneId, List<float> Pos)? DestinationOf(Member member, UseFastTravelApiParam message)
+    {
+        const int back = -1;
+        var (player, world) = (member.Player, member.Room.Game.World);
+        switch (message.TravelType)
+        {
+            case TravelType.Respawn:
+                return world.TravelOrStart(player.Place.RespawnTravelId, member.Room.World);
+            case TravelType.Taxi when message.TravelTo == back:
+                return player.Place.RideZoneId == 0 ? null : (player.Place.RideZoneId, player.Place.RidePos);
+            case TravelType.MeetingNumber:
+                return StopOf(member.Room.Rooms.MeetingNumbers.Find(message.TravelTo) ?? 0);
+            default:
+                return player.State.FastTravelIds.Contains(message.TravelTo) ? StopOf(message.TravelTo) : null;
+        }
+
+        (int, List<float>)? StopOf(int id) => world.Travels.TryGetValue(id, out var stop) ? (stop.ZoneId, stop.Pos) : null;
+    }
+
+    static CreateMeetingNumberApiResponse CreateMeetingNumber(Member member, CreateMeetingNumberApiParam message) =>
+        member.Player.State.FastTravelIds.Contains(message.TravelTo)
+            ? new() { StatusCode = (int)StatusCode.AppStatusSuccess, Number = member.Room.Rooms.MeetingNumbers.Of(message.TravelTo) }
+            : new() { StatusCode = (int)StatusCode.ErrMeetingNotOpenFastTravel, ErrorMessage = "そこへはまだ行けません。" };
+
+    static SearchMeetingNumberApiResponse SearchMeetingNumber(Member member, SearchMeetingNumberApiParam message) =>
+        member.Room.Rooms.MeetingNumbers.Find(message.Number) is { } stop
+            ? new() { StatusCode = (int)StatusCode.AppStatusSuccess, TravelTo = stop }
+            : new() { StatusCode = (int)StatusCode.ErrMeetingNotFound, ErrorMessage = "その番号は 見つかりません。" };
 
     static Proto.Game2room.RoomInfo Describe(Room room) => new()
     {

@@ -23,6 +23,9 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
 
     public string CurrentScene { get; private set; } = SceneBoot;
 
+    /// <summary>When the scene began.</summary>
+    public double SceneStartTime { get; private set; }
+
     /// <summary>No change of scenes is under way.</summary>
     public bool IsCompleted { get; private set; } = true;
 
@@ -48,7 +51,7 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
 
         sceneObj = Instantiate(template, Transform.Parent);
         callback?.Invoke();
-        CurrentScene = scene;
+        (CurrentScene, SceneStartTime) = (scene, Clock.Time);
         CrashReporter.SetScene(scene);
         IsCompleted = true;
     }

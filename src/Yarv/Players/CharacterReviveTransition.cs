@@ -1,5 +1,7 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
+using Engine;
 using Yarv.MMO.Room.API;
 using Yarv.WebAPI.Model;
 
@@ -8,24 +10,36 @@ namespace Yarv;
 /// <summary>Brings fallen characters of the player back for gold.</summary>
 public static class CharacterReviveTransition
 {
-    static bool isRequestingRevive;
+    static CharacterReviveTransition() => World.OnReload(static () => IsRequestingRevive = false);
 
-    /// <param name="onRevived">Not called after a failure, of which the player has read.</param>
-    /// <param name="onBought">The player had too little gold, and has been to the shop or not.</param>
-    /// <returns>The offer to buy gold, if there was one.</returns>
-    public static DialogControl? ReviveMember(List<long> ids, int cost, Action? onRevived, Action? onBought = null)
+    /// <summary>The player has paid, and the answer is on its way.</summary>
+    public static bool IsRequestingRevive { get; private set; }
+
+    /// <summary>Ends when all is done or the player has read why it isn't. One at a time.</summary>
+    /// <param name="onRevived">Runs once they are paid for; they stand as soon as the room has told.</param>
+    public static IEnumerator ReviveMember(List<long> ids, int cost, Action? onRevived)
     {
         if (UserManager.I.Gold < cost)
-            return UIManager.I.OpenDialog(MessageManager.I.Get(MessageKey.REVIVE_SHORT_GOLD), DialogType.YesNo, onBought, onBought);
-        if (isRequestingRevive)
-            return null;
-        isRequestingRevive = true;
-        UIManager.I.Run(NetworkManager.Request(new UserReviveApi { Param = { UserCharaIds = ids } }, response =>
         {
-            UseOperationTicket.Send(response.Tickets);
-            UserManager.I.Gold = response.CurrentGold;
-            onRevived?.Invoke();
-        }, onComplete: static () => isRequestingRevive = false));
-        return null;
+            var dialog = UIManager.I.OpenDialog(MessageManager.I.Get(MessageKey.REVIVE_SHORT_GOLD), DialogType.Close);
+            while (dialog != null && dialog.IsOpened)
+                yield return null;
+            yield break;
+        }
+
+        if (IsRequestingRevive)
+            yield break;
+        IsRequestingRevive = true;
+        var request = NetworkManager.Request(
+            new UserReviveApi { Param = { UserCharaIds = ids } }, onComplete: static () => IsRequestingRevive = false);
+        yield return request;
+        IsRequestingRevive = false;
+        if (request.Response is not { } response)
+            yield break;
+        UseOperationTicket.Send(response.Tickets);
+        UserManager.I.Gold = response.CurrentGold;
+        if (LocalPlayer.Hud() is { } hud)
+            hud.StartCountGold(response.CurrentGold);
+        onRevived?.Invoke();
     }
 }

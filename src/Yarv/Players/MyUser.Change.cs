@@ -140,6 +140,8 @@ public sealed partial class MyUser
         chara.IsThrough = false;
         SyncPosition(former, chara);
         SetFollow(false);
+        if (isAnimated && LocalPlayer.Hud() is { } hud)
+            hud.PlayRemoveMainCharaFaceIcon();
         CharacterManager.I.RunTask(FrameOutCharacterEnumerator(former, isAnimated));
         if (CameraManager.IsValid && CameraManager.I.CachedCharacterCamera != null)
             CameraManager.I.CachedCharacterCamera!.ChangeOwner(chara);
@@ -231,8 +233,6 @@ public sealed partial class MyUser
         chara.PlayVoiceForEvent(LeavingVoice);
         chara.DefenseStateController.SetStateForce(DefenseState.AvoidDamage);
         EffectManager.I.Create(LeavingEffect, chara.Transform.Position, System.Numerics.Quaternion.Identity, null);
-        if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            BattleSceneManager.I.Panel.PlayRemoveMainCharaFaceIcon();
         chara.SetIKActive(false);
         while (IsLeaving(chara) && !chara.AnimationController.IsPlaying(FrameOut))
             yield return null;

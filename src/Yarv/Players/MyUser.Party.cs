@@ -21,7 +21,7 @@ public sealed partial class MyUser
     bool isUpdateCharacters;
 
     /// <summary>None before <see cref="CreateActionBalloon"/>.</summary>
-    public ActionBalloon ActionBalloon { get; private set; } = null!;
+    public ActionBalloon ActionBalloon { get; internal set; } = null!;
 
     /// <summary>All that the player owns, as <see cref="SetupPlayableCharacters"/> has fetched them.</summary>
     public IReadOnlyList<UserCharacter> PlayableCharacters => playableCharacters;

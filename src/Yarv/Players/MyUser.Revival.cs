@@ -55,7 +55,7 @@ public sealed partial class MyUser
         while (!isClosed)
             yield return null;
         if (isWanted && fallen.IsDead())
-            CharacterReviveTransition.ReviveMember([fallen.DataSet.UserCharacterId], cost, () => OnRevived(fallen));
+            yield return CharacterReviveTransition.ReviveMember([fallen.DataSet.UserCharacterId], cost, () => OnRevived(fallen));
     }
 
     void OnRevived(Character chara)

@@ -155,6 +155,9 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         SetUserModels(response.User);
         if (MyUser != null)
             MyUser.UpdateUserModel(response.User);
+        ProvinceScheduler.I.SetData(response.ProvinceSchedules);
+        DungeonScheduler.I.SetMasterData(response.MasterDungeonGroupSchedules);
+        GlobalDataManager.I.QuestManager.SetOpenQuests(response.UserOpenQuests, response.MasterOpenQuests);
         MmoManager.I.TrustedThumbprints = response.TrustedThumbprintList ?? [];
         MmoManager.I.SetUntreatedTickets(response.Tickets);
         if (response.Room is { } room)

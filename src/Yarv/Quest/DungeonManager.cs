@@ -1,78 +1,278 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The dungeon in which the player is. There are none yet.</summary>
+/// <summary>
+/// The dungeon in which the player is: its party, its time, and what has been won so far. The room tells how the party stands, and each
+/// change is followed in its turn, one in a frame.
+/// </summary>
 public sealed class DungeonManager
 {
+    const int LargestParty = 3;
+    const int NoFood = 1;
+    const int NoChange = 2;
+    const int NoGold = 3;
+    const int VoiceWithParty = 34;
+    const int VoiceAlone = 38;
+
+    /// <summary>Seconds for the room to let the dungeon begin.</summary>
+    const double LongestStart = 15;
+
+    readonly Queue<StatusDungeonApiParam> news = new();
+    readonly HashSet<int> readyUserIds = [];
+    readonly UserBase?[] teamMembers = new UserBase?[LargestParty];
+    DungeonPartyStatus? status;
+    bool isLoadingData;
+
     /// <summary>Null outside of dungeons.</summary>
-    public MasterDungeon? DungeonData => null;
+    public MasterDungeon? DungeonData { get; private set; }
 
     /// <summary>The room has told how the party stands.</summary>
-    public bool IsInitialized => false;
+    public bool IsInitialized => status is not null;
 
-    public bool IsStartDungeon => false;
+    /// <summary>Nobody waits for others any more.</summary>
+    public bool IsStartDungeon { get; private set; }
 
-    public bool IsPlayingStatus => false;
+    public bool IsPlayingStatus => status == DungeonPartyStatus.Playing;
+
+    /// <summary>The party plays or has won: the way out may be used.</summary>
+    public bool IsEnableGoalObject => status is DungeonPartyStatus.Playing or DungeonPartyStatus.Cleared;
 
     /// <summary>Only the main character plays, without the rest of the deck.</summary>
-    public bool IsSingleDeckRoom => false;
+    public bool IsSingleDeckRoom => IsSinglePlay ? Forbids(NoChange) : IsReady || IsStartDungeon;
 
-    public bool IsNoGoldRevive => false;
+    public bool IsNoGoldRevive => Forbids(NoGold);
 
-    public bool IsNoFood => false;
+    public bool IsNoFood => Forbids(NoFood);
 
     /// <summary>The party waits or has finished: what lies on it does nothing.</summary>
-    public bool IsDisableEnchantEffect => false;
+    public bool IsDisableEnchantEffect => status is DungeonPartyStatus.Matching or DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
 
-    public bool HasDamageCorrection => false;
+    public bool HasDamageCorrection => DungeonData is { EnableDamageCorrection: true };
+
+    /// <summary>The player has told the others that he is ready.</summary>
+    public bool IsReady { get; set; }
 
     /// <summary>When the dungeon or the rush ends.</summary>
-    public DateTime TimeLimit => default;
+    public DateTime TimeLimit { get; private set; }
+
+    /// <summary>How many rewards wait at the end.</summary>
+    public int DropChanceTimes { get; private set; }
+
+    /// <summary>Lost when the player doesn't reach the end.</summary>
+    public Reward AcquisitionReward { get; private set; } = NoReward();
 
     /// <summary>The others of the party.</summary>
-    public IReadOnlyList<UserBase> TeamMembers => [];
+    public IEnumerable<UserBase> TeamMembers => teamMembers.OfType<UserBase>().Where(static user => user != null);
+
+    bool IsSinglePlay => DungeonData is { MaxMember: 1 };
+
+    static PanelBattle? Hud => LocalPlayer.Hud();
+
+    /// <summary>The player is about to enter a dungeon.</summary>
+    public void Setup(MasterDungeon dungeon)
+    {
+        Clear();
+        DungeonData = dungeon;
+    }
 
     /// <summary>Forgets a dungeon that the player has left.</summary>
     public void Refresh()
     {
+        if (MmoManager.I.CurrentRoomType != RoomType.Dungeon)
+            Clear();
     }
 
     /// <returns>The player's place in the party, from 0, or -1.</returns>
-    public int FindIndexMember(int userId) => -1;
+    public int FindIndexMember(int userId) => Array.FindIndex(teamMembers, user => user != null && user!.UserModel?.Id == userId);
 
     public void OnUpdate()
     {
+        if (DungeonData is null)
+            return;
+        if (news.TryDequeue(out var next))
+            Follow(next);
+        if (IsPlayingStatus)
+            UpdateTimeLimit();
     }
 
     public void AddStatusDungeonParam(StatusDungeonApiParam param)
     {
+        news.Enqueue(param);
+        if (DungeonData is null && !isLoadingData)
+            NetworkManager.I.Run(LoadDungeonData(param.DungeonId));
     }
 
     public void UpdateReadyUser(int userId, bool isReady)
     {
+        if (isReady)
+            readyUserIds.Add(userId);
+        else
+            readyUserIds.Remove(userId);
     }
 
+    /// <summary>Counts once.</summary>
     public void StartDungeon()
     {
+        if (IsStartDungeon)
+            return;
+        IsStartDungeon = true;
+        UserManager.I.MyUser.MainChara.PlayVoice(TeamMembers.Any() ? VoiceWithParty : VoiceAlone);
+        BattleSceneManager.I.RunOnStage(WaitForBeginning());
     }
 
     public void AddReward(Reward reward)
     {
+        var sum = AcquisitionReward;
+        sum.Money += reward.Money;
+        sum.Brave += reward.Brave;
+        sum.TicketNum += reward.TicketNum;
+        sum.Cores!.AddRange(reward.Cores ?? []);
+        foreach (var item in reward.Items ?? [])
+            if (sum.Items!.Find(known => known.Id == item.Id) is { } known)
+                known.Num += item.Num;
+            else
+                sum.Items.Add(new Item { Id = item.Id, Num = item.Num });
     }
 
     public void OverwriteReward(Reward reward)
     {
+        var sum = AcquisitionReward;
+        (sum.Money, sum.Brave, sum.TicketNum) = (reward.Money, reward.Brave, reward.TicketNum);
+        (sum.Items, sum.Cores) = (reward.Items ?? sum.Items, reward.Cores ?? sum.Cores);
     }
 
     public void UpdateTeamMember(UserBase user)
     {
+        var place = FindIndexMember(user.UserModel?.Id ?? 0);
+        if (place < 0)
+            place = Array.FindIndex(teamMembers, static member => member == null);
+        if (place < 0)
+            return;
+        teamMembers[place] = user;
+        if (Hud is var hud && hud != null)
+            hud.TeamMember.SetupCharaIcon(place, user);
     }
 
     public void RemoveTeamMember(UserBase user)
     {
+        var place = FindIndexMember(user.UserModel?.Id ?? 0);
+        if (place < 0)
+            return;
+        UpdateReadyUser(user.UserModel?.Id ?? 0, false);
+        teamMembers[place] = null;
+        if (Hud is var hud && hud != null)
+            hud.TeamMember.HideCharaIcon(place);
+    }
+
+    static Reward NoReward() => new() { Items = [], Cores = [] };
+
+    bool Forbids(int constraint) => DungeonData?.BattleConstraints?.Contains(constraint) ?? false;
+
+    void Clear()
+    {
+        (DungeonData, status, IsStartDungeon, IsReady) = (null, DungeonPartyStatus.Invalid, false, false);
+        (TimeLimit, DropChanceTimes, AcquisitionReward) = (default, 0, NoReward());
+        news.Clear();
+        readyUserIds.Clear();
+        Array.Clear(teamMembers);
+    }
+
+    void Follow(StatusDungeonApiParam now)
+    {
+        foreach (var member in now.Members ?? [])
+            UpdateReadyUser(member.UserId, member.Ready);
+        (DropChanceTimes, TimeLimit) = (now.RewardDrawNum, now.Expires);
+        if (status == now.PartyStatus)
+            return;
+        status = now.PartyStatus;
+        switch (now.PartyStatus)
+        {
+            case DungeonPartyStatus.Matching when IsSinglePlay:
+                StartDungeon();
+                break;
+            case DungeonPartyStatus.Playing or DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished:
+                IsStartDungeon = true;
+                ShowDungeonHud();
+                if (now.PartyStatus == DungeonPartyStatus.Finished)
+                    FinishDungeon.Send(true);
+                break;
+            case DungeonPartyStatus.Failed:
+                if (Hud is var hud && hud != null)
+                    hud.UpdateTimeDisplay(0);
+                BattleSceneManager.I.Failed(BattleFailedType.None);
+                break;
+        }
+    }
+
+    static void ShowDungeonHud()
+    {
+        if (Hud is not { } hud)
+            return;
+        hud.SetActiveDungeonPanel(true);
+        hud.EnabledCenterBottomMenu = hud.EnabledCenterTopMenu = hud.EnabledLeftTopMenu = hud.EnabledRightTopMenu = true;
+    }
+
+    void UpdateTimeLimit()
+    {
+        var left = (float)(TimeLimit - TimeManager.I.UtcNow()).TotalSeconds;
+        if (Hud is var hud && hud != null)
+            hud.UpdateTimeDisplay(MathF.Max(left, 0));
+        if (left <= 0)
+            BattleSceneManager.I.Failed(BattleFailedType.TimeUp);
+    }
+
+    /// <summary>Who is alone sets out when nothing is left to be told. The room then answers with the time limit.</summary>
+    IEnumerator WaitForBeginning()
+    {
+        var hasRewards = false;
+        GetDungeonRewards.Send(() => hasRewards = true);
+        if (IsSinglePlay)
+        {
+            while (CommonEventAction.IsPlayingEventOrTalk())
+                yield return null;
+            ReadyDungeonNotify.Send(true);
+        }
+
+        using var input = InputManager.I.Lock(this);
+        for (var waited = 0.0; !hasRewards || status == DungeonPartyStatus.Matching; waited += Clock.Delta)
+        {
+            if (waited >= LongestStart)
+            {
+                UIManager.I.OpenTqxErrorDialog("", true);
+                yield break;
+            }
+
+            yield return null;
+        }
+    }
+
+    /// <summary>For a dungeon to which the player has come back.</summary>
+    IEnumerator LoadDungeonData(int dungeonId)
+    {
+        isLoadingData = true;
+        try
+        {
+            MasterDungeon? dungeon = null;
+            yield return NetworkManager.Request(
+                new MasterDataDungeonsApi { Param = { DungeonIds = [dungeonId] } }, answer => dungeon = answer.Dungeons.FirstOrDefault());
+            if (dungeon is null)
+                yield break;
+            while (MmoManager.I.CurrentRoomType == RoomType.Dungeon && !GetDungeonRewards.Send(null))
+                yield return null;
+            DungeonData = dungeon;
+        }
+        finally
+        {
+            isLoadingData = false;
+        }
     }
 }

@@ -7,7 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The player's quests. There are none yet.</summary>
-public sealed class QuestManager
+public sealed partial class QuestManager
 {
     public List<UserOpenQuest> OpenQuestModels { get; } = [];
 

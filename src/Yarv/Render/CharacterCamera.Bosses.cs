@@ -28,7 +28,7 @@ public sealed partial class CharacterCamera
     {
         if (GazeBossLocker.IsLocked && (!CheckBossField() || !HasGazedObject || !GazedTransform!.Object.ActiveInTree))
             LetBossGo();
-        else if (CheckBossField() && !EventManager.I.IsPlayingVistrelEvent && !IsZoomingSkill && OwnerTransform != null)
+        else if (CheckBossField() && !EventManager.I.IsPlayingVistrelEvent && !IsZoomingSkill && !IsZoomingEvent && OwnerTransform != null)
             BossLockCamera();
     }
 
@@ -67,12 +67,37 @@ public sealed partial class CharacterCamera
                 return;
             }
 
+            if (enemy is BossMonsterBase { IsIntroduced: false } boss)
+            {
+                Introduce(boss);
+                return;
+            }
+
             TrackOwner.UpdateGazeRatio(0);
             TrackOwner.UpdateGazeRatio(1, GazeDuration);
             SetSecondTarget(enemy);
             GazeBossLocker.Lock();
             return;
         }
+    }
+
+    /// <summary>Shows once who this is, by a copy that enters in its place.</summary>
+    void Introduce(BossMonsterBase boss)
+    {
+        if (!boss.IsCompleteSetup || boss.IsDead() || LocalPlayer.User() is not { IsEvent: false } || !BattleSceneManager.I.IsPlaying)
+            return;
+        boss.IsIntroduced = true;
+        var copy = CreateCharacterClone(boss);
+        boss.Invisible.Lock();
+        CameraManager.I.Run(QuestTargetZoomBossEnumerator(this, copy, () =>
+        {
+            if (boss != null)
+                boss.Invisible.Unlock();
+            if (copy == null)
+                return;
+            copy.Cleanup();
+            Destroy(copy.Object);
+        }));
     }
 
     /// <summary>The boss is gone, or the player has left its field.</summary>

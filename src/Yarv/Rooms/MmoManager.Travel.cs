@@ -89,7 +89,16 @@ public sealed partial class MmoManager
 
         var isInField = BattleSceneManager.IsValid;
         if (isInField)
-            yield return new WaitForCallback(done => BattleSceneManager.I.PlayFastTravel(eventType, done));
+        {
+            var ride = BattleSceneManager.I.PlayFastTravel(eventType);
+            yield return ride;
+            if (ride.Outcome == Outcome.Cancelled)
+            {
+                onComplete?.Invoke(false);      // the room was lost, and the player is on his way to a new one
+                yield break;
+            }
+        }
+
         yield return FadeOut();
         user.EndEvent();
         if (isInField)

@@ -52,8 +52,14 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     public Func<IEnumerator>? OnMoveState { get; set; }
 
     /// <summary>The player hasn't got far enough in the lessons, or nobody has built the place yet.</summary>
-    public static bool IsLocked(SchoolSceneState state) =>
-        !Places.ContainsKey(state) || (UserManager.I.MyUserModel?.TutorialStatus ?? 0) < StatusLockTable.GetValueOrDefault(state);
+    public static bool IsLocked(SchoolSceneState state) => !HasPlace(state) || IsTooEarly(state);
+
+    /// <summary>Somebody has built the place.</summary>
+    public static bool HasPlace(SchoolSceneState state) => Places.ContainsKey(state);
+
+    /// <summary>The player hasn't got far enough in the lessons.</summary>
+    public static bool IsTooEarly(SchoolSceneState state) =>
+        (UserManager.I.MyUserModel?.TutorialStatus ?? 0) < StatusLockTable.GetValueOrDefault(state);
 
     /// <summary>Goes to another place, if no other move is under way and the player isn't there already.</summary>
     public void OnClickMove(SchoolSceneState state)

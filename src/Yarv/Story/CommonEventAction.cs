@@ -1,7 +1,7 @@
 namespace Yarv;
 
 /// <summary>What events and talks have in common.</summary>
-public static class CommonEventAction
+public static partial class CommonEventAction
 {
     public static bool IsPlayingStory => TalkManager.I.IsPlayingStory;
 

@@ -4,7 +4,7 @@ using Dravik;
 namespace Yarv;
 
 /// <summary>Events that a graph directs: lessons, scenes, surprises. There are none yet.</summary>
-public sealed class EventManager : Singleton<EventManager>
+public sealed partial class EventManager : Singleton<EventManager>
 {
     const int LastLesson = 98;
     const int CapsulesUnlocked = 50;

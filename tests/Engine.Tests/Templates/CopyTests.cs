@@ -22,6 +22,14 @@ public class CopyTests : EngineTest
     }
 
     [Fact]
+    public void A_property_is_copied_also_where_it_overrides_one_that_isnt_stored()
+    {
+        var lamp = SceneObject.Template("lamp").Add<DeskLamp>();
+        lamp.IsOn = false;
+        Assert.False(EngineObject.Instantiate(lamp).IsOn);
+    }
+
+    [Fact]
     public void Bindings_reach_the_copy_and_listeners_stay_behind()
     {
         var source = Samples.Panel(null);
@@ -128,5 +136,15 @@ public class CopyTests : EngineTest
             var p = Transform.Position;
             Seen = $"{Transform.Parent!.Name} ({p.X:0}, {p.Y:0}, {p.Z:0})";
         }
+    }
+
+    abstract class Lamp : Component
+    {
+        public abstract bool IsOn { get; set; }
+    }
+
+    sealed class DeskLamp : Lamp
+    {
+        [Stored] public override bool IsOn { get; set; } = true;
     }
 }

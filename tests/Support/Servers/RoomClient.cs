@@ -31,10 +31,13 @@ public sealed class RoomClient : IDisposable
     }
 
     /// <summary>The same login may lead into the field again after a loss.</summary>
-    public static RoomClient Enter(SchoolLoginApiResponse login, float x)
+    public static RoomClient Enter(SchoolLoginApiResponse login, float x) =>
+        Enter(login.Room.Id, login.Room.Address, login.RoomTicket, x, login.User.Id);
+
+    public static RoomClient Enter(string room, string address, byte[] ticket, float x, int userId = 0)
     {
-        var client = new RoomClient { UserId = login.User.Id };
-        client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+        var client = new RoomClient { UserId = userId };
+        client.Join(room, address, ticket);
         client.Tell(x);
         return client;
     }
@@ -98,6 +101,13 @@ public sealed class RoomClient : IDisposable
     {
         Receive();
         return [.. heard.Where(message => message.Operation == operation).Select(message => Read<T>(message.Bytes))];
+    }
+
+    /// <summary>Listens, and keeps nothing.</summary>
+    public void Forget()
+    {
+        Receive();
+        heard.Clear();
     }
 
     public void Dispose() => link.Dispose();

@@ -15,6 +15,22 @@ public sealed class TestWorld(string folder)
     /// <summary>One lives at 20, and comes back after 12 seconds.</summary>
     public const int EnemyId = 2010;
 
+    /// <summary>At 75, with somebody who sits on him.</summary>
+    public const int BossId = 2901, PartId = 2902;
+
+    /// <summary>Has two waves, of one enemy each. A lock area waits for the first.</summary>
+    public const int DungeonZone = 901;
+
+    public const int WaveCall = 1, LockArea = 2, FirstWave = 11, SecondWave = 12, Stop = 21;
+
+    /// <summary>A spot that grows back after a minute, and a door with its key.</summary>
+    public const int Spot = 22, Key = 23, Door = 24;
+
+    const int Finds = 50, DoorNumber = 7;
+
+    /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
+    public const int AbilityId = 11100101;
+
     readonly WorldFiles files = new(folder);
 
     public void WriteTable<T>(string name, params T[] rows) where T : ProtoGenModelBase =>
@@ -53,7 +69,7 @@ public sealed class TestWorld(string folder)
             new() { Id = 625000001 },
             new() { Id = 601000101, WeaponType = 1 });
         WriteTable<MasterFastTravel>("FastTravelJoin",
-            new() { Id = 1, ProvinceId = 1 },
+            new() { Id = 1, ProvinceId = 1, RightNeighbour = 2 },
             new() { Id = 2, ProvinceId = 2 });
         WriteTable<MasterShop>("Shop",
             new() { Id = 1, EndAt = always },
@@ -62,6 +78,7 @@ public sealed class TestWorld(string folder)
         WriteTable<MasterShopItem>("ShopItem",
             new MasterShopItem { Id = 10, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3 });
         WriteTable<MasterItem>("Item");
+        WriteTable<MasterAbility>("Ability", new MasterAbility { Id = AbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 });
         WriteTable<MasterRecipe>("Recipe",
             new() { Id = 500000101, UsageCount = 3 },
             new() { Id = 500000201, IsPermanent = true });
@@ -83,13 +100,51 @@ public sealed class TestWorld(string folder)
             Id = 1,
             ProvinceId = 1,
             RoomType = (int)RoomType.Field,
-            Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects = [Spawn(20)] }],
+            Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects =
+            [
+                Spawn(20), Thing("FastTravelObject", Stop, 0, 1), Thing("CollectionObject", Spot, 1, Finds), Thing("KeyObject", Key, 0, DoorNumber),
+                Thing("Door", Door, 0), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+            ] }],
             Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
             StartZoneId = 101,
             StartPos = [10, 5],
+        }, new WorldRoom
+        {
+            Id = DungeonZone,
+            ProvinceId = 1,
+            RoomType = (int)RoomType.Dungeon,
+            Maps =
+            [
+                new()
+                {
+                    FieldId = DungeonZone, ZoneId = DungeonZone, MapGroupId = DungeonZone, WeatherIds = [], TimezoneIds = [], FieldObjects =
+                    [
+                        Spawn(20, FirstWave, 5), Spawn(30, SecondWave, 6), Thing("WaveEventObject", WaveCall, 0, 3, 0, 0),
+                        Thing("LockArea", LockArea, 0, 0, 4, 5, 0, 0),
+                    ],
+                },
+            ],
+            Fields = [new() { FieldId = DungeonZone, Rect = [0, 0, 80, 40] }],
+            StartZoneId = DungeonZone,
+            StartPos = [10, 5],
         });
-        WriteRows(new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 });
+        WriteRows(new WorldTravel { TravelId = 1, RoomId = 1, ZoneId = 101, Pos = [30, 5] });
+        WriteRows(new WorldDungeon
+        {
+            DungeonId = 9011, RoomId = DungeonZone, Waves = [new() { SpawnPoints = [FirstWave] }, new() { SpawnPoints = [SecondWave], IsBoss = true }],
+        });
+        WriteRows(new MasterDungeon { Id = 9011, Name = "", MaxMember = 1, LimitTime = 600, Money = 50, ClearRewards = [], FirstRewards = [] });
+        WriteRows(
+            new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },
+            new WorldEnemy { Enemy = new() { EnemyId = BossId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },
+            new WorldEnemy { Enemy = new() { EnemyId = PartId, ParentId = BossId, Name = "" }, Hp = 100, Atk = 10, Def = 1 });
+        WriteRows(new MasterRewardGroup
+        {
+            GroupId = Finds, Weight = 1, Category = (int)ItemCategory.Food, Type = (int)ItemSubCategory.RiceNoodle, ItemId = 800000101, Num = 2,
+        });
         WriteRows(new MasterEnemyReward { EnemyId = EnemyId, LevelMax = 99, MoneyMin = 7, MoneyMax = 7 });
+
+        WriteRows(new WorldNpc { NpcId = 1, Lines = ["one", "two"] }, new WorldNpc { NpcId = 2, Lines = ["later"], TutorialStatus = int.MaxValue });
 
         var bundle = files.Bundle("ui/title.bundle");
         Directory.CreateDirectory(Path.GetDirectoryName(bundle)!);
@@ -100,15 +155,28 @@ public sealed class TestWorld(string folder)
             File.WriteAllText(files.Page(type), "a page");
     }
 
-    static FieldObject Spawn(float x) => new()
+    static FieldObject Thing(string type, int syncId, params int[] ints) => new()
     {
         LayerName = "Objects",
         Events =
         [
             new()
             {
-                Name = "", EventType = 2, TypeName = "SpawnPoint", Pos = [x, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = -1,
-                IntParams = [1, EnemyId, 1, 0, -1, 0, 0, 0], FloatParams = [0, 10, 4, 0, 2], BoolParams = new(0), Vector2Params = [],
+                Name = "", EventType = 4, TypeName = type, Pos = [0, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = syncId,
+                EventId = type == "Door" ? DoorNumber : -1, IntParams = [.. ints], FloatParams = [60], BoolParams = new(0), Vector2Params = [],
+            },
+        ],
+    };
+
+    static FieldObject Spawn(float x, int syncId = -1, int eventId = -1, int enemy = EnemyId) => new()
+    {
+        LayerName = "Objects",
+        Events =
+        [
+            new()
+            {
+                Name = "", EventType = 2, TypeName = "SpawnPoint", Pos = [x, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = syncId, EventId = eventId,
+                IntParams = [1, enemy, 1, 0, -1, 0, 0, 0], FloatParams = [0, 10, 4, 0, 2], BoolParams = new(0), Vector2Params = [],
             },
         ],
     };

@@ -38,6 +38,22 @@ static class HudExhibits
         hud.SetupForFastTravel();
         hud.Open();
         ui.Every(4, 4, () => hud.AddCoin(120));
+        AddQuests(hud, ui.CreatePanelToMain<PanelTargetNavi>(FieldScreens.Navigation(kit).Object)!);
+    }
+
+    /// <summary>One that is under way, and one to be reported. The card of the first opens from time to time.</summary>
+    static void AddQuests(PanelBattle hud, PanelTargetNavi navigation)
+    {
+        MessageManager.CreateObject();
+        var quests = new ServerTables().Quest;
+        QuestNaviModel[] models =
+        [
+            new(navigation, new UserOpenQuest { QuestState = QuestState.Questing, QuestProgress = [1] }, quests[0]),
+            new(navigation, new UserOpenQuest { QuestState = QuestState.Reportable, QuestProgress = [0] }, quests[5]),
+        ];
+        foreach (var model in models)
+            hud.CreateQuestNaviButton(model);
+        hud.Every(1, 8, () => hud.QuestNaviInfomation.Open(models[0]));
     }
 
     /// <summary>The ring that a long touch opens around the finger.</summary>
@@ -110,14 +126,9 @@ static class HudExhibits
     public static void WaveBattle(Stage stage)
     {
         var kit = stage.Kit;
-        var panel = kit.Screen<WavePanel>("PanelWaveEvent");
-        panel.Depth = 30;
-        var card = kit.Card(panel, Place.Top(28).Sized(300, 108));
-        panel.Wave = kit.Tape(card, "", Place.Around(150, 4), "coral_long");
-        panel.Remain = kit.Text(card, "", Lettering.Heading, Place.Fill(16, 34, 16, 14));
         var ui = CommonExhibits.StartUI(stage, content =>
         {
-            content.Add("BattleEvent/PanelWaveEvent", panel);
+            content.Add("BattleEvent/PanelWaveEvent", WaveScreens.Banner(kit));
             foreach (var logo in LogoNames)
                 content.Add(AssetPath.Logo.GetAssetBundleName(logo), AssetPath.Logo.GetAssetName(logo), kit.Logo(logo));
         });
@@ -157,9 +168,11 @@ static class HudExhibits
         var ui = CommonExhibits.StartUI(stage, content =>
         {
             content.Add("FieldName", FieldScreens.FieldName(kit));
-            content.Add("PanelFood", FieldDrawers.Food(kit));
-            content.Add("PanelChat", FieldDrawers.Chat(kit));
+            content.Add("PanelFood", FoodDrawer.Food(kit));
+            content.Add("PanelChat", ChatDrawer.Chat(kit));
         });
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
         var field = new SampleField(stage);
         field.AddFigure("title/sota", 290, 840);
         ui.CreateFieldNameView("放課後の草原", "学校のうら");
@@ -213,7 +226,10 @@ static class HudExhibits
         }
 
         void Tell(WaveEventState state, int wave, int left = 0) =>
-            ui.PlayWaveEvent(new WaveNotifyApiParam { WaveId = Waves, State = (int)state, Phase = wave, RemainNum = left });
+            ui.PlayWaveEvent(new WaveNotifyApiParam
+            {
+                WaveId = Waves, State = (int)state, Phase = wave, RemainNum = left, VictoryCondition = new() { CondType = wave + 1, Values = [3] },
+            });
     }
 
     /// <summary>Something that can be hit.</summary>

@@ -22,8 +22,12 @@ static class TrialStage
 {
     const float HalfLength = 60;
 
+    /// <summary>Above those of players.</summary>
+    static long nextSyncId = 100;
+
     /// <param name="fill">Runs when the player's character stands there.</param>
-    public static void Open(Stage stage, Action? fill = null)
+    /// <param name="weapon">The player is whoever fights with it. Bows belong to nobody; ひなた tries them.</param>
+    public static void Open(Stage stage, Action? fill = null, WeaponType weapon = WeaponType.Sword)
     {
         stage.Camera.Enabled = false;
         OpenContent();
@@ -36,7 +40,8 @@ static class TrialStage
         BulletManager.CreateObject();
         FillTables();
         AddFloor(stage.Kit);
-        UserManager.I.SetUserModels(Player());
+        new SceneObject("thoughts").Add<Thoughts>();
+        UserManager.I.SetUserModels(Player(weapon));
         CharacterManager.I.Run(Enter(fill));
     }
 
@@ -69,6 +74,7 @@ static class TrialStage
     {
         var place = new Vector3(x, 0, 0);
         enemy.Object.Active = false;
+        enemy.SyncId = nextSyncId++;
         enemy.SetEnemySpawnModel(kind.Enemy, place, true);
         enemy.RespawnPosition = new Vector2(x, 0);
         var hp = kind.Hp * level;
@@ -122,19 +128,21 @@ static class TrialStage
             }
     }
 
-    static User Player()
+    static User Player(WeaponType weapon)
     {
         var tables = new MasterTables();
-        var pupil = tables.PlayerCharacter[0];
+        var pupil = tables.PlayerCharacter.Find(row => row.WeaponType == (int)weapon) ?? tables.PlayerCharacter[0];
         var body = tables.BaseCharacter.Find(row => row.Id == pupil.BaseCharaId)!;
         var character = new UserCharacter
         {
             Id = 1, PlayerCharaId = pupil.Id, BaseCharaId = pupil.BaseCharaId, IsActivate = 1, Grade = 1, BaseParams = pupil.BaseParams,
-            Weapon = new UserEquipment { Id = 1, EquipmentId = body.DefaultWeaponId },
+            Weapon = new UserEquipment { Id = 1, EquipmentId = tables.Equipment.Find(row => row.WeaponType == (int)weapon && row.IsSwap)!.Id },
             Body = new UserEquipment { Id = 2, EquipmentId = body.DefaultBodyId },
             SkillIds =
-                [.. tables.LearnSkill.Where(skill => skill.GroupId == body.AtkGroup || skill.GroupId > 1000).Select(skill => skill.SkillId)],
-            EquippedSuperSkills = [], SuperSkills = [], Abilities = [], Jobs = [],
+                [.. tables.LearnSkill.Where(skill => skill.GroupId == (int)weapon || skill.GroupId > 1000).Select(skill => skill.SkillId)],
+            EquippedSuperSkills = [], SuperSkills = [], Jobs = [],
+            Abilities = [.. new ServerTables().Ability.Where(talent => talent.PlayerCharaId == pupil.Id && talent.Grade == 1)
+                .Select(talent => new UserCharacterAbility { UserCharaId = 1, AbilityId = talent.AbilityId, AbilityLevel = 1 })],
         };
         return new User { Id = 1, Name = "ひなた", TutorialStatus = 255, SelectCharacter = character };
     }
@@ -149,7 +157,7 @@ static class TrialStage
             yield return null;
 
         var player = users.MyUser.MainChara;
-        player.Transform.Position = Vector3.Zero;
+        player.Transform.Position = new Vector3(1, 0, 0);       // nobody can be sent to x = 0
         player.OnBattleSceneSetup();
         player.MoveController.IsEnablePhysics = true;
         yield return AssetManager.LoadAsync<SceneObject>(

@@ -33,7 +33,7 @@ public sealed class ActionBalloonTests : EngineTest
         Assert.Equal(shown != "", balloon.Object.Active);
     }
 
-    static ActionBalloon Create()
+    internal static ActionBalloon Create()
     {
         var balloon = SceneObject.Template("balloon").MakeRect().Add<ActionBalloon>();
         Image[] images = [.. Enumerable.Range(0, 6).Select(_ => new SceneObject("image", balloon.Transform).Add<Image>())];

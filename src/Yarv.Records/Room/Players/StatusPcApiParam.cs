@@ -3,7 +3,7 @@ using System.Collections.Generic;
 namespace Yarv.Proto.Game2room;
 
 /// <summary>What a player's character is doing.</summary>
-[Model]
+[Model(Contained = true)]
 public partial class StatusPcApiParam
 {
     [Key(1)] public int UserId { get; set; }

@@ -1,6 +1,6 @@
 namespace Yarv.Proto.Game2room;
 
-[Model]
+[Model(Contained = true)]
 public partial class ChatNotifyApiParam
 {
     [Key(1)] public ChatType Type { get; set; }

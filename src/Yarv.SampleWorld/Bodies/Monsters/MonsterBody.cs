@@ -13,40 +13,70 @@ public sealed class MonsterBody
     /// <summary>From the top of the figure to what is shown above it.</summary>
     const float Headroom = 30;
 
+    /// <summary>The part under which all others are found.</summary>
+    const string Whole = "Body";
+
     readonly int monster;
     readonly Puppet puppet;
+    readonly SheetPlan plan;
     readonly FigureBone[] bones;
 
     /// <param name="muzzle">Where shots leave it.</param>
-    public MonsterBody(int monster, SKPoint muzzle)
+    /// <param name="points">Others that the game knows by name.</param>
+    internal MonsterBody(int monster, SKPoint muzzle, params FigureBone[] points)
     {
         (this.monster, puppet) = (monster, MonsterBook.Get(monster));
+        Parts = Monsters.HasStrongOnes(monster) ? [.. puppet.Parts, StrongSign.For(puppet)] : puppet.Parts;
+        plan = SheetPlan.Of([.. Parts], FigureSheet.WideReach);
         bones =
         [
             new("Root", puppet.Middle),
             new("BalloonPosition", puppet.Middle.X, puppet.Whole.Bounds.Top - Headroom),
             new("ShotPoint", muzzle),
-            .. puppet.Parts.Select(part => new FigureBone(PathOf(part), part.Joint)).OrderBy(bone => bone.Path.Count(c => c == '/')),
+            .. Parts.Select(part => new FigureBone(PathOf(part), part.Joint)).OrderBy(bone => bone.Path.Count(c => c == '/')),
+            .. points,
         ];
     }
 
-    public IReadOnlyList<BodyPart> Parts => puppet.Parts;
+    public IReadOnlyList<BodyPart> Parts { get; }
 
     /// <param name="painter">Paints the sheet, or keeps it from an earlier build.</param>
     public Figure Build(ClipTable? clips = null, System.Func<string, System.Func<Texture>, Texture>? painter = null)
     {
-        var plan = SheetPlan.Of([.. Parts]);
         var builder = new FigureBuilder(puppet.Name, bones, plan);
         foreach (var part in Parts)
             builder.Add(part.Name, [JointOf(part)]);
-        builder.AddPart("Body", Parts.Select(part => part.Name));
-        var sheet = painter is null ? Paint() : painter($"monster {puppet.Name}", Paint);
-        var figure = builder.Build(FigureShader.Material(FigureShader.Figure, puppet.Name, plan.Size, sheet), clips);
+        AddGroups(builder);
+        var sheet = painter is null ? Paint(false) : painter($"monster {puppet.Name}", () => Paint(false));
+        var figure = builder.Build(FigureShader.Material(FigureShader.Monster, puppet.Name, plan.Size, sheet), clips);
         foreach (var hidden in Parts.Where(part => part.IsAlternative))
             figure.Template.Find(PathOf(hidden))!.Transform.LocalScale = new(0, 0, 1);
         return figure;
+    }
 
-        Texture Paint() => FigureSheet.Paint(puppet.Name, plan, MonsterBook.Get(monster).Parts);
+    /// <param name="isStrong">With the sign of strong ones.</param>
+    public Texture Paint(bool isStrong)
+    {
+        var fresh = MonsterBook.Get(monster);
+        return FigureSheet.Paint(puppet.Name, plan, isStrong ? [.. fresh.Parts, StrongSign.For(fresh)] : fresh.Parts);
+    }
+
+    /// <summary>All of a small monster is one. Those of others follow each other as they are drawn.</summary>
+    void AddGroups(FigureBuilder builder)
+    {
+        if (Parts.All(part => part.Group.Length == 0))
+        {
+            builder.AddPart(Whole, Parts.Select(part => part.Name));
+            return;
+        }
+
+        for (var (first, end) = (0, 0); first < Parts.Count; first = end)
+        {
+            var group = Parts[first].Group;
+            while (end < Parts.Count && Parts[end].Group == group)
+                end++;
+            builder.AddPart($"{Whole}/{(group.Length > 0 ? group : first)}", Parts.Take(end).Skip(first).Select(part => part.Name));
+        }
     }
 
     internal Acting Act(string clip, float length, bool loops = false) => new(this, clip, length, loops);

@@ -11,8 +11,9 @@ public abstract class MonsterMotions
     protected const string Splash = "se_10000032";
     protected const string Muzzle = "ShotPoint";
 
-    protected MonsterMotions(int monster, float muzzleX, float muzzleY) =>
-        (Monster, Body) = (monster, new(monster, new SKPoint(muzzleX, muzzleY)));
+    /// <param name="points">Others that the game knows by name.</param>
+    private protected MonsterMotions(int monster, float muzzleX, float muzzleY, params FigureBone[] points) =>
+        (Monster, Body) = (monster, new(monster, new SKPoint(muzzleX, muzzleY), points));
 
     /// <summary>The number by which it goes.</summary>
     public int Monster { get; }
@@ -26,6 +27,13 @@ public abstract class MonsterMotions
 
     /// <summary>What the monster's attack does.</summary>
     internal abstract Timeline Attack { get; }
+
+    /// <summary>The same for those that have several.</summary>
+    /// <param name="place">Of the skill among the monster's.</param>
+    internal virtual Timeline AttackAt(int place) => Attack;
+
+    /// <summary>What else a clip shows or hides.</summary>
+    internal virtual ClipWithHierarchyVisible.Pair[] PartsIn(string clip) => [];
 
     /// <summary>Starts back from a blow and comes to itself.</summary>
     protected Clip Damaged(string hurt, string name = "Damaged") => Body.Act(name, 0.4f).At(0, hurt).At(0.06f, $"{hurt}; all x-14 y-8 r-14").At(0.24f, hurt).At(0.4f).Clip;

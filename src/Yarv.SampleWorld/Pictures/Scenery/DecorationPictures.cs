@@ -37,7 +37,6 @@ static class DecorationPictures
         Make("carton", 90, 80, c => DrawCarton(c, 0, 0, 78, 70)),
         Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
         Make("sandbag", 56, 420, DrawSandbag),
-        new("deco/water", new(-26, -96, 16 * 52 - 26, 0), DrawWater) { Scale = 1 },
     ];
 
     static Picture Make(string name, float width, float height, Action<SKCanvas> paint) =>
@@ -199,29 +198,6 @@ static class DecorationPictures
         Piece(
             canvas, Svg("M-7,-48 L7,-48 L5,-38 Q22,-28 20,-8 Q18,4 0,4 Q-18,4 -20,-8 Q-22,-28 -5,-38 Z"), new(0xC9A577, 0x94714C), Plum, 6,
             c => c.Line(-8, -38, 8, -38, Coral, 5));
-    }
-
-    /// <summary>The pond, from one shore to the other.</summary>
-    static void DrawWater(SKCanvas canvas)
-    {
-        const float left = -26, width = 16 * 52, wave = 26;
-        var water = Build(b =>
-        {
-            b.MoveTo(left, 0);
-            b.LineTo(left, -84);
-            for (var x = 0f; x < width; x += wave)
-                b.QuadTo(left + x + wave / 2, x / wave % 2 == 0 ? -98 : -70, left + x + wave, -84);
-            b.LineTo(left + width, 0);
-            b.Close();
-        });
-        canvas.Fill(water, Rgb(0xC8F1F5).Fade(0.9f));
-        canvas.Within(water, c =>
-        {
-            c.Fill(water.At(0, 9), Rgb(0x6CCBDD).Fade(0.75f));
-            c.Fill(water.At(0, 52), Rgb(0x5C9BD2).Fade(0.5f));
-            for (var i = 0; i < 13; i++)
-                c.Fill(Rounded(left + 12 + i * 64, -62 + i * 23 % 44, 30 + i * 17 % 30, 5, 2.5f), White.Fade(0.45f));
-        });
     }
 
     static void DrawString(SKCanvas canvas, float end)

@@ -32,17 +32,10 @@ static class PropPictures
         Prop("stop", 90, 150, DrawStop),
         Prop("dungeon_door", 200, 210, DrawDungeonDoor),
         Prop("sign", 98, 96, DrawSign),
-        Prop("spring", 80, 50, DrawSpring),
         Prop("crayon_stone", 90, 96, canvas => DrawIcon(canvas, "crayon_stone", 1.7f)),
         Prop("paper_flower", 70, 84, canvas => DrawIcon(canvas, "paper_flower", 1.5f)),
         Prop("capsule", 50, 56, canvas => DrawIcon(canvas, "capsule_blue", 1)),
 
-        new("prop/rope", new(-12, 0, 12, 52), DrawRope),
-        new("prop/rope_knot", new(-15, -12, 15, 12),
-            canvas => new PaperPiece(Rounded(-9, -6, 18, 12, 5), new(0xFFE9C2, 0xDB9F6F)).Draw(canvas, 2.4f)),
-        new("prop/rope_end", new(-18, -6, 18, 28), DrawRopeEnd),
-        Picture.Sized("prop/water", 104, 104, DrawWater),
-        Picture.Sized("prop/water_top", 104, 30, DrawWaterTop),
         new("prop/shadow", new(-40, -10, 40, 10), canvas => canvas.Dot(0, 0, 38, 7, Ink.Base.Fade(0.28f))),
     ];
 
@@ -221,36 +214,4 @@ static class PropPictures
     static void DrawSign(SKCanvas canvas) => Touchable(canvas, new Cutout()
         .Add(Rounded(-5, -50, 10, 52, 3), Wood, shade: 3)
         .Add("M-38,-84 H24 L42,-64 L24,-44 H-38 Z", Wood, c => c.Line("M-24,-64 H14 M4,-74 L15,-64 L4,-54", Cream, 5), 5));
-
-    static void DrawSpring(SKCanvas canvas) => Touchable(canvas, new Cutout()
-        .Add(Svg("M-18,-6 H18 M-18,-14 H18 M-18,-22 H18").Inked(5), Steel, shade: 1)
-        .Add(Rounded(-30, -38, 60, 13, 6), Coral, c => c.Line("M-20,-33 H10", Coral.Light, 3), 4));
-
-    static void DrawRope(SKCanvas canvas)
-    {
-        canvas.Fill(-6.5f, 0, 13, 52, Ink);
-        canvas.Fill(-4, 0, 8, 52, Rgb(0xFFE9C2));
-        canvas.Within(Rounded(-4, 0, 8, 52, 0), c =>
-        {
-            for (float y = -13; y < 60; y += 52f / 6)
-                c.Line(-6, y + 6, 6, y - 2, Rgb(0xDB7F5F), 3.4f);
-        });
-    }
-
-    static void DrawRopeEnd(SKCanvas canvas) =>
-        new PaperPiece(Blob("-7,-2 7,-2 11,18! 3,12 -3,20! -6,12 -12,16!"), new(0xDB7F5F, 0xA9513F)).Draw(canvas, 2.4f);
-
-    static void DrawWater(SKCanvas canvas)
-    {
-        canvas.Fill(0, 0, 104, 104, Rgb(0x5AB7EE).Fade(0.8f));
-        for (int row = 0; row < 2; row++)
-            canvas.Line($"M{row * 52 + 8},{row * 52 + 26} q8,-8 16,0 t16,0", Sky.Light.Fade(0.7f), 3.4f);
-    }
-
-    static void DrawWaterTop(SKCanvas canvas)
-    {
-        var wave = Svg("M-4,14 Q13,2 26,14 T52,14 T78,14 T104,14 T130,14 V40 H-4 Z");
-        canvas.Outlined(wave, Sky.Light);
-        canvas.Fill(wave.At(0, 8), Rgb(0x5AB7EE));
-    }
 }

@@ -21,21 +21,22 @@ public static class MenuScreen
         kit.Picture(panel.BottomBackGroundRoot, "ui/menu", Place.Fill(top: -12)).HitTest = true;
         panel.BottomRoot = kit.Box(panel, "places", Place.Foot(Height));
 
-        (SchoolSceneState State, string Icon, string Name, Action OnClick, string? Closed)[] places =
+        (SchoolSceneState State, Action OnClick)[] places =
         [
-            (SchoolSceneState.Schoolyard, "school", "校庭", panel.OnClickMoveSchoolyard, null),
-            (SchoolSceneState.TeamQuestSerect, "quest", "クエスト", panel.OnClickTeamQuest, "掲示板は いま\n貼りかえ中です。"),
-            (SchoolSceneState.Shop, "shop", "売店", panel.OnClickShop, "売店は いま\n品出し中です。"),
-            (SchoolSceneState.PartyEdit, "party", "パーティ", panel.OnClickPartyEdit, "部室は いま\n大そうじ中です。"),
-            (SchoolSceneState.CoopDungeon, "coop", "協力", panel.OnClickMulti, "ダンジョンの入口は\nのりが まだ かわいていません。"),
-            (SchoolSceneState.Craft, "craft", "クラフト", panel.OnClickCraft, "工作室は いま\n道具の手入れ中です。"),
-            (SchoolSceneState.Gacha, "gacha", "ガチャ", panel.OnClickGacha, "ガチャは いま\nカプセルの補充中です。"),
+            (SchoolSceneState.Schoolyard, panel.OnClickMoveSchoolyard),
+            (SchoolSceneState.TeamQuestSerect, panel.OnClickTeamQuest),
+            (SchoolSceneState.Shop, panel.OnClickShop),
+            (SchoolSceneState.PartyEdit, panel.OnClickPartyEdit),
+            (SchoolSceneState.CoopDungeon, panel.OnClickMulti),
+            (SchoolSceneState.Craft, panel.OnClickCraft),
+            (SchoolSceneState.Gacha, panel.OnClickGacha),
         ];
         panel.Buttons = new SchoolSceneChangeButton[places.Length];
         var left = Side;
         for (var i = 0; i < places.Length; i++)
         {
-            var (state, icon, name, onClick, closed) = places[i];
+            var (state, onClick) = places[i];
+            var (_, icon, name, closed) = SchoolPlaces.Get(state);
             if (closed is not null)
                 Notice(kit, panel.BottomRoot, name, left, closed);
             var button = Button(kit, panel.BottomRoot, icon, name, left, onClick);

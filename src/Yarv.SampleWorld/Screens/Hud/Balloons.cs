@@ -26,6 +26,25 @@ public static class Balloons
         return balloon;
     }
 
+    /// <summary>With which weapons something can be collected.</summary>
+    public static CollectionObjectBalloon Collecting()
+    {
+        var balloon = SceneObject.Template("CollectionObjectBalloon").Add<CollectionObjectBalloon>();
+        (balloon.BalloonPosition, balloon.Offset) = (BalloonBase.PositionType.World, Vector3.UnitY);
+        balloon.Add<SpriteRenderer>().Sprite = PaperSprites.Get(PictureBook.Get("ui/medal_ground"));
+        balloon.WeaponIcon = new SceneObject("icon", balloon.Transform).Add<SpriteRenderer>();
+        balloon.WeaponIcon.Transform.LocalPosition = new Vector3(0, 0, -0.01f);
+        return balloon;
+    }
+
+    /// <summary>How long something stays used up.</summary>
+    public static CollectionItemRepopTime RepopTime(Kit kit)
+    {
+        var label = kit.Part<CollectionItemRepopTime>("CollectionItemRepopTime", Place.Middle(), 0, 0);
+        label.Text = kit.Text(label, "", HudParts.Free with { Size = 22 }, Place.Middle());
+        return label;
+    }
+
     /// <summary>A ring that fills while something is done, around a sign for it.</summary>
     public static ActionBalloon Action(Kit kit)
     {

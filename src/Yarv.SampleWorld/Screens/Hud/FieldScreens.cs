@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Dravik;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -97,6 +98,24 @@ public static class FieldScreens
         return panel;
     }
 
+    public static PanelCastSpell Spell(Kit kit)
+    {
+        var panel = kit.Screen<PanelCastSpell>("PanelCastSpell");
+        panel.Depth = PanelDepths.CutIn;
+        panel.BgImage = kit.Shade(panel, 1);
+        panel.Tera = kit.Picture(panel, "logo/burst_violet", Place.Middle(0, -80));
+        var words = kit.Box(panel, "words", Place.Middle(0, -80).Sized(520, 120));
+        panel.MessegeRoot = words.Object;
+        panel.Helper = words.Add<TextAnimationHelper>();
+        (panel.Helper.Speed, panel.Helper.Duration) = (0.8f, 2.2f);
+        panel.Helper.TextMesheObjects =
+        [
+            kit.Text(words, "ひらけ、", Lettering.ScreenTitle, Place.Strip(0, 50)).Object,
+            kit.Text(words, "わすれものの とびら！", Lettering.ScreenTitle, Place.Strip(64, 50)).Object,
+        ];
+        return panel;
+    }
+
     /// <summary>One gift of a running event.</summary>
     public static BonusPlate BonusPlate(Kit kit)
     {
@@ -106,15 +125,5 @@ public static class FieldScreens
         kit.Picture(plate, "ui/medal_ground", Place.Middle(), 1.2f);
         plate.Icon = kit.LoadedPicture<LoadAsyncImage>(plate, Place.Middle().Sized(38, 38));
         return plate;
-    }
-
-    public static PanelResurrection Fallen(Kit kit)
-    {
-        var panel = kit.Screen<PanelResurrection>("PanelResurrection");
-        panel.Depth = PanelDepths.Drawers;
-        var card = kit.Card(panel, Place.Middle(0, 120).Sized(420, 120));
-        kit.Tape(card, "ばたんきゅう", Place.Around(140, 4), "coral");
-        kit.Text(card, "すこし休めば 立ち上がれます", Lettering.Body, Place.Fill(16, 30, 16, 14));
-        return panel;
     }
 }

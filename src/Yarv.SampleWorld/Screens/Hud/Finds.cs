@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -40,6 +41,44 @@ static class Finds
     /// <summary>Carries whatever effect is asked for.</summary>
     public static CatchEffectItem Effect() => Make<CatchEffectItem>("catcheffectitem");
 
+    /// <summary>Its own picture comes with its kind; the rare ones look all the same.</summary>
+    public static CatchCard Capsule()
+    {
+        var card = Make<CatchCard>("catchcapsule");
+        AddTrail(card, 0.04f);
+        card.Trail = card.Get<TrailRenderer>()!;
+        card.CapsuleRoot = Child(card, "capsule");
+        card.Light = Part(card.CapsuleRoot, "effect/glow", 1.6f).Object;
+        card.CapsuleSLight = Part(card.CapsuleRoot, "effect/glow", 2.4f).Object;
+        card.Capsule = Ball(card.CapsuleRoot, "common", "icon/capsule_red").Object;
+        card.CapsuleS = Ball(card.CapsuleRoot, "rare", "icon/capsule_star").Object;
+        card.CharaCapsule = Ball(card.CapsuleRoot, "character", "icon/capsule_star").Object;
+        card.CapsuleSSprite = Part(card.CapsuleRoot, "effect/star", 2);
+        card.RareSprites = [.. Enumerable.Range(0, 5).Select(rarity => Sign(rarity))];
+        card.EventSprite = Sign(4);
+        return card;
+
+        SpriteRenderer Sign(int rarity)
+        {
+            var sign = Part(card, "effect/star", 0.3f + 0.1f * rarity);
+            sign.Transform.LocalPosition = new Vector3(0.4f, -0.4f, -0.02f);
+            return sign;
+        }
+    }
+
+    /// <summary>A capsule that lies in the field until it is opened.</summary>
+    public static DropCoreBox Box()
+    {
+        var box = Make<DropCoreBox>("dropcorebox");
+        var area = box.Add<BoxCollider2D>();
+        (area.Size, area.Offset, area.Trigger) = (new Vector2(1.2f, 1.2f), new Vector2(0, 0.6f), true);
+        box.CapsuleRotator = Child(box, "capsule");
+        box.CapsuleRotator.LocalPosition = new Vector3(0, 0.5f, 0);
+        box.Capsule = Ball(box.CapsuleRotator, "ball", "icon/capsule_red").Object;
+        box.Shadow = Show(Child(box, "shadow"), PaperSprites.Get(PictureBook.Get("treasure/drop_shadow")), 0);
+        return box;
+    }
+
     public static CatchExp Star(Kit kit)
     {
         var star = kit.Part<CatchExp>("catchexp", Place.Middle(), 40, 40);
@@ -67,6 +106,23 @@ static class Finds
     static T Make<T>(string name) where T : Component, new() => SceneObject.Template(name).Add<T>();
 
     static Transform Child(Component parent, string name) => new SceneObject(name, parent.Transform).Transform;
+
+    /// <summary>A card whose picture can be exchanged.</summary>
+    static MeshRenderer Ball(Component parent, string name, string picture)
+    {
+        var (ball, sprite) = (Child(parent, name).Add<MeshRenderer>(), PaperSprites.Get(PictureBook.Get(picture)));
+        ball.Mesh = PaperMeshes.Card(sprite);
+        ball.SharedMaterial = new Material(Shaders.Flat) { Name = name };
+        ball.SharedMaterial.Set(Shaders.MainTexture, sprite.Texture);
+        return ball;
+    }
+
+    static SpriteRenderer Part(Component parent, string picture, float size)
+    {
+        var part = Child(parent, picture);
+        part.LocalScale = new Vector3(size);
+        return Show(part, PaperSprites.Get(PictureBook.Get(picture)), 0);
+    }
 
     static SceneObject Board(Component parent, string picture)
     {

@@ -10,8 +10,9 @@ static class HudContent
         var kit = world.Kit;
         world.AddScreen("PanelBattle", HudScreen.Battle(kit));
         world.AddScreen("PanelDabpad", PadScreen.Panel(kit));
-        world.AddScreen("PanelChat", FieldDrawers.Chat(kit));
-        world.AddScreen("PanelFood", FieldDrawers.Food(kit));
+        world.AddScreen("PanelChat", ChatDrawer.Chat(kit));
+        world.AddScreen("PanelBirthdayDialogBox", ChatDrawer.Birthday(kit));
+        world.AddScreen("PanelFood", FoodDrawer.Food(kit));
         world.AddScreen("OmbrPhone/PanelSmartPhone", FieldDrawers.Phone(kit));
         world.AddScreen("PanelCharacterInformation", CharacterSigns.Layer(kit));
         world.AddScreen("PanelEvent", CharacterSigns.Events(kit));
@@ -19,16 +20,33 @@ static class HudContent
         world.AddScreen("PanelLabelDamage", CharacterSigns.Damage(kit));
         world.AddScreen("LabelDamage", CharacterSigns.Number(kit));
         world.AddScreen("MessageBalloon", Balloons.Message(kit));
+        world.AddScreen("EventMessageBalloon", Speech.Spoken(kit));
+        world.AddScreen("EventMessageCustomBalloon", Speech.Told(kit));
+        world.AddScreen("NPCQuestBalloon", Speech.Sign(kit));
+        world.AddScreen("NPCFukidashiBalloon", Speech.Words(kit));
         world.AddScreen("ActionBalloon", Balloons.Action(kit));
+        world.AddScreen("CollectionObjectBalloon", Balloons.Collecting());
+        world.AddScreen("CollectionItemRepopTime", Balloons.RepopTime(kit));
         world.AddScreen("PanelTargetNavi", FieldScreens.Navigation(kit));
         world.AddScreen("PanelQuestTarget", FieldScreens.QuestTargets(kit));
         world.AddScreen("PanelEventLog", FieldScreens.Log(kit));
         world.AddScreen("PanelSelectCharacters", FieldScreens.Layer<PanelSelectCharacters>(kit, "PanelSelectCharacters"));
         world.AddScreen("PanelNarrowVisibility", FieldScreens.Darkness(kit));
         world.AddScreen("PanelSkillCutIn", FieldScreens.SkillCutIn(kit));
+        world.AddScreen("PanelCastSpell", FieldScreens.Spell(kit));
         world.AddScreen("FieldName", FieldScreens.FieldName(kit));
         world.AddScreen("BonusPlate", FieldScreens.BonusPlate(kit));
-        world.AddScreen("PanelResurrection", FieldScreens.Fallen(kit));
+        world.AddScreen("PanelDPS", TrainingSign.Panel(kit));
+        world.AddScreen("PanelResurrection", FallenScreens.Menu(kit));
+        world.AddScreen("PanelRetireDialog", FallenScreens.Retire(kit));
+        world.AddScreen("PanelDeathPenaltyDialog", FallenScreens.DeathPenalty(kit));
+        world.AddScreen("Dungeon/PanelDungeonDropDialog", FallenScreens.Drops(kit));
+        SignButtons.AddTo(world);
+        NavigationCursors.AddTo(world);
+        world.AddScreen("BattleEvent/PanelWaveEvent", WaveScreens.Banner(kit));
+        world.AddScreen("Dungeon/PanelDungeonResult", ResultScreen.Dungeon(kit));
+        world.AddScreen("PanelWaveBattleUI", WaveScreens.Question(kit));
+        world.AddScreen("BattleEvent/PanelPointView", RushScreen.PointView(kit));
         AddFinds(world);
         foreach (var pupil in Pupils.All)
             AddCutIn(world, pupil);
@@ -37,7 +55,7 @@ static class HudContent
     static void AddFinds(WorldBuilder world)
     {
         foreach (var find in (Component[])
-            [Finds.Coin(), Finds.Item(), Finds.Delivery(), Finds.Effect(), Finds.Star(world.Kit), Finds.Point(world.Kit)])
+            [Finds.Coin(), Finds.Item(), Finds.Delivery(), Finds.Effect(), Finds.Capsule(), Finds.Box(), Finds.Star(world.Kit), Finds.Point(world.Kit)])
             world.Add("item/drop", find.Object.Name + ".prefab", find.Object);
     }
 

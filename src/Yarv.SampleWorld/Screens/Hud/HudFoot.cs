@@ -27,6 +27,9 @@ static class HudFoot
         var chat = kit.Sticker(region, "chat", Place.BottomLeft(357, 37).Sized(Sticker, Sticker), panel.OnClickChat);
         panel.FoodButton = kit.Sticker(region, "onigiri", Place.BottomLeft(428, 37).Sized(Sticker, Sticker), panel.OnClickFood);
         var abilities = Abilities(kit, panel, Place.BottomLeft(497, 37).Sized(Sticker, Sticker));
+        panel.LightBulb = kit.Make<LightBulb>(panel, "idea", Place.Middle());
+        kit.Icon(panel.LightBulb, "bulb", Place.Middle(), 62);
+        panel.LightBulb.Object.Active = false;
         panel.InvalidateForFirstTutorials = [chat.Object, panel.FoodButton.Object];
         panel.InvalidateForTutorials = [abilities.Object];
     }

@@ -53,16 +53,19 @@ public static class HudScreen
         var region = panel.TweenLeftTop.Root;
         var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20));
         panel.DevelopingIcon = machine.ButtonBg!;
+        panel.CoreInsertBox = kit.Picture(machine, "icon/capsule_box", Place.Middle()).RectTransform;
+        panel.CoreInsertBox.SiblingIndex = 0;
         panel.DevelopingButtonLight = kit.Picture(machine, "effect/glow", Place.Middle(), 1.6f);
         panel.DevelopingBadgeNumber = kit.Badge(machine.TargetTransform!, "", Place.TopRight(-8, -10));
         panel.DevelopingBadgeRoot = panel.DevelopingBadgeNumber.Transform.Parent!.Object;
 
-        panel.InventoryButton = kit.Sticker(region, "bag", Place.At(18, 20));
+        panel.InventoryButton = kit.Sticker(region, "bag", Place.At(18, 20), panel.OnClickInventoryButton);
         panel.RetireButton = kit.IconButton(region, "flag", Place.At(22, 106), panel.OnClickRetireButton, ButtonKind.Cancel);
         var time = kit.Frame(region, "ui/money", Place.At(108, 112).Sized(156, 44));
         panel.TimeDisplay = time.Add<TimeDisplay>();
         kit.Sign(time, "clock", Place.Left(24).Centred(), 26, Palette.White);
         panel.TimeDisplay.TimeText = kit.Text(time, "", Lettering.Body with { Colour = Palette.White }, Place.Fill(46, 0, 17), TextAlignment.MiddleRight);
+        QuestSigns.AddTo(kit, panel, region);
         panel.InventoryButton.Object.Active = panel.RetireButton.Object.Active = time.Object.Active = false;
     }
 

@@ -19,6 +19,7 @@ public static class Logos
         ["quest_clearui"] = new("クエストクリア", "yuzu") { IsTitled = true },
         ["dungeon_clearui"] = new("ダンジョンクリア", "yuzu") { IsTitled = true },
         ["failed"] = new("しっぱい…", "board", 512),
+        ["logo_failed"] = new("しっぱい…", "board", 100),
         ["logo_kuriatassei"] = new("クリア達成", "yuzu", 100),
         ["logo_rankup_new"] = new("ランクアップ", "violet", 50),
         ["logo_order"] = new("クエスト受注", "teal", 220),
@@ -38,6 +39,8 @@ public static class Logos
         var root = SceneObject.Template(name);
         var body = kit.Box(root.MakeRect(), "body", Place.Middle());
         var size = 1 / look.Scale;
+        if (name == "logo_bossbattle")
+            kit.Dim(root, size);
         var leaving = Clip.Smooth((0, size), (Leaving, size), (Leaving + 0.08f, size * 1.08f), (Length, 0));
         var clip = new Clip(name, Length).Scale("body", leaving, leaving);
 
@@ -54,6 +57,15 @@ public static class Logos
         graph.State("Play", clip: clip);
         root.Add<Animator>().Table = new ClipTable(graph);
         return root;
+    }
+
+    /// <summary>A dark sheet behind the logo, larger than any stage.</summary>
+    static void Dim(this Kit kit, SceneObject root, float size)
+    {
+        var sheet = kit.Make<Image>(root.Transform, "sheet", Place.Middle(), 3000 * size, 3000 * size);
+        sheet.Transform.SiblingIndex = 0;
+        sheet.Colour = Palette.Ink.Base.ToColor().Faded(0);
+        root.Add<LogoBossBattle>().FadeImage = sheet;
     }
 
     static void AddLetters(this Kit kit, Component body, string text, Clip clip)

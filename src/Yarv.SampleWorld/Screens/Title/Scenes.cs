@@ -85,7 +85,7 @@ public static class Scenes
     {
         Put<MmoManager>(root);
         Put<StageManager>(root);
-        Put<PlacementObjectManager>(root);
+        Put<PlacementObjectManager>(root).OutlineMaterial = StageContent.OutlineMaterial;
         Put<CameraManager>(root);
         Put<EffectManager>(root);
         Put<ParameterEffectManager>(root);

@@ -27,11 +27,12 @@ static class BaseCharacters
     public static IEnumerable<MasterBaseCharacter> Rows =>
     [
         .. Pupils.All.Select(OfPupil),
-        .. Staff.All.Select(person => MakeHuman(person.BaseCharacter, person.Name, person.Gender)),
+        .. Staff.All.Select(OfStaff),
         MakeHuman(Partner, "あいぼう", Male),
         MakeHuman(GirlMannequin, "マネキン", Female),
         MakeHuman(BoyMannequin, "マネキン", Male),
         .. Monsters.All.Select(OfMonster),
+        .. Animals.All.Select(animal => MakeMonster(animal.BaseCharacter, animal.Name, animal.Id)),
         MakeMonster(Patrol, "見まわり画びょう", Monsters.PinChick),
     ];
 
@@ -45,6 +46,14 @@ static class BaseCharacters
         human.DefaultBodyId = pupil.Body;
         human.AtkGroup = (int)pupil.Weapon;
         human.Introduction = pupil.Introduction;
+        return human;
+    }
+
+    /// <summary>They wear what they are drawn in, and carry no weapon.</summary>
+    static MasterBaseCharacter OfStaff(Staff.Person person)
+    {
+        var human = MakeHuman(person.BaseCharacter, person.Name, person.Gender);
+        human.DefaultWeaponId = human.DefaultBodyId = 0;
         return human;
     }
 
@@ -73,8 +82,10 @@ static class BaseCharacters
 
     static MasterBaseCharacter OfMonster(Monsters.Monster monster)
     {
-        var body = MakeMonster(monster.BaseCharacter, monster.Name, monster.Id);
-        body.BirthPlace = monster.Id == Monsters.LowerFlame ? 1 : 0;
+        var body = MakeMonster(monster.BaseCharacter, monster.Name, monster.Model);
+        (body.BirthPlace, body.Style, body.IconId) = (monster.Place, monster.Style, monster.Id);
+        if (monster.IsStrong)
+            body.TextureId = Monsters.StrongLook;
         return body;
     }
 

@@ -6,6 +6,9 @@ namespace Yarv.SampleWorld;
 /// <summary>What flies. A bullet's id is its skill's × 10; one that takes its shooter's element also takes the next five ids.</summary>
 static class Bullets
 {
+    /// <summary>Of the turrets.</summary>
+    public const int Staple = 900010;
+
     const int Aimed = 1;
 
     public static IReadOnlyList<MasterBullet> Rows =>
@@ -13,7 +16,20 @@ static class Bullets
         Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", Aimed),
         Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", Aimed),
         Bullet(MonsterSkills.BulletOf(Monsters.GlueFrog), 900, 1500, "se_10000032", 0, gravity: 1),
+        Bullet(KingsPaper, 700, 2600, "se_10000032", 0),
+        Bullet(MonsterSkills.BulletOf(Monsters.UpperFlame), 650, 2600, "se_10000032", 0, gravity: 1),
+        Bullet(MonsterSkills.BulletOf(Monsters.LowerFlame), 550, 2400, "se_10000032", 0),
+        Bullet(Staple, 600, 2500, "se_10000098", 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Bit), 600, 2400, "se_10000032", 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Lantern), 500, 2400, "se_10000032", 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Bird, 2), 500, 2000, "se_10000098", 0),
     ];
+
+    /// <summary>Balls of crêpe paper that burn.</summary>
+    public static int KingsPaper => MonsterSkills.BulletOf(Monsters.MaskKing, 2);
+
+    /// <summary>All turrets hit with the row 0.</summary>
+    public static MasterHit TurretHit => new() { Target = AttackTarget.Enemy, DamageType = DamageType.Value, AtkFactor = 40, Stagger = 100 };
 
     /// <summary>The shot of a weapon's first attack.</summary>
     public static int Of(WeaponType type) => PupilSkills.Id(type, 1) * 10;

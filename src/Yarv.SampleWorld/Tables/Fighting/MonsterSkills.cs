@@ -12,6 +12,9 @@ static class MonsterSkills
     sealed record Attack(int Monster, int Number, string Name, int Power, int Reach, int CastTime = 300)
     {
         public int Id => Monster * 10 + Number;
+        /// <summary>In hundredths of a unit, too.</summary>
+        public int Height { get; init; } = 400;
+
         public int Enchant { get; init; }
         public bool IsCharged { get; init; }
     }
@@ -28,18 +31,47 @@ static class MonsterSkills
         new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 120, 170),
         new(Monsters.GlueFrog, 1, "べたべた弾", 90, 800) { Enchant = Enchants.Paralysis },
         new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 110, 500),
-        new(Monsters.MaskKing, 1, "紙のベロ", 120, 700, 600),
-        new(Monsters.MaskKing, 2, "花紙のほのお", 100, 900, 600),
-        new(Monsters.MaskKing, 3, "大だんえん", 250, 1600, 5000) { IsCharged = true },
-        new(Monsters.UpperFlame, 1, "上からひのこ", 60, 600),
-        new(Monsters.LowerFlame, 1, "下からひのこ", 60, 600),
+        new(Monsters.MaskKing, 1, "紙のベロ", 100, 620, 600) { Height = 700 },
+        new(Monsters.MaskKing, 2, "花紙ふぶき", 70, 1500, 600) { Height = 700 },
+        new(Monsters.MaskKing, 3, "大だんえん", 220, 1600, 5000) { IsCharged = true },
+        new(Monsters.MaskKing, 4, "大玉ゆらり", 130, 900, 600) { Height = 700 },
+        new(Monsters.MaskKing, 5, "かんしゃく玉", 0, 1600, 600),
+        new(Monsters.UpperFlame, 1, "上からひのこ", 70, 1200) { Height = 1600 },
+        new(Monsters.LowerFlame, 1, "下からひのこ", 70, 1000) { Height = 800 },
+
+        // The beasts that try out their kinds.
+        new(Beasts.Golem, 1, "ハコずつき", 100, 450, 600) { Height = 900 },
+        new(Beasts.Golem, 2, "ランプのむね", 60, 1500, 600) { Height = 900 },
+        new(Beasts.Golem, 3, "おとどけもの", 200, 1600, 5000) { IsCharged = true },
+        new(Beasts.Golem, 4, "うでの注文", 0, 1600),
+        new(Beasts.Arm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
+        new(Beasts.UpperArm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
+        new(Beasts.Dragon, 1, "ツノつき", 110, 500, 600) { Height = 900 },
+        new(Beasts.Dragon, 2, "とびこし", 130, 1500, 600) { Height = 900 },
+        new(Beasts.Dragon, 3, "ツノのつけかえ", 80, 700, 600) { Height = 900 },
+        new(Beasts.Bow, 1, "ひらひら", 0, 100),
+        new(Beasts.Star, 1, "かけら、いけ", 0, 1500) { Height = 1600 },
+        new(Beasts.Star, 2, "ながれぼし", 200, 1600, 5000) { IsCharged = true },
+        new(Beasts.Star, 3, "かけら、こい", 0, 1600),
+        new(Beasts.Bit, 1, "ちかちか", 60, 1000),
+        new(Beasts.Bit, 2, "火のつぶ", 60, 1200),
+        new(Beasts.Bit, 3, "水のつぶ", 60, 1200),
+        new(Beasts.Bit, 4, "木のつぶ", 60, 1200),
+        new(Beasts.Witch, 1, "ハコうつり", 80, 1500) { Height = 1600 },
+        new(Beasts.Witch, 2, "よびだし", 0, 1500) { Height = 1600 },
+        new(Beasts.Witch, 3, "まんなかへ", 80, 1500) { Height = 1600 },
+        new(Beasts.Lantern, 1, "ひのたま", 70, 900) { Height = 900 },
+        new(Beasts.Lantern, 2, "ゆらり", 70, 900) { Height = 900 },
+        new(Beasts.Wizard, 1, "ちゅうがえり", 90, 500) { Height = 900 },
+        new(Beasts.Bird, 1, "つつき", 90, 700) { Height = 1200 },
+        new(Beasts.Bird, 2, "あなから", 60, 1200) { Height = 1200 },
     ];
 
     public static IEnumerable<MasterSkill> Rows => All.Select(attack => new MasterSkill
     {
         Id = attack.Id,
         Name = attack.Name,
-        Desc = attack.IsCharged ? "紙ふぶきがあつまっている！ こうげきして止めよう！" : "",
+        Desc = attack.IsCharged ? $"こうげきして{attack.Name}を止めよう！" : "",
         CharaId = attack.Monster,
         Type = (int)(attack.IsCharged ? SkillType.EnemySpecialAttack : SkillType.EnemyAttack),
         ActionId = attack.Id,
@@ -48,7 +80,7 @@ static class MonsterSkills
     });
 
     public static IEnumerable<MasterSkillRange> Ranges =>
-        All.Select(attack => SkillRanges.Area(attack.Id, attack.Reach / 2, attack.Reach, 400));
+        All.Select(attack => SkillRanges.Area(attack.Id, attack.Reach / 2, attack.Reach, attack.Height));
 
     public static IEnumerable<MasterHit> Hits => All.Select(attack => new MasterHit
     {
@@ -64,8 +96,12 @@ static class MonsterSkills
         DistanceType = (int)(attack.Reach > 500 ? DistanceType.Long : DistanceType.Short),
     });
 
-    /// <summary>What the monster's first skill shoots.</summary>
-    public static int BulletOf(int monster) => (monster * 10 + 1) * 10;
+    /// <summary>What a monster's skill shoots.</summary>
+    /// <param name="number">Of the skill, from 1.</param>
+    public static int BulletOf(int monster, int number = 1) => (monster * 10 + number) * 10;
+
+    /// <summary>Where a skill stands among those of its monster.</summary>
+    public static int PlaceOf(int skill) => Of(skill / 10).IndexOf(skill);
 
     public static List<int> Of(int monster) => [.. All.Where(attack => attack.Monster == monster).Select(attack => attack.Id)];
 }

@@ -25,23 +25,49 @@ static class Monsters
     public const int UpperFlame = 2902;
     public const int LowerFlame = 2903;
 
+    /// <summary>From a kind's number to that of its strong ones.</summary>
+    public const int Strong = 500;
+
+    /// <summary>The number of their picture.</summary>
+    public const int StrongLook = 2;
+
     const int Stationery = 1;
     const int Paper = 2;
-    const int StageProps = 3;
+    public const int StageProps = 3;
 
     const int NoResistance = 100;
-
-    /// <summary>In percent, beside pupils.</summary>
-    const int Size = 125;
 
     /// <param name="Hp">At level 1, like attack and defence.</param>
     public sealed record Monster(int Id, string Picture, string Name, int Category, ElementType Element, int Hp, int Atk, int Def, int Drop)
     {
         public int BaseCharacter => 10_000_000 + Id;
-        public bool IsFlame => Id is UpperFlame or LowerFlame;
+        public bool IsStrong => Id is > PinChick + Strong - 1 and <= Eraser + Strong;
+
+        /// <summary>The number of the kind, whose body, moves, mind and skills all of it share.</summary>
+        public int Model { get; init; } = Id;
+
+        public EnemyType Type { get; init; }
+
+        /// <summary>The boss on which it sits, and in which of his places.</summary>
+        public int Boss { get; init; }
+
+        /// <inheritdoc cref="Boss"/>
+        public int Place { get; init; }
+
+        /// <summary>In percent, beside pupils. Parts are as large as whom they sit on.</summary>
+        public int Scale { get; init; } = 125;
+
+        /// <summary>Of the armour behind which it gathers for a great attack.</summary>
+        public int Armour { get; init; }
+
+        /// <summary>Tells the looks or the habits of a kind apart.</summary>
+        public int Style { get; init; }
+
+        /// <summary>Waits unseen until it is called.</summary>
+        public bool IsCalled { get; init; }
     }
 
-    public static readonly IReadOnlyList<Monster> All =
+    static readonly Monster[] Kinds =
     [
         new(PinChick, "pin_chick", "ガビョコ", Stationery, ElementType.Light, 130, 50, 20, Materials.GoldPin),
         new(BrushTanuki, "brush_tanuki", "フデダヌキ", Stationery, ElementType.Water, 520, 60, 25, Materials.BrushHair),
@@ -53,10 +79,22 @@ static class Monsters
         new(GlueFrog, "glue_frog", "ノリガエル", Stationery, ElementType.Water, 520, 60, 25, Materials.Glue),
         new(SharpenerLizard, "sharpener_lizard", "ケズリトカゲ", Stationery, ElementType.Fire, 600, 70, 30, Materials.Shavings),
         new(Eraser, "eraser", "ケシゴロン", Stationery, ElementType.Wood, 500, 55, 25, Materials.EraserCrumbs),
-        new(MaskKing, "papier_mache_king", "ハリボテ大王", StageProps, ElementType.Fire, 12000, 100, 40, Materials.GoldOrigami),
-        new(UpperFlame, "upper_flame", "上の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0),
-        new(LowerFlame, "lower_flame", "下の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0),
+        new(MaskKing, "papier_mache_king", "ハリボテ大王", StageProps, ElementType.Fire, 12000, 100, 40, Materials.GoldOrigami) { Type = EnemyType.Boss, Scale = 180, Armour = 420 },
+        new(UpperFlame, "upper_flame", "上の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0) { Type = EnemyType.Parts, Boss = MaskKing, Scale = 100 },
+        new(LowerFlame, "lower_flame", "下の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0) { Type = EnemyType.Parts, Boss = MaskKing, Scale = 100, Place = 1 },
     ];
+
+    /// <summary>All that players meet, with the strong ones: rare, as stickers are.</summary>
+    public static readonly IReadOnlyList<Monster> Wild =
+    [
+        .. Kinds, .. from kind in Kinds
+            where HasStrongOnes(kind.Id)
+            select kind with { Id = kind.Id + Strong, Name = "キラ" + kind.Name, Hp = kind.Hp * 2, Atk = kind.Atk * 3 / 2, Style = 1 },
+    ];
+
+    public static readonly IReadOnlyList<Monster> All = [.. Wild, .. Beasts.All];
+
+    public static bool HasStrongOnes(int kind) => kind is >= PinChick and <= Eraser;
 
     public static IReadOnlyList<MasterEnemyCategory> Categories =>
     [
@@ -68,15 +106,16 @@ static class Monsters
         Id = monster.Id,
         Name = monster.Name,
         BaseCharaId = monster.BaseCharacter,
-        ParentId = monster.IsFlame ? MaskKing : 0,
+        ParentId = monster.Boss,
         Category = monster.Category,
-        EnemyType = (int)(monster.Id == MaskKing ? EnemyType.Boss : monster.IsFlame ? EnemyType.Parts : EnemyType.None),
+        EnemyType = (int)monster.Type,
+        SummonsType = monster.IsCalled ? 1 : 0,
         DamageShakeType = 7,
         ElementType = monster.Element,
-        Scale = Size,
-        Ai = monster.Id,
-        MusicFile = monster.Id == MaskKing ? "BGM_area_boss02" : null,
-        DpsHp = monster.Id == MaskKing ? 600 : 0,
+        Scale = monster.Scale,
+        Ai = monster.Model,
+        MusicFile = monster.Type == EnemyType.Boss ? "BGM_area_boss02" : null,
+        DpsHp = monster.Armour,
     });
 
     /// <summary>What rooms need to know.</summary>
@@ -87,17 +126,17 @@ static class Monsters
         EnemyId = monster.Id,
         Name = monster.Name,
         BaseCharaId = monster.BaseCharacter,
-        ParentId = monster.IsFlame ? MaskKing : 0,
+        ParentId = monster.Boss,
         ElementType = (int)monster.Element,
         ResistAttacks = [.. Enumerable.Repeat(NoResistance, 7)],
         ResistElements = [.. Enumerable.Repeat(NoResistance, 6)],
         ResistDebuffs = [.. Enumerable.Repeat(NoResistance, 18)],
         ResistReactions = [.. Enumerable.Repeat(NoResistance, 4)],
-        Scale = Size,
-        Ai = monster.Id,
+        Scale = monster.Scale,
+        Ai = monster.Model,
         Range = [0, 0, 1600, 800],
         RangeChase = [150, 150],
-        AtkSkillIds = MonsterSkills.Of(monster.Id),
+        AtkSkillIds = MonsterSkills.Of(monster.Model),
         Ether = monster.Id == MaskKing ? 100 : 5,
     };
 }

@@ -38,16 +38,29 @@ static class PupilSkills
     static readonly (int Id, string Name, SkillType Type)[] Shared =
     [
         (90001, "あいさつ", SkillType.Emotion),
+        (90011, "うれしい", SkillType.Emotion),
+        (90012, "すごい", SkillType.Emotion),
+        (90013, "かなしい", SkillType.Emotion),
+        (90014, "おこる", SkillType.Emotion),
+        (90015, "なに？", SkillType.Emotion),
         (90002, "どうぐ", SkillType.UseItem),
         (90003, "さいしゅう", SkillType.Collect),
         (90004, "こうたい", SkillType.Change),
         (90005, "かがんで取る", SkillType.Collect),
         (90006, "たたいて取る", SkillType.Collect),
-        (90007, "手をのばして取る", SkillType.Collect),
-        (90008, "つりあげる", SkillType.Collect),
+        (90008, "手をのばして取る", SkillType.Collect),
+        (90009, "ねんじて取る", SkillType.Collect),
     ];
 
-    public static IEnumerable<MasterSkill> Rows => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
+    /// <summary>Who fights beside the player strikes as pupils do with a sword, and shows the same moods.</summary>
+    static readonly (int Id, int As)[] Partners =
+    [
+        (80001, 101), (80002, 102), (80003, 103), (81000, 90001), (81001, 90011), (81002, 90012), (81003, 90013), (81004, 90014),
+    ];
+
+    public static IEnumerable<MasterSkill> Rows => [.. Pupils, .. Partners.Select(skill => CopyOf(skill.As, skill.Id))];
+
+    static IEnumerable<MasterSkill> Pupils => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
     {
         Id = Id(type, attack.Number),
         Name = attack.Name,
@@ -78,10 +91,17 @@ static class PupilSkills
     /// <summary>Everybody knows the shared skills; the others go by the weapon type.</summary>
     public static IEnumerable<MasterLearnSkill> Learned => WeaponTypes.All
         .SelectMany(type => Attacks(type).Select(attack => (Group: (int)type, Skill: Id(type, attack.Number))))
-        .Concat(Shared.Select(skill => (Group: skill.Id <= 90004 ? 1001 : 2001, Skill: skill.Id)))
+        .Concat(Shared.Select(skill => (Group: skill.Id <= 90004 || skill.Type == SkillType.Emotion ? 1001 : 2001, Skill: skill.Id)))
         .Select(learned => new MasterLearnSkill { Id = learned.Skill, GroupId = learned.Group, Level = 1, SkillId = learned.Skill });
 
     public static int Id(WeaponType type, int number) => (int)type * 100 + number;
+
+    static MasterSkill CopyOf(int original, int id)
+    {
+        var row = Pupils.First(row => row.Id == original);
+        row.Id = id;
+        return row;
+    }
 
     static IEnumerable<Attack> Attacks(WeaponType type) =>
         Strikes.Append(new(8, Specials[type].Name, SkillType.SpecialSkill, 400, 600, 1, 100));

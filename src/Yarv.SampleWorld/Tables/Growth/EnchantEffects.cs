@@ -12,6 +12,7 @@ static class EnchantEffects
     public const int Poison = 21;
     public const int Regeneration = 22;
     public const int Paralysis = 23;
+    public const int Wading = 24;
     public const int GroundCombo = 31;
     public const int Ether = 41;
     public const int Collecting = 42;
@@ -40,6 +41,9 @@ static class EnchantEffects
 
         // No attack, no walking, running or rolling, no jump, no skill.
         new() { Id = Paralysis, Type = (int)EnchantEffectType.Forbid, Param1 = 1, Param2 = 15, Param3 = 1, Param4 = 1 },
+
+        // Shares of a ten-thousandth: walking, running and rolling.
+        new() { Id = Wading, Type = (int)EnchantEffectType.Speed, Param2 = -3000, Param3 = -3500, Param4 = -3000 },
 
         // The second parameter is the kind of attack: on the ground.
         new() { Id = GroundCombo, Type = (int)EnchantEffectType.ComboCount, ExternalIndex = 1, Param2 = 1, InfoId = 5 },

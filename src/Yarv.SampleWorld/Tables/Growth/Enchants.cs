@@ -18,6 +18,9 @@ static class Enchants
     /// <summary>Lies on everybody in the field that has it.</summary>
     public const int FieldBonus = 301;
 
+    /// <summary>Lies on those who are in the water.</summary>
+    public const int Wading = 302;
+
     const int Harmful = 1;
     const int FromFood = 2;
     const int InkClouds = 2001;
@@ -32,6 +35,7 @@ static class Enchants
         Meal(DefenceUp, "まもりアップ", EnchantEffects.Percent(BaseParamType.Def), 1000),
         Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Sparks),
         Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting, 2000, EnchantRemoveType.Battle),
+        Lasting(Wading, "ザブザブ", EnchantEffects.Wading, 0, EnchantRemoveType.Battle),
         Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration),
     ];
 

@@ -13,21 +13,21 @@ static class Habitats
         [Fields.Pond] = [Monsters.TapeSnail, Monsters.GlueFrog],
         [Fields.PencilForest] = [Monsters.StampMushroom, Monsters.BrushTanuki, Monsters.PaperCrow],
         [Fields.RuledPass] = [Monsters.SharpenerLizard, Monsters.StickyNote],
-        [Fields.RulerBridge] = [Monsters.Eraser, Monsters.BandRabbit, Monsters.PaperCrow, Monsters.SharpenerLizard],
+        [Fields.RulerBridge] = [.. from monster in Monsters.All where monster.IsStrong select monster.Id],
     };
 
-    /// <summary>The kinds by which collecting is sorted.</summary>
-    const int Stones = 1;
-    const int Plants = 2;
-    const int Fishing = 5;
-
-    static readonly (int Field, int Kind, int RewardGroup, int Item)[] Collecting =
+    static readonly (int Field, CollectionType Kind, int RewardGroup, int Item)[] Collecting =
     [
-        (Fields.EastHill, Stones, Rewards.CrayonStones, Materials.CrayonStone),
-        (Fields.EastHill, Plants, Rewards.PaperFlowers, Materials.PaperFlower),
-        (Fields.Pond, Fishing, Rewards.EasyFish, Materials.RedFish),
-        (Fields.Pond, Fishing, Rewards.NormalFish, Materials.BlueFish),
-        (Fields.Pond, Fishing, Rewards.HardFish, Materials.GoldFish),
+        (Fields.EastHill, CollectionType.MetalMining, Rewards.CrayonStones, Materials.CrayonStone),
+        (Fields.EastHill, CollectionType.PlantFelling, Rewards.PaperFlowers, Materials.PaperFlower),
+        (Fields.Pond, CollectionType.PlantFelling, Rewards.PaperFlowers, Materials.PaperFlower),
+        (Fields.Pond, CollectionType.All, Rewards.PaintTubes, Materials.Paint),
+        (Fields.PencilForest, CollectionType.HightPlace, Rewards.PencilTrees, Materials.Button),
+        (Fields.RuledPass, CollectionType.MetalMining, Rewards.CrayonStones, Materials.CrayonStone),
+        (Fields.RuledPass, CollectionType.PlantFelling, Rewards.NoteBushes, Materials.DrawingPaper),
+        (Fields.Pond, CollectionType.Fishing, Rewards.EasyFish, Materials.RedFish),
+        (Fields.Pond, CollectionType.Fishing, Rewards.NormalFish, Materials.BlueFish),
+        (Fields.Pond, CollectionType.Fishing, Rewards.HardFish, Materials.GoldFish),
     ];
 
     public static IEnumerable<MasterItemRoute> Routes
@@ -40,7 +40,7 @@ static class Habitats
                 where home.Value.Contains(monster.Id)
                 select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, home.Key, monster.Id);
             var boss = Route(Materials.GoldOrigami, CraftMaterialHintType.EnemyDrop, Fields.Backstage, Monsters.MaskKing);
-            var finds = Collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, place.Kind, place.RewardGroup));
+            var finds = Collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, (int)place.Kind, place.RewardGroup));
             var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.FirstStory, Quests.Board);
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));

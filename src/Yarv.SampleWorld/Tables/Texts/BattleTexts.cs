@@ -8,12 +8,12 @@ static class BattleTexts
 {
     public static readonly IReadOnlyDictionary<MessageKey, string> All = new Dictionary<MessageKey, string>
     {
-        [FIELD_GET_KEY] = "カギを手に入れた！",
+        [FIELD_GET_KEY] = "{0} がカギを手に入れた！",
         [REVIVE_COUNT_REMAIN] = "あと{0}回、復活できます。\\n",
-        [REVIVE_COUNT_LIMIT] = "これ以上、ゴールドで復活できません。",
-        [REVIVE_CONFIRM_GOLD] = "ゴールド{1}こで、{0}を復活させますか？",
-        [REVIVE_SHORT_GOLD] = "ゴールドが足りません。\\n購入しますか？",
-        [REVIVE_PROHIBIT_DUNGEON] = "このダンジョンでは、ゴールドで復活できません。",
+        [REVIVE_COUNT_LIMIT] = "これ以上、ジェムで復活できません。",
+        [REVIVE_CONFIRM_GOLD] = "ジェム{1}こで、{0}を復活させますか？",
+        [REVIVE_SHORT_GOLD] = "ジェムが足りません。",
+        [REVIVE_PROHIBIT_DUNGEON] = "このダンジョンでは、ジェムで復活できません。",
         [QUESTWARP_NOTFOUND_FASTTRAVEL] = "近くに、行ったことのある停留所がありません",
         [QUESTWARP_NEAR_USER] = "目的地は、もうすぐそこです",
         [QUESTWARP_USE] = "目的地の近くの停留所まで、移動しますか？",
@@ -25,7 +25,7 @@ static class BattleTexts
         [BOSSNAVI_WEAPON_WEAK] = "武器が、ちょっとたよりないかも。",
         [BOSSNAVI_ARMOR_WEAK] = "防具が、ちょっとたよりないかも。",
         [BOSSNAVI_COMPLETE] = "じゅんびはバッチリ！\\n{0}にまかせよう！",
-        [DUNGEON_RETIRE_DESC] = "ここでやめると、\\nダンジョンで手に入れたものは、なくなります。",
+        [DUNGEON_RETIRE_DESC] = "ここでやめると、\\n手に入れたものは なくなります。",
         [COLOSSEUM_RETIRE_DESC] = "ここでやめると、\\nいままでのスコアで、記録されます。",
         [END_EVENTDUNGEON] = "このイベントは、終了しました。",
         [QUEST_EXPIRED] = "クエストの期限が切れました。",

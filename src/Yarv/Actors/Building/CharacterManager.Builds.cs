@@ -21,8 +21,10 @@ public sealed partial class CharacterManager
     /// <summary>Nobody is being built or waits for it.</summary>
     public bool IsIdleHumanBuilder() => buildingList.Count == 0 && buildQueue.Count == 0;
 
-    public CharacterBuildEntry EnqueueEnemyBuild(int baseCharaId, int teamId, Action<Character?>? onComplete = null) =>
-        EnqueueEnemyBuild(new EnemyBuilder(WithoutEnemyId(baseCharaId)), teamId, onComplete);
+    /// <param name="skillIds">None for one that doesn't fight.</param>
+    public CharacterBuildEntry EnqueueEnemyBuild(
+        int baseCharaId, int teamId, Action<Character?>? onComplete = null, List<int>? skillIds = null) =>
+        EnqueueEnemyBuild(new EnemyBuilder(WithoutEnemyId(baseCharaId, skillIds ?? [])), teamId, onComplete);
 
     public CharacterBuildEntry EnqueueEnemyBuild(EnemyBuilder builder, int teamId, Action<Character?>? onComplete = null)
     {
@@ -86,7 +88,7 @@ public sealed partial class CharacterManager
             InvalidateCharacter(loading.Character);
     }
 
-    static Enemy WithoutEnemyId(int baseCharaId) => new() { BaseCharaId = baseCharaId, EnemyId = -1, AtkSkillIds = [] };
+    static Enemy WithoutEnemyId(int baseCharaId, List<int> skillIds) => new() { BaseCharaId = baseCharaId, EnemyId = -1, AtkSkillIds = skillIds };
 
     CharacterBuildEntry Enqueue(CharacterBuilder builder, int teamId, Action<Character?>? onComplete, int level)
     {

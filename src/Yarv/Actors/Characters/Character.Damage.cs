@@ -91,6 +91,16 @@ public abstract partial class Character
             ShareHeal(healData);
     }
 
+    /// <summary>Gives one of the player's party all hit points back, and takes off what ails it.</summary>
+    public void HealFully(BaseObject healer)
+    {
+        var heal = new HealData(MaxHp, healer, true) { Effect = EffectType.CureAll };
+        if (IsMainCharacter)
+            Heal(heal);
+        else
+            HealAside(heal);
+    }
+
     /// <summary>Draws how the character reacts to a hit, also to one that landed on another client.</summary>
     public void CheckReaction(DamageData damage)
     {
@@ -232,6 +242,15 @@ public abstract partial class Character
         EquipController?.OnDamaged();
     }
 
+    /// <summary>Heals a member of the party who is not in the field.</summary>
+    void HealAside(HealData heal)
+    {
+        GatherHeal(heal.CalcHealValue(this));
+        ApplySpecialEffect(heal);
+        UpdateParameterEffect();
+        HpPc.Send(heal, this, isReliable: true);
+    }
+
     /// <summary>Heals those of the party who are not in the field.</summary>
     static void ShareHeal(HealData heal)
     {
@@ -240,12 +259,8 @@ public abstract partial class Character
             hud!.SyncDeckMembersPrevHeal(false);
         foreach (var member in LocalPlayer.User()!.Charas)
         {
-            if (member.IsMainCharacter || member.IsDead())
-                continue;
-            member.GatherHeal(heal.CalcHealValue(member));
-            member.ApplySpecialEffect(heal);
-            member.UpdateParameterEffect();
-            HpPc.Send(heal, member, isReliable: true);
+            if (!member.IsMainCharacter && !member.IsDead())
+                member.HealAside(heal);
         }
 
         if (hud != null)

@@ -178,7 +178,7 @@ public abstract partial class Character
 
     public virtual void CreateShadow()
     {
-        if (Shadow == null)
+        if (Shadow == null && Controller is not AIController { IsInvisibleShadow: true })
             CharacterManager.I.CreateCharacterShadow(this);
     }
 

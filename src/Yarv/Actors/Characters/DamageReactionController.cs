@@ -39,6 +39,15 @@ public sealed class DamageReactionController(Character owner)
 
     public bool IsHitBack() => Counts(hitBackLottery);
 
+    /// <summary>Takes back what the last blow would do.</summary>
+    public void Reset(bool stagger, bool hitBack)
+    {
+        if (stagger)
+            staggerLottery.Reset();
+        if (hitBack)
+            hitBackLottery.Reset();
+    }
+
     /// <summary>The character reacts now.</summary>
     public void OnDamageReaction()
     {

@@ -12,6 +12,12 @@ public abstract class AIController : ControllerBase
     /// <summary>None until the graph has been loaded.</summary>
     public VistrelBehaviour MyVistrel { get; private set; } = null!;
 
+    /// <summary>The character throws none, whenever it appears.</summary>
+    public bool IsInvisibleShadow { get; set; }
+
+    /// <summary>Nothing tells who it is.</summary>
+    public bool IsInvisibleName { get; set; }
+
     /// <summary>Whom the character is after; none for nobody.</summary>
     public BaseObject? Target { get; protected set; }
 
@@ -34,6 +40,12 @@ public abstract class AIController : ControllerBase
 
     public virtual void SetTarget(BaseObject? target)
     {
+    }
+
+    public override void Cleanup()
+    {
+        IsInvisibleShadow = IsInvisibleName = false;
+        base.Cleanup();
     }
 
     /// <summary>Loads the graph of that number and lets the character run a copy.</summary>

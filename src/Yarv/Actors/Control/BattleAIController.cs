@@ -92,6 +92,7 @@ public sealed partial class BattleAIController : AIController
         if (isAttackedByUser)
             UserManager.I.MyUser.MainChara.EnchantController?.OnKillEnemy();
         isAttackedByUser = false;
+        GlobalVariables.Forget(Object);
     }
 
     public override void OnAction()
@@ -120,6 +121,7 @@ public sealed partial class BattleAIController : AIController
 
     public override void Cleanup()
     {
+        GlobalVariables.Forget(Object);
         RemoveOwnerControl();
         Target = null;
         chaseGiveUpTarget = null;
@@ -175,7 +177,8 @@ public sealed partial class BattleAIController : AIController
     /// <summary>Shows the enemy only in view, and takes it away when it has been far off for long.</summary>
     bool IsOutOfReach()
     {
-        Owner.MySkinnedMeshRenderer!.Enabled = Owner.IsIgnoreCulling || Owner.IsOverlapValidateRect;
+        if (Owner.MySkinnedMeshRenderer != null)
+            Owner.MySkinnedMeshRenderer!.Enabled = Owner.IsIgnoreCulling || Owner.IsOverlapValidateRect;
         if (Owner.EnemyCharaType.IsBoss() || Owner.IsOverlapDetectionRect || IsReturnTerritoryFlg)
         {
             outOfDetectionCount = 0;

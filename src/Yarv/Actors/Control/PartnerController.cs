@@ -54,7 +54,7 @@ public sealed class PartnerController : ControllerBase
         isSettingUp = true;
         try
         {
-            var entry = CharacterManager.I.EnqueueEnemyBuild(PartnerBaseCharaId, TeamID.Character);
+            var entry = CharacterManager.I.EnqueueEnemyBuild(PartnerBaseCharaId, TeamID.Character, skillIds: NPCCharacterBase.PartnerSkillIds);
             while (entry.IsProcessing)
                 yield return null;
             if (entry.Character != null)
@@ -79,7 +79,10 @@ public sealed class PartnerController : ControllerBase
         if (!IsAutoUpdate || Owner == null || !UserManager.I.MyUser.HasMainChara)
             return;
         if (Owner.MoveSetPoint == Vector2.Zero)
+        {
             Follow(UserManager.I.MyUser.MainChara);
+            if (Clock.Frame % 20 == 0) System.Console.WriteLine($"DBG {Owner.CurrentStateType} {Owner.StateParam.MoveType} speed {Owner.MoveSpeed} phys {Owner.MoveController.IsEnablePhysics} v {Owner.MoveController.Velocity} ground {Owner.IsGround} x {Owner.Transform.Position.X} player {UserManager.I.MyUser.MainChara.Transform.Position.X} lock {Owner.StateParam.IsLockMovement} wall {Owner.StageHitCheck.IsHitWall} set {Owner.IsCompleteSetup} en {Owner.StateParam.Enabled} atk {Owner.StateParam.Trigger.NormalAttack} skills {Owner.SkillModels.Length}");
+        }
         else if (Owner.CheckMoveToPosition())
             Owner.StopMoveToPoint();
     }
@@ -88,13 +91,13 @@ public sealed class PartnerController : ControllerBase
     {
         Partner = partner;
         partner.SyncId = BaseEvent.InvalidSyncId;
+        partner.Hp = partner.MaxHp = BaseObject.InvulnerableHp;
         partner.AddController<PartnerController>();
         partner.Setup();
         SyncPostionPartner();
         partner.PositionZ = Character.DepthOfController;
         partner.SetSortingLayerId(SortingLayerID.UserCharacter);
         partner.MySkinnedMeshRenderer!.Enabled = true;
-        partner.Hp = partner.MaxHp = BaseObject.InvulnerableHp;
     }
 
     void Follow(Character player)

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -34,6 +35,17 @@ public sealed class AttachToolController
         attachment.SetSortingLayerId(SortingLayerID.Character);
         tools.Add(type, attachment);
     }
+
+    /// <summary>Takes what is needed to collect; some things need only the hand.</summary>
+    public void Activate(CollectionType type, Character owner) => Activate(
+        type switch
+        {
+            CollectionType.PlantFelling => ToolType.CollectPlant,
+            CollectionType.MetalMining => ToolType.CollectMetal,
+            CollectionType.HightPlace => ToolType.CollectHighPlace,
+            _ => ToolType.None,
+        },
+        owner);
 
     /// <summary>Takes the tool in hand; without one the hand is empty.</summary>
     public void Activate(ToolType type, Character owner)

@@ -8,9 +8,6 @@ namespace Yarv;
 /// <summary>Walking, falling and floating.</summary>
 public abstract partial class Monster
 {
-    /// <summary>Thickness of a body, which is flat.</summary>
-    const float BodyDepth = 0.01f;
-
     /// <summary>How far a jump at a point goes above it.</summary>
     const float JumpMargin = 0.5f;
 
@@ -58,12 +55,12 @@ public abstract partial class Monster
         MoveDirVec = way with { X = MathF.Abs(way.X) };     // to which side, the facing says
     }
 
-    /// <summary>Turns round at once.</summary>
+    /// <summary>Turns round at once, also while it holds its direction.</summary>
     public void TurnCharacter()
     {
         IsLeft = !IsLeft;
-        Transform.LocalRotation = IsLeft ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI) : Quaternion.Identity;
-        Transform.LocalScale = new Vector3(DispScale * BaseScale, IsLeft ? -BodyDepth : BodyDepth);
+        TurnBody();
+        UpdatePosture();
     }
 
     /// <summary>Takes a floating monster straight to a point, wherever it was going.</summary>

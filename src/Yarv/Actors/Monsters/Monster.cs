@@ -155,6 +155,29 @@ public abstract partial class Monster : Character
             FollowVisibility();
     }
 
+    /// <summary>The graph lets the monster call others. Only some can.</summary>
+    public virtual void SummonAction()
+    {
+    }
+
+    /// <summary>Shows or hides the monster, with all that it does to others.</summary>
+    public virtual void VisibleAction(bool visible)
+    {
+        if (IsDead())
+            return;
+        BaseMulColor = BaseMulColor with { A = visible ? 1 : 0 };
+        if (visible)
+            MaterialPropertyBlock.Set(BodyShader.OutlineColor, Color.Black);
+        SetVisible(visible);
+        IsInvisible = !visible;
+        if (!visible && IsSummon())
+            SummonMonsterVanish();
+        if (MyCollider2D != null)
+            MyCollider2D!.Enabled = visible;
+        if (MyVistrel != null)
+            MyVistrel!.Enabled = visible;
+    }
+
     protected override MoveController CreateMoveController() => new(5);
 
     protected override int GetVanishEffectId() =>
@@ -198,24 +221,6 @@ public abstract partial class Monster : Character
             StopWobble();
         else
             tweenAct ??= Transform.Punch(Placement.Position, Wobble, double.PositiveInfinity, 30, 0);
-    }
-
-    /// <summary>Shows or hides the monster, with all that it does to others.</summary>
-    protected virtual void VisibleAction(bool visible)
-    {
-        if (IsDead())
-            return;
-        BaseMulColor = BaseMulColor with { A = visible ? 1 : 0 };
-        if (visible)
-            MaterialPropertyBlock.Set(BodyShader.OutlineColor, Color.Black);
-        SetVisible(visible);
-        IsInvisible = !visible;
-        if (!visible && IsSummon())
-            SummonMonsterVanish();
-        if (MyCollider2D != null)
-            MyCollider2D!.Enabled = visible;
-        if (MyVistrel != null)
-            MyVistrel!.Enabled = visible;
     }
 
     void SummonMonsterVanish()

@@ -61,8 +61,9 @@ public sealed partial class CharacterStageHitCheck
             return null;
         if (StageManager.CurrentField!.GetChipInfo(collider!) is { } chip)
             return chip;
-        foreach (var field in StageManager.I.Fields)
-            if (field != StageManager.CurrentField && field.GetChipInfo(collider!) is { } other)
+        var fields = StageManager.I.Fields;
+        for (var i = 0; i < fields.Count; i++)
+            if (fields[i] != StageManager.CurrentField && fields[i].GetChipInfo(collider!) is { } other)
                 return other;
         return null;
     }

@@ -123,10 +123,8 @@ public abstract class BaseEvent : PlacementBehaviour
 
     public override void FinalForCache()
     {
-        if (UIManager.IsValid && UIManager.I.PanelTargetNavi is PanelTargetNavi navi)
-            for (var i = NaviCursor.Count - 1; i >= 0; i--)
-                navi.RemoveNaviCursor(NaviCursor[i]);
-        NaviCursor.Clear();
+        if (NaviCursor.Count > 0 && UIManager.IsValid && UIManager.I.PanelTargetNavi != null)
+            UIManager.I.PanelTargetNavi!.RemoveNaviCursorALL(this);
 
         if (MiniMapIcon != null && LocalPlayer.Hud() is { } hud)
             hud.MiniMap.DeleteIcon(this);

@@ -29,6 +29,7 @@ public abstract partial class BaseObject : BaseEvent, IAnimationPlayable
     /// <summary>Effects that happen to the object can be seen.</summary>
     public virtual bool IsPlayableEffect => IsVisible;
 
+    [Stored]
     public virtual bool IsTargetable
     {
         get => true;

@@ -21,6 +21,11 @@ public sealed partial class BattleSceneManager
     bool isSendFinishDungeon;
     bool isOpenRushResult;
 
+    /// <summary>Then its result is the end, whatever happens to the player meanwhile.</summary>
+    bool isRushRoom;
+
+    int deaths;
+
     /// <summary>Raised when the player has failed, before anything else happens.</summary>
     public event Action? OnFailed;
 
@@ -41,7 +46,7 @@ public sealed partial class BattleSceneManager
     public void Failed(BattleFailedType failedType)
     {
         OnFailed?.Invoke();
-        if (isSendFinishDungeon)
+        if (isSendFinishDungeon || isRushRoom && RushState == RushState.End)
             return;
         battleFailedType = failedType;
         if (RushState == RushState.End)
@@ -57,7 +62,7 @@ public sealed partial class BattleSceneManager
         }
 
         isSendFinishDungeon = true;
-        Run(SendFinishDungeon(failedType == BattleFailedType.TimeUp));
+        RunOnStage(SendFinishDungeon(failedType == BattleFailedType.TimeUp));
     }
 
     public void OnDungeonClear(FinishDungeonApiResponse response)
@@ -68,7 +73,7 @@ public sealed partial class BattleSceneManager
 
     public void UpdateRushNotify(RushNotifyApiParam param)
     {
-        RushState = param.State;
+        (RushState, isRushRoom) = (param.State, true);
         if (Panel == null || isOpenRushResult)
             return;
         Panel.UpdatePointView(param);
@@ -76,7 +81,7 @@ public sealed partial class BattleSceneManager
             return;
         Panel.Close();
         UIManager.I.CloseBottomPanels();
-        Run(NetworkManager.Request(new RushResultApi(), RushEndProduct));
+        Run(NetworkManager.Request(new RushResultApi(), RushEndProduct, _ => LeaveRush()));
     }
 
     /// <summary>Lets the fallen player choose how to go on.</summary>
@@ -85,10 +90,13 @@ public sealed partial class BattleSceneManager
         if (ShowedDeadMenu)
             yield break;
         ShowedDeadMenu = true;
+        var death = ++deaths;
         while (CommonEventAction.IsPlayingEventOrTalk())
             yield return null;
         if (!resurrectionAsset.HasAsset)
             yield return resurrectionAsset.LoadUITemplate("PanelResurrection");
+        if (HasGotUp())
+            yield break;
 
         Panel.ForceCloseUIOnly();
         Panel.OpenCloseWarningLine(false);
@@ -97,8 +105,10 @@ public sealed partial class BattleSceneManager
         if (isDungeon)
         {
             var dungeon = GlobalDataManager.I.DungeonManager;
-            while (!dungeon.IsStartDungeon)
+            while (!dungeon.IsStartDungeon && !HasGotUp())
                 yield return null;
+            if (HasGotUp())
+                yield break;
             if (dungeon.IsNoGoldRevive)
             {
                 Failed(BattleFailedType.Death);
@@ -106,8 +116,6 @@ public sealed partial class BattleSceneManager
             }
         }
 
-        if (!ShowedDeadMenu)
-            yield break;        // he has got up meanwhile
         PanelRessurection = UIManager.I.CreatePanelToMain<PanelResurrection>(resurrectionAsset)!;
         PanelRessurection.OnCompleteClose += () =>
         {
@@ -118,6 +126,8 @@ public sealed partial class BattleSceneManager
                 Panel.SetActiveDungeonPanel(true);
         };
         PanelRessurection.OpenWindow();
+
+        bool HasGotUp() => !ShowedDeadMenu || death != deaths;
     }
 
     /// <summary>The player lives.</summary>
@@ -144,8 +154,7 @@ public sealed partial class BattleSceneManager
     {
         if (!response.Success)
         {
-            EndRush();
-            StateContext.SetState<BattleSceneManagerStateResult>();
+            LeaveRush();
             return;
         }
 
@@ -156,6 +165,13 @@ public sealed partial class BattleSceneManager
             ShowRanking();
 
         void ShowRanking() => After(PauseBeforeRanking, () => Run(PanelRankingResult.OpenDialog(response, EndRush)), realTime: true);
+    }
+
+    /// <summary>There is no result to show.</summary>
+    void LeaveRush()
+    {
+        EndRush();
+        StateContext.SetState<BattleSceneManagerStateResult>();
     }
 
     void EndRush()

@@ -35,6 +35,8 @@ public sealed partial class BattleSceneManager
 
         var catcher = UserManager.I.MyUser.MainChara;
         var dropper = Panel == null ? null : FindDropper(param);
+        if (dropper is CollectionObjectBase collection)
+            collection.OnReward();
         UpdateItems(param.Reward.Items ?? [], param.Reward.EventItems ?? [], dropper, catcher);
         UpdateMoney(param.Reward.Money, dropper, isBooked: !isDungeon);
         if (Panel == null)

@@ -14,22 +14,22 @@ public sealed partial class BattleSceneManager
     const double LeaveFadeTime = 0.25;
 
     readonly AssetHolder<SceneObject> taxiAsset = new();
+    FastTravelEventType taxiType = FastTravelEventType.Taxi;
 
     /// <summary>The player comes to this stage by taxi.</summary>
     public bool IsFastTravel { get; set; }
 
-    /// <summary>Something carries the player off. A touch cuts that short.</summary>
-    public void PlayFastTravel(FastTravelEventType eventType, Action onComplete)
+    /// <summary>Something carries the player off. A touch cuts that short; a new stage does so, too, and cancels the ride.</summary>
+    public Routine PlayFastTravel(FastTravelEventType eventType)
     {
         if (eventType == FastTravelEventType.None)
-        {
-            onComplete();
-            return;
-        }
-
-        IsFastTravel = true;
-        Run(DriveAction(eventType, onComplete));
+            return RunOnStage(Array.Empty<object>().GetEnumerator());
+        (IsFastTravel, taxiType) = (true, eventType);
+        return RunOnStage(DriveAction(isMove: true));
     }
+
+    /// <summary>The taxi brings the player to where he stands. The screen is black before and after.</summary>
+    public Routine ArriveByTaxi() => RunOnStage(DriveAction(isMove: false));
 
     /// <summary>Leads to a place of the school.</summary>
     /// <param name="force">Also while the HUD is closed.</param>
@@ -66,28 +66,39 @@ public sealed partial class BattleSceneManager
         });
     }
 
-    IEnumerator DriveAction(FastTravelEventType eventType, Action onComplete)
+    /// <param name="isMove">Takes the player away; otherwise it lets him off.</param>
+    IEnumerator DriveAction(bool isMove)
     {
+        DolphinTaxi? taxi = null;
         using var input = InputManager.I.Lock(this);
-        ShowFieldPanels(false);
-        var name = eventType == FastTravelEventType.Hier ? "dolphinhier" : "dolphintaxi";
-        yield return taxiAsset.Load("stage/" + name, name, priority: AssetLoadPriority.High);
-        var taxi = taxiAsset.HasAsset ? Instantiate(taxiAsset.Asset!).Get<DolphinTaxi>() : null;
-        if (taxi != null)
-            yield return Ride(taxi!);
+        try
+        {
+            ShowFieldPanels(false);
+            var name = taxiType == FastTravelEventType.Hier ? "dolphinhier" : "dolphintaxi";
+            yield return taxiAsset.Load("stage/" + name, name + ".prefab", priority: AssetLoadPriority.High);
+            taxi = taxiAsset.HasAsset ? Instantiate(taxiAsset.Asset!).Get<DolphinTaxi>() : null;
+            if (taxi != null && UserManager.I.MyUser.MainChara is Human rider)
+                yield return Ride(taxi!, rider, isMove);
+        }
+        finally
+        {
+            if (taxi != null)
+            {
+                taxi!.TaxiEndAction();
+                Destroy(taxi.Object);
+            }
 
-        onComplete();
-        if (taxi != null)
-            Destroy(taxi!.Object);
-        ShowFieldPanels(true);
-        taxiAsset.Release();
+            if (UIManager.IsValid)
+                ShowFieldPanels(true);
+            taxiAsset.Release();
+        }
     }
 
-    IEnumerator Ride(DolphinTaxi taxi)
+    IEnumerator Ride(DolphinTaxi taxi, Human rider, bool isMove)
     {
         taxi.Setup();
         var isComplete = false;
-        var ride = Run(taxi.MoveAction(UserManager.I.MyUser.MainChara, () => isComplete = true));
+        var ride = RunOnStage(isMove ? taxi.MoveAction(rider, Complete) : taxi.GetOffAction(rider, Complete));
         while (!isComplete && !ride.Ended && !IsTouched())
             yield return null;
         if (isComplete || ride.Ended)
@@ -97,6 +108,8 @@ public sealed partial class BattleSceneManager
             done => ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, SkipFadeTime, done, isLoad: false));
         ride.Stop();
         taxi.TaxiEndAction();
+
+        void Complete() => isComplete = true;
     }
 
     static bool IsTouched() => Input.Touches is [{ Phase: TouchPhase.Began }, ..];

@@ -26,6 +26,9 @@ public sealed partial class BattleSceneManager
     /// <summary>Canvas units by which the picture of the old field slides away.</summary>
     const float WarpSlide = 100;
 
+    /// <summary>The field to which a warp is under way.</summary>
+    int? warpingTo;
+
     /// <summary>How the player leaves the old field.</summary>
     public enum BeforeWarpType
     {
@@ -44,7 +47,9 @@ public sealed partial class BattleSceneManager
     /// <summary>Runs once, when the next field is ready.</summary>
     public Action? OnReadyToWarp { get; set; }
 
-    /// <summary>The room has moved the player to another field.</summary>
+    /// <summary>
+    /// Steps after the room has moved the player to another field. One warp follows the other; a repeat of the present one is dropped.
+    /// </summary>
     public IEnumerator WarpFieldTask(ChangeField.Parameter warpData)
     {
         if (CurrentBattleData is null || StageManager.FindMapGroup(CurrentBattleData.Maps, warpData.FieldId) is null)
@@ -53,12 +58,40 @@ public sealed partial class BattleSceneManager
             yield break;
         }
 
+        if (warpingTo == warpData.FieldId)
+            yield break;
+        while (warpingTo is not null)
+            yield return null;
+
+        warpingTo = warpData.FieldId;
+        var input = FieldInput.Lock(this);
+        var isEvent = false;
+        try
+        {
+            yield return Warp(warpData);
+            yield return new WaitForCallback(done => EventManager.I.CheckAndPlayEventAtChangeField(isPlay =>
+            {
+                isEvent = isPlay;
+                done();
+            }, input.Dispose));
+            if (!isEvent)
+                yield return Uncover(UserManager.I.MyUser.MainChara);
+        }
+        finally
+        {
+            (warpingTo, BeforeWarp) = (null, BeforeWarpType.RightRunAndCapture);
+            if (!isEvent)
+                input.Dispose();
+        }
+    }
+
+    IEnumerator Warp(ChangeField.Parameter warpData)
+    {
         var user = UserManager.I.MyUser;
         var status = user.UserModel!.TutorialStatus;
         var isShared = status > LastLessonAlone;
         if (isShared)
             MmoManager.I.LockedSendStatus(true);
-        var input = FieldInput.Lock(this);
 
         Field? next = null;
         var load = new WaitForCallback(done => StageManager.I.BackgroundLoadingField(warpData.FieldId, field =>
@@ -83,20 +116,6 @@ public sealed partial class BattleSceneManager
             MmoManager.I.LockedSendStatus(false);
         while (!MmoManager.I.IsEnterMapMain)
             yield return null;
-
-        var isEvent = false;
-        yield return new WaitForCallback(done => EventManager.I.CheckAndPlayEventAtChangeField(isPlay =>
-        {
-            isEvent = isPlay;
-            done();
-        }, input.Dispose));
-        if (!isEvent)
-        {
-            yield return Uncover(user.MainChara);
-            input.Dispose();
-        }
-
-        BeforeWarp = BeforeWarpType.RightRunAndCapture;
     }
 
     /// <summary>The camera goes first, as the field shows only what is before it.</summary>
@@ -109,7 +128,7 @@ public sealed partial class BattleSceneManager
         Place(chara, warpData.Position);
         if (MmoManager.I.CurrentRoomType == RoomType.Dungeon)
             foreach (var member in GlobalDataManager.I.DungeonManager.TeamMembers)
-                if (member != null && member.HasMainChara)
+                if (member.HasMainChara)
                     Place(member.MainChara, warpData.Position);
         MainCamera.Setup(chara);
         MainCamera.MoveImmediately(chara.Transform.Position);

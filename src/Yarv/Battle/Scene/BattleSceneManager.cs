@@ -16,6 +16,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
     const int InvalidFieldId = -1;
 
     readonly AssetHolder<SceneObject> panelAsset = new();
+    readonly List<Routine> stageRoutines = [];
     DialogControl? toTitleDialog;
 
     public StateBehaviourContext<BattleSceneManager> StateContext { get; private set; } = null!;
@@ -80,6 +81,15 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         StageManager.I.SetBGColor(Color.White);
     }
 
+    /// <summary>Runs steps that make no sense on the next stage. They end with this one, wherever they are.</summary>
+    public Routine RunOnStage(IEnumerator steps)
+    {
+        stageRoutines.RemoveAll(static routine => routine.Ended);
+        var running = Run(steps);
+        stageRoutines.Add(running);
+        return running;
+    }
+
     /// <summary>Makes the HUD, which stays closed.</summary>
     public IEnumerator SetupAsyncUI()
     {
@@ -110,6 +120,9 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
     public void Cleanup()
     {
         InputManager.I.Detector?.OnExitBattle();
+        foreach (var routine in stageRoutines.ToArray())
+            routine.Stop();
+        stageRoutines.Clear();
         var user = UserManager.I.MyUser;
         UserManager.I.Cleanup();
         if (user != null)
@@ -132,7 +145,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         CloseDeadMenu();
         resurrectionAsset.Release();
         taxiAsset.Release();
-        (isSendFinishDungeon, RushState) = (false, RushState.End);
+        (isSendFinishDungeon, isRushRoom, RushState) = (false, false, RushState.End);
         EngineUtility.GCCollect();
     }
 

@@ -47,7 +47,7 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
         input = FieldInput.Lock(this);
         UIManager.I.CloseBottomPanels();
         user.MainChara.PlayVoice(FailureVoice);
-        UIManager.I.CloseAllDialogForReboot();
+        UIManager.I.CloseAllDialogs();
 
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         if (isDungeon)

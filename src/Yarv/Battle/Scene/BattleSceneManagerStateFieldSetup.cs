@@ -163,6 +163,7 @@ public sealed class BattleSceneManagerStateFieldSetup : StateBehaviour<BattleSce
         player.UpdatePositionZ();
         player.StageHitCheck.LastStandPoint = Vector2.Zero;
         Owner.MainCamera.MoveImmediately(player.Transform.Position);
+        PartnerController.SyncPostionPartner();
         user.UpdateValidRect();
         CameraManager.I.OnSetupField(user, field);
         field.ValidateFirstPositionChips();

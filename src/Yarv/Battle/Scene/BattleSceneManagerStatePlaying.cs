@@ -54,6 +54,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         yield return null;
 
         User.MainChara.Object.Active = true;
+        var isByTaxi = Owner.IsFastTravel;
         Owner.IsFastTravel = false;
         CameraManager.I.SetMainCameraEnable(true);
         Owner.MainCamera.MoveForceTargetPos();
@@ -72,7 +73,11 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         var request = GlobalDataManager.I.DungeonResumeData;
         var isFading = EventManager.I.IsPlayingVistrelEvent && ScreenTransitionManager.I.IsFading;
         if (!isEvent && !isFading && !(request.IsChangeScene && request.IsRequestedDungeon))
+        {
+            if (isByTaxi)
+                yield return Owner.ArriveByTaxi();
             Uncover();
+        }
 
         Owner.IsPlaying = true;
         StageManager.I.SetUpGameTime();
@@ -163,15 +168,15 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         pages.Clear();
     }
 
-    /// <summary>Once the fallen character lies still, it gets up by itself. Only a dungeon may end with it.</summary>
+    /// <summary>Once the fallen character lies still, the player chooses how to go on. During the first lessons it gets up by itself.</summary>
     void UpdateShowDeadMenu()
     {
         var player = User.MainChara;
         if (ScreenTransitionManager.I.IsOpendDefaultPanel || Owner.ShowedDeadMenu
             || player.CurrentState is not CharacterStateDying { IsFinishedAnimation: true } || TryNextCharacter())
             return;
-        if (MmoManager.I.CurrentRoomType == RoomType.Dungeon && User.UserModel!.TutorialStatus > LastLessonWithoutDeath)
-            Run(Owner.ShowDeadMenu());
+        if (User.UserModel!.TutorialStatus > LastLessonWithoutDeath)
+            Owner.RunOnStage(Owner.ShowDeadMenu());
         else
             player.Revive(true);
     }

@@ -13,6 +13,9 @@ public sealed class BattleSceneManagerStateResult : StateBehaviour<BattleSceneMa
 {
     const int Joy = 6;
 
+    /// <summary>Seconds until a player who hangs on a rope, or is thrown about, is put on his feet.</summary>
+    const double LongestLanding = 3;
+
     /// <summary>Null when there is nothing to show.</summary>
     public FinishDungeonApiResponse? ResultData { get; set; }
 
@@ -26,6 +29,8 @@ public sealed class BattleSceneManagerStateResult : StateBehaviour<BattleSceneMa
         if (player.Hp > 0)
             player.Emotion(Joy, true);
     }
+
+    static bool IsStanding(Character player) => player.IsGround && player.CurrentStateType == CharacterStateType.Idle;
 
     IEnumerator ShowResult()
     {
@@ -52,10 +57,11 @@ public sealed class BattleSceneManagerStateResult : StateBehaviour<BattleSceneMa
     IEnumerator WaitForPlayer()
     {
         var player = UserManager.I.MyUser.MainChara;
+        for (var left = LongestLanding; left > 0 && !player.IsDead() && !IsStanding(player); left -= Clock.Delta)
+            yield return null;
         if (player.IsDead())
             Owner.CloseDeadMenu();
-        else
-            while (!player.IsGround || player.CurrentStateType != CharacterStateType.Idle)
-                yield return null;
+        else if (!IsStanding(player))
+            player.SetState(CharacterStateType.Idle);
     }
 }

@@ -20,7 +20,7 @@ public static class TargetUtils
     public static bool IsTargetable([NotNullWhen(true)] BaseObject? target) =>
         target != null && target!.IsTargetable && !target.IsDead() && target.Object.ActiveInTree;
 
-    /// <summary>Characters come first, then placed objects.</summary>
+    /// <summary>Characters come first, then placed objects, then capsules that lie about.</summary>
     public static BaseObject? SearchTarget(int teamId, BaseObject owner, SearchRange searchRange)
     {
         var targets = owner.TargetController;
@@ -36,6 +36,8 @@ public static class TargetUtils
         Choose(CharacterManager.I.GetAliveCharaList(teamId), owner, searchRange, ref best, ref found);
         if (found == null)
             Choose(StageManager.I.TargetablePlacementObjects, owner, searchRange, ref best, ref found);
+        if (found == null)
+            Choose(DropCoreBox.ActiveBoxes, owner, searchRange, ref best, ref found);
         return found;
     }
 

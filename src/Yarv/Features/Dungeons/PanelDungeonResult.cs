@@ -1,14 +1,68 @@
 using System.Collections;
+using System.Numerics;
+using Engine;
 using Yarv.Proto.Game2room;
 
 namespace Yarv;
 
-/// <summary>What a dungeon has brought the player. There are none yet.</summary>
-public static class PanelDungeonResult
+/// <summary>What a dungeon has brought the player: for the first clear, for each, and what he has found on the way.</summary>
+public sealed class PanelDungeonResult : PanelBase
 {
+    const double GrowTime = 0.25;
+    const double UnfoldTime = 0.1;
+    const string Unfolding = "se_00000042";
+
+    [Stored] public BlurredStage Backdrop;
+    [Stored] public RectTransform MainRoot;
+    [Stored] public Label DungeonName;
+    [Stored] public SceneObject FirstRewardRoot;
+    [Stored] public RewardList First;
+    [Stored] public RewardList Clear;
+    [Stored] public RewardList Drop;
+
+    /// <summary>They unfold one after the other.</summary>
+    [Stored] public RectTransform[] Rows = [];
+
     /// <summary>Ends when the player has seen it.</summary>
     public static IEnumerator OpenSetup(FinishDungeonApiResponse result)
     {
-        yield break;
+        yield return UIManager.I.PreparePanel<PanelDungeonResult>("Dungeon/PanelDungeonResult", panel => panel.SetupData(result));
+    }
+
+    public void OnTouchClose()
+    {
+        if (IsOpened)
+            Close();
+    }
+
+    protected override void OnStartOpen()
+    {
+        MainRoot.LocalScale = Vector3.Zero;
+        foreach (var row in Rows)
+            row.LocalScale = new Vector3(0, 1, 1);
+        SoundManager.I.PlayOnce(SoundType.SE, Unfolding);
+    }
+
+    protected override Tween CreateOpenTween()
+    {
+        var opening = new TweenSequence().Append(MainRoot.ScaleTo(1, GrowTime)).Join(Backdrop.Picture.FadeTo(1, GrowTime));
+        foreach (var row in Rows)
+            opening.Append(row.ScaleTo(Axis.X, 1, UnfoldTime));
+        return opening;
+    }
+
+    protected override Tween CreateCloseTween() => new TweenSequence()
+        .Append(MainRoot.ScaleTo(0, GrowTime).Ease(Ease.InBack))
+        .Join(Backdrop.Picture.FadeTo(0, GrowTime));
+
+    IEnumerator SetupData(FinishDungeonApiResponse result)
+    {
+        DungeonName.Text = GlobalDataManager.I.DungeonManager.DungeonData?.Name ?? "";
+        FirstRewardRoot.Active = result.First is { } first && first.IsRewardExists();
+        First.Show(result.First ?? new Reward());
+        Clear.Show(result.Clear ?? new Reward());
+        Drop.Show(result.Drop ?? new Reward());
+        MainRoot.LocalScale = Vector3.Zero;
+        return Backdrop.Capture();
     }
 }

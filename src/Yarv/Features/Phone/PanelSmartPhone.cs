@@ -4,7 +4,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The player's phone, held over the field. It has no apps yet.</summary>
+/// <summary>The player's phone, held over the field. It can call a taxi; other apps are still to come.</summary>
 public sealed class PanelSmartPhone : PanelDisableInput
 {
     const double FadeTime = 0.25;
@@ -14,6 +14,11 @@ public sealed class PanelSmartPhone : PanelDisableInput
 
     /// <summary>Hours and minutes of the field.</summary>
     [Stored] public Label TimeText;
+
+    /// <summary>Shows while no app is open.</summary>
+    [Stored] public SceneObject Home;
+
+    [Stored] public TaxiStops TaxiStops;
 
     /// <summary>Gets ready what shows first.</summary>
     public IEnumerator Setup()
@@ -33,7 +38,18 @@ public sealed class PanelSmartPhone : PanelDisableInput
         yield break;
     }
 
-    public void OpenAppDirectly(SmartPhoneButtonFlag appType) => Open();
+    public void OpenAppDirectly(SmartPhoneButtonFlag appType)
+    {
+        Open();
+        if (appType == SmartPhoneButtonFlag.Map)
+            OnTouchMap();
+    }
+
+    public void OnTouchMap()
+    {
+        Home.Active = false;
+        TaxiStops.Open();
+    }
 
     public void OnTouchClose() => Close();
 
@@ -41,6 +57,8 @@ public sealed class PanelSmartPhone : PanelDisableInput
     {
         base.OnStartOpen();
         MyCanvasGroup.Alpha = 0;
+        Home.Active = true;
+        TaxiStops.Object.Active = false;
         TimeText.Text = StageManager.IsValid ? $"{StageManager.I.GameHour:D2}:{(int)StageManager.I.GameMinute:D2}" : "";
         if (LocalPlayer.Hud() is { } hud)
             hud.CloseImmediate();

@@ -27,7 +27,7 @@ public class PlacementObject : BaseObject
 
     public PlacementObject() => IsSync = false;
 
-    [Stored] public override bool IsTargetable { get; set; } = true;
+    public override bool IsTargetable { get; set; } = true;
 
     public PlacementObjectState MyState { get; protected set; }
 

@@ -59,7 +59,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
         }
 
         MarkChanged();
-        foreach (var placed in set.PlacementObjects.ToArray())       // some of them leave at once
+        foreach (var placed in set.SyncEventList.Values.OfType<PlacementObject>().ToArray())       // some of them leave at once
             RestoreStatus(placed);
         if (autoLatedSetup)
             set.LatedSetupData();

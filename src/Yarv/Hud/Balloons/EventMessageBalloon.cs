@@ -33,6 +33,7 @@ public sealed class EventMessageBalloon : FollowPanel
     Tween? mySequence;
     Tween? bounce;
     bool isNotNext;
+    int gender;
 
     /// <summary>How far it stands above its place over the speaker.</summary>
     public float OffsetHeight { get; internal set; }
@@ -44,12 +45,16 @@ public sealed class EventMessageBalloon : FollowPanel
 
     public bool IsEndDisplayTextAnimation => writer.IsEnded;
 
-    /// <param name="gender">Chooses the sound of writing.</param>
+    /// <summary>Hears once that another text takes the place of its own.</summary>
+    public Action? OnUpdateMessage { get; set; }
+
+    /// <param name="speakerGender">Chooses the sound of writing.</param>
     /// <param name="argIsNotNext">Nothing tells that a tap leads on.</param>
-    public void SetupNoClose(BaseObject target, int gender, string text, bool argIsNotNext, bool isPlayTypingSound)
+    public void SetupNoClose(BaseObject target, int speakerGender, string text, bool argIsNotNext, bool isPlayTypingSound)
     {
         Owner = target;
         IsClosedAnimation = false;
+        gender = speakerGender;
         typingSound.Setup(gender, isPlayTypingSound);
         SetText(text, argIsNotNext);
         Transform.LocalScale = new Vector3(1, 0, 1);
@@ -57,9 +62,13 @@ public sealed class EventMessageBalloon : FollowPanel
         mySequence = Transform.ScaleTo(Axis.Y, 1, PopTime).Ease(Ease.OutBack);
     }
 
-    public void UpdateMessage(string text, bool argIsNotNext, Action? onComplete = null)
+    public void UpdateMessage(string text, bool argIsNotNext, bool isPlayTypingSound, Action? onComplete = null)
     {
+        var told = OnUpdateMessage;
+        OnUpdateMessage = null;
+        told?.Invoke();
         UIManager.I.UpdateActiveEventMessageBalloonList(this);
+        typingSound.Setup(gender, isPlayTypingSound);
         mySequence?.Kill();
         mySequence = new TweenSequence()
             .Append(Transform.ScaleTo(Axis.Y, 0, 0.05).Ease(Ease.Linear))
@@ -102,7 +111,7 @@ public sealed class EventMessageBalloon : FollowPanel
         bounce?.Kill();
         typingSound.Stop();
         UIManager.I.RemoveActiveEventMessageBalloonList(this);
-        (Owner, OffsetHeight, IsClosedAnimation) = (null, 0, false);
+        (Owner, OnUpdateMessage, OffsetHeight, IsClosedAnimation) = (null, null, 0, false);
         base.FinalForCache();
     }
 

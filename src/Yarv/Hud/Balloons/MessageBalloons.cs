@@ -81,7 +81,7 @@ public sealed class MessageBalloons : PanelBase
             }));
     }
 
-    /// <param name="onPop">Gets null if the character has gone meanwhile.</param>
+    /// <param name="onPop">Gets null if the character has gone meanwhile, or there is no balloon.</param>
     public void PopMessageEvent(
         Character chara, string text, bool isNotNext, bool isPlayTypingSound, Action<EventMessageBalloon?>? onPop = null) =>
         eventMessageBalloon.Get(template =>
@@ -96,7 +96,7 @@ public sealed class MessageBalloons : PanelBase
             var gender = chara.DataSet.MasterBaseCharacter?.Gender ?? 1;
             balloon.SetupNoClose(chara, gender, text, isNotNext, isPlayTypingSound);
             onPop?.Invoke(balloon);
-        });
+        }, () => onPop?.Invoke(null));
 
     /// <summary>Shows a text at a fixed place of the screen. Its balloon goes for good when it is closed.</summary>
     public void PopMonolog(

@@ -19,8 +19,6 @@ public sealed class NPCQuestBalloon : BehaviourBase
     PopupButtonController? npcController;
     Tween? playTween;
 
-    /// <summary>A talk that shows itself elsewhere keeps the sign away.</summary>
-    bool isMessaging;
 
     /// <summary>Those of all people in the field.</summary>
     public static IReadOnlyList<NPCQuestBalloon> All => Present;
@@ -28,6 +26,9 @@ public sealed class NPCQuestBalloon : BehaviourBase
     public int NpcId { get; private set; } = -1;
 
     public bool IsAppear { get; private set; }
+
+    /// <summary>A talk that shows itself elsewhere keeps the sign away.</summary>
+    public bool IsMessaging { get; private set; }
 
     public PopupState NowState { get; private set; }
 
@@ -47,10 +48,10 @@ public sealed class NPCQuestBalloon : BehaviourBase
     public void EnabledBalloon(bool enabled, bool messageAction)
     {
         if (messageAction)
-            isMessaging = !enabled;
+            IsMessaging = !enabled;
         if (!enabled)
             HideAction();
-        else if (!messageAction && !isMessaging)
+        else if (!messageAction && !IsMessaging)
             AppearAction();
     }
 

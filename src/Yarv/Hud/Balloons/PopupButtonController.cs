@@ -59,7 +59,8 @@ public sealed class PopupButtonController : BehaviourBase
     /// <summary>Begins the talk, if the player's character is free for it.</summary>
     public void OnClickAction()
     {
-        if (holderCharacter == null || NpcData == null || !Enabled || InputManager.I.IsLocked || LocalPlayer.MainChara() is not { } player)
+        if (holderCharacter == null || NpcData == null || !Enabled || InputManager.I.IsLocked
+            || PlacementObjectManager.I.IsRequestingNpcUpdate || LocalPlayer.MainChara() is not { } player)
             return;
         if (player.TargetController.Target != null || player.IsDead() || player.CurrentStateType == CharacterStateType.SkillAttack)
             return;
@@ -71,8 +72,10 @@ public sealed class PopupButtonController : BehaviourBase
         CharacterManager.I.TalkNpc(holderCharacter, NpcData.NpcId, NpcData.FieldId, () =>
         {
             input.Unlock();
-            if (this != null)
-                SetActive(true);
+            if (this == null)
+                return;
+            nextGreeting = Clock.Time + GreetingPause;      // the player comes back to a talk that is just over
+            SetActive(true);
         });
     }
 
@@ -104,6 +107,8 @@ public sealed class PopupButtonController : BehaviourBase
             OnExitEvent();
     }
 
+    bool IsSpeaking => NpcData != null && NpcData!.QuestBalloon != null && NpcData.QuestBalloon!.IsMessaging;
+
     static void CloseActionBalloon()
     {
         if (LocalPlayer.User() is { } user && user.ActionBalloon != null)
@@ -131,7 +136,7 @@ public sealed class PopupButtonController : BehaviourBase
     void OnTouchEvent()
     {
         isInside = true;
-        if (holderCharacter is not { IsCompleteSetup: true })
+        if (holderCharacter == null || !holderCharacter.IsCompleteSetup || IsSpeaking)
             return;
         holderCharacter.PlayAnime(Happy, false);
         if (popMessage.Length == 0 || Clock.Time < nextGreeting)
@@ -147,7 +152,7 @@ public sealed class PopupButtonController : BehaviourBase
         ShowNearest(player);
         if (NpcData.QuestBalloon.NowState != 0 && LocalPlayer.User() is { } user)
             user.SetNpcTarget(holderCharacter);
-        if (!player.StateParam.Trigger.Talk || !NpcData.QuestBalloon.IsAppear)
+        if (!player.StateParam.Trigger.Talk || !(NpcData.QuestBalloon.IsAppear || IsSpeaking && ReferenceEquals(nearest, this)))
             return;
         player.StateParam.Trigger.Talk = false;
         if (!player.StateParam.Locks.Talking && !InputManager.I.IsLocked)

@@ -15,9 +15,13 @@ public sealed partial class PanelBattle
     /// <summary>Flares up when battles have given energy.</summary>
     [Stored] public Image DevelopingButtonLight;
 
+    /// <summary>The machine lowers it for capsules.</summary>
+    [Stored] public RectTransform CoreInsertBox;
+
     [Stored] public SceneObject DevelopingBadgeRoot;
     [Stored] public Label DevelopingBadgeNumber;
 
+    CapsuleInsertion capsules = null!;
     Tween? developingShake;
 
     /// <summary>The player has found a capsule.</summary>
@@ -26,7 +30,7 @@ public sealed partial class PanelBattle
     {
         if (coreRare >= CoreRare.S)
             SoundManager.I.PlayOnce(SoundType.Jingle, "JIN030");
-        PulseDeveloping();
+        capsules.Pop(coreId, coreIndex, coreNum, coreRare, position);
     }
 
     /// <summary>The room says how many capsules can be opened.</summary>
@@ -70,6 +74,14 @@ public sealed partial class PanelBattle
             .OnComplete(() => DevelopingButtonLight.Object.Active = false);
         PulseDeveloping();
     }
+
+    void CreateCapsules()
+    {
+        capsules = new CapsuleInsertion(CoreInsertBox);
+        CoreInsertBox.Object.Active = false;
+    }
+
+    void UpdateCapsules() => capsules.OnFrame(IsDungeon ? InventoryButton.MyRectTransform : null);
 
     void PulseDeveloping() => DevelopingIcon.Transform.ScaleTo(1, 0.4).From(new Vector3(0.8f)).Ease(Ease.OutBack);
 }

@@ -60,6 +60,7 @@ public sealed partial class PanelBattle
             NewAbilityButton.SetEnable(false);
         SetActiveSmartphoneButton(isField);
         DevelopingButton.Object.Active = isField;
+        QuestNaviButtonRoot.Object.Active = type == RoomType.Field;
     }
 
     /// <summary>Also when the run of a dungeon begins or ends.</summary>

@@ -33,11 +33,22 @@ public sealed partial class PanelBattle
     public void OnClickRetireButton()
     {
         if (BattleSceneManager.I.IsPlaying)
-            Run(PanelRetireDialog.OpenDialog(isRush: PointView != null));
+            UIManager.I.Run(PanelRetireDialog.OpenDialog(isRush: PointView != null));
     }
 
     /// <summary>What belongs to a dungeon gives way to a story.</summary>
-    public void CloseDungeonMenu() => PanelRetireDialog.CloseDialog();
+    public void CloseDungeonMenu()
+    {
+        PanelRetireDialog.CloseDialog();
+        PanelDungeonDropDialog.CloseDialog();
+    }
+
+    /// <summary>What the player has won in this dungeon.</summary>
+    public void OnClickInventoryButton()
+    {
+        if (BattleSceneManager.I.IsPlaying)
+            PanelDungeonDropDialog.OpenDialog();
+    }
 
     public void OnClickChat()
     {

@@ -195,7 +195,7 @@ public sealed partial class PanelBattle
     {
         AssetBundleLoading[] loads =
         [
-            catchItems.Load(), deliveries.Load(), effectItems.Load(), catchExps.Load(), catchScores.Load(),
+            catchItems.Load(), deliveries.Load(), effectItems.Load(), catchExps.Load(), catchScores.Load(), capsules.Load(),
         ];
         foreach (var load in loads)
             yield return load;
@@ -208,6 +208,7 @@ public sealed partial class PanelBattle
         effectItems.Release();
         catchExps.Release();
         catchScores.Release();
+        capsules.Release();
         catchItemThumbnailPool.ReleaseAll();
     }
 

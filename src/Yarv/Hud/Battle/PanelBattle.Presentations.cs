@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Dravik;
 using Engine;
 
@@ -8,11 +9,36 @@ namespace Yarv;
 // Moments that take the screen from the HUD.
 public sealed partial class PanelBattle
 {
+    const int IdeaEffect = 261;
+    const double IdeaTime = 1;
+    const double PopTime = 0.25;
+
+    static readonly Color IdeaGround = new(0.45f, 0.45f, 0.45f);
+
+    /// <summary>Copied for each flight.</summary>
+    [Stored] public LightBulb LightBulb;
+
     readonly AssetHolder<SceneObject> panelSkillCutInAsset = new();
     PanelSkillCutIn? panelSkillCutIn;
 
     /// <summary>Null until it has been loaded.</summary>
     public PanelSkillCutIn? PanelSkillCutIn => panelSkillCutIn == null ? null : panelSkillCutIn;
+
+    /// <summary>The player's character has learned something: an idea shines over it and jumps to the abilities.</summary>
+    public void PlayAblityLevelUpLogo(Action? onComplete = null)
+    {
+        SoundManager.I.PlayOnce(SoundType.SE, "se_10000128");
+        StageManager.I.SetBGColor(IdeaGround);
+        After(IdeaTime / 2, StageManager.I.TweenBGColor);
+        EffectTicket idea = default;
+        EffectManager.I.Create(IdeaEffect, LocalPlayer.MainChara(), new Vector3(0, 3, 0), effect => idea = new EffectTicket(effect));
+        After(IdeaTime, () =>
+        {
+            if (idea.Effect is var effect && effect != null)
+                effect.Cache();
+            JumpLightBlub(onComplete);
+        });
+    }
 
     /// <summary>The player's character begins its special skill.</summary>
     public void PlaySkillCutIn()
@@ -31,10 +57,28 @@ public sealed partial class PanelBattle
     /// <summary>Waits until all that flies has arrived, and closes the HUD.</summary>
     public IEnumerator WaitCapsuleAndClose(Action? onComplete = null)
     {
-        while (catchExpNum > 0)
+        while (catchExpNum > 0 || capsules.IsBusy)
             yield return null;
         Close();
         onComplete?.Invoke();
+    }
+
+    void JumpLightBlub(Action? onComplete)
+    {
+        if (LocalPlayer.MainChara() is not { } character
+            || !CameraManager.I.TryGet2DPosition(character.Transform.Position + new Vector3(0, 3, 0), Vector3.Zero, out var start))
+        {
+            onComplete?.Invoke();
+            return;
+        }
+
+        var parent = LightBulb.Transform.Parent!;
+        var bulb = Instantiate(LightBulb, parent);
+        bulb.Jump(parent.InversePoint(start), parent.InversePoint(NewAbilityButton.Transform.Position), () =>
+        {
+            onComplete?.Invoke();
+            NewAbilityButton.Transform.ScaleTo(1, PopTime).From(new Vector3(0.5f)).Ease(Ease.OutBack);
+        });
     }
 
     IEnumerator SetupSkillCutIn()

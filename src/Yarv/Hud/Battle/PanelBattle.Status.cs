@@ -33,6 +33,7 @@ public sealed partial class PanelBattle
     readonly AssetHolder<Sprite> weaponTypeIconHolder = new();
     DamagedGauge damaged = null!;
     Character? playingChara;
+    Tween<float>? faceTween;
 
     public void AttachPlayingCharacter(Character playingCharaTarget)
     {
@@ -106,11 +107,9 @@ public sealed partial class PanelBattle
     }
 
     /// <summary>The character that was played leaves.</summary>
-    public void PlayRemoveMainCharaFaceIcon() =>
-        MyCharaFaceIcon.MyRectTransform.AnchorTo(Axis.Y, FaceAwayY, FaceTime).Ease(Ease.InQuad);
+    public void PlayRemoveMainCharaFaceIcon() => MoveFace(FaceAwayY).Ease(Ease.InQuad);
 
-    public void PlayAppearMainCharaFaceIcon() =>
-        MyCharaFaceIcon.MyRectTransform.AnchorTo(Axis.Y, FaceY, FaceTime).From(FaceAwayY).Ease(Ease.OutQuad);
+    public void PlayAppearMainCharaFaceIcon() => MoveFace(FaceY).From(FaceAwayY).Ease(Ease.OutQuad);
 
     public void OpenCloseWarningLine(bool isPinch)
     {
@@ -127,6 +126,13 @@ public sealed partial class PanelBattle
     public void ShowDeckMembersHeal() => DeckMembers.ShowHeal();
 
     static PanelFood? OpenFood() => UIManager.I.PanelFood is var food && food != null && food.IsOpened ? food : null;
+
+    /// <summary>The next one may come before the former has gone.</summary>
+    Tween<float> MoveFace(float y)
+    {
+        faceTween?.Kill();
+        return faceTween = MyCharaFaceIcon.MyRectTransform.AnchorTo(Axis.Y, y, FaceTime);
+    }
 
     void CreateStatus() => damaged = new DamagedGauge(PlayingCharacterDamagedHPGauge);
 }

@@ -178,6 +178,7 @@ public sealed partial class PanelBattle : PanelBase
         SetupTutorialMenus();
         CreateStatus();
         CreatePickups();
+        CreateCapsules();
         DevelopingButtonLight.Object.Active = false;
         UpdateCompletedCoreBadge();
         if (NativeReceiver.IsValid)
@@ -188,12 +189,14 @@ public sealed partial class PanelBattle : PanelBase
     {
         InformationManager.Setup(InformationMessage);
         SetupCounters();
+        SetupQuestNaviButton();
         EtherBonus.SetActive(false, force: true);
     }
 
     protected override void OnFrame()
     {
         UpdateCatchItemName();
+        UpdateCapsules();
         InformationManager.OnUpdate();
     }
 
@@ -221,6 +224,7 @@ public sealed partial class PanelBattle : PanelBase
         base.OnStartClose(isAllClose);
         InputLocker.Lock();
         closed.Hold();
+        capsules.Drop();
     }
 
     protected override Tween CreateCloseTween() => Tween.Call(CloseTime, static () => { }).On(this);

@@ -1,16 +1,111 @@
 using System.Collections;
+using System.Linq;
+using Engine;
 
 namespace Yarv;
 
-/// <summary>Asks whether to give a dungeon up. There is none to give up yet.</summary>
+/// <summary>Asks whether to give a dungeon or a boss rush up. One can be open at a time.</summary>
 public sealed class PanelRetireDialog : PanelBase
 {
+    const double GrowTime = 0.15;
+    const float BackgroundAlpha = 0.25f;
+
+    static PanelVisit<PanelRetireDialog>? question;
+    static PanelVisit<PanelDeathPenaltyDialog>? deathPenalty;
+
+    [Stored] public Image Background;
+    [Stored] public RectTransform DialogRoot;
+    [Stored] public Label RetireDesc;
+
+    /// <summary>Shown only to a party: how often its members may still be helped up.</summary>
+    [Stored] public SceneObject RecoveryLimitMessageRoot;
+
+    [Stored] public Label RemainRecoveryText;
+
+    bool isRetired;
+
+    static PanelRetireDialog() => World.OnReload(static () => (question, deathPenalty) = (null, null));
+
+    static bool IsOpen => question is { Waiting: true } || deathPenalty is { Waiting: true };
+
+    /// <summary>To be run on something that outlives the dialogs.</summary>
+    /// <param name="isRush">A rush ends at once; in a dungeon the player has to be sure.</param>
     public static IEnumerator OpenDialog(bool isRush)
     {
-        yield break;
+        if (IsOpen)
+            yield break;
+        var isWanted = false;
+        question = UIManager.I.ShowPanel<PanelRetireDialog>("PanelRetireDialog", dialog =>
+        {
+            dialog.Setup(isRush);
+            dialog.OnBeginClose += () => isWanted = dialog.isRetired;
+        }).Hold(InputManager.I.Lock(nameof(PanelRetireDialog)));
+        yield return question;
+        if (!isWanted || !BattleSceneManager.IsValid)
+            yield break;
+        if (isRush)
+        {
+            BattleSceneManager.I.Failed(BattleFailedType.Retire);
+            yield break;
+        }
+
+        var isSure = false;
+        deathPenalty = PanelDeathPenaltyDialog.OpenDialog(GlobalDataManager.I.DungeonManager.AcquisitionReward, () => isSure = true);
+        yield return deathPenalty;
+        if (!isSure || !BattleSceneManager.IsValid)
+            yield break;
+        UserManager.I.MyUser.CharacterReservationDelete();
+        BattleSceneManager.I.StateContext.SetState<BattleSceneManagerStateFailed>();
     }
 
     public static void CloseDialog()
     {
+        question?.Cancel();
+        deathPenalty?.Cancel();
     }
+
+    public void OnClickRetireButton()
+    {
+        isRetired = true;
+        Close();
+    }
+
+    public void OnClickCancelButton() => Close();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (BattleSceneManager.IsValid)
+            BattleSceneManager.I.OnFailed += OnClickCancelButton;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (BattleSceneManager.IsValid)
+            BattleSceneManager.I.OnFailed -= OnClickCancelButton;
+        base.OnDestroyed();
+    }
+
+    protected override Tween CreateOpenTween()
+    {
+        DialogRoot.LocalScale = System.Numerics.Vector3.Zero;
+        Background.Colour = Background.Colour.Faded(0);
+        return Grow(1, BackgroundAlpha);
+    }
+
+    protected override Tween CreateCloseTween() => Grow(0, 0);
+
+    void Setup(bool isRush)
+    {
+        var remains = UserManager.I.MyUser.ReviveRemains;
+        RecoveryLimitMessageRoot.Active = GlobalDataManager.I.DungeonManager.TeamMembers.Any() && remains >= 0;
+        RemainRecoveryText.Text = MessageManager.I.Get(MessageKey.REVIVE_COUNT_REMAIN, remains).Replace(@"\n", "");
+        var key = isRush ? MessageKey.COLOSSEUM_RETIRE_DESC : MessageKey.DUNGEON_RETIRE_DESC;
+        RetireDesc.Text = MessageManager.I.Get(key).Replace(@"\n", "\n");
+    }
+
+    TweenSequence Grow(float scale, float alpha) => new TweenSequence()
+        .Append(DialogRoot.ScaleTo(scale, GrowTime).Ease(Ease.OutQuad))
+        .Join(Background.FadeTo(alpha, GrowTime))
+        .On(this);
 }

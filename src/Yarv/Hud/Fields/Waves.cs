@@ -34,7 +34,7 @@ public static class Waves
                 case WaveEventState.PhaseDuring:
                     part.WithPanel(panel => panel.PlayEvent(param.Phase, state, param.VictoryCondition, param.RemainNum, master));
                     break;
-                case WaveEventState.PhaseEnd when part.Place.Panel is IWaveEventPanel panel:
+                case WaveEventState.PhaseEnd when part.Place.Panel is var panel && panel != null:
                     panel.PlayEvent(param.Phase, state, param.VictoryCondition, null, master);
                     ui.PlayWaveLogo(state, false);
                     break;
@@ -44,7 +44,13 @@ public static class Waves
             }
         }
 
-        public void UpdateWaveEvent(int param) => (ui.Part<Part>().Place.Panel as IWaveEventPanel)?.UpdateTargetParam(param);
+        public bool IsWaveEventShown => ui.Part<Part>().Place.Panel != null;
+
+        public void UpdateWaveEvent(int param)
+        {
+            if (ui.Part<Part>().Place.Panel is var panel && panel != null)
+                panel.UpdateTargetParam(param);
+        }
 
         /// <summary>The panel stays for the next waves.</summary>
         public void CloseWaveEvent() => ui.Part<Part>().Place.Close();
@@ -74,14 +80,14 @@ public static class Waves
 
     sealed class Part : UIPart
     {
-        public FieldPanel<PanelBase> Place { get; } = new("BattleEvent/PanelWaveEvent");
+        public FieldPanel<PanelWaveEvent> Place { get; } = new("BattleEvent/PanelWaveEvent");
 
-        public void WithPanel(Action<IWaveEventPanel> show)
+        public void WithPanel(Action<PanelWaveEvent> show)
         {
-            if (Place.Panel is IWaveEventPanel panel)
+            if (Place.Panel is var panel && panel != null)
                 show(panel);
             else
-                Place.Create(made => show((IWaveEventPanel)made));
+                Place.Create(show);
         }
 
         protected internal override void Release() => ((IFieldPlace)Place).ReleaseTemplate();

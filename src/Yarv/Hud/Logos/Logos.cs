@@ -183,6 +183,7 @@ public static class Logos
         /// <summary>Above all other screens.</summary>
         static void Raise(SceneObject logo)
         {
+            logo.SetLayer(LayerID.UI, children: true);
             var layer = SortingLayer.Id("SystemUI");
             List<Renderer> renderers = [];
             logo.GetAll(Scope.Children, renderers);

@@ -49,6 +49,8 @@ public sealed class InformationManager
             messageQueue.Enqueue(message);
     }
 
+    public bool IsPlaying => window != null && window.IsPlaying;
+
     /// <summary>That line is being shown.</summary>
     public bool IsSameMessageNow(string message) => window != null && window.IsPlaying && window.IsSameMessage(message);
 

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -9,6 +8,12 @@ namespace Yarv;
 /// <summary>Points to a place of the field: it stands there, or at the edge of the screen with an arrow.</summary>
 public class NaviCursor : CacheableObject
 {
+    const string PopUpSound = "se_10000129";
+    const int PopUpEffect = 1020;
+
+    /// <summary>Field units of the effect in the interface.</summary>
+    static readonly Vector3 EffectScale = new(150, 150, 1);
+
     /// <summary>Arrow and icon.</summary>
     [Stored] public RectTransform Cursor;
 
@@ -16,25 +21,36 @@ public class NaviCursor : CacheableObject
     [Stored] public RectTransform RotateRoot;
 
     /// <summary>Null while it points nowhere.</summary>
-    public NaviTargetObject? Target { get; set; }
+    public NaviTargetObject? Target { get; private set; }
 
-    /// <summary>"999m", "1.0km".</summary>
-    public static string GetLengthText(float length) => length < 1000
-        ? MathF.Max(length, 0).ToString("f0", CultureInfo.InvariantCulture) + "m"
-        : (length / 1000).ToString("f1", CultureInfo.InvariantCulture) + "km";
+    public virtual void Attach(NaviTargetObject? target)
+    {
+        if (Target != null)
+            Target!.NaviCursor.Remove(this);
+        Target = target;
+        if (target != null)
+            target!.NaviCursor.Add(this);
+    }
+
+    public override void FinalForCache()
+    {
+        Attach(null);
+        base.FinalForCache();
+    }
 
     /// <summary>Puts the cursor onto its target.</summary>
     public virtual void UpdateCursor()
     {
         if (Target == null)
             return;
-        Target.UpdateUiPosition(CameraManager.I);
+        Target!.UpdateUiPosition(CameraManager.I);
         Transform.Position = Target.PositionUI;
     }
 
-    /// <summary>Keeps the cursor where it may stand.</summary>
-    /// <param name="positionRect">Around the middle of its parent.</param>
-    public virtual void UpdateCursorRect(Rect positionRect)
+    /// <summary>Keeps the cursor where it may stand, and turns its arrow.</summary>
+    /// <param name="screenRect">All that is seen, around the middle of its parent.</param>
+    /// <param name="positionRect">Where cursors may stand.</param>
+    public virtual void UpdateCursorRect(Rect screenRect, Rect positionRect)
     {
         var wanted = Transform.LocalPosition;
         var (width, height) = (positionRect.Width / 2, positionRect.Height / 2);
@@ -43,5 +59,17 @@ public class NaviCursor : CacheableObject
         Transform.LocalPosition = stands;
         RotateRoot.LocalAngles = new Vector3(
             0, 0, way.X == 0 && way.Y == 0 ? -90 : float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+    }
+
+    /// <summary>Draws the player's eye to the cursor.</summary>
+    public void CursorEffect(float delay) => After(delay, () => EffectManager.I.Create(PopUpEffect, Transform, effect =>
+    {
+        effect.Transform.LocalScale = EffectScale;
+        SoundManager.I.PlaySystemSE(PopUpSound);
+        CursorEffectComplete();
+    }));
+
+    protected virtual void CursorEffectComplete()
+    {
     }
 }

@@ -1,33 +1,186 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Dravik;
 using Engine;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The layer of the signs that lead to where a quest goes on. There are no quests to lead to yet.</summary>
-public sealed class PanelTargetNavi : PanelBase
+/// <summary>The layer of the cursors that lead to places: to where quests go on, and to others that things of the field name.</summary>
+public sealed partial class PanelTargetNavi : PanelBase
 {
-    /// <summary>Signs stand below it.</summary>
+    /// <summary>Leads to things that are no target of a quest.</summary>
+    const string PlaceCursor = "DungeonCursor";
+
+    /// <summary>Cursors stay so far away from the edges of their layer.</summary>
+    const float Margin = 40;
+
+    /// <summary>Nearer ones are pushed apart.</summary>
+    const float LeastDistance = 50;
+
+    /// <summary>Cursors stand below it.</summary>
     [Stored] public RectTransform NaviRoot;
+
+    readonly CachedObjectPool<NaviCursor> cursorPool = new(10, 10);
+    readonly Dictionary<string, WaitedTemplate> templates = [];
+    readonly List<NaviCursor> naviCursors = new(20);
+    readonly List<NaviTargetObject> naviTargetObjects = [];
+    readonly AssetHolder<NaviData> naviDataHolder = new();
+
+    /// <summary>There is no navigation in dungeons, except in lessons.</summary>
+    public bool IsDungeon { get; set; }
+
+    static bool IsTutorial => EventManager.I.IsTutorial;
 
     /// <summary>The key is for the field below.</summary>
     public override bool CheckBackKeyReact() => false;
 
     /// <summary>Loads where everything is that quests may lead to.</summary>
-    public IWaitable LoadNaviData(MasterZone zoneMaster, RoomType roomType) => Dravik.Task.Completed;
-
-    public void SetUpQuestNavi()
+    public IWaitable LoadNaviData(MasterZone zoneMaster, RoomType roomType)
     {
+        IsDungeon = roomType != RoomType.Field;
+        var name = IsDungeon ? $"navi_02{zoneMaster.GroupId?.FirstOrDefault() ?? 0:D8}" : $"navi_01{zoneMaster.ProvinceId:D8}";
+        return naviDataHolder.Load("fieldnavi/" + name, name + ".asset");
     }
 
-    public void CleanupQuestNavi()
+    /// <summary>The nearest place that suits the quest; none if there is none.</summary>
+    public NaviTargetObject? CreateNaviTarget(NaviType type, int id, int questId)
     {
+        if (IsDungeon && !IsTutorial || LocalPlayer.MainChara() is not { } player)
+            return null;
+        int[]? openFields = IsTutorial ? null : [.. GlobalDataManager.I.OpenZones.Select(zone => zone.MapFieldId)];
+        var spot = NaviTargetSearch.Search(
+            naviDataHolder.Asset, type, id, questId, player.Transform.Position, FindEmptySpots(), openFields);
+        return spot is null ? null : TargetAt(spot, type, id);
     }
 
-    public void UpdateOpenFieldIds(List<MasterZone> zones)
+    /// <param name="name">Of the cursor's template.</param>
+    /// <param name="onComplete">Doesn't run if the target has gone meanwhile.</param>
+    public void CreateNaviCursor(NaviTargetObject target, string name, Action<NaviCursor>? onComplete = null)
     {
+        if (!templates.TryGetValue(name, out var template))
+            templates[name] = template = new WaitedTemplate("NaviCursor/" + name);
+        template.Get(asset =>
+        {
+            if (target == null)
+                return;
+            var cursor = CacheableObject.InstantiateOrDequeue<NaviCursor>(cursorPool, asset, NaviRoot)!;
+            cursor.Transform.LocalScale = Vector3.One;
+            cursor.Attach(target);
+            naviCursors.Add(cursor);
+            naviCursors.Sort(static (a, b) => (int)(HeightOf(b) - HeightOf(a)));
+            onComplete?.Invoke(cursor);
+        });
     }
 
-    public void RemoveNaviCursor(NaviCursor naviCursor) => naviCursor.Cache();
+    /// <summary>A cursor for something that stands in the field. Whoever asks destroys the target when it isn't needed any more.</summary>
+    public NaviTargetObject CreatePlacementObjectCursor(BaseEvent placementObject, Action<NaviCursor>? onComplete = null)
+    {
+        var target = MakeTarget("PlacementObjectCursor", placementObject.Transform.Position);
+        CreateNaviCursor(target, PlaceCursor, onComplete);
+        return target;
+    }
+
+    /// <summary>Does nothing for one that has been removed.</summary>
+    public void RemoveNaviCursor(NaviCursor naviCursor)
+    {
+        if (naviCursors.Remove(naviCursor))
+            naviCursor.Cache();
+    }
+
+    /// <summary>All that point there.</summary>
+    public void RemoveNaviCursorALL(BaseEvent target)
+    {
+        for (var i = target.NaviCursor.Count - 1; i >= 0; i--)
+            RemoveNaviCursor(target.NaviCursor[i]);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        cursorPool.CreateHangingRootObject(Transform);
+    }
+
+    protected override void OnDestroyed()
+    {
+        foreach (var template in templates.Values)
+            template.Release();
+        naviDataHolder.Release();
+        base.OnDestroyed();
+    }
+
+    /// <summary>Runs after the cameras have moved.</summary>
+    protected override void OnLateFrame()
+    {
+        if (LocalPlayer.MainChara() == null)
+            return;
+        UpdateQuests();
+        if (naviCursors.Count == 0)
+            return;
+        var (screen, room) = (UIManager.I.MainCanvasTransform.Rect, NaviRoot.Rect);
+        room = new Rect(room.X + Margin, room.Y + Margin, room.Width - 2 * Margin, room.Height - 2 * Margin);
+        foreach (var cursor in naviCursors)
+            if (IsOpen(cursor))
+            {
+                cursor.UpdateCursor();
+                cursor.UpdateCursorRect(screen, room);
+            }
+
+        Separate();
+    }
+
+    static bool IsOpen(NaviCursor cursor) => cursor is not QuestCursor { IsView: false };
+
+    static float HeightOf(NaviCursor cursor) => cursor.Target == null ? 0 : cursor.Target!.Transform.Position.Y;
+
+    /// <summary>Later ones give way towards the middle.</summary>
+    void Separate()
+    {
+        for (var i = 1; i < naviCursors.Count; i++)
+            for (var j = 0; j < i; j++)
+            {
+                var (moved, other) = (naviCursors[i].Transform, naviCursors[j].Transform.LocalPosition);
+                if (!moved.Object.Active || !naviCursors[j].Object.Active
+                    || Vector2.DistanceSquared(moved.LocalPosition.AsVector2(), other.AsVector2()) >= LeastDistance * LeastDistance)
+                    continue;
+                moved.LocalPosition = moved.LocalPosition with
+                {
+                    Y = other.Y + (moved.LocalPosition.Y > 0 ? -LeastDistance : LeastDistance),
+                };
+            }
+    }
+
+    NaviTargetObject TargetAt(NaviTargetObjectData spot, NaviType type, int id)
+    {
+        var known = naviTargetObjects.Find(target =>
+            target.NaviType == type && target.NaviTargetId == id && ReferenceEquals(target.NaviTargetObjectData, spot));
+        if (known != null)
+        {
+            known.SearchOriginal();
+            return known;
+        }
+
+        var made = MakeTarget($"NaviTargetObject{type}{id}", spot.Position);
+        made.Setup(type, id, spot);
+        naviTargetObjects.Add(made);
+        return made;
+    }
+
+    NaviTargetObject MakeTarget(string name, Vector3 position)
+    {
+        var target = new SceneObject(name, Transform).Add<NaviTargetObject>();
+        target.Transform.Position = position;
+        return target;
+    }
+
+    /// <summary>Where there is nothing left to collect at present.</summary>
+    List<NaviTargetObjectData> FindEmptySpots() =>
+    [
+        .. from target in naviTargetObjects
+           where target.Original as CollectionObjectBase is var spot && spot != null && !spot.IsActiveState
+           select target.NaviTargetObjectData,
+    ];
 }

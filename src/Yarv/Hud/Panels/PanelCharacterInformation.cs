@@ -42,10 +42,10 @@ public sealed class PanelCharacterInformation : PanelBase
     /// <summary>The key is for the field below.</summary>
     public override bool CheckBackKeyReact() => false;
 
-    /// <summary>Does nothing for a character that has one.</summary>
+    /// <summary>Does nothing for a character that has one, or hides its name.</summary>
     public void CreateLabelLevelAndName(Character attachChara, bool isUser)
     {
-        if (attachChara.LabelLevelAndName == null)
+        if (attachChara.LabelLevelAndName == null && attachChara.Controller is not AIController { IsInvisibleName: true })
             LabelLevelAndNameManager.Create(attachChara, isUser);
     }
 

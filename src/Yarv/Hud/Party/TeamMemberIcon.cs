@@ -84,6 +84,6 @@ public sealed class TeamMemberIcon : Component
         if (length == shownLength)
             return;
         shownLength = length;
-        LengthText.Text = NaviCursor.GetLengthText(length);
+        LengthText.Text = ImageTargetCursor.GetLengthText(length);
     }
 }

@@ -20,6 +20,12 @@ public sealed class EnchantIconRoot : Component
             Show(next, 0);
     }
 
+    public void UpdateIcons(IReadOnlyList<int> iconIds)
+    {
+        for (var i = 0; i < IconImages.Length; i++)
+            Show(i, i < iconIds.Count ? iconIds[i] : 0);
+    }
+
     protected override void OnCreated() => shown = new int[IconImages.Length];
 
     /// <param name="id">0 for none.</param>

@@ -71,6 +71,8 @@ public static class MealPc
             return;
         }
 
+        if (meal.UserId == own && meal.ToUserId != own)
+            TellPanel(meal.FoodId, false, true);
         if (meal.UserId == own || meal.UserId == meal.ToUserId)
             return;
         UserManager.I.FindNetWorkUser(meal.UserId, out var giver);

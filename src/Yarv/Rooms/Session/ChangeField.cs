@@ -14,7 +14,7 @@ public static class ChangeField
         if (MmoManager.I.CurrentRoomType != RoomType.Dungeon && warp.UserId != UserManager.I.MyUserModel?.Id)
             return;
         if (BattleSceneManager.IsValid)
-            BattleSceneManager.I.Run(BattleSceneManager.I.WarpFieldTask(warp));
+            BattleSceneManager.I.RunOnStage(BattleSceneManager.I.WarpFieldTask(warp));
     }
 
     public sealed class Parameter : ChangeFieldNotifyApiParam

@@ -65,10 +65,14 @@ public static class Dialogs
         /// <summary>Closes all, and shows no more: nobody could answer on the way back to the title.</summary>
         public void CloseAllDialogForReboot()
         {
-            var part = ui.Part<Part>();
-            part.Ended = true;
-            if (part.Panel != null)
-                part.Panel.CloseAllImmediateForReboot();
+            ui.Part<Part>().Ended = true;
+            ui.CloseAllDialogs();
+        }
+
+        public void CloseAllDialogs()
+        {
+            if (ui.Part<Part>().Panel is var panel && panel != null)
+                panel.CloseAllImmediateForReboot();
         }
 
         internal void SetupDialogs(SceneObject template)

@@ -154,13 +154,11 @@ public static class ItemSetUps
         }
 
         /// <summary>Food that can be eaten in battle.</summary>
-        public void SetUpFoodIcon(UserFood food, IconButtonMode mode, Sprite frameSprite, bool isButton)
+        public void SetUpFoodIcon(UserFood food, IconButtonMode mode, bool isButton)
         {
             icon.Begin();
             icon.SetUpIcon(mode);
             icon.SetNum(food.Amount);
-            if (icon.ItemFrame != null)
-                icon.ItemFrame.Sprite = frameSprite;
             icon.ShowPicture(arrived => IconManager.LoadIconUserFood(food, arrived), IconButton.ItemSize, null);
             icon.ShowNameAlone(false);
             icon.ActivateYarvButton(isButton);

@@ -4,14 +4,8 @@ public sealed class FieldPanelTests : DialogTest
 {
     public FieldPanelTests()
     {
-        Store("PanelFood", Template<PanelFood>("PanelFood", food =>
-        {
-            food.PanelRoot = new SceneObject("drawer", food.Transform).MakeRect();
-            food.NoneText = food.PanelRoot.Object;
-            food.HpGauge = food.SpGauge = Part<Gauge>(food);
-            food.HpGauge.Bar = Part<Image>(food);
-        }));
-        Store("PanelChat", Template<PanelChat>("PanelChat", chat => chat.PanelRoot = new SceneObject("drawer", chat.Transform).MakeRect()));
+        Store("PanelFood", Template<PanelFood>("PanelFood", AddParts));
+        Store("PanelEvent", Template<PanelEventData>("PanelEvent", panel => panel.BossHpGaugeObject = Part<Image>(panel).Object));
     }
 
     [Fact]
@@ -58,12 +52,27 @@ public sealed class FieldPanelTests : DialogTest
     [Fact]
     public void A_panel_that_is_released_while_it_loads_never_comes()
     {
-        UI.CreateChatPanel();
-        UI.ReleaseChatPanel();
+        UI.CreateEventPanel();
+        UI.ReleaseEventPanel();
         Frames(20);
         Assert.Empty(UI.Panels);
 
-        UI.CreateChatPanel();
-        Until(() => UI.PanelChat != null);
+        UI.CreateEventPanel();
+        Until(() => UI.PanelEvent != null);
+    }
+
+    static void AddParts(PanelFood food)
+    {
+        var (image, text) = (Part<Image>(food), Part<Label>(food));
+        food.PanelRoot = food.ContentsRoot = food.DragIconRoot = new SceneObject("drawer", food.Transform).MakeRect();
+        food.NoneText = food.HintText = food.DetailRoot = food.PanelRoot.Object;
+        food.HpGauge = food.SpGauge = Part<Gauge>(food);
+        food.HpGauge.Bar = food.ProspectHpGauge = food.ProspectSpGauge = image;
+        food.EnchantIconRoot = food.BuffUis = Part<EnchantIconRoot>(food);
+        food.FoodName = food.HpHeal = food.HungerPoint = text;
+        var hunger = food.HungryGauge = Part<HungryGauge>(food);
+        (hunger.Bar, hunger.Prospect, hunger.FullHungryIcon, hunger.HungryText, hunger.HungryLabelText) = (image, image, image, text, text);
+        var icon = food.ItemIconTemplate = Part<PanelFoodItemIcon>(food);
+        (icon.IconRoot, icon.ChosenFrame) = (image.RectTransform, image.Object);
     }
 }

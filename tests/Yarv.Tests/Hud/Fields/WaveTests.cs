@@ -14,7 +14,7 @@ public sealed class WaveTests : PanelTest
         TimeManager.CreateObject();
         SoundManager.CreateObject();
         MasterDataManager.CreateObject().MasterWaveEvents.Set([new() { Id = 3, Waves = [new() { IsBoss = true }] }]);
-        Store("BattleEvent/PanelWaveEvent", Template<TestWavePanel>("PanelWaveEvent"));
+        Store("BattleEvent/PanelWaveEvent", TestWavePanel.Template().Object);
     }
 
     public override void Dispose()
@@ -33,11 +33,14 @@ public sealed class WaveTests : PanelTest
         Assert.Equal(1, Clock.Scale);
 
         Play(WaveEventState.PhaseStart);
-        Until(() => UI.FindPanel<TestWavePanel>() != null);
+        Until(() => UI.FindPanel<PanelWaveEvent>() != null);
+        Assert.Equal("条件:敵を<size=25>7</size>体撃破", Shown);
         Play(WaveEventState.PhaseDuring);
+        Assert.Equal("条件:敵を<size=25>5</size>体撃破", Shown);
         UI.UpdateWaveEvent(4);
+        Assert.Equal("条件:敵を<size=25>4</size>体撃破", Shown);
         Play(WaveEventState.PhaseEnd);
-        Assert.Equal(["PhaseStart 0", "PhaseDuring 0 left 5", "left 4", "PhaseEnd 0"], UI.FindPanel<TestWavePanel>()!.Shown);
+        Assert.Equal("達成", Shown);
 
         Play(WaveEventState.EventEnd);
         Assert.Equal(0.2, Clock.Scale);
@@ -53,10 +56,12 @@ public sealed class WaveTests : PanelTest
     {
         Play(WaveEventState.PhaseStart);
         Play(WaveEventState.PhaseDuring);
-        Until(() => UI.FindPanel<TestWavePanel>() != null);
-        Assert.Equal(["PhaseStart 0", "PhaseDuring 0 left 5"], UI.FindPanel<TestWavePanel>()!.Shown);
+        Until(() => UI.FindPanel<PanelWaveEvent>() != null);
+        Assert.Equal("条件:敵を<size=25>5</size>体撃破", Shown);
     }
 
+    string Shown => UI.FindPanel<PanelWaveEvent>()!.TargetText.Text;
+
     void Play(WaveEventState state, bool unknown = false) =>
-        UI.PlayWaveEvent(new WaveNotifyApiParam { WaveId = unknown ? 4 : 3, State = (int)state, RemainNum = 5 });
+        UI.PlayWaveEvent(new WaveNotifyApiParam { WaveId = unknown ? 4 : 3, State = (int)state, VictoryCondition = new() { CondType = 1, Values = [7] }, RemainNum = 5 });
 }

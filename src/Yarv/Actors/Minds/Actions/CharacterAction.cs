@@ -23,11 +23,21 @@ public abstract class CharacterAction : StateAction
             OnEnter(chara!);
     }
 
+    protected sealed override void OnExit()
+    {
+        if (Find() is var chara && chara != null)
+            OnExit(chara!);
+    }
+
     protected virtual void OnEnter(Character chara)
     {
     }
 
     protected virtual void OnUpdate(Character chara)
+    {
+    }
+
+    protected virtual void OnExit(Character chara)
     {
     }
 
@@ -39,6 +49,15 @@ public abstract class CharacterAction : StateAction
     protected static bool IsSteeredByOthers(Character chara) => chara.Controller is AIController mind && mind.NowOwnerType == OwnerType.Others;
 
     protected static bool CanWalk(Character chara) => !chara.IsDead() && chara.StateParam.Locks.ForbiddenMove.IsWalkable();
+
+    /// <summary>Also when it holds its side. Without a target it stays as it is.</summary>
+    protected static void FaceTarget(Character chara)
+    {
+        if (!chara.TargetController.TryGetTargetObject(out var target))
+            return;
+        chara.IsLeft = target!.GetPosition2D().X < chara.GetPosition2D().X;
+        chara.TurnBody();
+    }
 
     /// <summary>Where the character belongs.</summary>
     protected static System.Numerics.Vector2 Home(Character chara) => chara.RespawnPosition ?? chara.Territory.Centre;

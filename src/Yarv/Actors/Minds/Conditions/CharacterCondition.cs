@@ -1,5 +1,6 @@
 using Engine;
 using Yarv;
+using Yarv.WebAPI.Model;
 
 namespace Vistrel.Conditions.YarvCharacter;
 
@@ -11,6 +12,9 @@ public abstract class CharacterCondition : Condition
 
     public sealed override bool Validate() => Find() is var chara && chara != null && Validate(chara!);
 
+    public sealed override bool Validate(CharacterStateType nowState, DamageData data) =>
+        Find() is var chara && chara != null && Validate(chara!, nowState, data);
+
     protected sealed override void OnEnter()
     {
         if (Find() is var chara && chara != null)
@@ -18,6 +22,9 @@ public abstract class CharacterCondition : Condition
     }
 
     protected abstract bool Validate(Character chara);
+
+    /// <inheritdoc cref="Condition.Validate(CharacterStateType, DamageData)"/>
+    protected virtual bool Validate(Character chara, CharacterStateType nowState, DamageData data) => Validate(chara);
 
     protected virtual void OnEnter(Character chara)
     {

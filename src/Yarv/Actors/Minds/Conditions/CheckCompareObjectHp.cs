@@ -18,6 +18,13 @@ public sealed class CheckCompareObjectHp : CharacterCondition
     bool isSpent;
     bool isKnown;
 
+    /// <summary>An unhurt one begins anew, also one from the pool.</summary>
+    protected override void OnEnter(Character chara)
+    {
+        if (chara.Hp == chara.MaxHp)
+            isSpent = isKnown = false;
+    }
+
     protected override bool Validate(Character chara)
     {
         var holds = FsmUtility.CompareFloat(CheckPercent ? HpPercent(chara, chara.Hp) : chara.Hp, Value.Value, Comparer);

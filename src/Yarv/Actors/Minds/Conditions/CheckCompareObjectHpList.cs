@@ -13,8 +13,8 @@ public sealed class CheckCompareObjectHpList : CharacterCondition
 
     protected override void OnEnter(Character chara)
     {
-        if (oldHp != 0)
-            return;
+        if (oldHp != 0 && chara.Hp < chara.MaxHp)
+            return;                         // an unhurt one begins anew, also one from the pool
         oldHp = chara.Hp;
         foreach (var data in CheckData)
             data.IsOnce = false;

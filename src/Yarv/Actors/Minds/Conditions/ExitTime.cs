@@ -3,21 +3,12 @@ using Yarv;
 
 namespace Vistrel.Conditions;
 
-/// <summary>The state has lasted for some seconds.</summary>
-public sealed class ExitTime : Condition
+/// <summary>The state has lasted for some seconds. An event that is skipped doesn't wait.</summary>
+public sealed class ExitTime : ExitTimeCondition
 {
     [Stored] public FsmFloat Time = new();
 
-    /// <summary>A wait that was left early goes on when the state comes back.</summary>
-    [Stored] public FsmBool Remember = new();
+    protected override bool IsSkipped => EventManager.I.IsSkip;
 
-    double end;
-
-    public override bool Validate() => Clock.Time > end || EventManager.I.IsSkip;
-
-    protected override void OnEnter()
-    {
-        if (!Remember.Value || Clock.Time >= end)
-            end = Clock.Time + Time.Value;
-    }
+    protected override float Draw() => Time.Value;
 }

@@ -1,3 +1,5 @@
+using System;
+using Dravik;
 using Engine;
 using Vistrel;
 
@@ -15,6 +17,34 @@ public static class FsmUtility
         return runner;
     }
 
+    /// <summary>The object's graph with that number; null when there is none.</summary>
+    public static StateMachine? GetGraph(SceneObject? target, int group)
+    {
+        if (target == null)
+            return null;
+        using var runners = TemporaryListPool<VistrelBehaviour>.Get;
+        target!.GetAll(Scope.Self, runners.List);
+        foreach (var runner in runners.List)
+            if (runner.Group == group && runner.Prepare())
+                return runner.StateMachine;
+        return null;
+    }
+
+    /// <summary>Loads a line of what events say.</summary>
+    /// <param name="messagePath">File and number, with a colon between.</param>
+    /// <param name="onFinishLoad">Gets an empty text if the file or the line is missing.</param>
+    public static void LoadMessage(string messagePath, Action<string> onFinishLoad)
+    {
+        var parts = messagePath.ToLowerInvariant().Split(':');
+        var (file, line) = (parts[0], parts.Length > 1 ? parts[1] : "");
+        AssetManager.LoadAsync<TextAsset>("talk/vistreltalk/" + file.Replace(".txt", ""), file, loaded =>
+        {
+            var text = FindLine(loaded.Asset.Text, line);
+            loaded.Release();
+            onFinishLoad(text);
+        }, _ => onFinishLoad(""));
+    }
+
     public static bool CompareFloat(float first, float second, FloatComparer comparer) => comparer switch
     {
         FloatComparer.Less => first < second,
@@ -25,4 +55,13 @@ public static class FsmUtility
         FloatComparer.GreaterOrEqual => first >= second,
         _ => false,
     };
+
+    /// <summary>Each line has a number and a text, with a comma between.</summary>
+    static string FindLine(string file, string number)
+    {
+        foreach (var line in file.EnumerateLines())
+            if (line.IndexOf(',') is > 0 and var comma && int.TryParse(line[..comma], out var id) && int.TryParse(number, out var wanted) && id == wanted)
+                return line[(comma + 1)..].ToString();
+        return "";
+    }
 }

@@ -9,6 +9,15 @@ namespace Yarv;
 [UpdateOrder(UpdateOrders.VistrelBehaviour)]
 public sealed class VistrelBehaviour : BehaviourBase
 {
+    /// <summary>For an object that brings its graph along. Minds get theirs from <see cref="FsmUtility.AddBehaviour"/>.</summary>
+    [Stored] public VistrelAsset? Graph;
+
+    /// <summary>That graph runs as soon as the object is there.</summary>
+    [Stored] public bool EnableOnStart = true;
+
+    /// <summary>Tells the graphs of one object apart.</summary>
+    [Stored] public int Group;
+
     readonly Node?[] specialNodes = new Node?[Enum.GetValues<VistrelStateTrigger>().Length];
     Node? startNode;
     AnyState? anyState;
@@ -77,10 +86,18 @@ public sealed class VistrelBehaviour : BehaviourBase
 
     public void SendEvent(string eventName, object? parameter) => OnReceiveEvent?.Invoke(eventName, parameter);
 
+    /// <summary>The runner has a graph, if need be the one that its object brings along.</summary>
+    internal bool Prepare()
+    {
+        if (StateMachine is null && Graph != null)
+            Setup(Graph!.Root);
+        return StateMachine is not null;
+    }
+
     /// <summary>Takes a copy of the graph and stands at its beginning.</summary>
     internal void Setup(StateMachine graph)
     {
-        StateMachine = StoredType.Copy(graph);
+        StateMachine = StoredType.Copy(graph, GlobalVariables.FindSharedBy(graph.Variables));
         StateMachine.Bind(this, null);
         StateMachine.SetVariable(StateMachine.OwnerName, Object);
         OwnerCharacter = FindCharacter()!;
@@ -95,6 +112,12 @@ public sealed class VistrelBehaviour : BehaviourBase
 
     /// <summary>A machine within the graph was entered.</summary>
     internal void Enter(StateMachine machine) => (ActiveNode, anyState) = (machine.GetStartNode(), machine.GetAnyState());
+
+    protected override void OnFirstFrame()
+    {
+        if (Graph != null && EnableOnStart && Prepare())
+            Enable();
+    }
 
     protected override void OnFrame()
     {

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -11,6 +12,12 @@ public abstract class FsmVariable
 {
     /// <summary>By which the room and the game's screens find it.</summary>
     [Stored] public string Name = "";
+
+    /// <summary>All graphs share it, if <see cref="GlobalVariables"/> has one of that name and kind.</summary>
+    [Stored] public bool IsShared;
+
+    /// <summary>Raised with each write, also when the value stays the same.</summary>
+    public event Action<FsmVariable>? OnVariableChange;
 
     /// <summary>A new variable for values of that kind; null when there is none.</summary>
     public static FsmVariable? For(object? value) => value switch
@@ -26,6 +33,7 @@ public abstract class FsmVariable
         Character => new FsmCharacter(),
         SceneObject => new FsmSceneObject(),
         EngineObject => new FsmObject(),
+        object[] => new FsmArray(),
         _ => null,
     };
 
@@ -34,8 +42,13 @@ public abstract class FsmVariable
     /// <summary>Throws on a value of another kind.</summary>
     public abstract void SetValue(object? value);
 
+    /// <summary>Takes over what another one holds.</summary>
+    public abstract void SetValue(FsmVariable source);
+
     public abstract object? GetValue();
 
     /// <summary>Back to nothing.</summary>
     public abstract void Init();
+
+    protected void Tell() => OnVariableChange?.Invoke(this);
 }

@@ -29,6 +29,9 @@ public class CharacterStateCharge : CharacterStateBase<Character>
 
     public override CharacterStateType Type => CharacterStateType.Charge;
 
+    /// <summary>Where the circle of the charge closes in.</summary>
+    protected virtual Vector3 CirclePosition => EffectPosition;
+
     Vector3 EffectPosition => Owner.GetCenterPosition();
 
     bool IsSpecialAttack => skill?.Type == (int)SkillType.EnemySpecialAttack;
@@ -112,7 +115,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
     protected virtual void SetUpDpsActionSet()
     {
         Attach(ChargeEffectId, EffectPosition, effect => chargeEffect = effect);
-        Attach(CircleEffectId, EffectPosition, effect =>
+        Attach(CircleEffectId, CirclePosition, effect =>
         {
             circle = new ChargeCircle(effect, castTime);
             Owner.SESoundSource?.Play(CircleSound);

@@ -19,6 +19,13 @@ public enum MonsterKind
     Element,
     WallBird,
 
+    /// <summary>The boss with a horn.</summary>
+    Boss,
+
+    BigFace,
+    Golem,
+    BossElement,
+
     /// <summary>Parts of others, which do nothing but die.</summary>
     Parts,
 

@@ -142,6 +142,43 @@ public sealed class MonsterStateContext(MonsterKind kind) : CharacterStateContex
             (new CharacterStateDying(), []),
             (new CharacterStateReservationDeath(), []),
         ],
+        MonsterKind.Boss =>
+        [
+            (new MonsterStateSkillAttack(), [Idle]),
+            (new MonsterStateIdle(), [SkillAttack]),
+            (new BossMonsterStateDamaged(), [Idle]),
+            (new BossMonsterStateDying(), []),
+            (new BossMonsterStateReservationDeath(), []),
+            (new BossMonsterStateStan(), [Idle]),
+            (new CharacterStateCharge(), []),
+        ],
+        MonsterKind.BigFace =>
+        [
+            (new BigFaceStateIdle(), [SkillAttack]),
+            (new MonsterStateSkillAttack(), [Idle, SkillAttack]),
+            (new CharacterStateDamaged(), [Idle]),
+            (new BigFaceStateDying(), []),
+            (new BossMonsterStateReservationDeath(), []),
+            (new CharacterStateCharge(), []),
+        ],
+        MonsterKind.Golem =>
+        [
+            (new MonsterStateSkillAttack(), [SkillAttack, Idle]),
+            (new GolemStateIdle(), [SkillAttack]),
+            (new BossMonsterStateDamaged(), [Idle]),
+            (new GolemStateDying(), []),
+            (new GolemStateReservationDeath(), []),
+            (new BossMonsterBaseStateCharge(), []),
+        ],
+        MonsterKind.BossElement =>
+        [
+            (new MonsterStateIdleFly(), [SkillAttack]),
+            (new MonsterStateSkillAttack(), [Idle]),
+            (new CharacterStateDamaged(), [Idle]),
+            (new BossMonsterStateDying(), []),
+            (new BossMonsterStateReservationDeath(), []),
+            (new BossMonsterBaseStateCharge(), []),
+        ],
         MonsterKind.Parts =>
         [
             (new MonsterStateIdle(), []),

@@ -17,6 +17,10 @@ public static class AnimationID
     public static readonly int JumpRise = Crc32.Of("JumpRise");
     public static readonly int Roll = Crc32.Of("Roll");
     public static readonly int Run = Crc32.Of("Run");
+    public static readonly int StanMode = Crc32.Of("StanMode");
+    public static readonly int Target = Crc32.Of("Target");
+    public static readonly int TargetLeft = Crc32.Of("TargetLeft");
+    public static readonly int TargetRight = Crc32.Of("TargetRight");
     public static readonly int Unbalance = Crc32.Of("Unbalance");
     public static readonly int Walk = Crc32.Of("Walk");
 

@@ -73,7 +73,12 @@ public sealed class AbilityController
             return;
 
         if (owner.IsMainCharacter)
+        {
             Rejoice(ability, level);
+            if (LocalPlayer.Hud() is { IsOpened: true } open)
+                open.PlayAblityLevelUpLogo();
+        }
+
         if (ability.ExSkillId > 0 && owner is Human human)
             CharacterManager.I.Run(human.AddExSkill(ability.ExSkillId));
         owner.EnchantController.AddAbility(ability, level);

@@ -1,8 +1,41 @@
+using System.Numerics;
+using Yarv.WebAPI.Model;
+
 namespace Yarv;
 
-/// <summary>A place to which the player is led.</summary>
+/// <summary>A place to which the player is led, and who or what stands there.</summary>
 public sealed class NaviTargetObject : BaseEvent
 {
+    /// <summary>Who stands farther away is somebody else.</summary>
+    const float Near = 1;
+
+    public NaviType NaviType { get; private set; }
+
+    public int NaviTargetId { get; private set; }
+
+    /// <summary>The spot that it stands for; none for a place that isn't in the data.</summary>
+    public NaviTargetObjectData? NaviTargetObjectData { get; private set; }
+
     /// <summary>Who or what stands there; none before it was found.</summary>
-    public BaseObject? Original { get; set; }
+    public BaseObject? Original { get; private set; }
+
+    public void Setup(NaviType type, int id, NaviTargetObjectData objectData)
+    {
+        (NaviType, NaviTargetId, NaviTargetObjectData) = (type, id, objectData);
+        SearchOriginal();
+    }
+
+    /// <summary>Looks for it among all that stands in the fields. It may have gone, or somebody else may have come.</summary>
+    public void SearchOriginal()
+    {
+        var events = PlacementObjectManager.I.GetAllEvents();
+        Original = NaviType switch
+        {
+            NaviType.Npc => events.NPCPoints.Find(point => point.NpcId == NaviTargetId && IsHere(point)) is { } point ? point.AttachCharacter : null,
+            NaviType.Collection => events.PlacementObjects.Find(placed => placed is CollectionObjectBase && IsHere(placed)),
+            _ => null,
+        };
+    }
+
+    bool IsHere(BaseEvent other) => Vector2.DistanceSquared(GetPosition2D(), other.GetPosition2D()) < Near * Near;
 }

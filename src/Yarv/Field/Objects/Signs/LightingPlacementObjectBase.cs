@@ -1,4 +1,270 @@
+using System;
+using System.Numerics;
+using Dravik;
+using Engine;
+
 namespace Yarv;
 
-/// <summary>A sign that lights up when the player comes near it, and offers a button. It only stands there yet.</summary>
-public abstract class LightingPlacementObjectBase : PlacementObject;
+/// <summary>
+/// A sign that lights up when the player's character comes near it, and then has two buttons: one over its logo and one over its light.
+/// Subclasses say what a tap on either does.
+/// </summary>
+public abstract class LightingPlacementObjectBase : PlacementObject
+{
+    const float PopTime = 0.2f;
+
+    static readonly int IsOpenParameter = Crc32.Of("isOpen");
+
+    /// <summary>Without one the sign never lights up, and its buttons do nothing.</summary>
+    [Stored] public Renderer? LightMeshRenderer;
+
+    [Stored] public Animator LogoAnimator;
+    [Stored] public Color LightDefaultColor = new Color32(0, 0, 0, 128);
+    [Stored] public Color LightIlluminanceColor = new Color32(112, 193, 97, 128);
+
+    /// <summary>Seconds in which the light comes up.</summary>
+    [Stored] public float ColorChangeInTime = 1;
+
+    [Stored] public float ColorChangeOutTime = 0.5f;
+
+    /// <summary>In the world, whatever the size of the sign.</summary>
+    [Stored] public float LogoScale = 1.3f;
+
+    /// <summary>On the canvas, before the scale of the sign.</summary>
+    [Stored] public Vector2 LightButtonSize;
+
+    /// <summary>From the light, in stage pixels.</summary>
+    [Stored] public Vector2 LightButtonOffset;
+
+    readonly PropertyBlock lightBlock = new();
+    readonly FloatingButton lightButton = new("FieldEventButton");
+    FloatingButton logoButton = null!;
+    Vector3 logoRest;
+    Vector3 lightRest;
+    Color color;
+    Tween? glow;
+    TweenSequence? press;
+    LockingContext? pressHold;
+    bool isLit;
+    bool isForceOpen;
+    bool isFingerAway;
+
+    /// <summary>The player's character stands before the sign.</summary>
+    public bool IsOpen { get; set; }
+
+    /// <summary>Shows the buttons wherever the player is.</summary>
+    public void ForceOpenUI(bool isOpen) => isForceOpen = isOpen;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        if (LogoAnimator != null)
+            LogoAnimator.Update(MathF.Max(1 - LogoAnimator.State.Time, 0));       // not in the middle of a former closing
+    }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (!GetObjectActivete())
+            CloseEventButtons();
+        else if (!IsWanted())
+        {
+            AnimationActive(false);
+            CloseEventButtons();
+        }
+        else if (!logoButton.IsBusy && CameraManager.I.MainCamera != null && CameraManager.I.MainCamera!.Working)
+        {
+            AnimationActive(true);
+            OpenUI();
+        }
+    }
+
+    /// <summary>The buttons go with the camera.</summary>
+    public override void OnCameraLateUpdate(CameraManager cameraManager)
+    {
+        base.OnCameraLateUpdate(cameraManager);
+        logoButton.Follow(cameraManager, LogoAnimator.Transform.Position);
+        if (LightMeshRenderer != null)
+            lightButton.Follow(cameraManager, LightMeshRenderer!.Transform.Position, LightButtonOffset);
+    }
+
+    protected virtual string GetLogoButtonTemplateName() => "LogoButtons/FieldLogoButton";
+
+    /// <summary>A tap on one of the buttons.</summary>
+    protected virtual void OnClick()
+    {
+    }
+
+    /// <summary>The light begins to come up or to go down.</summary>
+    protected virtual void OnLit(bool isLit)
+    {
+    }
+
+    /// <summary>Whether the sign counts as present.</summary>
+    protected virtual bool GetObjectActivete() => Object.Active;
+
+    protected virtual void OpenUI()
+    {
+        logoButton.Open(button =>
+        {
+            button.Rect.Pivot = new Vector2(0.5f, 0.6f);
+            var rest = LogoAnimator.Transform.Scale * 0.5f;
+            button.Transform.LocalScale = Vector3.Zero;
+            button.Transform.ScaleTo(rest, PopTime);
+            Listen(button, new(LogoAnimator.Transform, logoRest), new(button.Transform, rest));
+        });
+        if (LightMeshRenderer != null)
+            lightButton.Open(button =>
+            {
+                button.Rect.SizeDelta = LightButtonSize;
+                button.Transform.LocalScale = Transform.Scale;
+                Listen(button, new PressedPart(LightMeshRenderer!.Transform, lightRest));
+            });
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        logoButton = new FloatingButton(GetLogoButtonTemplateName());
+        color = LightDefaultColor;
+        if (LightMeshRenderer != null)
+            LightMeshRenderer!.Enabled = false;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        var logo = LogoAnimator.Transform;
+        logo.LocalScale = logoRest = LogoScale * logo.LocalScale / logo.Scale;
+        if (LightMeshRenderer != null)
+            lightRest = LightMeshRenderer!.Transform.LocalScale;
+    }
+
+    protected override void OnDisabled()
+    {
+        IsOpen = false;
+        AnimationActive(false);
+        CloseEventButtons();
+        base.OnDisabled();
+    }
+
+    protected override void OnDestroyed()
+    {
+        EndPress();
+        logoButton.Release();
+        lightButton.Release();
+        base.OnDestroyed();
+    }
+
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && IsPlayed(coll.Get<Character>());
+
+    protected override void OnTouchEvent(Collider2D coll)
+    {
+        base.OnTouchEvent(coll);
+        IsOpen = true;
+    }
+
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && LocalPlayer.IsMain(coll.Get<Character>());
+
+    protected override void OnExitEvent(Collider2D coll)
+    {
+        base.OnExitEvent(coll);
+        IsOpen = false;
+    }
+
+    /// <summary>Of this program's player, not of others.</summary>
+    protected static bool IsPlayed(Character? character) => character != null && character!.CharacterType == CharacterControlType.User;
+
+    bool IsWanted() => isForceOpen
+        || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
+
+    void AnimationActive(bool active)
+    {
+        if (active != isLit)
+            Light(active);
+    }
+
+    void Light(bool active)
+    {
+        isLit = active;
+        LogoAnimator.Set(IsOpenParameter, active);
+        OnLit(active);
+        if (LightMeshRenderer == null)
+            return;
+        glow?.Kill();
+        LightMeshRenderer!.Enabled = true;
+        glow = Tween.To(
+                this, static sign => sign.color, static (sign, value) => sign.Shine(value),
+                active ? LightIlluminanceColor : LightDefaultColor, active ? ColorChangeInTime : ColorChangeOutTime)
+            .OnComplete(() => LightMeshRenderer.Enabled = active);
+    }
+
+    void Shine(Color value)
+    {
+        color = value;
+        lightBlock.Set(GraphicsManager.I.PropertyID.TintColor, value);
+        LightMeshRenderer!.SetBlock(lightBlock);
+    }
+
+    void CloseEventButtons()
+    {
+        EndPress();
+        logoButton.Close(PopTime);
+        lightButton.Close();
+    }
+
+    /// <summary>What the finger presses gives way a little, and springs up when it is released there.</summary>
+    void Listen(FieldEventButton button, params PressedPart[] parts)
+    {
+        button.OnDown.Add(() =>
+        {
+            isFingerAway = false;
+            Lean(0.95f);
+        });
+        button.OnExit.Add(() =>
+        {
+            isFingerAway = true;
+            Lean(1);
+        });
+        button.OnUp.Add(() =>
+        {
+            if (!isFingerAway && CanPress())
+                Press(parts);
+        });
+
+        void Lean(float share)
+        {
+            if (press is { Alive: true })
+                return;
+            foreach (var part in parts)
+                part.Lean(share);
+        }
+    }
+
+    bool CanPress() => GetObjectActivete() && press is not { Alive: true } && LightMeshRenderer != null && !InputManager.I.IsLocked
+        && LocalPlayer.Hud() is not { InputLocker.IsLocked: true };
+
+    void Press(PressedPart[] parts)
+    {
+        SoundManager.I.PlaySystemSE("SE_CLICK");
+        if (LocalPlayer.Hud() is { } hud)
+            pressHold = hud.InputLocker.Hold(this);
+        press = new TweenSequence();
+        foreach (var part in parts)
+            press.Insert(0, part.Spring());
+        press.On(this).OnComplete(() =>
+        {
+            EndPress();
+            OnClick();
+        });
+    }
+
+    /// <summary>A press that is cut short does nothing.</summary>
+    void EndPress()
+    {
+        press?.Kill();
+        press = null;
+        pressHold?.Dispose();
+        pressHold = null;
+    }
+}

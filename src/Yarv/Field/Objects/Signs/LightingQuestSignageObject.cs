@@ -1,13 +1,48 @@
+using Engine;
+
 namespace Yarv;
 
-/// <summary>A board with quests.</summary>
-public sealed class LightingQuestSignageObject : LightingPlacementObjectBase
+/// <summary>A board with quests. A badge shows while there is something new on it.</summary>
+public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
 {
+    [Stored] public SceneObject BadgeObj;
+
     public int BoardId { get; private set; }
+
+    /// <summary>The area whose quests hang there.</summary>
+    public int AreaId { get; private set; }
+
+    protected override SchoolSceneState SceneType => SchoolSceneState.TeamQuestSerect;
+
+    protected override bool AvoidUnlockEffect => true;
 
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        BoardId = data.GetIntParam(1);
+        (BoardId, AreaId) = (data.GetIntParam(1), data.GetIntParam(3));
+        PlacementObjectManager.I.AddQuestBoardList(this);
+        UpdateBadge();
+    }
+
+    public override void FinalForCache()
+    {
+        base.FinalForCache();
+        Deregister();
+    }
+
+    public void UpdateBadge() => BadgeObj.Active = PlacementObjectManager.I.GetQuestBoardBadgeNum(BoardId) > 0;
+
+    protected override string GetLogoButtonTemplateName() => "LogoButtons/BoardLogoButton";
+
+    protected override void OnDestroyed()
+    {
+        Deregister();
+        base.OnDestroyed();
+    }
+
+    void Deregister()
+    {
+        if (PlacementObjectManager.IsValid)
+            PlacementObjectManager.I.RemoveQuestBoardFromList(this);
     }
 }

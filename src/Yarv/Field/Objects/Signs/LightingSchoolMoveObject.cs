@@ -1,19 +1,186 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
 namespace Yarv;
 
-/// <summary>A way from the field into a room of the school.</summary>
+/// <summary>
+/// A sign that stands for a place of the school. Its buttons stay away until the player's lessons have got that far. A place that nobody can
+/// enter yet tells why in its own words.
+/// </summary>
 public class LightingSchoolMoveObject : LightingPlacementObjectBase
 {
+    /// <summary>Events that present a place for the first time are numbered from here, by place.</summary>
+    const int UnlockEvents = 10_000_000;
+
+    const float FadeTime = 1;
+
+    [Stored] public SchoolSceneState Next = SchoolSceneState.Schoolyard;
+
+    /// <summary>The player hears that as long as the place is closed.</summary>
+    [Stored] public string Closed = "準備中です。";
+
+    /// <summary>Stands over <see cref="Closed"/>.</summary>
+    [Stored] public string Place = "";
+
+    readonly List<Character> inside = [];
+    TweenSequence? fade;
+    MyUser? watched;
+    bool isPresent = true;
+
+    /// <summary>The lessons haven't got that far.</summary>
+    public bool IsLocked { get; private set; }
+
+    protected virtual SchoolSceneState SceneType => Next;
+
+    /// <summary>The place opens without an event of its own.</summary>
+    protected virtual bool AvoidUnlockEffect => false;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        var area = Get<BoxCollider2D>()!;
+        (area.Size, area.Offset) = (data.GetVector2Param(0, new Vector2(8.4375f, 6.390625f)), data.GetVector2Param(1));
+        Show(true, 0);
+    }
+
+    public override void ChangeState(PlacementObjectState state, bool sendParams)
+    {
+        base.ChangeState(state, sendParams);
+        ApplyMyState();
+    }
+
+    public override void FinalForCache()
+    {
+        StopWatchingSeason();
+        base.FinalForCache();
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
         if (StageManager.IsValid)
             StageManager.I.SchoolMoveObjects.Add(this);
+        IsLocked = SchoolSceneManager.IsTooEarly(SceneType);
+        if (!IsLocked || LocalPlayer.User() is not { } user)
+            return;
+        watched = user;
+        watched.OnUpdateUserModel += OnUpdateUserModel;
     }
 
     protected override void OnDisabled()
     {
         if (StageManager.IsValid)
             StageManager.I.SchoolMoveObjects.Remove(this);
+        StopWatchingLessons();
+        inside.Clear();
         base.OnDisabled();
+    }
+
+    protected override void OnDestroyed()
+    {
+        StopWatchingSeason();
+        base.OnDestroyed();
+    }
+
+    protected override bool GetObjectActivete() => isPresent;
+
+    protected override bool IsTouchEvent(Collider2D coll)
+    {
+        if (!base.IsTouchEvent(coll) || coll.Get<Character>() is not { } character || inside.Contains(character))
+            return false;
+        inside.Add(character);
+        return isPresent && !IsLocked;
+    }
+
+    protected override bool IsExitEvent(Collider2D coll) =>
+        coll.Get<Character>() is { } character && inside.Remove(character) && inside.Count == 0;
+
+    protected override void OnClick()
+    {
+        if (CanUse())
+            Enter();
+    }
+
+    /// <summary>Nobody acts while something else holds the player, or he has fallen.</summary>
+    protected static bool CanUse() => !InputManager.I.IsLocked && LocalPlayer.MainChara() is { CurrentStateType: not CharacterStateType.Dying };
+
+    /// <summary>Goes there, if there is anything.</summary>
+    protected virtual void Enter()
+    {
+        if (SchoolSceneManager.HasPlace(SceneType))
+            BattleSceneManager.I.OnClickMove(SceneType);
+        else
+            TellClosed();
+    }
+
+    protected void TellClosed() => UIManager.I.OpenDialog(Closed, DialogType.Close, title: Place);
+
+    /// <summary>Whether the sign is there at this time of the year. It is asked once a second after <see cref="WatchSeason"/>.</summary>
+    protected virtual bool IsInSeason() => true;
+
+    /// <summary>From now on the sign comes and goes with its season, and only in the active state.</summary>
+    protected void WatchSeason()
+    {
+        Show(MyState == PlacementObjectState.Active && IsInSeason(), 0);
+        TimeManager.I.AddUpdatePerSec(this, ApplyMyState);
+    }
+
+    void ApplyMyState() => Show(MyState == PlacementObjectState.Active && IsInSeason(), FadeTime);
+
+    void StopWatchingSeason()
+    {
+        if (TimeManager.IsValid)
+            TimeManager.I.RemoveUpdatePerSec(this);
+        fade?.Kill();
+    }
+
+    /// <summary>Who stands there already finds the buttons when the sign comes.</summary>
+    void Show(bool shown, float time)
+    {
+        if (shown == isPresent && time > 0)
+            return;
+        isPresent = shown;
+        fade?.Kill();
+        if (shown)
+            Object.Active = true;
+        IsOpen = shown && !IsLocked && inside.Count > 0;
+        fade = new TweenSequence();
+        foreach (var picture in MySpriteRenderers)
+            fade.Join(picture.FadeTo(shown ? 1 : 0, time));
+        fade.On(this).OnComplete(() => Object.Active = isPresent);
+        if (time == 0)
+            fade.Complete();
+    }
+
+    void OnUpdateUserModel(User user)
+    {
+        if (!SchoolSceneManager.IsTooEarly(SceneType))
+            Run(Unlock());
+    }
+
+    IEnumerator Unlock()
+    {
+        StopWatchingLessons();
+        if (!AvoidUnlockEffect)
+        {
+            while (!BattleSceneManager.I.IsPlaying || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent)
+                yield return null;
+            yield return new WaitForCallback(done => EventManager.I.PlayEvent(UnlockEvents + (int)SceneType, onFinish: done));
+        }
+
+        IsLocked = false;
+        IsOpen = inside.Any(character => character != null);
+    }
+
+    void StopWatchingLessons()
+    {
+        if (watched != null)
+            watched!.OnUpdateUserModel -= OnUpdateUserModel;
+        watched = null;
     }
 }

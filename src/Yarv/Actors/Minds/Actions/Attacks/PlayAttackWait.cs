@@ -27,7 +27,7 @@ public class PlayAttackWait : PlayAttackBase
     /// <summary>A character that couldn't attack yet, since a blow or a lock was in the way, tries again.</summary>
     protected override void OnUpdate(Character chara)
     {
-        var isAttacking = chara.CurrentStateType == CharacterStateType.SkillAttack;
+        var isAttacking = chara.CurrentStateType is CharacterStateType.SkillAttack or CharacterStateType.Charge;
         hasEnded = hasStarted && !isAttacking;
         hasStarted |= isAttacking;
         if (!hasStarted && chara.CurrentStateType == CharacterStateType.Idle && CanAct(chara))

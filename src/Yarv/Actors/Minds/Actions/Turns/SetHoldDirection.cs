@@ -10,12 +10,8 @@ public sealed class SetHoldDirection : CharacterAction
 
     protected override void OnEnter(Character chara)
     {
-        if (Hold.Value && CanWalk(chara) && !IsSteeredByOthers(chara)
-            && chara.TargetController.TryGetTargetObject(out var target))
-        {
-            chara.IsLeft = target!.GetPosition2D().X < chara.GetPosition2D().X;
-            chara.TurnBody();
-        }
+        if (Hold.Value && CanWalk(chara) && !IsSteeredByOthers(chara))
+            FaceTarget(chara);
 
         chara.HoldDirection = Hold.Value;
     }

@@ -1,0 +1,69 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What those who live in the fields need besides their looks: minds, and the bodies of animals.</summary>
+static class InhabitantContent
+{
+    public const int RoamingMind = 80000001;
+
+    /// <summary>Of all who stay where they are.</summary>
+    const int StandingMind = 80000000;
+
+    /// <summary>Above the feet, where the solid body begins.</summary>
+    const float Foot = 0.3f;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        AddMind(world, StandingMind, Mind.Standing);
+        AddMind(world, RoamingMind, Mind.Roaming);
+        Add<Noah>(world, Animal.Cat, new Vector2(0.8f, 0.4f), (cat, parts) =>
+        {
+            cat.ActiveListenersData = HumanParts.Table(parts);
+            (cat.EyeSetRight, cat.EyeSetLeft) = (Find(ClipCat.EyesLeft), Find(ClipCat.EyesRight));
+
+            int[] Find(string group) => [cat.ActiveListenersData.DataList.ToList().FindIndex(part => part.Path.EndsWith(group))];
+        });
+        Add<BirdCharacter>(world, Animal.Bird, new Vector2(0.4f, 0.3f));
+    }
+
+    static void AddMind(WorldBuilder world, int id, Func<string, VistrelAsset> make) =>
+        world.Add(AssetPath.AI.GetAssetBundleName(id), AssetPath.AI.GetAssetName(id), make($"{id:D8}"));
+
+    static void Add<T>(WorldBuilder world, Animal animal, Vector2 size, Action<T, IReadOnlyList<FigurePart>>? dress = null)
+        where T : NPCCharacterBase, new()
+    {
+        var figure = animal.Body.Build(painter: world.Cache.Texture);
+        var body = figure.Template;
+        body.Add<Body2D>();
+        var box = body.Add<BoxCollider2D>();
+        (box.Size, box.Offset) = (size, new Vector2(0, Foot + size.Y / 2));
+        var character = body.Add<T>();
+        character.SettingData = new CharacterSettingData();
+        dress?.Invoke(character, figure.Parts);
+        world.Add(AssetPath.Character.GetAssetBundleName(animal.Id), AssetPath.Character.GetAssetName(animal.Id), body);
+
+        var moves = $"cmnanm_mns_{animal.Id:D8}";
+        world.Add(
+            AssetPath.CommonAnimationInfo.GetAssetBundleName($"{animal.Id:D8}", moves), AssetPath.CommonAnimationInfo.GetAssetName(moves),
+            new MonsterCommonAnimationInfo
+            {
+                Controller = new ClipTable(MonsterGraph.Build().WithMoods()),
+                Pairs = [.. animal.Clips.Select(Named)],
+            });
+
+        static ReplaceNameAndAnimationPair Named(Clip clip) => new() { ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip } };
+    }
+
+    /// <summary>States for what people and animals of the field show to the player.</summary>
+    public static StateGraph WithMoods(this StateGraph graph)
+    {
+        foreach (var mood in (string[])["Happy", "Surprise", "Angry"])
+            graph.State(mood).To("Idle", 0.1f).After(1);
+        return graph;
+    }
+}

@@ -1,0 +1,104 @@
+using System.Collections.Generic;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What the parcel beasts do, by the methods of their kinds.</summary>
+static class BeastCast
+{
+    /// <summary>Where the golem's arms hang, in the order of their slots.</summary>
+    public static readonly string[] Shoulders = ["Root/j_breast/Arm0", "Root/j_breast/Arm1", "Root/j_breast/Arm2", "Root/j_breast/Arm3"];
+
+    /// <summary>Where the star's bits float.</summary>
+    public static readonly string[] Orbit = ["Root/Bit0", "Root/Bit1", "Root/Bit2"];
+
+    public const string Hand = "Root/j_arm_1/j_arm_2/j_hand";
+    public const string Tail = "Root/j_tail1/j_tail2";
+
+    const string Root = "Root";
+    const int Mark = 535;
+    const int Appearing = 42;
+
+    public static readonly IReadOnlyList<MonsterMotions> All =
+    [
+        new BeastMotions(Beasts.Golem, 0, -140, "", "+tell", "all y52 w1.08 h.92", Golem,
+            new("EffectPoint", 0, -170), new(Shoulders[0], 76, -196), new(Shoulders[1], -76, -196), new(Shoulders[2], 62, -222), new(Shoulders[3], -62, -222)),
+        new BeastMotions(Beasts.Arm, 50, 105, "", "hand w.1 h.1; hand_fist", "arm_1 h1.5; +fist", Arm),
+        new BeastMotions(Beasts.UpperArm, 105, -50, "", "hand w.1 h.1; hand_fist", "arm_1 w1.5; +fist", Arm),
+        new BeastMotions(Beasts.Dragon, 150, -220, "", "+tell", "all x20 r10; neck r14", Dragon, new FigureBone("EffectPoint", 0, -120)),
+        new BeastMotions(Beasts.Bow, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
+        new BeastMotions(Beasts.Star, 0, -150, "+hurt", "+tell", "all w1.2 h1.2 r36", Star,
+            new("EffectPoint", 0, -150), new(Orbit[0], 135, -90), new(Orbit[1], -135, -90), new(Orbit[2], 0, -240)),
+        new BeastMotions(Beasts.Bit, 0, 0, "+hurt", "+tell", "all w1.3 h1.3", Bit, new FigureBone("EffectPoint", 0, 0)),
+        new BeastMotions(Beasts.Witch, 40, -96, "+hurt", "+tell", "all y-16 w1.1 h1.1", Witch),
+        new BeastMotions(Beasts.Lantern, 40, -100, "+hurt", "+tell", "all x12 r14", Lantern, new FigureBone("EffectPoint", 0, -100)),
+        new BeastMotions(Beasts.Wizard, 40, -70, "+hurt", "+tell", "all x16 r20", Wizard),
+        new BeastMotions(Beasts.Bird, 90, 2, "+hurt", "+tell", "all x16 w1.1", Bird),
+    ];
+
+    static Timeline Golem(BeastMotions beast, int place) => place switch
+    {
+        0 => beast.Strike().Hit(BeastMotions.Blow, 0.25f, 5, 3.4f, 0, -1, shakes: true, bone: Root),
+        1 => beast.Stir(3.6f).Call(0.1f, "VisibleCoreObject", true).Shoot(0.8f, -35, Bullets.KingsPaper).Shoot(1.4f, 215, Bullets.KingsPaper)
+            .Shoot(2, -60, Bullets.KingsPaper).Shoot(2.6f, 240, Bullets.KingsPaper).Call(3.5f, "VisibleCoreObject", false),
+        2 => beast.Strike().Call(0.7f, "ShakeDisplay", (0.3f, 0.5f)).Effect(0.7f, EffectBook.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 16, 9, 0, 2, shakes: true),
+        _ => beast.Stir(2.4f).Call(0.1f, "HealBadStatus").Call(0.3f, "PopChildArm").Call(2.3f, "VisibleArm", false),
+    };
+
+    /// <summary>Marks its target, flies over it, and comes down where the mark is then.</summary>
+    static Timeline Arm(BeastMotions beast, int place)
+    {
+        var reach = beast.Stir(1.3f).Call(0, "ResetTransformPosition", false).Call(0.02f, "SetTargetMarker", Mark)
+            .Call(0.3f, "SetTargetMove").Call(0.6f, "SetTargetMove").Call(0.9f, "SetTargetMove").Call(1.2f, "StopTargetMarker");
+        return beast.Strike(reach).Call(0.5f, "StopTargetMove").Hit(BeastMotions.Blow, 0.2f, 2, 2.6f, 0, -0.6f, shakes: true, bone: Hand)
+            .Call(1, "FinishTargetMarker").Call(1.5f, "ResetTransformPosition", true).Call(1.5f, "ReturnPosition");
+    }
+
+    static Timeline Dragon(BeastMotions beast, int place) => place switch
+    {
+        0 => beast.Strike().Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 3.4f, 3, 2.4f, 2),
+        1 => beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
+            .Call(0.7f, "SetSidePosition", 0.8f).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true),
+        _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
+            .Hit(BeastMotions.Blow, 0.3f, 5, 4, 3, 2.4f).Call(1.5f, "ChangeHornSkin", false),
+    };
+
+    static Timeline Star(BeastMotions beast, int place) => place switch
+    {
+        0 => beast.Strike().Call(0, "SetUpRandomTarget").Call(BeastMotions.Blow, "SendBitAction", 2),
+        1 => beast.Strike().Call(0, "SetCoreColliderActive", false).Effect(0.7f, EffectBook.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 14, 9, 0, 2, shakes: true),
+        _ => beast.Stir(1.4f).Call(0.5f, "PopChildBit"),
+    };
+
+    /// <summary>Shoots to both sides, each element at its own height.</summary>
+    static Timeline Bit(BeastMotions beast, int place) => beast.Strike()
+        .Shoot(BeastMotions.Blow, 10 * place - 30, MonsterSkills.BulletOf(Beasts.Bit)).Shoot(BeastMotions.Blow, 210 - 10 * place, MonsterSkills.BulletOf(Beasts.Bit));
+
+    static Timeline Witch(BeastMotions beast, int place) => place switch
+    {
+        0 => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpAction").Effect(0.6f, Appearing, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
+        1 => beast.Stir(1.4f).Call(0.7f, "HyadesSummon", Appearing),
+        _ => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpCenterPoint").Effect(0.6f, Appearing, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
+    };
+
+    static Timeline Lantern(BeastMotions beast, int place) => place switch
+    {
+        0 => beast.Strike().Call(0, "SetActionTargetDirection").Shoot(BeastMotions.Blow, -15, MonsterSkills.BulletOf(Beasts.Lantern)),
+        _ => beast.Stir(1.2f).Call(0.2f, "VisibleBackGroundEffect", false).Call(0.5f, "WarpPosition", 0).Call(0.9f, "VisibleBackGroundEffect", true),
+    };
+
+    /// <summary>Rises, flies a loop, and sinks again.</summary>
+    static Timeline Wizard(BeastMotions beast, int place) => beast.Stir(0.9f, beast.Stir(1.3f).Call(0, "SetActionTargetDirection").Call(0, "SetFloatGroundRange", (2.5f, 0.6f)))
+        .Call(0, "SetTurnAction", (true, 5f, 0f)).Hit(0.1f, 0.7f, 1.6f, 1.6f, 0, 0, bone: Root).Call(0.8f, "SetTurnAction", (false, 0f, 0f)).Call(0.85f, "ResetFloatGroundRange");
+
+    /// <summary>Pecks as far as its neck reaches, and draws back into its hole.</summary>
+    static Timeline Bird(BeastMotions beast, int place)
+    {
+        if (place == 1)
+            return beast.Stir(1.4f).Call(0.7f, "AllHoleShot", (MonsterSkills.BulletOf(Beasts.Bird, 2), 0, 1f, 0f));
+        var peck = beast.Until(1.2f, 1, beast.Stir(0.7f).Call(0, "TargetNeckSearch", true))
+            .Call(0, "SetAttackTargetPosition").Hit(0.05f, 1.1f, 1.6f, 1.4f, 0, 0, bone: Root);
+        for (var time = 0.2f; time < 1.2f; time += 0.1f)
+            peck.Call(time, "CheckNeckLongerFinish");
+        return beast.Stir(0.2f, beast.Until(0.1f, 30, peck).Call(0, "BackHoleHome")).Call(0, "TargetPositionNull");
+    }
+}

@@ -1,0 +1,56 @@
+using System.Collections.Generic;
+using System.Linq;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// A hall in which the parcel beasts stand, each so far from the next that one meets them one by one. Nobody gets there by playing; a new
+/// player can begin there.
+/// </summary>
+static class BeastHall
+{
+    const int Stall = 40;
+    const int Height = 12;
+
+    /// <summary>Who stands in a stall, at level 1. The star comes first: its bits would sit on any boss that is there before it.</summary>
+    static readonly (string[] Rows, Dictionary<char, int> Enemies)[] Stalls =
+    [
+        (["H IJK"], new() { ['H'] = Beasts.Star, ['I'] = Beasts.Bit, ['J'] = Beasts.Bit + 1, ['K'] = Beasts.Bit + 2 }),
+        (["G  ABCD"], new() { ['G'] = Beasts.Golem, ['A'] = Beasts.Arm, ['B'] = Beasts.Arm + 1, ['C'] = Beasts.UpperArm, ['D'] = Beasts.UpperArm + 1 }),
+        (["E F"], new() { ['E'] = Beasts.Dragon, ['F'] = Beasts.Bow }),
+        (["1   L  2 M  M  3"], new() { ['L'] = Beasts.Witch, ['M'] = Beasts.CalledChick }),
+        (["N       O"], new() { ['N'] = Beasts.Lantern, ['O'] = Beasts.ShieldedLantern }),
+        (["P"], new() { ['P'] = Beasts.Wizard }),
+        (["4   5", "", "", "Q    6"], new() { ['Q'] = Beasts.Bird }),
+    ];
+
+    public static int Width => Stall * Stalls.Length + 10;
+
+    public static FieldPlan Plan
+    {
+        get
+        {
+            var rows = Enumerable.Range(0, Height).Select(_ => new string(' ', Width).ToCharArray()).ToArray();
+            rows[0][4] = '@';
+            foreach (var (stall, (picture, _)) in Stalls.Index())
+                foreach (var (row, letters) in picture.Reverse().Index())
+                    letters.CopyTo(0, rows[row], stall * Stall + Stall / 2, letters.Length);
+            var plan = new FieldPlan(Fields.BeastHall, string.Join('\n', [.. rows.Reverse().Select(row => new string(row)), new string('#', Width)]))
+            {
+                Scenery = BackstageScenery.Layers,
+                Things =
+                {
+                    ['1'] = Warp(1), ['2'] = Warp(2), ['3'] = Warp(3),
+                    ['4'] = Hole(1, WallBirdHole.HoleDirection.Right), ['5'] = Hole(2, WallBirdHole.HoleDirection.Left), ['6'] = Hole(3, WallBirdHole.HoleDirection.Left),
+                },
+            };
+            foreach (var (letter, enemy) in Stalls.SelectMany(stall => stall.Enemies))
+                plan.Enemies.Add(letter, (enemy, 1));
+            return plan;
+        }
+    }
+
+    static PlacedThing Warp(int number) => Dangers.WarpPoint.Placed() with { EventId = number, IsShared = false };
+
+    static PlacedThing Hole(int number, WallBirdHole.HoleDirection opens) => Dangers.Hole.Placed(data => data.IntParams.AddRange([(int)opens, number])) with { IsShared = false };
+}

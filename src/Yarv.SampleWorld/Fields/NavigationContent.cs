@@ -1,0 +1,69 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Tells where everything stands to which quests may lead: one file for each province, and one for each dungeon.</summary>
+static class NavigationContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        foreach (var province in FieldPlans.All.Where(plan => !plan.Field.IsDungeon).GroupBy(plan => plan.Field.Province))
+            Add(world, $"navi_01{province.Key:D8}", province);
+        foreach (var plan in FieldPlans.All.Where(plan => plan.Field.IsDungeon))
+            Add(world, $"navi_02{plan.Field.Id:D8}", [plan]);
+    }
+
+    static void Add(WorldBuilder world, string name, IEnumerable<FieldPlan> plans) => world.Add("fieldnavi/" + name, name + ".asset", new NaviData
+    {
+        NaviTypeDatas =
+        [
+            .. from spot in plans.SelectMany(SpotsOf)
+               group spot by spot.Type into type
+               select new NaviTypeData { NaviTargetType = type.Key, NaviTargetDatas = [.. type.GroupBy(spot => spot.Id).Select(Target)] },
+        ],
+    });
+
+    static NaviTargetData Target(IGrouping<int, Spot> spots) => new()
+    {
+        TargetId = spots.Key,
+        NaviObjectDatas = [.. spots.Select(spot => new NaviTargetObjectData { FieldId = spot.Field, Position = new Vector3(spot.Place, 0) })],
+    };
+
+    static IEnumerable<Spot> SpotsOf(FieldPlan plan)
+    {
+        var (field, corner) = (plan.Field.Id, new Vector2(plan.Field.X, 0));
+        IEnumerable<(char Letter, NaviType Type, int Id)> targets =
+        [
+            .. plan.Enemies.Select(enemy => (enemy.Key, NaviType.Enemy, enemy.Value.Enemy)),
+            .. plan.People.Select(person => (person.Key, NaviType.Npc, person.Value.Number)),
+            .. from thing in plan.Things
+               let target = TargetOf(thing.Value)
+               where target.Type != NaviType.None
+               select (thing.Key, target.Type, target.Id),
+        ];
+        return
+            from target in targets
+            from place in plan.Find(target.Letter)
+            select new Spot(target.Type, target.Id, field, corner + place);
+    }
+
+    static (NaviType Type, int Id) TargetOf(PlacedThing thing)
+    {
+        var data = new PlacementSaveData { IntParams = [0], BooleanParams = [true] };
+        thing.Fill?.Invoke(data);
+        return thing.Kind.Type switch
+        {
+            var type when type.IsAssignableTo(typeof(CollectionObjectBase)) => (NaviType.Collection, data.GetIntParam(1)),
+            var type when type == typeof(LightingQuestSignageObject) => (NaviType.Board, data.GetIntParam(1)),
+            var type when type == typeof(LightInstanceDungeonObject) => (NaviType.Dungeon, data.GetIntParam(1)),
+            _ when thing.Kind == Signs.Craft => (NaviType.Craft, 0),
+            _ => (NaviType.None, 0),
+        };
+    }
+
+    /// <param name="Place">In the province.</param>
+    sealed record Spot(NaviType Type, int Id, int Field, Vector2 Place);
+}

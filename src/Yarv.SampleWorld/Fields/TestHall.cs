@@ -1,0 +1,50 @@
+using System.Linq;
+using System.Text;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// A long corridor in which every kind of thing stands, one after the other, to be walked through and tried. Nobody gets there by playing; a
+/// new player can begin there. A gallery leads past what blocks the way, with steps up to it in each bay.
+/// </summary>
+static class TestHall
+{
+    const int Bay = 14;
+    const int Entry = 8;
+    const int Gallery = 9;
+
+    /// <summary>Letters that no plan uses.</summary>
+    const char FirstLetter = '\uE000';
+
+    public static int Width => Entry + Bay * ThingCast.All.Count + 1;
+
+    public static FieldPlan Plan
+    {
+        get
+        {
+            var rows = Enumerable.Range(0, Gallery + 1).Select(_ => new StringBuilder(new string(' ', Width))).ToArray();
+            rows[0][Entry / 2] = '@';
+            foreach (var (i, kind) in ThingCast.All.Index())
+                Furnish(rows, Entry + Bay * i, (char)(FirstLetter + i), isHanging: kind == Ropes.Rope);
+            var plan = new FieldPlan(Fields.TestHall, string.Join('\n', [.. rows.Reverse(), new string('#', Width)])) { Scenery = LostStoreScenery.Layers };
+            foreach (var (i, kind) in ThingCast.All.Index())
+                plan.Things.Add((char)(FirstLetter + i), kind == Ropes.Rope ? Ropes.Hanging(Gallery - 2) : kind.Placed());
+            return plan;
+        }
+    }
+
+    /// <summary>Two steps lead up to the gallery, and a gap leads down.</summary>
+    static void Furnish(StringBuilder[] rows, int left, char thing, bool isHanging)
+    {
+        rows[isHanging ? Gallery - 1 : 0][left + Bay / 2] = thing;
+        Floor(3, 0, 2);
+        Floor(6, 2, 4);
+        Floor(Gallery, 4, Bay);
+
+        void Floor(int height, int from, int to)
+        {
+            for (var x = from; x < to; x++)
+                rows[height][left + x] = '=';
+        }
+    }
+}

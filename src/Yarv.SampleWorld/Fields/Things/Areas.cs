@@ -1,0 +1,125 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Stretches of a field in which something happens to whoever walks in, and the pots that stand about there.</summary>
+static class Areas
+{
+    const float DoorHeight = 5.4f;
+
+    /// <summary>A blind that shoots up when a fight begins. Friends still get in.</summary>
+    public static readonly Thing Blind = Thing.Of<OneWayArea>(10401, blind =>
+    {
+        blind.TouchArea(new Vector2(8, 40), new Vector2(0, 10));
+        blind.ImageObject = blind.Picture("area/blind").Object;
+        var wall = new SceneObject("wall", blind.Transform) { Layer = LayerID.GimmickHitCharaOnly }.Add<BoxCollider2D>();
+        (wall.Size, wall.Offset) = (new Vector2(0.5f, DoorHeight), new Vector2(0, DoorHeight / 2));
+        blind.ColliderObject = wall;
+    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([(int)PlacementObjectState.Active], [30], [true, false]));
+
+    /// <summary>Shuts its blinds round whoever walks in until all who come then are beaten.</summary>
+    public static readonly Thing Lock = Thing.Of<LockArea>(
+        10402, area => area.TargetArea = area.TouchArea(Vector2.One, Vector2.Zero),
+        data => (data.IntParams, data.FloatParams) = ([0, LockGraphs.Fight, -1, -1, 0, 0], [4, 4, 0, 2]));
+
+    /// <summary>A guard with a lamp, who must not see you.</summary>
+    public static readonly Thing Patrol = Thing.Of<PatrolLockArea>(10403, patrol =>
+    {
+        patrol.TargetArea = patrol.TouchArea(new Vector2(3, 4), new Vector2(0, 2));
+        patrol.EnemyRoot = new SceneObject("guard", patrol.Transform).Transform;
+        patrol.LightRoot = new SceneObject("lamp", patrol.EnemyRoot).Transform;
+        patrol.LightRoot.LocalPosition = new Vector3(0.4f, 4, 0);
+        patrol.Data = new PatrolLockAreaData
+        {
+            Name = "guards",
+            DefaultBaseCharacterId = Monsters.All.First(kind => kind.Id == Monsters.Eraser).BaseCharacter,
+            DefaultLightEffectColor = Palette.Yuzu.ToColor(),
+        };
+    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) =
+        ([0, LockGraphs.Fight, -1, -1, 0, 0, 2], [3, 4, 1.5f, 0, -2, 0, 2, 0], [true, true]));
+
+    /// <summary>The view keeps to the place while one is inside.</summary>
+    public static readonly Thing View = Thing.Of<LockCameraArea>(10404, area =>
+    {
+        var box = area.Add<BoxCollider2D>();
+        (box.Size, box.Trigger, area.TouchEventMask) = (Vector2.One, true, 1 << LayerID.PlayerCharacter);
+    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([-1], [4, 8, 1, -8, 8, -8, 14, 9], [true, true, false, false]));
+
+    /// <summary>The box of lost things wakes up, and the waves begin.</summary>
+    public static readonly Thing LostBox = Thing.Of<WaveEventObject>(10405, box =>
+    {
+        box.Area = box.TouchArea(Vector2.One, Vector2.Zero);
+        box.Picture("area/lost_box");
+    }, data => (data.IntParams, data.FloatParams) = ([0, WaveEvents.LostThings, 0, 0], [3, 6, 0, 3]));
+
+    public static readonly Thing HealPot = Pot(10406, "heal", EventPot.PotEventType.PerHeal, 30);
+    public static readonly Thing SpPot = Pot(10407, "sp", EventPot.PotEventType.SpHeal, 30);
+
+    /// <summary>Its cracks and its face tell what is in it.</summary>
+    public static readonly Thing TrapPot = Pot(10408, "trap", EventPot.PotEventType.Poison, 20);
+
+    public static readonly Thing Trigger = Thing.Of<EventTriggerGimmick>(
+        10409, trigger => trigger.Area = trigger.TouchArea(Vector2.One, Vector2.Zero),
+        data => (data.IntParams, data.FloatParams, data.Vector2Params) = ([0, 0, 0], [0], [new Vector2(0, 2), new Vector2(2, 4)]));
+
+    public static readonly Thing FightEvent = Thing.Of<EventBattleData>(10410, static _ => { });
+
+    public static readonly Thing DungeonEvents = Thing.Of<DungeonEventSetting>(10411, static _ => { });
+
+    /// <summary>Jumps out of its box when an event says so.</summary>
+    public static readonly Thing Clown = Thing.Of<EventAnimationObject>(10412, clown =>
+    {
+        clown.Picture("area/clown", name: "clown");
+        clown.Picture("area/clown_box", name: "box").Order = 1;
+        clown.Switching(
+            new Clip("Hidden", 1).Move("clown", Clip.Smooth((0, 0), (1, 0)), Clip.Smooth((0, -0.2f), (0.5f, -0.1f), (1, -0.2f))),
+            new Clip("Out", 1).Move(
+                "clown", Clip.Smooth((0, 0), (1, 0)), Clip.Smooth((0, 0), (0.15f, 1.6f), (0.4f, 1), (0.6f, 1.2f), (1, 1.1f))));
+    }, data => data.IntParams = [0, 1, 0, 1, 0]);
+
+    public static readonly Thing Marker = Thing.Of<EventMarkerPosition>(10413, static _ => { });
+
+    public static readonly Thing Stage = Thing.Of<CreateStage>(10414, static _ => { }, data => data.IntParams = [0, StagePieces.Garland]);
+
+    public static readonly Thing MapMark = Thing.Of<MiniMapViewObject>(10415, static _ => { }, data => data.StringParams = ["icon_door"]);
+
+    /// <summary>Asks the room whether one may pass.</summary>
+    public static readonly Thing Gate = Thing.Of<FieldSwitchTrigger>(
+        10416, gate => gate.Area = gate.TouchArea(Vector2.One, Vector2.Zero),
+        data => (data.IntParams, data.FloatParams, data.Vector2Params) =
+            ([(int)PlacementObjectState.Active, 0, 0, 0, 0, 0, 0, 0, 0], [0, 2], [new Vector2(0, 2), new Vector2(1, 4)]));
+
+    public static readonly Thing Planks = Thing.Of<FieldSwitchingObject>(10417, planks =>
+    {
+        var (shut, open) = (planks.Picture("area/bridge_shut", name: "shut"), planks.Picture("area/bridge_open", name: "open"));
+        planks.StateObject = [shut.Object, open.Object, open.Object];
+    });
+
+    public static readonly Thing Listener = Thing.Of<GimmickEventListeners>(10418, static _ => { });
+
+    /// <summary>Wakes the waves of its field.</summary>
+    public static PlacedThing Waves => LostBox.Placed();
+
+    /// <summary>A hall that is shut while its crowd is there.</summary>
+    /// <param name="number">Of its blinds. The crowd has the next number.</param>
+    public static PlacedThing Hall(int number, float width) => Lock.Placed(data =>
+        (data.IntParams, data.FloatParams) = ([0, LockGraphs.Fight, number, number + 1, 0, 0], [width, 12, 0, 6])) with { EventId = number + 2 };
+
+    /// <param name="letsLeft">Who is inside can't get out; this is the way in.</param>
+    public static PlacedThing BlindOf(int number, bool letsLeft) => Blind.Placed(data =>
+        (data.FloatParams, data.BooleanParams) = ([30], [true, letsLeft])) with { EventId = number };
+
+    /// <summary>Shows a hall, until its fight is won.</summary>
+    public static PlacedThing ViewOf(int number, float width, float left, float right) => View.Placed(data =>
+        (data.IntParams, data.FloatParams, data.BooleanParams) =
+            ([number + 2], [width, 24, 1.5f, left, right, 0, 0, 10.5f], [true, true, false, false]));
+
+    static Thing Pot(int number, string picture, EventPot.PotEventType content, int amount) => Thing.Of<EventPot>(number, pot =>
+    {
+        pot.TouchArea(new Vector2(1.2f, 1.5f), new Vector2(0, 0.75f));
+        pot.Picture($"area/pot_{picture}");
+        (pot.BreakEffectId, pot.BreakSEName, pot.IsTargetable) = (124, "se_10000099", true);
+    }, data => data.IntParams = [0, (int)content, amount]);
+}

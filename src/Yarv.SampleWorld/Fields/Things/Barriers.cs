@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What stands or turns in the way.</summary>
+static class Barriers
+{
+    const float NeedleLength = 4.3f;
+
+    public static readonly Thing Needle = Thing.Of<RotationBar>(10005, bar =>
+    {
+        var turning = new SceneObject("needle", bar.Transform);
+        var picture = turning.Add<SpriteRenderer>();
+        (picture.Sprite, picture.SharedMaterial) = (ThingParts.SpriteOf("gimmick/pencil"), StageContent.ClearMaterial);
+        bar.Picture("gimmick/pin");
+        bar.RotateObject = turning.Transform;
+        var area = turning.Add<BoxCollider2D>();
+        (area.Size, area.Trigger) = (new Vector2(NeedleLength, 0.3f), true);
+        bar.TaskCharas = turning.Add<GimmickTaskCharacterListManager>();
+        bar.DrawRect = Rect.Around(Vector2.Zero, new Vector2(NeedleLength));
+    });
+
+    public static readonly Thing Flap = Thing.Of<OneWayArea>(10011, flap =>
+    {
+        flap.ImageObject = flap.Picture("gimmick/flap").Object;
+        flap.ColliderObject = flap.Wall(new Vector2(0.1f, 4), new Vector2(0, 2));
+        flap.TouchArea(new Vector2(4, 12), new Vector2(0, 5));
+    });
+
+    public static readonly Thing Wall = Thing.Of<InvisibleWall>(10012, wall => wall.Wall = wall.Wall(Vector2.One, Vector2.Zero));
+
+    public static readonly Thing Fence = Thing.Of<Fence>(10013, fence =>
+    {
+        fence.Picture("prop/fence");
+        fence.Wall(new Vector2(2, 1), new Vector2(0, 0.5f));
+    });
+
+    public static readonly Thing Hideout = Thing.Of<FieldLayerAlphaChange>(10015, hideout =>
+    {
+        hideout.MapChipMaterial = StageContent.ClearMaterial;
+        hideout.TouchArea(Vector2.One, Vector2.Zero);
+    });
+
+    /// <summary>Shows a cave to whoever leans against its hidden entrance.</summary>
+    /// <param name="size">Of the cave, whose middle is the letter's place.</param>
+    public static PlacedThing Cave(Vector2 size) => Hideout.Placed(data =>
+    {
+        const float lean = 0.8f;
+        data.StringParams.Add(FieldContent.Cover);
+        data.Vector2Params.AddRange([size + new Vector2(2 * lean, -0.2f), new(0, size.Y / 2)]);
+        data.Vector2Params.AddRange([size + new Vector2(1, size.Y + 1), Vector2.Zero]);
+    }) with { IsShared = false };
+
+    /// <summary>Hurts whoever touches it, once a second.</summary>
+    /// <param name="seconds">Of a whole turn.</param>
+    public static PlacedThing Turning(float seconds, int damage) => Needle.Placed(data =>
+    {
+        const int hitEffect = 3;
+        data.IntParams.AddRange([damage, hitEffect]);
+        data.FloatParams.AddRange([1, seconds, 0]);
+    }) with { IsShared = false };
+
+    public static PlacedThing OneWay(bool toLeft) => Flap.Placed(data =>
+    {
+        data.IntParams[0] = (int)PlacementObjectState.Active;
+        data.FloatParams.Add(8);
+        data.BooleanParams.Add(toLeft);
+    }) with { IsShared = false };
+}

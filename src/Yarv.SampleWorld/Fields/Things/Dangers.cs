@@ -1,0 +1,131 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What hurts, and what one hurts for training.</summary>
+static class Dangers
+{
+    /// <summary>Seconds for which pins are out, and then in.</summary>
+    const float Phase = 2;
+
+    const int On = (int)PlacementObjectState.Active;
+    const int HitMark = 3;
+
+    public static readonly Thing Spikes = Thing.Of<DamagePanel>(10211, spikes =>
+    {
+        spikes.TouchArea(new Vector2(1, 0.7f), new Vector2(0, 0.35f));
+        spikes.BasePanel = Cell(spikes);
+    }, data => Row(data, 3, 6, [1]));
+
+    /// <summary>The pins peep out and tremble before they come.</summary>
+    public static readonly Thing Pins = Thing.Of<ActiveDamagePanel>(10212, pins =>
+    {
+        pins.TouchArea(new Vector2(1, 0.7f), new Vector2(0, 0.35f));
+        pins.BasePanel = Cell(pins);
+        pins.BasePanel.Transform.Switching(
+            new Clip("In", Phase)
+                .Move("pins",
+                    Clip.Smooth((0, 0), (1.42f, 0), (1.5f, 0.04f), (1.58f, -0.04f), (1.66f, 0.04f), (1.74f, -0.04f), (1.82f, 0.04f), (Phase, 0)),
+                    Clip.Smooth((0, 0), (0.1f, -0.85f), (1.3f, -0.85f), (1.42f, -0.5f), (Phase, -0.5f))),
+            new Clip("Out", Phase)
+                .Move("pins", Clip.Smooth((0, 0), (Phase, 0)), Clip.Smooth((0, -0.5f), (0.06f, 0.1f), (0.14f, 0), (Phase, 0))));
+    }, data => Row(data, 3, 45, [0.9f, Phase, 0]));
+
+    /// <summary>A red thread between two pins. It numbs whoever touches it.</summary>
+    public static readonly Thing Thread = Thing.Of<DamageLine>(10213, thread =>
+    {
+        thread.StartPoint = thread.Picture("danger/pole", name: "start").Object;
+        thread.EndPoint = thread.Picture("danger/pole", name: "end").Object;
+        thread.LineRenderer = new SceneObject("line", thread.Transform).Add<LineRenderer>();
+        (thread.LineRenderer.StartWidth, thread.LineRenderer.EndWidth) = (0.09f, 0.09f);
+        thread.LineRenderer.StartColour = thread.LineRenderer.EndColour = Palette.Coral.ToColor();
+        thread.LineCollider = new SceneObject("area", thread.Transform).Add<BoxCollider2D>();
+        thread.LineCollider.Trigger = true;
+        thread.TaskCharas = thread.LineCollider.Add<GimmickTaskCharacterListManager>();
+        thread.LineEffect = Sparks(thread, "effect/spark", 0.5f, 0.6f, 0.6f);
+        thread.EnchantIds = [Enchants.Paralysis];
+    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([On], [0, 0.9f, 0, 3, 0.9f, 0], [false, true, true]));
+
+    public static readonly Thing Embers = Thing.Of<DamagePanelroadRoad>(10214, road =>
+    {
+        road.TouchArea(new Vector2(1, 0.8f), Vector2.Zero);
+        road.Picture("danger/ember").Object.Active = false;
+        road.Sprites = [ThingParts.SpriteOf("danger/ember_end"), ThingParts.SpriteOf("danger/ember")];
+        road.FireEffect = Sparks(road, "effect/flame", 0.7f, 1.2f, 1);
+        road.SmokeEffect = Sparks(road, "effect/smoke", 1.1f, 1, 0.8f);
+        (road.EnchantIds, road.TickTime) = ([Enchants.Poison], 3000);
+    }, data =>
+    {
+        data.IntParams = [On, 3];
+        data.Position += new Vector3(0, 0.15f, 0);
+    });
+
+    /// <summary>A stapler that shoots to the right.</summary>
+    public static readonly Thing Stapler = Thing.Of<Battely>(10215, stapler => stapler.Picture("danger/stapler"), Shooting);
+
+    /// <summary>It tells how much one's blows do.</summary>
+    public static readonly Thing Dummy = Thing.Of<DpsStick>(10216, dummy =>
+    {
+        dummy.TouchArea(new Vector2(1.2f, 2.4f), new Vector2(0, 1.2f));
+        dummy.Picture("danger/dummy");
+    });
+
+    public static readonly Thing Chain = Thing.Of<TestLongObject>(10217, chain =>
+    {
+        (chain.BaseSprite, chain.Length, chain.Pivot) = (ThingParts.SpriteOf("danger/chain"), 4.5f, TestLongObject.PivotType.MiddleBottom);
+        chain.Add<MeshRenderer>().SharedMaterial = StageContent.ClearMaterial;
+    });
+
+    public static readonly Thing Hole = Thing.Of<WallBirdHole>(10218, hole =>
+    {
+        var picture = hole.Add<SpriteRenderer>();
+        (picture.Sprite, picture.SharedMaterial) = (ThingParts.SpriteOf("danger/hole"), StageContent.ClearMaterial);
+        _ = new SceneObject("ShotPoint", hole.Transform);
+    });
+
+    /// <summary>Where a warping enemy can appear.</summary>
+    public static readonly Thing WarpPoint = Thing.Of<EnemyWarpPoint>(10219, static _ => { });
+
+    /// <summary>Pins that come out and go in again.</summary>
+    /// <param name="offset">Seconds by which they are ahead of others.</param>
+    public static PlacedThing PinRow(int count, float offset = 0) =>
+        Pins.Placed(data => Row(data, count, 45, [0.9f, Phase, offset])) with { IsShared = false };
+
+    public static PlacedThing SpikeRow(int count) => Spikes.Placed(data => Row(data, count, 6, [1])) with { IsShared = false };
+
+    public static PlacedThing StaplerTo(bool isLeft, float interval) => Stapler.Placed(data =>
+    {
+        Shooting(data);
+        data.FloatParams[1] = interval;
+        if (isLeft)
+            (data.FloatParams[0], data.Scale) = (180, new Vector3(-1, 1, 1));
+    }) with { IsShared = false };
+
+    static void Row(PlacementSaveData data, int count, int damage, float[] times) =>
+        (data.IntParams, data.FloatParams, data.BooleanParams) = ([On, damage, HitMark, count], [.. times], [false, true]);
+
+    static void Shooting(PlacementSaveData data) =>
+        (data.IntParams, data.FloatParams) = ([On, Bullets.Staple, 0, 0, 0], [0, 2.4f, 1.2f, 0.5f, 0, 0]);
+
+    static SceneObject Cell(PlacementObject thing)
+    {
+        var cell = new SceneObject("cell", thing.Transform);
+        foreach (var (name, picture, z) in new[] { ("pins", "danger/pins", 0), ("plate", "danger/pin_plate", -0.01f) })
+        {
+            var part = thing.Picture(picture, name: name).Transform;
+            part.SetParent(cell.Transform);
+            part.LocalPosition = new Vector3(0, 0, z);
+        }
+
+        return cell;
+    }
+
+    static ParticleSystem Sparks(PlacementObject thing, string picture, float seconds, float speed, float size)
+    {
+        var sparks = new SceneObject("sparks", thing.Transform).Add<ParticleSystem>();
+        (sparks.Sprite, sparks.Shape, sparks.Angle) = (ThingParts.SpriteOf(picture), ParticleShape.Cone, 20);
+        (sparks.Lifetime, sparks.LaunchSpeed, sparks.Size) = (new Spread(seconds / 2, seconds), speed, new Spread(size / 2, size));
+        return sparks;
+    }
+}

@@ -1,0 +1,37 @@
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Light that lies over the field. Half of a tint's range is full brightness.</summary>
+static class GlowShader
+{
+    public static Material Material { get; } = new(Make()) { Name = "glow" };
+
+    static Shader Make()
+    {
+        var shader = new Shader("Glow", new ShaderPass(
+            """
+            out vec2 texel;
+            out vec4 tint;
+            uniform vec4 _TintColor;
+            void main()
+            {
+                texel = uv;
+                tint = colour * _TintColor * 2.0;
+                gl_Position = _ViewProjection * (_Object * vec4(position, 1));
+            }
+            """,
+            """
+            in vec2 texel;
+            in vec4 tint;
+            out vec4 result;
+            uniform sampler2D _MainTex;
+            void main()
+            {
+                result = texture(_MainTex, texel) * tint;
+            }
+            """) { Blend = Blend.Add, DepthWrite = false });
+        shader.Defaults.Set(Shader.Id("_TintColor"), Color.Black);
+        return shader;
+    }
+}

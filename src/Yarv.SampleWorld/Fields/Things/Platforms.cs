@@ -1,0 +1,92 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Floors that move, come and go, or give way.</summary>
+static class Platforms
+{
+    const float BookWidth = 3.2f;
+    const float RulerWidth = 3;
+    const float NoteWidth = 2.4f;
+    const float TrapWidth = 2;
+
+    /// <summary>How high above a floor somebody still counts as being on it.</summary>
+    const float Reach = 0.4f;
+
+    public static readonly Thing Ruler = Thing.Of<MovePanel>(10002, panel => Dress(panel, "gimmick/ruler", RulerWidth));
+    public static readonly Thing Book = Thing.Of<MovingPanel>(10003, DressBook);
+
+    public static readonly Thing RoundBook = Thing.Of<MovingPanel>(10004, panel =>
+    {
+        DressBook(panel);
+        panel.Type = MovingPanel.MoveType.Round;
+    });
+
+    public static readonly Thing Trap = Thing.Of<Pitfall>(10008, trap =>
+    {
+        trap.IsSync = true;
+        trap.Picture("gimmick/trap");
+        trap.Floor(TrapWidth);
+        trap.TouchArea(new Vector2(TrapWidth, Reach), new Vector2(0, Reach / 2));
+    });
+
+    public static readonly Thing Note = Thing.Of<VanishScaffold>(10009, note =>
+    {
+        note.Picture = note.Picture("gimmick/note");
+        note.Floor = note.Floor(NoteWidth);
+    });
+
+    /// <summary>Rides along points that are counted from the letter, and rests at each.</summary>
+    /// <param name="speed">Units a second.</param>
+    public static PlacedThing Riding(Thing kind, float speed, float rest, params Vector2[] points) => kind.Placed(data =>
+    {
+        data.IntParams.Add(points.Length);
+        data.FloatParams.AddRange([speed, 0, .. points.Select(_ => rest)]);
+        data.Vector2Params.AddRange(points.Select(point => point + new Vector2(data.Position.X, data.Position.Y)));
+    }) with { IsShared = false };
+
+    /// <summary>As the other, but each player has it for himself, and a switch can stop it.</summary>
+    public static PlacedThing Travelling(FloorMoveType type, float speed, float rest, params Vector2[] points) => Ruler.Placed(data =>
+    {
+        const float framesPerSecond = 40;
+        data.IntParams[0] = (int)PlacementObjectState.Active;
+        data.IntParams.AddRange([points.Length, 0, (int)type]);
+        data.FloatParams.AddRange([.. points.SelectMany(point => (IEnumerable<float>)[point.X, point.Y]), rest, speed / framesPerSecond]);
+    });
+
+    /// <summary>Gives way after so many seconds.</summary>
+    public static PlacedThing Giving(float seconds) => Trap.Placed(data =>
+    {
+        data.IntParams[0] = (int)PlacementObjectState.Active;
+        data.FloatParams.Add(seconds);
+    });
+
+    /// <param name="offset">Seconds by which it is ahead of others.</param>
+    public static PlacedThing Vanishing(float shown, float hidden, float offset = 0) =>
+        Note.Placed(data => data.FloatParams.AddRange([shown, hidden, offset])) with { IsShared = false };
+
+    /// <summary>Its threads come from somewhere above the view.</summary>
+    static void DressBook(MovingPanel panel)
+    {
+        const float threadLength = 14, clipHeight = 0.3f;
+        foreach (var side in (float[])[-1, 1])
+        {
+            var place = new Vector2(side * GimmickPictures.BookClip / GroundDrawing.Tile, clipHeight);
+            panel.Picture("gimmick/thread", place, "thread").Transform.LocalScale = new Vector3(1, threadLength, 1);
+        }
+
+        Dress(panel, "gimmick/book", BookWidth);
+    }
+
+    static void Dress(MovingFloor panel, string picture, float width)
+    {
+        panel.DrawRect = panel.Picture(picture).Sprite!.Area;
+        panel.Body = panel.Add<Body2D>();
+        panel.Body.Solid = false;
+        panel.Floor = panel.Floor(width);
+        panel.TouchArea(new Vector2(width, Reach), new Vector2(0, Reach / 2));
+    }
+}

@@ -1,0 +1,158 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The school's places, boards and signposts.</summary>
+static class Signs
+{
+    const int BoardId = 1;
+    const int AreaId = 1;
+
+    /// <summary>The number of a field's dungeon entrance, for its guide.</summary>
+    const int EntranceId = 1;
+
+    public static readonly Thing Shop = Place<LightingShopObject>(10301, SchoolSceneState.Shop, "sign/shop");
+    public static readonly Thing Craft = Place<LightingSchoolMoveObject>(10302, SchoolSceneState.Craft, "sign/craft");
+
+    /// <summary>The front of the school. The party's room is inside.</summary>
+    public static readonly Thing SchoolDoor = Place<LobbySchoolMoveObject>(10303, SchoolSceneState.PartyEdit, "sign/school_door", door =>
+    {
+        door.Schoolyard = new SceneObject("schoolyard", door.Transform).Add<Schoolyard>();
+        (door.Schoolyard.RightDoor, door.Schoolyard.LeftDoor) = (Wing(door, 1), Wing(door, -1));
+        var clock = door.Part("sign/clock", new Vector3(0, 4.05f, -0.02f));
+        door.Schoolyard.ClockHand =
+            [.. Enumerable.Select(["hour", "minute", "second"], hand => clock.Part($"sign/hand_{hand}", -0.01f * Vector3.UnitZ))];
+    });
+
+    public static readonly Thing Gacha = Place<LightingSchoolMoveObject>(10304, SchoolSceneState.Gacha, "sign/gacha");
+    public static readonly Thing Coop = Place<LightingCoopDungeonObject>(10305, SchoolSceneState.CoopDungeon, "prop/dungeon_door");
+
+    public static readonly Thing QuestBoard = Place<LightingQuestSignageObject>(
+        10306, SchoolSceneState.TeamQuestSerect, "prop/quest_board",
+        board => board.BadgeObj = board.Picture("sign/badge", new Vector2(1.5f, 3), "badge").Object, BoardId, 0, AreaId);
+
+    /// <summary>Its first parameter is the group of dungeons.</summary>
+    public static readonly Thing DungeonEntrance = Thing.Of<LightInstanceDungeonObject>(10307, door =>
+    {
+        door.Dress("prop/dungeon_door", "sign/medal_dungeon");
+        (door.Place, door.Closed) = ("ダンジョン", SchoolPlaces.Get(SchoolSceneState.CoopDungeon).Closed!);
+    }, data => Fill(data, Fields.LostStore, 0, 0, 0));
+
+    /// <summary>Shows a text, and how far it is to the next district if its switch is on.</summary>
+    public static readonly Thing Text = Thing.Of<TextSignBord>(10308, sign =>
+    {
+        sign.Picture("sign/text");
+        sign.TextMesh = sign.Lettering("text", new Vector2(0, 1.98f), 0.5f);
+        sign.NextTextMesh = sign.Lettering("next", new Vector2(0, 1.44f), 0.3f);
+    }, data => data.StringParams.Add("立て札"));
+
+    public static readonly Thing Notice = Thing.Of<BulletinBoard>(10309, board =>
+    {
+        board.Picture("sign/notice");
+        board.TouchArea(new Vector2(3.4f, 3), new Vector2(0, 1.5f));
+        board.Balloon = board.Picture("icon/mark_talk", new Vector2(0, 3.2f), "balloon").Transform;
+    }, data =>
+    {
+        data.IntParams.AddRange([Fields.SchoolYard, 0, 1, 1, 0]);
+        data.StringParams.Add("おしらせは ありません。");
+    });
+
+    public static readonly Thing Events = Place<LightingEventSignageObject>(10310, SchoolSceneState.EventListBoard, "sign/events");
+
+    /// <summary>Lockers, with a word for who puts his shoes on.</summary>
+    public static readonly Thing Lockers =
+        Thing.Of<LightingEntranceDoorObject>(10311, lockers => lockers.Dress("sign/lockers", "sign/medal_school"));
+
+    /// <summary>Nothing to be seen: it leads to what has its third number while what has its first is in the state between them.</summary>
+    public static readonly Thing Guide = Thing.Of<LocalNaviCreateObject>(10312, _ => { });
+
+    /// <summary>Nothing to be seen either: a place that navigation knows.</summary>
+    public static readonly Thing Landmark = Thing.Of<NaviDataObject>(10313, _ => { }, data => data.IntParams.AddRange([(int)NaviType.Craft, 0]));
+
+    /// <summary>Closes a way until a quest opens it. Its parameters are the quest, and size and place of what stands in the way.</summary>
+    public static readonly Thing Wall = Thing.Of<QuestOpenWall>(10314, wall =>
+    {
+        wall.DisableEffect = wall.Picture("sign/barrier").Object;
+        wall.Front = wall.TouchArea(Vector2.One, default);
+        wall.Body = new SceneObject("body", wall.Transform).Add<BoxCollider2D>();
+        wall.Body.Object.Layer = LayerID.GimmickHitCharaOnly;
+    }, data =>
+    {
+        data.IntParams.Add(1);
+        data.Vector2Params.AddRange([new Vector2(0.8f, 4), new Vector2(0, 2)]);
+    });
+
+    /// <summary>A spot that a quest asks for.</summary>
+    public static readonly Thing Clue = Thing.Of<QuestTargetObject>(10315, spot =>
+    {
+        spot.TouchArea(Vector2.One, default);
+        spot.TargetSpriteRendrer = spot.Picture("sign/marker", new Vector2(0, 2.6f), "marker");
+        spot.EffectSpriteRendrer = spot.Picture("sign/ring", new Vector2(0, 0.1f), "ring");
+    }, data =>
+    {
+        data.IntParams[0] = (int)PlacementObjectState.Active;
+        data.IntParams.Add(1);
+        data.FloatParams.AddRange([0, 1.5f, 2.4f, 3]);
+        data.BooleanParams.Add(true);
+    });
+
+    /// <summary>Tells a party where it waits.</summary>
+    public static readonly Thing PartyInfo = Thing.Of<TextDungeonInfo>(10316, sign =>
+    {
+        sign.Picture("sign/text");
+        sign.DungeonNameText = sign.Lettering("name", new Vector2(0, 1.98f), 0.42f);
+        sign.RoomIdText = sign.Lettering("number", new Vector2(0, 1.44f), 0.34f);
+    });
+
+    /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
+    public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
+
+    /// <summary>The way into a dungeon.</summary>
+    public static PlacedThing EntranceOf(int dungeon) => DungeonEntrance.Placed(data => Fill(data, dungeon, 0, 0, 0)) with { EventId = EntranceId };
+
+    /// <summary>Leads everybody in the field to its dungeon.</summary>
+    public static PlacedThing GuideToEntrance() =>
+        Guide.Placed(data => data.IntParams.AddRange([EntranceId, (int)PlacementObjectState.Active, EntranceId]));
+
+    /// <summary>A signpost with that text.</summary>
+    public static PlacedThing Reading(string text, bool showsDistance = false) => Text.Placed(data =>
+    {
+        data.StringParams.Add(text);
+        data.BooleanParams.Add(showsDistance);
+    });
+
+    /// <summary>A board with notices of a field.</summary>
+    public static PlacedThing Noticed(int field, params (PanelBulletinBoard.IconType Icon, string Text)[] lines) => Notice.Placed(data =>
+    {
+        data.IntParams.AddRange([field, 0, lines.Length, lines.Length, .. lines.Select(line => (int)line.Icon)]);
+        data.StringParams.AddRange(lines.Select(line => line.Text));
+    });
+
+    /// <summary>A sign for a place of the school, with the place's own words.</summary>
+    static Thing Place<T>(int number, SchoolSceneState state, string picture, Action<T>? dress = null, params int[] parameters)
+        where T : LightingSchoolMoveObject, new() => Thing.Of<T>(number, sign =>
+    {
+        var place = SchoolPlaces.Get(state);
+        (sign.Next, sign.Place, sign.Closed) = (state, place.Name, place.Closed ?? sign.Closed);
+        sign.Dress(picture, $"sign/medal_{place.Icon}");
+        dress?.Invoke(sign);
+    }, data => Fill(data, parameters));
+
+    static void Fill(PlacementSaveData data, params int[] parameters)
+    {
+        data.IntParams = [(int)PlacementObjectState.Active, .. parameters];
+        data.Vector2Params = [new(2 * SignParts.Reach, SignParts.Height), new(0, SignParts.Height / 2)];
+    }
+
+    /// <param name="side">1 for the right one.</param>
+    static Transform Wing(PlacementObject door, int side)
+    {
+        var wing = door.Part("sign/door_wing", new Vector3(side * 0.96f, 0, -0.01f));
+        wing.LocalScale = new Vector3(-side, 1, 1);
+        return wing;
+    }
+}

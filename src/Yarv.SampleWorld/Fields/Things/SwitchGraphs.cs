@@ -1,0 +1,78 @@
+using Vistrel;
+using Vistrel.Actions;
+using Vistrel.Actions.YarvPlacementObject;
+using Vistrel.Conditions;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// When switches turn on and off. The nodes Wait and Active only wait: a switch comes to them also because another player has pressed it. What
+/// happens at a press stands in nodes of its own.
+/// </summary>
+static class SwitchGraphs
+{
+    /// <summary>Turns on with the first press and stays so.</summary>
+    public const int Latch = 1;
+
+    /// <summary>Turns over with each press.</summary>
+    public const int Toggle = 2;
+
+    /// <summary>On while enough players stand on it.</summary>
+    public const int Scales = 3;
+
+    /// <summary>As <see cref="Latch"/>, and unlocks the doors of this number.</summary>
+    public const int Gate = 9011;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        Add(world, Latch, PressOnce());
+        Add(world, Toggle, TurnOver());
+        Add(world, Scales, Weigh());
+        Add(world, Gate, PressOnce(new ChangeStateObjects { TargetEventId = new() { Value = Gate }, State = PlacementObjectState.Active }));
+    }
+
+    static void Add(WorldBuilder world, int id, StateMachine graph) =>
+        world.Add($"stage/placementobject/state/{id:D8}", $"{id:D8}.asset", new VistrelAsset { Name = $"{id:D8}", Root = graph });
+
+    static StateMachine PressOnce(params StateAction[] actions)
+    {
+        var (own, hit) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmBool { Name = "IsHit" });
+        var (off, on, press) = (Start(), new State { Name = "Active" }, Change("Press", own, PlacementObjectState.Active, actions));
+        Lead(off, press, Is(hit, true));
+        return new StateMachine { Name = "Switch", Nodes = [off, on, press], Variables = [own, hit] };
+    }
+
+    /// <summary>The finger has to leave the switch between two presses.</summary>
+    static StateMachine TurnOver()
+    {
+        var (own, hit) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmBool { Name = "IsHit" });
+        var (off, offReady, on, onReady) = (Start(), new State { Name = "Off" }, new State { Name = "Active" }, new State { Name = "On" });
+        var (turnOn, turnOff) = (Change("TurnOn", own, PlacementObjectState.Active), Change("TurnOff", own, PlacementObjectState.Wait));
+        Lead(off, offReady, Is(hit, false));
+        Lead(offReady, turnOn, Is(hit, true));
+        Lead(on, onReady, Is(hit, false));
+        Lead(onReady, turnOff, Is(hit, true));
+        return new StateMachine { Name = "Switch", Nodes = [off, offReady, turnOn, on, onReady, turnOff], Variables = [own, hit] };
+    }
+
+    static StateMachine Weigh()
+    {
+        var own = new FsmSceneObject { Name = StateMachine.OwnerName };
+        var (wanted, present) = (new FsmInt { Name = "NumPeople", Value = 1 }, new FsmInt { Name = "NumOnPeople" });
+        var (off, on) = (Start(), new State { Name = "Active" });
+        var (turnOn, turnOff) = (Change("TurnOn", own, PlacementObjectState.Active), Change("TurnOff", own, PlacementObjectState.Wait));
+        Lead(off, turnOn, new CompareInt { Variable = present, Comparer = FloatComparer.GreaterOrEqual, Value = wanted });
+        Lead(on, turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
+        return new StateMachine { Name = "Switch", Nodes = [off, turnOn, on, turnOff], Variables = [own, wanted, present] };
+    }
+
+    static State Start() => new() { Name = "Wait", IsStartNode = true };
+
+    /// <summary>The switch itself comes last: its new state leads the graph on.</summary>
+    static State Change(string name, FsmSceneObject own, PlacementObjectState state, params StateAction[] before) =>
+        new() { Name = name, Actions = [.. before, new ChangeState { SceneObject = own, State = state }] };
+
+    static CompareBool Is(FsmBool variable, bool value) => new() { Variable = variable, Expected = new() { Value = value } };
+
+    static void Lead(Node from, Node to, Condition when) => from.Transitions.Add(new Transition { ToNode = to, Conditions = [when] });
+}

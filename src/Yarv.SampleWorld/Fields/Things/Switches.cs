@@ -1,0 +1,105 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What players press, open and break, and the springs that heal them.</summary>
+static class Switches
+{
+    public static readonly Thing Door = Thing.Of<Door>(10121, door =>
+    {
+        door.TouchArea(new Vector2(2.6f, 2.4f), new Vector2(0, 1.2f));
+        door.Picture("treasure/door");
+        door.Block(new Vector2(0.8f, 8), new Vector2(0, 4));
+    }, data => data.IntParams = [(int)PlacementObjectState.Active]);
+
+    /// <summary>Who finds it opens the doors of its number.</summary>
+    public static readonly Thing Key = Thing.Of<KeyObject>(10122, key =>
+    {
+        key.TouchArea(new Vector2(1.2f, 1.6f), new Vector2(0, 0.8f));
+        key.ChiledObject = key.Picture("treasure/key", new Vector2(0, 0.9f)).Object;
+    }, data => data.IntParams = [0, -1]);
+
+    /// <summary>Whoever steps on it, it stays down.</summary>
+    public static readonly Thing Button = Thing.Of<TouchSwitch>(10123, button =>
+    {
+        button.TouchArea(new Vector2(1.2f, 0.8f), new Vector2(0, 0.4f));
+        button.ShowStates("treasure/button", "treasure/button_down");
+    }, data => data.IntParams = [0, SwitchGraphs.Latch, 0]);
+
+    /// <summary>Each blow turns it on or off.</summary>
+    public static readonly Thing Bell = Thing.Of<AttackHitSwitch>(10124, bell =>
+    {
+        bell.TouchArea(new Vector2(1.2f, 2.4f), new Vector2(0, 1.2f));
+        bell.IsTargetable = true;
+        bell.ShowStates("treasure/bell", "treasure/bell_on");
+    }, data => data.IntParams = [0, SwitchGraphs.Toggle, 0]);
+
+    public static readonly Thing Scale = Thing.Of<WeightSwitch>(10125, scale =>
+    {
+        scale.TouchArea(new Vector2(3.4f, 1), new Vector2(0, 0.5f));
+        scale.ShowStates("treasure/scale", "treasure/scale_down");
+    }, data => data.IntParams = [0, SwitchGraphs.Scales, 2, 0]);
+
+    public static readonly Thing Carton = Thing.Of<BreakObject>(10126, carton =>
+    {
+        carton.HitCollider = carton.TouchArea(new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f));
+        carton.IsTargetable = true;
+        carton.ObjectRoot = new SceneObject("root", carton.Transform);
+        carton.Picture("treasure/carton").Transform.SetParent(carton.ObjectRoot.Transform);
+        carton.Block(new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f));
+        (carton.HitSeName, carton.BreakSeName, carton.BreakEffectId, carton.OffsetBalloonPositionY) = ("se_10000031", "se_10000089", 124, 1.6f);
+    }, data =>
+    {
+        data.IntParams = [(int)PlacementObjectState.Active, 3];
+        data.Vector2Params = [new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f)];
+    });
+
+    public static readonly Thing CartonWall = Thing.Of<BreakWall>(10127, wall =>
+    {
+        wall.TouchArea(new Vector2(1.6f, 4), new Vector2(0, 2));
+        wall.Picture("treasure/carton_wall");
+        wall.Block(new Vector2(1.6f, 8), new Vector2(0, 4));
+        (wall.HitPoints, wall.IsTargetable) = (300, true);
+    }, data => data.IntParams = [(int)PlacementObjectState.Active]);
+
+    /// <summary>Drinking here heals everybody of the party.</summary>
+    public static readonly Thing Tap = Thing.Of<RecoveryObject>(10128, tap =>
+    {
+        tap.TouchArea(new Vector2(2, 2), new Vector2(0, 1));
+        tap.MainRenderer = tap.Picture("treasure/tap");
+        tap.ActivateObjects = [tap.Picture("treasure/tap_water", name: "water").Object];
+        tap.TimerLocation = new SceneObject("time", tap.Transform).Transform;
+        tap.TimerLocation.LocalPosition = new Vector3(0, 3, 0);
+    }, data =>
+    {
+        const int all = 1;
+        data.IntParams = [0, all];
+    });
+
+    public static readonly Thing Exit = Thing.Of<EscapeHatch>(10129, exit =>
+    {
+        exit.TouchArea(new Vector2(1.6f, 2.4f), new Vector2(0, 1.2f));
+        exit.Picture("treasure/exit");
+    });
+
+    /// <summary>Shut until its button is pressed or its key is found.</summary>
+    /// <param name="number">Which the button or key knows.</param>
+    public static PlacedThing Locked(int number) => Door.Placed(data => data.IntParams = [0]) with { EventId = number };
+
+    public static PlacedThing GateButton => Button.Placed(data => data.IntParams = [0, SwitchGraphs.Gate, 0]);
+
+    static void ShowStates(this PlacementObject thing, params string[] pictures)
+    {
+        thing.Picture(pictures[0]);
+        thing.Sprites = [.. pictures.Select(ThingParts.SpriteOf)];
+    }
+
+    /// <summary>Nobody passes.</summary>
+    static void Block(this PlacementObject thing, Vector2 size, Vector2 place)
+    {
+        var wall = new SceneObject("wall", thing.Transform) { Layer = LayerID.GimmickHitCharaOnly }.Add<BoxCollider2D>();
+        (wall.Size, wall.Offset) = (size, place);
+    }
+}

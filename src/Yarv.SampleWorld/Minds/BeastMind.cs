@@ -1,0 +1,110 @@
+using System;
+using System.Linq;
+using Vistrel;
+using Vistrel.Actions;
+using Vistrel.Actions.YarvCharacter;
+using Vistrel.Conditions;
+using Vistrel.Conditions.YarvCharacter;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>How the parcel beasts think: each draws one of its attacks for whoever is in reach, and does what only its kind can.</summary>
+static class BeastMind
+{
+    const int Stars = 2002;
+    const int Mark = 535;
+
+    /// <summary>Sends its arms, opens its heart when it is out of breath, and calls new arms when it has lost them.</summary>
+    public static VistrelAsset Golem(string name) => Write(name, [(0, 45), (1, 30)], 2, plan =>
+    {
+        plan.Idle.Actions.Add(new SetHpDecreaseAction());
+        var send = plan.Pause("Send", 2.5f, new SendArmAttack());
+        plan.Lead(plan.Idle, send, new ArmStateCheck(), new CheckLiveDoubleArm(), new AttackRange { TargetID = plan.Target }, After(2));
+        var call = plan.Strike("Call", 3, 1);
+        call.IsDamageNode = true;
+    });
+
+    /// <summary>Is stunned when its tail is torn, and shows where it is weak then.</summary>
+    public static VistrelAsset Dragon(string name) => Write(name, [(0, 45), (1, 25), (2, 30)], null, plan =>
+    {
+        var stunned = plan.Pause("Stunned", 4, new SetStateChange { Type = CharacterStateType.Down });
+        stunned.Actions.Add(new AddEffect { EffectID = Stars, ObjectName = new() { Value = "BalloonPosition" } });
+        stunned.Actions.Add(new AddWeakEffect { EffectID = Mark, ObjectName = new() { Value = "j_f_head" }, EffectTime = 4 });
+        stunned.IsDamageNode = true;
+        plan.Idle.Actions.Add(new RemoveStanEffect());
+    });
+
+    /// <summary>Lets its bits attack. When all are gone, it gathers for a great attack, which is the only time that it can be hurt.</summary>
+    public static VistrelAsset Star(string name) => Write(name, [(0, 80), (2, 20)], null, plan =>
+        plan.Lead(plan.Idle, plan.Gather(1), new BitAliveCheck()));
+
+    /// <summary>Warps before each spell.</summary>
+    public static VistrelAsset Witch(string name) => Write(name, [(1, 40), (2, 20)], null, plan =>
+    {
+        var points = new FsmInt { Name = "warpMaxNum" };
+        plan.Own.Add(points);
+        var warp = plan.Strike("Warp", 0, 1);
+        warp.Actions.Insert(0, new RangeHyades { Max = points, Store = plan.Number });
+        plan.Lead(plan.Idle, warp, new AttackRange { TargetID = plan.Target }, After(3));
+    });
+
+    /// <summary>Moves to another hole now and then.</summary>
+    public static VistrelAsset Bird(string name) => Write(name, [(0, 65), (1, 35)], null, plan =>
+    {
+        plan.Idle.Actions.Add(new NeckLock { IsLocked = true, NeckLockVariable = plan.Flag });
+        var move = plan.Pause("Move", 1, new ChangePositionHole { DifferentHole = new() { Value = true } });
+        plan.Lead(plan.Idle, move, After(7));
+    });
+
+    /// <summary>Draws from all that it has.</summary>
+    public static Func<string, VistrelAsset> Drawing(params (int Place, int Weight)[] attacks) => name => Write(name, attacks, null, static _ => { });
+
+    static ExitTime After(float seconds) => new() { Time = new() { Value = seconds } };
+
+    /// <param name="great">The place of the attack for which a boss gathers at two thirds and one third of its hit points.</param>
+    static VistrelAsset Write(string name, (int Place, int Weight)[] attacks, int? great, Action<Plan> add)
+    {
+        var plan = new Plan(name);
+        var drawn = new FsmInt { Name = "Drawn", Value = -1 };
+        plan.Own.Add(drawn);
+        plan.Idle.Actions.Add(new SkillElection
+        {
+            TargetID = plan.Target, SelectIndex = drawn, RetryCountMax = 0.6f,
+            AttackSkills = [.. attacks.Select(attack => new AttackSkills { Id = attack.Place, Percent = attack.Weight })],
+        });
+        if (great is { } place)
+            plan.Lead(plan.Idle, plan.Gather(place), new CheckCompareObjectHpList { CheckData = [new() { Percent = 66 }, new() { Percent = 33 }] });
+        foreach (var (number, _) in attacks)
+            plan.Lead(
+                plan.Idle, plan.Strike($"Attack{number}", number, 2),
+                new CompareInt { Variable = drawn, Comparer = FloatComparer.Equal, Value = new() { Value = number } });
+        add(plan);
+        return plan.Write();
+    }
+
+    sealed class Plan : MindPlan
+    {
+        public Plan(string name) : base(name)
+        {
+            Idle = State("Idle");
+            Idle.IsStartNode = Idle.IsInitNode = Idle.IsReturnWaitNode = true;
+            State("Rest", new SettingExitTimeAction { Variables = Rest }).IsWaitNode = true;
+        }
+
+        public State Idle { get; }
+
+        public State Strike(string name, int place, int rest) =>
+            State(name, new PlayAttackWait { AttackId = place, Variables = Rest, Min = rest, Max = rest });
+
+        public State Gather(int place) => State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = Rest, Min = 2, Max = 2 });
+
+        /// <summary>Does something at once and then waits.</summary>
+        public State Pause(string name, float seconds, StateAction first)
+        {
+            var pause = State(name, first);
+            Lead(pause, Idle, After(seconds));
+            return pause;
+        }
+    }
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Cursors at the edge of the screen: an arrow, what is there, and how far it is.</summary>
+static class NavigationCursors
+{
+    const float Size = 72;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        Add(world, "NPCPointCursor", "mark_talk", Vector2.Zero);
+        Add(world, "SpawnPointCursor", "sword", new Vector2(0, 2));
+        Add(world, "CollectionObjectCursor", "glove", new Vector2(0, 1.2f));
+        Add(world, "CraftCursor", "craft", Vector2.Zero);
+        Add(world, "DungeonCursor", "dungeon", new Vector2(0, 2));
+        Add(world, "QuestTargetObjectCursor", "mark_quest", new Vector2(0, 2));
+    }
+
+    /// <param name="anchor">From the target's place.</param>
+    static void Add(WorldBuilder world, string name, string icon, Vector2 anchor)
+    {
+        var kit = world.Kit;
+        var cursor = kit.Part<QuestCursor>(name, Place.Middle(), Size, Size);
+        cursor.Anchor = anchor;
+        cursor.RotateRoot = kit.Box(cursor, "way", Place.Middle());
+        cursor.Cursor = kit.Box(cursor.RotateRoot, "arrow", Place.Middle());
+        var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(40));
+        arrow.Transform.LocalAngles = new Vector3(0, 0, -90);
+        kit.Picture(cursor, "ui/medal_ground", Place.Middle(), 1.8f);
+        cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 36);
+        cursor.LengthText = kit.Text(cursor, "", HudParts.Name, Place.Middle(0, 42));
+        world.AddScreen("NaviCursor/" + name, cursor);
+    }
+}

@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Beasts of parcels and tape, of which each tries out one kind. They stand on a stage that nobody reaches by playing.</summary>
+static class Beasts
+{
+    public const int Golem = 2911;
+    public const int Arm = 2912;
+    public const int UpperArm = 2914;
+    public const int Dragon = 2916;
+    public const int Bow = 2917;
+    public const int Star = 2918;
+    public const int Bit = 2919;
+    public const int Witch = 2922;
+    public const int CalledChick = 2923;
+    public const int Lantern = 2924;
+    public const int ShieldedLantern = 2925;
+    public const int Wizard = 2926;
+    public const int Bird = 2927;
+
+    public static readonly IReadOnlyList<Monsters.Monster> All =
+    [
+        new(Golem, "box_golem", "ハコゴーレム", Monsters.StageProps, ElementType.None, 8000, 90, 30, 0) { Type = EnemyType.Boss, Scale = 220, Armour = 420 },
+        Part(Arm, "box_arm", "ハコの右うで", ElementType.None, Golem, 0),
+        Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm },
+        Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2),
+        Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm },
+        new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 4000, 90, 30, 0) { Type = EnemyType.Boss, Scale = 180 },
+        Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
+        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 3000, 90, 30, 0) { Type = EnemyType.Boss, Armour = 420 },
+        Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0),
+        Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit },
+        Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit },
+        Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark),
+        Small(CalledChick, "pin_chick", "よばれたガビョコ", ElementType.Light) with { Model = Monsters.PinChick, IsCalled = true },
+        Small(Lantern, "box_lantern", "ちょうちん", ElementType.Fire),
+        Small(ShieldedLantern, "box_lantern", "まもりのちょうちん", ElementType.Fire) with { Model = Lantern, Style = 1 },
+        Small(Wizard, "box_wizard", "から帽子", ElementType.Water),
+        Small(Bird, "box_bird", "かべドリ", ElementType.Wood),
+    ];
+
+    static Monsters.Monster Small(int id, string picture, string name, ElementType element) => new(id, picture, name, Monsters.StageProps, element, 700, 60, 20, 0);
+
+    static Monsters.Monster Part(int id, string picture, string name, ElementType element, int boss, int place) =>
+        new(id, picture, name, Monsters.StageProps, element, 500, 70, 20, 0) { Type = EnemyType.Parts, Boss = boss, Place = place, Scale = 100 };
+}

@@ -1,0 +1,31 @@
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers;
+
+/// <summary>What a party does besides playing: getting ready, looking at its finds, and leaving.</summary>
+static class DungeonOperations
+{
+    public static void Add(OperationTable table)
+    {
+        table.Add<ReadyDungeonNotifyApi, ReadyDungeonNotifyApiParam>((member, message, _) => member.Room.Dungeon?.OnReady(member, message.Ready));
+        table.Answer<GetDungeonRewardsApi, GetDungeonRewardsApiParam>((member, _) => new GetDungeonRewardsApiResponse
+        {
+            Reward = member.Room.Dungeon?.FindsOf(member.Player),
+        });
+        table.Answer<FinishDungeonApi, FinishDungeonApiParam>(Finish);
+    }
+
+    /// <summary>The player goes on where he would come back to life.</summary>
+    static FinishDungeonApiResponse Finish(Member member, FinishDungeonApiParam message)
+    {
+        var (player, world) = (member.Player, member.Room.Game.World);
+        if (member.Room.Dungeon is not { } run)
+            return new();
+        var result = run.End(member);
+        var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == member.Room.World.ProvinceId);
+        var (zoneId, pos) = world.TravelOrStart(player.Place.RespawnTravelId, field ?? world.FirstRoom);
+        player.Place.Characters.Clear();
+        TravelOperations.Send(member, zoneId, pos);
+        return result;
+    }
+}

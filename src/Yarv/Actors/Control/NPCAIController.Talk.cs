@@ -1,0 +1,167 @@
+using System;
+using System.Collections;
+using Dravik;
+using Engine;
+using Yarv.MMO.Room.API;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// A talk: the server says what there is to say. That is an event, a quest, or just a line.
+public sealed partial class NPCAIController
+{
+    /// <summary>Seconds for which a line can be read, and the most of them.</summary>
+    const float ReadingTimePerLetter = 0.2f;
+
+    const float MaxReadingTime = 3;
+
+    EventMessageBalloon? balloon;
+    Routine? reading;
+
+    /// <summary>Goes up with every talk: only the latest one gives the view back.</summary>
+    int talks;
+
+    /// <summary>The player waits for something that the character says or does.</summary>
+    public bool IsInTalk { get; private set; }
+
+    /// <param name="responsData">What there is to say, if the server has been asked already.</param>
+    /// <param name="onComplete">Always runs.</param>
+    public IEnumerator TalkEnumrator(
+        Character conversationPartner, int npcId, int fieldId, Action? onComplete, NpcTalkApiResponse? responsData = null)
+    {
+        var talk = ++talks;
+        IsInTalk = true;
+        conversationPartner.SetActiveSight(false);
+        conversationPartner.IsLeft = Owner.Transform.Position.X < conversationPartner.Transform.Position.X;
+        if (responsData is null)
+            yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, answer => responsData = answer);
+
+        if (this == null || responsData is null or { UserOpenQuest: null, Message: null or "" })
+            End();
+        else if (responsData.EventId > 0)
+            PlayEvent(responsData, () =>
+                CharacterManager.I.Run(TalkEnumrator(conversationPartner, npcId, fieldId, onComplete, responsData)));
+        else
+        {
+            if (responsData is { UserOpenQuest: { } open, MasterOpenQuest: { } quest })
+                yield return UpdateMainNpcQuest(conversationPartner, npcId, open, quest);
+            else if (responsData.Message is { Length: > 0 } text)
+                yield return Say(text);
+            End();
+        }
+
+        void End()
+        {
+            if (this != null && talk == talks)
+                EndTalk(conversationPartner);
+            onComplete?.Invoke();
+        }
+    }
+
+    IEnumerator Ask(int npcId, long userCharacterId, Action<NpcTalkApiResponse> onAnswer)
+    {
+        using var input = FieldInput.Lock(this);
+        UserManager.I.MyUser.StartEvent(false);
+        Gaze();
+        yield return NetworkManager.Request(new NpcTalkApi { Param = { NpcId = npcId, UserCharacterId = userCharacterId } }, answer =>
+        {
+            UseOperationTicket.Send(answer.Tickets);
+            onAnswer(answer);
+        });
+        UserManager.I.MyUser.EndEvent();
+    }
+
+    void Gaze()
+    {
+        if (this != null && CameraManager.I.MainCamera != null)
+            CameraManager.I.MainCamera!.SetGazed(Transform);
+    }
+
+    /// <summary>The event plays once. What else the character has to say follows.</summary>
+    static void PlayEvent(NpcTalkApiResponse answer, Action onFinish)
+    {
+        var eventId = answer.EventId;
+        answer.EventId = 0;
+        EventManager.I.PlayEvent(eventId, onFinish: onFinish);
+    }
+
+    /// <summary>Says a line over the head. Whoever still speaks goes on to the next one in the same balloon.</summary>
+    IEnumerator Say(string text)
+    {
+        if (balloon != null)
+        {
+            balloon!.UpdateMessage(text, argIsNotNext: true, isPlayTypingSound: true);
+            Keep(text);
+            yield break;
+        }
+
+        using var input = FieldInput.Lock(this);
+        UserManager.I.MyUser.StartEvent(false, Owner);
+        Gaze();
+        StopNpcVistrelSystem();
+        ShowSign(false);
+        yield return new WaitForCallback(done => UIManager.I.MessageBalloons.PopMessageEvent(
+            Owner, text, isNotNext: true, isPlayTypingSound: true, popped =>
+            {
+                balloon = popped;
+                done();
+            }));
+        UserManager.I.MyUser.EndEvent();
+        if (this == null)
+            yield break;
+        StartNpcVistrelSystem();
+        Keep(text);
+    }
+
+    /// <summary>Leaves the line there for as long as it takes to read it.</summary>
+    void Keep(string text)
+    {
+        reading?.Stop();
+        reading = Run(DeleteBalloon(text.Length));
+    }
+
+    IEnumerator DeleteBalloon(int letters)
+    {
+        yield return Wait.Seconds(MathF.Min(letters * ReadingTimePerLetter, MaxReadingTime));
+        reading = null;
+        CloseBalloon();
+        ShowSign(true);
+    }
+
+    void CloseBalloon()
+    {
+        if (balloon != null)
+            balloon!.CloseMessage();
+        balloon = null;
+    }
+
+    /// <summary>While the character speaks, its sign makes room.</summary>
+    void ShowSign(bool isOn)
+    {
+        if (NpcData != null && NpcData!.QuestBalloon != null)
+            NpcData.QuestBalloon!.EnabledBalloon(isOn, messageAction: true);
+    }
+
+    void EndTalk(Character partner)
+    {
+        IsInTalk = false;
+        if (partner != null)
+            partner.SetActiveSight(true);
+        if (CameraManager.I.MainCamera is var camera && camera != null)
+        {
+            camera!.SetGazed(null);
+            (camera.FollowX, camera.FollowY) = (true, true);
+        }
+
+        if (NpcData != null && NpcData!.PointData != null)
+            NpcData.PointData!.ShowLatest();
+    }
+
+    /// <summary>The character leaves in the middle of a word.</summary>
+    void BreakOffTalk()
+    {
+        reading?.Stop();
+        reading = null;
+        CloseBalloon();
+    }
+}

@@ -1,0 +1,114 @@
+using Engine;
+using Yarv;
+
+namespace Vistrel.Actions.YarvCharacter;
+
+/// <summary>
+/// A character says a line, and the event waits for a tap. One that the tap may not close stays for the character's next line, which ends
+/// this action.
+/// </summary>
+public sealed class PopBalloonMessage : PopMessage
+{
+    /// <summary>A tap may close the balloon.</summary>
+    [Stored] public bool ClickCloseFlag = true;
+
+    /// <summary>Spoken instead of the sound of writing; empty for none.</summary>
+    [Stored] public string VoiceName = "";
+
+    ISoundSource? voice;
+    EventMessageBalloon? balloon;
+    int eventId;
+
+    /// <summary>The text stands and taps count.</summary>
+    bool isDisplayingMessage;
+
+    static EventManager Events => EventManager.I;
+
+    bool HasVoice => VoiceName.Length > 0;
+
+    public override void OnSkip()
+    {
+        CloseBalloon();
+        FinishMessage();
+    }
+
+    protected override void OnEnter()
+    {
+        if (Events.IsSkip || Actor == null)
+            return;
+        (eventId, isDisplayingMessage, balloon) = (Events.PlayingEventId, false, null);
+        Events.OnClickAction += OnClick;
+        if (HasVoice)
+            voice = SoundManager.I.Load(SoundType.Voice, VoiceName);
+        if (MessagePath.Length == 0)
+            Say(Message);
+        else
+            FsmUtility.LoadMessage(MessagePath, Say);
+    }
+
+    void Say(string text)
+    {
+        if (IsFinished || Actor is not { } actor)
+            return;
+        Events.IsEnabledTouch = false;
+        if (Events.GetBalloonMessage(actor) is { } present && present != null)
+        {
+            balloon = present;
+            present.UpdateMessage(text, IsNotNextCursor, !HasVoice, Display);
+        }
+        else
+            UIManager.I.MessageBalloons.PopMessageEvent(actor, text, IsNotNextCursor, !HasVoice, popped =>
+            {
+                if (popped == null)
+                {
+                    FinishMessage();
+                    return;
+                }
+
+                balloon = popped;
+                Events.AddMessage(popped!, eventId, actor);
+                Display();
+            });
+    }
+
+    void Display()
+    {
+        voice?.Play();
+        Events.SetCurrentMessage(balloon!);
+        Events.IsEnabledTouch = isDisplayingMessage = true;
+        balloon!.OnUpdateMessage = FinishMessage;
+    }
+
+    void OnClick()
+    {
+        if (!ClickCloseFlag || !isDisplayingMessage)
+            return;
+        if (!balloon!.IsEndDisplayTextAnimation)
+        {
+            balloon.EndDisplayTextAnimation();
+            return;
+        }
+
+        CloseBalloon();
+        FinishMessage();
+    }
+
+    void CloseBalloon()
+    {
+        if (!Events.DeleteMessage(Actor) && balloon != null)
+            balloon!.CloseMessage();
+    }
+
+    void FinishMessage()
+    {
+        Events.OnClickAction -= OnClick;
+        if (balloon != null)
+            balloon!.OnUpdateMessage = null;
+        balloon = null;
+        voice?.Stop();
+        voice?.Release();
+        voice = null;
+        if (!IsFinished)
+            Finish();
+    }
+}

@@ -1,0 +1,5 @@
+using Yarv;
+
+namespace Vistrel.Actions.Variable;
+
+public sealed class SetFloat : SetVariableAction<FsmFloat>;

@@ -1,0 +1,5 @@
+using Yarv;
+
+namespace Vistrel.Actions.Variable;
+
+public sealed class SetObject : SetVariableAction<FsmObject>;

@@ -1,0 +1,14 @@
+using Engine;
+using Yarv;
+
+namespace Vistrel.Conditions;
+
+/// <summary>The character holds that weapon; 0 for none.</summary>
+public sealed class CheckEquipWeapon : Condition
+{
+    [Stored] public FsmCharacter Chara = new();
+    [Stored] public int WeaponID;
+
+    public override bool Validate() =>
+        Chara.Value is var chara && chara != null && chara!.EquipController is { } equipment && (equipment.CurrentWeapon?.WeaponModel.Id ?? 0) == WeaponID;
+}

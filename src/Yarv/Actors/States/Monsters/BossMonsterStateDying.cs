@@ -1,0 +1,17 @@
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A boss dies before the eyes of all, and lets go of what it had about it.</summary>
+public class BossMonsterStateDying : CharacterStateDying
+{
+    protected BossMonsterBase OwnerBossBase => (BossMonsterBase)Owner;
+
+    public override void OnEnter()
+    {
+        base.OnEnter();
+        OwnerBossBase.DeathEnter();
+        if (CameraManager.I.CachedCharacterCamera is var camera && camera != null && LocalPlayer.User() is { IsEvent: false })
+            camera!.StartDefeatEnemyZoom(Owner, () => camera.ResetScreenSize(1, Ease.InOutQuad));
+    }
+}

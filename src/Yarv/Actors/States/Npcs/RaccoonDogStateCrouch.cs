@@ -1,0 +1,3 @@
+namespace Yarv;
+
+public sealed class RaccoonDogStateCrouch : CharacterStateCrouchBase<RaccoonDog>;

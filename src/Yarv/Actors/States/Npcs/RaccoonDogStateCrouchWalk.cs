@@ -1,0 +1,3 @@
+namespace Yarv;
+
+public sealed class RaccoonDogStateCrouchWalk : CharacterStateCrouchWalkBase<RaccoonDog>;

@@ -1,0 +1,69 @@
+using System;
+using Engine;
+using Yarv.Network;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>What was won in a dungeon, as icons: values first, then things, then capsules. A tap tells about one.</summary>
+public sealed class RewardList : Component
+{
+    static readonly (int Id, Func<Reward, int> Amount)[] Values =
+    [
+        (107000001, static reward => reward.TicketNum),
+        (101000001, static reward => reward.Brave),
+        (100000001, static reward => reward.Money),
+    ];
+
+    [Stored] public RectTransform Contents;
+
+    /// <summary>Shown when there is nothing.</summary>
+    [Stored] public SceneObject NonItemText;
+
+    public void Show(Reward reward)
+    {
+        NonItemText.Active = !reward.IsRewardExists();
+        foreach (var (id, amount) in Values)
+            if (amount(reward) > 0)
+                AddItem(id, amount(reward));
+        foreach (var item in reward.Items ?? [])
+            AddItems(item);
+        foreach (var core in reward.Cores ?? [])
+            AddCore(core);
+    }
+
+    /// <summary>Each recipe stands by itself.</summary>
+    void AddItems(Item item)
+    {
+        if (ItemRules.GetItemCategory(item.Id) != ItemCategory.Recipe)
+            AddItem(item.Id, item.Num);
+        else
+            for (var i = 0; i < item.Num; i++)
+                AddItem(item.Id, 1);
+    }
+
+    void AddItem(int id, int amount)
+    {
+        var (category, type) = (ItemRules.GetItemCategory(id), ItemRules.GetItemSubCategory(id));
+        var item = new GeneralItem { Id = id, Category = category, Type = type, Amount = amount };
+        IconButton.CreateIcon(Contents, icon =>
+        {
+            icon.SetUpIcon(item, IconButtonMode.DungeonReward);
+            icon.InvisibleName();
+            icon.SetClickAction(() => ItemInfoWindow.CreatePopup(item.Category, id, static window => window.Open()));
+        });
+    }
+
+    void AddCore(CoreInfo core)
+    {
+        if (MasterDataManager.I.MasterCores.Get(core.CoreId) is not { } master)
+            return;
+        IconButton.CreateIcon(Contents, icon =>
+        {
+            icon.SetUpCoreIcon(master, (CoreRare)core.Rarity, IconButtonMode.ResultNonInfo);
+            icon.InvisibleName();
+            icon.SetClickAction(() => ItemInfoWindow.CreatePopup(master, (CoreRare)core.Rarity, static window => window.Open()));
+        });
+    }
+}

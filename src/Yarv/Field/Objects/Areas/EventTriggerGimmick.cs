@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+using Yarv.MMO.Room.API;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Plays an event when the player walks in, or when the scene begins. Usually once in the life of an account.</summary>
+public sealed class EventTriggerGimmick : PlacementObject
+{
+    [Stored] public BoxCollider2D Area;
+
+    int playEventId = -1;
+    int tutorialEventId;
+    float playerStartXPosition;
+    bool isSceneInFastStart;
+    bool isEveryPlayEvent;
+    bool canControlPlayer;
+    bool fadeOutChara = true;
+
+    /// <summary>An event of this trigger is running.</summary>
+    public bool IsPlayEvent { get; private set; }
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        (playEventId, tutorialEventId, playerStartXPosition) = (data.GetIntParam(1, -1), data.GetIntParam(2), data.GetFloatParam(0));
+        (Area.Offset, Area.Size) = (data.GetVector2Param(0), data.GetVector2Param(1, Vector2.One));
+        (isSceneInFastStart, isEveryPlayEvent) = (data.GetBoolParam(1), data.GetBoolParam(2));
+        (canControlPlayer, fadeOutChara) = (data.GetBoolParam(3), data.GetBoolParam(4, true));
+        IsPlayEvent = false;
+        if (isSceneInFastStart)
+            (EventManager.I.IsNeedCheckReadSceneEndEvent, EventManager.I.ReservationSceneEndEventId) = (!isEveryPlayEvent, playEventId);
+    }
+
+    /// <summary>Not for somebody who is thrown in.</summary>
+    protected override bool IsTouchEvent(Collider2D coll) => !isSceneInFastStart && coll.OwnCharacter is var character && character != null
+        && character.Hp > 0;
+
+    protected override void OnTouchEvent(Collider2D coll)
+    {
+        if (IsPlayEvent)
+            return;
+        if (isEveryPlayEvent)
+            PlayEvent();
+        else
+            EventManager.I.CheckNotPlayVistrel(playEventId, isNew =>
+            {
+                if (isNew && !IsPlayEvent)
+                    PlayEvent();
+            });
+    }
+
+    /// <summary>The event itself keeps the player's hands off, as soon as its turn comes.</summary>
+    void PlayEvent()
+    {
+        IsPlayEvent = true;
+        var isLesson = tutorialEventId >= 1;
+        Vector2? start = canControlPlayer ? null : GetPosition2D() + new Vector2(playerStartXPosition, 0);
+        EventManager.I.PlayEvent(
+            playEventId, start, fastStart: isLesson && canControlPlayer, canControlPlayer: isLesson && canControlPlayer, onFinish: () =>
+            {
+                IsPlayEvent = false;
+                if (isLesson)
+                    StoreLesson(tutorialEventId);
+            }, doCharaFade: fadeOutChara);
+    }
+
+    static void StoreLesson(int status)
+    {
+        var input = InputManager.I.Lock(typeof(EventTriggerGimmick));
+        UIManager.I.Run(NetworkManager.Request(new UserChangeTutorialStatusApi { Param = { Status = status } }, answer =>
+        {
+            if (!answer.Success)
+                return;
+            if (answer.Tickets is { Count: > 0 } tickets)
+                UseOperationTicket.Send(tickets);
+            UserManager.I.MyUserModel!.TutorialStatus = status;
+        }, onComplete: input.Dispose));
+    }
+}

@@ -1,0 +1,17 @@
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>A place that navigation can lead to, without anything to be seen there.</summary>
+public sealed class NaviDataObject : PlacementObject
+{
+    public NaviType NaviType { get; private set; }
+
+    public int NaviId { get; private set; }
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        (NaviType, NaviId) = ((NaviType)data.GetIntParam(1), data.GetIntParam(2));
+    }
+}

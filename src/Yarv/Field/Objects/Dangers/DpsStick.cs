@@ -1,0 +1,119 @@
+using System;
+using System.Numerics;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A dummy to train on. From the first blow on it counts what it gets, for some seconds, and shows how much that was.</summary>
+public sealed class DpsStick : PlacementObject
+{
+    const int Endurance = 100_000_000;
+
+    /// <summary>Seconds for which a result stays, and blows don't count.</summary>
+    const float EndWaitTime = 2;
+
+    static readonly Vector3 PanelOffset = new(0, 100, 0);
+
+    /// <summary>Seconds that are measured.</summary>
+    [Stored] public float MaxTime = 10;
+
+    readonly AssetHolder<SceneObject> panelAsset = new();
+    PanelDPS? panel;
+    State state;
+    float time;
+    float dps;
+    int totalDamage;
+
+    enum State
+    {
+        Wait,
+        Playing,
+        End,
+    }
+
+    /// <summary>Gets the damage a second.</summary>
+    public Action<float>? OnComplete { get; set; }
+
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (panel != null)
+            panel!.Show(state == State.Playing ? time : 0, dps, totalDamage);
+        if (state == State.Wait)
+            return;
+        time -= (float)Clock.Delta;
+        if (time > 0)
+            return;
+        if (state == State.Playing)
+            EndMeasurement();
+        else
+            state = State.Wait;
+    }
+
+    public override bool Damage(DamageData damage)
+    {
+        base.Damage(damage);
+        if (state == State.Wait)
+            (state, time, totalDamage) = (State.Playing, MaxTime, 0);
+        if (state == State.Playing)
+            totalDamage += (int)GetFinalDamageValue(damage);
+        return true;
+    }
+
+    public override Vector3 GetBalloonPosition() => Transform.Position + new Vector3(0, ColliderHeight, 0);
+
+    public override void OnCameraLateUpdate(CameraManager cameraManager)
+    {
+        base.OnCameraLateUpdate(cameraManager);
+        if (panel != null && cameraManager.TryGet2DPosition(GetBalloonPosition(), PanelOffset, out var place))
+            panel!.Transform.Position = place;
+    }
+
+    public override void InitForDecache()
+    {
+        base.InitForDecache();
+        state = State.Wait;
+        if (panel != null)
+            panel!.OpenImmediate();
+    }
+
+    public override void FinalForCache()
+    {
+        if (panel != null)
+            panel!.CloseImmediate();
+        base.FinalForCache();
+    }
+
+    protected override void OnCreated()
+    {
+        MaxHp = Endurance;
+        base.OnCreated();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        panelAsset.LoadUITemplate("PanelDPS", template =>
+        {
+            panel = UIManager.I.CreatePanelToMain<PanelDPS>(template);
+            if (panel != null)
+                panel!.OpenImmediate();
+        });
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (panel != null)
+            panel!.DestroyPanel();
+        panelAsset.Release();
+        base.OnDestroyed();
+    }
+
+    void EndMeasurement()
+    {
+        (state, time) = (State.End, EndWaitTime);
+        dps = totalDamage / MaxTime;
+        OnComplete?.Invoke(dps);
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Yarv;
+
+/// <summary>Pushes everybody but enemies to one side, on it and above it.</summary>
+public sealed class BeltConveyor : InfluencingFloor
+{
+    Vector2 push;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        var (force, isLeft) = (data.GetFloatParam(0, 1), data.GetBoolParam(1));
+        push = new Vector2(isLeft ? -force : force, 0);
+    }
+
+    protected override void OnUpdateToCharacter(Character target)
+    {
+        if (target.CharacterType != CharacterControlType.Enemy)
+            target.CharacterGimmickValue.Give(this, push);
+    }
+}

@@ -1,0 +1,111 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>A board with a short notice. Who stands before it reads it with the button that attacks otherwise.</summary>
+public sealed class BulletinBoard : PlacementObject
+{
+    const float PopTime = 0.2f;
+
+    /// <summary>Pops up over the board.</summary>
+    [Stored] public Transform Balloon;
+
+    readonly List<PanelBulletinBoard.IconType> iconTypes = [];
+    readonly List<string> bullets = [];
+    Tween? balloonTweener;
+    PanelVisit<PanelBulletinBoard>? visit;
+    int zoneId;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        zoneId = data.GetIntParam(1);
+        bullets.Clear();
+        bullets.AddRange(data.StringParams.Take(data.GetIntParam(3)));
+        iconTypes.Clear();
+        iconTypes.AddRange(data.IntParams.Skip(5).Take(data.GetIntParam(4)).Select(icon => (PanelBulletinBoard.IconType)icon));
+        Balloon.LocalScale = Vector3.Zero;
+    }
+
+    public override void FinalForCache()
+    {
+        Release();
+        base.FinalForCache();
+    }
+
+    /// <summary>Does nothing for a zone that nobody knows.</summary>
+    public void OpenPanel()
+    {
+        if (visit is { Waiting: true } || MasterDataManager.I.MasterZones.Get(zoneId) is not { } zone)
+            return;
+        visit = UIManager.I.ShowPanel<PanelBulletinBoard>("PanelBulletinBoard", panel => panel.Setup(zone.Name, iconTypes, bullets));
+    }
+
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && IsReader(coll);
+
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && IsReader(coll);
+
+    protected override void OnTouchEvent(Collider2D coll)
+    {
+        base.OnTouchEvent(coll);
+        Offer(coll.Get<Character>()!);
+    }
+
+    protected override void OnExitEvent(Collider2D coll)
+    {
+        base.OnExitEvent(coll);
+        coll.Get<Character>()!.StateParam.IsFieldAction = false;
+        ScaleBalloon(0, Ease.InBack);
+    }
+
+    protected override void OnUpdateToCharacter(Character target)
+    {
+        base.OnUpdateToCharacter(target);
+        if (target.CharacterType != CharacterControlType.User)
+            return;
+        if (target.StateParam.Trigger.FieldAction && target.CurrentStateType == CharacterStateType.Idle)
+        {
+            target.StateParam.Trigger.FieldAction = false;
+            OpenPanel();
+        }
+        else if (!target.StateParam.IsFieldAction)
+            Offer(target);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Release();
+        base.OnDestroyed();
+    }
+
+    static bool IsReader(Collider2D coll) =>
+        coll.Trigger && coll.Get<Character>() is { CharacterType: CharacterControlType.User };
+
+    void Offer(Character character)
+    {
+        character.StateParam.IsFieldAction = true;
+        ScaleBalloon(1, Ease.OutBack);
+    }
+
+    void ScaleBalloon(float scale, Ease ease)
+    {
+        balloonTweener?.Kill();
+        balloonTweener = Balloon.ScaleTo(scale, PopTime).Ease(ease);
+    }
+
+    /// <summary>Nobody keeps the button of a board that has gone.</summary>
+    void Release()
+    {
+        visit?.Cancel();
+        if (TaskCharas == null)
+            return;
+        foreach (var character in TaskCharas!.TaskCharacters)
+            if (character != null && character.CharacterType == CharacterControlType.User)
+                character.StateParam.IsFieldAction = false;
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>The entrance of a group of dungeons. Who comes to an open one says so.</summary>
+public abstract class LightDungeonObject : LightingSchoolMoveObject
+{
+    const int ArrivalVoice = 33;
+
+    /// <summary>What is said there doesn't hide the sign.</summary>
+    static readonly Vector3 BalloonLift = new(0, 2, 0);
+
+    public int DungeonGroupId { get; private set; }
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        DungeonGroupId = data.GetIntParam(1);
+    }
+
+    public override Vector3 GetBalloonPosition() => base.GetBalloonPosition() + BalloonLift;
+
+    protected override void OnTouchEvent(Collider2D coll)
+    {
+        base.OnTouchEvent(coll);
+        IsOpen = DungeonScheduler.I.IsOpen(DungeonGroupId);
+        if (IsOpen && coll.Get<Character>() is { } character)
+            character.PlayOneShotVoice(ArrivalVoice);
+    }
+
+    protected override void Enter()
+    {
+        if (!CommonEventAction.IsPlayingEventOrTalk())
+            TellClosed();
+    }
+}

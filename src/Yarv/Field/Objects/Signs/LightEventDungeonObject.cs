@@ -1,0 +1,18 @@
+namespace Yarv;
+
+/// <summary>The entrance of dungeons that an event brings. It may come and go with them.</summary>
+public sealed class LightEventDungeonObject : LightDungeonObject
+{
+    bool isTimeLimit;
+
+    public override void SetupSaveData(PlacementSaveData data)
+    {
+        base.SetupSaveData(data);
+        isTimeLimit = data.GetBoolParam(BoolParamNum);
+        WatchSeason();
+    }
+
+    protected override bool IsInSeason() =>
+        !isTimeLimit || DungeonScheduler.I.GetMasterDungeonGroupSchedule(DungeonGroupId) is { } schedule
+        && TimeManager.I.IsInPeriod(schedule.StartAt, schedule.EndAt);
+}

@@ -1,0 +1,7 @@
+namespace Yarv;
+
+/// <summary>The way to the dungeons for several.</summary>
+public sealed class LightingCoopDungeonObject : LightingSchoolMoveObject
+{
+    protected override SchoolSceneState SceneType => SchoolSceneState.CoopDungeon;
+}

@@ -1,0 +1,47 @@
+using System.Collections.Generic;
+using System.Linq;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// A button for each quest that the player is led through.
+public sealed partial class PanelBattle
+{
+    [Stored] public SceneObject OriginalQuestNaviButton;
+    [Stored] public RectTransform QuestNaviButtonRoot;
+    [Stored] public QuestNaviInfomation QuestNaviInfomation;
+
+    readonly List<QuestNaviButton> questNaviButtons = new(5);
+
+    /// <summary>The main story stands first.</summary>
+    public void CreateQuestNaviButton(QuestNaviModel questNaviModel)
+    {
+        if (questNaviButtons.Exists(button => button.Model == questNaviModel))
+            return;
+        var made = Instantiate(OriginalQuestNaviButton, QuestNaviButtonRoot).Get<QuestNaviButton>()!;
+        made.Setup(questNaviModel);
+        made.Object.Active = true;
+        questNaviButtons.Add(made);
+        foreach (var button in questNaviButtons.Where(button => button.Model.Master.QuestCategory is QuestCategory.Main or QuestCategory.Story))
+            button.Transform.SiblingIndex = 0;
+    }
+
+    public void DeleteQuestNaviButton(QuestNaviModel questNaviModel)
+    {
+        var index = questNaviButtons.FindIndex(button => button.Model == questNaviModel);
+        if (index < 0)
+            return;
+        Destroy(questNaviButtons[index].Object);
+        questNaviButtons.RemoveAt(index);
+    }
+
+    /// <summary>For quests that the navigation knew before the HUD was there.</summary>
+    void SetupQuestNaviButton()
+    {
+        if (UIManager.I.PanelTargetNavi is not { } navigation)
+            return;
+        foreach (var model in navigation.QuestNavis)
+            CreateQuestNaviButton(model);
+    }
+}

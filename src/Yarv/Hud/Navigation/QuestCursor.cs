@@ -1,0 +1,105 @@
+using System;
+using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>
+/// Leads to what a quest wants, or to some other place. While the place is seen it keeps out of the way. What it stands on is set in its
+/// template, as each kind of target has one of its own.
+/// </summary>
+public sealed class QuestCursor : ImageTargetCursor
+{
+    const float NudgeTime = 0.9f;
+    const float NudgeWay = 20;
+    const int Nudges = 6;
+
+    /// <summary>From the target's own place, or from where its balloon would be if somebody stands there.</summary>
+    [Stored] public Vector2 Anchor;
+
+    /// <summary>Also hidden where cursors may still stand, near the edge of the screen.</summary>
+    [Stored] public bool HidesInPositionRect;
+
+    Tween? closing;
+    float nudge;
+
+    public UserOpenQuest? QuestModel { get; private set; }
+
+    public NaviWay Way { get; private set; }
+
+    /// <summary>Open: the player wants to see the way.</summary>
+    public bool IsView { get; private set; } = true;
+
+    public Action? OnClickFunc { get; set; }
+
+    public void SetQuestData(UserOpenQuest quest, NaviWay way) => (QuestModel, Way) = (quest, way);
+
+    public override void InitForDecache()
+    {
+        base.InitForDecache();
+        (IsView, nudge) = (true, 0);
+        Transform.LocalScale = Vector3.One;
+    }
+
+    public override void FinalForCache()
+    {
+        closing?.Kill();
+        (QuestModel, OnClickFunc) = (null, null);
+        base.FinalForCache();
+    }
+
+    public void OnClick() => OnClickFunc?.Invoke();
+
+    public void OpenCursor()
+    {
+        closing?.Kill();
+        (IsView, nudge) = (true, 0);
+        Transform.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Flies to a place of the interface and is gone.</summary>
+    public Tween? CloseCursor(Vector3 position)
+    {
+        const double time = 0.4;
+        if (!IsView)
+            return closing;
+        IsView = false;
+        return closing = new TweenSequence()
+            .Append(Transform.MoveTo(position, time).Ease(Ease.InQuad))
+            .Join(Transform.ScaleTo(0.5f, time))
+            .On(this)
+            .OnComplete(() => Object.Active = false);
+    }
+
+    public override void UpdateCursor()
+    {
+        if (Target == null)
+            return;
+        var place = Target!.Original != null ? Target.Original!.GetBalloonPosition() : Target.Transform.Position;
+        if (CameraManager.I.TryGet2DPosition(place + new Vector3(Anchor, 0), Vector3.Zero, out var position))
+            Transform.Position = position with { Z = 0 };
+    }
+
+    public override void UpdateCursorRect(Rect screenRect, Rect positionRect)
+    {
+        var place = Transform.LocalPosition.AsVector2();
+        var isSeen = (HidesInPositionRect ? positionRect : screenRect).Contains(place);
+        Object.Active = !isSeen;
+        if (isSeen)
+            return;
+        base.UpdateCursorRect(screenRect, positionRect);
+        Nudge();
+    }
+
+    protected override void CursorEffectComplete() => nudge = 0;
+
+    /// <summary>The arrow pushes outwards a few times, and then rests there.</summary>
+    void Nudge()
+    {
+        if (nudge >= Nudges)
+            return;
+        nudge += (float)Clock.Delta / NudgeTime;
+        Cursor.LocalPosition = Cursor.LocalPosition with { X = nudge < Nudges ? nudge % 1 * NudgeWay : NudgeWay / 2 };
+    }
+}

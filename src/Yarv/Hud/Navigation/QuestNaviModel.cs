@@ -1,0 +1,97 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>A quest that the player is led through, and its cursors.</summary>
+public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, MasterOpenQuest master)
+{
+    /// <summary>Null while a cursor is loading, or its place can't be found.</summary>
+    readonly Dictionary<NaviWay, QuestCursor?> cursors = [];
+
+    public UserOpenQuest Quest { get; private set; } = quest;
+
+    public MasterOpenQuest Master => master;
+
+    /// <summary>Gets a cursor that was tapped.</summary>
+    public Action<QuestCursor>? NaviTapAction { get; set; }
+
+    /// <summary>Something of the quest can be found from here.</summary>
+    public bool IsFound => Cursors.Any();
+
+    IEnumerable<QuestCursor> Cursors => cursors.Values.OfType<QuestCursor>().Where(cursor => cursor != null);
+
+    /// <summary>Brings the cursors in line with the quest, and each to the nearest place of its kind.</summary>
+    public void Update(UserOpenQuest latest)
+    {
+        Quest = latest;
+        var ways = NaviWay.Of(latest, master);
+        foreach (var (way, cursor) in cursors)
+            if (!ways.Contains(way))
+            {
+                cursors.Remove(way);
+                Remove(cursor);
+            }
+
+        foreach (var way in ways)
+            Lead(way);
+    }
+
+    public void RemoveAll()
+    {
+        foreach (var cursor in cursors.Values)
+            Remove(cursor);
+        cursors.Clear();
+    }
+
+    /// <summary>Shows the ways, and draws the player's eye to them.</summary>
+    public void OpenCursor()
+    {
+        foreach (var cursor in Cursors)
+        {
+            cursor.OpenCursor();
+            cursor.CursorEffect(0);
+        }
+    }
+
+    void Lead(NaviWay way)
+    {
+        var target = panel.CreateNaviTarget(way.Type, way.Value, Quest.QuestId);
+        if (!cursors.TryGetValue(way, out var cursor))
+        {
+            if (target == null)
+                return;
+            cursors[way] = null;
+            panel.CreateNaviCursor(target!, way.CursorName!, made => Take(way, (QuestCursor)made));
+        }
+        else if (cursor != null && target == null)
+        {
+            cursors.Remove(way);
+            Remove(cursor);
+        }
+        else if (cursor != null && !ReferenceEquals(cursor.Target, target))
+            cursor.Attach(target);
+    }
+
+    /// <summary>The quest may have gone on while the cursor was loading.</summary>
+    void Take(NaviWay way, QuestCursor cursor)
+    {
+        if (!cursors.TryGetValue(way, out var present) || present != null)
+        {
+            Remove(cursor);
+            return;
+        }
+
+        cursors[way] = cursor;
+        cursor.SetQuestData(Quest, way);
+        cursor.OnClickFunc = () => NaviTapAction?.Invoke(cursor);
+    }
+
+    void Remove(QuestCursor? cursor)
+    {
+        if (cursor != null)
+            panel.RemoveNaviCursor(cursor!);
+    }
+}

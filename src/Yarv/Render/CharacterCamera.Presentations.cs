@@ -1,0 +1,228 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// Moments in which the camera leads: a boss comes, and a great enemy falls.
+public sealed partial class CharacterCamera
+{
+    // In seconds, as all durations here.
+    const float BossIn = 1;
+    const float BossOut = 0.5f;
+    const float BossHold = 3;
+    const float MidBossHold = 1.5f;
+    const float DefeatIn = 0.2f;
+    const float DefeatSlow = 0.35f;
+    const float DefeatHold = 3;
+    const float DefeatOut = 0.4f;
+
+    /// <summary>Units of a body that take up one of the view's size.</summary>
+    const float BossShare = 1.5f;
+
+    /// <inheritdoc cref="BossShare"/>
+    const float MidBossShare = 2;
+
+    const float LeastBossSize = 7;
+    const float DefeatRatio = 0.25f;
+
+    /// <summary>After a defeat the view stays a little closer than it was.</summary>
+    const float AfterDefeatRatio = 0.7f;
+
+    /// <summary>Makes a copy that is only looked at: nobody steers it, strikes it or finds it. A thing waits inactive until it is shown.</summary>
+    public static BaseObject CreateCloneBaseObject(BaseObject srcObject)
+    {
+        var source = srcObject.Transform;
+        var copy = Instantiate(srcObject.Object, source.Parent);
+        (copy.Layer, copy.Transform.LocalScale, copy.Transform.LocalRotation, copy.Transform.LocalPosition) =
+            (srcObject.Object.Layer, source.LocalScale, source.LocalRotation, source.LocalPosition);
+        var clone = copy.Get<BaseObject>()!;
+        if (clone is not Character character)
+        {
+            copy.Active = false;
+            return clone;
+        }
+
+        Strip(character);
+        var (look, own) = (((Character)srcObject).MaterialPropertyBlock, character.MaterialPropertyBlock);
+        foreach (var texture in (int[])[BodyShader.BodyTex, BodyShader.MaskTex])
+            if (look.Texture(texture) is var picture && picture != null)
+                own.Set(texture, picture!);
+        own.Set(BodyShader.OutlineColor, Color.Black);
+        foreach (var (part, shown) in character.ActiveListeners.Zip(((Character)srcObject).ActiveListeners))
+            part.SetActive(shown.IsActiveSelf);
+        character.SetSortingLayerId(SortingLayerID.Overlay);
+        character.IsIgnoreCulling = true;
+        character.FadeOut(0);
+        if (character is BossMonsterBase boss)
+        {
+            boss.SetupCloneObject();
+            copy.Transform.Position = copy.Transform.Position with { Z = 0 };
+        }
+
+        copy.SetLayer(LayerID.Overlay, children: true);
+        return clone;
+    }
+
+    /// <summary>As the other, with all that the character can play.</summary>
+    public static Character CreateCharacterClone(Character target)
+    {
+        var clone = (Character)CreateCloneBaseObject(target);
+        target.CopyForClone(clone);
+        clone.PartsCompleteSetup();
+        return clone;
+    }
+
+    /// <summary>Flies to a boss, lets it enter, and flies back.</summary>
+    /// <param name="cloneTarget">Made by <see cref="CreateCharacterClone"/>; it stays afterwards.</param>
+    /// <param name="onComplete">Runs in any case.</param>
+    public static IEnumerator QuestTargetZoomBossEnumerator(CharacterCamera? camera, Character? cloneTarget, Action? onComplete)
+    {
+        try
+        {
+            if (camera != null && cloneTarget != null && LocalPlayer.MainChara() is { } player)
+                yield return Present(camera!, cloneTarget!, player);
+        }
+        finally
+        {
+            onComplete?.Invoke();
+        }
+    }
+
+    /// <summary>Comes close to an enemy that has just been beaten, in slow motion, and goes back to the player when it is gone.</summary>
+    public void StartDefeatEnemyZoom(Character target, Action? onComplete = null)
+    {
+        StopAttackHitZoomInstantly();
+        if (GazedTransform != target.Transform)
+            SetGazed(null);
+        CameraManager.I.Run(DefeatEnemyZoomEnumerator(this, target, onComplete));
+    }
+
+    /// <summary>The mind, the body in the stage, and whoever sits on it.</summary>
+    static void Strip(Character clone)
+    {
+        var parts = new List<Component>();
+        clone.Object.GetAll(Scope.Children, parts, true);
+        foreach (var part in parts)
+            if (part is Character other && other != clone)
+                DestroyNow(other.Object);
+        foreach (var part in parts)
+            if (part != null && part is VistrelBehaviour or ControllerBase or Collider2D)
+                DestroyNow(part);
+        DestroyNow(clone.Get<Body2D>());
+        clone.SetController(null);
+    }
+
+    static IEnumerator Present(CharacterCamera camera, Character boss, Character player)
+    {
+        while (!player.IsGround)
+            yield return null;
+        player.SetState(CharacterStateType.Idle);
+        using var view = new PresentedView(camera, isEvent: true);
+        player.PlayVoiceForEvent(CharacterVoiceUtils.voiceIdFindTarget);
+
+        var isBig = boss.EnemyCharaType == EnemyType.Boss;
+        var share = isBig ? BossShare / MathF.Abs(boss.Transform.LocalScale.X) : MidBossShare;
+        var home = camera.BasePosition;
+        var place = isBig && boss is BossMonsterBase { CameraTransform: var point } && point != null ? point!.Position : boss.GetCenterPosition();
+        camera.UpdateScreenSize(MathF.Max(boss.MeshLocalBounds.Size.Y / share, LeastBossSize), BossIn, Ease.InQuad);
+        boss.FadeIn(BossIn);
+        for (var time = 0f; time < BossIn; time += (float)Clock.Delta)
+        {
+            Move(camera, boss, home, place, time / BossIn);
+            yield return null;
+        }
+
+        view.Clear();
+        boss.TargetSceneStart();
+        yield return Wait.EndOfFrame;
+        PresentedView.Blur(true);
+        boss.AnimationController?.PlayAnime(AnimationID.Target, false);
+        UIManager.I.PlayLogo(LogoType.BossBattle, false);
+        var isMarked = !isBig;
+        for (var time = 0f; time < (isBig ? BossHold : MidBossHold); time += (float)Clock.Delta)
+        {
+            if (!isMarked && boss.AnimationController?.IsPlaying(AnimationID.Target) != true)
+            {
+                boss.SetTargetEffect();
+                isMarked = true;
+            }
+
+            Move(camera, boss, place, place, 1);
+            yield return null;
+        }
+
+        boss.CleanUpTargetEffect();
+        view.Fill();
+        camera.UpdateScreenSize(camera.RestingSize, BossOut, Ease.InOutQuad);
+        for (var time = 0f; time < BossOut; time += (float)Clock.Delta)
+        {
+            Move(camera, boss, place, home, time / BossOut);
+            yield return null;
+        }
+    }
+
+    /// <summary>Takes the view on, faster and faster, and the boss with it: nobody else lets a copy move.</summary>
+    static void Move(CharacterCamera camera, Character boss, Vector3 from, Vector3 to, float share)
+    {
+        camera.MoveCameraInstantlyToPosition(Vector3.Lerp(from, to, share * share));
+        boss.OnLateUpdate();
+    }
+
+    static IEnumerator DefeatEnemyZoomEnumerator(CharacterCamera camera, Character target, Action? onComplete)
+    {
+        try
+        {
+            if (LocalPlayer.MainChara() is { } player)
+                yield return Close(camera, target, player);
+        }
+        finally
+        {
+            onComplete?.Invoke();
+        }
+    }
+
+    static IEnumerator Close(CharacterCamera camera, Character target, Character player)
+    {
+        using var view = new PresentedView(camera, isEvent: false);
+        var size = MathF.Max(camera.CurrentCameraSize * DefeatRatio, target.ColliderHeight * 1.1f);
+        var (start, place) = (camera.BasePosition, camera.GetBoundedPosition(target.GetCenterPosition(), size));
+        camera.UpdateScreenSize(size, DefeatIn, Ease.InQuad);
+        for (var time = 0f; time < DefeatIn; time += (float)Clock.Delta)
+        {
+            camera.MoveCameraInstantlyToPosition(Vector3.Lerp(start, place, time * time / DefeatIn / DefeatIn));
+            yield return null;
+        }
+
+        camera.MoveCameraInstantlyToPosition(place);
+        TimeManager.I.SetTimeScale(0.2);
+        try
+        {
+            yield return Yielders.Get(DefeatSlow);
+        }
+        finally
+        {
+            TimeManager.I.SetTimeScale(1);
+        }
+
+        for (var time = 0f; time < DefeatHold && IsSeen(target); time += (float)Clock.Delta)
+            yield return null;
+        yield return Yielders.Get(0.5f);
+        size = camera.CurrentCameraSize * AfterDefeatRatio;
+        camera.UpdateScreenSize(size, 0.5f, Ease.InOutQuad);
+        for (var time = 0f; time < DefeatOut && player != null; time += (float)Clock.Delta)
+        {
+            var share = time / DefeatOut;
+            var goal = camera.GetBoundedPosition(player.GetCenterPosition() + 1.5f * Vector3.UnitY, size);
+            camera.MoveCameraInstantlyToPosition(Vector3.Lerp(place, goal, share * share * (3 - 2 * share)));
+            yield return null;
+        }
+    }
+
+    static bool IsSeen(Character target) =>
+        target != null && target.Object.ActiveInTree && target.MySkinnedMeshRenderer is var body && body != null && body!.Enabled;
+}

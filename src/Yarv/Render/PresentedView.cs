@@ -1,0 +1,89 @@
+using System;
+using Dravik;
+
+namespace Yarv;
+
+/// <summary>Takes the view away from the player while the camera presents somebody, and gives everything back, however that ends.</summary>
+sealed class PresentedView : IDisposable
+{
+    readonly CharacterCamera camera;
+    readonly bool followX;
+    readonly bool followY;
+    readonly bool window;
+    readonly bool windowSpring;
+    readonly LockingContext? input;
+    int? mask;
+
+    /// <param name="isEvent">The player can't act meanwhile, and nothing can happen to him.</param>
+    public PresentedView(CharacterCamera camera, bool isEvent)
+    {
+        this.camera = camera;
+        (followX, followY, window, windowSpring) = (camera.FollowX, camera.FollowY, camera.Window.Enabled, camera.WindowSpring.Enabled);
+        camera.FollowX = camera.FollowY = camera.Window.Enabled = camera.WindowSpring.Enabled = false;
+        camera.IsZoomingEvent = camera.TargetZoomMode = true;
+        if (!isEvent)
+            return;
+        input = InputManager.I.Lock(this);
+        UserManager.I.MyUser.StartEvent(false);
+    }
+
+    /// <summary>Shows nothing but the stage and what is presented on it.</summary>
+    public void Clear()
+    {
+        mask = camera.MyCamera.Mask;
+        camera.MyCamera.Mask = 1 << LayerID.Stage | 1 << LayerID.StagePassGround | 1 << LayerID.Overlay | 1 << LayerID.Default;
+        ShowSurroundings(false);
+        camera.StartCaptureScreen(false);
+    }
+
+    /// <summary>What moves leaves a trail. Something must have been captured.</summary>
+    public static void Blur(bool isOn)
+    {
+        if (CameraManager.IsValid && CameraManager.I.CaptureFeedbackBlur is var blur && blur != null)
+            (blur!.Alpha, blur.Object.Active) = (isOn ? 0.5f : 0, isOn);
+    }
+
+    /// <summary>Brings the others back.</summary>
+    public void Fill()
+    {
+        if (mask is not { } before)
+            return;
+        mask = null;
+        ShowSurroundings(true);
+        Blur(false);
+        if (camera == null)
+            return;
+        camera.MyCamera.Mask = before;
+        camera.StopCaptureScreen();
+    }
+
+    public void Dispose()
+    {
+        Fill();
+        if (camera != null)
+        {
+            (camera.FollowX, camera.FollowY, camera.Window.Enabled, camera.WindowSpring.Enabled) = (followX, followY, window, windowSpring);
+            camera.IsZoomingEvent = camera.TargetZoomMode = false;
+        }
+
+        if (input is null)
+            return;
+        input.Dispose();
+        if (LocalPlayer.User() is { } user)
+            user.EndEvent();
+    }
+
+    static void ShowSurroundings(bool isShown)
+    {
+        if (UIManager.IsValid && UIManager.I.PanelCharacterInformation is var information && information != null)
+        {
+            if (isShown)
+                information!.Show();
+            else
+                information!.Hide();
+        }
+
+        if (StageManager.IsValid && StageManager.I.ScreenEffect is var light && light != null)
+            light!.Object.Active = isShown;
+    }
+}

@@ -1,0 +1,52 @@
+using System;
+using Dravik;
+using Yarv;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>Plays the finger: it asks for every attack of the player's weapon in turn, in a rhythm in which a player would.</summary>
+[UpdateOrder(UpdateOrders.Controller + 1)]
+sealed class Repertoire : Component
+{
+    /// <summary>From one round to the next, in seconds.</summary>
+    const double Round = 16;
+
+    static readonly (double Time, Action<Human> Ask)[] Wishes =
+    [
+        (1, Strike), (1.3, Strike), (1.6, Strike), (2, Strike),
+        (4, static human => human.StateParam.Trigger.Roll = Direction.Right), (4.1, Strike),
+        (6, Jump), (6.25, Strike), (6.6, Strike),
+        (8, Jump), (8.35, static human => human.StateParam.Trigger.DiveAttack = true),
+        (11, static human => human.PlaySpecialSkill()),
+    ];
+
+    double start;
+    int next;
+
+    public static void Open(Stage stage, WeaponType weapon) => TrialStage.Open(stage, () =>
+    {
+        TrialStage.AddMonster(2010, 5);
+        new SceneObject("finger").Add<Repertoire>();
+    }, weapon);
+
+    protected override void OnFirstFrame() => start = Clock.Time;
+
+    protected override void OnFrame()
+    {
+        var human = (Human)UserManager.I.MyUser.MainChara;
+        for (; next < Wishes.Length && Clock.Time - start >= Wishes[next].Time; next++)
+            Wishes[next].Ask(human);
+        if (Clock.Frame % 20 == 0)
+            foreach (var e in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
+                System.Console.Error.WriteLine($"DBG {Clock.Time - start:0.00} combo {human.NormalAttackComboCount} {human.CurrentStateType} target {human.TargetController.HasTargetObject} e {e.Transform.Position} {e.CharacterType} {e.CurrentStateType} layer {e.Object.Layer} hp {e.Hp} tgt {e.IsTargetable} team {e.TeamId} def {e.DefenseStateController.IsHit(SkillType.NormalAttackGround, false)} col {e.GetBodyCollider2D()!.Enabled} {e.GetBodyCollider2D()!.Object.ActiveInTree} inv {e.IsInvisible} boxes {string.Join(",", World.Find<AttackCollision>() is { } b ? $"{b.Transform.Position} {b.Transform.LocalScale} {b.Hit?.Id}" : "none")}");
+        if (Clock.Time - start < Round)
+            return;
+        (start, next) = (start + Round, 0);
+        human.FullRecover();
+    }
+
+    static void Strike(Human human) => human.StateParam.Trigger.NormalAttack = true;
+
+    static void Jump(Human human) => human.StateParam.Trigger.Jump = true;
+}

@@ -1,0 +1,54 @@
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Servers.Tests;
+
+public class PlacedObjectTests
+{
+    const int ObjectOperation = 13, RewardOperation = 14;
+
+    [Fact]
+    public async Task The_first_one_empties_a_spot_for_all_until_it_has_grown_back()
+    {
+        await using var servers = await TestServers.Start();
+        using var first = await RoomClient.Enter(servers.Running, 10);
+        using var second = await RoomClient.Enter(servers.Running, 12);
+
+        Use(first, TestWorld.Spot, 1);
+        Assert.Equal((800000101, 2), first.Hear<GetRewardApiParam>(RewardOperation).Reward.Items!.Select(item => (item.Id, item.Num)).Single());
+        var emptied = Hear(second, TestWorld.Spot);
+        Assert.Equal((2, servers.Clock.Now.AddSeconds(60).UtcDateTime), (emptied.State, emptied.Expires));
+
+        Use(second, TestWorld.Spot, 1);
+        using var late = await RoomClient.Enter(servers.Running, 14);
+        Assert.Equal(2, Hear(late, TestWorld.Spot).State);
+        Assert.Empty(second.Heard<GetRewardApiParam>(RewardOperation));
+
+        servers.Clock.Now += TimeSpan.FromSeconds(61);
+        Assert.Equal(1, Hear(late, TestWorld.Spot).State);
+        Use(second, TestWorld.Spot, 1);
+        Assert.Single(second.Hear<GetRewardApiParam>(RewardOperation).Reward.Items!);
+    }
+
+    [Fact]
+    public async Task A_key_unlocks_its_door_which_opens_for_its_opener_too()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 10);
+        Use(player, TestWorld.Key, 2);
+        Assert.Equal(1, Hear(player, TestWorld.Door).State);
+        Use(player, TestWorld.Door, 2);
+        Assert.Equal(2, Hear(player, TestWorld.Door).State);
+        Use(player, TestWorld.Key, 2);
+        using var late = await RoomClient.Enter(servers.Running, 12);
+        Assert.Equal(2, Hear(late, TestWorld.Door).State);
+    }
+
+    static void Use(RoomClient player, int thing, int state) =>
+        player.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
+
+    static StatusGimmickApiParam Hear(RoomClient player, int thing) =>
+        player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == thing);
+}

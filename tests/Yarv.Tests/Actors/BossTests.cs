@@ -1,0 +1,123 @@
+using System;
+using System.Linq;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+using Enemy = Yarv.Proto.Game2room.Enemy;
+
+namespace Yarv.Tests;
+
+/// <summary>What a boss makes of blows, and who sits on it.</summary>
+public sealed class BossTests : EngineTest
+{
+    const int Boss = 1;
+
+    public BossTests()
+    {
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        MasterDataManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        EffectManager.CreateObject();
+        VistrelDataManager.CreateObject();
+        CharacterManager.CreateObject();
+        MasterDataManager.I.MasterEnemys.Set([new() { Id = Boss }]);
+    }
+
+    [Theory]
+    [InlineData(600, 300, 100, new[] { 50, 25 })]      // 50 % is the next stop
+    [InlineData(500, 300, 0, new[] { 50, 25 })]
+    [InlineData(300, 40, 40, new int[0])]
+    [InlineData(160, 50, 10, new[] { 15 })]            // a share that no real number holds
+    public void No_blow_goes_past_the_next_stopper(int hp, int blow, int counts, int[] stoppers)
+    {
+        var boss = Make(hp, stoppers);
+        Assert.Equal(counts, boss.Cut(blow));
+    }
+
+    [Theory]
+    [InlineData(200, 1, new[] { 25, 50 })]
+    [InlineData(200, 1, new[] { 50, 25 })]
+    [InlineData(150, 0, new[] { 15 })]
+    [InlineData(510, -1, new[] { 50 })]
+    public void All_that_were_passed_happen_at_once_and_once(int hp, int last, int[] stoppers)
+    {
+        var boss = Make(hp, stoppers);
+        var happened = 0;
+        foreach (var stopper in boss.LifeStopper)
+            stopper.AfterAction.Add(() => happened++);
+        Assert.Equal(last, boss.Pass());
+        Assert.Equal(stoppers.Count(share => hp <= share * 10), happened);
+        Assert.Equal(-1, boss.Pass());
+    }
+
+    [Fact]
+    public void A_part_sits_on_one_living_boss()
+    {
+        var (first, second) = (Make(1000), Make(1000));
+        var part = MakePart();
+        part.Setup();
+        Assert.Equal((first, first.PartsBreakList[0].ParentObject!.Transform), (part.ParentBossMonster, part.Transform.Parent));
+
+        second.SetPartsEnemyData(part);
+        Assert.Null(second.PartsBreakList[0].PartsObject);
+
+        part.SyncDeath();
+        Assert.Null(first.PartsBreakList[0].PartsObject);
+        Assert.Null(part.ParentBossMonster);
+    }
+
+    [Fact]
+    public void A_dying_boss_takes_nobody_and_gives_its_parts_back()
+    {
+        var boss = Make(1000);
+        var part = MakePart();
+        part.Setup();
+        boss.Hp = 0;
+        part.Detach();
+        Frame();
+        Assert.Null(part.ParentBossMonster);
+        Assert.Equal(CharacterManager.I.Transform, part.Transform.Parent);
+    }
+
+    static TestBoss Make(int hp, params int[] stoppers)
+    {
+        var boss = Make<TestBoss>();
+        (boss.MaxHp, boss.Hp) = (1000, hp);
+        boss.LifeStopper = Array.ConvertAll(stoppers, static share => new MonsterlifeStopper { LifePer = share });
+        boss.PartsBreakList = [new MonsterPartsData { ParentObject = new SceneObject("place", boss.Transform) }];
+        boss.SpawnModel = new Enemy { EnemyId = Boss };
+        return boss;
+    }
+
+    static MonsterParts MakePart()
+    {
+        var part = Make<MonsterParts>();
+        (part.MaxHp, part.Hp, part.SpawnModel) = (100, 100, new Enemy { ParentId = Boss });
+        return part;
+    }
+
+    static T Make<T>() where T : Monster, new()
+    {
+        var monster = new SceneObject(typeof(T).Name).Add<T>();
+        monster.SyncId = monster.Id;
+        monster.DataSet.Setup(new MasterBaseCharacter(), null);
+        monster.AddController<BattleAIController>();
+        CharacterManager.I.SetTeamId(TeamID.Enemy, monster);
+        return monster;
+    }
+
+    sealed class TestBoss : BossMonsterBase
+    {
+        readonly MonsterStateContext context = new(MonsterKind.BigFace);
+
+        protected override ICharacterStateContext StateContext => context;
+
+        public int Cut(int damage) => GetStopperDamageNum(damage);
+
+        public int Pass()
+        {
+            CheckDamage = true;
+            return GetStopperEvent();
+        }
+    }
+}

@@ -1,0 +1,188 @@
+using System;
+using System.Linq;
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+/// <summary>The player's character on bare ground, far to the left of a sign.</summary>
+public sealed class SignTests : PanelTest
+{
+    readonly Human human;
+    readonly TestSign sign;
+
+    public SignTests()
+    {
+        LayerID.Setup();
+        CharacterManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        Network.MasterDataManager.CreateObject();
+        SoundManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        PlacementObjectManager.CreateObject();
+        var view = new SceneObject("view");
+        view.Add<Camera>().Orthographic = true;
+        CameraManager.CreateObject().SetMainCamera(view.Add<TestCamera>());
+        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-90, 0), new(90, 0)];
+        foreach (var name in (string[])["FieldEventButton", "LogoButtons/FieldLogoButton"])
+            Store(name, Template<FieldUIPanel>(name[(name.IndexOf('/') + 1)..], panel => panel.Add<FieldEventButton>()));
+
+        human = new SceneObject("human").Add<Human>();
+        human.SetupCollision(isEnemy: false);
+        human.AddController<UserAutoController>();
+        human.PartsCompleteSetup();
+        human.MoveController.IsEnablePhysics = true;
+        UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
+        UserManager.I.MyUser.MainChara = human;
+        Stand(-20);
+        sign = Make<TestSign>();
+        Frames(5);
+    }
+
+    FieldEventButton[] Buttons => [.. UI.Panels.Select(panel => panel.Get<FieldEventButton>()!)];
+
+    [Fact]
+    public void A_sign_lights_up_and_offers_its_buttons_while_the_player_stands_there()
+    {
+        Stand(1);
+        Until(() => Buttons.Length == 2);
+        Pass(1.1);
+        Assert.Equal((true, sign.LightIlluminanceColor), (sign.LightMeshRenderer!.Enabled, Shown));
+
+        using (InputManager.I.Lock(this))
+        {
+            Pass(0.3);
+            Assert.Empty(Buttons);
+        }
+
+        Until(() => Buttons.Length == 2);
+        Stand(-20);
+        Pass(0.6);
+        Assert.Equal((0, false), (Buttons.Length, sign.LightMeshRenderer.Enabled));
+    }
+
+    [Fact]
+    public void Buttons_that_arrive_after_the_player_has_left_are_dropped()
+    {
+        Stand(1);
+        Frames(3);
+        Stand(-20);
+        Pass(1);
+        Assert.Empty(Buttons);
+    }
+
+    [Theory]
+    [InlineData("down up", 1)]
+    [InlineData("down up down up", 1)]
+    [InlineData("down exit up", 0)]
+    [InlineData("down exit up down up", 1)]
+    public void A_press_counts_once_and_only_on_the_button(string finger, int clicks)
+    {
+        Stand(1);
+        Until(() => Buttons.Length == 2);
+        Pass(0.3);
+        foreach (var step in finger.Split(' '))
+            (step switch { "down" => Buttons[0].OnDown, "up" => Buttons[0].OnUp, _ => Buttons[0].OnExit }).Invoke();
+        Assert.Equal(0, sign.Clicks);
+        Pass(0.5);
+        Assert.Equal(clicks, sign.Clicks);
+    }
+
+    [Fact]
+    public void A_press_that_is_cut_short_does_nothing_and_the_next_one_works()
+    {
+        Stand(1);
+        Until(() => Buttons.Length == 2);
+        Buttons[0].OnUp.Invoke();
+        Stand(-20);
+        Pass(1);
+        Stand(1);
+        Until(() => Buttons.Length == 2);
+        Assert.Equal(0, sign.Clicks);
+        Buttons[0].OnUp.Invoke();
+        Pass(0.5);
+        Assert.Equal(1, sign.Clicks);
+    }
+
+    /// <summary>A wall at 0 with its front reaching to 1 on each side.</summary>
+    [Theory]
+    [InlineData(-0.9f, false, true)]
+    [InlineData(-0.9f, true, false)]
+    [InlineData(0.9f, true, true)]
+    [InlineData(0.9f, false, false)]
+    public void A_wall_stops_only_who_walks_against_it(float x, bool isLeft, bool isStopped)
+    {
+        Store("PanelTextMessage", Template<PanelTextMessage>("PanelTextMessage", panel => panel.Add<Label>()));
+        var wall = new SceneObject("wall").Add<QuestOpenWall>();
+        wall.DisableEffect = new SceneObject("tape", wall.Transform);
+        (wall.Front, wall.TouchEventMask) = (wall.Add<BoxCollider2D>(), 1 << LayerID.PlayerCharacter);
+        wall.Front.Trigger = true;
+        wall.TaskCharas = wall.Add<GimmickTaskCharacterListManager>();
+        wall.Body = new SceneObject("body", wall.Transform).Add<BoxCollider2D>();
+        wall.Body.Enabled = false;
+        wall.SetupSaveData(new PlacementSaveData { Vector2Params = [new(0.8f, 4), new(0, 2)] });
+        Stand(x);
+        human.IsLeft = isLeft;
+        Frames(5);
+        Assert.Equal(isStopped, human.CharacterGimmickValue.GimmickMovingDisable);
+
+        wall.ChangeState(PlacementObjectState.Active, false);
+        Assert.Equal((PlacementObjectState.Completed, false), (wall.MyState, wall.Object.Active));
+        Assert.False(human.CharacterGimmickValue.GimmickMovingDisable);
+    }
+
+    [Theory]
+    [InlineData("15:30:00", 465, 180, 0)]
+    [InlineData("00:00:15", 0.125, 1.5, 90)]
+    public void The_clock_goes_right(string time, double hour, double minute, double second)
+    {
+        var angles = Schoolyard.GetClockAngles(TimeSpan.Parse(time));
+        Assert.Equal((hour, minute, second), (angles.Hour, angles.Minute, angles.Second));
+    }
+
+    /// <summary>The 7th of January 2030 is a Monday.</summary>
+    [Theory]
+    [InlineData("2030-01-07 15:59:59", 7)]
+    [InlineData("2030-01-07 16:00:00", 1)]
+    [InlineData("2030-01-08 15:59:59", 1)]
+    public void A_dungeons_day_begins_in_the_afternoon(string now, int day) =>
+        Assert.Equal(day, DungeonScheduler.GetDungeonDayOfWeek(DateTime.Parse(now)));
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
+    }
+
+    Color Shown
+    {
+        get
+        {
+            var block = new PropertyBlock();
+            sign.LightMeshRenderer!.GetBlock(block);
+            return block.Colour(GraphicsManager.I.PropertyID.TintColor);
+        }
+    }
+
+    static T Make<T>() where T : LightingPlacementObjectBase, new()
+    {
+        var root = new SceneObject("sign") { Active = false };
+        var made = root.Add<T>();
+        var area = made.Add<BoxCollider2D>();
+        (area.Size, area.Trigger, made.TouchEventMask) = (new Vector2(6, 6), true, 1 << LayerID.PlayerCharacter);
+        made.LightMeshRenderer = new SceneObject("light", made.Transform).Add<SpriteRenderer>();
+        made.LogoAnimator = new SceneObject("logo", made.Transform).Add<Animator>();
+        root.Active = true;
+        return made;
+    }
+
+    void Stand(float x) => human.Transform.Position = new Vector3(x, 0, 0);
+
+    sealed class TestSign : LightingPlacementObjectBase
+    {
+        public int Clicks { get; private set; }
+
+        protected override void OnClick() => Clicks++;
+    }
+
+    sealed class TestCamera : GameCameraBase;
+}
