@@ -44,6 +44,7 @@ public sealed class LocalServers : IAsyncDisposable
         DeckCalls.Add(calls);
         PhoneCalls.Add(calls);
         RoomCalls.Add(calls);
+        DungeonCalls.Add(calls);
         NpcCalls.Add(calls);
         ShopCalls.Add(calls);
         TravelCalls.Add(calls);

@@ -36,5 +36,8 @@ public sealed class LocalServersOptions
     /// <summary>Where new players begin, with a place in the province; null for the first field. For trying out a field.</summary>
     public (int ZoneId, float X, float Y)? StartPlace { get; init; }
 
+    /// <summary>Hit points that each character of a new player has left; null for all. For trying out how players fall.</summary>
+    public int? StartHp { get; init; }
+
     public NextReplies NextReplies { get; } = new();
 }

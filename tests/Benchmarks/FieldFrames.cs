@@ -7,16 +7,15 @@ using System.Threading;
 using Engine;
 using Support;
 using Yarv;
-using Yarv.Tests;
 using Task = System.Threading.Tasks.Task;
 
 namespace Benchmarks;
 
 /// <summary>
 /// Main-thread time and allocations of frames in the running game, with its real world, servers and other players, but without a window:
-/// alone, among friends, among monsters, and running over the seams.
+/// alone, among friends, among much of each kind, and running over the seams.
 /// </summary>
-public sealed class FieldFrames : GameTest
+public sealed class FieldFrames : CrowdedGame
 {
     const double FrameTime = 1 / 60.0;
     const int Friends = 10;
@@ -46,11 +45,14 @@ public sealed class FieldFrames : GameTest
             game.Measure($"hill, {Enumerable.Range(0, 4).Sum(team => CharacterManager.I.GetAliveCharaList(team).Count)} characters", 600);
             return Task.CompletedTask;
         });
-        await Play(101, 60, game =>
-        {
-            game.Run("running over two seams", 2400);
-            return Task.CompletedTask;
-        });
+        await Play(102, 130, static game => game.Fill("60 monsters more", static () => Monsters(60)));
+        await Play(990, 40, static game => game.Fill("300 things more", static () => Things(300)));
+        await Play(101, 40, static game => game.Fill("100 hit boxes", static () => HitBoxes(100)));
+        await Play(101, 40, static game => game.Fill("100 bullets", static () => Bullets(100)));
+        await Play(101, 40, static game => game.Fill("40 numbers", static () => Numbers(40)));
+        await Play(101, 60, static game => game.Run("running from 101 to 102"));
+        await Play(102, 180, static game => game.Run("running from 102 to 103"));
+        await Play(103, 260, static game => game.Run("running from 103 to 104"));
         Report.ForEach(Console.WriteLine);
     }
 
@@ -69,7 +71,12 @@ public sealed class FieldFrames : GameTest
         }
         finally
         {
-            game.friends.ForEach(friend => friend.Dispose());
+            lock (game.friends)
+            {
+                game.friends.ForEach(static friend => friend.Dispose());
+                game.friends.Clear();
+            }
+
             await game.DisposeAsync();
         }
     }
@@ -79,7 +86,12 @@ public sealed class FieldFrames : GameTest
     {
         var first = friends.Count;
         for (var i = 0; i < count; i++)
-            friends.Add(await RoomClient.Enter(LocalServers!, 40));
+        {
+            var friend = await RoomClient.Enter(LocalServers!, 40);
+            lock (friends)
+                friends.Add(friend);
+        }
+
         if (first == 0)
             new Thread(KeepRunning) { IsBackground = true }.Start();
         Pass(600);
@@ -88,28 +100,66 @@ public sealed class FieldFrames : GameTest
     void KeepRunning()
     {
         for (var time = Stopwatch.StartNew(); LocalServers is not null; Thread.Sleep(200))
-            foreach (var (place, friend) in friends.ToArray().Index())
-                friend.Tell(40 + place % 5 + 4 * MathF.Sin((float)time.Elapsed.TotalSeconds + place));
+            lock (friends)
+                foreach (var (place, friend) in friends.Index())
+                    friend.Tell(40 + place % 5 + 4 * MathF.Sin((float)time.Elapsed.TotalSeconds + place));
     }
 
-    void Run(string what, int frames)
+    Task Fill(string what, Action fill)
     {
-        Input.Press(0, Middle);
-        for (var i = 1; i <= 10; i++)
+        Measure("alone", 300);
+        fill();
+        Pass(60);
+        Measure(what, 300);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>To the right, with a jump now and then, until the field has changed and its neighbours are there.</summary>
+    Task Run(string what)
+    {
+        const int leap = 40, leaps = 20;
+        var field = StageManager.CurrentField;
+        List<double> times = [];
+        long allocated = 0;
+        for (var i = 0; i < leaps; i++)
         {
-            Input.Move(0, Middle + new Vector2(Screen.Width * 0.025f * i, 0));
-            Pass(1);
+            Input.Press(0, Middle);
+            for (var step = 1; step <= 4; step++)
+            {
+                Input.Move(0, Middle + new Vector2(0, Screen.Height * 0.03f * step));
+                Add(Pass(1));
+            }
+
+            Input.Release(0, Middle + new Vector2(0, Screen.Height * 0.12f));
+            Add(Pass(1));
+            Input.Press(0, Middle);
+            Add(Pass(1));
+            Input.Move(0, Middle + new Vector2(Screen.Width * 0.25f, 0));
+            Add(Pass(leap));
+            Input.Release(0, Middle + new Vector2(Screen.Width * 0.25f, 0));
         }
 
-        Measure(what, frames);
-        Input.Release(0, Middle);
+        Tell(StageManager.CurrentField == field ? what + ": stuck" : what, [.. times], allocated);
+        return Task.CompletedTask;
+
+        void Add((double[] Times, long Allocated) passed)
+        {
+            times.AddRange(passed.Times);
+            allocated += passed.Allocated;
+        }
     }
 
     void Measure(string what, int frames)
     {
         var (times, allocated) = Pass(frames);
+        Tell(what, times, allocated);
+    }
+
+    static void Tell(string what, double[] times, long allocated)
+    {
+        var count = times.Length;
         Array.Sort(times);
-        Report.Add($"{what,-34}{times[frames / 2],8:F2}{times[frames * 99 / 100],8:F2}{times[^1],9:F2}   {allocated / frames,10}");
+        Report.Add($"{what,-34}{times[count / 2],8:F2}{times[count * 99 / 100],8:F2}{times[^1],9:F2}   {allocated / count,10}");
     }
 
     /// <summary>In real time, as the servers and the others do.</summary>

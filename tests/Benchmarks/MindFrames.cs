@@ -1,16 +1,10 @@
 using System;
-using System.Collections;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.Linq;
-using System.Numerics;
 using System.Runtime.CompilerServices;
 using Engine;
 using Yarv;
-using Yarv.Proto.Game2room;
-using Yarv.SampleWorld;
-using Yarv.Servers;
-using Yarv.Tests;
 using Task = System.Threading.Tasks.Task;
 
 namespace Benchmarks;
@@ -19,15 +13,11 @@ namespace Benchmarks;
 /// Time and allocations of what a crowd of monsters thinks each frame, in the running game. Their bodies are not counted: the minds are
 /// taken out of the frame and called by hand.
 /// </summary>
-public sealed class MindFrames : GameTest
+public sealed class MindFrames : CrowdedGame
 {
     const int Count = 40;
     const int MeasuredFrames = 1200;
     const double FrameTime = 1 / 60.0;
-
-    static readonly int[] Kinds = [2001, 2002, 2003, 2004, 2005, 2006, 2007, 2008, 2009, 2010];
-
-    readonly List<Character> monsters = [];
 
     MindFrames() => StartPlace = (102, 130, 8);
 
@@ -40,8 +30,9 @@ public sealed class MindFrames : GameTest
             Register("ひなた");
             ArriveInField();
             ((RecordingDevice)GraphicsDevice.Current).Records = false;
-            game.Gather();
-            Console.WriteLine(game.Measure());
+            var monsters = Monsters(Count);
+            Pass(120);
+            Console.WriteLine(Measure(monsters));
         }
         finally
         {
@@ -61,41 +52,7 @@ public sealed class MindFrames : GameTest
             Frame(FrameTime);
     }
 
-    /// <summary>Around the player, who can't be hurt.</summary>
-    void Gather()
-    {
-        var player = UserManager.I.MyUser.MainChara;
-        player.DefenseStateController.SetStateTimer(DefenseState.NoHit, float.MaxValue);
-        var rows = new ServerTables().Enemy;
-        for (var i = 0; i < Count; i++)
-        {
-            var row = rows.Find(row => row.Enemy.EnemyId == Kinds[i % Kinds.Length])!;
-            var place = player.Transform.Position + new Vector3((i - Count / 2) * 0.4f, 1, 0);
-            var number = 900_000 + i;
-            CharacterManager.I.EnqueueEnemyBuild(
-                new EnemyBuilder(row.Enemy), TeamID.Enemy, built => CharacterManager.I.Run(Live(built!, row, place, number)));
-        }
-
-        while (monsters.Count < Count)
-            Frame(FrameTime);
-        Pass(120);
-    }
-
-    IEnumerator Live(Character enemy, WorldEnemy row, Vector3 place, int number)
-    {
-        enemy.SyncId = number;
-        enemy.SetEnemySpawnModel(row.Enemy, place, true);
-        enemy.RespawnPosition = place.AsVector2();
-        enemy.CalcStatus(row.Enemy, new InfoNpcApiResponse { Level = 1, MaxHp = row.Hp, Hp = row.Hp, Atk = row.Atk, Def = row.Def });
-        yield return CharacterManager.I.AttachBattleAIController(enemy);
-        enemy.StateParam.Enabled = true;
-        enemy.SetTerritory(place.AsVector2(), new Vector2(20, 10));
-        enemy.Setup();
-        enemy.SetUpFinishCulling();
-        monsters.Add(enemy);
-    }
-
-    string Measure()
+    static string Measure(List<Character> monsters)
     {
         var minds = monsters.ConvertAll(static monster => (BattleAIController)monster.Controller!);
         var graphs = minds.ConvertAll(static mind => mind.MyVistrel);
@@ -124,7 +81,8 @@ public sealed class MindFrames : GameTest
         var owned = minds.Count(static mind => mind.NowOwnerType == OwnerType.Myself);
         return $"""
             {Count} minds, {owned} awake, in {string.Join(", ", seen)}
-            median {times[MeasuredFrames / 2]:F3} ms, 99 % {times[MeasuredFrames * 99 / 100]:F3} ms, longest {times[^1]:F3} ms, {allocated[MeasuredFrames / 2]} bytes (with a blow {allocated[^1]})
+            median {times[MeasuredFrames / 2]:F3} ms, 99 % {times[MeasuredFrames * 99 / 100]:F3} ms, longest {times[^1]:F3} ms
+            {allocated[MeasuredFrames / 2]} bytes (with a blow {allocated[^1]})
             """;
     }
 }

@@ -38,9 +38,7 @@ public sealed class FightTests : IDisposable
         string money;
         using (var game = Start("first"))
         {
-            game.Opens("PanelTitle");
-            game.Closes("PanelTransition");
-            SmokeTests.EnterName(game, "Hinata");
+            SmokeTests.Begin(game, "Hinata");
             SmokeTests.ArriveInField(game);
             var before = Money(game);
             game.Drag(288, 700, 142, 0, WayToHill);

@@ -1,52 +1,34 @@
 using System;
-using System.IO;
 using System.Threading;
 using System.Threading.Tasks;
 using Support;
-using Yarv.Servers;
 
 namespace Yarv.Tests;
 
 /// <summary>Two programs in one world, over a bad line. One of them goes shopping, is killed, frozen and cut off; the other plays on.</summary>
-public sealed class FriendTests : IAsyncDisposable
+public sealed class FriendTests
 {
     static readonly TimeSpan Freeze = TimeSpan.FromSeconds(30);
     static readonly TimeSpan Cut = TimeSpan.FromSeconds(15);
 
-    static readonly string Pictures = Artifacts.PictureFolder("friends");
-
-    readonly string folder = Directory.CreateTempSubdirectory("friends").FullName;
-    readonly VirtualScreen annasScreen = new();
-    readonly VirtualScreen bodosScreen = new();
-    LocalServers? servers;
-
-    public async ValueTask DisposeAsync()
-    {
-        await StopServers();
-        annasScreen.Dispose();
-        bodosScreen.Dispose();
-        Directory.Delete(folder, true);
-    }
-
     [Fact]
     public async Task Two_players_meet_and_find_each_other_again_after_every_loss()
     {
-        Directory.CreateDirectory(Pictures);
         using var line = new Relay { Loss = 0.1, Delay = (100, 200) };
-        await StartServers(line);
+        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("friends"), line);
 
-        using var anna = Start(annasScreen, "Anna");
-        Register(anna, "Anna");
+        using var anna = world.Start("Anna");
+        SmokeTests.Begin(anna, "Anna");
         SmokeTests.ArriveInField(anna);
-        using (var killed = Start(bodosScreen, "Bodo"))
+        using (var killed = world.Start("Bodo"))
         {
-            Register(killed, "Bodo");
+            SmokeTests.Begin(killed, "Bodo");
             Meet(killed);
             Greet(anna);
             killed.TakePicture("greeted");
         }
 
-        using var bodo = Start(bodosScreen, "Bodo");
+        using var bodo = world.Start("Bodo");
         anna.Await("Bodo has left");
         Meet(bodo);
 
@@ -75,32 +57,6 @@ public sealed class FriendTests : IAsyncDisposable
             newcomer.Await("Anna has come");
             anna.Await("Bodo has come");
         }
-    }
-
-    async Task StartServers(Relay line) => servers = await LocalServers.Start(new LocalServersOptions
-    {
-        DataFolder = Path.Combine(folder, "servers"),
-        ContentFolder = Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "world"),
-        OfferField = true,
-        RoomPort = line.RoomPort,
-        ToldRoomPort = line.Port,
-    });
-
-    async Task StopServers()
-    {
-        if (servers is not null)
-            await servers.DisposeAsync();
-        servers = null;
-    }
-
-    PlayedGame Start(VirtualScreen screen, string name) => new(
-        screen, Path.Combine(folder, name), Path.Combine(Pictures, name), "--servers", servers!.AddressFile);
-
-    static void Register(PlayedGame game, string name)
-    {
-        game.Opens("PanelTitle");
-        game.Closes("PanelTransition");
-        SmokeTests.EnterName(game, name);
     }
 
     /// <summary>To the shop and back into the schoolyard.</summary>

@@ -11,6 +11,7 @@ namespace Yarv.Tests;
 sealed class PlayedGame : IDisposable
 {
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    static readonly TimeSpan TapAgain = TimeSpan.FromSeconds(3);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
 
@@ -73,12 +74,28 @@ sealed class PlayedGame : IDisposable
     /// <summary>For a fight, in which nothing comes to rest.</summary>
     public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
 
+    /// <summary>For a button that does nothing while the pupil is in the air: taps again until the panel opens.</summary>
+    public void TapUntilOpens(int x, int y, string panel)
+    {
+        var tapped = 0L;
+        Until(() =>
+        {
+            if (Stopwatch.GetElapsedTime(tapped) > TapAgain)
+            {
+                TapAtOnce(x, y);
+                tapped = Stopwatch.GetTimestamp();
+            }
+
+            return Finds(panel + " has opened");
+        }, panel);
+    }
+
     /// <summary>Puts a finger down, moves it away at once and holds it there, until the pupil's feet or the ground have moved, and longer.</summary>
     public void Drag(int x, int y, int right, int down, double seconds)
     {
         const int Feet = 790;
         var before = screen.Look(x, Feet);
-        PullAway(x, y, right, down);
+        Pull(x, y, right, down);
         Until(() => !screen.Look(x, Feet).AsSpan().SequenceEqual(before), "a move");
         screen.Do("sleep", $"{seconds}", "mouseup", "1");
     }
@@ -86,9 +103,16 @@ sealed class PlayedGame : IDisposable
     /// <summary>Drags like <see cref="Drag"/>, though somebody may stand in the way.</summary>
     public void DragAtOnce(int x, int y, int right, int down, double seconds)
     {
-        PullAway(x, y, right, down);
+        Pull(x, y, right, down);
         screen.Do("sleep", $"{seconds}", "mouseup", "1");
     }
+
+    /// <summary>Puts a finger down and moves it away at once. It stays there until <see cref="LetGo"/>.</summary>
+    public void Pull(int x, int y, int right, int down) => screen.Do(
+        "mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
+        "mousemove", $"{x + right}", $"{y + down}");
+
+    public void LetGo() => screen.Do("mouseup", "1");
 
     /// <summary>Taps on a text field and, when its caret is there, writes into it.</summary>
     /// <param name="x">Where the text begins.</param>
@@ -148,7 +172,9 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Waits until the log tells something, after what was waited for before.</summary>
-    public void Await(string line) => Until(() =>
+    public void Await(string line) => Until(() => Finds(line), line);
+
+    bool Finds(string line)
     {
         lock (log)
         {
@@ -157,11 +183,7 @@ sealed class PlayedGame : IDisposable
                 read = found + 1;
             return found >= 0;
         }
-    }, line);
-
-    void PullAway(int x, int y, int right, int down) => screen.Do(
-        "mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
-        "mousemove", $"{x + right}", $"{y + down}");
+    }
 
     void Until(Func<bool> condition, string what)
     {

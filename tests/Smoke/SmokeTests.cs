@@ -70,8 +70,16 @@ public sealed class SmokeTests : IDisposable
         EnterName(game, "Hinata");
     }
 
+    /// <summary>From the start of the program into the game.</summary>
+    internal static void Begin(PlayedGame game, string name)
+    {
+        game.Opens("PanelTitle");
+        game.Closes("PanelTransition");
+        EnterName(game, name);
+    }
+
     /// <summary>From the title into the game.</summary>
-    internal static void EnterName(PlayedGame game, string name)
+    static void EnterName(PlayedGame game, string name)
     {
         game.Tap(16, 900);      // ends the logo's entrance, if that isn't over
         game.Tap(16, 900);

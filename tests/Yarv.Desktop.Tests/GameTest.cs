@@ -38,6 +38,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     /// <summary>Where a new player begins; null for the schoolyard.</summary>
     protected (int ZoneId, float X, float Y)? StartPlace { get; init; }
 
+    /// <summary>Between all players and the rooms; null for a perfect line.</summary>
+    protected Relay? Line { get; init; }
+
     protected NextReplies NextReplies { get; private set; } = new();
 
     /// <summary>Null while they are stopped.</summary>
@@ -63,6 +66,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         while (shipped.TryPop(out var takeBack))
             takeBack();
         await StopServers();
+        Line?.Dispose();
         while (!TryDelete(folder))
             await Task.Delay(50);       // a download still writes what it has got
         GC.SuppressFinalize(this);
@@ -73,6 +77,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var options = new LocalServersOptions
         {
             DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace,
+            RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;
         LocalServers = await Yarv.Servers.LocalServers.Start(options);

@@ -8,7 +8,7 @@ namespace Yarv.Servers.Tests;
 
 public class DungeonTests
 {
-    const int ObjectOperation = 13, EnemyStatusOperation = 32, StatusOperation = 71, WaveOperation = 78;
+    const int ObjectOperation = 13, EnemyStatusOperation = 32, StatusOperation = 71, ReadyOperation = 72, WaveOperation = 78;
 
     [Fact]
     public async Task A_dungeon_is_won_wave_by_wave_and_pays_at_its_end()
@@ -22,29 +22,22 @@ public class DungeonTests
 
         Assert.Empty(player.Heard<StatusNpcApiParam>(EnemyStatusOperation));
         player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-        Hear(WaveEventState.PhaseStart, 0);
-        Beat();
+        HearWave(WaveEventState.PhaseStart, 0);
+        BeatNext(player);
         Assert.Equal(2, player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == TestWorld.FirstWave).State);
-        Hear(WaveEventState.PhaseEnd, 0);
+        HearWave(WaveEventState.PhaseEnd, 0);
         servers.Clock.Now += TimeSpan.FromSeconds(5);
-        Hear(WaveEventState.PhaseStart, 1);
-        Beat();
-        Hear(WaveEventState.EventEnd, 1);
+        HearWave(WaveEventState.PhaseStart, 1);
+        BeatNext(player);
+        HearWave(WaveEventState.EventEnd, 1);
         Assert.Equal(2, player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == TestWorld.WaveCall).State);
-        Assert.Equal(DungeonPartyStatus.Cleared, player.Hear<StatusDungeonApiParam>(StatusOperation).PartyStatus);
+        Hear(player, DungeonPartyStatus.Cleared);
 
         var result = player.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } });
         Assert.Equal((true, 14, 50), (result.Complete, result.Drop!.Money, result.Clear!.Money));
 
-        void Hear(WaveEventState state, int phase) =>
+        void HearWave(WaveEventState state, int phase) =>
             player.Hear<WaveNotifyApiParam>(WaveOperation, message => message.State == (int)state && message.Phase == phase);
-
-        void Beat()
-        {
-            var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
-            player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
-            player.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
-        }
     }
 
     [Fact]
@@ -70,10 +63,134 @@ public class DungeonTests
         await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
         using var player = await RoomClient.Enter(servers.Running, 10);
         player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
-        player.Hear<StatusDungeonApiParam>(StatusOperation, message => message.PartyStatus == DungeonPartyStatus.Playing);
+        Hear(player, DungeonPartyStatus.Playing);
         servers.Clock.Now += TimeSpan.FromSeconds(601);
-        player.Hear<StatusDungeonApiParam>(StatusOperation, message => message.PartyStatus == DungeonPartyStatus.Failed);
+        Hear(player, DungeonPartyStatus.Failed);
         var result = player.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
         Assert.Equal((false, null), (result.Complete, result.Drop));
     }
+
+    [Fact]
+    public async Task A_victory_pays_once_and_leads_out_however_long_the_player_looks_at_it()
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        var before = await web.Login();
+        using var player = RoomClient.Enter(before, 10);
+        Win(servers, player);
+        for (var i = 0; i < 2; i++)
+            Assert.Equal(50, player.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Clear!.Money);
+
+        servers.Clock.Now += TimeSpan.FromMinutes(2);
+        player.Tell(30);
+        player.Ask<ExitMapApiResponse>(new ExitMapApi());
+        var after = await web.Login();
+        using var back = RoomClient.Enter(after, 30);
+        Assert.Equal((50 + 14, 101), (after.User.Money - before.User.Money, back.Map.Resume.ZoneId));
+    }
+
+    [Fact]
+    public async Task Whoever_loses_the_line_after_the_victory_still_gets_his_share()
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        using (var player = RoomClient.Enter(await web.Login(), 10))
+        {
+            Win(servers, player);
+            servers.Clock.Now += TimeSpan.FromSeconds(31);
+            Hear(player, DungeonPartyStatus.Finished);
+        }
+
+        using var back = RoomClient.Enter(await web.Login(), 10);
+        Assert.Equal(DungeonPartyStatus.Finished, back.Hear<StatusDungeonApiParam>(StatusOperation).PartyStatus);
+        Assert.Equal(14, back.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Drop!.Money);
+    }
+
+    [Fact]
+    public async Task A_run_that_nobody_remembers_begins_anew_at_the_entrance()
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        using (var player = RoomClient.Enter(await web.Login(), 50))
+            player.Ask<SyncTimeApiResponse>(new SyncTimeApi());         // by then the room knows where the player stands
+
+        await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = web.Token };
+        using var back = RoomClient.Enter(await again.Login(), 10);
+        Assert.Equal((10f, 0), (back.Map.Resume.Pos[0], back.Map.Resume.Characters.Count));
+    }
+
+    [Fact]
+    public async Task A_party_waits_for_all_and_has_lost_when_nobody_can_get_up()
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        using var player = RoomClient.Enter(await web.Login(), 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+        friend.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation);
+        Assert.All(friend.Heard<StatusDungeonApiParam>(StatusOperation), message => Assert.Equal(DungeonPartyStatus.Matching, message.PartyStatus));
+        friend.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        Hear(player, DungeonPartyStatus.Playing);
+
+        player.Tell(10, hp: 0);
+        var revive = new UserReviveApi { Param = { UserCharaIds = [player.Map.Resume.CharaId] } };
+        player.Ask<GetGoldReviveRemainsApiResponse>(new GetGoldReviveRemainsApi());
+        servers.Clock.Now += TimeSpan.FromSeconds(6);
+        await web.Call(revive);
+        player.Ask<GetGoldReviveRemainsApiResponse>(new GetGoldReviveRemainsApi());
+        Assert.DoesNotContain(player.Heard<StatusDungeonApiParam>(StatusOperation), IsLost);        // who has paid gets his time to stand up
+        await TestClient.Refusal(web.Call(revive));
+        servers.Clock.Now += TimeSpan.FromSeconds(31);
+        Hear(player, DungeonPartyStatus.Failed);
+
+        static bool IsLost(StatusDungeonApiParam message) => message.PartyStatus == DungeonPartyStatus.Failed;
+    }
+
+    [Fact]
+    public async Task A_gate_opens_for_whoever_has_won_its_dungeon_and_come_back()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        using var before = RoomClient.Enter(await web.Login(), 40);
+        Assert.Equal(1, AskGate(before));
+
+        var way = await web.Call(new DungeonCreateApi { Param = { DungeonId = TestWorld.DungeonId } });
+        before.Tell(12);        // the client hears of it a little later
+        before.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        using var inside = RoomClient.Enter(way.Room!.Id, way.Room.Address, way.Ticket!, 10);
+        Assert.Equal((TestWorld.DungeonZone, 10f), (inside.Map.Resume.ZoneId, inside.Map.Resume.Pos[0]));
+        Win(servers, inside);
+        inside.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } });
+
+        using var after = RoomClient.Enter(await web.Login(), 40);
+        Assert.Equal((101, 40f), (after.Map.Resume.ZoneId, after.Map.Resume.Pos[0]));
+        Assert.Equal(2, AskGate(after));
+
+        static int AskGate(RoomClient player)
+        {
+            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Gate, State = 1 } });
+            return player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == TestWorld.Gate).State;
+        }
+    }
+
+    static void Win(TestServers servers, RoomClient player)
+    {
+        player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+        player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        BeatNext(player);
+        servers.Clock.Now += TimeSpan.FromSeconds(5);
+        BeatNext(player);
+        Hear(player, DungeonPartyStatus.Cleared);
+    }
+
+    static void BeatNext(RoomClient player)
+    {
+        var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
+        player.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
+    }
+
+    static void Hear(RoomClient player, DungeonPartyStatus status) =>
+        player.Hear<StatusDungeonApiParam>(StatusOperation, message => message.PartyStatus == status);
 }

@@ -81,8 +81,8 @@ public sealed class Bundle
         packed = packed.Slice(entry.Start, entry.PackedSize);
         if (entry.PackedSize == entry.Size)
             return AssetCodec.For(entry.Type).Decode(new StoreReader(packed));
-        var data = new byte[entry.Size];
-        if (LZ4Codec.Decode(packed.Span, data) != entry.Size)
+        var data = entry.Type == typeof(Texture) ? new LooseBytes(entry.Size).Memory : new byte[entry.Size];
+        if (LZ4Codec.Decode(packed.Span, data.Span) != entry.Size)
             throw StoreReader.Damaged();
         return AssetCodec.For(entry.Type).Decode(new StoreReader(data));
     }

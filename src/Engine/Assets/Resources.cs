@@ -4,7 +4,10 @@ using System.IO;
 
 namespace Engine;
 
-/// <summary>Assets that are built into the program. They are found by path without extension and never unloaded.</summary>
+/// <summary>
+/// Assets that are built into the program, found by path without extension. What is loaded inside a call stays for the next one; the rest
+/// lives as long as anybody holds it.
+/// </summary>
 public static class Resources
 {
     static readonly List<Bundle> Bundles = [];
@@ -19,8 +22,14 @@ public static class Resources
     }
 
     /// <summary>Loads inside the call; null when there is none.</summary>
-    public static T? Load<T>(string path) where T : EngineObject =>
-        Find(path, typeof(T)) is { } entry ? Keep<T>(new AssetMaker().Make(entry)) : null;
+    public static T? Load<T>(string path) where T : EngineObject
+    {
+        if (Find(path, typeof(T)) is not { } entry)
+            return null;
+        var asset = new AssetMaker().Make(entry);
+        Kept.Add(asset);
+        return Assets.As(asset, typeof(T)) as T;
+    }
 
     /// <summary>Fails when there is none.</summary>
     public static AssetLoad<T> LoadAsync<T>(string path) where T : EngineObject => Assets.Start(new ResourceLoad<T>(path));
@@ -32,12 +41,6 @@ public static class Resources
                 if (entry.Fits(type) && Path.ChangeExtension(entry.Path, null) == path)
                     return entry;
         return null;
-    }
-
-    static T? Keep<T>(EngineObject asset) where T : EngineObject
-    {
-        Kept.Add(asset);
-        return Assets.As(asset, typeof(T)) as T;
     }
 
     sealed class ResourceLoad<T>(string path) : AssetLoad<T> where T : EngineObject
@@ -53,7 +56,7 @@ public static class Resources
 
         private protected override Outcome? TakeOver()
         {
-            Result = Keep<T>(maker.Make(entry!));
+            Result = Assets.As(maker.Make(entry!), typeof(T)) as T;
             return Result is null ? Outcome.Failed : Outcome.Done;
         }
     }

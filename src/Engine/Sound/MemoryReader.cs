@@ -37,14 +37,17 @@ sealed class MemoryReader(SoundData data, int start, BankCue cue) : SoundReader
 
     void Copy(int from, Span<float> stereo)
     {
+        const float unit = 1f / short.MaxValue;
         if (data.Channels == 2)
         {
-            data.Samples.AsSpan(from * 2, stereo.Length).CopyTo(stereo);
+            var both = data.Samples.AsSpan(from * 2, stereo.Length);
+            for (var i = 0; i < both.Length; i++)
+                stereo[i] = both[i] * unit;
             return;
         }
 
         var mono = data.Samples.AsSpan(from, stereo.Length / 2);
         for (var i = 0; i < mono.Length; i++)
-            stereo[2 * i] = stereo[2 * i + 1] = mono[i];
+            stereo[2 * i] = stereo[2 * i + 1] = mono[i] * unit;
     }
 }

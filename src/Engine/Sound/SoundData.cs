@@ -10,8 +10,8 @@ sealed class SoundData
     public int Rate { get; private init; }
     public int Channels { get; private init; }
 
-    /// <summary>Frames of interleaved channels; empty when the data stay packed.</summary>
-    public float[] Samples { get; private init; } = [];
+    /// <summary>Frames of interleaved channels, half as large as what is mixed; empty when the data stay packed.</summary>
+    public short[] Samples { get; private init; } = [];
 
     public ReadOnlyMemory<byte> Packed { get; private init; }
 
@@ -39,20 +39,17 @@ sealed class SoundData
             : throw new ArgumentException("The data must lie in an array.", nameof(ogg));
 
     /// <summary>The length that a stream states is too short at times, so this reads until nothing comes.</summary>
-    static float[] ReadAll(VorbisReader reader)
+    static short[] ReadAll(VorbisReader reader)
     {
-        var samples = new float[Math.Max(reader.TotalSamples, 1024) * reader.Channels];
+        var part = new float[4096 * reader.Channels];
+        var samples = new short[Math.Max(reader.TotalSamples, 1024) * reader.Channels];
         var count = 0;
-        while (true)
+        while (reader.ReadSamples(part, 0, part.Length) is > 0 and var read)
         {
-            if (samples.Length - count < 1024 * reader.Channels)
-                Array.Resize(ref samples, samples.Length + samples.Length / 4 + 4096);
-
-            var read = reader.ReadSamples(samples, count, (samples.Length - count) / reader.Channels * reader.Channels);
-            if (read == 0)
-                break;
-
-            count += read;
+            if (count + read > samples.Length)
+                Array.Resize(ref samples, (count + read) * 5 / 4);
+            for (var i = 0; i < read; i++)
+                samples[count++] = (short)Math.Clamp(part[i] * short.MaxValue, short.MinValue, short.MaxValue);
         }
 
         Array.Resize(ref samples, count);

@@ -65,9 +65,11 @@ public sealed class StoreReader
     public string ReadText() => Encoding.UTF8.GetString(Take(ReadCount()));
 
     /// <summary>The bytes stay readable as long as the reader.</summary>
-    public ReadOnlyMemory<byte> ReadBytes()
+    public ReadOnlyMemory<byte> ReadBytes() => ReadBytes(ReadCount());
+
+    /// <inheritdoc cref="ReadBytes()"/>
+    internal ReadOnlyMemory<byte> ReadBytes(int size)
     {
-        var size = ReadCount();
         Take(size);
         return data.Slice(position - size, size);
     }

@@ -1,4 +1,5 @@
 using System;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -9,6 +10,9 @@ public class Texture : DeviceObject
     internal const int MostPixels = 1 << 26;
 
     Color32[] pixels;
+
+    /// <summary>As they lie in their file, until the device has them or somebody asks.</summary>
+    ReadOnlyMemory<byte> filed;
 
     public Texture(string name, int width, int height, Color32[]? pixels = null)
     {
@@ -21,6 +25,9 @@ public class Texture : DeviceObject
         Height = height;
         this.pixels = pixels ?? [];
     }
+
+    /// <param name="filed">The texture's own from now on.</param>
+    internal Texture(int width, int height, ReadOnlyMemory<byte> filed) : this("", width, height) => (this.filed, LeavesPixels) = (filed, true);
 
     /// <summary>One white pixel, for graphics without a picture.</summary>
     public static Texture White { get; } = new("White", 1, 1, [Color32.White]);
@@ -42,7 +49,12 @@ public class Texture : DeviceObject
             if (pixels.Length == 0)
             {
                 pixels = new Color32[Width * Height];
-                if (LeavesPixels && Copy is not null)
+                if (!filed.IsEmpty)
+                {
+                    StoredPixels.CopyTo(pixels);
+                    FreeFiled();
+                }
+                else if (LeavesPixels && Copy is not null)
                     GraphicsDevice.Current.Read(this, pixels);
             }
 
@@ -53,7 +65,7 @@ public class Texture : DeviceObject
     /// <summary>Once the device has the picture, it alone keeps the pixels, and gives them back if somebody asks. For pictures from files.</summary>
     internal bool LeavesPixels { get; init; }
 
-    internal ReadOnlySpan<Color32> StoredPixels => pixels;
+    internal ReadOnlySpan<Color32> StoredPixels => filed.IsEmpty ? pixels : MemoryMarshal.Cast<byte, Color32>(filed.Span);
 
     /// <summary>Rows that changed since the device took its copy, from the first to before the second.</summary>
     internal (int From, int To) ChangedRows { get; private set; }
@@ -82,6 +94,7 @@ public class Texture : DeviceObject
             return;
         LeftPixels.Add(pixels.Length);
         pixels = [];
+        FreeFiled();
     }
 
     /// <summary>Takes another size; the pixels start empty.</summary>
@@ -90,7 +103,14 @@ public class Texture : DeviceObject
         Width = width;
         Height = height;
         pixels = [];
+        FreeFiled();
         ChangedRows = (0, height);
         Changed();
+    }
+
+    void FreeFiled()
+    {
+        LooseBytes.Free(filed);
+        filed = default;
     }
 }

@@ -19,8 +19,7 @@ sealed class TextureCodec : AssetCodec<Texture>
         var (smooth, repeats) = (from.Read<bool>(), from.Read<bool>());
         if ((long)width * height > Texture.MostPixels)
             throw StoreReader.Damaged();
-        var pixels = new Color32[width * height];
-        from.ReadSpan<Color32>(pixels);
-        return () => new Texture("", width, height, pixels) { Smooth = smooth, Repeats = repeats, LeavesPixels = true };
+        var pixels = from.ReadBytes(width * height * 4);
+        return () => new Texture(width, height, pixels) { Smooth = smooth, Repeats = repeats };
     }
 }

@@ -6,8 +6,13 @@ namespace Yarv.Servers;
 [Model]
 public partial class WorldEnemy
 {
+    const int PercentPerLevel = 12;
+
     [Key(1)] public Enemy Enemy { get; set; }
     [Key(2)] public int Hp { get; set; }
     [Key(3)] public int Atk { get; set; }
     [Key(4)] public int Def { get; set; }
+
+    /// <summary>What a value of level 1 is at another level.</summary>
+    public static int Grown(int first, int level) => first * (100 + PercentPerLevel * (level - 1)) / 100;
 }

@@ -9,9 +9,6 @@ namespace Yarv.SampleWorld;
 /// <summary>The parcel beasts: what each kind needs of its body.</summary>
 static class BeastContent
 {
-    const int Barrier = 793;
-    const int Glow = 1008;
-
     public static void AddTo(WorldBuilder world)
     {
         Add<Golem>(world, Beasts.Golem, AddGolemSolid, BeastMind.Golem, MonsterGraph.BuildWatching(), Complete);
@@ -53,7 +50,7 @@ static class BeastContent
             body.Place((int)Golem.PartsName.Core, "Root/j_breast/j_core", isSeat: false),
         ];
         var anger = new MonsterlifeStopper { LifePer = 50 };
-        anger.AfterAction.Add(golem.AngryChangeAction);
+        anger.AfterAction.Bind(golem.AngryChangeAction);
         golem.LifeStopper = [anger];
         golem.DeathStandbyEffectId = EffectBook.Shower;
     }
@@ -97,8 +94,8 @@ static class BeastContent
 
     static void Complete(ElementMonster lantern, Figure figure)
     {
-        lantern.BarrierEffectID = Barrier;
-        lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Poison, BackEffectID = Glow }];
+        lantern.BarrierEffectID = EffectBook.Barrier;
+        lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Poison, BackEffectID = EffectBook.Glow }];
     }
 
     static void Complete(WallBirdMonster bird, Figure figure)

@@ -18,6 +18,10 @@ public static class EffectBook
     public const int Finale = 4004;
     public const int Shower = 4005;
 
+    /// <summary>About monsters, for as long as they burn or are shielded.</summary>
+    public const int Glow = 4006;
+    public const int Barrier = 4007;
+
     /// <summary>What a unit of the field measures where units of the interface's camera are meant.</summary>
     const float OnScreen = PaperSprites.Tile / 512;
 
@@ -66,6 +70,8 @@ public static class EffectBook
         // the end of a festival
         [$"{Finale}"] = e => e.Rays(4, 0.6f).In(Yuzu.Light).Ring(5).In(Coral).Ring(3.6f).In(Yuzu).After(0.1f).Confetti(40, 6, Festive).Burst().Size(3),
         [$"{Shower}"] = e => e.Confetti(46, 5, Festive).Confetti(30, 4, Festive).After(0.5f).Confetti(30, 5, Festive).After(1.1f).Rays(3, 1.2f).In(Yuzu.Light),
+        [$"{Glow}"] = e => e.Rise("effect/flame", 3, 0.6f, 1.2f).Stream(5).At(0, -0.4f),
+        [$"{Barrier}"] = e => e.Steady(PaperPieces.Hoop, 0.8f).Size(1.3f).In(Sky).Again(1).Sparks("effect/spark", 3, 0.9f).Stream(3),
 
         // state
         ["1001"] = e => e.Rise("effect/plus", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Leaf.Light),

@@ -21,7 +21,7 @@ static class BeastHall
         (["1   L  2 M  M  3"], new() { ['L'] = Beasts.Witch, ['M'] = Beasts.CalledChick }),
         (["N       O"], new() { ['N'] = Beasts.Lantern, ['O'] = Beasts.ShieldedLantern }),
         (["P"], new() { ['P'] = Beasts.Wizard }),
-        (["4   5", "", "", "Q    6"], new() { ['Q'] = Beasts.Bird }),
+        (["     6", "4", "", "Q"], new() { ['Q'] = Beasts.Bird }),
     ];
 
     public static int Width => Stall * Stalls.Length + 10;
@@ -41,7 +41,7 @@ static class BeastHall
                 Things =
                 {
                     ['1'] = Warp(1), ['2'] = Warp(2), ['3'] = Warp(3),
-                    ['4'] = Hole(1, WallBirdHole.HoleDirection.Right), ['5'] = Hole(2, WallBirdHole.HoleDirection.Left), ['6'] = Hole(3, WallBirdHole.HoleDirection.Left),
+                    ['4'] = Hole(1, WallBirdHole.HoleDirection.Right), ['6'] = Hole(2, WallBirdHole.HoleDirection.Left),
                 },
             };
             foreach (var (letter, enemy) in Stalls.SelectMany(stall => stall.Enemies))

@@ -49,7 +49,7 @@ static class DecorationContent
         foreach (var plans in FieldPlans.All.GroupBy(plan => plan.Field.Location))
         {
             var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
-            foreach (var picture in plans.SelectMany(plan => plan.Props.Values.Concat(plan.Front.Values)).Distinct())
+            foreach (var picture in plans.SelectMany(plan => plan.Props.Values).Distinct())
                 Add(world, NameOf(plans.First().Field, picture), plans.Key, picture, sprites[picture]);
         }
     }

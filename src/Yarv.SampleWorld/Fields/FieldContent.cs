@@ -65,13 +65,13 @@ public static class FieldContent
         {
             ObjectData =
             [
-                Layer(Things, SortingLayerID.BackPlacementObject, Placement.Of(plan)),
-                Layer("Front", SortingLayerID.FrontPlacementObject, [.. Placement.Decorations(plan, plan.Front)]),
+                new()
+                {
+                    Type = FieldLayerData.LayerType.Posture, LayerName = Things, SortingLayerId = SortingLayerID.BackPlacementObject,
+                    Events = Placement.Of(plan),
+                },
             ],
         });
-
-        static FieldLayerData Layer(string name, int sortingLayer, PlacementSaveData[] placed) =>
-            new() { Type = FieldLayerData.LayerType.Posture, LayerName = name, SortingLayerId = sortingLayer, Events = placed };
     }
 
     static void AddBackdrop(WorldBuilder world, FieldPlan plan)

@@ -39,9 +39,6 @@ sealed class FieldPlan
     /// <summary>The pictures that stand at letters.</summary>
     public Dictionary<char, string> Props { get; } = [];
 
-    /// <summary>The same before everybody.</summary>
-    public Dictionary<char, string> Front { get; } = [];
-
     /// <summary>Who lives at a letter.</summary>
     public Dictionary<char, Inhabitant> People { get; } = [];
 
@@ -64,7 +61,7 @@ sealed class FieldPlan
         select new Vector2(x + 0.5f, row + Lowest);
 
     public bool HasMeaning(char letter) =>
-        Crowds.ContainsKey(letter) || Props.ContainsKey(letter) || Front.ContainsKey(letter) || Enemies.ContainsKey(letter)
+        Crowds.ContainsKey(letter) || Props.ContainsKey(letter) || Enemies.ContainsKey(letter)
         || People.ContainsKey(letter) || Things.ContainsKey(letter);
 
     /// <summary>What hides a cave: ground as if there were none. Null elsewhere.</summary>

@@ -59,8 +59,10 @@ static class FieldPlans
                 ['T'] = "prop/tree", ['U'] = "prop/round_tree", ['u'] = "prop/bush", ['d'] = "deco/dandelion",
                 ['f'] = "prop/flowers", ['w'] = "prop/pinwheel",
             },
-            Enemies = { ['a'] = (Monsters.Eraser, 1), ['b'] = (Monsters.PinChick, 2), ['c'] = (Monsters.BandRabbit, 3),
-                ['x'] = (Monsters.Eraser, 20) },
+            Enemies =
+            {
+                ['a'] = (Monsters.Eraser, 1), ['b'] = (Monsters.PinChick, 2), ['c'] = (Monsters.BandRabbit, 3), ['x'] = (Monsters.Eraser, 3),
+            },
             Things =
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
@@ -85,7 +87,7 @@ static class FieldPlans
                 ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow",
             },
             People = { ['1'] = Inhabitant.Of(Staff.Zara) },
-            Enemies = { ['a'] = (Monsters.TapeSnail, 5), ['b'] = (Monsters.GlueFrog, 6) },
+            Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
             Things =
             {
                 ['T'] = Travel.StopOf(Stops.PondSide),
@@ -102,7 +104,7 @@ static class FieldPlans
                                                           c
                                                  c      =======
               ==========                       =====                                    c
-                 R                                                                    =====
+                 R                                                                    =====   X$ C
                                                         o   a  m                              ====
                                        =======       /###########\            ======       D    s
                         ===   m Y a                 /#############\  s   b               /#########\
@@ -112,16 +114,17 @@ static class FieldPlans
             """)
         {
             Scenery = PencilForestScenery.Layers,
-            Props = { ['k'] = "deco/stub", ['s'] = "deco/shaving_red", ['m'] = "deco/shaving_blue" },
+            Props = { ['k'] = "deco/stub", ['s'] = "deco/shaving_red", ['m'] = "deco/shaving_blue", ['X'] = "area/lost_box" },
             Things =
             {
                 ['D'] = Signs.EntranceOf(Fields.LostStore), ['G'] = Signs.GuideToEntrance(),
+                ['$'] = Areas.GateOf(Dungeons.Alone(Fields.LostStore), WaveEvents.LostThings),
                 ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground),
                 ['r'] = Ropes.Hanging(3.3f), ['R'] = Ropes.Hanging(4.3f), ['o'] = Springs.Throwing(10),
                 ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
                 ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(),
             },
-            Enemies = { ['a'] = (Monsters.StampMushroom, 8), ['b'] = (Monsters.BrushTanuki, 9), ['c'] = (Monsters.PaperCrow, 10) },
+            Enemies = { ['a'] = (Monsters.StampMushroom, 5), ['b'] = (Monsters.BrushTanuki, 5), ['c'] = (Monsters.PaperCrow, 6) },
         },
         new(Fields.RuledPass, """
                                                                                    C
@@ -141,7 +144,7 @@ static class FieldPlans
         {
             Scenery = RuledPassScenery.Layers,
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note" },
-            Enemies = { ['a'] = (Monsters.SharpenerLizard, 12), ['b'] = (Monsters.StickyNote, 13) },
+            Enemies = { ['a'] = (Monsters.SharpenerLizard, 7), ['b'] = (Monsters.StickyNote, 7) },
             Things =
             {
                 ['B'] = Surfaces.Pushing(2.5f), ['G'] = Surfaces.Slipping(0.2f),
@@ -168,11 +171,11 @@ static class FieldPlans
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
             Enemies =
             {
-                ['a'] = (Monsters.Eraser + Monsters.Strong, 12), ['1'] = (Monsters.PinChick + Monsters.Strong, 12),
-                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 12), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 13),
-                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 13), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 13),
-                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 14), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 14),
-                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 14), ['5'] = (Monsters.StickyNote + Monsters.Strong, 14),
+                ['a'] = (Monsters.Eraser + Monsters.Strong, 6), ['1'] = (Monsters.PinChick + Monsters.Strong, 6),
+                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 6), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 6),
+                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 6), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 5),
+                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 7), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 7),
+                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 7), ['5'] = (Monsters.StickyNote + Monsters.Strong, 7),
             },
             Things =
             {
@@ -195,11 +198,11 @@ static class FieldPlans
         {
             Scenery = LostStoreScenery.Layers,
             Props = { ['k'] = "deco/cartons", ['m'] = "deco/carton", ['D'] = "treasure/door_frame" },
-            Enemies = { ['a'] = (Monsters.Eraser, 5), ['b'] = (Monsters.Eraser, 7) },
+            Enemies = { ['a'] = (Monsters.Eraser, 4), ['b'] = (Monsters.Eraser, 5) },
             Crowds =
             {
-                ['1'] = (Monsters.PinChick, 5, FirstHall + 1), ['2'] = (Monsters.BandRabbit, 6, SecondHall + 1),
-                ['3'] = (Monsters.TapeSnail, 9, ThirdHall + 1),
+                ['1'] = (Monsters.PinChick, 4, FirstHall + 1), ['2'] = (Monsters.BandRabbit, 4, SecondHall + 1),
+                ['3'] = (Monsters.TapeSnail, 4, ThirdHall + 1),
             },
             Things =
             {
@@ -220,14 +223,17 @@ static class FieldPlans
         new(Fields.Backstage, """
                     ======                                ======
 
-                k   @    m   [      UKL   A                 ] k    m
+                k   @    m   [      UKL   A                 ] k  E m
             ############################################################
             """)
         {
             Scenery = BackstageScenery.Layers,
             Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
             Crowds = { ['K'] = (Monsters.MaskKing, 3, Stage + 1) },
-            Things = { ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true) },
+            Things =
+            {
+                ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.Exit.Placed(),
+            },
             Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },
         },
         TestHall.Plan,

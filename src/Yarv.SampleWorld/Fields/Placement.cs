@@ -26,7 +26,7 @@ static class Placement
 
     /// <summary>All that the client knows by itself.</summary>
     public static PlacementSaveData[] Of(FieldPlan plan) =>
-        [.. plan.Find('@').Select(Start), .. Seams(plan), .. Spawns(plan), .. People(plan), .. Decorations(plan, plan.Props)];
+        [.. plan.Find('@').Select(Start), .. Seams(plan), .. Spawns(plan), .. People(plan), .. Decorations(plan)];
 
     /// <summary>
     /// What the room has to know: the things, which it tells its clients, and the spawn points, which it keeps for itself, as no layer of
@@ -111,9 +111,8 @@ static class Placement
         from place in plan.Find(person.Key)
         select Make<NPCPoint>(PlacementType.NPCPoint, place, person.Value.Fill);
 
-    /// <param name="props">Pictures by letter.</param>
-    public static IEnumerable<PlacementSaveData> Decorations(FieldPlan plan, IReadOnlyDictionary<char, string> props) =>
-        from prop in props
+    static IEnumerable<PlacementSaveData> Decorations(FieldPlan plan) =>
+        from prop in plan.Props
         from place in plan.Find(prop.Key)
         select new PlacementSaveData
         {

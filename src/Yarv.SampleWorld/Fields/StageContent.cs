@@ -47,6 +47,8 @@ static class StageContent
             Add(world, "cameraeffect", effect);
         }
 
+        Add(world, "cameraeffect", SpeedLines.Build());
+
         var camera = Template<CharacterCamera>("maincamera");
         camera.Transform.LocalPosition = new Vector3(0, 0, -18);
         (camera.LerpPower, camera.LimitImmidateBoundary, camera.TrackOwner.OwnerOffset) = (0, false, new Vector2(0, 4));

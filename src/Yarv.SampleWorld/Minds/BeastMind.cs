@@ -1,5 +1,5 @@
 using System;
-using System.Linq;
+using System.Collections.Generic;
 using Vistrel;
 using Vistrel.Actions;
 using Vistrel.Actions.YarvCharacter;
@@ -19,8 +19,7 @@ static class BeastMind
     public static VistrelAsset Golem(string name) => Write(name, [(0, 45), (1, 30)], 2, plan =>
     {
         plan.Idle.Actions.Add(new SetHpDecreaseAction());
-        var send = plan.Pause("Send", 2.5f, new SendArmAttack());
-        plan.Lead(plan.Idle, send, new ArmStateCheck(), new CheckLiveDoubleArm(), new AttackRange { TargetID = plan.Target }, After(2));
+        plan.Draw(plan.Pause("Send", 2.5f, new SendArmAttack()), 60, null, new ArmStateCheck());
         var call = plan.Strike("Call", 3, 1);
         call.IsDamageNode = true;
     });
@@ -46,15 +45,14 @@ static class BeastMind
         plan.Own.Add(points);
         var warp = plan.Strike("Warp", 0, 1);
         warp.Actions.Insert(0, new RangeHyades { Max = points, Store = plan.Number });
-        plan.Lead(plan.Idle, warp, new AttackRange { TargetID = plan.Target }, After(3));
+        plan.Draw(warp, 40);
     });
 
     /// <summary>Moves to another hole now and then.</summary>
     public static VistrelAsset Bird(string name) => Write(name, [(0, 65), (1, 35)], null, plan =>
     {
         plan.Idle.Actions.Add(new NeckLock { IsLocked = true, NeckLockVariable = plan.Flag });
-        var move = plan.Pause("Move", 1, new ChangePositionHole { DifferentHole = new() { Value = true } });
-        plan.Lead(plan.Idle, move, After(7));
+        plan.Draw(plan.Pause("Move", 1, new ChangePositionHole { DifferentHole = new() { Value = true } }), 40);
     });
 
     /// <summary>Draws from all that it has.</summary>
@@ -66,33 +64,38 @@ static class BeastMind
     static VistrelAsset Write(string name, (int Place, int Weight)[] attacks, int? great, Action<Plan> add)
     {
         var plan = new Plan(name);
-        var drawn = new FsmInt { Name = "Drawn", Value = -1 };
-        plan.Own.Add(drawn);
-        plan.Idle.Actions.Add(new SkillElection
-        {
-            TargetID = plan.Target, SelectIndex = drawn, RetryCountMax = 0.6f,
-            AttackSkills = [.. attacks.Select(attack => new AttackSkills { Id = attack.Place, Percent = attack.Weight })],
-        });
         if (great is { } place)
             plan.Lead(plan.Idle, plan.Gather(place), new CheckCompareObjectHpList { CheckData = [new() { Percent = 66 }, new() { Percent = 33 }] });
-        foreach (var (number, _) in attacks)
-            plan.Lead(
-                plan.Idle, plan.Strike($"Attack{number}", number, 2),
-                new CompareInt { Variable = drawn, Comparer = FloatComparer.Equal, Value = new() { Value = number } });
+        foreach (var (number, weight) in attacks)
+            plan.Draw(plan.Strike($"Attack{number}", number, 2), weight, number);
         add(plan);
         return plan.Write();
     }
 
     sealed class Plan : MindPlan
     {
+        readonly SkillElection lot;
+
         public Plan(string name) : base(name)
         {
-            Idle = State("Idle");
+            lot = new() { TargetID = Target, SelectIndex = new() { Name = "Drawn", Value = -1 }, RetryCountMax = 0.6f };
+            Own.Add(lot.SelectIndex);
+            Idle = State("Idle", lot);
             Idle.IsStartNode = Idle.IsInitNode = Idle.IsReturnWaitNode = true;
             State("Rest", new SettingExitTimeAction { Variables = Rest }).IsWaitNode = true;
         }
 
         public State Idle { get; }
+
+        /// <summary>Lets chance lead there from time to time.</summary>
+        /// <param name="place">Of the attack whose range counts; without one it may happen as soon as somebody is there.</param>
+        public void Draw(State what, int weight, int? place = null, params List<Condition> when)
+        {
+            const int others = 100;
+            var number = place ?? others + lot.AttackSkills.Count;
+            lot.AttackSkills.Add(new() { Id = number, Percent = weight, IsNotSkill = place is null });
+            Lead(Idle, what, [new CompareInt { Variable = lot.SelectIndex, Comparer = FloatComparer.Equal, Value = new() { Value = number } }, .. when]);
+        }
 
         public State Strike(string name, int place, int rest) =>
             State(name, new PlayAttackWait { AttackId = place, Variables = Rest, Min = rest, Max = rest });

@@ -44,10 +44,13 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
     readonly FsmInt mood = new() { Name = "Mood" };
 
     /// <summary>What the minds of all monsters share.</summary>
-    public static GlobalVariables Shared => new() { Name = GlobalVariables.ResourceName, Variables = [new FsmObject { Name = StrikerName }] };
+    public static GlobalVariables Shared =>
+        new() { Name = GlobalVariables.ResourceName, Variables = [new FsmObject { Name = StrikerName }] };
 
     /// <summary>Holds when the monster can strike: when its target is in reach, unless it is said otherwise.</summary>
     public Func<Condition>? Ready { get; init; }
+
+    static SetMoveSpeed Quickly => new() { MoveSpeed = new() { Value = FlightSpeed }, EveryFrame = true };
 
     /// <param name="steps">What it does with a target until it can strike.</param>
     public void Approach(string state, params StateAction[] steps)
@@ -86,19 +89,20 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
     void AddRest()
     {
         var rest = State(
-            "Rest", new SetObject { Variable = striker }, new RangeInt { Max = new() { Value = 100 }, Store = mood }, new SettingExitTimeAction { Variables = Rest });
+            "Rest", new SetObject { Variable = striker }, new RangeInt { Max = new() { Value = 100 }, Store = mood },
+            new SettingExitTimeAction { Variables = Rest });
         rest.IsWaitNode = true;
         if (manner.Covers)
             rest.Actions.Add(new SetStateChange { Type = CharacterStateType.Guard });
         if (manner.Distance > 0)
-            rest.Actions.AddRange([.. KeepOff(manner.Distance), new SetMoveSpeed { MoveSpeed = new() { Value = FlightSpeed }, EveryFrame = true }]);
+            rest.Actions.AddRange([.. KeepOff(manner.Distance), Quickly]);
     }
 
     void Feint(State approach)
     {
         var feint = State(
             "Feint",
-            [new SetInt { Variable = mood, Value = new() { Value = 100 } }, .. KeepOff(FeintDistance + 1), new SetMoveSpeed { MoveSpeed = new() { Value = FlightSpeed }, EveryFrame = true }]);
+            [new SetInt { Variable = mood, Value = new() { Value = 100 } }, .. KeepOff(FeintDistance + 1), Quickly]);
         Lead(
             approach, feint, new CompareInt { Variable = mood, Comparer = FloatComparer.Less, Value = new() { Value = manner.Feints } },
             new CheckTargetRange { TargetID = Target, Distance = new() { Value = FeintDistance } });
@@ -109,7 +113,8 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
     StateAction[] KeepOff(float distance) =>
     [
         new ChangeDirection { ChangeTargetDir = true },
-        new SetMovePositionTarget { TargetID = Target, SetPosition = new() { Value = new Vector2(distance, manner.Flies ? 1 : 0) } }, new Moving(),
+        new SetMovePositionTarget { TargetID = Target, SetPosition = new() { Value = new Vector2(distance, manner.Flies ? 1 : 0) } },
+        new Moving(),
     ];
 
     IsCheckTargetObject Sees(bool somebody) => new() { TargetSyncId = Target, CheckNull = new() { Value = somebody } };

@@ -25,7 +25,8 @@ static class Mind
         {
             Ready = static () => new IsCheckMovePoint { CheckNull = Yes },
         };
-        plan.Approach("Rise", new SetMovePositionTarget { TargetID = plan.Target, SetPosition = new() { Value = new Vector2(2.6f, 2.4f) } }, new Moving());
+        var beside = new FsmVector2 { Value = new Vector2(2.6f, 2.4f) };
+        plan.Approach("Rise", new SetMovePositionTarget { TargetID = plan.Target, SetPosition = beside }, new Moving());
         return plan.Write();
     }
 
@@ -40,10 +41,13 @@ static class Mind
 
         plan.Approach("Chase", new SetBool { Variable = plan.Flag, Value = Yes }, new MoveGround { TargetID = plan.Target });
         var broken = plan.State(
-            "Broken", new SetBool { Variable = plan.Flag }, new SetMovePositionNull { EveryFrame = Yes }, new SetBoolAnimator { ParamName = "IsGuardCrush", Value = true });
-        broken.IsThroughAnayState = true;
-        var mended = plan.State("Mended", new SetBoolAnimator { ParamName = "IsGuardCrush" }, new SetInt { Variable = strength, Value = full });
-        plan.Lead(plan.Always(), broken, new CompareInt { Variable = strength, Comparer = FloatComparer.Less, Value = new() { Value = 1 } });
+            "Broken", new SetBool { Variable = plan.Flag }, new SetMovePositionNull { EveryFrame = Yes },
+            new SetBoolAnimator { ParamName = "IsGuardCrush", Value = true });
+        var mended = plan.State(
+            "Mended", new SetBoolAnimator { ParamName = "IsGuardCrush" }, new SetInt { Variable = strength, Value = full });
+        var isCrushed = new CompareInt { Variable = strength, Comparer = FloatComparer.Less, Value = new() { Value = 1 } };
+        broken.IsThroughAnayState = mended.IsThroughAnayState = true;      // else it breaks again before it has mended
+        plan.Lead(plan.Always(), broken, isCrushed);
         plan.Lead(broken, mended, new ExitTime { Time = new() { Value = helplessTime } });
         return plan.Write();
     }

@@ -38,7 +38,7 @@ static class HudPictures
             yield return Picture.Sized($"cutin/{look.Name}_bg", 800, 300, canvas => DrawRush(canvas, look.Eyes)) with { Scale = 1 };
         }
 
-        yield return Picture.Sized("cutin/light", 480, 300, canvas => canvas.Fill(Star(286, 128, 46, 0.16f, 4), White));
+        yield return Picture.Sized("cutin/light", 480, 300, canvas => canvas.Fill(Star(286, 128, 46, 0.16f, 4), White)) with { Scale = 1 };
     }
 
     static Picture Barred(string name, Action<SKCanvas> sign) => new(name, new(-42, -42, 42, 42), canvas =>
@@ -63,7 +63,7 @@ static class HudPictures
     {
         var figure = HumanDrawing.Build(look, Pose.Front, mood);
         (isHead ? figure.Only("face", "hair", "hat") : figure).Draw(canvas, 240, 560, 1.5f, CutInStyle);
-    });
+    }) with { Scale = 1.3f };   // the party's stay loaded, and are seen in motion only
 
     static void DrawRush(SKCanvas canvas, SKColor colour)
     {

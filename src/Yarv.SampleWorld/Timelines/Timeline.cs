@@ -58,8 +58,9 @@ sealed class Timeline
     /// <summary>Shoots from the muzzle.</summary>
     /// <param name="angle">In degrees.</param>
     /// <param name="bullet">Without it, the weapon's.</param>
-    public Timeline Shoot(float time, float angle = 0, int bullet = 0) =>
-        Add(new ActionObjectEventShoot { Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint" });
+    /// <param name="ahead">Of the muzzle.</param>
+    public Timeline Shoot(float time, float angle = 0, int bullet = 0, float ahead = 0) =>
+        Add(new ActionObjectEventShoot { Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint", Offset = new Vector3(ahead, 0, 0) });
 
     /// <summary>Asks the character for something that only its kind can do.</summary>
     /// <param name="value">A number or a switch, or several in brackets; none for methods without one.</param>
@@ -74,10 +75,10 @@ sealed class Timeline
     public Timeline Sound(float time, string cue) => Add(new ActionObjectEventSound { Time = time, Name = cue });
 
     /// <summary>Stays where it began.</summary>
-    public Timeline Effect(float time, int id, float ahead, float above) => Effect(time, id, ahead, above, follows: false);
+    public Timeline Effect(float time, int id, float ahead, float above, float size = 1) => Effect(time, id, ahead, above, size, follows: false);
 
     /// <summary>What the weapon leaves in the air. It goes with the character.</summary>
-    public Timeline Trace(float time, int id, float ahead = 0.4f, float above = 1.2f) => Effect(time, id, ahead, above, follows: true);
+    public Timeline Trace(float time, int id, float ahead = 0.4f, float above = 1.2f) => Effect(time, id, ahead, above, size: 1, follows: true);
 
     public ActionObjectTable Write()
     {
@@ -85,12 +86,12 @@ sealed class Timeline
         return new ActionObjectTable { NeedResources = [.. needs], OrderingActions = [.. calls], ActionObjects = [.. actions] };
     }
 
-    Timeline Effect(float time, int id, float ahead, float above, bool follows)
+    Timeline Effect(float time, int id, float ahead, float above, float size, bool follows)
     {
         Need(ResourceType.Effect, $"{id}");
         return Add(new ActionObjectEventEffect
         {
-            Time = time, Id = id, Offset = new Vector3(ahead, above, 0), IsPlayFinish = true, IsDependPosition = follows,
+            Time = time, Id = id, Offset = new Vector3(ahead, above, 0), Scale = new Vector3(size), IsPlayFinish = true, IsDependPosition = follows,
         });
     }
 

@@ -13,6 +13,19 @@ static class TimelineContent
     /// <summary>Units a second. A target is taken from 8 units away, and has to be in reach when the blow falls, a tenth of a second later.</summary>
     const float Dash = 45;
 
+    /// <summary>From the muzzle of people to the end of what they hold out.</summary>
+    const float Tip = 0.8f;
+
+    /// <summary>The bone by which people fall.</summary>
+    const string Hips = "Root";
+
+    /// <summary>In seconds. A dive strikes everybody on its way once; if it began anew, it would hang in the air over a single one.</summary>
+    const float DeepestFall = 2;
+
+    const int Landing = 234;
+    const int Flash = 3;
+    const float FlashSize = 0.4f;
+
     public static void AddTo(WorldBuilder world)
     {
         foreach (var type in WeaponTypes.All)
@@ -29,41 +42,65 @@ static class TimelineContent
                 Add(world, clip, monster.PartsIn(clip.Name));
     }
 
+    /// <summary>A combo's three blows, of which the last throws the target back.</summary>
+    static string[] Combo(WeaponType type) => type switch
+    {
+        WeaponType.Spear => ["Thrust", "Sweep", "RisingCut"],
+        WeaponType.Glove => ["Thrust", "Cut", "RisingCut"],
+        _ => ["Cut", "RisingCut", "Thrust"],
+    };
+
     /// <summary>
     /// A pupil runs up to the target, strikes, and may go on as soon as the blow is done. Each box reaches a little further than the range of
     /// its skill, in which the pupil stops.
     /// </summary>
-    static Timeline Blow(WeaponType type, int number) => number switch
+    static Timeline Blow(WeaponType type, int number)
     {
-        1 => new Timeline().Motion("Cut", 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashDown).Sound(0.06f, Swing)
-            .Hit(0.12f, 0.1f, 3.8f, 3, 1.6f, 1).Open(0.2f),
-        2 => new Timeline().Motion("RisingCut", 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp).Sound(0.06f, Swing)
-            .Hit(0.12f, 0.1f, 3.8f, 3.2f, 1.6f, 1.2f).Open(0.2f),
-        3 => new Timeline().Motion("Thrust", 0.65f).Chase(Dash, 0.06f).Sound(0.12f, Swing)
-            .Hit(0.17f, 0.1f, 4.2f, 2.4f, 1.8f, 1, shakes: true).Open(0.32f),
-        4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, EffectBook.SlashDown).Gravity(0, 0.2f).Sound(0.06f, Swing)
-            .Hit(0.1f, 0.1f, 3.8f, 3.4f, 1.6f, 1).Open(0.25f),
-        5 => new Timeline().Motion("Dive", 0.2f, ActionFinishType.LoopGround).Gravity(0, 2).Hit(0, 0, 1.8f, 2.4f, 0.4f, 0.6f)
-            .Motion("Land", 0.4f).Hit(0, 0.1f, 4, 2, 0, 0.8f, shakes: true).Effect(0, 234, 0, 0).Open(0.2f),
-        6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, EffectBook.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0).Sound(0.06f, Swing)
-            .Hit(0.1f, 0.12f, 4.2f, 1.8f, 1.8f, 0.7f).Open(0.25f),
-        7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Trace(0.34f, EffectBook.GreatSlash).Sound(0.2f, Swing)
-            .Hit(0.36f, 0.12f, 4.8f, 3.2f, 2.1f, 1.2f, shakes: true).Effect(0.4f, 234, 1.4f, 0).Open(0.6f),
-        8 => new Timeline().Motion("Special", 1.1f).Trace(0.42f, EffectBook.GreatSlash, ahead: 1.4f).Chase(20, 0.3f).Sound(0.4f, Swing)
-            .Hit(0.45f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Open(0.85f),
-        _ => throw new ArgumentOutOfRangeException(nameof(number), number, $"{type} has eight blows."),
+        var more = PupilSkills.ExtraReach(type) / 100f;
+        return number switch
+        {
+            1 or 2 or 3 => Step(Combo(type)[number - 1], isLast: number == 3, more),
+            4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, EffectBook.SlashDown, above: 0.7f).Gravity(0, 0.2f).Sound(0.06f, Swing)
+                .Hit(0.1f, 0.1f, 3.8f + more, 4.8f, 1.6f + more / 2, 0.3f).Open(0.25f),
+            5 => new Timeline().Motion("Dive", DeepestFall, ActionFinishType.LoopGround).Gravity(0, 4).Sound(0.02f, Swing).Hit(0, 0, 2, 2.4f, 0.3f, -0.5f, bone: Hips)
+                .Motion("Land", 0.4f).Hit(0, 0.1f, 4.4f, 2, 0, 0.8f, shakes: true).Effect(0, Landing, -0.7f, 0).Effect(0, Landing, 0.9f, 0).Open(0.2f),
+            6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, EffectBook.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0).Sound(0.06f, Swing)
+                .Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
+            7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Swing).Trace(0.38f, EffectBook.GreatSlash)
+                .Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Landing, 1.4f, 0).Open(0.62f),
+            8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Swing).Trace(0.42f, EffectBook.GreatSlash, above: 1)
+                .Hit(0.46f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Effect(0.48f, Landing, 1.4f, 0).Open(0.85f),
+            _ => throw new ArgumentOutOfRangeException(nameof(number), number, $"{type} has eight blows."),
+        };
+    }
+
+    /// <param name="more">By how much the weapon reaches further than a ruler.</param>
+    static Timeline Step(string clip, bool isLast, float more) => clip switch
+    {
+        "Cut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashDown).Sound(0.06f, Swing)
+            .Hit(0.12f, 0.1f, 3.8f + more, 3, 1.6f + more / 2, 1, isLast).Open(isLast ? 0.3f : 0.2f),
+        "RisingCut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp).Sound(0.06f, Swing)
+            .Hit(0.12f, 0.1f, 4 + more, 3.2f, 1.7f + more / 2, 1.2f, isLast).Open(isLast ? 0.3f : 0.2f),
+        "Sweep" => new Timeline().Motion(clip, 0.55f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp, above: 0.8f).Sound(0.06f, Swing)
+            .Hit(0.12f, 0.1f, 4 + more, 2, 1.7f + more / 2, 0.8f, isLast).Open(isLast ? 0.3f : 0.22f),
+        _ => new Timeline().Motion(clip, 0.65f).Chase(Dash, 0.06f).Sound(0.12f, Swing)
+            .Hit(0.17f, 0.1f, 4.2f + more, 2.4f, 1.8f + more / 2, 1, isLast).Open(isLast ? 0.32f : 0.26f),
     };
 
-    /// <summary>Bows and rods strike from where they are. Null for what they do as all others.</summary>
+    /// <summary>Bows and rods strike from where they are, and the shots leave the weapon's end. Null for what they do as all others.</summary>
     static Timeline? Shot(int number) => number switch
     {
-        1 => new Timeline().Motion("Thrust", 0.6f).Shoot(0.16f).Open(0.32f),
-        2 => new Timeline().Motion("RisingCut", 0.5f).Shoot(0.12f).Open(0.3f),
-        3 => new Timeline().Motion("Thrust", 0.65f).Shoot(0.16f).Shoot(0.26f, 8).Shoot(0.36f, -8).Open(0.48f),
-        4 => new Timeline().Motion("AirCut", 0.45f).Gravity(0, 0.2f).Shoot(0.12f, -20).Open(0.28f),
-        7 => new Timeline().Motion("Special", 1.1f).Shoot(0.44f, 10).Shoot(0.5f, 5).Shoot(0.56f).Shoot(0.62f, -5).Shoot(0.68f, -10).Open(0.85f),
+        1 => new Timeline().Motion("Thrust", 0.6f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Flash, 1.3f, 1.3f, FlashSize).Open(0.3f),
+        2 => new Timeline().Motion("RisingCut", 0.5f).Shoot(0.12f, ahead: Tip).Effect(0.12f, Flash, 1.3f, 1.3f, FlashSize).Open(0.28f),
+        3 => new Timeline().Motion("Thrust", 0.65f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Flash, 1.3f, 1.3f, FlashSize)
+            .Shoot(0.25f, 10, ahead: Tip).Shoot(0.34f, -10, ahead: Tip).Open(0.46f),
+        4 => new Timeline().Motion("AirCut", 0.45f).Gravity(0, 0.2f).Shoot(0.12f, -20, ahead: Tip).Effect(0.12f, Flash, 1.2f, 1, FlashSize).Open(0.28f),
+        7 => Volley(new Timeline().Motion("Special", 1.1f).Effect(0.44f, Flash, 1.4f, 1.4f, FlashSize).Open(0.85f)),
         _ => null,
     };
+
+    static Timeline Volley(Timeline timeline) =>
+        Enumerable.Range(0, 5).Aggregate(timeline, (volley, shot) => volley.Shoot(0.44f + shot * 0.06f, 10 - 5 * shot, ahead: Tip));
 
     static Timeline Errand(MasterSkill skill) => (SkillType)skill.Type switch
     {

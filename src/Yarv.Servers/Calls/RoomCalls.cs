@@ -58,18 +58,23 @@ static class RoomCalls
     static UserReviveApiResponse Revive(UserReviveApi call, Player player)
     {
         var game = player.Game;
-        var price = game.World[GeneralParamsGroupId.NeedGoldRevive];
+        var ids = call.Param.UserCharaIds ?? [];
+        var member = game.Rooms.MainMemberOf(player);
+        var run = member?.Room.Dungeon;
+        var price = game.World[run is null ? GeneralParamsGroupId.NeedGoldRevive : GeneralParamsGroupId.NeedGoldReviveDungeon];
+        if (ids.Count == 0 || !ids.TrueForAll(id => player.State.Characters.Exists(character => character.Id == id)) || run?.GoldRevivalsLeft(player) == 0)
+            throw new Refusal(StatusCode.ErrUnknown, "ここではもう復活できません。");
         if (player.State.Gold < price)
             throw new Refusal(StatusCode.ErrGoldNotEnough, "ジェムが足りません。");
         player.State.Gold -= price;
-        var ids = call.Param.UserCharaIds ?? [];
+        run?.CountGoldRevival(member!);
         return new()
         {
             CurrentGold = player.State.Gold,
             Tickets = [game.OperationTickets.Issue(() =>
             {
-                if (game.Rooms.MembersOf(player).FirstOrDefault() is { } member)
-                    RevivalOperations.GetUp(member, ids);
+                if (game.Rooms.MainMemberOf(player) is { } fallen)
+                    RevivalOperations.GetUp(fallen, ids);
             })],
         };
     }

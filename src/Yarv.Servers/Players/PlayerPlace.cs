@@ -26,4 +26,18 @@ partial class PlayerPlace
     [Key(6)] public int RideZoneId { get; set; }
 
     [Key(7)] public List<float> RidePos { get; set; } = [0, 0];
+
+    /// <summary>Where the player left the open field for a dungeon; 0 for nowhere.</summary>
+    [Key(8)] public int FieldZoneId { get; set; }
+
+    [Key(9)] public List<float> FieldPos { get; set; } = [0, 0];
+
+    public void KeepWayBack() => (FieldZoneId, FieldPos) = (ZoneId, Pos);
+
+    /// <summary>At the entrance, with everybody well.</summary>
+    public void BeginIn(WorldRoom room)
+    {
+        (ZoneId, Pos) = (room.StartZoneId, room.StartPos);
+        Characters.Clear();
+    }
 }

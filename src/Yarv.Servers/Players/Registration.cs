@@ -1,4 +1,6 @@
+using System.Collections.Generic;
 using System.Linq;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -43,6 +45,7 @@ sealed class Registration(Game game, LocalServersOptions options)
     {
         var start = game.World.NewPlayer;
         player.State.TutorialStatus = options.StartStatus;
+        player.State.FastTravelIds.AddRange(StopsAtHome());
         if (options.StartPlace is var (zoneId, x, y))
             (player.Place.ZoneId, player.Place.Pos) = (zoneId, [x, y]);
 
@@ -51,10 +54,17 @@ sealed class Registration(Game game, LocalServersOptions options)
         foreach (var newcomer in start.Characters)
             Dress(player, player.Characters.Add(newcomer.PlayerCharaId), newcomer);
 
+        if (options.StartHp is { } hp)
+            player.Place.Characters.AddRange(player.State.Characters.Select(character => new ResumeCharacter { Id = character.Id, Hp = hp, Sp = -1 }));
+
         player.Decks.FillAll(player.State.Characters);
         foreach (var gift in start.Gifts)
             player.Gifts.Give(gift);
     }
+
+    /// <summary>A taxi brings home also who has never been to the stop there.</summary>
+    IEnumerable<int> StopsAtHome() =>
+        game.World.FastTravels.Values.Where(stop => stop.ZoneId == game.World.FirstRoom.StartZoneId).Select(static stop => stop.Id);
 
     public static void Dress(Player player, OwnedCharacter character, WorldNewCharacter look)
     {

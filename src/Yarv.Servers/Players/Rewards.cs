@@ -68,7 +68,7 @@ sealed class Rewards(Game game)
     /// <summary>What is found in a dungeon waits for its end.</summary>
     void Give(Player player, GeneralItem gift)
     {
-        if (game.Rooms.MembersOf(player).Select(member => member.Room.Dungeon).FirstOrDefault(run => run is not null) is { } dungeon)
+        if (game.Rooms.MembersOf(player).Select(member => member.Room.Dungeon).FirstOrDefault(run => run?.IsRunOf(player) == true) is { } dungeon)
         {
             dungeon.Gather(player, gift);
             return;

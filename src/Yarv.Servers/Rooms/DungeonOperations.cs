@@ -15,17 +15,22 @@ static class DungeonOperations
         table.Answer<FinishDungeonApi, FinishDungeonApiParam>(Finish);
     }
 
-    /// <summary>The player goes on where he would come back to life.</summary>
+    /// <summary>The player goes on where he left the field, or else where he would come back to life.</summary>
     static FinishDungeonApiResponse Finish(Member member, FinishDungeonApiParam message)
     {
         var (player, world) = (member.Player, member.Room.Game.World);
         if (member.Room.Dungeon is not { } run)
             return new();
-        var result = run.End(member);
+        var result = run.End(player, message.Complete);
+        if (!message.Complete)
+            member.Room.Withdraw(member);
+        var place = player.Place;
         var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == member.Room.World.ProvinceId);
-        var (zoneId, pos) = world.TravelOrStart(player.Place.RespawnTravelId, field ?? world.FirstRoom);
-        player.Place.Characters.Clear();
-        TravelOperations.Send(member, zoneId, pos);
+        (place.ZoneId, place.Pos) = place.FieldZoneId != 0
+            ? (place.FieldZoneId, place.FieldPos)
+            : world.TravelOrStart(place.RespawnTravelId, field ?? world.FirstRoom);
+        place.Characters.Clear();
+        member.Room.Rooms.Changed(player);
         return result;
     }
 }

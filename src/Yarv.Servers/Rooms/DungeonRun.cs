@@ -12,40 +12,72 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class DungeonRun(Room room, MasterDungeon dungeon)
 {
+    const int NoGold = 3;
+
     /// <summary>Time to look round after the victory.</summary>
     static readonly TimeSpan Farewell = TimeSpan.FromSeconds(30);
 
-    readonly HashSet<Player> ready = [];
-    readonly Dictionary<Player, List<GeneralItem>> finds = [];
+    /// <summary>So long the party doesn't set out without somebody whose line is lost.</summary>
+    static readonly TimeSpan LongestAbsence = TimeSpan.FromMinutes(1);
+
+    readonly Dictionary<Player, PartySeat> party = [];
     DateTime expires;
 
     public DungeonPartyStatus Status { get; private set; }
 
-    /// <summary>Who comes now begins a run of his own.</summary>
-    public bool IsOver => Status is DungeonPartyStatus.Failed or DungeonPartyStatus.Finished;
+    IEnumerable<KeyValuePair<Player, PartySeat>> Playing => party.Where(static seat => seat.Value.Result is null);
+
+    /// <summary>Whoever belongs to the party may come back until the run has ended for him.</summary>
+    public bool IsRunOf(Player player) => party.TryGetValue(player, out var seat) && seat.Result is null;
+
+    public bool HasEndedFor(Player player) => party.TryGetValue(player, out var seat) && seat.Result is not null;
+
+    /// <summary>Others may join while nothing is decided.</summary>
+    public bool HasRoomFor(Player player) => Status is DungeonPartyStatus.Matching or DungeonPartyStatus.Playing
+        && party.Count < dungeon.MaxMember && !party.ContainsKey(player);
+
+    /// <summary>Keeps a place for a player who has got a ticket.</summary>
+    /// <returns>False for one who comes back.</returns>
+    public bool Expect(Player player) => party.TryAdd(player, new PartySeat { LostAt = room.Game.Clock.Now });
+
+    /// <summary>Somebody comes, perhaps after a loss of his line.</summary>
+    public void OnEntered(Member member)
+    {
+        SeatOf(member.Player).LostAt = null;
+        TellStatus();
+    }
+
+    public void OnLeft(Member member)
+    {
+        if (!party.TryGetValue(member.Player, out var seat) || seat.Result is not null)
+            return;
+        seat.LostAt = room.Game.Clock.Now;
+        TellStatus();
+    }
 
     public void OnReady(Member member, bool isReady)
     {
-        if (isReady)
-            ready.Add(member.Player);
-        else
-            ready.Remove(member.Player);
+        SeatOf(member.Player).IsReady = isReady;
         room.Tell(RoomNotice.ReadyDungeon, new ReadyDungeonNotifyApiParam { UserId = member.Id, Ready = isReady });
-        if (Status != DungeonPartyStatus.Matching || !room.Members.TrueForAll(other => ready.Contains(other.Player)))
-            return;
-        if (dungeon.MaxMember > 1)
-            room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
-        Change(DungeonPartyStatus.Playing, TimeSpan.FromSeconds(dungeon.LimitTime));
+        SetOutIfReady();
     }
 
     public void Step(DateTime now)
     {
-        if (now < expires || expires == default)
-            return;
-        if (Status == DungeonPartyStatus.Playing)
-            Change(DungeonPartyStatus.Failed);
-        else if (Status == DungeonPartyStatus.Cleared)
-            Finish();
+        switch (Status)
+        {
+            case DungeonPartyStatus.Matching when Playing.FirstOrDefault(seat => now - seat.Value.LostAt > LongestAbsence).Key is { } lost:
+                party.Remove(lost);
+                TellStatus();
+                SetOutIfReady();
+                break;
+            case DungeonPartyStatus.Playing when now >= expires || IsBeaten(now):
+                Change(DungeonPartyStatus.Failed);
+                break;
+            case DungeonPartyStatus.Cleared when now >= expires:
+                Finish();
+                break;
+        }
     }
 
     /// <summary>The boss or the last wave has been beaten.</summary>
@@ -62,24 +94,42 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
             Change(DungeonPartyStatus.Finished);
     }
 
-    public void Gather(Player player, GeneralItem find)
+    public void Gather(Player player, GeneralItem find) => SeatOf(player).Finds.Add(find);
+
+    public Reward FindsOf(Player player) => ToReward(SeatOf(player).Finds);
+
+    /// <summary>How often the player may still get up for gold; −1 for always.</summary>
+    public int GoldRevivalsLeft(Player player)
     {
-        if (!finds.TryGetValue(player, out var all))
-            finds[player] = all = [];
-        all.Add(find);
+        if (dungeon.BattleConstraints?.Contains(NoGold) == true)
+            return 0;
+        var most = room.Game.World[GeneralParamsGroupId.DungeonGoldReviveCount];
+        return most < 0 ? most : Math.Max(most - SeatOf(player).GoldRevivals, 0);
     }
 
-    public Reward FindsOf(Player player) => ToReward(finds.GetValueOrDefault(player) ?? []);
+    public void CountGoldRevival(Member member)
+    {
+        SeatOf(member.Player).GoldRevivals++;
+        member.Revival.HopeEnds = room.Game.Clock.Now + Revival.PaidTime;
+    }
 
     /// <summary>Ends the run for one of the party. Who gives up leaves everything behind.</summary>
-    public FinishDungeonApiResponse End(Member member)
+    public FinishDungeonApiResponse End(Player player, bool isAtEnd)
     {
-        var player = member.Player;
-        finds.Remove(player, out var drop);
-        ready.Remove(player);
-        if (Status is not (DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished))
-            return new();
+        var seat = SeatOf(player);
+        if (seat.Result is null)
+        {
+            var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
+            seat.Result = isAtEnd && isWon ? Pay(player, seat.Finds) : new();
+            TellStatus();
+            SetOutIfReady();
+        }
 
+        return seat.Result;
+    }
+
+    FinishDungeonApiResponse Pay(Player player, List<GeneralItem> finds)
+    {
         var isFirst = !player.State.ClearedDungeonIds.Contains(dungeon.Id);
         if (isFirst)
             player.State.ClearedDungeonIds.Add(dungeon.Id);
@@ -87,29 +137,60 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
         if (dungeon.Money > 0)
             won.Add(new() { Type = ItemSubCategory.Money, Amount = dungeon.Money });
         List<GeneralItem> first = isFirst ? dungeon.FirstRewards ?? [] : [];
-        foreach (var gift in (IEnumerable<GeneralItem>)[.. drop ?? [], .. won, .. first])
+        foreach (var gift in (IEnumerable<GeneralItem>)[.. finds, .. won, .. first])
             player.Gifts.Give(gift);
-        return new() { Complete = true, Drop = ToReward(drop ?? []), Clear = ToReward(won), First = isFirst ? ToReward(first) : null };
+        return new()
+        {
+            Complete = true,
+            Drop = ToReward(finds),
+            Clear = ToReward(won),
+            First = isFirst ? ToReward(first) : null,
+        };
     }
 
-    public void TellStatus(Member member) => member.Send(RoomNotice.StatusDungeon, Describe());
+    void SetOutIfReady()
+    {
+        if (Status != DungeonPartyStatus.Matching || !Playing.Any() || !Playing.All(static seat => seat.Value is { IsReady: true, LostAt: null }))
+            return;
+        if (dungeon.MaxMember > 1)
+            room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
+        Change(DungeonPartyStatus.Playing, TimeSpan.FromSeconds(dungeon.LimitTime));
+    }
+
+    /// <summary>All lie there, and nobody can get up any more.</summary>
+    bool IsBeaten(DateTime now)
+    {
+        var isAnybodyThere = false;
+        foreach (var member in room.Members)
+        {
+            if (!member.IsInMap)
+                continue;
+            isAnybodyThere = true;
+            if (!member.Revival.IsDead || now < member.Revival.HopeEnds || GoldRevivalsLeft(member.Player) != 0)
+                return false;
+        }
+
+        return isAnybodyThere;
+    }
+
+    PartySeat SeatOf(Player player) => party.TryGetValue(player, out var seat) ? seat : party[player] = new PartySeat();
 
     void Change(DungeonPartyStatus status, TimeSpan? time = null)
     {
         Status = status;
         expires = time is { } left ? room.Game.Clock.Now + left : default;
-        room.Tell(RoomNotice.StatusDungeon, Describe());
+        TellStatus();
     }
 
-    StatusDungeonApiParam Describe() => new()
+    void TellStatus() => room.Tell(RoomNotice.StatusDungeon, new StatusDungeonApiParam
     {
         DungeonId = dungeon.Id,
         Conditions = [],
         Expires = expires,
-        Members = [.. room.Members.Select(member => new DungeonMember { UserId = member.Id, Ready = ready.Contains(member.Player) })],
+        Members = [.. Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
         PartyStatus = Status,
-        RewardDrawNum = finds.Values.Sum(static all => all.Count),
-    };
+        RewardDrawNum = Playing.Sum(static seat => seat.Value.Finds.Count),
+    });
 
     static Reward ToReward(List<GeneralItem> gifts)
     {
@@ -118,8 +199,12 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
             Money = Sum(ItemSubCategory.Money),
             Brave = Sum(ItemSubCategory.StarEnergy),
             TicketNum = Sum(ItemSubCategory.CoreTicket),
-            Items = [.. gifts.Where(static gift => gift.Id != 0).GroupBy(static gift => gift.Id, static gift => gift.Amount)
-                .Select(static item => new Item { Id = item.Key, Num = item.Sum() })],
+            Items =
+            [
+                .. gifts.Where(static gift => gift.Type is not (ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.CoreTicket))
+                    .GroupBy(static gift => gift.Id, static gift => gift.Amount)
+                    .Select(static item => new Item { Id = item.Key, Num = item.Sum() }),
+            ],
             Cores = [],
             EventItems = [],
         };

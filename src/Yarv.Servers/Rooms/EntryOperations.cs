@@ -73,7 +73,7 @@ static class EntryOperations
             member.View = message.View;
         member.IsInField = true;
         member.Room.Waves.TellStatus(member);
-        member.Room.Dungeon?.TellStatus(member);
+        member.Room.Dungeon?.OnEntered(member);
         member.Room.Enemies.AnnounceSoon();
         member.Room.Residents.ShowTo(member);
         foreach (var other in member.Room.Members.Where(other => other != member && other.IsInField))
@@ -88,13 +88,11 @@ static class EntryOperations
     /// <summary>Whoever goes into the school comes back well. The member stays.</summary>
     static ExitMapApiResponse ExitMap(Member member, ExitMapApiParam message)
     {
-        member.IsInMap = false;
+        member.Room.Withdraw(member);
         member.Player.Place.Characters.Clear();
         member.Revival.IsDead = false;
         member.Revival.Expires = default;
         member.Revival.Remains = member.Room.Game.World[GeneralParamsGroupId.MaxRescueCount];
-        member.Room.Enemies.Free(member);
-        member.Room.Hide(member);
         member.Room.Rooms.Changed(member.Player);
         return new();
     }

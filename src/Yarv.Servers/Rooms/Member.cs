@@ -53,14 +53,18 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
     public void BeginJourney(DateTime now) => journeyEnds = now + LongestJourney;
 
-    /// <summary>Takes the place and the character's points from its status, unless the player is on a journey.</summary>
+    /// <summary>
+    /// Takes the place and the character's points from its status, unless the player is on a journey or looks at what a dungeon has brought.
+    /// </summary>
     public void Keep(StatusPcApiParam status, DateTime now)
     {
+        if (Room.Dungeon?.HasEndedFor(Player) == true)
+            return;
         var place = Player.Place;
         if (now < journeyEnds)
         {
             var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
-            if (status.Hp <= 0 || dx * dx + dy * dy > ArrivalDistance * ArrivalDistance)
+            if (status.Hp <= 0 || !Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) || dx * dx + dy * dy > ArrivalDistance * ArrivalDistance)
                 return;
             journeyEnds = default;
         }

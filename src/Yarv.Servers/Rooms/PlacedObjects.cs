@@ -69,6 +69,12 @@ sealed class PlacedObjects(Room room)
             case "Door":
                 Tell(message);       // it opens for its own player, too, only when the room says so
                 break;
+            case "FieldSwitchTrigger":
+                member.Send(RoomNotice.StatusGimmick, new StatusGimmickApiParam
+                {
+                    SyncId = placed.SyncId, State = FieldGate.LetsPass(placed, member.Player) ? Completed : Active,
+                });
+                break;
             case "KeyObject":
                 Share(member, message, reliable);
                 Unlock(placed.IntParams![1]);

@@ -17,8 +17,7 @@ static class RevivalOperations
         table.Add<RevivePcNotifyApi, RevivePcNotifyApiParam>((member, _, _) => TellRescue(member));
         table.Answer<GetGoldReviveRemainsApi, GetGoldReviveRemainsApiParam>((member, _) => new GetGoldReviveRemainsApiResponse
         {
-            GoldReviveRemains = member.Room.Game.World[
-                member.Room.IsField ? GeneralParamsGroupId.FieldGoldReviveCount : GeneralParamsGroupId.DungeonGoldReviveCount],
+            GoldReviveRemains = member.Room.Dungeon?.GoldRevivalsLeft(member.Player) ?? member.Room.Game.World[GeneralParamsGroupId.FieldGoldReviveCount],
         });
         table.Add<MealPcApi, MealPcApiParam>((member, message, _) => Eat(member, message));
         table.Add<UseOperationTicketApi, UseOperationTicketApiParam>((member, message, _) =>
@@ -41,6 +40,7 @@ static class RevivalOperations
         if (revival.IsDead)
             return;
         revival.IsDead = true;
+        revival.HopeEnds = game.Clock.Now + Revival.ChangeTime;
         revival.RescueLeft = Revival.RescueTime;
         revival.Expires = game.Clock.Now.AddSeconds(game.World[GeneralParamsGroupId.ReviveTimeLimit]);
         member.Room.Tell(RoomNotice.DeadPc, new DeadPcNotifyApiParam

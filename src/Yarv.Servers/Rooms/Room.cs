@@ -15,7 +15,8 @@ sealed class Room
     /// <summary>0 where no boss ends the dungeon.</summary>
     readonly int bossId;
 
-    public Room(Rooms rooms, WorldRoom world)
+    /// <param name="plan">Null in the open field.</param>
+    public Room(Rooms rooms, WorldRoom world, WorldDungeon? plan)
     {
         (Rooms, World) = (rooms, world);
         Id = rooms.NewId(world);
@@ -23,7 +24,6 @@ sealed class Room
         Enemies = new Enemies(this);
         Objects = new PlacedObjects(this);
         Residents = new Residents(this);
-        var plan = rooms.Game.World.DungeonPlans.Find(plan => plan.RoomId == world.Id);
         bossId = plan?.BossEnemyId ?? 0;
         Waves = new Waves(this, plan?.Waves ?? []);
         Dungeon = plan is null ? null : new DungeonRun(this, rooms.Game.World.Dungeons[plan.DungeonId]);
@@ -78,16 +78,24 @@ sealed class Room
     {
         if (!Members.Remove(member))
             return;
-        Hide(member);
+        Withdraw(member);
         member.Connection.Member = null;
-        Enemies.Free(member);
+        Dungeon?.OnLeft(member);
         if (Members.Count == 0)
             EmptySince = Game.Clock.Now;
         Rooms.Changed(member.Player);
     }
 
+    /// <summary>The player has left the map, and hears no more of it.</summary>
+    public void Withdraw(Member member)
+    {
+        member.IsInMap = false;
+        Enemies.Free(member);
+        Hide(member);
+    }
+
     /// <summary>The others no longer see the player. Who still shares another room with him does.</summary>
-    public void Hide(Member member)
+    void Hide(Member member)
     {
         member.IsInField = false;
         member.ShownBy.Clear();

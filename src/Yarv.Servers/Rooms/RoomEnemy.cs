@@ -13,19 +13,15 @@ sealed class RoomEnemy
     /// <summary>How long a hit may take to the owner and back with his next report.</summary>
     static readonly TimeSpan HitTravelTime = TimeSpan.FromSeconds(2);
 
-    const int PercentPerLevel = 12;
-
     StatusNpcApiParam? status;
     DateTime hitAt;
 
     public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind)
     {
         (SyncId, Point) = (syncId, point);
-        Hp = MaxHp = Grow(kind.Hp);
-        Atk = Grow(kind.Atk);
-        Def = Grow(kind.Def);
-
-        int Grow(int first) => first * (100 + PercentPerLevel * (point.Level - 1)) / 100;
+        Hp = MaxHp = WorldEnemy.Grown(kind.Hp, point.Level);
+        Atk = WorldEnemy.Grown(kind.Atk, point.Level);
+        Def = WorldEnemy.Grown(kind.Def, point.Level);
     }
 
     public long SyncId { get; }

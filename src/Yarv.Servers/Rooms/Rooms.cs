@@ -39,13 +39,25 @@ sealed class Rooms(Game game)
     public (Room Room, byte[] Ticket) Invite(Player player)
     {
         var world = game.World.RoomOf(player.Place.ZoneId);
-        var room = open.Find(room => room.World == world && room.Dungeon is not { IsOver: true });
-        if (room is null)
-            open.Add(room = new Room(this, world));
-        tickets.RemoveAll(old => old.Player == player && old.Room == room);
-        var ticket = new Ticket(RandomNumberGenerator.GetBytes(16), player, room);
-        tickets.Add(ticket);
-        return (room, ticket.Key);
+        var room = open.Find(room => room.World == world && room.Dungeon?.IsRunOf(player) != false)
+            ?? open.Find(room => room.World == world && room.Dungeon!.HasRoomFor(player))
+            ?? Open(world, game.World.DungeonPlans.Find(plan => plan.RoomId == world.Id));
+        if (room.Dungeon?.Expect(player) == true && player.Place.Characters.Count > 0)
+            player.Place.BeginIn(world);
+        return (room, Admit(player, room));
+    }
+
+    /// <summary>A dungeon of the player's own, and a ticket to it.</summary>
+    public (Room Room, byte[] Ticket) OpenDungeon(Player player, WorldDungeon plan)
+    {
+        var world = game.World.RoomsOfWorld.Find(room => room.Id == plan.RoomId)!;
+        var room = Open(world, plan);
+        room.Dungeon!.Expect(player);
+        if (game.World.RoomOf(player.Place.ZoneId).RoomType == (int)RoomType.Field)
+            player.Place.KeepWayBack();
+        player.Place.BeginIn(world);
+        MainMemberOf(player)?.BeginJourney(game.Clock.Now);
+        return (room, Admit(player, room));
     }
 
     public WebAPI.Model.RoomInfo Describe(Room room) => new() { Id = room.Id, Address = Address };
@@ -69,6 +81,9 @@ sealed class Rooms(Game game)
 
     /// <summary>All rooms in which the player is: two for a moment when crossing from one into the other.</summary>
     public IEnumerable<Member> MembersOf(Player player) => open.SelectMany(room => room.Members).Where(member => member.Player == player);
+
+    /// <summary>Where the player acts; null while he is in no room.</summary>
+    public Member? MainMemberOf(Player player) => MembersOf(player).FirstOrDefault(static member => member.Connection.IsMain);
 
     /// <summary>Writes the player's file soon.</summary>
     public void Changed(Player player) => changed.Add(player);
@@ -94,6 +109,21 @@ sealed class Rooms(Game game)
         nextSave = now + SaveTime;
         saves.AddRange(changed.Select(game.Players.PrepareSave));
         changed.Clear();
+    }
+
+    Room Open(WorldRoom world, WorldDungeon? plan)
+    {
+        var room = new Room(this, world, plan);
+        open.Add(room);
+        return room;
+    }
+
+    byte[] Admit(Player player, Room room)
+    {
+        tickets.RemoveAll(old => old.Player == player && old.Room == room);
+        var ticket = new Ticket(RandomNumberGenerator.GetBytes(16), player, room);
+        tickets.Add(ticket);
+        return ticket.Key;
     }
 
     /// <summary>A name that no other room of this run has.</summary>

@@ -203,7 +203,7 @@ public sealed class DungeonManager
                 IsStartDungeon = true;
                 ShowDungeonHud();
                 if (now.PartyStatus == DungeonPartyStatus.Finished)
-                    FinishDungeon.Send(true);
+                    BattleSceneManager.I.RunOnStage(FinishDungeon.SendWhenPossible(true));
                 break;
             case DungeonPartyStatus.Failed:
                 if (Hud is var hud && hud != null)

@@ -29,6 +29,7 @@ public sealed class BGLayerObject : CameraFollowBehaviour
     [Stored] public float HorizontalFixSpeedRate = 1;
 
     [Stored] public float VerticalFixSpeedRate = 1;
+
     /// <summary>Stands in for the materials of what is solid while the backdrop fades.</summary>
     [Stored] public Material? FadingMaterial;
 
@@ -41,6 +42,7 @@ public sealed class BGLayerObject : CameraFollowBehaviour
     Transform? horizontalCopy;
     Transform? verticalCopy;
     Transform? doubleCopy;
+    BGMistObject? mist;
     Rect fieldRect;
     float depth;
     int baseDepthId;
@@ -53,6 +55,9 @@ public sealed class BGLayerObject : CameraFollowBehaviour
             return;
         depth = Transform.LocalPosition.Z;
         CreateCopies();
+        mist = Get<BGMistObject>();
+        if (mist != null)
+            mist!.Setup();
         GetAll(Scope.Children, renderers);
         solids = [.. FindSolids()];
         foreach (var renderer in renderers)
@@ -119,6 +124,8 @@ public sealed class BGLayerObject : CameraFollowBehaviour
             place.Y += Repeats(way.Y - along.Y, VisibleArea.Height);
         Transform.LocalPosition = new Vector3(place, depth);
         PlaceCopies(view);
+        if (mist != null)
+            mist!.Place(camera.CullingRect);
     }
 
     /// <summary>The way in whole repetitions.</summary>
@@ -150,6 +157,7 @@ public sealed class BGLayerObject : CameraFollowBehaviour
     {
         var copy = Instantiate(Object, Transform.Parent);
         DestroyNow(copy.Get<BGLayerObject>());
+        DestroyNow(copy.Get<BGMistObject>());
         return copy;
     }
 

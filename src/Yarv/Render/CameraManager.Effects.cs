@@ -26,6 +26,8 @@ public sealed partial class CameraManager
 
     public CaptureScreentone? CaptureScreentone { get; private set; }
 
+    public IntensiveLine? IntensiveLine { get; private set; }
+
     public SkyPlane? SkyPlane { get; private set; }
 
     public BGSymbol? BgSymbol { get; private set; }
@@ -42,6 +44,7 @@ public sealed partial class CameraManager
             Load<CaptureMotionBlur>("cameraeffect", "capturemotionblur", false, effect => CaptureMotionBlur = effect),
             Load<CaptureFeedbackBlur>("cameraeffect", "capturefeedbackblur", false, effect => CaptureFeedbackBlur = effect),
             Load<CaptureScreentone>("cameraeffect", "capturescreentone", false, effect => CaptureScreentone = effect),
+            Load<IntensiveLine>("cameraeffect", "intensiveline", false, lines => IntensiveLine = lines),
             Load<SkyPlane>("bg/skyplane", "skyplane", true, plane => SkyPlane = plane),
             Load<BGSymbol>("bgsymbol/bgsymbol", "bgsymbol", true, symbol => BgSymbol = symbol),
             Load<Star>("bg/star", "star", true, star => Star = star),
@@ -110,6 +113,16 @@ public sealed partial class CameraManager
             MainCamera!.StopCaptureScreen();
     }
 
+    /// <summary>Lets lines rush towards the middle of the view.</summary>
+    /// <param name="amount">From 1 to 0, which ends them.</param>
+    public void ShowSpeedLines(float amount, Color? colour = null)
+    {
+        if (IntensiveLine == null)
+            return;
+        IntensiveLine!.SetColor(colour ?? Color.White);
+        IntensiveLine.SetAmount(amount);
+    }
+
     /// <summary>An effect still needs what the main camera draws.</summary>
     internal bool ShowsCaptureOf(CameraBase camera) =>
         camera == MainCamera && (IsShown(CaptureFeedbackBlur) || IsShown(CaptureMotionBlur));
@@ -140,6 +153,7 @@ public sealed partial class CameraManager
         {
             camera.FollowSmoothness = smoothness * MathF.Max(1 - share, 0.01f);
             camera.UpdateScreenSize(size + (SkillCameraSize - size) * share, 0, Ease.Linear);
+            I.ShowSpeedLines(share);
         }
     }
 
@@ -208,6 +222,7 @@ public sealed partial class CameraManager
             (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze) = (window, forwardFocus, gaze);
             (camera.LimitImmidateBoundary, camera.FollowSmoothness) = (limit, smoothness);
             camera.IsZoomingSkill = false;
+            I.ShowSpeedLines(0);
         }
     }
 }

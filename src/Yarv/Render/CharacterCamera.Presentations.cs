@@ -30,6 +30,11 @@ public sealed partial class CharacterCamera
     const float LeastBossSize = 7;
     const float DefeatRatio = 0.25f;
 
+    /// <summary>Speed lines fade while a boss shows itself.</summary>
+    const float BossRush = 0.8f;
+
+    static readonly Color Yellow = new(1, 0.8f, 0.25f);
+
     /// <summary>After a defeat the view stays a little closer than it was.</summary>
     const float AfterDefeatRatio = 0.7f;
 
@@ -152,6 +157,7 @@ public sealed partial class CharacterCamera
                 isMarked = true;
             }
 
+            CameraManager.I.ShowSpeedLines(1 - time / BossRush, Yellow);
             Move(camera, boss, place, place, 1);
             yield return null;
         }
@@ -202,7 +208,11 @@ public sealed partial class CharacterCamera
         TimeManager.I.SetTimeScale(0.2);
         try
         {
-            yield return Yielders.Get(DefeatSlow);
+            for (var time = 0f; time < DefeatSlow; time += (float)Clock.Delta)
+            {
+                CameraManager.I.ShowSpeedLines(1 - time / DefeatSlow);
+                yield return null;
+            }
         }
         finally
         {

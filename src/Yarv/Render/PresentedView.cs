@@ -60,6 +60,8 @@ sealed class PresentedView : IDisposable
     public void Dispose()
     {
         Fill();
+        if (CameraManager.IsValid)
+            CameraManager.I.ShowSpeedLines(0);
         if (camera != null)
         {
             (camera.FollowX, camera.FollowY, camera.Window.Enabled, camera.WindowSpring.Enabled) = (followX, followY, window, windowSpring);

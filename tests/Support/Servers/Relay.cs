@@ -74,6 +74,8 @@ public sealed class Relay : IDisposable
         internal int Number { get; }
         internal Socket Server { get; }
         internal bool IsCut { get; set; }
+        internal Task LastSent { get; set; } = Task.CompletedTask;
+        internal Task LastBrought { get; set; } = Task.CompletedTask;
     }
 
     static (Socket Tcp, Socket Udp) Bind()
@@ -113,7 +115,7 @@ public sealed class Relay : IDisposable
                 _ = BringDatagrams(line, got.RemoteEndPoint);
             }
 
-            _ = Pass(line, buffer[..got.ReceivedBytes], datagram => line.Server.Send(datagram));
+            line.LastSent = Pass(line, buffer[..got.ReceivedBytes], line.LastSent, datagram => line.Server.Send(datagram));
         }
     }
 
@@ -121,14 +123,17 @@ public sealed class Relay : IDisposable
     {
         var buffer = new byte[LongestDatagram];
         while (await Receive(async () => (int?)await line.Server.ReceiveAsync(buffer)) is { } length)
-            _ = Pass(line, buffer[..length], datagram => udp.SendTo(datagram, player));
+            line.LastBrought = Pass(line, buffer[..length], line.LastBrought, datagram => udp.SendTo(datagram, player));
     }
 
-    async Task Pass(Line line, byte[] datagram, Action<byte[]> send)
+    /// <summary>A datagram waits for the one before it: delays vary, but they don't change the order.</summary>
+    async Task Pass(Line line, byte[] datagram, Task before, Action<byte[]> send)
     {
-        if (Random.Shared.NextDouble() < Loss)
-            return;
+        var isLost = Random.Shared.NextDouble() < Loss;
         await Wait();
+        await before;
+        if (isLost)
+            return;
         try
         {
             if (!line.IsCut)

@@ -63,12 +63,12 @@ public sealed class RoomClient : IDisposable
         },
     });
 
-    public void Send(ProtoGenTqxApi message)
+    public void Send(ProtoGenTqxApi message, bool isReliable = true)
     {
         var writer = new TqMsgPackWriter();
         writer.Write(message.GetOperationCode());
         message.Pack(writer);
-        link.Send(writer.WrittenSpan, true);
+        link.Send(writer.WrittenSpan, isReliable);
     }
 
     public T Ask<T>(ProtoGenTqxApi question) where T : ProtoGenModelBase, new()

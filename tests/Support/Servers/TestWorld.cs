@@ -26,6 +26,11 @@ public sealed class TestWorld(string folder)
     /// <summary>A spot that grows back after a minute, and a door with its key.</summary>
     public const int Spot = 22, Key = 23, Door = 24;
 
+    /// <summary>Lets pass whoever has won the dungeon.</summary>
+    public const int Gate = 25;
+
+    public const int DungeonId = 9011;
+
     const int Finds = 50, DoorNumber = 7;
 
     /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
@@ -51,7 +56,9 @@ public sealed class TestWorld(string folder)
             new() { Id = 5, GroupId = (int)GeneralParamsGroupId.DefaultProvinceId, Val = 1 },
             new() { Id = 6, GroupId = (int)GeneralParamsGroupId.MaxRescueCount, Val = 3 },
             new() { Id = 7, GroupId = (int)GeneralParamsGroupId.ReviveTimeLimit, Val = 120 },
-            new() { Id = 8, GroupId = (int)GeneralParamsGroupId.ResucueRangeDistance, Val = 5 });
+            new() { Id = 8, GroupId = (int)GeneralParamsGroupId.ResucueRangeDistance, Val = 5 },
+            new() { Id = 9, GroupId = (int)GeneralParamsGroupId.DungeonGoldReviveCount, Val = 1 },
+            new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
@@ -103,7 +110,7 @@ public sealed class TestWorld(string folder)
             Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects =
             [
                 Spawn(20), Thing("FastTravelObject", Stop, 0, 1), Thing("CollectionObject", Spot, 1, Finds), Thing("KeyObject", Key, 0, DoorNumber),
-                Thing("Door", Door, 0), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+                Thing("Door", Door, 0), Thing("FieldSwitchTrigger", Gate, 1, 0, 0, 0, 1, 1, DungeonId), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
             ] }],
             Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
             StartZoneId = 101,
@@ -131,9 +138,9 @@ public sealed class TestWorld(string folder)
         WriteRows(new WorldTravel { TravelId = 1, RoomId = 1, ZoneId = 101, Pos = [30, 5] });
         WriteRows(new WorldDungeon
         {
-            DungeonId = 9011, RoomId = DungeonZone, Waves = [new() { SpawnPoints = [FirstWave] }, new() { SpawnPoints = [SecondWave], IsBoss = true }],
+            DungeonId = DungeonId, RoomId = DungeonZone, Waves = [new() { SpawnPoints = [FirstWave] }, new() { SpawnPoints = [SecondWave], IsBoss = true }],
         });
-        WriteRows(new MasterDungeon { Id = 9011, Name = "", MaxMember = 1, LimitTime = 600, Money = 50, ClearRewards = [], FirstRewards = [] });
+        WriteRows(new MasterDungeon { Id = DungeonId, Name = "", MaxMember = 2, LimitTime = 600, Money = 50, ClearRewards = [], FirstRewards = [] });
         WriteRows(
             new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },
             new WorldEnemy { Enemy = new() { EnemyId = BossId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },

@@ -24,9 +24,9 @@ sealed class Repertoire : Component
     double start;
     int next;
 
-    public static void Open(Stage stage, WeaponType weapon) => TrialStage.Open(stage, () =>
+    public static void Open(Stage stage, WeaponType weapon, int monster = 2010) => TrialStage.Open(stage, () =>
     {
-        TrialStage.AddMonster(2010, 5);
+        TrialStage.AddMonster(monster, 5, level: 5);
         new SceneObject("finger").Add<Repertoire>();
     }, weapon);
 
@@ -37,9 +37,6 @@ sealed class Repertoire : Component
         var human = (Human)UserManager.I.MyUser.MainChara;
         for (; next < Wishes.Length && Clock.Time - start >= Wishes[next].Time; next++)
             Wishes[next].Ask(human);
-        if (Clock.Frame % 20 == 0)
-            foreach (var e in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
-                System.Console.Error.WriteLine($"DBG {Clock.Time - start:0.00} combo {human.NormalAttackComboCount} {human.CurrentStateType} target {human.TargetController.HasTargetObject} e {e.Transform.Position} {e.CharacterType} {e.CurrentStateType} layer {e.Object.Layer} hp {e.Hp} tgt {e.IsTargetable} team {e.TeamId} def {e.DefenseStateController.IsHit(SkillType.NormalAttackGround, false)} col {e.GetBodyCollider2D()!.Enabled} {e.GetBodyCollider2D()!.Object.ActiveInTree} inv {e.IsInvisible} boxes {string.Join(",", World.Find<AttackCollision>() is { } b ? $"{b.Transform.Position} {b.Transform.LocalScale} {b.Hit?.Id}" : "none")}");
         if (Clock.Time - start < Round)
             return;
         (start, next) = (start + Round, 0);

@@ -15,8 +15,7 @@ using Yarv.WebAPI.Model;
 namespace Viewer;
 
 /// <summary>
-/// A flat floor on which the game's own characters live, with its managers, pad and camera, but without field, room and servers. So
-/// blows are struck and seen there, but nobody loses hit points.
+/// A flat floor on which the game's own characters live, with its managers, pad and camera, but without field, room and servers.
 /// </summary>
 static class TrialStage
 {
@@ -38,6 +37,7 @@ static class TrialStage
         PreloadSoundHolder.CreateObject();
         VistrelDataManager.CreateObject();
         BulletManager.CreateObject();
+        new SceneObject("battle") { Active = false }.Add<BattleSceneManager>();      // blows count only in a battle; this one never begins
         FillTables();
         AddFloor(stage.Kit);
         new SceneObject("thoughts").Add<Thoughts>();

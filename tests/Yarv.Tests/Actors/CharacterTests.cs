@@ -66,10 +66,11 @@ public sealed class CharacterTests : EngineTest
     [Fact]
     public void All_actions_play_through_one_state_of_the_graph()
     {
-        var graph = new StateGraph("body");
+        var graph = new StateGraph("body").Switch("IsEndAction", true);
         graph.State("Idle", "Idle");
-        graph.State("Action", "ActionBase");
+        graph.State("Action", "ActionBase").To("Idle", 0.1f).When("IsEndAction");
         var character = TestCharacter.Create();
+        character.StateParam.IsEndAction = false;       // an action begins, also the first one of a life
         var animator = character.AnimationController.MyCharacterAnimator!;
         animator.SetBaseControllerAsset(new ClipTable(graph));
         animator.Attach("Idle", new Clip("stand", 1, loops: true), isCommon: true);
@@ -80,6 +81,7 @@ public sealed class CharacterTests : EngineTest
         foreach (var (name, length) in new[] { ("slash", 2f), ("Idle", 1f), ("stab", 3f), ("slash", 2f) })
         {
             character.PlayAnime(name, false);
+            Assert.False(animator.IsInTransition);
             var state = animator.State;
             Assert.Equal((Crc32.Of(name == "Idle" ? name : "Action"), length, 0f), (state.Id, state.Length, state.Time));
         }

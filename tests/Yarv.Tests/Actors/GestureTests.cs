@@ -3,33 +3,15 @@ using System.Numerics;
 namespace Yarv.Tests;
 
 /// <summary>A finger, and a person on a bare floor.</summary>
-public sealed class GestureTests : PanelTest
+public sealed class GestureTests : PlayerTest
 {
     static readonly Vector2 Start = new(200, 400);
 
-    readonly Human human;
-
     public GestureTests()
     {
-        LayerID.Setup();
-        CharacterManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        Network.MasterDataManager.CreateObject();
-        SoundManager.CreateObject();
-        PreloadSoundHolder.CreateObject();
-        EffectManager.CreateObject();
-        GlobalDataManager.CreateObject();
-        var players = UserManager.CreateObject();
-        players.MyUser = new SceneObject("me").Add<MyUser>();
-        new SceneObject("floor") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new Vector2(-90, 0), new Vector2(90, 0)];
-        human = new SceneObject("human").Add<Human>();
-        human.SetupCollision(isEnemy: false);
-        human.AddController<UserAutoController>();
-        human.PartsCompleteSetup();
-        human.MoveController.IsEnablePhysics = true;
-        CharacterManager.I.AddAliveCharaList(TeamID.Character, human);
+        Land();
         Frames(50);
-        ((UserController)human.Controller!).AddDabpadEvents();
+        ((UserController)Player.Controller!).AddDabpadEvents();
     }
 
     /// <summary>Centimetres, in so many frames; then the finger stays, or is raised.</summary>
@@ -58,14 +40,14 @@ public sealed class GestureTests : PanelTest
             Turn();
 
         Assert.Contains(expected, seen);
-        Assert.Equal(x < 0, human.IsLeft);
+        Assert.Equal(x < 0, Player.IsLeft);
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
 
         void Turn()
         {
             Frame();
-            if (!seen.EndsWith(human.CurrentStateType.ToString()))
-                seen += " " + human.CurrentStateType;
+            if (!seen.EndsWith(Player.CurrentStateType.ToString()))
+                seen += " " + Player.CurrentStateType;
         }
     }
 }

@@ -24,7 +24,10 @@ public sealed class GraphActionTests : EngineTest
         { "small", new ToLower { Value = Text("A1b"), Store = Result }, "a1b" },
         { "large", new ToUpper { Value = Text("A1b"), Store = Result }, "A1B" },
         { "without blanks", new Trim { Value = Text(" a b "), Store = Result }, "a b" },
-        { "replaced everywhere", new ReplaceString { Value = Text("a-b-c"), OldValue = Text("-"), NewValue = Text("+"), Store = Result }, "a+b+c" },
+        {
+            "replaced everywhere",
+            new ReplaceString { Value = Text("a-b-c"), OldValue = Text("-"), NewValue = Text("+"), Store = Result }, "a+b+c"
+        },
         { "nothing replaced", new ReplaceString { Value = Text("a-b"), Store = Result }, "a-b" },
         { "the rest", new Substring { Value = Text("abc"), StartIndex = new() { Value = 1 }, Store = Result }, "bc" },
         { "beyond the end", new Substring { Value = Text("abc"), StartIndex = new() { Value = 7 }, Store = Result }, "" },
@@ -49,7 +52,8 @@ public sealed class GraphActionTests : EngineTest
     [Fact]
     public void Time_passes_in_seconds()
     {
-        var state = (State)Run(new Vistrel.Actions.Wait { Time = new() { Value = 0.1f } }, new SubtractionLimitNum { Variable = Count, Add = 10 }).ActiveNode!;
+        var wait = new Vistrel.Actions.Wait { Time = new() { Value = 0.1f } };
+        var state = (State)Run(wait, new SubtractionLimitNum { Variable = Count, Add = 10 }).ActiveNode!;
         Frames(5);
         Assert.False(state.Actions[0].IsFinished);
         Frame();
@@ -62,7 +66,11 @@ public sealed class GraphActionTests : EngineTest
     public void Pieces_of_a_text_become_a_list()
     {
         var pieces = new FsmArray { Name = "pieces" };
-        var graph = Run(new Split { Value = Text("a,b;;c"), Seperators = [",", ";"], Options = StringSplitOptions.RemoveEmptyEntries, Store = pieces }, pieces).StateMachine;
+        var split = new Split
+        {
+            Value = Text("a,b;;c"), Seperators = [",", ";"], Options = StringSplitOptions.RemoveEmptyEntries, Store = pieces,
+        };
+        var graph = Run(split, pieces).StateMachine;
         Assert.Equal(["a", "b", "c"], (object[])graph.GetVariable("pieces")!.GetValue()!);
     }
 
@@ -89,7 +97,11 @@ public sealed class GraphActionTests : EngineTest
     public void Graphs_share_what_is_global()
     {
         var bundle = new BundleWriter();
-        bundle.Add(GlobalVariables.ResourceName, new GlobalVariables { Name = "globals", Variables = [new FsmInt { Name = "turn", Value = 1 }, new FsmBool { Name = "flag" }] });
+        bundle.Add(GlobalVariables.ResourceName, new GlobalVariables
+        {
+            Name = "globals",
+            Variables = [new FsmInt { Name = "turn", Value = 1 }, new FsmBool { Name = "flag" }, new FsmSceneObject { Name = "lamp" }],
+        });
         using var stream = new MemoryStream();
         bundle.Write(stream);
         Resources.Open(stream.ToArray());
@@ -99,6 +111,13 @@ public sealed class GraphActionTests : EngineTest
         Assert.Equal((3, 3), (first.GetVariable("turn")!.GetValue(), second.GetVariable("turn")!.GetValue()));
         Assert.IsType<FsmInt>(first.GetVariable("flag"));                   // the global one is of another kind
         Assert.Equal((true, false), (GlobalVariables.SetVariable("turn", 5), GlobalVariables.SetVariable("turn", "five")));
+
+        var lamp = new SceneObject("lamp");
+        lamp.Add<SetGlobalSceneObject>().VariableName = "lamp";
+        Frame();
+        Assert.Same(lamp, GlobalVariables.GetVariable("lamp")!.GetValue());
+        GlobalVariables.Forget(lamp);
+        Assert.Null(GlobalVariables.GetVariable("lamp")!.GetValue());
     }
 
     [Fact]
@@ -116,13 +135,13 @@ public sealed class GraphActionTests : EngineTest
     /// <summary>Each row: what the character is seen to be after it.</summary>
     public static TheoryData<string, StateAction, Func<Character, bool>> Deeds => new()
     {
-        { "in another state", new SetStateChange { Type = CharacterStateType.Guard }, chara => chara.CurrentStateType == CharacterStateType.Guard },
-        { "not before the state ends", new SetStateExitChange { Type = CharacterStateType.Guard }, chara => chara.CurrentStateType == CharacterStateType.Idle },
+        { "in another state", new SetStateChange { Type = CharacterStateType.Guard }, chara => IsIn(chara, CharacterStateType.Guard) },
+        { "as before the state ends", new SetStateExitChange { Type = CharacterStateType.Guard }, chara => IsIn(chara, CharacterStateType.Idle) },
         { "ducking", new SetCrouching { Value = true }, chara => chara.StateParam.IsCrouching },
         { "coloured", new SetCharacterColor { Color = new() { Value = Red } }, chara => chara.BaseAddColor == Red },
         { "turned to the target", new PlayAttackNPC { AttackId = -1 }, chara => chara.IsLeft },
         { "out of reach", new EnabledCollider { ObjectName = "shield" }, chara => !chara.Find("shield")!.Get<BoxCollider2D>()!.Enabled },
-        { "silent about unknown parts", new EnabledCollider { ObjectName = "wing" }, chara => chara.Find("shield")!.Get<BoxCollider2D>()!.Enabled },
+        { "without a wing to hide", new EnabledCollider { ObjectName = "wing" }, chara => chara.Find("shield")!.Get<BoxCollider2D>()!.Enabled },
     };
 
     [Theory]
@@ -142,6 +161,8 @@ public sealed class GraphActionTests : EngineTest
         Assert.Empty(Logged);
     }
 
+    static bool IsIn(Character chara, CharacterStateType state) => chara.CurrentStateType == state;
+
     static FsmString Text(string value) => new() { Value = value };
 
     static VistrelBehaviour Run(StateAction action, params FsmVariable[] variables) => Run(new SceneObject("graph"), [action], variables);
@@ -159,6 +180,7 @@ public sealed class GraphActionTests : EngineTest
 
     static StateMachine Graph(StateAction[] actions, params FsmVariable[] variables) => new()
     {
-        Name = "graph", Nodes = [new State { Name = "only", IsStartNode = true, Actions = [.. actions] }], Variables = [Result, Number, Count, .. variables],
+        Name = "graph", Nodes = [new State { Name = "only", IsStartNode = true, Actions = [.. actions] }],
+        Variables = [Result, Number, Count, .. variables],
     };
 }

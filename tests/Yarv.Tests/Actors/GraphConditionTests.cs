@@ -46,7 +46,8 @@ public sealed class GraphConditionTests : EngineTest
     public void Seconds_are_counted_down_only_while_they_are_asked_for()
     {
         var (left, gate) = (new FsmInt { Name = "left", Value = 2 }, new FsmBool { Name = "gate" });
-        var mind = Run([new CompareBool { Variable = gate, Expected = new() { Value = true } }, new ExitWaitTime { Variables = left }], left, gate);
+        var isOpen = new CompareBool { Variable = gate, Expected = new() { Value = true } };
+        var mind = Run([isOpen, new ExitWaitTime { Variables = left }], left, gate);
         Frames(200);
         Assert.Equal(2, mind.StateMachine.GetVariable("left")!.GetValue());
         mind.StateMachine.SetVariable("gate", true);
@@ -130,8 +131,8 @@ public sealed class GraphConditionTests : EngineTest
     /// <summary>From 3 to 6.</summary>
     static CompareIntDistance Between(int value) => new()
     {
-        Variable = new() { Value = value }, Comparer1 = FloatComparer.GreaterOrEqual, Value1 = new() { Value = 3 }, Comparer2 = FloatComparer.Less,
-        Value2 = new() { Value = 7 },
+        Variable = new() { Value = value }, Comparer1 = FloatComparer.GreaterOrEqual, Value1 = new() { Value = 3 },
+        Comparer2 = FloatComparer.Less, Value2 = new() { Value = 7 },
     };
 
     VistrelBehaviour Run(Condition condition) => Run([condition]);
@@ -140,7 +141,8 @@ public sealed class GraphConditionTests : EngineTest
     {
         var next = new State { Name = "next" };
         rest.Transitions.Add(new Transition { ToNode = next, Conditions = [.. conditions] });
-        var mind = FsmUtility.AddBehaviour(new SceneObject("mind"), new StateMachine { Name = "mind", Nodes = [rest, next], Variables = [.. variables] });
+        var graph = new StateMachine { Name = "mind", Nodes = [rest, next], Variables = [.. variables] };
+        var mind = FsmUtility.AddBehaviour(new SceneObject("mind"), graph);
         Frame();
         return mind;
     }

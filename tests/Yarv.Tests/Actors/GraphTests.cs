@@ -167,7 +167,7 @@ public sealed class GraphTests : EngineTest
     VistrelBehaviour Run()
     {
         var mind = FsmUtility.AddBehaviour(new SceneObject("mind"), graph);
-        mind.OnReceiveEvent = (text, _) => told.Add(text);
+        mind.OnReceiveEvent += (text, _) => told.Add(text);
         Frame();
         return mind;
     }

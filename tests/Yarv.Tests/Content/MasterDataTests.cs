@@ -89,7 +89,7 @@ public sealed class MasterDataTests(ContentServers servers) : ContentTest(server
         Settings.Flush();
 
         Tables.LoadAll([new() { Name = "Shop", Version = 1 }, new() { Name = "Extra", Version = 1 }]);
-        Wait(Engine.Wait.Until(() => Files.List("AssetBundles", "*", true).Count > 0));
+        Wait(Engine.Wait.Until(() => Files.List("AssetBundles", "*", true).Count > 0 && Files.Exists("settings.json")));
         Assert.Equal(["AssetBundles/Master/Shop.1"], Files.List("AssetBundles", "*", true));
         Assert.True(Files.Length("settings.json") > 1);
     }

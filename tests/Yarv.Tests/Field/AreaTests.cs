@@ -6,28 +6,13 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Tests;
 
 /// <summary>The player's character, and areas that it walks into.</summary>
-public sealed class AreaTests : PanelTest
+public sealed class AreaTests : PlayerTest
 {
-    readonly Human human;
-
     public AreaTests()
     {
-        LayerID.Setup();
-        Network.MasterDataManager.CreateObject();
-        CharacterManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        SoundManager.CreateObject();
-        EffectManager.CreateObject();
         CameraManager.CreateObject();
-        PlacementObjectManager.CreateObject();
-        GlobalDataManager.CreateObject();
-        UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
-        human = new SceneObject("human").Add<Human>();
-        human.SetupCollision(isEnemy: false);
-        human.AddController<UserAutoController>();
-        human.PartsCompleteSetup();
-        UserManager.I.MyUser.MainChara = human;
-        human.Transform.Position = new Vector3(-50, 0, 0);
+        UserManager.I.MyUser.MainChara = Player;
+        Player.Transform.Position = new Vector3(-50, 0, 0);
         Frames(2);
     }
 
@@ -52,19 +37,19 @@ public sealed class AreaTests : PanelTest
         (camera.FieldBoundaries.FieldLeftBoundary, camera.FieldBoundaries.FieldRightBoundary) = (-100, 100);
         var (first, second) = (View(0), View(10));
 
-        human.Transform.Position = Vector3.Zero;
+        Player.Transform.Position = Vector3.Zero;
         Frames(3);
         Assert.Equal(first, camera.CurrentLockCameraArea);
         Pass(1);
         Assert.Equal((-5f, 5f), Edges());
 
-        human.Transform.Position = new Vector3(10, 0, 0);
+        Player.Transform.Position = new Vector3(10, 0, 0);
         Frames(3);
         Assert.Equal(second, camera.CurrentLockCameraArea);
         Pass(2);
         Assert.Equal((second, (5f, 15f)), (camera.CurrentLockCameraArea, Edges()));
 
-        human.Transform.Position = new Vector3(50, 0, 0);
+        Player.Transform.Position = new Vector3(50, 0, 0);
         Frames(3);
         Pass(2);
         Assert.Null(camera.CurrentLockCameraArea);
@@ -83,7 +68,7 @@ public sealed class AreaTests : PanelTest
         var pot = Make<EventPot>(new PlacementSaveData { IntParams = [0, (int)EventPot.PotEventType.Damage, 7], SyncId = 1 });
         pot.LatedSetupData();
         Assert.False(pot.Damage(new DamageData(5, null, false, false, ElementType.None, 0)));
-        Assert.True(pot.Damage(new DamageData(5, human, false, false, ElementType.None, 0)));
+        Assert.True(pot.Damage(new DamageData(5, Player, false, false, ElementType.None, 0)));
         Assert.Equal((PlacementObjectState.Completed, false), (pot.MyState, pot.IsEnabledColliders()));
 
         pot.SetupSaveData(new PlacementSaveData { IntParams = [0, (int)EventPot.PotEventType.Damage, 7], SyncId = 1 });

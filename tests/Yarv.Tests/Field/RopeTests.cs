@@ -6,47 +6,33 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Tests;
 
 /// <summary>The player's character on bare ground, and a rope from a floor 7 above it down to 1.</summary>
-public sealed class RopeTests : PanelTest
+public sealed class RopeTests : PlayerTest
 {
     const float FloorHeight = 7;
 
-    readonly Human human;
     readonly Rope rope;
 
     public RopeTests()
     {
-        LayerID.Setup();
-        CharacterManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        Network.MasterDataManager.CreateObject();
-        SoundManager.CreateObject();
-        PreloadSoundHolder.CreateObject();
-        EffectManager.CreateObject();
-        GlobalDataManager.CreateObject();
-        UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
         Ground(LayerID.Stage, 0, 90);
         Ground(LayerID.StagePassGround, FloorHeight, 3);
         rope = Hang();
 
-        human = new SceneObject("human").Add<Human>();
-        human.SetupCollision(isEnemy: false);
-        human.AddController<UserAutoController>();
-        human.PartsCompleteSetup();
-        human.MoveController.IsEnablePhysics = true;
-        CharacterManager.I.AddAliveCharaList(TeamID.Character, human);
+        Player.MoveController.IsEnablePhysics = true;
+        CharacterManager.I.AddAliveCharaList(TeamID.Character, Player);
         Frames(20);
     }
 
-    CharacterStateParams.InputParams Input => human.StateParam.Input;
+    CharacterStateParams.InputParams Input => Player.StateParam.Input;
 
-    Vector2 Place => human.GetPosition2D();
+    Vector2 Place => Player.GetPosition2D();
 
     [Theory]
     [InlineData(-0.3f, 0.016)]
     [InlineData(0.3f, 0.05)]
     public void Up_leads_from_the_ground_onto_the_floor_and_down_leads_back(float x, double frame)
     {
-        human.Transform.Position = new Vector3(x, 0, 0);
+        Player.Transform.Position = new Vector3(x, 0, 0);
         Assert.Equal("Jump Rope Jump Fall Idle", Play(4, frame, () => Input.IsUp = Place.Y < FloorHeight));
         Assert.Equal(new Vector2(0, FloorHeight), Place);
 
@@ -60,13 +46,13 @@ public sealed class RopeTests : PanelTest
     [InlineData(-5)]
     public void Who_flies_past_is_caught_and_lets_go_with_a_flick_for_good(float speed)
     {
-        human.Transform.Position = new Vector3(-speed / 5, 3, 0);
-        human.IsLeft = speed < 0;
-        human.StateParam.MoveType = CharacterMoveType.Run;
+        Player.Transform.Position = new Vector3(-speed / 5, 3, 0);
+        Player.IsLeft = speed < 0;
+        Player.StateParam.MoveType = CharacterMoveType.Run;
         Assert.Equal("Fall Rope", Play(0.3, 0.02, () => { }));
         Assert.Equal(0, Place.X, 0.001f);
 
-        human.StateParam.MoveType = CharacterMoveType.Stop;
+        Player.StateParam.MoveType = CharacterMoveType.Stop;
         Input.IsDownFlick = true;
         Assert.Equal("Fall Idle", Play(1, 0.02, () => { }));
     }
@@ -76,7 +62,7 @@ public sealed class RopeTests : PanelTest
     {
         Play(0.5, 0.02, () => Input.IsUp = true);
         Input.IsUp = false;
-        Assert.Equal(CharacterStateType.Rope, human.CurrentStateType);
+        Assert.Equal(CharacterStateType.Rope, Player.CurrentStateType);
         rope.Object.Active = false;
         Assert.Equal("Fall Idle", Play(1, 0.02, () => { }));
         Assert.Empty(rope.TaskCharas!.TaskCharacters);
@@ -111,13 +97,13 @@ public sealed class RopeTests : PanelTest
     /// <returns>The states that were entered.</returns>
     string Play(double seconds, double frame, Action lead)
     {
-        List<CharacterStateType> states = [human.CurrentStateType];
+        List<CharacterStateType> states = [Player.CurrentStateType];
         for (var time = 0.0; time < seconds; time += frame)
         {
             lead();
             Frame(frame);
-            if (states[^1] != human.CurrentStateType)
-                states.Add(human.CurrentStateType);
+            if (states[^1] != Player.CurrentStateType)
+                states.Add(Player.CurrentStateType);
         }
 
         return string.Join(' ', states[1..]);

@@ -5,34 +5,20 @@ using System.Numerics;
 namespace Yarv.Tests;
 
 /// <summary>The player's character on bare ground, far to the left of a sign.</summary>
-public sealed class SignTests : PanelTest
+public sealed class SignTests : PlayerTest
 {
-    readonly Human human;
     readonly TestSign sign;
 
     public SignTests()
     {
-        LayerID.Setup();
-        CharacterManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        Network.MasterDataManager.CreateObject();
-        SoundManager.CreateObject();
-        GlobalDataManager.CreateObject();
-        PlacementObjectManager.CreateObject();
         var view = new SceneObject("view");
         view.Add<Camera>().Orthographic = true;
         CameraManager.CreateObject().SetMainCamera(view.Add<TestCamera>());
-        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-90, 0), new(90, 0)];
         foreach (var name in (string[])["FieldEventButton", "LogoButtons/FieldLogoButton"])
             Store(name, Template<FieldUIPanel>(name[(name.IndexOf('/') + 1)..], panel => panel.Add<FieldEventButton>()));
 
-        human = new SceneObject("human").Add<Human>();
-        human.SetupCollision(isEnemy: false);
-        human.AddController<UserAutoController>();
-        human.PartsCompleteSetup();
-        human.MoveController.IsEnablePhysics = true;
-        UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
-        UserManager.I.MyUser.MainChara = human;
+        Land();
+        UserManager.I.MyUser.MainChara = Player;
         Stand(-20);
         sign = Make<TestSign>();
         Frames(5);
@@ -121,13 +107,13 @@ public sealed class SignTests : PanelTest
         wall.Body.Enabled = false;
         wall.SetupSaveData(new PlacementSaveData { Vector2Params = [new(0.8f, 4), new(0, 2)] });
         Stand(x);
-        human.IsLeft = isLeft;
+        Player.IsLeft = isLeft;
         Frames(5);
-        Assert.Equal(isStopped, human.CharacterGimmickValue.GimmickMovingDisable);
+        Assert.Equal(isStopped, Player.CharacterGimmickValue.GimmickMovingDisable);
 
         wall.ChangeState(PlacementObjectState.Active, false);
         Assert.Equal((PlacementObjectState.Completed, false), (wall.MyState, wall.Object.Active));
-        Assert.False(human.CharacterGimmickValue.GimmickMovingDisable);
+        Assert.False(Player.CharacterGimmickValue.GimmickMovingDisable);
     }
 
     [Theory]
@@ -175,7 +161,7 @@ public sealed class SignTests : PanelTest
         return made;
     }
 
-    void Stand(float x) => human.Transform.Position = new Vector3(x, 0, 0);
+    void Stand(float x) => Player.Transform.Position = new Vector3(x, 0, 0);
 
     sealed class TestSign : LightingPlacementObjectBase
     {

@@ -4,36 +4,17 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Tests;
 
 /// <summary>The player's character on bare ground, beside what carries or hurts it.</summary>
-public sealed class TravelTests : PanelTest
+public sealed class TravelTests : PlayerTest
 {
-    readonly Human human;
-
     public TravelTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
-        CharacterManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        Network.MasterDataManager.CreateObject();
-        SoundManager.CreateObject();
-        PreloadSoundHolder.CreateObject();
-        EffectManager.CreateObject();
-        GlobalDataManager.CreateObject();
         TimeManager.CreateObject();
-        PlacementObjectManager.CreateObject();
         MMO.MmoManager.CreateObject();
-        UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
-        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-90, 0), new(90, 0)];
 
-        human = new SceneObject("human").Add<Human>();
-        human.SetupCollision(isEnemy: false);
-        human.AddController<UserAutoController>();
-        human.PartsCompleteSetup();
-        human.BaseStatus.BaseParams.SetValue(BaseParamType.Hp, 200);
-        human.CalcStatus();
-        (human.Hp, human.IsInvisibleDamageEffect) = (200, true);
-        human.MoveController.IsEnablePhysics = true;
-        CharacterManager.I.AddAliveCharaList(TeamID.Character, human);
+        Player.BaseStatus.BaseParams.SetValue(BaseParamType.Hp, 200);
+        Player.CalcStatus();
+        (Player.Hp, Player.IsInvisibleDamageEffect) = (200, true);
+        Land();
         Frames(20);
     }
 
@@ -47,25 +28,25 @@ public sealed class TravelTests : PanelTest
     [InlineData(false, 7)]
     public void A_taxi_gives_its_rider_back_however_its_ride_ends(bool isMove, double seconds)
     {
-        var place = human.Transform.Position;
+        var place = Player.Transform.Position;
         var taxi = new SceneObject("taxi").Add<DolphinTaxi>();
         taxi.Front = taxi.Add<SpriteRenderer>();
         taxi.DoorTransform = [new SceneObject("right", taxi.Transform).Transform, new SceneObject("left", taxi.Transform).Transform];
         taxi.Setup();
-        var ride = human.Run(isMove ? taxi.MoveAction(human, null) : taxi.GetOffAction(human, null));
+        var ride = Player.Run(isMove ? taxi.MoveAction(Player, null) : taxi.GetOffAction(Player, null));
         Play(seconds);
-        Assert.Equal(CharacterStateType.Ride, human.CurrentStateType);
+        Assert.Equal(CharacterStateType.Ride, Player.CurrentStateType);
 
         ride.Stop();
         taxi.TaxiEndAction();
         EngineObject.Destroy(taxi.Object);
         Play(1);
         Assert.Equal((CharacterStateType.Idle, true, Vector2.One, true), (
-            human.CurrentStateType, human.MoveController.IsEnablePhysics, human.DispScale, human.EnchantController.Enabled));
-        Assert.Equal(place.X, human.Transform.Position.X, 0.01f);
-        Assert.Equal(place.Y, human.Transform.Position.Y, 0.05f);
-        Assert.False(human.DefenseStateController.IsNoHit);
-        Assert.Equal(CharacterManager.I.Transform, human.Transform.Parent);
+            Player.CurrentStateType, Player.MoveController.IsEnablePhysics, Player.DispScale, Player.EnchantController.Enabled));
+        Assert.Equal(place.X, Player.Transform.Position.X, 0.01f);
+        Assert.Equal(place.Y, Player.Transform.Position.Y, 0.05f);
+        Assert.False(Player.DefenseStateController.IsNoHit);
+        Assert.Equal(CharacterManager.I.Transform, Player.Transform.Parent);
     }
 
     /// <summary>From the mouth at 3 into the pipe, and out of the other one at 20.</summary>
@@ -77,21 +58,21 @@ public sealed class TravelTests : PanelTest
     {
         var entry = Pipe(3, WarpPipe.DirectionType.Left);
         var exit = Pipe(20, isLeft ? WarpPipe.DirectionType.Left : WarpPipe.DirectionType.Right);
-        human.Transform.Position = new Vector3(1.4f, 0, 0);
+        Player.Transform.Position = new Vector3(1.4f, 0, 0);
         Play(0.5);
-        Assert.Equal(1.4f, human.Transform.Position.X, 0.05f);
+        Assert.Equal(1.4f, Player.Transform.Position.X, 0.05f);
 
         entry.WarpTarget = exit;
-        human.StateParam.MoveType = CharacterMoveType.Run;
+        Player.StateParam.MoveType = CharacterMoveType.Run;
         Play(0.5);
-        Assert.False(human.MoveController.IsEnablePhysics);
+        Assert.False(Player.MoveController.IsEnablePhysics);
         Assert.True(InputManager.I.IsLocked);
         if (isParked)
             entry.Object.Active = exit.Object.Active = false;
-        human.StateParam.MoveType = CharacterMoveType.Stop;
+        Player.StateParam.MoveType = CharacterMoveType.Stop;
         Play(6);
-        Assert.Equal(isLeft ? 18 : 22, human.Transform.Position.X, 0.1f);
-        Assert.Equal((true, false), (human.MoveController.IsEnablePhysics, InputManager.I.IsLocked));
+        Assert.Equal(isLeft ? 18 : 22, Player.Transform.Position.X, 0.1f);
+        Assert.Equal((true, false), (Player.MoveController.IsEnablePhysics, InputManager.I.IsLocked));
     }
 
     /// <summary>The first blow comes at once, the next ones a second apart.</summary>
@@ -105,10 +86,10 @@ public sealed class TravelTests : PanelTest
         Area(spikes, 0);
         spikes.SetupSaveData(new PlacementSaveData { IntParams = [1, 10, 3, 4], FloatParams = [1], BooleanParams = [false, isPercent] });
         Play(2.5);
-        Assert.Equal(left, human.Hp);
+        Assert.Equal(left, Player.Hp);
         spikes.ChangeState(PlacementObjectState.Wait, false);
         Play(2);
-        Assert.Equal(left, human.Hp);
+        Assert.Equal(left, Player.Hp);
     }
 
     static WarpPipe Pipe(float x, WarpPipe.DirectionType side)

@@ -6,37 +6,21 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Tests;
 
 /// <summary>The player's character on bare ground, beside a spot where something can be had.</summary>
-public sealed class TreasureTests : PanelTest
+public sealed class TreasureTests : PlayerTest
 {
     const int Work = 1;
 
-    readonly Human human;
     readonly Spot spot;
 
     public TreasureTests()
     {
-        LayerID.Setup();
-        CharacterManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        Network.MasterDataManager.CreateObject();
-        SoundManager.CreateObject();
-        PreloadSoundHolder.CreateObject();
-        EffectManager.CreateObject();
         TimeManager.CreateObject();
         StageManager.CreateObject();
-        PlacementObjectManager.CreateObject();
-        GlobalDataManager.CreateObject();
-        var user = UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
-        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-50, 0), new(50, 0)];
+        var user = UserManager.I.MyUser;
 
-        human = new SceneObject("human").Add<Human>();
-        human.SetupCollision(isEnemy: false);
-        human.AddController<UserAutoController>();
-        human.PartsCompleteSetup();
-        human.MoveController.IsEnablePhysics = true;
-        human.Transform.Position = new Vector3(-1.5f, 0, 0);
-        CharacterManager.I.AddAliveCharaList(TeamID.Character, human);
-        user.MainChara = human;
+        Land();
+        Player.Transform.Position = new Vector3(-1.5f, 0, 0);
+        user.MainChara = Player;
         user.ActionBalloon = ActionBalloonTests.Create();
         Learn();
         spot = Make<Spot>(1, 50, 1, 1, 0);
@@ -57,14 +41,14 @@ public sealed class TreasureTests : PanelTest
     public void Whatever_ends_the_work_the_character_is_free_and_the_spot_looks_as_it_is(string events, bool isFull)
     {
         Assert.True(IsOffered);
-        human.StateParam.Trigger.Collecting = true;
+        Player.StateParam.Trigger.Collecting = true;
         Play(1);
-        Assert.Equal((CharacterStateType.Collecting, true), (human.CurrentStateType, spot.Hand.Active));
+        Assert.Equal((CharacterStateType.Collecting, true), (Player.CurrentStateType, spot.Hand.Active));
         foreach (var what in events.Split(' '))
             Happen(what);
 
         Play(5);
-        Assert.Equal((CharacterStateType.Idle, false, isFull, isFull), (human.CurrentStateType, spot.Hand.Active, spot.Fruit.Active, IsOffered));
+        Assert.Equal((CharacterStateType.Idle, false, isFull, isFull), (Player.CurrentStateType, spot.Hand.Active, spot.Fruit.Active, IsOffered));
         Assert.Equal(events.Contains("reward") && !isFull ? 1 : 0, spot.Emptied);
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
     }
@@ -98,18 +82,18 @@ public sealed class TreasureTests : PanelTest
         for (var blow = 1; blow <= 3; blow++)
         {
             Assert.Equal(PlacementObjectState.Active, pot.MyState);
-            pot.Damage(Blow(human, blow * 100));
+            pot.Damage(Blow(Player, blow * 100));
         }
 
         Assert.Equal(PlacementObjectState.Completed, pot.MyState);
 
         var bell = Make<AttackHitSwitch>(0, 1, 0);
         Assert.False(bell.Damage(Blow(null, 5)));
-        Assert.True(bell.Damage(Blow(human, 5)));
+        Assert.True(bell.Damage(Blow(Player, 5)));
         Play(1);
-        Assert.False(bell.Damage(Blow(human, 5)));
+        Assert.False(bell.Damage(Blow(Player, 5)));
         Play(1.1);
-        Assert.True(bell.Damage(Blow(human, 5)));
+        Assert.True(bell.Damage(Blow(Player, 5)));
     }
 
     static DamageData Blow(BaseObject? by, int value) => new(value, by, false, false, ElementType.None, 0);
@@ -140,17 +124,17 @@ public sealed class TreasureTests : PanelTest
         switch (what)
         {
             case "run":
-                human.StateParam.MoveType = CharacterMoveType.Run;
+                Player.StateParam.MoveType = CharacterMoveType.Run;
                 Play(0.1);
-                human.StateParam.MoveType = CharacterMoveType.Stop;
+                Player.StateParam.MoveType = CharacterMoveType.Stop;
                 break;
             case "wait":
                 Play(1.5);
                 break;
             case "jump":
-                human.StateParam.JumpedCurrentInput = true;
+                Player.StateParam.JumpedCurrentInput = true;
                 Frame();
-                human.StateParam.JumpedCurrentInput = false;
+                Player.StateParam.JumpedCurrentInput = false;
                 break;
             case "reward":
                 spot.OnReward();
@@ -171,9 +155,9 @@ public sealed class TreasureTests : PanelTest
         });
         ShippedBundles.Add(AssetPath.ActionObjectTable.GetAssetBundleName(Work), writer);
         var work = new ActionObjectInfo();
-        work.Load(human, Work);
+        work.Load(Player, Work);
         Until(() => work.Table != null);
-        human.ActionObjectInfos.Add(Work, work);
+        Player.ActionObjectInfos.Add(Work, work);
     }
 
     sealed class Spot : CollectionObjectBase

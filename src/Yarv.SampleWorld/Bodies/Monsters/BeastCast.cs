@@ -37,7 +37,7 @@ static class BeastCast
 
     static Timeline Golem(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Hit(BeastMotions.Blow, 0.25f, 5, 3.4f, 0, -1, shakes: true, bone: Root),
+        0 => beast.Strike().Hit(BeastMotions.Blow, 0.25f, 5, 3.4f, 0, -1, shakes: true, bone: Root).Call(1.5f, "VisibleArm", false).Call(1.5f, "VisibleUpArm", false),
         1 => beast.Stir(3.6f).Call(0.1f, "VisibleCoreObject", true).Shoot(0.8f, -35, Bullets.KingsPaper).Shoot(1.4f, 215, Bullets.KingsPaper)
             .Shoot(2, -60, Bullets.KingsPaper).Shoot(2.6f, 240, Bullets.KingsPaper).Call(3.5f, "VisibleCoreObject", false),
         2 => beast.Strike().Call(0.7f, "ShakeDisplay", (0.3f, 0.5f)).Effect(0.7f, EffectBook.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 16, 9, 0, 2, shakes: true),
@@ -95,10 +95,9 @@ static class BeastCast
     {
         if (place == 1)
             return beast.Stir(1.4f).Call(0.7f, "AllHoleShot", (MonsterSkills.BulletOf(Beasts.Bird, 2), 0, 1f, 0f));
-        var peck = beast.Until(1.2f, 1, beast.Stir(0.7f).Call(0, "TargetNeckSearch", true))
-            .Call(0, "SetAttackTargetPosition").Hit(0.05f, 1.1f, 1.6f, 1.4f, 0, 0, bone: Root);
-        for (var time = 0.2f; time < 1.2f; time += 0.1f)
-            peck.Call(time, "CheckNeckLongerFinish");
-        return beast.Stir(0.2f, beast.Until(0.1f, 30, peck).Call(0, "BackHoleHome")).Call(0, "TargetPositionNull");
+        var start = beast.Stir(0.1f, beast.Stir(0.7f).Call(0, "TargetNeckSearch", true))
+            .Push(0, 8).Call(0, "SetAttackTargetPosition").Hit(0.05f, 1.1f, 1.6f, 1.4f, 0, 0, bone: Root);
+        var peck = beast.Until(0.1f, 11, start).Call(0, "CheckNeckLongerFinish");
+        return beast.Stir(0.2f, beast.Until(0.1f, 30, peck).Push(0, 8).Call(0, "BackHoleHome")).Push(0, 0).Call(0, "TargetPositionNull");
     }
 }

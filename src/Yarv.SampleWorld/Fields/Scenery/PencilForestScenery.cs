@@ -19,7 +19,7 @@ static class PencilForestScenery
     public static IReadOnlyList<SceneryLayer> Layers { get; } =
     [
         new(0.92f, 0.95f, 0.45f, DrawFar),
-        new(0.75f, 0.9f, 0.2f, DrawMiddle),
+        new(0.75f, 0.9f, 0.2f, DrawMiddle) { Mist = new(470, 760, 90, 0.5f) },
         new(0.5f, 0.8f, 0.08f, DrawNear),
     ];
 

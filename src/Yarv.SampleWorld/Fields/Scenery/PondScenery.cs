@@ -15,7 +15,7 @@ static class PondScenery
     public static IReadOnlyList<SceneryLayer> Layers { get; } =
     [
         new(0.95f, 0.98f, 0.1f, DrawClouds),
-        new(0.92f, 0.95f, 0.45f, DrawHills),
+        new(0.92f, 0.95f, 0.45f, DrawHills) { Mist = new(430, 660, 110, 0.6f) },
         new(0.75f, 0.9f, 0.2f, DrawLake),
     ];
 

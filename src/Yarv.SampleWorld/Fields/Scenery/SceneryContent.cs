@@ -20,6 +20,8 @@ static class SceneryContent
     /// <summary>Of the field from the camera.</summary>
     const float CameraDistance = 20;
 
+    static readonly Material Haze = Material(StageShaders.FarClear, Texture.White, "haze");
+
     /// <summary>How far before the camera something lies that covers a layer and all behind it, but not the next.</summary>
     public static float DepthBefore(int layer) => Depth - (layer + 0.5f) * Step + CameraDistance;
 
@@ -45,8 +47,18 @@ static class SceneryContent
         layer.FadingMaterial = Material(StageShaders.FarClear, texture, name);
         Add(layer, "solid", solid, Material(StageShaders.FarSolid, texture, name + "_solid"), 0);
         Add(layer, "clear", clear, layer.FadingMaterial, 0);
+        if (drawn.Mist is { } mist)
+            AddMist(layer, mist);
         if (drawn.Lights is { } draw)
             AddLights(layer, Paint(name + "_lights", draw));
+    }
+
+    static void AddMist(BGLayerObject layer, SceneryMist drawn)
+    {
+        var mist = layer.Add<BGMistObject>();
+        (mist.Material, mist.BaseColor, mist.IsAttachBottom) = (Haze, Color.White.Faded(drawn.Thickness), false);
+        (mist.TopY, mist.TopGradationSize) = ((SceneryLayer.Ground - drawn.Top) / Unit, drawn.Fade / Unit);
+        (mist.BottomY, mist.BottomGradationSize) = ((SceneryLayer.Ground - drawn.Bottom) / Unit, drawn.Fade / Unit);
     }
 
     static void AddLights(BGLayerObject layer, Sprite sprite)

@@ -22,6 +22,8 @@ sealed record SceneryLayer(float FollowX, float FollowY, float Haze, Action<SKCa
     /// <summary>What shines when it is dark.</summary>
     public Action<SKCanvas>? Lights { get; init; }
 
+    public SceneryMist? Mist { get; init; }
+
     /// <summary>Draws something also where it reaches over the seam.</summary>
     public static void Around(float x, Action<float> draw)
     {

@@ -14,9 +14,7 @@ static class Areas
     {
         blind.TouchArea(new Vector2(8, 40), new Vector2(0, 10));
         blind.ImageObject = blind.Picture("area/blind").Object;
-        var wall = new SceneObject("wall", blind.Transform) { Layer = LayerID.GimmickHitCharaOnly }.Add<BoxCollider2D>();
-        (wall.Size, wall.Offset) = (new Vector2(0.5f, DoorHeight), new Vector2(0, DoorHeight / 2));
-        blind.ColliderObject = wall;
+        blind.ColliderObject = blind.Wall(new Vector2(0.5f, DoorHeight), new Vector2(0, DoorHeight / 2));
     }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([(int)PlacementObjectState.Active], [30], [true, false]));
 
     /// <summary>Shuts its blinds round whoever walks in until all who come then are beaten.</summary>
@@ -110,6 +108,12 @@ static class Areas
     /// <param name="letsLeft">Who is inside can't get out; this is the way in.</param>
     public static PlacedThing BlindOf(int number, bool letsLeft) => Blind.Placed(data =>
         (data.FloatParams, data.BooleanParams) = ([30], [true, letsLeft])) with { EventId = number };
+
+    /// <summary>Keeps a ledge for those who have beaten the waves of a dungeon, and offers these to all others.</summary>
+    public static PlacedThing GateOf(int dungeon, int waves) => Gate.Placed(data =>
+        (data.IntParams, data.Vector2Params) = (
+            [(int)PlacementObjectState.Active, 0, 0, 0, 1, (int)FieldSwitchTrigger.ConditionType.WaveEvent, dungeon, 0, 0, 0, waves],
+            [new Vector2(0.5f, 2), new Vector2(4, 4)]));
 
     /// <summary>Shows a hall, until its fight is won.</summary>
     public static PlacedThing ViewOf(int number, float width, float left, float right) => View.Placed(data =>

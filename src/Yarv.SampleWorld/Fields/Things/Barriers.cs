@@ -60,11 +60,4 @@ static class Barriers
         data.IntParams.AddRange([damage, hitEffect]);
         data.FloatParams.AddRange([1, seconds, 0]);
     }) with { IsShared = false };
-
-    public static PlacedThing OneWay(bool toLeft) => Flap.Placed(data =>
-    {
-        data.IntParams[0] = (int)PlacementObjectState.Active;
-        data.FloatParams.Add(8);
-        data.BooleanParams.Add(toLeft);
-    }) with { IsShared = false };
 }

@@ -92,8 +92,6 @@ static class Dangers
     public static PlacedThing PinRow(int count, float offset = 0) =>
         Pins.Placed(data => Row(data, count, 45, [0.9f, Phase, offset])) with { IsShared = false };
 
-    public static PlacedThing SpikeRow(int count) => Spikes.Placed(data => Row(data, count, 6, [1])) with { IsShared = false };
-
     public static PlacedThing StaplerTo(bool isLeft, float interval) => Stapler.Placed(data =>
     {
         Shooting(data);

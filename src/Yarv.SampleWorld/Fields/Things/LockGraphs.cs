@@ -13,9 +13,7 @@ static class LockGraphs
     /// <summary>Open again once all who were called are beaten.</summary>
     public const int Fight = 9101;
 
-    public static void AddTo(WorldBuilder world) => world.Add(
-        AssetPath.PlacementObjectState.GetAssetBundleName(Fight), AssetPath.PlacementObjectState.GetAssetName(Fight),
-        new VistrelAsset { Name = $"{Fight:D8}", Root = Graph() });
+    public static void AddTo(WorldBuilder world) => world.AddGraph(Fight, Graph());
 
     static StateMachine Graph()
     {
@@ -28,17 +26,15 @@ static class LockGraphs
         var won = new State { Name = "Won", Actions = [new ChangeState { SceneObject = own, State = PlacementObjectState.Completed }] };
         var open = new State { Name = "Completed", Actions = [new ChangeStateObjects { TargetEventId = doors, State = PlacementObjectState.Completed }] };
 
-        Lead(quiet, open, IsIn(PlacementObjectState.Completed));
-        Lead(quiet, shut, IsIn(PlacementObjectState.Active));
-        Lead(quiet, caught, new IsSceneObjectNull { Variable = target, Expected = new() { Value = false } });
-        Lead(caught, shut, IsIn(PlacementObjectState.Active));
-        Lead(shut, open, IsIn(PlacementObjectState.Completed));
-        Lead(shut, won, new IsStateCompareObject { TargetEventId = crowd, State = PlacementObjectState.Completed });
-        Lead(won, open, IsIn(PlacementObjectState.Completed));
+        quiet.LeadTo(open, IsIn(PlacementObjectState.Completed));
+        quiet.LeadTo(shut, IsIn(PlacementObjectState.Active));
+        quiet.LeadTo(caught, new IsSceneObjectNull { Variable = target, Expected = new() { Value = false } });
+        caught.LeadTo(shut, IsIn(PlacementObjectState.Active));
+        shut.LeadTo(open, IsIn(PlacementObjectState.Completed));
+        shut.LeadTo(won, new IsStateCompareObject { TargetEventId = crowd, State = PlacementObjectState.Completed });
+        won.LeadTo(open, IsIn(PlacementObjectState.Completed));
         return new StateMachine { Name = "Lock", Nodes = [quiet, caught, shut, won, open], Variables = [own, target, doors, crowd] };
 
         IsStateCompare IsIn(PlacementObjectState state) => new() { Variable = own, State = state };
     }
-
-    static void Lead(Node from, Node to, Condition when) => from.Transitions.Add(new Transition { ToNode = to, Conditions = [when] });
 }

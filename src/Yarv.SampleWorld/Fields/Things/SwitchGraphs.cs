@@ -25,20 +25,17 @@ static class SwitchGraphs
 
     public static void AddTo(WorldBuilder world)
     {
-        Add(world, Latch, PressOnce());
-        Add(world, Toggle, TurnOver());
-        Add(world, Scales, Weigh());
-        Add(world, Gate, PressOnce(new ChangeStateObjects { TargetEventId = new() { Value = Gate }, State = PlacementObjectState.Active }));
+        world.AddGraph(Latch, PressOnce());
+        world.AddGraph(Toggle, TurnOver());
+        world.AddGraph(Scales, Weigh());
+        world.AddGraph(Gate, PressOnce(new ChangeStateObjects { TargetEventId = new() { Value = Gate }, State = PlacementObjectState.Active }));
     }
-
-    static void Add(WorldBuilder world, int id, StateMachine graph) =>
-        world.Add($"stage/placementobject/state/{id:D8}", $"{id:D8}.asset", new VistrelAsset { Name = $"{id:D8}", Root = graph });
 
     static StateMachine PressOnce(params StateAction[] actions)
     {
         var (own, hit) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmBool { Name = "IsHit" });
         var (off, on, press) = (Start(), new State { Name = "Active" }, Change("Press", own, PlacementObjectState.Active, actions));
-        Lead(off, press, Is(hit, true));
+        off.LeadTo(press, Is(hit, true));
         return new StateMachine { Name = "Switch", Nodes = [off, on, press], Variables = [own, hit] };
     }
 
@@ -48,10 +45,10 @@ static class SwitchGraphs
         var (own, hit) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmBool { Name = "IsHit" });
         var (off, offReady, on, onReady) = (Start(), new State { Name = "Off" }, new State { Name = "Active" }, new State { Name = "On" });
         var (turnOn, turnOff) = (Change("TurnOn", own, PlacementObjectState.Active), Change("TurnOff", own, PlacementObjectState.Wait));
-        Lead(off, offReady, Is(hit, false));
-        Lead(offReady, turnOn, Is(hit, true));
-        Lead(on, onReady, Is(hit, false));
-        Lead(onReady, turnOff, Is(hit, true));
+        off.LeadTo(offReady, Is(hit, false));
+        offReady.LeadTo(turnOn, Is(hit, true));
+        on.LeadTo(onReady, Is(hit, false));
+        onReady.LeadTo(turnOff, Is(hit, true));
         return new StateMachine { Name = "Switch", Nodes = [off, offReady, turnOn, on, onReady, turnOff], Variables = [own, hit] };
     }
 
@@ -61,8 +58,8 @@ static class SwitchGraphs
         var (wanted, present) = (new FsmInt { Name = "NumPeople", Value = 1 }, new FsmInt { Name = "NumOnPeople" });
         var (off, on) = (Start(), new State { Name = "Active" });
         var (turnOn, turnOff) = (Change("TurnOn", own, PlacementObjectState.Active), Change("TurnOff", own, PlacementObjectState.Wait));
-        Lead(off, turnOn, new CompareInt { Variable = present, Comparer = FloatComparer.GreaterOrEqual, Value = wanted });
-        Lead(on, turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
+        off.LeadTo(turnOn, new CompareInt { Variable = present, Comparer = FloatComparer.GreaterOrEqual, Value = wanted });
+        on.LeadTo(turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
         return new StateMachine { Name = "Switch", Nodes = [off, turnOn, on, turnOff], Variables = [own, wanted, present] };
     }
 
@@ -73,6 +70,4 @@ static class SwitchGraphs
         new() { Name = name, Actions = [.. before, new ChangeState { SceneObject = own, State = state }] };
 
     static CompareBool Is(FsmBool variable, bool value) => new() { Variable = variable, Expected = new() { Value = value } };
-
-    static void Lead(Node from, Node to, Condition when) => from.Transitions.Add(new Transition { ToNode = to, Conditions = [when] });
 }

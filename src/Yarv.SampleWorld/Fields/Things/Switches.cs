@@ -11,7 +11,7 @@ static class Switches
     {
         door.TouchArea(new Vector2(2.6f, 2.4f), new Vector2(0, 1.2f));
         door.Picture("treasure/door");
-        door.Block(new Vector2(0.8f, 8), new Vector2(0, 4));
+        door.Wall(new Vector2(0.8f, 8), new Vector2(0, 4));
     }, data => data.IntParams = [(int)PlacementObjectState.Active]);
 
     /// <summary>Who finds it opens the doors of its number.</summary>
@@ -48,7 +48,7 @@ static class Switches
         carton.IsTargetable = true;
         carton.ObjectRoot = new SceneObject("root", carton.Transform);
         carton.Picture("treasure/carton").Transform.SetParent(carton.ObjectRoot.Transform);
-        carton.Block(new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f));
+        carton.Wall(new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f));
         (carton.HitSeName, carton.BreakSeName, carton.BreakEffectId, carton.OffsetBalloonPositionY) = ("se_10000031", "se_10000089", 124, 1.6f);
     }, data =>
     {
@@ -60,7 +60,7 @@ static class Switches
     {
         wall.TouchArea(new Vector2(1.6f, 4), new Vector2(0, 2));
         wall.Picture("treasure/carton_wall");
-        wall.Block(new Vector2(1.6f, 8), new Vector2(0, 4));
+        wall.Wall(new Vector2(1.6f, 8), new Vector2(0, 4));
         (wall.HitPoints, wall.IsTargetable) = (300, true);
     }, data => data.IntParams = [(int)PlacementObjectState.Active]);
 
@@ -94,12 +94,5 @@ static class Switches
     {
         thing.Picture(pictures[0]);
         thing.Sprites = [.. pictures.Select(ThingParts.SpriteOf)];
-    }
-
-    /// <summary>Nobody passes.</summary>
-    static void Block(this PlacementObject thing, Vector2 size, Vector2 place)
-    {
-        var wall = new SceneObject("wall", thing.Transform) { Layer = LayerID.GimmickHitCharaOnly }.Add<BoxCollider2D>();
-        (wall.Size, wall.Offset) = (size, place);
     }
 }

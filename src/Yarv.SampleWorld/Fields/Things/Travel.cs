@@ -6,7 +6,6 @@ namespace Yarv.SampleWorld;
 /// <summary>What takes one somewhere else.</summary>
 static class Travel
 {
-    const int NoField = 0;
     const int NoStop = -1;
 
     /// <summary>All who walk through fields.</summary>
@@ -58,10 +57,6 @@ static class Travel
 
     /// <param name="x">In the field that it leads to.</param>
     public static PlacedThing BoxTo(int field, float x, float y) => Box.Placed(data => LeadTo(data, field, x, y));
-
-    /// <summary>Leads to where the taxis stop.</summary>
-    public static PlacedThing BoxToStop(int stop) => Box.Placed(data =>
-        data.IntParams = [0, NoField, stop, (int)BattleSceneManager.BeforeWarpType.StopFade]);
 
     /// <param name="isLeft">Open to the left; otherwise to the right.</param>
     /// <param name="number">This end's; the other one has to know it.</param>

@@ -31,7 +31,7 @@ public static class FallenScreens
     {
         var panel = kit.Screen<PanelRetireDialog>("PanelRetireDialog");
         panel.Depth = PanelDepths.Window;
-        panel.Background = kit.Shade(panel, 0);
+        panel.Shade = kit.Shade(panel, 0);
         var window = kit.Dialog(panel, "リタイア", "", 380);
         (panel.DialogRoot, panel.RetireDesc) = (window.Window, window.Message);
         var limit = kit.Box(window.Window, "helps", Place.Strip(232, 30, 30, 30));
@@ -45,8 +45,8 @@ public static class FallenScreens
     {
         var panel = kit.Screen<PanelDeathPenaltyDialog>("PanelDeathPenaltyDialog");
         panel.Depth = PanelDepths.Window;
-        panel.BgMask = kit.Shade(panel, 0);
-        var window = panel.DungeonDialogRoot = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(496, 0));
+        panel.Shade = kit.Shade(panel, 0);
+        var window = panel.DialogRoot = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(496, 0));
         var column = window.Add<ColumnLayout>();
         (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (26, 56, 26, 30);
         (column.Spacing, column.FillsWidth) = (16, true);
@@ -68,7 +68,7 @@ public static class FallenScreens
     {
         var panel = kit.Screen<PanelDungeonDropDialog>("PanelDungeonDropDialog");
         panel.Depth = PanelDepths.Window;
-        panel.BgMask = kit.Shade(panel, 0);
+        panel.Shade = kit.Shade(panel, 0);
         var window = panel.DialogRoot = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(520, 480));
         kit.Tape(window, "手に入れたもの", Place.Around(170, 4));
         panel.Rewards = kit.Rewards(window, Place.Fill(30, 58, 30, 122));
@@ -82,8 +82,8 @@ public static class FallenScreens
         kit.Picture(list, "ui/well", Place.Fill());
         var view = kit.ScrollView(list, Place.Fill(10, 10, 4, 10));
         list.Contents = view.Content!;
-        var grid = list.Contents.Grid(new Vector2(92), 4, 10);
-        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (4, 4, 4);
+        var grid = list.Contents.Grid(new Vector2(106), 4, 4);
+        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (6, 20, 6);
         list.Contents.Add<SizeFitter>().Height = FitKind.Preferred;
         list.NonItemText = kit.Text(list, "まだ、何も手に入れていません", Lettering.Second, Place.Fill()).Object;
         return list;

@@ -90,10 +90,10 @@ public static class FieldScreens
         panel.MaskRectTransform = window.RectTransform;
         panel.RootRectTransform = kit.Box(window, "view", Place.Middle());
         panel.Bg = kit.Blank(panel.RootRectTransform, "ground", Place.Middle().Sized(800, 300), 0);
-        panel.CharaRectTransform = kit.Box(panel.RootRectTransform, "character", Place.Middle());
+        panel.CharaRectTransform = kit.Box(panel.RootRectTransform, "character", Place.Middle(0, -90));
         Image[] layers = [.. Enumerable.Range(0, 5).Select(i => kit.Blank(panel.CharaRectTransform, $"layer{i}", Place.Middle(), 512))];
         (panel.CharaBase, panel.EyeClose, panel.EyeHalfOpen, panel.EyeOpen, panel.EyeLight) = (layers[0], layers[1], layers[2], layers[3], layers[4]);
-        panel.ShockEffect = kit.Picture(panel, "effect/ring", Place.Middle(0, -120), 3).Object;
+        panel.ShockEffect = kit.Picture(panel, "effect/ring", Place.Middle(0, -120), 2).Object;
         panel.TrailEffect = kit.Picture(panel, "effect/burst", Place.Left(60), 2).Object;
         return panel;
     }

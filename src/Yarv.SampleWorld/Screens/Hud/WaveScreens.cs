@@ -40,6 +40,7 @@ public static class WaveScreens
         panel.Root = kit.Box(panel, "window", Place.Fill());
         var dialog = kit.Dialog(panel.Root, "ウェーブバトル", "", 380);
         panel.WaveBattleText = dialog.Message;
+        kit.Text(dialog.Window, "ぜんぶで　　ウェーブ", Lettering.Body, Place.Top(52), TextAlignment.MiddleCentre);
         panel.WaveNum = kit.Text(dialog.Window, "", Lettering.Heading, Place.Top(52), TextAlignment.MiddleCentre);
         kit.Button(dialog.Window, "やめておく", Place.At(28, 282).Sized(212, 70), panel.OnClickNo);
         kit.Button(dialog.Window, "うけて立つ", Place.At(256, 282).Sized(212, 70), panel.OnClickYes, ButtonKind.Main);

@@ -86,6 +86,8 @@ static class BaseCharacters
         (body.BirthPlace, body.Style, body.IconId) = (monster.Place, monster.Style, monster.Id);
         if (monster.IsStrong)
             body.TextureId = Monsters.StrongLook;
+        if (monster.Type == EnemyType.Parts)
+            body.RunSpeed = 9000;       // those that leave their boss are back soon
         return body;
     }
 

@@ -17,6 +17,9 @@ static class MonsterSkills
 
         public int Enchant { get; init; }
         public bool IsCharged { get; init; }
+
+        /// <summary>It comes from things, which have no strength of their own: the power is the damage itself.</summary>
+        public bool IsOfThings { get; init; }
     }
 
     static readonly Attack[] All =
@@ -64,7 +67,7 @@ static class MonsterSkills
         new(Beasts.Lantern, 2, "ゆらり", 70, 900) { Height = 900 },
         new(Beasts.Wizard, 1, "ちゅうがえり", 90, 500) { Height = 900 },
         new(Beasts.Bird, 1, "つつき", 90, 700) { Height = 1200 },
-        new(Beasts.Bird, 2, "あなから", 60, 1200) { Height = 1200 },
+        new(Beasts.Bird, 2, "あなから", 40, 1200) { Height = 1200, IsOfThings = true },
     ];
 
     public static IEnumerable<MasterSkill> Rows => All.Select(attack => new MasterSkill
@@ -87,7 +90,7 @@ static class MonsterSkills
         Id = attack.Id * 10,
         SkillId = attack.Id,
         Target = AttackTarget.Enemy,
-        DamageType = DamageType.Rate,
+        DamageType = attack.IsOfThings ? DamageType.Value : DamageType.Rate,
         AtkFactor = attack.Power,
         OverElement = true,
         Enchant = attack.Enchant,

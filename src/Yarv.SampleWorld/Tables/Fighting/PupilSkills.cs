@@ -10,6 +10,9 @@ static class PupilSkills
     /// <summary>A combo ends with a throw, whatever was thrown before. Other values are drawn by lot.</summary>
     const int AlwaysThrows = -1;
 
+    /// <summary>In milliseconds. The pupil gathers strength until the picture that announces the blow is on its way out.</summary>
+    const int CutInTime = 1200;
+
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit.</param>
     sealed record Attack(int Number, string Name, SkillType Type, int Power, int Reach, int Voice, int Sp = 0);
@@ -69,11 +72,14 @@ static class PupilSkills
         ActionId = Id(type, attack.Number),
         RangeId = Id(type, attack.Number),
         Sp = attack.Sp,
+        CastTime = attack.Type == SkillType.SpecialSkill ? CutInTime : 0,
         VoiceId = attack.Voice,
     })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id }));
 
     public static IEnumerable<MasterSkillRange> Ranges => WeaponTypes.All.SelectMany(type =>
-        Attacks(type).Select(attack => SkillRanges.Area(Id(type, attack.Number), attack.Reach / 2, attack.Reach, 300)));
+        from attack in Attacks(type)
+        let reach = attack.Reach + ExtraReach(type)
+        select SkillRanges.Area(Id(type, attack.Number), reach / 2, reach, attack.Type == SkillType.NormalAttackAerial ? 200 : 300));
 
     public static IEnumerable<MasterHit> Hits => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterHit
     {
@@ -93,6 +99,9 @@ static class PupilSkills
         .SelectMany(type => Attacks(type).Select(attack => (Group: (int)type, Skill: Id(type, attack.Number))))
         .Concat(Shared.Select(skill => (Group: skill.Id <= 90004 || skill.Type == SkillType.Emotion ? 1001 : 2001, Skill: skill.Id)))
         .Select(learned => new MasterLearnSkill { Id = learned.Skill, GroupId = learned.Group, Level = 1, SkillId = learned.Skill });
+
+    /// <summary>How much further than others a weapon strikes, in hundredths of a unit.</summary>
+    public static int ExtraReach(WeaponType type) => type == WeaponType.Spear ? 60 : 0;
 
     public static int Id(WeaponType type, int number) => (int)type * 100 + number;
 

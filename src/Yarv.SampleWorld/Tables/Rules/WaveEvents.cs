@@ -17,7 +17,7 @@ static class WaveEvents
             IconId = 1,
             Flavor = "たなのおくから、ぞろぞろと足音が……。",
             Waves = [new Wave(), new Wave(), new Wave { IsBoss = true }],
-            SubFlavor = "わすれものたちが、目をさましました。\\n相手をしますか？",
+            SubFlavor = "わすれものが、目をさました！\\n相手をしますか？",
             NormalBgmName = "BGM_dungeon",
             BossBgmName = "BGM_area_boss02",
         },

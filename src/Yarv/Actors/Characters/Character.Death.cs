@@ -52,7 +52,11 @@ public abstract partial class Character
     public void OnCompleteDying()
     {
         if (CharacterType is CharacterControlType.User or CharacterControlType.OtherUser)
+        {
+            Log.Info($"{GetName()} has fallen");
             return;
+        }
+
         if (CharacterType != CharacterControlType.None && IsVisible)
             CreateVanishEffect();
         Log.Info($"{GetName()} has vanished");

@@ -57,6 +57,15 @@ public abstract partial class Character
     public void ClearForceMove() =>
         MoveController.IsForceVelocityX = MoveController.IsForceVelocityY = MoveController.IsMovingForce = false;
 
+    /// <summary>While something carries the character, nothing else moves it, and nobody meets it.</summary>
+    public void SetCarried(bool isCarried)
+    {
+        MoveController.Velocity = Vector2.Zero;
+        MoveController.GravityScale = isCarried ? 0 : 1;
+        MoveController.IsEnablePhysics = !isCarried;
+        SetEnabledColliders(!isCarried);
+    }
+
     public virtual void SetVelocityFromAction(float velocity) => MoveSpeed = velocity;
 
     /// <summary>Walks to a point. False when there is no way to go.</summary>

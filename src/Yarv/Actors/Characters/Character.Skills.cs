@@ -141,7 +141,7 @@ public abstract partial class Character
     }
 
     /// <summary>Gives the character its skills, in place of those it had.</summary>
-    protected void SetSkills(MasterSkill?[] skills)
+    public void SetSkills(MasterSkill?[] skills)
     {
         SkillModels = skills;
         skillIds.Clear();

@@ -79,10 +79,7 @@ public sealed class PartnerController : ControllerBase
         if (!IsAutoUpdate || Owner == null || !UserManager.I.MyUser.HasMainChara)
             return;
         if (Owner.MoveSetPoint == Vector2.Zero)
-        {
             Follow(UserManager.I.MyUser.MainChara);
-            if (Clock.Frame % 20 == 0) System.Console.WriteLine($"DBG {Owner.CurrentStateType} {Owner.StateParam.MoveType} speed {Owner.MoveSpeed} phys {Owner.MoveController.IsEnablePhysics} v {Owner.MoveController.Velocity} ground {Owner.IsGround} x {Owner.Transform.Position.X} player {UserManager.I.MyUser.MainChara.Transform.Position.X} lock {Owner.StateParam.IsLockMovement} wall {Owner.StageHitCheck.IsHitWall} set {Owner.IsCompleteSetup} en {Owner.StateParam.Enabled} atk {Owner.StateParam.Trigger.NormalAttack} skills {Owner.SkillModels.Length}");
-        }
         else if (Owner.CheckMoveToPosition())
             Owner.StopMoveToPoint();
     }
@@ -92,6 +89,7 @@ public sealed class PartnerController : ControllerBase
         Partner = partner;
         partner.SyncId = BaseEvent.InvalidSyncId;
         partner.Hp = partner.MaxHp = BaseObject.InvulnerableHp;
+        partner.SetSkills([.. NPCCharacterBase.PartnerSkillIds.ConvertAll(partner.GetSkillModel)]);
         partner.AddController<PartnerController>();
         partner.Setup();
         SyncPostionPartner();
@@ -179,9 +177,13 @@ public sealed class PartnerController : ControllerBase
         return CharacterMoveType.Stop;
     }
 
-    /// <summary>Strikes with the player.</summary>
-    void SetAttackTrigger(Character player) =>
+    /// <summary>Strikes with the player. Each combo begins with its first step.</summary>
+    void SetAttackTrigger(Character player)
+    {
+        if (Owner.CurrentStateType != CharacterStateType.NormalAttack)
+            Owner.NormalAttackComboCount = 0;
         Owner.StateParam.Trigger.NormalAttack = player.StateParam.Trigger.NormalAttack || player.NormalAttackComboCount > comboCount;
+    }
 
     /// <summary>Starts when the player falls, and is glad of another character.</summary>
     void React(Character player)

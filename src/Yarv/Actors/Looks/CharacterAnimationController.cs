@@ -25,8 +25,8 @@ public sealed class CharacterAnimationController(Character owner)
             animator.CrossFade(hash, FadeLength);
         else
             animator.PlayQueue(hash);
+        owner.StateParam.SyncAnimatorParams();      // before the step: a fresh animator would take the action for over and leave it
         animator.Update(0);
-        owner.StateParam.SyncAnimatorParams();
     }
 
     /// <summary>The state plays and has not come to its end.</summary>

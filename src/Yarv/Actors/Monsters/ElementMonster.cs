@@ -126,6 +126,7 @@ public sealed class ElementMonster : Monster
 
             isEffectAsked = false;
             BackgroundEffect = effect;
+            effect.IsLoop = true;
         });
     }
 

@@ -31,6 +31,16 @@ public sealed class Hyades : SummonMonsterBase
         BulletManager.I.DeleteBullet();
     }
 
+    /// <summary>Goes to the point that its mind has chosen for all clients.</summary>
+    public void HyadesWarpAction()
+    {
+        var index = VistrelDataManager.I.GetActionInt(SyncId);
+        if (index < 0 || index >= warpPoints.Length || warpPoints[index] == null)
+            return;
+        WarpPosition = index;
+        WarpTo(warpPoints[index].Transform.Position.AsVector2());
+    }
+
     protected override void SetUpVistrelVariable()
     {
         base.SetUpVistrelVariable();
@@ -47,15 +57,6 @@ public sealed class Hyades : SummonMonsterBase
         OrderingActionDelegates["HyadesSummon"] = args => Summon((int)args[0], static monster => monster.MasterEnemy is { SummonsType: > 0 });
         OrderingActionDelegates["HyadesWarpAction"] = _ => HyadesWarpAction();
         OrderingActionDelegates["HyadesWarpCenterPoint"] = _ => HyadesWarpCenterPoint();
-    }
-
-    void HyadesWarpAction()
-    {
-        var index = VistrelDataManager.I.GetActionInt(SyncId);
-        if (index < 0 || index >= warpPoints.Length || warpPoints[index] == null)
-            return;
-        WarpPosition = index;
-        WarpTo(warpPoints[index].Transform.Position.AsVector2());
     }
 
     /// <summary>To the middle of its territory, at the height at which it is.</summary>

@@ -72,6 +72,13 @@ public sealed class Magician : Monster
         SetTurnAction(false, 0, 0);
     }
 
+    /// <summary>Rises by a height. The longer it may take, the more gently it begins.</summary>
+    public void SetFloatGroundRange(float height, float seconds)
+    {
+        (floatMaxPosition, floatTime, startFloatGroundRangeY) = (height, seconds, Transform.Position.Y);
+        moveFloatFlg = true;
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -109,12 +116,6 @@ public sealed class Magician : Monster
             base.UpdateVelocityY();
         else
             MoveController.Velocity = MoveController.Velocity with { Y = 0 };
-    }
-
-    void SetFloatGroundRange(float height, float seconds)
-    {
-        (floatMaxPosition, floatTime, startFloatGroundRangeY) = (height, seconds, Transform.Position.Y);
-        moveFloatFlg = true;
     }
 
     void ResetFloatGroundRange()

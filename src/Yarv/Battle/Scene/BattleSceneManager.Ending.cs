@@ -62,7 +62,7 @@ public sealed partial class BattleSceneManager
         }
 
         isSendFinishDungeon = true;
-        RunOnStage(SendFinishDungeon(failedType == BattleFailedType.TimeUp));
+        RunOnStage(FinishDungeon.SendWhenPossible(failedType == BattleFailedType.TimeUp));
     }
 
     public void OnDungeonClear(FinishDungeonApiResponse response)
@@ -142,12 +142,6 @@ public sealed partial class BattleSceneManager
         if (PanelRessurection != null)
             UIManager.I.DestroyPanel(PanelRessurection!);
         PanelRessurection = null;
-    }
-
-    static IEnumerator SendFinishDungeon(bool isComplete)
-    {
-        while (!FinishDungeon.Send(isComplete))
-            yield return null;
     }
 
     void RushEndProduct(RushResultApiResponse response)

@@ -97,6 +97,7 @@ public sealed partial class BattleSceneManager
     IEnumerator Ride(DolphinTaxi taxi, Human rider, bool isMove)
     {
         taxi.Setup();
+        Log.Info($"{rider.GetName()} {(isMove ? "takes" : "comes by")} a taxi");
         var isComplete = false;
         var ride = RunOnStage(isMove ? taxi.MoveAction(rider, Complete) : taxi.GetOffAction(rider, Complete));
         while (!isComplete && !ride.Ended && !IsTouched())

@@ -30,6 +30,9 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
     /// <summary>The player can act, and the room hears of him.</summary>
     public bool IsPlaying { get; set; }
 
+    /// <summary>There is a field, and <see cref="IsPlaying"/>.</summary>
+    public static bool IsInPlay => IsValid && I.IsPlaying;
+
     /// <summary>What the room has told of the map. Null before the first one.</summary>
     public BattleData? CurrentBattleData
     {

@@ -25,8 +25,4 @@ public class GimmickEventListeners : PlacementObject, IGimmickEventListeners
         if (sendParams)
             SendParamater();
     }
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
-    }
 }

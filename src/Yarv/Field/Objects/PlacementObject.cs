@@ -152,12 +152,14 @@ public class PlacementObject : BaseObject
     {
     }
 
+    /// <summary>A sound that comes from the object; null for an empty name. Whoever loads it gives it back.</summary>
+    protected ISoundSource? LoadSound(string cue) => cue.Length > 0 ? SoundManager.I.Load(SoundType.SE, cue, Transform) : null;
+
     /// <summary>Whether the player's own character has touched the object, able to do something with it.</summary>
     protected static bool TryGetTouchEventUserCharacter(Collider2D collider, [NotNullWhen(true)] out Character? character)
     {
-        character = collider.Get<Character>();
-        return collider.Trigger && character != null && character!.CharacterType == CharacterControlType.User
-            && character.CurrentStateType is not (CharacterStateType.Dying or CharacterStateType.Change);
+        character = collider.OwnCharacter();
+        return character is { CurrentStateType: not (CharacterStateType.Dying or CharacterStateType.Change) };
     }
 
     /// <summary>The engine's own material stands for none.</summary>

@@ -37,7 +37,7 @@ public abstract class PlacementObjectVistrel : PlacementObject
     public void SetupRequestEvent(int id)
     {
         DropGraph();
-        graph.Load($"stage/placementobject/state/{id:D8}", $"{id:D8}.asset", Begin);
+        graph.Load(AssetPath.PlacementObjectState.GetAssetBundleName(id), AssetPath.PlacementObjectState.GetAssetName(id), Begin);
     }
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)
@@ -63,15 +63,15 @@ public abstract class PlacementObjectVistrel : PlacementObject
             running.SetNode(node);
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter != null;
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter() != null;
 
-    protected override void OnTouchEvent(Collider2D coll) => TargetController.SetTarget(coll.OwnCharacter);
+    protected override void OnTouchEvent(Collider2D coll) => TargetController.SetTarget(coll.OwnCharacter());
 
-    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter != null;
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnExitEvent(Collider2D coll)
     {
-        if (TargetController.TryGetTargetObject(out var target) && ReferenceEquals(target, coll.OwnCharacter))
+        if (TargetController.TryGetTargetObject(out var target) && ReferenceEquals(target, coll.OwnCharacter()))
             TargetController.SetTarget(null);
     }
 

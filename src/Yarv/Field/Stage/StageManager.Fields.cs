@@ -88,6 +88,7 @@ public sealed partial class StageManager
         if (fields.Find(one => one.FieldId == fieldId) is not { } field)
             return;
         SetField(field, fieldId);
+        Log.Info($"The player comes to {field.FieldName}");
         ChangeEnvironmentInRoomType(fieldId, false, false);
         CameraManager.I.OnSetupField(UserManager.I.MyUser!, field);
         DeleteFieldsBut(FindReachable(field));

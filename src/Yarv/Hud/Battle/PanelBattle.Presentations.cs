@@ -49,7 +49,7 @@ public sealed partial class PanelBattle
         Close();
         PanelSkillCutIn.Play(character.DataSet.BaseCharacterId, () =>
         {
-            if (this != null && BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
+            if (this != null && BattleSceneManager.IsInPlay && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
                 Open();
         });
     }

@@ -13,7 +13,7 @@ namespace Yarv;
 /// The menu of the fallen: back for gold, another of the party, a word to the others, or giving up. Friends can help as long as it is open.
 /// It holds the world's input from its opening to its end.
 /// </summary>
-public sealed class PanelResurrection : PanelBase
+public sealed partial class PanelResurrection : PanelBase
 {
     const string FirstGameOver = "firstGameOver";
     const int DeathEffect = 1010;
@@ -36,21 +36,13 @@ public sealed class PanelResurrection : PanelBase
     [Stored] public SceneObject TimeLimitRoot;
 
     [Stored] public TimeDisplay TimeLimit;
-    [Stored] public RectTransform CharaSelectPanel;
-    [Stored] public RectTransform CharaSelectButtonRoot;
 
-    /// <summary>Copied for each of the party.</summary>
-    [Stored] public CharacterChangeButton CharaSelectButton;
-
-    readonly List<CharacterChangeButton> charaSelectButtons = [];
     readonly List<LockingContext> holds = [];
     EffectTicket deadEffect;
     PanelVisit<PanelDeathPenaltyDialog>? pdpDialog;
     DialogControl? currentDialog;
     Routine? answer;
-    Character? chosen;
     int? goldReviveRemain;
-    bool isChoosing;
     bool isDeparture;
 
     static MyUser User => UserManager.I.MyUser;
@@ -72,14 +64,6 @@ public sealed class PanelResurrection : PanelBase
         if (UIManager.I.PanelChat != null)
             UIManager.I.PanelChat!.Open();
     }
-
-    public void OnClickSelectCharacter(int selectCharaIndex)
-    {
-        chosen = User.Charas[selectCharaIndex];
-        isChoosing = false;
-    }
-
-    public void OnClickCloseCharacterSelect() => isChoosing = false;
 
     /// <summary>The last thing that was opened closes first.</summary>
     public override void OnPressBackKey()
@@ -217,38 +201,6 @@ public sealed class PanelResurrection : PanelBase
         while (currentDialog != null && currentDialog.OpenCloseState != OpenCloseState.CompleteClosed)
             yield return null;
         currentDialog = null;
-    }
-
-    IEnumerator SelectCharacter()
-    {
-        chosen = null;
-        ShowParty();
-        isChoosing = true;
-        CharaSelectPanel.Object.Active = true;
-        CharaSelectPanel.ScaleTo(1, SlideTime).From(System.Numerics.Vector3.UnitZ).Ease(Ease.OutQuad);
-        while (isChoosing)
-            yield return null;
-        yield return CharaSelectPanel.ScaleTo(0, SlideTime).Ease(Ease.InQuad);
-        CharaSelectPanel.Object.Active = false;
-    }
-
-    void ShowParty()
-    {
-        for (var i = 0; i < User.Charas.Count; i++)
-        {
-            if (i == charaSelectButtons.Count)
-                charaSelectButtons.Add(MakeButton(i));
-            charaSelectButtons[i].Setup((Human)User.Charas[i]);
-            charaSelectButtons[i].SetupOnOpen();
-        }
-    }
-
-    CharacterChangeButton MakeButton(int index)
-    {
-        var button = Instantiate(CharaSelectButton, CharaSelectButtonRoot);
-        button.Object.Active = true;
-        button.Get<YarvButton>()!.OnClick.Add(() => OnClickSelectCharacter(index));
-        return button;
     }
 
     /// <summary>The player has given up, or waited too long.</summary>

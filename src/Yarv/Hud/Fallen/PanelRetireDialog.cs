@@ -5,16 +5,11 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Asks whether to give a dungeon or a boss rush up. One can be open at a time.</summary>
-public sealed class PanelRetireDialog : PanelBase
+public sealed class PanelRetireDialog : BattleDialog
 {
-    const double GrowTime = 0.15;
-    const float BackgroundAlpha = 0.25f;
-
     static PanelVisit<PanelRetireDialog>? question;
     static PanelVisit<PanelDeathPenaltyDialog>? deathPenalty;
 
-    [Stored] public Image Background;
-    [Stored] public RectTransform DialogRoot;
     [Stored] public Label RetireDesc;
 
     /// <summary>Shown only to a party: how often its members may still be helped up.</summary>
@@ -25,6 +20,10 @@ public sealed class PanelRetireDialog : PanelBase
     bool isRetired;
 
     static PanelRetireDialog() => World.OnReload(static () => (question, deathPenalty) = (null, null));
+
+    protected override double GrowTime => 0.15;
+
+    protected override float Darkness => 0.25f;
 
     static bool IsOpen => question is { Waiting: true } || deathPenalty is { Waiting: true };
 
@@ -70,31 +69,6 @@ public sealed class PanelRetireDialog : PanelBase
         Close();
     }
 
-    public void OnClickCancelButton() => Close();
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (BattleSceneManager.IsValid)
-            BattleSceneManager.I.OnFailed += OnClickCancelButton;
-    }
-
-    protected override void OnDestroyed()
-    {
-        if (BattleSceneManager.IsValid)
-            BattleSceneManager.I.OnFailed -= OnClickCancelButton;
-        base.OnDestroyed();
-    }
-
-    protected override Tween CreateOpenTween()
-    {
-        DialogRoot.LocalScale = System.Numerics.Vector3.Zero;
-        Background.Colour = Background.Colour.Faded(0);
-        return Grow(1, BackgroundAlpha);
-    }
-
-    protected override Tween CreateCloseTween() => Grow(0, 0);
-
     void Setup(bool isRush)
     {
         var remains = UserManager.I.MyUser.ReviveRemains;
@@ -103,9 +77,4 @@ public sealed class PanelRetireDialog : PanelBase
         var key = isRush ? MessageKey.COLOSSEUM_RETIRE_DESC : MessageKey.DUNGEON_RETIRE_DESC;
         RetireDesc.Text = MessageManager.I.Get(key).Replace(@"\n", "\n");
     }
-
-    TweenSequence Grow(float scale, float alpha) => new TweenSequence()
-        .Append(DialogRoot.ScaleTo(scale, GrowTime).Ease(Ease.OutQuad))
-        .Join(Background.FadeTo(alpha, GrowTime))
-        .On(this);
 }

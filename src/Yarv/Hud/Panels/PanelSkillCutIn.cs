@@ -105,7 +105,7 @@ public sealed class PanelSkillCutIn : PanelBase
     {
         sequence?.Kill();
         sequence = null;
-        MaskRectTransform.Object.Active = false;
+        MaskRectTransform.Object.Active = ShockEffect.Active = TrailEffect.Active = false;
         var told = onEnded;
         onEnded = null;
         told?.Invoke();
@@ -135,33 +135,40 @@ public sealed class PanelSkillCutIn : PanelBase
         (mask.LocalScale, mask.LocalAngles, mask.AnchoredPosition) = (maskScale * 2, Vector3.Zero, maskPlace + new Vector2(300, 0));
         CharaRectTransform.AnchoredPosition = CharaRectTransform.AnchoredPosition with { X = 600 };
         (Bg.Colour, window.Colour) = (Color.White, Color.Clear);
-        SetShade(1);
+        SetShade(0);
         return new TweenSequence()
             .Insert(0, mask.ScaleTo(maskScale, 0.25).Ease(Ease.InQuad))
             .Insert(0, mask.AnchorTo(maskPlace, 0.25).Ease(Ease.InQuad))
             .Insert(0, mask.LocalTurnTo(maskAngles, 0.25).Ease(Ease.InQuad))
             .Insert(0, Bg.ColourTo(Color.Black, 0.25).Ease(Ease.InQuad))
             .Insert(0.25, () => ShockEffect.Active = true)
+            .Insert(0.25, Spread(ShockEffect)).Insert(0.25, Fade(ShockEffect))
             .Insert(0.25, CharaRectTransform.AnchorTo(Axis.X, 40, 0.25))
-            .Insert(0.25, Shade(0))
+            .Insert(0.25, Shade(1))
             .Insert(0.25, TurnMask(30, 1).Ease(Ease.Linear))
             .Insert(0.5, CharaRectTransform.AnchorTo(Axis.X, 0, 0.5))
             .Insert(0.65, () => SetEyeState(EyeState.HalfOpen))
             .Insert(0.7, () => SetEyeState(EyeState.Open))
             .Insert(0.75, EyeLight.FadeTo(1, 0.2).From(0).Loops(2, Loop.BackAndForth))
             .Insert(1.25, mask.ScaleTo(0.25f, 0.25).Ease(Ease.InQuad))
-            .Insert(1.25, Shade(1))
+            .Insert(1.25, Shade(0))
             .Insert(1.25, TurnMask(180, 0.25).Ease(Ease.InQuad))
             .Insert(1.5, () => TrailEffect.Active = true)
+            .Insert(1.5, Spread(TrailEffect)).Insert(1.5, Fade(TrailEffect))
             .Insert(1.5, mask.AnchorTo(Axis.X, -800, 0.25).Ease(Ease.InQuad))
             .Insert(1.5, TurnMask(180, 0.25).Ease(Ease.Linear))
             .Insert(2.75, static () => { });
     }
 
+    static Tween<Vector3> Spread(SceneObject effect) => effect.Transform.ScaleTo(2, 0.35).From(Vector3.One);
+
+    static Tween<float> Fade(SceneObject effect) => effect.Get<Image>()!.FadeTo(0, 0.35).From(1).Ease(Ease.InQuad);
+
     Tween<Vector3> TurnMask(float degrees, double seconds) =>
         MaskRectTransform.LocalTurnTo(new Vector3(0, 0, degrees), seconds, Turn.ByLocal);
 
-    /// <param name="to">1 is full light, 0 a dark figure.</param>
+    /// <summary>The figure lights up before the dark ground, and is a shade at both ends.</summary>
+    /// <param name="to">1 is full light.</param>
     Tween<float> Shade(float to) => Tween.To(this, static panel => panel.CharaBase.Colour.R, static (panel, value) => panel.SetShade(value), to, 0.25);
 
     /// <summary>The light in the eyes keeps its own colour.</summary>

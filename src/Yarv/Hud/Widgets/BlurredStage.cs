@@ -14,7 +14,9 @@ public sealed class BlurredStage : Component
     public IEnumerator Capture()
     {
         Picture.Colour = Color.White.Faded(0);
-        UIManager.I.UICamera.Get<CameraBase>()!.StartCaptureScreen(true);
+        if (CameraManager.I.MainCamera == null)
+            yield break;
+        CameraManager.I.MainCamera.StartCaptureScreen(true);
         yield return Wait.EndOfFrame;
         var capture = CameraManager.I.ScreenCapture;
         copy = RenderTexture.Create("BlurredStage", capture.Width / 2, capture.Height / 2);

@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using Sunderbow.MsgPack;
 using Yarv.Proto.Game2room;
 
@@ -20,6 +21,13 @@ public static class FinishDungeon
         Pending.Set(_ => onReceive?.Invoke());
         room.IsAutoConnect = room.IsExceptionOnReconnect = true;
         return room.SendReliable(new FinishDungeonApi { Param = { Complete = complete } });
+    }
+
+    /// <summary>Waits for the room if need be: without this message the player stays in a dungeon that is over.</summary>
+    public static IEnumerator SendWhenPossible(bool complete)
+    {
+        while (!Send(complete))
+            yield return null;
     }
 
     public static void OnReceive(Client sender, TqMsgPackReader reader)

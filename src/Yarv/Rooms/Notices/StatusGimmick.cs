@@ -7,7 +7,7 @@ namespace Yarv.MMO.Room.API;
 public static class StatusGimmick
 {
     /// <returns>False when no room that the player is in knows the thing.</returns>
-    public static bool Send(int fieldId, long syncId, int state) => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying
+    public static bool Send(int fieldId, long syncId, int state) => BattleSceneManager.IsInPlay
         && (Send(MmoManager.I.MainRoom, fieldId, syncId, state) || Send(MmoManager.I.SubRoom, fieldId, syncId, state));
 
     /// <summary>Things that aren't there yet find their state when they come.</summary>

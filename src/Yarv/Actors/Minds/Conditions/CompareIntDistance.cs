@@ -13,5 +13,6 @@ public sealed class CompareIntDistance : Condition
     [Stored] public FsmInt Value2 = new();
 
     public override bool Validate() =>
-        FsmUtility.CompareFloat(Variable.Value, Value1.Value, Comparer1) && FsmUtility.CompareFloat(Variable.Value, Value2.Value, Comparer2);
+        FsmUtility.CompareFloat(Variable.Value, Value1.Value, Comparer1)
+        && FsmUtility.CompareFloat(Variable.Value, Value2.Value, Comparer2);
 }

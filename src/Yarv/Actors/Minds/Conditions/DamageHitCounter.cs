@@ -6,7 +6,9 @@ using Yarv.WebAPI.Model;
 
 namespace Vistrel.Conditions;
 
-/// <summary>For the reaction to a blow: whether it is one of those that count. The character may turn to where it came from and protect itself.</summary>
+/// <summary>
+/// For the reaction to a blow: whether it is one of those that count. The character may turn to where it came from, and protect itself.
+/// </summary>
 public sealed class DamageHitCounter : CharacterCondition
 {
     /// <summary>Weapons that do less than this, in percent, leave the character cold.</summary>
@@ -75,12 +77,14 @@ public sealed class DamageHitCounter : CharacterCondition
     {
         if (MyDirection == Direction.Both)
             return true;
-        return attacker != null && chara.IsLeft == chara.GetPosition2D().X > attacker!.GetPosition2D().X == (MyDirection == Direction.Front);
+        return attacker != null
+            && chara.IsLeft == chara.GetPosition2D().X > attacker!.GetPosition2D().X == (MyDirection == Direction.Front);
     }
 
     bool Counts(Character chara, CharacterStateType nowState, DamageData data) =>
         (States.Count == 0 || States.Contains(nowState) != IsNotEqual)
-        && (IgnoreResist || data.WeaponType == WeaponType.None || chara.CurrentStatus.ResWeapons.GetValue(data.WeaponType) >= NeutralResistance)
+        && (IgnoreResist || data.WeaponType == WeaponType.None
+            || chara.CurrentStatus.ResWeapons.GetValue(data.WeaponType) >= NeutralResistance)
         && (Weapons.Count == 0 || Weapons.Contains(data.WeaponType))
         && (Elements.Count == 0 || Elements.Contains(data.Element));
 }

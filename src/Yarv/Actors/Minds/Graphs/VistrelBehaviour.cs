@@ -24,7 +24,7 @@ public sealed class VistrelBehaviour : BehaviourBase
     bool isValidateLocked;
 
     /// <summary>Hears of what the graph tells: the name of an event and its parameter.</summary>
-    public Action<string, object?>? OnReceiveEvent { get; set; }
+    public event Action<string, object?>? OnReceiveEvent;
 
     /// <summary>The runner's own copy of the graph.</summary>
     public StateMachine StateMachine { get; private set; } = null!;

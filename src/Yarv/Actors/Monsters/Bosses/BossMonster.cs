@@ -16,9 +16,9 @@ public sealed partial class BossMonster : BossMonsterBase
 
     readonly MonsterStateContext context = new(MonsterKind.Boss);
     Transform? eye;
-    EffectController? angerEffect;
-    EffectController? stanEffect;
-    EffectController? weakEffect;
+    EffectTicket angerEffect;
+    EffectTicket stanEffect;
+    EffectTicket weakEffect;
 
     // Parts of the mesh by their places.
     [Stored] public int[] Heads = [];
@@ -40,13 +40,8 @@ public sealed partial class BossMonster : BossMonsterBase
     /// <summary>Marks where it is weak just now. The last one counts.</summary>
     public EffectController? WeakEffect
     {
-        get => weakEffect;
-        set
-        {
-            if (value != weakEffect)
-                DestroyEffectData(weakEffect);
-            weakEffect = value;
-        }
+        get => weakEffect.Effect;
+        set => Replace(ref weakEffect, value);
     }
 
     protected override ICharacterStateContext StateContext => context;
@@ -81,7 +76,7 @@ public sealed partial class BossMonster : BossMonsterBase
     public override void OnLateUpdate()
     {
         base.OnLateUpdate();
-        if (eye != null && stanEffect == null && !IsDead())
+        if (eye != null && stanEffect.Effect == null && !IsDead())
             LookAtTarget(eye!);
     }
 
@@ -189,11 +184,14 @@ public sealed partial class BossMonster : BossMonsterBase
         return slot;
     }
 
-    static void Replace(ref EffectController? effect, EffectController? next)
+    /// <summary>Keeps an effect until it is taken away.</summary>
+    static void Replace(ref EffectTicket kept, EffectController? next)
     {
-        if (next != effect)
-            DestroyEffectData(effect);
-        effect = next;
+        if (next != kept.Effect)
+            DestroyEffectData(kept.Effect);
+        kept = next == null ? default : new EffectTicket(next!);
+        if (next != null)
+            next!.IsLoop = true;
     }
 
     void ShowWhole()

@@ -29,7 +29,11 @@ public sealed class ElementMonsterParts : MonsterPartsBase
         base.Setup();
         HoldDirection = true;
         if (Array.Find(WeakEffectList, entry => entry.ElementType == AttackElementType) is { BackEffectID: not 0 and var id })
-            EffectManager.I.Create(id, SearchTransform(EffectPoint), effect => BackgroundEffect = effect);
+            EffectManager.I.Create(id, SearchTransform(EffectPoint), effect =>
+            {
+                BackgroundEffect = effect;
+                effect.IsLoop = true;
+            });
     }
 
     public override void OnUpdate()

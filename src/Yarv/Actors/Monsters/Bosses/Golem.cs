@@ -249,17 +249,17 @@ public sealed partial class Golem : BossMonsterBase
             PartsBreak(slot, PartsBreakList[slot].PartsObject != null || PartsBreakList[slot].ParentObject == null);
     }
 
-    /// <summary>Lets its own colliders be struck, and those arms that are in use. The core closes.</summary>
+    /// <summary>Lets itself be struck, and those arms that are in use, each where it is seen. The core closes.</summary>
     void VisibleCollision(bool visible)
     {
         foreach (var collider in MyColliders ?? [])
             collider.Enabled = visible;
         for (var slot = 0; slot < HandMaxAngry; slot++)
         {
-            if (PartsBreakList[slot].PartsObject == null)
-                VisibleCollitionObject(PartsBreakList[slot].CollisionObject, false);
-            else
-                PartsBreakList[slot].PartsObject!.VisibleCollision(IsUpper(slot) ? AngryMode : visible);
+            var (arm, isStruck) = (PartsBreakList[slot].PartsObject, IsUpper(slot) ? AngryMode : visible);
+            VisibleCollitionObject(PartsBreakList[slot].CollisionObject, isStruck && arm != null && arm!.IsInvisible);
+            if (arm != null)
+                arm!.VisibleCollision(isStruck && !arm.IsInvisible);
         }
 
         VisibleCoreObject(false);

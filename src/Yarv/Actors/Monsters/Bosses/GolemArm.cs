@@ -226,6 +226,7 @@ public sealed class GolemArm : MonsterPartsBase
         }
 
         TargetMaker = effect;
+        effect.IsLoop = true;
         effect.Position = TargetController.TryGetTargetObject(out var target) ? target.Transform.Position : Transform.Position;
     });
 

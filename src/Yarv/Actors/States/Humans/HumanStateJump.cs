@@ -1,17 +1,12 @@
 using System;
-using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
-using Random = Engine.Random;
 
 namespace Yarv;
 
 /// <summary>The character rises. Ropes and scripts can force a jump, which the player doesn't steer.</summary>
 public sealed class HumanStateJump : HumanStateAirBase
 {
-    const int DustEffectId = 11;
-    const string JumpSound = "SE105";
-
     /// <summary>In seconds, between two jumps.</summary>
     const double JumpInterval = 0.3;
 
@@ -38,7 +33,11 @@ public sealed class HumanStateJump : HumanStateAirBase
         UpdateSpeed();
         Stage.OnJump();
         if (IsUser)
+        {
+            Param.JumpedCurrentInput = true;
             PresentOwnJump();
+        }
+
 
         Owner.EquipController?.OnJump();
         Animation.PlayAnime(AnimationID.JumpRise, false);
@@ -79,15 +78,5 @@ public sealed class HumanStateJump : HumanStateAirBase
             return;
         isForcedLeft = ForceMoveSpeed < 0;
         ForceMoveSpeed = MathF.Abs(ForceMoveSpeed);
-    }
-
-    void PresentOwnJump()
-    {
-        Param.JumpedCurrentInput = true;
-        PreloadSoundHolder.I.Play(JumpSound);
-        if (Random.Int(0, 10) == 0)
-            Owner.PlayOneShotVoice(CharacterVoiceUtils.voiceIdJump);
-        if (Owner.PrevStateType != CharacterStateType.Rope && Mover.GetSpeedRatio(SpeedType.Jump) >= 1)
-            Owner.PlayEffect(DustEffectId, "", Vector3.Zero);
     }
 }

@@ -8,21 +8,15 @@ namespace Yarv;
 public abstract class HumanStateNormalAttackBase : CharacterStateSkillBase<Human>
 {
     readonly List<Rect> hitRects = new(5);
-    ActionCancelTarget openWindows;
-    ActionCancelTarget windowsForHit;
+    readonly CancelWindows windows = new();
     bool isAttackInputed;
     bool isAutoAttackInputed;
 
     /// <summary>Opens the ways out that only a hit opens.</summary>
     public bool IsHitAttack
     {
-        get;
-        set
-        {
-            field = value;
-            if (value)
-                openWindows |= windowsForHit;
-        }
+        get => windows.IsHit;
+        set => windows.IsHit = value;
     }
 
     /// <summary>Waits for the end of the blow.</summary>
@@ -37,8 +31,7 @@ public abstract class HumanStateNormalAttackBase : CharacterStateSkillBase<Human
 
     public override void OnEnter()
     {
-        IsHitAttack = false;
-        openWindows = windowsForHit = ActionCancelTarget.None;
+        windows.Reset();
         base.OnEnter();
         if (Owner.GetNormalAttackSkillId(Owner.NormalAttackComboCount) == 0)
             Owner.NormalAttackComboCount = 0;
@@ -74,21 +67,11 @@ public abstract class HumanStateNormalAttackBase : CharacterStateSkillBase<Human
 
     public override bool IsEnableTransition() => base.IsEnableTransition() || CheckCancelTransition();
 
-    public override void SetCancelable(ActionCancelTarget target, bool reqHit)
-    {
-        if (reqHit && !IsHitAttack)
-            (openWindows, windowsForHit) = (openWindows & ~target, windowsForHit | target);
-        else
-            openWindows |= target;
-    }
+    public override void SetCancelable(ActionCancelTarget target, bool reqHit) => windows.Open(target, reqHit);
 
-    public override void ResetCancelable(ActionCancelTarget target)
-    {
-        openWindows &= ~target;
-        windowsForHit &= ~target;
-    }
+    public override void ResetCancelable(ActionCancelTarget target) => windows.Close(target);
 
-    protected bool IsOpen(ActionCancelTarget window) => (openWindows & window) != 0;
+    protected bool IsOpen(ActionCancelTarget window) => windows.IsOpen(window);
 
     protected override bool IsUsableSkill() => !IsUser || Owner.CheckUsableSkill(Skill) == ActionUsableType.Usable;
 

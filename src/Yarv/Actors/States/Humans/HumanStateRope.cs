@@ -28,7 +28,11 @@ public sealed class HumanStateRope : CharacterStateBase<Character>
         Param.IsGripRope = true;
         Param.IsLockMovement = true;
         if (Clock.Time > prevExitTime + GripMemory)
+        {
             movableTime = Clock.Time + StartMoveXSpan;
+            Log.Info($"{Owner.GetName()} holds a rope");
+        }
+
         Move();
     }
 
@@ -44,6 +48,7 @@ public sealed class HumanStateRope : CharacterStateBase<Character>
     public override void OnExit(CharacterStateType nextStateType)
     {
         base.OnExit(nextStateType);
+        Log.Info($"{Owner.GetName()} has left the rope");
         Param.IsLockMovement = false;
         Param.IsGripRope = false;
         Mover.GravityScale = 1;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -6,9 +5,6 @@ namespace Yarv;
 
 public sealed class RaccoonDogStateJump : RaccoonDogStateAirBase
 {
-    const int DustEffectId = 11;
-    const string JumpSound = "SE105";
-
     /// <summary>In seconds, between two jumps.</summary>
     const double JumpInterval = 0.3;
 
@@ -42,13 +38,4 @@ public sealed class RaccoonDogStateJump : RaccoonDogStateAirBase
 
     public override bool CheckTransition() =>
         Param.Trigger.Jump && Owner.IsGround && !Owner.CharacterGimmickValue.GimmickJumpDisable && Clock.Time > prevJumpTime + JumpInterval;
-
-    void PresentOwnJump()
-    {
-        PreloadSoundHolder.I.Play(JumpSound);
-        if (Random.Int(0, 10) == 0)
-            Owner.PlayOneShotVoice(CharacterVoiceUtils.voiceIdJump);
-        if (Owner.PrevStateType != CharacterStateType.Rope && Mover.GetSpeedRatio(SpeedType.Jump) >= 1)
-            Owner.PlayEffect(DustEffectId, "", Vector3.Zero);
-    }
 }

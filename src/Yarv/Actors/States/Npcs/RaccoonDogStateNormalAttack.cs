@@ -5,8 +5,7 @@ namespace Yarv;
 /// <summary>One blow of the combo. One more is kept until the blow may be cut short.</summary>
 public sealed class RaccoonDogStateNormalAttack : CharacterStateSpecialActionBase<RaccoonDog>
 {
-    ActionCancelTarget openWindows;
-    ActionCancelTarget windowsForHit;
+    readonly CancelWindows windows = new();
     bool isNextInputed;
 
     public override CharacterStateType Type => CharacterStateType.NormalAttack;
@@ -14,21 +13,16 @@ public sealed class RaccoonDogStateNormalAttack : CharacterStateSpecialActionBas
     /// <summary>Opens the ways out that only a hit opens.</summary>
     public bool IsHitAttack
     {
-        get;
-        set
-        {
-            field = value;
-            if (value)
-                openWindows |= windowsForHit;
-        }
+        get => windows.IsHit;
+        set => windows.IsHit = value;
     }
 
     protected override int SkillId => NPCCharacterBase.GetNormalAttackSkillId(Owner.NormalAttackComboCount);
 
     public override void OnEnter()
     {
-        IsHitAttack = isNextInputed = false;
-        openWindows = windowsForHit = ActionCancelTarget.None;
+        isNextInputed = false;
+        windows.Reset();
         base.OnEnter();
         Owner.IncrementNormalAttackComboCount();
         Param.Trigger.NormalAttack = false;
@@ -47,19 +41,9 @@ public sealed class RaccoonDogStateNormalAttack : CharacterStateSpecialActionBas
         base.IsEnableTransition() || isNextInputed && IsOpen(ActionCancelTarget.Attack)
         || Param.MoveType == CharacterMoveType.Run && IsOpen(ActionCancelTarget.Move);
 
-    public override void SetCancelable(ActionCancelTarget target, bool reqHit)
-    {
-        if (reqHit && !IsHitAttack)
-            (openWindows, windowsForHit) = (openWindows & ~target, windowsForHit | target);
-        else
-            openWindows |= target;
-    }
+    public override void SetCancelable(ActionCancelTarget target, bool reqHit) => windows.Open(target, reqHit);
 
-    public override void ResetCancelable(ActionCancelTarget target)
-    {
-        openWindows &= ~target;
-        windowsForHit &= ~target;
-    }
+    public override void ResetCancelable(ActionCancelTarget target) => windows.Close(target);
 
-    bool IsOpen(ActionCancelTarget window) => (openWindows & window) != 0;
+    bool IsOpen(ActionCancelTarget window) => windows.IsOpen(window);
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -48,11 +49,7 @@ public sealed class EventAnimationObject : PlacementObject
             return;
         foreach (var index in enables)
             if (index >= 0 && index < particleEffects.Length && particles.TryGetValue(particleEffects[index], out var systems))
-                foreach (var system in systems)
-                    if (isPlay)
-                        Restart(system);
-                    else
-                        system.Stop(false);
+                Array.ForEach(systems, isPlay ? Restart : static system => system.Stop(false));
     }
 
     /// <summary>Seats a character. It stays there until the event moves it.</summary>
@@ -68,10 +65,6 @@ public sealed class EventAnimationObject : PlacementObject
 
     /// <summary>Events alone change what it looks like.</summary>
     public override void ChangeState(PlacementObjectState state, bool sendParams)
-    {
-    }
-
-    protected override void UpdateImage(PlacementObjectState state)
     {
     }
 

@@ -106,8 +106,7 @@ public sealed class EventPot : PlacementObject
         base.OnFirstFrame();
         if (BreakEffectId != 0)
             EffectManager.I.PreInstantiateAsync(BreakEffectId, 1);
-        if (BreakSEName.Length > 0)
-            sound = SoundManager.I.Load(SoundType.SE, BreakSEName, Transform);
+        sound = LoadSound(BreakSEName);
         OutlineController = new PlacementObjectOutlineController(this, 2);
     }
 
@@ -119,18 +118,13 @@ public sealed class EventPot : PlacementObject
         base.OnDestroyed();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => coll.OwnCharacter is var character && character != null
-        && character.CurrentStateType == CharacterStateType.Roll;
+    protected override bool IsTouchEvent(Collider2D coll) => coll.OwnCharacter() is { CurrentStateType: CharacterStateType.Roll };
 
     protected override bool IsExitEvent(Collider2D coll) => IsTouchEvent(coll);
 
     protected override void OnTouchEvent(Collider2D coll) => Death();
 
     protected override void OnExitEvent(Collider2D coll) => Death();
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
-    }
 
     void SetComponentEnable(bool enable)
     {
@@ -144,8 +138,7 @@ public sealed class EventPot : PlacementObject
     {
         if (BreakEffectId != 0)
             EffectManager.I.Create(BreakEffectId, this);
-        if (sound is not null)
-            sound.Play();
+        sound?.Play();
     }
 
     void BreakAction()

@@ -34,8 +34,7 @@ public sealed class EventTriggerGimmick : PlacementObject
     }
 
     /// <summary>Not for somebody who is thrown in.</summary>
-    protected override bool IsTouchEvent(Collider2D coll) => !isSceneInFastStart && coll.OwnCharacter is var character && character != null
-        && character.Hp > 0;
+    protected override bool IsTouchEvent(Collider2D coll) => !isSceneInFastStart && coll.OwnCharacter() is { Hp: > 0 };
 
     protected override void OnTouchEvent(Collider2D coll)
     {

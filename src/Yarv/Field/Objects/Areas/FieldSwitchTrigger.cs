@@ -50,8 +50,6 @@ public sealed class FieldSwitchTrigger : PlacementObject
 
     bool IsPlayingEvent => process is { Ended: false };
 
-    static bool IsPlaying => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying;
-
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
@@ -97,7 +95,7 @@ public sealed class FieldSwitchTrigger : PlacementObject
     }
 
     protected override bool IsTouchEvent(Collider2D coll) =>
-        MyState == PlacementObjectState.Active && !IsPlayingEvent && coll.OwnCharacter is var character && character != null && character.Hp > 0;
+        MyState == PlacementObjectState.Active && !IsPlayingEvent && coll.OwnCharacter() is { Hp: > 0 };
 
     protected override void OnTouchEvent(Collider2D coll) => Ask();
 
@@ -105,8 +103,8 @@ public sealed class FieldSwitchTrigger : PlacementObject
 
     IEnumerator StartProcess()
     {
-        var isChangeScene = !IsPlaying;
-        while (!IsPlaying || InputManager.I.IsLocked || CommonEventAction.IsPlayingEventOrTalk())
+        var isChangeScene = !BattleSceneManager.IsInPlay;
+        while (!BattleSceneManager.IsInPlay || InputManager.I.IsLocked || CommonEventAction.IsPlayingEventOrTalk())
             yield return null;
         using var input = FieldInput.Lock(this);
         var user = UserManager.I.MyUser;

@@ -49,8 +49,6 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
 
     static bool IsBossField => GameCameraBase.CheckBossField();
 
-    static bool IsPlaying => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying;
-
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
@@ -103,7 +101,7 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
             return;
         MyState = state;
         OnChangeState(state);
-        if (sendParams && !SendParamater() && IsPlaying && !MmoManager.I.IsConnectionRoom(true))
+        if (sendParams && !SendParamater() && BattleSceneManager.IsInPlay && !MmoManager.I.IsConnectionRoom(true))
             GiveUp();
     }
 
@@ -130,10 +128,26 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
         base.OnTouchEvent(coll);
     }
 
+    /// <summary>Before play begins, the room wouldn't hear who was caught.</summary>
+    protected override bool IsTouchEvent(Collider2D coll) => BattleSceneManager.IsInPlay && base.IsTouchEvent(coll);
+
+    /// <summary>Who stands inside when play begins counts, too.</summary>
+    protected override void OnUpdateToCharacter(Character target)
+    {
+        if (MyState != PlacementObjectState.Wait || TargetController.HasTargetObject)
+            return;
+        foreach (var body in target.MyColliders ?? [])
+            if (body.Trigger && IsTouchEvent(body))
+            {
+                OnTouchEvent(body);
+                return;
+            }
+    }
+
     protected virtual void OnTouchEventEnabled(Collider2D coll)
     {
         isTargetNew = true;
-        TargetController.SetTarget(coll.OwnCharacter);
+        TargetController.SetTarget(coll.OwnCharacter());
     }
 
     protected override void OnDestroyed()
@@ -183,9 +197,9 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
     IEnumerator Complete()
     {
         var isBossField = IsBossField;
-        if (isBossField && IsPlaying && LocalPlayer.MainChara() is { Hp: > 0 })
+        if (isBossField && BattleSceneManager.IsInPlay && LocalPlayer.MainChara() is { Hp: > 0 })
             yield return Celebrate();
-        if (Doors.Length > 0 && IsPlaying && LocalPlayer.Hud() != null)
+        if (Doors.Length > 0 && BattleSceneManager.IsInPlay && LocalPlayer.Hud() != null)
             PanelBattle.InformationManager.Play("先に進めるようになった！", InformationType.Info, 1, JingleType.Positive);
         if (completeEventId > 0 && Settings.Int(ClosingSeenKey) == 0)
         {

@@ -92,7 +92,7 @@ public sealed class LockCameraArea : BaseEvent
         base.OnDestroyed();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => LocalPlayer.IsMain(coll.OwnCharacter);
+    protected override bool IsTouchEvent(Collider2D coll) => LocalPlayer.IsMain(coll.OwnCharacter());
 
     protected override void OnTouchEvent(Collider2D coll)
     {
@@ -112,7 +112,7 @@ public sealed class LockCameraArea : BaseEvent
             attachedLockArea = first;
     }
 
-    protected override bool IsExitEvent(Collider2D coll) => LocalPlayer.IsMain(coll.OwnCharacter);
+    protected override bool IsExitEvent(Collider2D coll) => LocalPlayer.IsMain(coll.OwnCharacter());
 
     protected override void OnExitEvent(Collider2D coll) => ResetCameraPosition();
 

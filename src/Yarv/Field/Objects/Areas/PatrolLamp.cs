@@ -80,7 +80,7 @@ sealed class PatrolLamp(Transform root)
             return null;
         }
 
-        effect.LocalScale = size;
+        (effect.LocalScale, effect.IsLoop) = (size, true);
         if (effect.Get<ParticleSystem>(Scope.Children) is { } particles)
             particles.Colour = colour;
         return effect;

@@ -28,12 +28,8 @@ public sealed class WaveEventObject : PlacementObject
     /// <summary>Who stands inside when play begins counts, too.</summary>
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (MyState == PlacementObjectState.Wait && target.CharacterType == CharacterControlType.User && !target.IsDead())
+        if (MyState == PlacementObjectState.Wait && target.IsOwnCharacter && !target.IsDead())
             ChangeState(PlacementObjectState.Active, true);
-    }
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
     }
 
     static IEnumerator TellEnd()

@@ -62,23 +62,19 @@ public sealed class ActiveDamagePanel : PlacementObject
     public override void SwitchCallAction(bool switchTask) =>
         ChangeState(MyState == PlacementObjectState.Active ? PlacementObjectState.Wait : PlacementObjectState.Active, false);
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter != null;
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnTouchEvent(Collider2D coll) => time = checkTime;
 
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (target.CharacterType != CharacterControlType.User || !IsOut)
+        if (!target.IsOwnCharacter || !IsOut)
             return;
         time += (float)Clock.Delta;
         if (time <= checkTime)
             return;
         time = 0;
         target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0) { HitEffect = effectId });
-    }
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
     }
 
     /// <summary>Without a cycle the spikes stay out.</summary>

@@ -45,7 +45,7 @@ public sealed class DamageLine : DamagePlacementObjectBase
 
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (target.CharacterType != CharacterControlType.User || MyState != PlacementObjectState.Active)
+        if (!target.IsOwnCharacter || MyState != PlacementObjectState.Active)
             return;
         time += (float)Clock.Delta;
         if (time > CheckTime && EnchantTouch.AddAll(target, EnchantIds) is { } longest)
@@ -55,7 +55,7 @@ public sealed class DamageLine : DamagePlacementObjectBase
     /// <summary>Whoever comes anew is touched at once.</summary>
     void OnEvent(Collider2D coll)
     {
-        if (coll.OwnCharacter != null)
+        if (coll.OwnCharacter() != null)
             time = CheckTime;
     }
 

@@ -35,7 +35,7 @@ public sealed class DamagePanel : DamagePlacementObjectBase
             area.Size = area.Size with { X = System.Math.Max(panelNum - 0.4f, 0) };
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter != null;
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnTouchEvent(Collider2D coll)
     {
@@ -47,15 +47,11 @@ public sealed class DamagePanel : DamagePlacementObjectBase
     /// <summary>A hit that the character has avoided is tried again at once.</summary>
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (target.CharacterType != CharacterControlType.User || MyState != PlacementObjectState.Active)
+        if (!target.IsOwnCharacter || MyState != PlacementObjectState.Active)
             return;
         time += (float)Clock.Delta;
         if (time > checkTime && DamageToTarget(target))
             time = 0;
-    }
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
     }
 
     void SetDamage(int value) => CreateHitData(value, 0, 0, [(int)GimmickType.Spike]);

@@ -47,7 +47,7 @@ public sealed class DamagePanelroadRoad : DamagePlacementObjectBase
 
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (target.CharacterType != CharacterControlType.User || MyState != PlacementObjectState.Active || !isActive)
+        if (!target.IsOwnCharacter || MyState != PlacementObjectState.Active || !isActive)
             return;
         time += (float)Clock.Delta;
         if (time <= CheckTime)
@@ -63,7 +63,7 @@ public sealed class DamagePanelroadRoad : DamagePlacementObjectBase
 
     void OnEvent(Collider2D coll)
     {
-        if (coll.OwnCharacter != null)
+        if (coll.OwnCharacter() != null)
             time = CheckTime;
     }
 

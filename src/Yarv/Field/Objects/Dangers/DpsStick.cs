@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -13,13 +12,12 @@ public sealed class DpsStick : PlacementObject
     /// <summary>Seconds for which a result stays, and blows don't count.</summary>
     const float EndWaitTime = 2;
 
-    static readonly Vector3 PanelOffset = new(0, 100, 0);
+    static readonly Vector2 PanelOffset = new(0, 100);
 
     /// <summary>Seconds that are measured.</summary>
     [Stored] public float MaxTime = 10;
 
-    readonly AssetHolder<SceneObject> panelAsset = new();
-    PanelDPS? panel;
+    readonly FloatingPanel<PanelDPS> display = new("PanelDPS");
     State state;
     float time;
     float dps;
@@ -38,8 +36,10 @@ public sealed class DpsStick : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (panel != null)
-            panel!.Show(state == State.Playing ? time : 0, dps, totalDamage);
+        if (display.Panel != null)
+            display.Panel!.Show(state == State.Playing ? time : 0, dps, totalDamage);
+        else
+            display.Open(static panel => panel.OpenImmediate());
         if (state == State.Wait)
             return;
         time -= (float)Clock.Delta;
@@ -66,22 +66,18 @@ public sealed class DpsStick : PlacementObject
     public override void OnCameraLateUpdate(CameraManager cameraManager)
     {
         base.OnCameraLateUpdate(cameraManager);
-        if (panel != null && cameraManager.TryGet2DPosition(GetBalloonPosition(), PanelOffset, out var place))
-            panel!.Transform.Position = place;
+        display.Follow(cameraManager, GetBalloonPosition(), PanelOffset);
     }
 
     public override void InitForDecache()
     {
         base.InitForDecache();
         state = State.Wait;
-        if (panel != null)
-            panel!.OpenImmediate();
     }
 
     public override void FinalForCache()
     {
-        if (panel != null)
-            panel!.CloseImmediate();
+        display.Close();
         base.FinalForCache();
     }
 
@@ -91,22 +87,9 @@ public sealed class DpsStick : PlacementObject
         base.OnCreated();
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        panelAsset.LoadUITemplate("PanelDPS", template =>
-        {
-            panel = UIManager.I.CreatePanelToMain<PanelDPS>(template);
-            if (panel != null)
-                panel!.OpenImmediate();
-        });
-    }
-
     protected override void OnDestroyed()
     {
-        if (panel != null)
-            panel!.DestroyPanel();
-        panelAsset.Release();
+        display.Release();
         base.OnDestroyed();
     }
 

@@ -35,7 +35,7 @@ public sealed partial class Rope
         var (climber, state) = (GetClimber(target), target.StateParam);
         if (target.IsGround)
             climber.HasDropped = false;
-        if (target.CharacterType == CharacterControlType.User && InputManager.IsValid && InputManager.I.Detector is { } detector)
+        if (target.IsOwnCharacter && InputManager.IsValid && InputManager.I.Detector is { } detector)
             detector.InvalidTrackTrigger = true;
 
         var isTouching = Touches(target) | Crosses(target, climber);
@@ -88,7 +88,7 @@ public sealed partial class Rope
     {
         var wasLeft = climber.IsLeft;
         climber.IsLeft = target.GetPosition2D().X < anchor.X;
-        return climber.IsLeft != wasLeft && target.CharacterType == CharacterControlType.User;
+        return climber.IsLeft != wasLeft && target.IsOwnCharacter;
     }
 
     /// <summary>The stroke that asks to climb down from the floor also crouches.</summary>
@@ -144,7 +144,7 @@ public sealed partial class Rope
         Hold(target);
         target.MoveController.GravityScale = 1;
         target.ForceJump(FloorJumpSpeed, 0);
-        if (target.CharacterType == CharacterControlType.User && Engine.Random.Int(0, 3) == 0)
+        if (target.IsOwnCharacter && Engine.Random.Int(0, 3) == 0)
             target.PlayOneShotVoice(CharacterVoiceUtils.voiceIdJump);
     }
 

@@ -49,14 +49,14 @@ public sealed class RotationBar : PlacementObject
         base.OnCreated();
         TaskCharas!.OnEnterAction = other =>
         {
-            if (other.Get<Character>() is { CharacterType: CharacterControlType.User })
+            if (other.OwnCharacter() != null)
                 TimeCount = checkTime;
         };
     }
 
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (target.CharacterType != CharacterControlType.User)
+        if (!target.IsOwnCharacter)
             return;
         TimeCount += (float)Clock.Delta;
         if (TimeCount <= checkTime)

@@ -133,8 +133,7 @@ public sealed class Swamp : PlacementObject
     {
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) =>
-        coll.Trigger && coll.Get<Character>() is { CharacterType: CharacterControlType.User };
+    protected override bool IsTouchEvent(Collider2D coll) => coll.OwnCharacter() != null;
 
     protected override bool IsExitEvent(Collider2D coll) => IsTouchEvent(coll);
 
@@ -149,7 +148,7 @@ public sealed class Swamp : PlacementObject
 
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (target.CharacterType != CharacterControlType.User)
+        if (!target.IsOwnCharacter)
             return;
         touchPositionX = target.GetPosition2D().X;
         if (target.MoveController.Velocity.X != 0)

@@ -44,10 +44,6 @@ public sealed class Trampoline : PlacementObject
         base.OnDestroyed();
     }
 
-    protected override void UpdateImage(PlacementObjectState state)
-    {
-    }
-
     protected override bool IsTouchEvent(Collider2D coll) =>
         TryGetTouchEventUserCharacter(coll, out var character) && character.CurrentStateType != CharacterStateType.SkillAttack;
 

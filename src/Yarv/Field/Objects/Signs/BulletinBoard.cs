@@ -46,9 +46,9 @@ public sealed class BulletinBoard : PlacementObject
         visit = UIManager.I.ShowPanel<PanelBulletinBoard>("PanelBulletinBoard", panel => panel.Setup(zone.Name, iconTypes, bullets));
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && IsReader(coll);
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter() != null;
 
-    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && IsReader(coll);
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnTouchEvent(Collider2D coll)
     {
@@ -66,7 +66,7 @@ public sealed class BulletinBoard : PlacementObject
     protected override void OnUpdateToCharacter(Character target)
     {
         base.OnUpdateToCharacter(target);
-        if (target.CharacterType != CharacterControlType.User)
+        if (!target.IsOwnCharacter)
             return;
         if (target.StateParam.Trigger.FieldAction && target.CurrentStateType == CharacterStateType.Idle)
         {
@@ -82,9 +82,6 @@ public sealed class BulletinBoard : PlacementObject
         Release();
         base.OnDestroyed();
     }
-
-    static bool IsReader(Collider2D coll) =>
-        coll.Trigger && coll.Get<Character>() is { CharacterType: CharacterControlType.User };
 
     void Offer(Character character)
     {
@@ -105,7 +102,7 @@ public sealed class BulletinBoard : PlacementObject
         if (TaskCharas == null)
             return;
         foreach (var character in TaskCharas!.TaskCharacters)
-            if (character != null && character.CharacterType == CharacterControlType.User)
+            if (character != null && character.IsOwnCharacter)
                 character.StateParam.IsFieldAction = false;
     }
 }

@@ -16,6 +16,9 @@ public class FloatingPanel<T>(string templateName) where T : PanelBase
     Tween? closing;
     bool isOpen;
 
+    /// <summary>Null while it is closed or loading.</summary>
+    public T? Panel => panel == null ? null : panel;
+
     /// <summary>Also one that is still loading or just closing.</summary>
     public bool IsBusy => isOpen || closing is { Alive: true };
 
@@ -23,13 +26,8 @@ public class FloatingPanel<T>(string templateName) where T : PanelBase
     /// <param name="onMade">Gets the panel, with the size that its template has.</param>
     public void Open(Action<T> onMade)
     {
-        if (IsBusy)
-            return;
-        isOpen = true;
-        if (template.HasAsset)
-            Make(template.Asset!, onMade);
-        else
-            template.LoadUITemplate(templateName, loaded => Make(loaded, onMade));
+        if (!IsBusy)
+            Load(onMade);
     }
 
     /// <param name="shrinkTime">Seconds in which it shrinks. It takes no more touches meanwhile.</param>
@@ -66,6 +64,16 @@ public class FloatingPanel<T>(string templateName) where T : PanelBase
             return;
         panel!.Transform.Position = place;
         panel.Transform.LocalPosition = panel.Transform.LocalPosition with { Z = 0 };
+    }
+
+    /// <summary>Apart from <see cref="Open"/>, which many call in each frame: a closure is made as soon as its method begins.</summary>
+    void Load(Action<T> onMade)
+    {
+        isOpen = true;
+        if (template.HasAsset)
+            Make(template.Asset!, onMade);
+        else
+            template.LoadUITemplate(templateName, loaded => Make(loaded, onMade));
     }
 
     void Make(SceneObject loaded, Action<T> onMade)

@@ -156,7 +156,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         base.OnDestroyed();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && IsPlayed(coll.Get<Character>());
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.Get<Character>() is { IsOwnCharacter: true };
 
     protected override void OnTouchEvent(Collider2D coll)
     {
@@ -171,9 +171,6 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         base.OnExitEvent(coll);
         IsOpen = false;
     }
-
-    /// <summary>Of this program's player, not of others.</summary>
-    protected static bool IsPlayed(Character? character) => character != null && character!.CharacterType == CharacterControlType.User;
 
     bool IsWanted() => isForceOpen
         || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();

@@ -57,7 +57,7 @@ public sealed class QuestOpenWall : PlacementObject
     /// <summary>The player's blows don't harm it, but the room is told of them.</summary>
     public override bool Damage(DamageData damage)
     {
-        if (damage.Attacker is not Character { CharacterType: CharacterControlType.User })
+        if (damage.Attacker is not Character { IsOwnCharacter: true })
             return false;
         SendParamater();
         return true;
@@ -101,7 +101,7 @@ public sealed class QuestOpenWall : PlacementObject
     protected override void OnUpdateToCharacter(Character target)
     {
         base.OnUpdateToCharacter(target);
-        if (target.CharacterType != CharacterControlType.User)
+        if (!target.IsOwnCharacter)
             return;
         contactCharacter = target;
         var isRight = target.Transform.Position.X > Transform.Position.X;

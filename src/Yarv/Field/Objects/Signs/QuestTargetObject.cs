@@ -102,8 +102,7 @@ public sealed class QuestTargetObject : PlacementObject
             Complete();
     }
 
-    protected override bool IsExitEvent(Collider2D coll) =>
-        base.IsExitEvent(coll) && coll.Trigger && coll.Get<Character>() is { CharacterType: CharacterControlType.User };
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnExitEvent(Collider2D coll)
     {

@@ -3,7 +3,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A switch that the player strikes.</summary>
-public sealed class AttackHitSwitch : SwitchObject
+public sealed class AttackHitSwitch : HitSwitch
 {
     /// <summary>Seconds in which further blows don't count.</summary>
     const float CoolDownTime = 2;

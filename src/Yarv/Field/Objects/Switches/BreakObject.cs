@@ -74,8 +74,6 @@ public sealed class BreakObject : PlacementObject
         base.OnDestroyed();
     }
 
-    ISoundSource? LoadSound(string cue) => cue.Length > 0 ? SoundManager.I.Load(SoundType.SE, cue, Transform) : null;
-
     void Hit()
     {
         shake?.Complete();

@@ -35,16 +35,12 @@ public sealed class Door : PlacementObject
     }
 
     protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter != null && MyState == PlacementObjectState.Active;
+        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && MyState == PlacementObjectState.Active;
 
     /// <summary>It opens when the room says so, for its opener too.</summary>
     protected override void OnTouchEvent(Collider2D coll)
     {
-        opener = coll.OwnCharacter!.GetName();
+        opener = coll.OwnCharacter()!.GetName();
         SendParamater(PlacementObjectState.Completed);
-    }
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
     }
 }

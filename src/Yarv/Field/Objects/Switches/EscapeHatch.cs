@@ -16,7 +16,7 @@ public sealed class EscapeHatch : PlacementObject
         base.OnUpdate();
         if (InputManager.I.IsLocked)
             eventButton.Close();
-        else
+        else if (!eventButton.IsBusy)
             eventButton.Open(button =>
             {
                 button.Rect.SizeDelta = ((BoxCollider2D)GetBodyCollider2D()!).Size * ButtonScale;
@@ -37,7 +37,7 @@ public sealed class EscapeHatch : PlacementObject
     }
 
     protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter != null && !InputManager.I.IsLocked
+        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && !InputManager.I.IsLocked
         && GlobalDataManager.I.DungeonManager.IsEnableGoalObject && EventManager.I.IsEndKnockDownBossEvent;
 
     protected override void OnTouchEvent(Collider2D coll) => SendParamater();

@@ -28,18 +28,14 @@ public sealed class KeyObject : PlacementObject
     }
 
     protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter != null && MyState != PlacementObjectState.Completed;
+        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && MyState != PlacementObjectState.Completed;
 
     /// <summary>It is gone only once the room could be told; whoever enters the map inside it has to be seen first.</summary>
     protected override void OnTouchEvent(Collider2D coll)
     {
         if (!SendParamater(PlacementObjectState.Completed))
             return;
-        finder = coll.OwnCharacter!.GetName();
+        finder = coll.OwnCharacter()!.GetName();
         ChangeState(PlacementObjectState.Completed, false);
-    }
-
-    protected override void UpdateImage(PlacementObjectState state)
-    {
     }
 }

@@ -1,33 +1,21 @@
 using System.Collections.Generic;
-using Engine;
 
 namespace Yarv;
 
-/// <summary>
-/// Switches other things on and off, for everybody. Its graph decides when: the switch only tells it whether it is hit at the moment.
-/// </summary>
+/// <summary>Switches other things on and off, for everybody. Its graph decides when, by what the switch tells it.</summary>
 public abstract class SwitchObject : PlacementObjectVistrel, IGimmickEventListeners
 {
-    const string HitVariable = "IsHit";
-
     readonly SwitchTargets targets = new();
-    bool isSendParam;
 
     public List<int> TargetEventIds => targets.EventIds;
 
-    protected override IReadOnlyList<string> KeyList { get; } = [HitVariable];
-
-    /// <summary>What the graph is told.</summary>
-    protected abstract bool IsHit { get; }
-
-    /// <summary>Null for a switch that doesn't move.</summary>
-    protected Animator? MyAnimator { get; private set; }
+    /// <summary>Where the record says how many things there are to switch, and which.</summary>
+    protected virtual int TargetsIndex => IntParamNum;
 
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        targets.Read(data, IntParamNum);
-        isSendParam = true;
+        targets.Read(data, TargetsIndex);
     }
 
     public override void LatedSetupData()
@@ -46,31 +34,10 @@ public abstract class SwitchObject : PlacementObjectVistrel, IGimmickEventListen
             SendParamater();
     }
 
-    public override void OnUpdate()
+    /// <summary>Sets a variable of the graph, if it has one of that name.</summary>
+    protected void Tell(string name, object value)
     {
-        base.OnUpdate();
-        if (!isSendParam || !IsSetupVistrel)
-            return;
-        isSendParam = false;
-        if (Variables.TryGetValue(HitVariable, out var variable))
-            variable.SetValue(IsHit);
-    }
-
-    /// <summary>The graph is to hear of a change.</summary>
-    protected void TellGraph() => isSendParam = true;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        MyAnimator = Get<Animator>();
-    }
-
-    /// <summary>A switch with an animator moves; others have a picture for each state.</summary>
-    protected override void UpdateImage(PlacementObjectState state)
-    {
-        if (MyAnimator == null)
-            base.UpdateImage(state);
-        else if (state is PlacementObjectState.Wait or PlacementObjectState.Active)
-            MyAnimator!.Set(AnimationID.IsActive, state == PlacementObjectState.Active);
+        if (Variables.TryGetValue(name, out var variable))
+            variable.SetValue(value);
     }
 }

@@ -3,7 +3,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A switch on which the player's character stands, or doesn't.</summary>
-public sealed class TouchSwitch : SwitchObject
+public sealed class TouchSwitch : HitSwitch
 {
     protected override bool IsHit => TargetController.HasTargetObject;
 

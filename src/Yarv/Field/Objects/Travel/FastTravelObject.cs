@@ -55,7 +55,7 @@ public sealed class FastTravelObject : PlacementObject
         myAnimator = Get<Animator>();
     }
 
-    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter != null;
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnExitEvent(Collider2D coll)
     {
@@ -66,18 +66,12 @@ public sealed class FastTravelObject : PlacementObject
     /// <summary>Also meets those who stood here before play began, as they do when a taxi has brought them.</summary>
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (isRegistered || target.CharacterType != CharacterControlType.User
-            || !BattleSceneManager.IsValid || !BattleSceneManager.I.IsPlaying)
+        if (isRegistered || !target.IsOwnCharacter || !BattleSceneManager.IsInPlay)
             return;
         Shine(true);
         isRegistered = SendParamater();
         if (isRegistered)
             OpenFastTravelNotification();
-    }
-
-    /// <summary>The stop has one look in all states.</summary>
-    protected override void UpdateImage(PlacementObjectState state)
-    {
     }
 
     static void PointTo(MasterFastTravel? neighbour, SceneObject arrow, WorldLabel? name)

@@ -100,7 +100,7 @@ public abstract class RideVehicle : BehaviourBase
     /// <summary>The rider goes where the vehicle goes.</summary>
     protected virtual void Seat(int sortingLayer, float scale)
     {
-        SetFree(false);
+        TargetHuman.SetCarried(true);
         TargetHuman.RemoveShadow();
         TargetHuman.SetSortingLayerId(sortingLayer);
         TargetHuman.IsLeft = true;
@@ -113,7 +113,7 @@ public abstract class RideVehicle : BehaviourBase
     protected virtual void HandBack()
     {
         TargetHuman.Transform.SetParent(CharacterManager.I.Transform);
-        SetFree(true);
+        TargetHuman.SetCarried(false);
         TargetHuman.DispScale = Vector2.One;
         TargetHuman.StopMoveToPoint();
         TargetHuman.SetSortingOrder(WalkerOrder);
@@ -153,12 +153,4 @@ public abstract class RideVehicle : BehaviourBase
     /// <summary>In a curve, whose middle lies just above the stop.</summary>
     Tween<Vector3> Swim(Vector3 from, Vector3 to) =>
         Transform.Path([((from + to) / 2) with { Y = StopPoint.Y + 1 }, to], PathTime);
-
-    void SetFree(bool isFree)
-    {
-        TargetHuman.MoveController.Velocity = Vector2.Zero;
-        TargetHuman.MoveController.GravityScale = isFree ? 1 : 0;
-        TargetHuman.MoveController.IsEnablePhysics = isFree;
-        TargetHuman.SetEnabledColliders(isFree);
-    }
 }

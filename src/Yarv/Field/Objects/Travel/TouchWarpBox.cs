@@ -22,7 +22,7 @@ public sealed class TouchWarpBox : PlacementObject
 
     static bool IsPlaying => MmoManager.I.CurrentRoomType == RoomType.Dungeon
         ? GlobalDataManager.I.DungeonManager.IsStartDungeon
-        : BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying;
+        : BattleSceneManager.IsInPlay;
 
     public override void SetupSaveData(PlacementSaveData data)
     {
@@ -57,7 +57,7 @@ public sealed class TouchWarpBox : PlacementObject
     /// <summary>Whoever stands in it when play begins is taken along, too.</summary>
     protected override void OnUpdateToCharacter(Character target)
     {
-        if (IsOpen || target.CharacterType != CharacterControlType.User || target.IsDead() || !IsPlaying
+        if (IsOpen || !target.IsOwnCharacter || target.IsDead() || !IsPlaying
             || UserManager.I.MyUser.IsEvent || !MmoManager.IsSendable(MmoManager.I.MainRoom))
             return;
         BattleSceneManager.I.BeforeWarp = warpType;

@@ -41,7 +41,6 @@ public sealed class WarpPipe : PlacementObject
     /// <summary>Where the pipe's middle stands.</summary>
     Vector2 floor;
 
-
     /// <summary>The side to which the mouth opens.</summary>
     public enum DirectionType
     {
@@ -183,26 +182,23 @@ public sealed class WarpPipe : PlacementObject
         public Passage(Character character)
         {
             this.character = character;
-            if (character.CharacterType == CharacterControlType.User)
+            if (character.IsOwnCharacter)
                 input = InputManager.I.Lock(this);
             character.SetState(CharacterStateType.Idle);
-            Free(false);
+            Carry(true);
         }
 
         public void Dispose()
         {
             input?.Dispose();
             if (character != null)
-                Free(true);
+                Carry(false);
         }
 
-        void Free(bool isFree)
+        void Carry(bool isCarried)
         {
-            character.MoveController.Velocity = Vector2.Zero;
-            character.MoveController.GravityScale = isFree ? 1 : 0;
-            character.MoveController.IsEnablePhysics = isFree;
-            character.StageHitCheck.IsCheckRayCast = isFree;
-            character.SetEnabledColliders(isFree);
+            character.SetCarried(isCarried);
+            character.StageHitCheck.IsCheckRayCast = !isCarried;
         }
     }
 }

@@ -55,8 +55,6 @@ public partial class CollectionObjectBase
     readonly List<Catch> finds = new(1);
     ISoundSource? reactionSound;
     ISoundSource? completeSound;
-    ActionBalloon? balloon;
-    Character? offeredCharacter;
     Human? collector;
     Routine? report;
     Tween? shake;
@@ -89,17 +87,6 @@ public partial class CollectionObjectBase
             Give(find);
     }
 
-    /// <summary>Offers the work to a character that stands here. True when it shall begin.</summary>
-    public virtual bool IsUpdatable(Character target)
-    {
-        if (!target.IsMainCharacter || collector != null)
-            return false;
-        if (TryOpenActionBalloon(target))
-            return target.StateParam.Trigger.Collecting && target.CurrentStateType == CharacterStateType.Idle;
-        LeaveBalloon();
-        return false;
-    }
-
     public override void OnUpdate()
     {
         base.OnUpdate();
@@ -118,24 +105,6 @@ public partial class CollectionObjectBase
         completeSound = LoadSound(CompleteReactionSeName);
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter != null;
-
-    protected override void OnTouchEvent(Collider2D coll) => Stir();
-
-    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter != null;
-
-    protected override void OnExitEvent(Collider2D coll)
-    {
-        if (collector == null)
-            LeaveBalloon();
-    }
-
-    protected override void OnUpdateToCharacter(Character target)
-    {
-        if (IsUpdatable(target) && target is Human human)
-            StartCollecting(human);
-    }
-
     /// <summary>The character has come to its place and begins.</summary>
     protected virtual void OnCompleteForceMove(Human human)
     {
@@ -148,37 +117,10 @@ public partial class CollectionObjectBase
 
     protected void PlayReactionSound() => reactionSound?.Play();
 
-    ISoundSource? LoadSound(string cue) => cue.Length > 0 ? SoundManager.I.Load(SoundType.SE, cue, Transform) : null;
-
     void ReleaseSounds()
     {
         reactionSound?.Release();
         completeSound?.Release();
-    }
-
-    /// <summary>The player's balloon hangs over one thing at a time.</summary>
-    bool TryOpenActionBalloon(Character character)
-    {
-        if (!IsActiveState || character.IsDead() || character.TargetController.HasTargetObject
-            || character.CurrentStateType == CharacterStateType.SkillAttack
-            || LocalPlayer.User() is not { IsChangingChara: false } user || user.ActionBalloon == null)
-            return false;
-        if (user.ActionBalloon.IsOpen())
-            return balloon != null;
-        balloon = user.ActionBalloon;
-        offeredCharacter = character;
-        character.StateParam.IsCanCollecting = true;
-        balloon.Open(Works[CollectionType].Symbol);
-        return true;
-    }
-
-    void LeaveBalloon()
-    {
-        if (offeredCharacter != null)
-            offeredCharacter!.StateParam.IsCanCollecting = false;
-        if (balloon != null)
-            balloon!.Close(Works[CollectionType].Symbol);
-        (offeredCharacter, balloon) = (null, null);
     }
 
     void StartCollecting(Human human)
@@ -350,13 +292,6 @@ public partial class CollectionObjectBase
             .Append(Transform.Punch(Placement.Position, Punch, PunchTime, 1))
             .Append(Transform.Punch(Placement.Position, -Punch, PunchTime, 1))
             .On(this);
-    }
-
-    /// <summary>The object notices the player.</summary>
-    void Stir()
-    {
-        if (Get<Animator>() is { } animator)
-            animator.Set(AnimationID.IsActive, true);
     }
 
     readonly record struct Catch(MasterItem Item, int Count, Character Catcher);

@@ -79,7 +79,7 @@ public sealed class RecoveryObject : PlacementObject, IUpdateMinimap
     }
 
     protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter != null && isUsable == true && !ScreenTransitionManager.I.IsOpendDefaultPanel;
+        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && isUsable == true && !ScreenTransitionManager.I.IsOpendDefaultPanel;
 
     protected override void OnTouchEvent(Collider2D coll)
     {

@@ -12,5 +12,6 @@ public sealed class ReplaceString : ValueAction
     [Stored] public FsmString Store = new();
 
     /// <summary>Nothing can't be replaced.</summary>
-    protected override void Write() => Store.Value = OldValue.Value is { Length: > 0 } old ? Value.Value!.Replace(old, NewValue.Value) : Value.Value;
+    protected override void Write() =>
+        Store.Value = OldValue.Value is { Length: > 0 } old ? Value.Value!.Replace(old, NewValue.Value) : Value.Value;
 }

@@ -1,0 +1,24 @@
+using System;
+using System.Collections.Generic;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>What a dungeon run keeps of each player, also while the line to him is lost.</summary>
+sealed class PartySeat
+{
+    public bool IsReady { get; set; }
+
+    /// <summary>His when he reaches the end.</summary>
+    public List<GeneralItem> Finds { get; } = [];
+
+    /// <summary>How often he got up for gold.</summary>
+    public int GoldRevivals { get; set; }
+
+    /// <summary>Null while he is there.</summary>
+    public DateTime? LostAt { get; set; }
+
+    /// <summary>Null until the run has ended for him. Whoever asks twice is told the same and paid once.</summary>
+    public FinishDungeonApiResponse? Result { get; set; }
+}

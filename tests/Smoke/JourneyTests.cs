@@ -1,0 +1,56 @@
+using System;
+using System.IO;
+
+namespace Yarv.Tests;
+
+/// <summary>Up a rope in the forest, home by taxi, and through the school. The pictures lie in artifacts/journey afterwards.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    static readonly string Pictures = Artifacts.PictureFolder("journey");
+
+    readonly string data = Directory.CreateTempSubdirectory("traveller").FullName;
+    readonly VirtualScreen screen = new();
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        Directory.Delete(data, true);
+    }
+
+    [Fact]
+    public void A_player_climbs_a_rope_rides_home_and_looks_into_the_school()
+    {
+        Directory.CreateDirectory(Pictures);
+        using var game = new PlayedGame(screen, data, Path.Combine(Pictures, "way"), "--begin", "104,285,6");
+        SmokeTests.Begin(game, "Hinata");
+        SmokeTests.ArriveInField(game);
+        game.TakePicture("forest");
+        Climb(game);
+        RideHome(game);
+        game.Close();
+    }
+
+    static void Climb(PlayedGame game)
+    {
+        game.Pull(288, 700, 0, -240);
+        game.Await("holds a rope");
+        game.TakePicture("rope");
+        game.Await("has left the rope");
+        game.LetGo();
+    }
+
+    static void RideHome(PlayedGame game)
+    {
+        game.TapUntilOpens(520, 150, "PanelSmartPhone");
+        game.Tap(288, 330);
+        game.Opens("DialogControl");
+        game.ComesToRest(288, 500);
+        game.TakePicture("question");
+        game.Tap(390, 628);
+        game.Await("takes a taxi");
+        game.TakePicture("taxi");
+        game.Await("comes by a taxi");
+        game.Opens("PanelBattle");
+        game.TakePicture("at home");
+    }
+}

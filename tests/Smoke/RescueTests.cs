@@ -1,0 +1,63 @@
+using System;
+using System.Diagnostics;
+using System.Linq;
+using System.Threading;
+using System.Threading.Tasks;
+
+namespace Yarv.Tests;
+
+/// <summary>Too many monsters for one. The pictures lie in artifacts/rescue afterwards.</summary>
+public sealed class RescueTests
+{
+    /// <summary>By the pond, where a snail and frogs live.</summary>
+    static readonly (int Field, float X, float Y) Shore = (103, 251, 5);
+
+    static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);
+
+    /// <summary>Enough for a friend who comes to help.</summary>
+    const int FewHitPoints = 80;
+
+    /// <summary>The whole party falls, one after the other.</summary>
+    const int Party = 3;
+
+    [Fact]
+    public async Task A_player_falls_a_friend_helps_her_up_and_they_fell_monsters_together()
+    {
+        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("rescue"), startPlace: Shore, startHp: FewHitPoints);
+        using var anna = world.Start("Anna");
+        SmokeTests.Begin(anna, "Anna");
+        using var bodo = world.Start("Bodo");
+        for (var i = 0; i < Party; i++)
+            anna.Await("Anna has fallen");
+        anna.Opens("PanelResurrection");
+        anna.Opens("HelpDialog");
+        anna.Tap(288, 790);
+        anna.Closes("HelpDialog");
+        anna.TakePicture("fallen");
+
+        SmokeTests.Begin(bodo, "Bodo");
+        SmokeTests.ArriveInField(bodo);
+        bodo.Await("Anna has come");
+        anna.Closes("PanelResurrection");
+        anna.TakePicture("on her feet");
+        Fight(anna, bodo);
+        anna.Close();
+        bodo.Close();
+    }
+
+    /// <summary>Both strike until a monster has vanished for both.</summary>
+    static void Fight(params PlayedGame[] players)
+    {
+        var before = players.Select(Felled).ToArray();
+        for (var start = Stopwatch.GetTimestamp(); players.Where((player, i) => Felled(player) == before[i]).Any();)
+        {
+            Assert.True(Stopwatch.GetElapsedTime(start) < FightTime, "Nobody is beaten.");
+            foreach (var player in players)
+                player.TapAtOnce(300, 560);
+            Thread.Sleep(Combo);
+        }
+    }
+
+    static int Felled(PlayedGame game) => game.Log.Count(line => line.Contains("has vanished"));
+}

@@ -1,0 +1,157 @@
+using System;
+using System.Numerics;
+using Dravik;
+using Vistrel;
+using Yarv.Network;
+using Yarv.Networking;
+using Yarv.WebAPI.Model;
+using Enemy = Yarv.Proto.Game2room.Enemy;
+
+namespace Yarv.Tests;
+
+/// <summary>What only one kind of great or floating monster does, in this life and the next.</summary>
+public sealed class BeastTests : EngineTest
+{
+    public BeastTests()
+    {
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        Credentials.Use(new Credential("https://localhost", "https://localhost", "https://localhost") { CertificatePins = [] });
+        AssetManager.InitializeAssetManager();
+        MasterDataManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        EffectManager.CreateObject();
+        VistrelDataManager.CreateObject();
+        CharacterManager.CreateObject();
+        TimeManager.CreateObject();
+        PlacementObjectManager.CreateObject();
+        MMO.MmoManager.CreateObject();
+        var ground = new SceneObject("ground") { Layer = LayerID.Stage };
+        ground.Add<PolylineCollider2D>().Points = [new(-50, 0), new(50, 0)];
+    }
+
+    [Theory]
+    [InlineData(GimmickType.Poison, 50)]
+    [InlineData(GimmickType.Sleep, 0)]
+    public void A_barrier_lets_nothing_through_until_its_weakness_is_there(GimmickType suffersFrom, int counts)
+    {
+        var lantern = Make<ElementMonster>(style: 1, static lantern =>
+            lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Poison }]);
+        lantern.SpawnModel = new Enemy { ElementType = (int)ElementType.Fire };
+        lantern.Setup();
+        MasterDataManager.I.MasterDataEnchant.Set([new() { Id = 7, Group = (int)suffersFrom, RemoveType = (int)EnchantRemoveType.Duration, EffectiveTime = 9, MaxEffectiveTime = 9, EnchantEffectOverrideInfos = [] }]);
+        lantern.EnchantController.AddForce(7);
+
+        var blow = new DamageData(50, null, false, false, ElementType.None, 0);
+        lantern.Damage(blow);
+        Assert.Equal(counts, blow.Value);
+    }
+
+    [Fact]
+    public void A_magician_sinks_to_its_height_rises_and_comes_back()
+    {
+        var wizard = Make<Magician>();
+        wizard.RespawnPosition = new Vector2(0, 5);
+        wizard.Transform.Position = new Vector3(0, 6, 0);
+        wizard.Setup();
+        Assert.Equal(5, Settle(), 0.01f);
+
+        wizard.MyAIController!.NowOwnerType = OwnerType.Others;
+        wizard.SetFloatGroundRange(2, 0.5f);
+        Assert.InRange(Settle(), 6.9f, 7.1f);
+
+        wizard.MovingSpeedReset();          // a blow breaks its flight off
+        Assert.Equal(5, Settle(), 0.01f);
+
+        float Settle()
+        {
+            Frames(150);
+            return wizard.Transform.Position.Y;
+        }
+    }
+
+    [Fact]
+    public void A_wall_bird_sits_where_its_owner_has_it_and_forgets_its_wall()
+    {
+        var (left, right, _) = (MakeHole(1, -3), MakeHole(2, 3), MakeHole(3, 90));
+        var bird = Make<WallBirdMonster>(fill: static bird =>
+        {
+            bird.Add<ChainSolver>();
+            bird.Add<LineRenderer>();
+            _ = new SceneObject("bone", new SceneObject("bone_parent", bird.Transform).Transform);
+        });
+        bird.SetTerritory(Vector2.Zero, new Vector2(20, 20));
+        bird.Setup();
+        bird.OnUpdate();
+        Assert.Null(bird.HoleObject);       // whoever steers it chooses
+
+        var number = NumberOf(bird);
+        number.Value = 2;
+        bird.OnUpdate();
+        Assert.Equal((right, 3), (bird.HoleObject, bird.Transform.Position.X));
+
+        bird.MyAIController!.NowOwnerType = OwnerType.Myself;
+        bird.ChangePositionHole(isDifferent: true);
+        Assert.Equal((left, 1), (bird.HoleObject, number.Value));
+
+        bird.FinalForCache();
+        Assert.Null(bird.HoleObject);
+    }
+
+    [Fact]
+    public void A_summoner_warps_between_the_points_of_this_field_by_their_numbers()
+    {
+        var points = PlacementObjectManager.I.GetAllEvents().PlacementObjects;
+        foreach (var (id, x) in new[] { (7, 1), (3, 2), (5, 3) })
+        {
+            var point = new SceneObject("point").Add<EnemyWarpPoint>();
+            (point.EventId, point.Transform.Position) = (id, new Vector3(x, 0, 0));
+            points.Add(point);
+        }
+
+        var witch = Make<Hyades>();
+        Assert.Equal(3, witch.MyVistrel!.StateMachine.GetVariable("warpMaxNum")!.GetValue());
+        foreach (var (index, x) in new[] { (0, 2), (2, 1), (3, 1), (-1, 1) })       // the last two lead nowhere
+        {
+            NumberOf(witch).Value = index;
+            witch.HyadesWarpAction();
+            Assert.Equal(x, witch.Transform.Position.X);
+        }
+
+        Assert.Equal(2, witch.WarpPosition);
+    }
+
+    /// <summary>What the room shares of its mind.</summary>
+    static FsmInt NumberOf(Monster monster) => (FsmInt)monster.MyVistrel!.StateMachine.GetVariable(VistrelDataManager.ActionInt)!;
+
+    static WallBirdHole MakeHole(int id, float x)
+    {
+        var body = new SceneObject("hole");
+        _ = new SceneObject("ShotPoint", body.Transform);
+        body.Transform.Position = new Vector3(x, 0, 0);
+        var hole = body.Add<WallBirdHole>();
+        hole.SetupSaveData(new PlacementSaveData { IntParams = [0, 0, id], Position = body.Transform.Position });
+        PlacementObjectManager.I.GetAllEvents().PlacementObjects.Add(hole);
+        return hole;
+    }
+
+    static T Make<T>(int style = 0, Action<T>? fill = null) where T : Monster, new()
+    {
+        var template = SceneObject.Template(typeof(T).Name);
+        _ = new SceneObject("Root", template.Transform);
+        template.Add<Body2D>();
+        template.Add<CapsuleCollider2D>().Size = new Vector2(0.6f, 0.8f);
+        var kind = template.Add<T>();
+        fill?.Invoke(kind);
+        var monster = EngineObject.Instantiate(template).Get<T>()!;
+        monster.SyncId = monster.Id;
+        monster.DataSet.Setup(new MasterBaseCharacter { Style = style }, null);
+        (monster.MaxHp, monster.Hp) = (100, 100);
+        monster.AddController<BattleAIController>();
+        monster.PartsCompleteSetup();
+        var graph = new StateMachine { Variables = [new FsmInt { Name = VistrelDataManager.ActionInt }], Nodes = [new State { Name = "rest", IsStartNode = true }] };
+        monster.SetVistrelData(FsmUtility.AddBehaviour(monster.Object, graph));
+        CharacterManager.I.SetTeamId(TeamID.Enemy, monster);
+        return monster;
+    }
+}

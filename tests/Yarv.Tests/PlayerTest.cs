@@ -1,0 +1,34 @@
+namespace Yarv.Tests;
+
+/// <summary>The player and his character, which nothing holds yet.</summary>
+public abstract class PlayerTest : PanelTest
+{
+    protected PlayerTest()
+    {
+        LayerID.Setup();
+        SortingLayerID.Setup();
+        Network.MasterDataManager.CreateObject();
+        CharacterManager.CreateObject();
+        ParameterEffectManager.CreateObject();
+        SoundManager.CreateObject();
+        PreloadSoundHolder.CreateObject();
+        EffectManager.CreateObject();
+        PlacementObjectManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
+        Player = new SceneObject("human").Add<Human>();
+        Player.SetupCollision(isEnemy: false);
+        Player.AddController<UserAutoController>();
+        Player.PartsCompleteSetup();
+    }
+
+    protected Human Player { get; }
+
+    /// <summary>Lets the character live on ground that is wider than any test needs.</summary>
+    protected void Land()
+    {
+        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-90, 0), new(90, 0)];
+        Player.MoveController.IsEnablePhysics = true;
+        CharacterManager.I.AddAliveCharaList(TeamID.Character, Player);
+    }
+}
