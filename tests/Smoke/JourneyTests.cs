@@ -1,11 +1,15 @@
 using System;
 using System.IO;
+using System.Threading;
 
 namespace Yarv.Tests;
 
 /// <summary>Up a rope in the forest, home by taxi, and through the school. The pictures lie in artifacts/journey afterwards.</summary>
 public sealed class JourneyTests : IDisposable
 {
+    /// <summary>Until the taxi is in the picture.</summary>
+    static readonly TimeSpan Boarding = TimeSpan.FromSeconds(1.5);
+
     static readonly string Pictures = Artifacts.PictureFolder("journey");
 
     readonly string data = Directory.CreateTempSubdirectory("traveller").FullName;
@@ -48,9 +52,15 @@ public sealed class JourneyTests : IDisposable
         game.TakePicture("question");
         game.Tap(390, 628);
         game.Await("takes a taxi");
+        Thread.Sleep(Boarding);
         game.TakePicture("taxi");
         game.Await("comes by a taxi");
         game.Opens("PanelBattle");
         game.TakePicture("at home");
+        game.Tap(116, 945);
+        game.Opens("PanelShop");
+        game.Closes("PanelTransition");
+        game.Tap(40, 950);
+        SmokeTests.ArriveInField(game);
     }
 }

@@ -39,7 +39,8 @@ public sealed class RescueTests
         SmokeTests.Begin(bodo, "Bodo");
         SmokeTests.ArriveInField(bodo);
         bodo.Await("Anna has come");
-        anna.Closes("PanelResurrection");
+        anna.Await("Anna has got up");
+        bodo.Await("Anna has got up");
         anna.TakePicture("on her feet");
         Fight(anna, bodo);
         anna.Close();

@@ -42,7 +42,8 @@ static class Exhibits
         new("bow", "what a bow can do", stage => Repertoire.Open(stage, WeaponType.Bow)),
         new("crush", "ひなた breaks a guard", stage => Repertoire.Open(stage, WeaponType.Sword, monster: 2007)),
         .. MonsterCast.All.Take(9).Select(motions => new Exhibit(
-            $"{motions.Monster}", "the monster of this number and ひなた, who stands still", stage => TrialStage.Open(stage, () => TrialStage.AddMonster(motions.Monster, 6)))),
+            $"{motions.Monster}", "the monster of this number and ひなた, who stands still",
+            stage => TrialStage.Open(stage, () => TrialStage.AddMonster(motions.Monster, 6)))),
         new("minds", "small monsters with their thoughts over their heads, who strike one after another", stage => TrialStage.Open(stage, () =>
         {
             foreach (var (place, kind) in ((int[])[2001, 2010, 2002, 2009]).Index())

@@ -63,8 +63,7 @@ public sealed class FieldTests : GameTest
         ArriveInField();
         ((RecordingDevice)GraphicsDevice.Current).Records = false;
         SoundManager.I.StopBGM(0, 0);       // without loudspeakers its decoder works in the frame
-        Frames(400);
-        Assert.Equal(0, AllocatedBy(20));       // once a second the room hears of the pupil
+        Until(static () => AllocatedBy(20) == 0, "steady play");        // first the neighbours load, and messages come in between
     }
 
     /// <summary>Holds a finger away from where it came down.</summary>

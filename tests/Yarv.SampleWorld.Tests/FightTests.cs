@@ -46,7 +46,8 @@ public sealed class FightTests : EngineTest
                 var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3).ToArray();
                 var needed = Blows(combo, player, monster) / 3.0;
                 var (fewest, highest) = id % Monsters.Strong == Monsters.PinChick % Monsters.Strong ? (0, least) : (least, most);
-                Assert.True(needed >= fewest - 0.34 && needed <= highest, $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
+                Assert.True(
+                    needed >= fewest - 0.34 && needed <= highest, $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
 
                 var stood = Blows([.. MonsterSkills.Hits.Where(hit => hit.SkillId == MonsterSkills.Of(Model(id))[0])], monster, player);
                 Assert.True(stood >= blows, $"{pupil.Name} stands only {stood:0.0} blows of {id} of level {level}.");
@@ -63,7 +64,8 @@ public sealed class FightTests : EngineTest
             for (var hp = target.MaxHp; hp > 0; count++)
             {
                 var hit = hits[count % hits.Count];
-                BattleUtility.CalculateDamage(hit, attacker, target, ElementType.None, WeaponType.Sword, out _, out var damage, out _, new DamageArguments());
+                BattleUtility.CalculateDamage(
+                    hit, attacker, target, ElementType.None, WeaponType.Sword, out _, out var damage, out _, new DamageArguments());
                 hp -= damage;
             }
 
@@ -74,7 +76,8 @@ public sealed class FightTests : EngineTest
     {
         var player = Fighter<PlayerSide>();
         var things = Weapons.Rows.Concat(Clothes.Rows).Where(piece => piece.Id == Weapons.Plain(pupil.Weapon) || piece.Id == pupil.Body);
-        var (atk, def) = things.Aggregate((pupil.Atk, pupil.Def), (sum, piece) => (sum.Atk + piece.BaseParams!.Atk, sum.Def + piece.BaseParams.Def));
+        var (atk, def) = things.Aggregate(
+            (pupil.Atk, pupil.Def), (sum, piece) => (sum.Atk + piece.BaseParams!.Atk, sum.Def + piece.BaseParams.Def));
         player.BaseStatus.BaseParams.SetValue(BaseParamType.Hp, pupil.Hp);
         player.BaseStatus.BaseParams.SetValue(BaseParamType.Atk, atk);
         player.BaseStatus.BaseParams.SetValue(BaseParamType.Def, def);

@@ -129,7 +129,9 @@ public class DungeonTests
         using var friend = await RoomClient.Enter(servers.Running, 12);
         player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
         friend.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation);
-        Assert.All(friend.Heard<StatusDungeonApiParam>(StatusOperation), message => Assert.Equal(DungeonPartyStatus.Matching, message.PartyStatus));
+        Assert.All(
+            friend.Heard<StatusDungeonApiParam>(StatusOperation),
+            message => Assert.Equal(DungeonPartyStatus.Matching, message.PartyStatus));
         friend.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
         Hear(player, DungeonPartyStatus.Playing);
 
@@ -139,7 +141,7 @@ public class DungeonTests
         servers.Clock.Now += TimeSpan.FromSeconds(6);
         await web.Call(revive);
         player.Ask<GetGoldReviveRemainsApiResponse>(new GetGoldReviveRemainsApi());
-        Assert.DoesNotContain(player.Heard<StatusDungeonApiParam>(StatusOperation), IsLost);        // who has paid gets his time to stand up
+        Assert.DoesNotContain(player.Heard<StatusDungeonApiParam>(StatusOperation), IsLost);        // who has paid may take his time
         await TestClient.Refusal(web.Call(revive));
         servers.Clock.Now += TimeSpan.FromSeconds(31);
         Hear(player, DungeonPartyStatus.Failed);

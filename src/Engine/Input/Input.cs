@@ -142,15 +142,14 @@ public static class Input
         }
 
         var touch = Current[at];
-        if (touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled || touch.Phase == TouchPhase.Began && change.Phase != TouchPhase.Moved)
+        if (touch.Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Cancelled)
             return false;
         if (change.Phase == TouchPhase.Cancelled)
             position = touch.Position;
         PointerPosition = position;
         if (change.Id == 0 && Hover is not null)
             Hover = position;
-        var phase = touch.Phase == TouchPhase.Began ? TouchPhase.Began : change.Phase;
-        Current[at] = touch with { Position = position, Phase = phase };
+        Current[at] = touch with { Position = position, Phase = change.Phase };
         return true;
     }
 

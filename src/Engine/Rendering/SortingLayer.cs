@@ -9,6 +9,7 @@ namespace Engine;
 public static class SortingLayer
 {
     static readonly List<Entry> Entries = [];
+    static readonly Dictionary<string, int> Ids = [];
     static int defaultValue;
 
     static SortingLayer() => Define(["Default"], ["UI"], ["Default"], "");
@@ -26,6 +27,9 @@ public static class SortingLayer
         Entries.AddRange(twins);
         Entries.AddRange(plain);
         defaultValue = Math.Max(Entries.FindIndex(e => e.Name == "Default"), 0);
+        Ids.Clear();
+        for (var i = 0; i < Entries.Count; i++)
+            Ids.TryAdd(Entries[i].Name, i - defaultValue);
 
         void Add(string name, int rank, int twinRank, bool isScreen)
         {
@@ -38,9 +42,8 @@ public static class SortingLayer
     /// <summary>Number to give to renderers; 0 is "Default".</summary>
     public static int Id(string name)
     {
-        var value = Entries.FindIndex(e => e.Name == name);
-        if (value >= 0)
-            return value - defaultValue;
+        if (Ids.TryGetValue(name, out var id))
+            return id;
         Log.Warning($"There is no sorting layer '{name}'; Default is taken.");
         return 0;
     }

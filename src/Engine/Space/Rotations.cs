@@ -15,6 +15,9 @@ public static class Rotations
 
     public static Quaternion AboutZ(float angle) => Quaternion.CreateFromAxisAngle(Vector3.UnitZ, angle * ToRadians);
 
+    /// <summary>Of a direction: 0 to the right, 90 up.</summary>
+    public static float AngleOf(Vector2 way) => MathF.Atan2(way.Y, way.X) * ToDegrees;
+
     /// <summary>Angles from 0 to 360 that give this rotation back.</summary>
     public static Vector3 ToAngles(Quaternion q)
     {

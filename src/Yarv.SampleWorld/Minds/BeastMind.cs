@@ -16,7 +16,7 @@ static class BeastMind
     const int Mark = 535;
 
     /// <summary>Sends its arms, opens its heart when it is out of breath, and calls new arms when it has lost them.</summary>
-    public static VistrelAsset Golem(string name) => Write(name, [(0, 45), (1, 30)], 2, plan =>
+    public static VistrelAsset Golem(string name) => Write(name, [(0, 45), (1, 30)], (2, Weakened), plan =>
     {
         plan.Idle.Actions.Add(new SetHpDecreaseAction());
         plan.Draw(plan.Pause("Send", 2.5f, new SendArmAttack()), 60, null, new ArmStateCheck());
@@ -35,8 +35,7 @@ static class BeastMind
     });
 
     /// <summary>Lets its bits attack. When all are gone, it gathers for a great attack, which is the only time that it can be hurt.</summary>
-    public static VistrelAsset Star(string name) => Write(name, [(0, 80), (2, 20)], null, plan =>
-        plan.Lead(plan.Idle, plan.Gather(1), new BitAliveCheck()));
+    public static VistrelAsset Star(string name) => Write(name, [(0, 80), (2, 20)], (1, new BitAliveCheck()), static _ => { });
 
     /// <summary>Warps before each spell.</summary>
     public static VistrelAsset Witch(string name) => Write(name, [(1, 40), (2, 20)], null, plan =>
@@ -60,12 +59,16 @@ static class BeastMind
 
     static ExitTime After(float seconds) => new() { Time = new() { Value = seconds } };
 
-    /// <param name="great">The place of the attack for which a boss gathers at two thirds and one third of its hit points.</param>
-    static VistrelAsset Write(string name, (int Place, int Weight)[] attacks, int? great, Action<Plan> add)
+    /// <summary>At two thirds and at one third of its hit points.</summary>
+    static Condition Weakened => new CheckCompareObjectHpList { CheckData = [new() { Percent = 66 }, new() { Percent = 33 }] };
+
+    /// <param name="great">The place of the attack for which a boss gathers, and when. It goes before all others.</param>
+    static VistrelAsset Write(string name, (int Place, int Weight)[] attacks, (int Place, Condition When)? great, Action<Plan> add)
     {
         var plan = new Plan(name);
-        if (great is { } place)
-            plan.Lead(plan.Idle, plan.Gather(place), new CheckCompareObjectHpList { CheckData = [new() { Percent = 66 }, new() { Percent = 33 }] });
+        if (great is var (place, when))
+            plan.Lead(
+                plan.Idle, plan.State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = plan.Rest, Min = 2, Max = 2 }), when);
         foreach (var (number, weight) in attacks)
             plan.Draw(plan.Strike($"Attack{number}", number, 2), weight, number);
         add(plan);
@@ -99,8 +102,6 @@ static class BeastMind
 
         public State Strike(string name, int place, int rest) =>
             State(name, new PlayAttackWait { AttackId = place, Variables = Rest, Min = rest, Max = rest });
-
-        public State Gather(int place) => State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = Rest, Min = 2, Max = 2 });
 
         /// <summary>Does something at once and then waits.</summary>
         public State Pause(string name, float seconds, StateAction first)

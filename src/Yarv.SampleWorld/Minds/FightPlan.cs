@@ -83,13 +83,16 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
         Lead(wait, approach, After(LongestWait));
     }
 
+    /// <summary>Another one may strike now.</summary>
+    public StateAction EndTurn() => new SetObject { Variable = striker };
+
     static ExitTime After(float seconds) => new() { Time = new() { Value = seconds } };
 
-    /// <summary>Another one may strike now. Who has room to run off does so.</summary>
+    /// <summary>Who has room to run off does so.</summary>
     void AddRest()
     {
         var rest = State(
-            "Rest", new SetObject { Variable = striker }, new RangeInt { Max = new() { Value = 100 }, Store = mood },
+            "Rest", EndTurn(), new RangeInt { Max = new() { Value = 100 }, Store = mood },
             new SettingExitTimeAction { Variables = Rest });
         rest.IsWaitNode = true;
         if (manner.Covers)

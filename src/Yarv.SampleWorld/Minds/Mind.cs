@@ -41,7 +41,7 @@ static class Mind
 
         plan.Approach("Chase", new SetBool { Variable = plan.Flag, Value = Yes }, new MoveGround { TargetID = plan.Target });
         var broken = plan.State(
-            "Broken", new SetBool { Variable = plan.Flag }, new SetMovePositionNull { EveryFrame = Yes },
+            "Broken", plan.EndTurn(), new SetBool { Variable = plan.Flag }, new SetMovePositionNull { EveryFrame = Yes },
             new SetBoolAnimator { ParamName = "IsGuardCrush", Value = true });
         var mended = plan.State(
             "Mended", new SetBoolAnimator { ParamName = "IsGuardCrush" }, new SetInt { Variable = strength, Value = full });

@@ -53,14 +53,19 @@ sealed class Timeline
     public Timeline Open(float time, ActionCancelTarget ways = ActionCancelTarget.Attack | ActionCancelTarget.Move | ActionCancelTarget.RollGuard) =>
         Add(new ActionObjectEventCancel { Time = time, Target = ways });
 
+    /// <summary>Enemies are no obstacle for so long, or until the motion ends.</summary>
+    public Timeline Through(float time, float seconds) => Add(new ActionObjectEventToEnemyCollider { Time = time, Duration = seconds });
+
     public Timeline Gravity(float time, float scale) => Add(new ActionObjectEventGravity { Time = time, Scale = scale });
 
     /// <summary>Shoots from the muzzle.</summary>
     /// <param name="angle">In degrees.</param>
     /// <param name="bullet">Without it, the weapon's.</param>
     /// <param name="ahead">Of the muzzle.</param>
-    public Timeline Shoot(float time, float angle = 0, int bullet = 0, float ahead = 0) =>
-        Add(new ActionObjectEventShoot { Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint", Offset = new Vector3(ahead, 0, 0) });
+    public Timeline Shoot(float time, float angle = 0, int bullet = 0, float ahead = 0) => Add(new ActionObjectEventShoot
+    {
+        Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint", Offset = new Vector3(ahead, 0, 0),
+    });
 
     /// <summary>Asks the character for something that only its kind can do.</summary>
     /// <param name="value">A number or a switch, or several in brackets; none for methods without one.</param>
@@ -75,10 +80,12 @@ sealed class Timeline
     public Timeline Sound(float time, string cue) => Add(new ActionObjectEventSound { Time = time, Name = cue });
 
     /// <summary>Stays where it began.</summary>
-    public Timeline Effect(float time, int id, float ahead, float above, float size = 1) => Effect(time, id, ahead, above, size, follows: false);
+    public Timeline Effect(float time, int id, float ahead, float above, float size = 1) =>
+        Effect(time, id, ahead, above, size, follows: false);
 
     /// <summary>What the weapon leaves in the air. It goes with the character.</summary>
-    public Timeline Trace(float time, int id, float ahead = 0.4f, float above = 1.2f) => Effect(time, id, ahead, above, size: 1, follows: true);
+    public Timeline Trace(float time, int id, float ahead = 0.4f, float above = 1.2f) =>
+        Effect(time, id, ahead, above, size: 1, follows: true);
 
     public ActionObjectTable Write()
     {
@@ -91,7 +98,8 @@ sealed class Timeline
         Need(ResourceType.Effect, $"{id}");
         return Add(new ActionObjectEventEffect
         {
-            Time = time, Id = id, Offset = new Vector3(ahead, above, 0), Scale = new Vector3(size), IsPlayFinish = true, IsDependPosition = follows,
+            Time = time, Id = id, Offset = new Vector3(ahead, above, 0), Scale = new Vector3(size),
+            IsPlayFinish = true, IsDependPosition = follows,
         });
     }
 

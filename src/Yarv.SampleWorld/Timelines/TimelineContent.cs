@@ -10,7 +10,7 @@ static class TimelineContent
 {
     const string Swing = "se_10000015";
 
-    /// <summary>Units a second. A target is taken from 8 units away, and has to be in reach when the blow falls, a tenth of a second later.</summary>
+    /// <summary>Units a second. A target is taken from 8 units away, and has to be in reach when the blow falls a moment later.</summary>
     const float Dash = 45;
 
     /// <summary>From the muzzle of people to the end of what they hold out.</summary>
@@ -19,7 +19,7 @@ static class TimelineContent
     /// <summary>The bone by which people fall.</summary>
     const string Hips = "Root";
 
-    /// <summary>In seconds. A dive strikes everybody on its way once; if it began anew, it would hang in the air over a single one.</summary>
+    /// <summary>In seconds. Until then a dive strikes everybody once; if it began anew, it would hang over its first target.</summary>
     const float DeepestFall = 2;
 
     const int Landing = 234;
@@ -30,7 +30,9 @@ static class TimelineContent
     {
         foreach (var type in WeaponTypes.All)
             for (var number = 1; number <= 8; number++)
-                Add(world, PupilSkills.Id(type, number), (type is WeaponType.Bow or WeaponType.Rod ? Shot(number) : null) ?? Blow(type, number));
+                Add(
+                    world, PupilSkills.Id(type, number),
+                    (type is WeaponType.Bow or WeaponType.Rod ? Shot(number) : null) ?? Blow(type, number));
         foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion && skill.Id == skill.ActionId))
             Add(world, skill.ActionId, Errand(skill));
         foreach (var skill in MonsterSkills.Rows)
@@ -51,8 +53,8 @@ static class TimelineContent
     };
 
     /// <summary>
-    /// A pupil runs up to the target, strikes, and may go on as soon as the blow is done. Each box reaches a little further than the range of
-    /// its skill, in which the pupil stops.
+    /// A pupil runs up to the target, strikes, and may go on as soon as the blow is done. Each box reaches a little further than the
+    /// range of its skill, in which the pupil stops.
     /// </summary>
     static Timeline Blow(WeaponType type, int number)
     {
@@ -62,10 +64,12 @@ static class TimelineContent
             1 or 2 or 3 => Step(Combo(type)[number - 1], isLast: number == 3, more),
             4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, EffectBook.SlashDown, above: 0.7f).Gravity(0, 0.2f).Sound(0.06f, Swing)
                 .Hit(0.1f, 0.1f, 3.8f + more, 4.8f, 1.6f + more / 2, 0.3f).Open(0.25f),
-            5 => new Timeline().Motion("Dive", DeepestFall, ActionFinishType.LoopGround).Gravity(0, 4).Sound(0.02f, Swing).Hit(0, 0, 2, 2.4f, 0.3f, -0.5f, bone: Hips)
-                .Motion("Land", 0.4f).Hit(0, 0.1f, 4.4f, 2, 0, 0.8f, shakes: true).Effect(0, Landing, -0.7f, 0).Effect(0, Landing, 0.9f, 0).Open(0.2f),
-            6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, EffectBook.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0).Sound(0.06f, Swing)
-                .Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
+            5 => new Timeline().Motion("Dive", DeepestFall, ActionFinishType.LoopGround).Through(0, DeepestFall).Gravity(0, 4).Sound(0.02f, Swing)
+                .Hit(0, 0, 2, 2.4f, 0.3f, -0.5f, bone: Hips)
+                .Motion("Land", 0.4f).Hit(0, 0.1f, 4.4f, 2, 0, 0.8f, shakes: true)
+                .Effect(0, Landing, -0.7f, 0).Effect(0, Landing, 0.9f, 0).Open(0.2f),
+            6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, EffectBook.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0)
+                .Sound(0.06f, Swing).Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
             7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Swing).Trace(0.38f, EffectBook.GreatSlash)
                 .Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Landing, 1.4f, 0).Open(0.62f),
             8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Swing).Trace(0.42f, EffectBook.GreatSlash, above: 1)
@@ -87,14 +91,15 @@ static class TimelineContent
             .Hit(0.17f, 0.1f, 4.2f + more, 2.4f, 1.8f + more / 2, 1, isLast).Open(isLast ? 0.32f : 0.26f),
     };
 
-    /// <summary>Bows and rods strike from where they are, and the shots leave the weapon's end. Null for what they do as all others.</summary>
+    /// <summary>Bows and rods strike from where they are; shots leave the weapon's end. Null for what they do as all others.</summary>
     static Timeline? Shot(int number) => number switch
     {
         1 => new Timeline().Motion("Thrust", 0.6f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Flash, 1.3f, 1.3f, FlashSize).Open(0.3f),
         2 => new Timeline().Motion("RisingCut", 0.5f).Shoot(0.12f, ahead: Tip).Effect(0.12f, Flash, 1.3f, 1.3f, FlashSize).Open(0.28f),
         3 => new Timeline().Motion("Thrust", 0.65f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Flash, 1.3f, 1.3f, FlashSize)
             .Shoot(0.25f, 10, ahead: Tip).Shoot(0.34f, -10, ahead: Tip).Open(0.46f),
-        4 => new Timeline().Motion("AirCut", 0.45f).Gravity(0, 0.2f).Shoot(0.12f, -20, ahead: Tip).Effect(0.12f, Flash, 1.2f, 1, FlashSize).Open(0.28f),
+        4 => new Timeline().Motion("AirCut", 0.45f).Gravity(0, 0.2f).Shoot(0.12f, -20, ahead: Tip)
+            .Effect(0.12f, Flash, 1.2f, 1, FlashSize).Open(0.28f),
         7 => Volley(new Timeline().Motion("Special", 1.1f).Effect(0.44f, Flash, 1.4f, 1.4f, FlashSize).Open(0.85f)),
         _ => null,
     };

@@ -62,7 +62,8 @@ static class RoomCalls
         var member = game.Rooms.MainMemberOf(player);
         var run = member?.Room.Dungeon;
         var price = game.World[run is null ? GeneralParamsGroupId.NeedGoldRevive : GeneralParamsGroupId.NeedGoldReviveDungeon];
-        if (ids.Count == 0 || !ids.TrueForAll(id => player.State.Characters.Exists(character => character.Id == id)) || run?.GoldRevivalsLeft(player) == 0)
+        var areOwn = ids.Count > 0 && ids.TrueForAll(id => player.State.Characters.Exists(character => character.Id == id));
+        if (!areOwn || run?.GoldRevivalsLeft(player) == 0)
             throw new Refusal(StatusCode.ErrUnknown, "ここではもう復活できません。");
         if (player.State.Gold < price)
             throw new Refusal(StatusCode.ErrGoldNotEnough, "ジェムが足りません。");

@@ -68,7 +68,8 @@ sealed class Rewards(Game game)
     /// <summary>What is found in a dungeon waits for its end.</summary>
     void Give(Player player, GeneralItem gift)
     {
-        if (game.Rooms.MembersOf(player).Select(member => member.Room.Dungeon).FirstOrDefault(run => run?.IsRunOf(player) == true) is { } dungeon)
+        var runs = game.Rooms.MembersOf(player).Select(member => member.Room.Dungeon);
+        if (runs.FirstOrDefault(run => run?.IsRunOf(player) == true) is { } dungeon)
         {
             dungeon.Gather(player, gift);
             return;

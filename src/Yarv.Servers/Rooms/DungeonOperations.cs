@@ -25,7 +25,8 @@ static class DungeonOperations
         if (!message.Complete)
             member.Room.Withdraw(member);
         var place = player.Place;
-        var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == member.Room.World.ProvinceId);
+        var province = member.Room.World.ProvinceId;
+        var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == province);
         (place.ZoneId, place.Pos) = place.FieldZoneId != 0
             ? (place.FieldZoneId, place.FieldPos)
             : world.TravelOrStart(place.RespawnTravelId, field ?? world.FirstRoom);

@@ -150,7 +150,9 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
 
     void SetOutIfReady()
     {
-        if (Status != DungeonPartyStatus.Matching || !Playing.Any() || !Playing.All(static seat => seat.Value is { IsReady: true, LostAt: null }))
+        if (Status != DungeonPartyStatus.Matching || !Playing.Any())
+            return;
+        if (!Playing.All(static seat => seat.Value is { IsReady: true, LostAt: null }))
             return;
         if (dungeon.MaxMember > 1)
             room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
@@ -201,7 +203,8 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
             TicketNum = Sum(ItemSubCategory.CoreTicket),
             Items =
             [
-                .. gifts.Where(static gift => gift.Type is not (ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.CoreTicket))
+                .. gifts
+                    .Where(static gift => gift.Type is not (ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.CoreTicket))
                     .GroupBy(static gift => gift.Id, static gift => gift.Amount)
                     .Select(static item => new Item { Id = item.Key, Num = item.Sum() }),
             ],

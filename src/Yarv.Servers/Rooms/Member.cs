@@ -64,7 +64,8 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         if (now < journeyEnds)
         {
             var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
-            if (status.Hp <= 0 || !Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) || dx * dx + dy * dy > ArrivalDistance * ArrivalDistance)
+            var isThere = Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) && dx * dx + dy * dy <= ArrivalDistance * ArrivalDistance;
+            if (status.Hp <= 0 || !isThere)
                 return;
             journeyEnds = default;
         }

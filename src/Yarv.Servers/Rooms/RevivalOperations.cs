@@ -17,7 +17,8 @@ static class RevivalOperations
         table.Add<RevivePcNotifyApi, RevivePcNotifyApiParam>((member, _, _) => TellRescue(member));
         table.Answer<GetGoldReviveRemainsApi, GetGoldReviveRemainsApiParam>((member, _) => new GetGoldReviveRemainsApiResponse
         {
-            GoldReviveRemains = member.Room.Dungeon?.GoldRevivalsLeft(member.Player) ?? member.Room.Game.World[GeneralParamsGroupId.FieldGoldReviveCount],
+            GoldReviveRemains = member.Room.Dungeon?.GoldRevivalsLeft(member.Player)
+                ?? member.Room.Game.World[GeneralParamsGroupId.FieldGoldReviveCount],
         });
         table.Add<MealPcApi, MealPcApiParam>((member, message, _) => Eat(member, message));
         table.Add<UseOperationTicketApi, UseOperationTicketApiParam>((member, message, _) =>

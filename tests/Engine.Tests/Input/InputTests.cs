@@ -42,4 +42,16 @@ public class InputTests : EngineTest
         Frame();
         Assert.Empty(Input.Touches);
     }
+
+    [Fact]
+    public void A_stroke_within_one_frame_keeps_its_beginning()
+    {
+        Input.Press(0, new(10, 10));
+        Input.Move(0, new(10, 40));
+        Input.Move(0, new(10, 90));
+        Frame();
+        Assert.Equal(new(10, 10), Input.Touches[0].Position);
+        Frame();
+        Assert.Equal((new(10, 90), TouchPhase.Moved), (Input.Touches[0].Position, Input.Touches[0].Phase));
+    }
 }

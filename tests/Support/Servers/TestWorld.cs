@@ -110,7 +110,8 @@ public sealed class TestWorld(string folder)
             Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects =
             [
                 Spawn(20), Thing("FastTravelObject", Stop, 0, 1), Thing("CollectionObject", Spot, 1, Finds), Thing("KeyObject", Key, 0, DoorNumber),
-                Thing("Door", Door, 0), Thing("FieldSwitchTrigger", Gate, 1, 0, 0, 0, 1, 1, DungeonId), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+                Thing("Door", Door, 0), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+                Thing("FieldSwitchTrigger", Gate, 1, 0, 0, 0, 1, 1, DungeonId),
             ] }],
             Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
             StartZoneId = 101,

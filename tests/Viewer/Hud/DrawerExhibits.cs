@@ -66,7 +66,7 @@ static class DrawerExhibits
     public static void Drops(Stage stage)
     {
         var ui = Start(stage, static _ => { });
-        var dialog = ui.CreatePanelToMain<PanelDungeonDropDialog>(FallenScreens.Drops(stage.Kit).Object)!;
+        var dialog = ui.CreatePanelToMain<PanelDungeonDropDialog>(DungeonScreens.Drops(stage.Kit).Object)!;
         dialog.Rewards.Show(new Reward { Money = 1200, Items = [], Cores = [] });
         dialog.OnCompleteClose += () => ui.After(1, () => dialog.Open());
         dialog.Open();

@@ -136,7 +136,10 @@ static class TrialStage
         var character = new UserCharacter
         {
             Id = 1, PlayerCharaId = pupil.Id, BaseCharaId = pupil.BaseCharaId, IsActivate = 1, Grade = 1, BaseParams = pupil.BaseParams,
-            Weapon = new UserEquipment { Id = 1, EquipmentId = tables.Equipment.Find(row => row.WeaponType == (int)weapon && row.IsSwap)!.Id },
+            Weapon = new UserEquipment
+            {
+                Id = 1, EquipmentId = tables.Equipment.Find(row => row.WeaponType == (int)weapon && row.IsSwap)!.Id,
+            },
             Body = new UserEquipment { Id = 2, EquipmentId = body.DefaultBodyId },
             SkillIds =
                 [.. tables.LearnSkill.Where(skill => skill.GroupId == (int)weapon || skill.GroupId > 1000).Select(skill => skill.SkillId)],

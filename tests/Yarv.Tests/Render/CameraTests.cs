@@ -50,6 +50,30 @@ public sealed class CameraTests : EngineTest
         Assert.Equal(0, AllocatedBy(50));
     }
 
+    /// <summary>The layer goes along with half the camera's way, and repeats.</summary>
+    [Fact]
+    public void Mist_fills_the_view_at_the_height_of_its_layer()
+    {
+        SortingLayerID.Setup();
+        var layer = new SceneObject("layer").Add<BGLayerObject>();
+        (layer.HorizontalFixSpeedRate, layer.VerticalFixSpeedRate, layer.VisibleArea) = (0.5f, 0.5f, new Rect(0, 0, 20, 10));
+        var mist = layer.Add<BGMistObject>();
+        (mist.Material, mist.IsAttachBottom, mist.TopY, mist.TopGradationSize) = (Shaders.FlatMaterial, false, 6, 2);
+        layer.Setup(new Rect(0, 0, 200, 50));
+        CameraManager.I.SetMainCamera(camera);
+        foreach (var x in (float[])[20, 90, 31])
+        {
+            owner.Transform.Position = new Vector3(x, 30, 0);
+            Frames(200);
+            var body = layer.Object.Find("body")!.Transform;
+            var (from, width) = (body.Position.X, body.LocalScale.X);
+            Assert.True(from < camera.CullingRect.X && from + width > camera.CullingRect.Right, $"{from} + {width}: {camera.CullingRect}");
+            Assert.Equal((layer.Transform.Position.Y, 4), (body.Position.Y, body.LocalScale.Y));
+        }
+
+        Assert.Equal(0, AllocatedBy(20));
+    }
+
     sealed class Follower : Component
     {
         public float Speed { get; set; }

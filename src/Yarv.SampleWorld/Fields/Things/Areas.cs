@@ -28,7 +28,7 @@ static class Areas
         patrol.TargetArea = patrol.TouchArea(new Vector2(3, 4), new Vector2(0, 2));
         patrol.EnemyRoot = new SceneObject("guard", patrol.Transform).Transform;
         patrol.LightRoot = new SceneObject("lamp", patrol.EnemyRoot).Transform;
-        patrol.LightRoot.LocalPosition = new Vector3(0.4f, 4, 0);
+        patrol.LightRoot.LocalPosition = new Vector3(0.4f, 3, 0);
         patrol.Data = new PatrolLockAreaData
         {
             Name = "guards",

@@ -30,9 +30,9 @@ static class AreaPictures
         Make("blind", 90, 290, Blind),
         Make("clown_box", 110, 90, ClownBox),
         new("area/clown", new(-46, -150, 46, 4), canvas => Clown().Draw(canvas, style: Touchable)),
-        new("area/paper_boat", new(-60, -70, 60, 6), canvas => new Cutout()
-            .Add(Polygon(-26, -20, 0, -64, 26, -20), Snow, c => c.Fill(Polygon(0, -64, 26, -20, 0, -20), Snow.Shade.Fade(0.5f)), 3)
-            .Add(Polygon(-54, -30, -30, 0, 30, 0, 54, -30, 20, -20, -20, -20), Snow, c => c.Line(-60, -8, 60, -8, Coral, 4), 5)
+        new("area/paper_boat", new(-60, -98, 60, 6), canvas => new Cutout()         // high enough to float in the pond
+            .Add(Polygon(-26, -48, 0, -92, 26, -48), Snow, c => c.Fill(Polygon(0, -92, 26, -48, 0, -48), Snow.Shade.Fade(0.5f)), 3)
+            .Add(Polygon(-54, -58, -30, -28, 30, -28, 54, -58, 20, -48, -20, -48), Snow, c => c.Line(-60, -36, 60, -36, Coral, 4), 5)
             .Draw(canvas, style: Touchable)),
         new("area/garland", new(-160, -260, 160, -150), DrawGarland),
         Make("bridge_shut", 200, 60, () => Planks(2)),

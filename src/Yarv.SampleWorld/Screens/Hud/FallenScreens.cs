@@ -17,9 +17,9 @@ public static class FallenScreens
         (panel.Capture.HitTest, panel.Capture.Enabled) = (false, false);
         kit.Tape(panel, "ばたんきゅう", Place.Top(150), "coral");
         AddTimeLimit(kit, panel);
+        kit.Text(panel, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(272, 30, 20, 20));
 
         var buttons = panel.BottomItems = kit.Box(panel, "buttons", Place.Foot(170));
-        kit.Text(buttons, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(0, 30, 20, 20));
         kit.Button(buttons, "あきらめる", Place.BottomLeft(20, 36).Sized(196, 70), panel.OnClickGiveUp, ButtonKind.Cancel);
         kit.Sticker(buttons, "chat", Place.Bottom(38).Sized(74, 68), panel.OnClickChat);
         kit.Button(buttons, "復活する", Place.BottomRight(20, 36).Sized(196, 70), panel.OnClickResurrection, ButtonKind.Main, "up");
@@ -61,32 +61,6 @@ public static class FallenScreens
         var answers = kit.Box(window, "answers", Place.Strip(0, 70));
         Answers(kit, answers, "はい", panel.OnClickYesButton, panel.OnClickCancelButton, 0, 0);
         return panel;
-    }
-
-    /// <summary>What was won so far in a dungeon.</summary>
-    public static PanelDungeonDropDialog Drops(Kit kit)
-    {
-        var panel = kit.Screen<PanelDungeonDropDialog>("PanelDungeonDropDialog");
-        panel.Depth = PanelDepths.Window;
-        panel.Shade = kit.Shade(panel, 0);
-        var window = panel.DialogRoot = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(520, 480));
-        kit.Tape(window, "手に入れたもの", Place.Around(170, 4));
-        panel.Rewards = kit.Rewards(window, Place.Fill(30, 58, 30, 122));
-        kit.Button(window, "とじる", Place.Bottom(30).Sized(240, 70), panel.OnClickYesButton, ButtonKind.Main);
-        return panel;
-    }
-
-    internal static RewardList Rewards(this Kit kit, Component window, Place place)
-    {
-        var list = kit.Make<RewardList>(window, "rewards", place);
-        kit.Picture(list, "ui/well", Place.Fill());
-        var view = kit.ScrollView(list, Place.Fill(10, 10, 4, 10));
-        list.Contents = view.Content!;
-        var grid = list.Contents.Grid(new Vector2(106), 4, 4);
-        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (6, 20, 6);
-        list.Contents.Add<SizeFitter>().Height = FitKind.Preferred;
-        list.NonItemText = kit.Text(list, "まだ、何も手に入れていません", Lettering.Second, Place.Fill()).Object;
-        return list;
     }
 
     static void AddTimeLimit(Kit kit, PanelResurrection panel)

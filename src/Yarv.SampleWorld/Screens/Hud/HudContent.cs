@@ -40,11 +40,11 @@ static class HudContent
         world.AddScreen("PanelResurrection", FallenScreens.Menu(kit));
         world.AddScreen("PanelRetireDialog", FallenScreens.Retire(kit));
         world.AddScreen("PanelDeathPenaltyDialog", FallenScreens.DeathPenalty(kit));
-        world.AddScreen("Dungeon/PanelDungeonDropDialog", FallenScreens.Drops(kit));
+        world.AddScreen("Dungeon/PanelDungeonDropDialog", DungeonScreens.Drops(kit));
         SignButtons.AddTo(world);
         NavigationCursors.AddTo(world);
         world.AddScreen("BattleEvent/PanelWaveEvent", WaveScreens.Banner(kit));
-        world.AddScreen("Dungeon/PanelDungeonResult", ResultScreen.Dungeon(kit));
+        world.AddScreen("Dungeon/PanelDungeonResult", DungeonScreens.Result(kit));
         world.AddScreen("PanelWaveBattleUI", WaveScreens.Question(kit));
         world.AddScreen("BattleEvent/PanelPointView", RushScreen.PointView(kit));
         AddFinds(world);

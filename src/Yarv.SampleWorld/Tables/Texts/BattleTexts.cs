@@ -25,7 +25,7 @@ static class BattleTexts
         [BOSSNAVI_WEAPON_WEAK] = "武器が、ちょっとたよりないかも。",
         [BOSSNAVI_ARMOR_WEAK] = "防具が、ちょっとたよりないかも。",
         [BOSSNAVI_COMPLETE] = "じゅんびはバッチリ！\\n{0}にまかせよう！",
-        [DUNGEON_RETIRE_DESC] = "ここでやめると、見つけたものは\\nなくなります。",
+        [DUNGEON_RETIRE_DESC] = "ここでやめると、\\n見つけたものを なくします。",
         [COLOSSEUM_RETIRE_DESC] = "ここでやめると、\\nいままでのスコアで、記録されます。",
         [END_EVENTDUNGEON] = "このイベントは、終了しました。",
         [QUEST_EXPIRED] = "クエストの期限が切れました。",

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -77,7 +76,7 @@ public sealed class CharacterShadow : CacheableObject
     void LieOn(Hit2D ground, Character character, bool isFlat)
     {
         var place = new Vector3(ground.Point, character.Transform.Position.Z);
-        var tilt = Rotations.AboutZ(float.RadiansToDegrees(MathF.Atan2(-ground.Normal.X, ground.Normal.Y)));
+        var tilt = Rotations.AboutZ(Rotations.AngleOf(ground.Normal) - 90);
         var size = character.DispScale;
         if (isFlat)
         {

@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -53,12 +52,10 @@ public class NaviCursor : CacheableObject
     public virtual void UpdateCursorRect(Rect screenRect, Rect positionRect)
     {
         var wanted = Transform.LocalPosition;
-        var (width, height) = (positionRect.Width / 2, positionRect.Height / 2);
-        var stands = new Vector3(System.Math.Clamp(wanted.X, -width, width), System.Math.Clamp(wanted.Y, -height, height), 0);
-        var way = wanted - stands;
+        var stands = Keep(wanted, positionRect);
+        var way = (wanted - stands).AsVector2();
         Transform.LocalPosition = stands;
-        RotateRoot.LocalAngles = new Vector3(
-            0, 0, way.X == 0 && way.Y == 0 ? -90 : float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        RotateRoot.LocalAngles = new Vector3(0, 0, way == default ? -90 : Rotations.AngleOf(way));
     }
 
     /// <summary>Draws the player's eye to the cursor.</summary>
@@ -68,6 +65,13 @@ public class NaviCursor : CacheableObject
         SoundManager.I.PlaySystemSE(PopUpSound);
         CursorEffectComplete();
     }));
+
+    /// <summary>The nearest place inside an area of that size around the middle.</summary>
+    internal static Vector3 Keep(Vector3 wanted, Rect area)
+    {
+        var (width, height) = (area.Width / 2, area.Height / 2);
+        return new Vector3(System.Math.Clamp(wanted.X, -width, width), System.Math.Clamp(wanted.Y, -height, height), 0);
+    }
 
     protected virtual void CursorEffectComplete()
     {

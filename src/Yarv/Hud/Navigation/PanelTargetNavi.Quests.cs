@@ -17,8 +17,14 @@ public sealed partial class PanelTargetNavi
     /// <summary>Begins with the quests as they are now. There are none in the first lessons.</summary>
     public void SetUpQuestNavi()
     {
+        if (IsTutorial)
+        {
+            CleanupQuestNavi();
+            return;
+        }
+
         var manager = GlobalDataManager.I.QuestManager;
-        var quests = IsTutorial ? [] : manager.OpenQuestModels;
+        var quests = manager.OpenQuestModels;
         for (var i = questNavis.Count - 1; i >= 0; i--)
             if (!quests.Exists(quest => quest.QuestId == questNavis[i].Quest.QuestId))
                 RemoveQuestNavi(questNavis[i]);

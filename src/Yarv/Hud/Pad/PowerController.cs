@@ -91,7 +91,7 @@ public sealed class PowerController : BehaviourBase
         if (way == default)
             return;
         LineDabpad.TargetLength = way.Length();
-        RotateObj.LocalAngles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        RotateObj.LocalAngles = new Vector3(0, 0, Rotations.AngleOf(way));
     }
 
     public void EndController(bool isTap, bool isVisible)

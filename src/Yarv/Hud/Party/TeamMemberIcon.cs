@@ -52,13 +52,12 @@ public sealed class TeamMemberIcon : Component
         Transform.Position = place;
         var wanted = Transform.LocalPosition;
         var isSeen = view.Contains(new Vector2(wanted.X, wanted.Y));
-        var (width, height) = (positions.Width / 2, positions.Height / 2);
-        var stands = new Vector3(System.Math.Clamp(wanted.X, -width, width), System.Math.Clamp(wanted.Y, -height, height), 0);
+        var stands = NaviCursor.Keep(wanted, positions);
         Transform.LocalPosition = stands;
         Marks.Alpha = isSeen ? 0 : 1;
         if (isSeen)
             return false;
-        Cursor.LocalAngles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(wanted.Y - stands.Y, wanted.X - stands.X)) + 180);
+        Cursor.LocalAngles = new Vector3(0, 0, Rotations.AngleOf((wanted - stands).AsVector2()) + 180);
         HpGauge.FillAmount = (float)targetChara.Hp / targetChara.MaxHp;
         DeadMask.Object.Active = targetChara.IsDead();
         ShowLength();

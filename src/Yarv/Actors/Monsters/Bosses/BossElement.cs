@@ -75,6 +75,11 @@ public sealed class BossElement : BossMonsterBase
     protected override bool CheckDamageOwner(int slot) =>
         MyColliders is not { Length: > 1 } || HitCollisionNum < 0 || CurrentStateType == CharacterStateType.Charge;
 
+    /// <summary>Gathering, which protects others, is its only weakness.</summary>
+    protected override void SetUpDamageCalculation(DamageData damage)
+    {
+    }
+
     /// <summary>The places of living bits can be struck.</summary>
     void SetUpBitCollider(bool visible)
     {

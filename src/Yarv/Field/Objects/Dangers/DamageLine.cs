@@ -71,7 +71,7 @@ public sealed class DamageLine : DamagePlacementObjectBase
     {
         var (from, to) = (StartPoint.Transform.Position, EndPoint.Transform.Position);
         var way = (to - from).AsVector2();
-        var angle = Rotations.AboutZ(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        var angle = Rotations.AboutZ(Rotations.AngleOf(way));
         foreach (var part in (ReadOnlySpan<Transform>)[LineCollider.Transform, LineEffect.Transform])
             (part.Position, part.Rotation) = ((from + to) / 2, angle);
         LineCollider.Size = new Vector2(way.Length(), Width / 100);

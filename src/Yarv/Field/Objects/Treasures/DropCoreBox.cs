@@ -191,7 +191,7 @@ public sealed class DropCoreBox : PlacementObject
     {
         var place = Shadow.Transform;
         place.Position = new Vector3(movePos.X, ground.Point.Y, place.Position.Z);
-        place.Angles = new Vector3(0, 0, float.RadiansToDegrees(MathF.Atan2(-ground.Normal.X, ground.Normal.Y)));
+        place.Angles = new Vector3(0, 0, Rotations.AngleOf(ground.Normal) - 90);
     }
 
     void Land(float ground)

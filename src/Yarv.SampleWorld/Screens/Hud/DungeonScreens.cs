@@ -1,13 +1,14 @@
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What a dungeon was good for.</summary>
-public static class ResultScreen
+/// <summary>What a dungeon is good for: on the way, and at its end.</summary>
+public static class DungeonScreens
 {
     const float RowHeight = 186;
 
-    public static PanelDungeonResult Dungeon(Kit kit)
+    public static PanelDungeonResult Result(Kit kit)
     {
         var panel = kit.Screen<PanelDungeonResult>("PanelDungeonResult");
         panel.Depth = PanelDepths.Window;
@@ -25,6 +26,32 @@ public static class ResultScreen
         kit.Button(foot, "もどる", Place.Fill(), panel.OnTouchClose, ButtonKind.Main);
         panel.Rows = [title, first, clear, drop, foot];
         return panel;
+    }
+
+    /// <summary>What was won so far in a dungeon.</summary>
+    public static PanelDungeonDropDialog Drops(Kit kit)
+    {
+        var panel = kit.Screen<PanelDungeonDropDialog>("PanelDungeonDropDialog");
+        panel.Depth = PanelDepths.Window;
+        panel.Shade = kit.Shade(panel, 0);
+        var window = panel.DialogRoot = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(520, 480));
+        kit.Tape(window, "手に入れたもの", Place.Around(170, 4));
+        panel.Rewards = kit.Rewards(window, Place.Fill(30, 58, 30, 122));
+        kit.Button(window, "とじる", Place.Bottom(30).Sized(240, 70), panel.OnClickYesButton, ButtonKind.Main);
+        return panel;
+    }
+
+    internal static RewardList Rewards(this Kit kit, Component window, Place place)
+    {
+        var list = kit.Make<RewardList>(window, "rewards", place);
+        kit.Picture(list, "ui/well", Place.Fill());
+        var view = kit.ScrollView(list, Place.Fill(10, 10, 4, 10));
+        list.Contents = view.Content!;
+        var grid = list.Contents.Grid(new Vector2(102), 4, 2);
+        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (6, 20, 6);
+        list.Contents.Add<SizeFitter>().Height = FitKind.Preferred;
+        list.NonItemText = kit.Text(list, "まだ、何も手に入れていません", Lettering.Second, Place.Fill()).Object;
+        return list;
     }
 
     /// <summary>A blurred picture of what lies behind.</summary>
