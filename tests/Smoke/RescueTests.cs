@@ -9,11 +9,14 @@ namespace Yarv.Tests;
 /// <summary>Too many monsters for one. The pictures lie in artifacts/rescue afterwards.</summary>
 public sealed class RescueTests
 {
-    /// <summary>By the pond, where a snail and frogs live.</summary>
-    static readonly (int Field, float X, float Y) Shore = (103, 251, 5);
+    /// <summary>Among the erasers of the hill.</summary>
+    static readonly (int Field, float X, float Y) Hill = (102, 102, 9);
 
-    static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan Blow = TimeSpan.FromSeconds(1);
     static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);
+
+    /// <summary>How long a friend has to stay, with time for what hinders him.</summary>
+    static readonly TimeSpan Rescue = TimeSpan.FromSeconds(16);
 
     /// <summary>Enough for a friend who comes to help.</summary>
     const int FewHitPoints = 80;
@@ -24,7 +27,7 @@ public sealed class RescueTests
     [Fact]
     public async Task A_player_falls_a_friend_helps_her_up_and_they_fell_monsters_together()
     {
-        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("rescue"), startPlace: Shore, startHp: FewHitPoints);
+        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("rescue"), startPlace: Hill, startHp: FewHitPoints);
         using var anna = world.Start("Anna");
         SmokeTests.Begin(anna, "Anna");
         using var bodo = world.Start("Bodo");
@@ -34,17 +37,32 @@ public sealed class RescueTests
         anna.Opens("HelpDialog");
         anna.Tap(288, 790);
         anna.Closes("HelpDialog");
+        anna.ComesToRest(288, 790);
         anna.TakePicture("fallen");
 
         SmokeTests.Begin(bodo, "Bodo");
         SmokeTests.ArriveInField(bodo);
         bodo.Await("Anna has come");
+        StandBeside(bodo, anna);
         anna.Await("Anna has got up");
         bodo.Await("Anna has got up");
         anna.TakePicture("on her feet");
         Fight(anna, bodo);
         anna.Close();
         bodo.Close();
+    }
+
+    /// <summary>Looks for the fallen one here, to the left and to the right, since monsters may have pushed her away.</summary>
+    static void StandBeside(PlayedGame helper, PlayedGame fallen)
+    {
+        foreach (var (way, seconds) in new[] { (0, 0), (-142, 0.4), (142, 1), (142, 0.4) })
+        {
+            if (way != 0)
+                helper.DragAtOnce(288, 700, way, 0, seconds);
+            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < Rescue; Thread.Sleep(100))
+                if (Array.Exists(fallen.Log, line => line.Contains("has got up")))
+                    return;
+        }
     }
 
     /// <summary>Both strike until a monster has vanished for both.</summary>
@@ -56,7 +74,7 @@ public sealed class RescueTests
             Assert.True(Stopwatch.GetElapsedTime(start) < FightTime, "Nobody is beaten.");
             foreach (var player in players)
                 player.TapAtOnce(300, 560);
-            Thread.Sleep(Combo);
+            Thread.Sleep(Blow);
         }
     }
 

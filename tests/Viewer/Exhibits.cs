@@ -49,11 +49,12 @@ static class Exhibits
             foreach (var (place, kind) in ((int[])[2001, 2010, 2002, 2009]).Index())
                 TrialStage.AddMonster(kind, 7 + 3 * place);
         })),
-        new("partner", "あいぼう follows ひなた and strikes with her", stage => TrialStage.Open(stage, () =>
+        new("partner", "ポンチ follows ひなた and strikes with her", stage => TrialStage.Open(stage, () =>
         {
             TrialStage.AddMonster(2010, 14, level: 5);
             CharacterManager.I.Run(PartnerController.PartnerSetupAsync());
         })),
+        new("talk-faces", "three people as talks show them, in every mood", stage => TrialStage.Open(stage, () => TalkFaces.Begin(stage))),
         new("drops", "capsules for ひなた to open", stage => TrialStage.Open(stage, Drops.Begin)),
         new("list", "a list of 5,000 rows", stage => stage.Show(Gallery.LongList(stage.Kit))),
         new("widgets", "buttons that count and wait, and pages to turn", WidgetExhibits.Widgets),
@@ -88,6 +89,7 @@ static class Exhibits
         new("food", "what the player has to eat", DrawerExhibits.Food),
         new("chat", "words, stamps and the log of the chat", DrawerExhibits.Chat),
         new("fallen", "the menu of the fallen", DrawerExhibits.Fallen),
+        new("talk-faces", "three people as talks show them, in every mood", stage => TrialStage.Open(stage, () => TalkFaces.Begin(stage))),
         new("drops", "what was won in a dungeon", DrawerExhibits.Drops),
         new("spell", "a spell of a story", DrawerExhibits.Spell),
         new("rush", "points and time of a boss rush", DrawerExhibits.Rush),

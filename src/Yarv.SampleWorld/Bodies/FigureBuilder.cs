@@ -29,6 +29,7 @@ sealed class FigureBuilder
     readonly List<int> indices = [];
     readonly Dictionary<string, int[]> pieces = [];
     readonly List<FigurePart> parts = [];
+    readonly List<int> subMeshes = [0];
 
     public FigureBuilder(string name, FigureBone[] bones, SheetPlan plan)
     {
@@ -39,9 +40,11 @@ sealed class FigureBuilder
 
     /// <summary>Adds a piece that follows a chain of bones, each from its joint on.</summary>
     /// <param name="covers">It hides what the figure holds.</param>
-    public void Add(string piece, string[] chain, bool covers = false)
+    /// <param name="sheet">Where it is painted, if not on that of the figure.</param>
+    public void Add(string piece, string[] chain, bool covers = false, SheetPlan? sheet = null)
     {
-        var area = plan.Area(piece);
+        sheet ??= plan;
+        var area = sheet.Area(piece);
         int columns = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Width / Cell);
         int rows = chain.Length == 1 ? 1 : (int)MathF.Ceiling(area.Height / Cell);
         var joints = Array.ConvertAll(chain, n => Array.FindIndex(bones, b => b.Name == n));
@@ -51,7 +54,7 @@ sealed class FigureBuilder
             {
                 var point = new SKPoint(area.Left + area.Width * column / columns, area.Top + area.Height * row / rows);
                 vertices.Add(Place(point));
-                uv.Add(plan.Uv(piece, point) + new Vector2(covers ? FigureShader.Covering : 0, 0));
+                uv.Add(sheet.Uv(piece, point) + new Vector2(covers ? FigureShader.Covering : 0, 0));
                 weights.Add(WeightsAt(point, joints));
             }
 
@@ -75,14 +78,19 @@ sealed class FigureBuilder
         return part;
     }
 
-    public Figure Build(Material material, ClipTable? clips = null)
+    /// <summary>All parts from here on have the next material.</summary>
+    public void NextMaterial() => subMeshes.Add(indices.Count);
+
+    public Figure Build(Material material, ClipTable? clips = null) => Build([material], clips);
+
+    public Figure Build(Material[] materials, ClipTable? clips = null)
     {
         var mesh = new Mesh(template.Name)
         {
             Vertices = [.. vertices],
             Uv = [.. uv],
             Weights = [.. weights],
-            Indices = [[.. indices]],
+            Indices = [.. subMeshes.Zip([.. subMeshes.Skip(1), indices.Count], (start, end) => indices[start..end].ToArray())],
             BindPoses = Array.ConvertAll(bones, b => Matrix4x4.CreateTranslation(-Place(b.Place)) * Matrix4x4.CreateScale(b.Scale)),
         };
         mesh.Apply();
@@ -90,7 +98,7 @@ sealed class FigureBuilder
         renderer.Mesh = mesh;
         renderer.Bones = transforms;
         renderer.LocalBounds = new Bounds(mesh.Bounds.Min - new Vector3(1), mesh.Bounds.Max + new Vector3(1));
-        renderer.SharedMaterial = material;
+        renderer.SharedMaterials = materials;
         template.Add<Animator>().Table = clips;
         return new Figure(template, parts);
     }

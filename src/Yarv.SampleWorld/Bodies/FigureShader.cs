@@ -129,6 +129,31 @@ static class FigureShader
         }
         """;
 
+    /// <summary>Features of a face are colours without a line. They come in three rows, each from the picture that was chosen for it.</summary>
+    const string FacePaper = """
+        uniform sampler2D _EyebrowTex;
+        uniform sampler2D _EyeTex;
+        uniform sampler2D _MouthTex;
+        vec4 paper(vec2 at)
+        {
+            vec4 eyebrow = texture(_EyebrowTex, at), eye = texture(_EyeTex, at), mouth = texture(_MouthTex, at);
+            return at.y > 2.0 / 3.0 ? eyebrow : at.y > 1.0 / 3.0 ? eye : mouth;
+        }
+        """;
+
+    const string ExpressionPaper = "uniform sampler2D _ExpressionTex; vec4 paper(vec2 at) { return texture(_ExpressionTex, at); }";
+
+    const string Paint = """
+        void main()
+        {
+            vec4 sheet = paper(place());
+            if (sheet.a <= 0.0)
+                discard;
+            fade();
+            result = vec4(lit(sheet.rgb), sheet.a);
+        }
+        """;
+
     /// <summary>Leaves only depth, so that what lies a little behind is hidden there, even if it is drawn later.</summary>
     const string Cover = """
         void main()
@@ -152,6 +177,31 @@ static class FigureShader
         "Human", Pass(DressedPaper, Outline), Pass(DressedPaper, Pieces),
         new ShaderPass(Vertex, Head(FigureSheet.Reach) + DressedPaper + Cover) { DepthWrite = true, WritesColour = false });
 
+    /// <summary>For people in talks. Their line is drawn before all their parts, by <see cref="TalkOutline"/>.</summary>
+    public static Shader TalkBody { get; } = new("TalkBody", Pass(DressedPaper, Pieces));
+
+    public static Shader TalkOutline { get; } = new("TalkOutline", Pass(DressedPaper, Outline));
+
+    static Shader TalkFace { get; } = new("TalkFace", Pass(FacePaper, Paint));
+
+    static Shader TalkExpression { get; } = new("TalkExpression", Pass(ExpressionPaper, Paint));
+
+    /// <param name="face">Shown until the game has chosen one.</param>
+    public static Material Face(Texture face)
+    {
+        var material = Material(TalkFace, "face", FaceSheet.Plan.Size);
+        foreach (var feature in (int[])[BodyShader.EyebrowTex, BodyShader.EyeTex, BodyShader.MouthTex])
+            material.Set(feature, face);
+        return material;
+    }
+
+    public static Material Expression()
+    {
+        var material = Material(TalkExpression, "expression", FaceSheet.ExpressionPlan.Size);
+        material.Set(BodyShader.ExpressionTex, Nothing);
+        return material;
+    }
+
     /// <param name="size">Of the sheet, in units of the drawing.</param>
     /// <param name="sheet">Each body may bring its own.</param>
     public static Material Material(Shader shader, string name, Vector2 size, Texture? sheet = null)
@@ -161,7 +211,7 @@ static class FigureShader
         material.Set(BodyShader.Color, Color.White);
         if (sheet != null)
             material.Set(BodyShader.BodyTex, sheet!);
-        if (shader == Human)
+        if (shader == Human || shader == TalkBody || shader == TalkOutline)
             material.Set(ClothesTexture, Nothing);
         if (shader == Monster)
             material.Set(BodyShader.MaskTex, Nothing);

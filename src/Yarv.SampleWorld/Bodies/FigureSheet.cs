@@ -59,7 +59,7 @@ static class FigureSheet
         var info = new SKImageInfo(
             (place.Right + reduction - 1) / reduction - left, (place.Bottom + reduction - 1) / reduction - top,
             SKColorType.Rgba8888, SKAlphaType.Premul);
-        var scale = SheetPlan.Scale / reduction;
+        var scale = plan.Scale / reduction;
         var corner = new SKPoint(
             area.Left - (place.Left / (float)reduction - left) / scale, area.Top - (place.Top / (float)reduction - top) / scale);
         var colours = Draw(info, corner, scale, canvas => DrawColours(canvas, part));

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using Engine;
 using SkiaSharp;
 
@@ -20,27 +19,50 @@ public static class HumanBody
     /// <summary>The body that everybody has; the sheet makes it somebody.</summary>
     public static Figure Build(Look look, ClipTable? clips = null)
     {
-        var plan = HumanSheet.Plan;
+        var plan = HumanSheet.Field.Plan;
         var builder = new FigureBuilder("human", SideBones, plan);
         foreach (var name in plan.Names)
             builder.Add(name, ChainOf(name, isSide: true), covers: name.Contains("arm_near"));
         foreach (var (path, pieces) in HumanParts.All)
             builder.AddPart(path, pieces);
-        return builder.Build(FigureShader.Material(FigureShader.Human, "human", plan.Size, HumanSheet.Paint(look)), clips);
+        return builder.Build(FigureShader.Material(FigureShader.Human, "human", plan.Size, HumanSheet.Field.Paint(look)), clips);
     }
 
-    /// <summary>Somebody who faces the viewer, and only smiles.</summary>
-    /// <param name="clips">Of <see cref="HumanMotions.Front"/>.</param>
-    public static Figure BuildFront(Look look, ClipTable clips)
+    /// <summary>The body for talks, which everybody has: larger, from the front, and with a face that is painted on.</summary>
+    public static Figure BuildTalk(Look look, ClipTable? clips = null)
     {
-        var parts = HumanPuppet.Build(look, isSide: false).Parts.Where(part => !part.IsAlternative).ToArray();
-        var plan = SheetPlan.Of(parts);
-        var builder = new FigureBuilder(look.Name, FrontBones, plan);
-        foreach (var part in parts)
-            builder.Add(part.Name, ChainOf(part.Name, isSide: false), covers: part.Name.Contains("_arm_"));
-        builder.AddPart("Skin", parts.Select(part => part.Name));
-        var sheet = FigureSheet.Paint(look.Name, plan, parts);
-        return builder.Build(FigureShader.Material(FigureShader.Human, look.Name, plan.Size, sheet), clips);
+        var plan = HumanSheet.Talk.Plan;
+        var builder = new FigureBuilder("human_talk", FrontBones, plan);
+        foreach (var name in plan.Names)
+            builder.Add(name, ChainOf(name, isSide: false));
+        foreach (var sheet in new[] { FaceSheet.Plan, FaceSheet.ExpressionPlan })
+            foreach (var name in sheet.Names)
+                builder.Add(name, ["j_head"], sheet: sheet);
+
+        AddParts(TalkParts.Body);
+        builder.NextMaterial();
+        AddParts(TalkParts.Expression);
+        builder.NextMaterial();
+        AddParts(TalkParts.Face);
+        builder.NextMaterial();
+        AddParts(TalkParts.Fringe);
+        var paper = FigureShader.Material(FigureShader.TalkBody, "talk", plan.Size, HumanSheet.Talk.Paint(look));
+        var figure = builder.Build([paper, FigureShader.Expression(), FigureShader.Face(FaceSheet.Paint(look, Mood.Normal)), paper], clips);
+        AddLocators(figure.Template.Find(Head)!);
+        return figure;
+
+        void AddParts((string Path, string[] Pieces)[] parts)
+        {
+            foreach (var (path, pieces) in parts)
+                builder.AddPart(path, pieces);
+        }
+    }
+
+    /// <summary>Where marks of emotion appear.</summary>
+    static void AddLocators(SceneObject head)
+    {
+        foreach (var (name, x, y) in new[] { ("FrontLocator", 62, -50), ("TopLocator", 0, -124), ("BackLocator", -62, -50), ("FacialLocator", 0, -30) })
+            new SceneObject(name, head.Transform).Transform.LocalPosition = FigureBuilder.Place(new SKPoint(x, y)) * HeadScale;
     }
 
     /// <summary>From the side, the right limbs are the near ones; from the front, those on the left of the picture.</summary>

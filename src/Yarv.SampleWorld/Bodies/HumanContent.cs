@@ -16,6 +16,7 @@ static class HumanContent
         AddBody(world);
         AddPeople(world);
         AddMoves(world);
+        TalkContent.AddTo(world, People());
         world.Add("character/shadow", "shadow.prefab", Shadow(world.Kit));
     }
 
@@ -48,7 +49,7 @@ static class HumanContent
     [
         .. Pupils.All.Select(pupil => (pupil.BaseCharacter, Named(pupil.Picture))),
         .. Staff.All.Select(person => (person.BaseCharacter, Named(person.Picture))),
-        (BaseCharacters.Partner, Cast.Partner), (BaseCharacters.GirlMannequin, Cast.GirlMannequin), (BaseCharacters.BoyMannequin, Cast.BoyMannequin),
+        (BaseCharacters.GirlMannequin, Cast.GirlMannequin), (BaseCharacters.BoyMannequin, Cast.BoyMannequin),
     ];
 
     static Look Named(string name) => name == Cast.Sota.Name
@@ -87,7 +88,7 @@ static class HumanContent
     }
 
     static Texture Paint(WorldBuilder world, Look look, int reduction = 1) =>
-        world.Cache.Texture($"{look} {reduction}", () => HumanSheet.Paint(look, reduction));
+        world.Cache.Texture($"{look} {reduction}", () => HumanSheet.Field.Paint(look, reduction));
 
     static SceneObject Shadow(Kit kit)
     {

@@ -259,9 +259,10 @@ public static class HumanMotions
         .Turn("j_l_shoulder", 112, 118, 112, 118).Turn("j_l_arm", 22, 62, 22, 62)
         .Clip;
 
-    /// <summary>Breathes, and leans the head from side to side.</summary>
+    /// <summary>Breathes, and leans the head from side to side. The game makes one leg longer, which is meant for the view from the side.</summary>
     static Motion Face(string name, float length) => new Motion(HumanBody.FrontBones, name, length, true)
-        .Stretch("j_spine1", [1, 1.015f], [1, 0.985f]).Turn("j_head", 2, 0, -2, 0).Hair(-2, 3, 2, -3);
+        .Stretch("j_spine1", [1, 1.015f], [1, 0.985f]).Turn("j_head", 2, 0, -2, 0).Hair(-2, 3, 2, -3)
+        .Stretch("j_r_thigh", [1], [1]).Stretch("j_l_thigh", [1], [1]);
 
     /// <summary>A tail, and half as much what hangs behind the head.</summary>
     internal static Motion Hair(this Motion motion, params float[] angles) =>

@@ -67,9 +67,10 @@ static class HumanParts
         {
             PresetIDs = new ActiveListenerPresetIDs
             {
-                BackHairs = Of("_tail_hair", "_back_hair"), FrontHairs = Of("_front_hair"), Faces = Of("s_face"), HeadRoots = Of("SideHead"),
-                Heads = Of("SkinHeadSide_"), EyeRoots = Of("SkinEyeSide_"), Eyes = Of("s_eye_", "s_eye2"), EyeBrows = Of("s_eyebrow"),
-                Mouths = Of("s_mouth"), Hands = Of("_hand"), Legs = Of("_leg"), Skarts = Of("sb_skart"),
+                BackHairs = Of("_tail_hair", "_back_hair"), FrontHairs = Of("_front_hair"), Faces = Of("_face"), HeadRoots = Of("SideHead", "FrontHead"),
+                Heads = Of("SkinHeadSide_", "SkinHeadFront_"), EyeRoots = Of("SkinEyeSide_", "SkinEyeFront_"),
+                Eyes = Of("_eye_", "s_eye2"), EyeBrows = Of("_eyebrow"),
+                Mouths = Of("_mouth"), Hands = Of("_hand"), Legs = Of("_leg"), Skarts = Of("b_skart", "f_skart"),
             },
         };
 

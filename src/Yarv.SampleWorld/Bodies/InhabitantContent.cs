@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
+using Vistrel.Actions.YarvCharacter;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -10,6 +12,9 @@ namespace Yarv.SampleWorld;
 static class InhabitantContent
 {
     public const int RoamingMind = 80000001;
+
+    /// <summary>Of those who can't keep still.</summary>
+    public const int PlayingMind = 80000002;
 
     /// <summary>Of all who stay where they are.</summary>
     const int StandingMind = 80000000;
@@ -29,12 +34,32 @@ static class InhabitantContent
             int[] Find(string group) => [cat.ActiveListenersData.DataList.ToList().FindIndex(part => part.Path.EndsWith(group))];
         });
         Add<BirdCharacter>(world, Animal.Bird, new Vector2(0.4f, 0.3f));
+        Add<Baron>(world, Animal.Earl, new Vector2(0.8f, 0.4f));
+        AddTanuki(world);
+    }
+
+    static void AddTanuki(WorldBuilder world)
+    {
+        var size = new Vector2(0.6f, 0.7f);
+        AddMind(world, PlayingMind, name => Mind.Playing(
+            name, Do(CharacterStateType.Jump), Do(CharacterStateType.Roll), new SetPlayAnime { AnimeName = "Happy" }));
+        Add<RaccoonDog>(world, Animal.Boxer, size, graph: HumanGraph.Build());
+        Add<RaccoonDogDoctor>(world, Animal.Doctor, size, (doctor, parts) =>
+        {
+            doctor.ActiveListenersData = HumanParts.Table(parts);
+            doctor.WaterSprite = SpriteBook.Single(PaperTanuki.Water, FigureBuilder.Unit);
+            doctor.WaterMaterial = new Material(GlowShader.Material.Shader) { Name = "ink" };
+            doctor.WaterMaterial.Set(Shader.Id("_TintColor"), new Color(0.5f, 0.5f, 0.5f, 0.5f));
+        }, HumanGraph.Build());
+
+        static SetStateChange Do(CharacterStateType trick) => new() { Type = trick };
     }
 
     static void AddMind(WorldBuilder world, int id, Func<string, VistrelAsset> make) =>
         world.Add(AssetPath.AI.GetAssetBundleName(id), AssetPath.AI.GetAssetName(id), make($"{id:D8}"));
 
-    static void Add<T>(WorldBuilder world, Animal animal, Vector2 size, Action<T, IReadOnlyList<FigurePart>>? dress = null)
+    static void Add<T>(
+        WorldBuilder world, Animal animal, Vector2 size, Action<T, IReadOnlyList<FigurePart>>? dress = null, StateGraph? graph = null)
         where T : NPCCharacterBase, new()
     {
         var figure = animal.Body.Build(painter: world.Cache.Texture);
@@ -52,11 +77,12 @@ static class InhabitantContent
             AssetPath.CommonAnimationInfo.GetAssetBundleName($"{animal.Id:D8}", moves), AssetPath.CommonAnimationInfo.GetAssetName(moves),
             new MonsterCommonAnimationInfo
             {
-                Controller = new ClipTable(MonsterGraph.Build().WithMoods()),
+                Controller = new ClipTable((graph != null ? graph! : MonsterGraph.Build()).WithMoods()),
                 Pairs = [.. animal.Clips.Select(Named)],
             });
 
-        static ReplaceNameAndAnimationPair Named(Clip clip) => new() { ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip } };
+        static ReplaceNameAndAnimationPair Named(Clip clip) =>
+            new() { ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip } };
     }
 
     /// <summary>States for what people and animals of the field show to the player.</summary>

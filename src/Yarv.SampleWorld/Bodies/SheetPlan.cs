@@ -12,10 +12,10 @@ namespace Yarv.SampleWorld;
 /// </summary>
 sealed class SheetPlan(int width, int height)
 {
-    /// <summary>Pixels in a unit of the drawing.</summary>
-    public const float Scale = 1.5f;
-
     readonly Dictionary<string, (SKRect Drawing, SKRectI Place)> cells = [];
+
+    /// <summary>Pixels in a unit of the drawing.</summary>
+    public float Scale { get; init; } = 1.5f;
 
     /// <summary>How far outside a piece distances are known.</summary>
     public float Reach { get; init; } = FigureSheet.Reach;
@@ -74,11 +74,11 @@ sealed class SheetPlan(int width, int height)
     }
 
     /// <summary>Even, so that a reduced picture has no pixel that belongs to two pieces.</summary>
-    static int Pixels(float length) => (int)MathF.Ceiling(length * Scale) + 2 & ~1;
+    int Pixels(float length) => (int)MathF.Ceiling(length * Scale) + 2 & ~1;
 
     SheetPlan Cut()
     {
-        var cut = new SheetPlan(width, cells.Values.Max(cell => cell.Place.Bottom)) { Reach = Reach };
+        var cut = new SheetPlan(width, cells.Values.Max(cell => cell.Place.Bottom)) { Reach = Reach, Scale = Scale };
         foreach (var (name, cell) in cells)
             cut.cells.Add(name, cell);
         return cut;

@@ -8,7 +8,8 @@ static class WardrobeContent
 {
     public static void AddTo(WorldBuilder world)
     {
-        AddClothes(world);
+        AddClothes(world, HumanSheet.Field, isTalk: false);
+        AddClothes(world, HumanSheet.Talk, isTalk: true);
         foreach (var weapon in Weapons.Rows)
             AddTool(world, weapon.ModelId, WeaponBody.Build(WeaponCutouts.Types.ElementAt(weapon.WeaponType - 1), isMaster: weapon.Rarity > 1));
 
@@ -26,20 +27,20 @@ static class WardrobeContent
         world.Add(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(model), AssetPath.Equip.Weapon.GetTemplateAssetName(model), template);
 
     /// <summary>The uniform has no picture: everybody has one of their own.</summary>
-    static void AddClothes(WorldBuilder world)
+    static void AddClothes(WorldBuilder world, HumanSheet sheet, bool isTalk)
     {
         world.Add(
-            AssetPath.Equip.ClearRect.GetAssetBundleName(BaseCharacters.Human, false),
-            AssetPath.Equip.ClearRect.GetAssetName(BaseCharacters.Human, false),
-            HumanSheet.Regions);
+            AssetPath.Equip.ClearRect.GetAssetBundleName(BaseCharacters.Human, isTalk),
+            AssetPath.Equip.ClearRect.GetAssetName(BaseCharacters.Human, isTalk),
+            sheet.Regions);
         foreach (var piece in Clothes.Rows)
             foreach (var type in piece.Head ? (EquipArmorTextureType[])[EquipArmorTextureType.Head]
-                     : [EquipArmorTextureType.Top, EquipArmorTextureType.Bottom, EquipArmorTextureType.Leg])
+                     : [EquipArmorTextureType.Top, EquipArmorTextureType.Bottom, .. isTalk ? [] : (EquipArmorTextureType[])[EquipArmorTextureType.Leg]])
                 world.Add(
-                    AssetPath.Equip.GetAssetBundleName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId),
-                    AssetPath.Equip.GetAssetName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId),
+                    AssetPath.Equip.GetAssetBundleName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId, isTalk),
+                    AssetPath.Equip.GetAssetName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId, isTalk),
                     WearerOf(piece.Id) is { } wearer
-                        ? world.Cache.Texture($"{wearer} {type}", () => HumanSheet.PaintClothes(wearer, type))
+                        ? world.Cache.Texture($"{wearer} {type}{(isTalk ? " talk" : "")}", () => sheet.PaintClothes(wearer, type))
                         : HumanContent.Empty("uniform"));
     }
 

@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-             R S T   n  @   1   E  6   p  P 2  c  d  3  s  dF4   q   P7  g   u5  D   w  t
+             R S T   n  @   1   E  6   p  P 2  c  d  3  s  dF4   q   P7  g   u5  D 8 w  t
             ################################################################################
             """)
         {
@@ -28,6 +28,7 @@ static class FieldPlans
             {
                 ['1'] = Inhabitant.Of(Staff.Washi), ['2'] = Inhabitant.Of(Staff.Dan), ['3'] = Inhabitant.Of(Staff.Chiyo), ['4'] = Inhabitant.Of(Staff.Kei),
                 ['5'] = Inhabitant.Of(Staff.Oriha), ['6'] = Inhabitant.Of(Animals.Cat), ['7'] = Inhabitant.Of(Animals.Bird),
+                ['8'] = Inhabitant.Of(Animals.Boxer),
             },
             Things =
             {
@@ -72,7 +73,7 @@ static class FieldPlans
                                                                 b       =====
                                                               =====
                                                                           b  d
-                 d  @  T  H   u P f L 1w     5       6      a      u  /########\  a    t P
+                 d  @  T  H 2 u P f L 1w     5       6      a      u  /########\  a    t P
             ##############################        B       ##################################
             ##############################W  r y       r  ##################################
             ################################################################################
@@ -86,7 +87,7 @@ static class FieldPlans
                 ['d'] = "deco/dandelion", ['t'] = "deco/tube", ['u'] = "prop/bush", ['f'] = "prop/flowers",
                 ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow",
             },
-            People = { ['1'] = Inhabitant.Of(Staff.Zara) },
+            People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) },
             Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
             Things =
             {
@@ -107,7 +108,7 @@ static class FieldPlans
                  R                                                                    =====   X$ C
                                                         o   a  m                              ====
                                        =======       /###########\            ======       D    s
-                        ===   m Y a                 /#############\  s   b               /#########\
+                        === Y  m  a                 /#############\  s   b               /#########\
                            /##########\    b k   s /########################\   k   a   /###########\
              G  k  @ Y s  /##########################################################################\b  m Y Z
             ####################################################################################################
@@ -138,12 +139,13 @@ static class FieldPlans
                              a  k/###########\   k        NB     /#################################\  n     /######\
                           /##########################\  =====   /###################################################\
                          /############################\        /#####################################################\
-               k  @H n N/##############################\  V K /#######################################################\ J    a  n
+            1  k  @H n N/##############################\  V  K/#######################################################\ J    a  n
             ########################################################################################################################
             """)
         {
             Scenery = RuledPassScenery.Layers,
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note" },
+            People = { ['1'] = Inhabitant.Of(Animals.Earl) },
             Enemies = { ['a'] = (Monsters.SharpenerLizard, 7), ['b'] = (Monsters.StickyNote, 7) },
             Things =
             {
@@ -158,10 +160,10 @@ static class FieldPlans
                                                         c      q                c
                                                       =====                   =====
 
-                                 O          c                           5
+                                 O                                      5
                                           =====               X    ======
 
-             G k  @    n            k 1     a   t  4  o   2     b     7   t 3     8     a     b k     1 D   n
+             G k  @    n            k 1     a   t  4  o   2     b     7   t 3     8     a     b k 1     D   n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)

@@ -15,7 +15,7 @@ sealed record Inhabitant(int Number, string Greeting, Vector2 Reach, int Mind = 
 
     public static Inhabitant Of(int number) => Staff.All.FirstOrDefault(one => one.Id == number) is { } person
         ? new(number, person.Greeting, Chat)
-        : new(number, "", Ground, InhabitantContent.RoamingMind);
+        : new(number, "", Ground, Animals.IsPlayful(number) ? InhabitantContent.PlayingMind : InhabitantContent.RoamingMind);
 
     public void Fill(PlacementSaveData data)
     {

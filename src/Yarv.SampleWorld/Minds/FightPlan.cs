@@ -21,11 +21,8 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
 
     const float NoticeTime = 0.5f;
 
-    /// <summary>Whoever waits for its turn strikes after this in any case: something may keep the one whose turn it is.</summary>
+    /// <summary>Whoever waits for its turn takes it after this: something may keep the one whose turn it is.</summary>
     const float LongestWait = 3;
-
-    /// <summary>Until then all who want to strike have said so. The last one does.</summary>
-    const float AimTime = 0.05f;
 
     const float WaitingDistance = 3;
     const float FeintDistance = 3.2f;
@@ -64,6 +61,8 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
         var approach = State(state, [.. steps]);
         approach.IsReturnWaitNode = true;
         var aim = State("Aim", new SetObject { Variable = striker, Value = owner });
+        // A frame later, however slow, all who want to strike have said so. The last one does.
+        var decide = State("Decide");
         var attack = State("Attack", new PlayAttackWaitNPC { Variables = Rest, Min = manner.Rest.Min, Max = manner.Rest.Max });
         var wait = State("Wait", [.. KeepOff(WaitingDistance)]);
         AddRest();
@@ -75,10 +74,11 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
             Feint(approach);
         Lead(approach, aim, CanStrike(), IsTurnFree(true));
         Lead(approach, wait, CanStrike(), IsTurnFree(false));
-        Lead(aim, attack, After(AimTime), IsOwnTurn(true));
-        Lead(aim, wait, After(AimTime), IsOwnTurn(false));
+        Lead(aim, decide, IsTurnFree(false));
+        Lead(decide, attack, IsOwnTurn(true));
+        Lead(decide, wait, IsOwnTurn(false));
         Lead(wait, idle, Sees(false));
-        Lead(wait, attack, After(LongestWait), CanStrike());
+        Lead(wait, aim, After(LongestWait), CanStrike());
         Lead(wait, approach, IsTurnFree(true));
         Lead(wait, approach, After(LongestWait));
     }

@@ -1,4 +1,6 @@
+using System.Linq;
 using System.Numerics;
+using Vistrel;
 using Vistrel.Actions;
 using Vistrel.Actions.Variable;
 using Vistrel.Actions.YarvCharacter;
@@ -57,6 +59,22 @@ static class Mind
 
     /// <summary>Walks about within its ground.</summary>
     public static VistrelAsset Roaming(string name) => Peaceful(name, new Patrol { DurationMin = 2, DurationMax = 5 });
+
+    /// <summary>Walks about, too, and shows one trick after the other on the way.</summary>
+    public static VistrelAsset Playing(string name, params StateAction[] tricks)
+    {
+        var plan = new MindPlan(name);
+        State[] walks = [.. tricks.Select((_, turn) => plan.State($"Walk{turn}", new Patrol { DurationMin = 1, DurationMax = 2 }))];
+        walks[0].IsStartNode = walks[0].IsInitNode = walks[0].IsReturnWaitNode = true;
+        foreach (var (turn, trick) in tricks.Index())
+        {
+            var show = plan.State($"Trick{turn}", trick);
+            plan.Lead(walks[turn], show, new RandomExitTime { Min = new() { Value = 2 }, Max = new() { Value = 5 } });
+            plan.Lead(show, walks[(turn + 1) % tricks.Length], new ExitTime { Time = new() { Value = 1.2f } });
+        }
+
+        return plan.Write();
+    }
 
     static FsmBool Yes => new() { Value = true };
 

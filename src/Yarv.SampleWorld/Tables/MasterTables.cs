@@ -14,8 +14,8 @@ public sealed class MasterTables
     public List<MasterItem> Item { get; } = [.. Materials.Rows, .. Dishes.Rows, .. Keepsakes.Rows];
     public List<MasterFood> Food { get; } = [.. Foods.Rows];
     public List<MasterSkillRange> SkillRange { get; } = [.. SkillRanges.Rows];
-    public List<MasterHit> Hit { get; } = [Bullets.TurretHit, .. PupilSkills.Hits, .. MonsterSkills.Hits];
-    public List<MasterSkill> Skill { get; } = [.. PupilSkills.Rows, .. MonsterSkills.Rows];
+    public List<MasterHit> Hit { get; } = [Bullets.TurretHit, .. PupilSkills.Hits, .. PartnerSkills.Hits, .. MonsterSkills.Hits];
+    public List<MasterSkill> Skill { get; } = [.. PupilSkills.Rows, .. PartnerSkills.Rows, .. MonsterSkills.Rows];
     public List<MasterLearnSkill> LearnSkill { get; } = [.. PupilSkills.Learned];
     public List<MasterEnchant> Enchant { get; } = [.. Enchants.Rows];
     public List<MasterEnchantEffect> EnchantEffect { get; } = [.. EnchantEffects.Rows];

@@ -35,9 +35,11 @@ static class TimelineContent
                     (type is WeaponType.Bow or WeaponType.Rod ? Shot(number) : null) ?? Blow(type, number));
         foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion && skill.Id == skill.ActionId))
             Add(world, skill.ActionId, Errand(skill));
+        foreach (var (skill, timeline) in PartnerSkills.Timelines)
+            Add(world, skill, timeline);
         foreach (var skill in MonsterSkills.Rows)
             Add(world, skill.ActionId, MonsterCast.Find(skill.CharaId)?.AttackAt(MonsterSkills.PlaceOf(skill.Id)) ?? Punch());
-        foreach (var clip in HumanStrikes.All.Concat(HumanChores.All).Concat(EraserMotions.Actions))
+        foreach (var clip in HumanStrikes.All.Concat(HumanChores.All).Concat(EraserMotions.Actions).Concat(Animal.Boxer.Acts))
             Add(world, clip, []);
         foreach (var monster in MonsterCast.All)
             foreach (var clip in monster.Attacks)

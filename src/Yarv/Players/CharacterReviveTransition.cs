@@ -30,16 +30,17 @@ public static class CharacterReviveTransition
         if (IsRequestingRevive)
             yield break;
         IsRequestingRevive = true;
-        var request = NetworkManager.Request(
-            new UserReviveApi { Param = { UserCharaIds = ids } }, onComplete: static () => IsRequestingRevive = false);
-        yield return request;
-        IsRequestingRevive = false;
-        if (request.Response is not { } response)
-            yield break;
-        UseOperationTicket.Send(response.Tickets);
-        UserManager.I.Gold = response.CurrentGold;
-        if (LocalPlayer.Hud() is { } hud)
-            hud.StartCountGold(response.CurrentGold);
-        onRevived?.Invoke();
+        yield return NetworkManager.Request(
+            new UserReviveApi { Param = { UserCharaIds = ids } }, Book, onComplete: static () => IsRequestingRevive = false);
+
+        // What was paid counts even if nobody waits for it any more: a friend may have been faster.
+        void Book(UserReviveApiResponse response)
+        {
+            UseOperationTicket.Send(response.Tickets);
+            UserManager.I.Gold = response.CurrentGold;
+            if (LocalPlayer.Hud() is { } hud)
+                hud.StartCountGold(response.CurrentGold);
+            onRevived?.Invoke();
+        }
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class MmoManager
     /// <param name="onComplete">Gets whether the player travels. Nobody is called when that leads out of the school.</param>
     public void FastTravelTaxi(int travelId, bool isMeeting, FastTravelEventType eventType, Action<bool>? onComplete = null)
     {
-        if (CurrentRoomType == RoomType.Dungeon || UserManager.I.MyUser.MainChara.IsDying)
+        if (CurrentRoomType == RoomType.Dungeon || UserManager.I.MyUser.MainChara.IsDying || UseFastTravel.IsFastTravel)
             onComplete?.Invoke(false);
         else
             Run(TravelByTaxi(travelId, isMeeting, eventType, onComplete));

@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Yarv;
+using Yarv.MMO;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
 using Yarv.SampleWorld;
@@ -55,7 +56,8 @@ static class DrawerExhibits
     /// <summary>The menu of the fallen, without the field that it belongs to.</summary>
     public static void Fallen(Stage stage)
     {
-        _ = new SampleField(stage);
+        Start(stage, static _ => { });
+        MmoManager.CreateObject();
         var menu = FallenScreens.Menu(stage.Kit);
         menu.CharaSelectPanel.Object.Active = false;
         menu.TimeLimit.TimeText.Text = "01:24";

@@ -1,5 +1,6 @@
 using System.Collections;
 using Yarv;
+using Yarv.MMO;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
 using Yarv.SampleWorld;
@@ -22,6 +23,7 @@ static class HudExhibits
         SoundManager.CreateObject();
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
+        MmoManager.CreateObject();
         UserManager.I.SetUserModels(new User { TutorialStatus = 170, Money = 12_480 });
         (UserManager.I.Gold, UserManager.I.UserCoreCompletedCount) = (350, 2);
         new SampleField(stage).AddFigure("title/sota", 290, 780);

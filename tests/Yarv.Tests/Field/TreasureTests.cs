@@ -54,6 +54,17 @@ public sealed class TreasureTests : PlayerTest
     }
 
     [Fact]
+    public void Whoever_is_replaced_on_the_way_leaves_the_work()
+    {
+        Player.StateParam.Trigger.Collecting = true;
+        Play(0.1);
+        Assert.True(spot.Hand.Active);
+        UserManager.I.MyUser.MainChara = TestCharacter.Create();
+        Play(0.1);
+        Assert.False(spot.Hand.Active);
+    }
+
+    [Fact]
     public void What_has_grown_back_is_offered_to_whoever_stands_there()
     {
         spot.ParseParameters(new StatusGimmickApiParam { State = 2, Expires = TimeManager.I.UtcNow().AddSeconds(3) });

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 using SkiaSharp;
 
@@ -7,9 +8,32 @@ namespace Yarv.SampleWorld;
 /// <summary>An animal that lives in a field: its body and all that it does.</summary>
 sealed record Animal(int Id, MonsterBody Body, IReadOnlyList<Clip> Clips)
 {
+    /// <summary>Clips that only timelines play.</summary>
+    public IReadOnlyList<Clip> Acts { get; init; } = [];
+
     public static Animal Cat { get; } = MakeCat(new MonsterBody(Animals.Cat, new SKPoint(40, -80)));
 
     public static Animal Bird { get; } = MakeBird(new MonsterBody(Animals.Bird, new SKPoint(40, -50)));
+
+    public static Animal Earl { get; } = MakeCat(new MonsterBody(Animals.Earl, new SKPoint(40, -86))) with { Id = Animals.Earl };
+
+    public static Animal Boxer { get; } = MakeTanuki(Animals.Boxer);
+
+    public static Animal Doctor { get; } = MakeDoctor();
+
+    /// <summary>Whatever makes it glad goes off with a puff.</summary>
+    static Animal MakeDoctor()
+    {
+        var doctor = MakeTanuki(Animals.Doctor);
+        doctor.Clips.Single(clip => clip.Name == "Happy").Call(0.58f, nameof(RaccoonDogDoctor.PlaySmokeEffect));
+        return doctor;
+    }
+
+    static Animal MakeTanuki(int id)
+    {
+        var body = new MonsterBody(id, new SKPoint(40, -50));
+        return new(id, body, TanukiMotions.States(body)) { Acts = TanukiMotions.Acts(body) };
+    }
 
     static Animal MakeCat(MonsterBody cat) => new(Animals.Cat, cat,
     [

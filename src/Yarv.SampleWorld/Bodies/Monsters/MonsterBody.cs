@@ -75,7 +75,7 @@ public sealed class MonsterBody
             var group = Parts[first].Group;
             while (end < Parts.Count && Parts[end].Group == group)
                 end++;
-            builder.AddPart($"{Whole}/{(group.Length > 0 ? group : first)}", Parts.Take(end).Skip(first).Select(part => part.Name));
+            builder.AddPart(group.Contains('/') ? group : $"{Whole}/{(group.Length > 0 ? group : first)}", Parts.Take(end).Skip(first).Select(part => part.Name));
         }
     }
 

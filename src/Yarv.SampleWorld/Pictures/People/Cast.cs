@@ -69,12 +69,6 @@ public static class Cast
         IsGirl = true, Skin = new(0xFFE7D2, 0xF2B5A2), Hair = new(0x4C4470, 0x2F294D), Eyes = Coral.Shade, Mark = FaceMark.PaperCrane,
     };
 
-    /// <summary>Who comes along in stories.</summary>
-    public static readonly Look Partner = new("partner", HairCut.Bob, Outfit.UniformTrousers with { Cloth = Leaf, Tie = Yuzu })
-    {
-        Hair = new(0x6E5A8A, 0x473A63), Eyes = Ink.Shade,
-    };
-
     /// <summary>On whom the craft room shows clothes.</summary>
     public static readonly Look GirlMannequin = new("girl_mannequin", HairCut.Bob, Plain) { IsGirl = true, Skin = Wooden, Hair = Wooden, Eyes = Wood };
 

@@ -122,6 +122,10 @@ public static class FaceDrawing
         }
     }
 
+    /// <summary>Below the eye on the left of the picture.</summary>
+    public static void DrawTear(SKCanvas canvas, bool isSide) =>
+        canvas.Fill(Blob("0,-8! 4.6,0 4,5 0,7 -4,5 -4.6,0").At(EyeX(isSide, -1) - EyeWidth - 3, EyeY + 13), Sky);
+
     public static SKRect EyeArea(bool isSide, int side) => Around(EyeX(isSide, side), EyeY, 18, 17);
 
     public static SKRect BrowArea(bool isSide) => Around((EyeX(isSide, -1) + EyeX(isSide, 1)) / 2, BrowY, 36, 13);
@@ -161,7 +165,7 @@ public static class FaceDrawing
             canvas.Fill(Oval(MouthX(isSide), -188, 30, 16), look.Hair.Shade.Fade(0.25f));
     }
 
-    static void DrawGlasses(SKCanvas canvas, bool isSide)
+    internal static void DrawGlasses(SKCanvas canvas, bool isSide)
     {
         float left = EyeX(isSide, -1), right = EyeX(isSide, 1);
         foreach (float x in new[] { left, right })
@@ -171,5 +175,7 @@ public static class FaceDrawing
         }
         canvas.Line(left + 15, EyeY, right - 15, EyeY, Coral.Shade, 3);
         canvas.Line(left - 15, EyeY, left - 30, EyeY - 3, Coral.Shade, 3);
+        if (!isSide)
+            canvas.Line(right + 15, EyeY, right + 30, EyeY - 3, Coral.Shade, 3);
     }
 }

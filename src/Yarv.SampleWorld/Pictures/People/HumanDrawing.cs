@@ -67,7 +67,7 @@ public static class HumanDrawing
         return head;
     }
 
-    static SKPath FaceShape(bool isSide) => Blob(isSide
+    internal static SKPath FaceShape(bool isSide) => Blob(isSide
         ? "-34,-250 -32,-222 -14,-201 10,-193 30,-200 43,-220 45,-246 32,-278 0,-288 -26,-278"
         : "-44,-250 -43,-222 -27,-200 0,-192 27,-200 43,-222 44,-250 30,-280 0,-290 -30,-280");
 

@@ -9,14 +9,15 @@ namespace Yarv.SampleWorld;
 /// <summary>A person cut into parts: hair, clothes and skin of each limb, and every feature of the face.</summary>
 public static class HumanPuppet
 {
-    public static Puppet Build(Look look, bool isSide)
+    /// <param name="hasFeatures">Else eyes, brows and mouth are left out.</param>
+    public static Puppet Build(Look look, bool isSide, bool hasFeatures = true)
     {
         var body = HumanDrawing.Build(look, isSide ? Pose.Side : Pose.Front, null, headScale: 1);
         var parts = new List<BodyPart>();
         foreach (string tag in body.Pieces.Select(p => p.Tag).Distinct())
         {
             parts.Add(new(tag, body.Only(tag)));
-            if (tag == "face")
+            if (tag == "face" && hasFeatures)
                 parts.AddRange(Features(look, isSide));
         }
         return new($"{look.Name}_{(isSide ? "side" : "front")}", parts);

@@ -94,7 +94,8 @@ public static class Scenes
         Put<AttachmentObjectManager>(root);
         var characters = Put<CharacterManager>(root);
         characters.HumanMyselfMaterial = characters.HumanOtherMaterial = characters.HumanNpcMaterial = characters.HumanPartyTopMaterial =
-            FigureShader.Material(FigureShader.Human, "Human", HumanSheet.Plan.Size);
+            FigureShader.Material(FigureShader.Human, "Human", HumanSheet.Field.Plan.Size);
+        characters.HumanTalkOutlineMaterial = FigureShader.Material(FigureShader.TalkOutline, "Talk outline", HumanSheet.Talk.Plan.Size);
     }
 
     /// <summary>Wipes the stage before all other cameras, which only add to it.</summary>

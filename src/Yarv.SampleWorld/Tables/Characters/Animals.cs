@@ -10,6 +10,12 @@ static class Animals
 {
     public const int Cat = 3001;
     public const int Bird = 3002;
+    public const int Earl = 3003;
+
+    /// <summary>It also comes along as the player's partner.</summary>
+    public const int Boxer = 3004;
+
+    public const int Doctor = 3005;
 
     public sealed record Creature(int Id, string Picture, string Name, params string[] Lines)
     {
@@ -20,7 +26,17 @@ static class Animals
     [
         new(Cat, "clip_cat", "ミケガミ", "ニャー。", "ゴロゴロ……くしゃくしゃ……", "（しっぽのクリップに、\nプリントが１まい はさまっている）"),
         new(Bird, "letter_bird", "フミドリ", "チュン！", "フミ、フミ。", "（あて先が 読めなくて、\nまだ とどいていないらしい）"),
+        new(Earl, "blank_cat", "ハクシはくしゃく",
+            "ごきげんよう。\nわがはいは 白紙の はくしゃくである。",
+            "名前も まだ 書いていない。\nそこが 気品なのだよ。", "書き出しに まよったら、\nまず 散歩したまえ。"),
+        new(Boxer, "punch_tanuki", "ポンチ",
+            "ポン、ポン、パンチ！\nれんしゅう中だよ。", "グローブは 指サック。\nめくるのも とくい！", "頭の 葉っぱは ふせんだよ。\n化けるときは はがすんだ。"),
+        new(Doctor, "ink_tanuki", "スポイト先生",
+            "つかれたら そこの 蛇口へ。\nわしの おすみつきじゃ。", "赤と 青を まぜると……\nおっと、ばくはつした。", "インクぎれには\n早寝が いちばん きく。"),
     ];
+
+    /// <summary>Jumps and rolls about instead of just walking.</summary>
+    public static bool IsPlayful(int animal) => animal is Boxer or Doctor;
 
     public static IEnumerable<MasterNpc> Rows => All.Select(creature => new MasterNpc
     {

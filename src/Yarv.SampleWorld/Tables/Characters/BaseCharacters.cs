@@ -28,7 +28,7 @@ static class BaseCharacters
     [
         .. Pupils.All.Select(OfPupil),
         .. Staff.All.Select(OfStaff),
-        MakeHuman(Partner, "あいぼう", Male),
+        MakeMonster(Partner, "ポンチ", Animals.Boxer),
         MakeHuman(GirlMannequin, "マネキン", Female),
         MakeHuman(BoyMannequin, "マネキン", Male),
         .. Monsters.All.Select(OfMonster),
@@ -100,7 +100,7 @@ static class BaseCharacters
         InitializeType = OwnModel,
         TemplateId = model,
         MotionType = model,
-        Physique = Physique.M,
+        Physique = Physique.L,      // as large as it is drawn
         WalkSpeed = 1800,
         RunSpeed = 3600,
         RollingSpeed = 6000,

@@ -55,15 +55,7 @@ static class PupilSkills
         (90009, "ねんじて取る", SkillType.Collect),
     ];
 
-    /// <summary>Who fights beside the player strikes as pupils do with a sword, and shows the same moods.</summary>
-    static readonly (int Id, int As)[] Partners =
-    [
-        (80001, 101), (80002, 102), (80003, 103), (81000, 90001), (81001, 90011), (81002, 90012), (81003, 90013), (81004, 90014),
-    ];
-
-    public static IEnumerable<MasterSkill> Rows => [.. Pupils, .. Partners.Select(skill => CopyOf(skill.As, skill.Id))];
-
-    static IEnumerable<MasterSkill> Pupils => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
+    public static IEnumerable<MasterSkill> Rows => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
     {
         Id = Id(type, attack.Number),
         Name = attack.Name,
@@ -104,13 +96,6 @@ static class PupilSkills
     public static int ExtraReach(WeaponType type) => type == WeaponType.Spear ? 60 : 0;
 
     public static int Id(WeaponType type, int number) => (int)type * 100 + number;
-
-    static MasterSkill CopyOf(int original, int id)
-    {
-        var row = Pupils.First(row => row.Id == original);
-        row.Id = id;
-        return row;
-    }
 
     static IEnumerable<Attack> Attacks(WeaponType type) =>
         Strikes.Append(new(8, Specials[type].Name, SkillType.SpecialSkill, 400, 600, 1, 100));

@@ -11,6 +11,7 @@ static class SkillRanges
 
     public static IEnumerable<MasterSkillRange> Rows => WeaponTypes.All.Select(type => Area((int)type, 0, 1600, 600))
         .Concat(PupilSkills.Ranges)
+        .Concat(PartnerSkills.Ranges)
         .Concat(MonsterSkills.Ranges);
 
     /// <summary>A rectangle before the character, in hundredths of a unit.</summary>

@@ -11,4 +11,10 @@ public static class BodyShader
     public static readonly int BodyTex = Shader.Id("_BodyTex");
     public static readonly int MaskTex = Shader.Id("_MaskTex");
     public static readonly int OutlineColor = Shader.Id("_OutlineColor");
+
+    // What the painted faces of talks are put together from.
+    public static readonly int EyebrowTex = Shader.Id("_EyebrowTex");
+    public static readonly int EyeTex = Shader.Id("_EyeTex");
+    public static readonly int MouthTex = Shader.Id("_MouthTex");
+    public static readonly int ExpressionTex = Shader.Id("_ExpressionTex");
 }

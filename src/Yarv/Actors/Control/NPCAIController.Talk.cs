@@ -52,7 +52,7 @@ public sealed partial class NPCAIController
 
         void End()
         {
-            if (this != null && talk == talks)
+            if (talk == talks)
                 EndTalk(conversationPartner);
             onComplete?.Invoke();
         }
@@ -142,6 +142,7 @@ public sealed partial class NPCAIController
             NpcData.QuestBalloon!.EnabledBalloon(isOn, messageAction: true);
     }
 
+    /// <summary>The player has his view back, also when the character is gone.</summary>
     void EndTalk(Character partner)
     {
         IsInTalk = false;
@@ -153,7 +154,7 @@ public sealed partial class NPCAIController
             (camera.FollowX, camera.FollowY) = (true, true);
         }
 
-        if (NpcData != null && NpcData!.PointData != null)
+        if (this != null && NpcData != null && NpcData!.PointData != null)
             NpcData.PointData!.ShowLatest();
     }
 

@@ -92,11 +92,13 @@ public sealed partial class PanelFood
             TakeBack(handOver);
     }
 
-    /// <summary>Hands food to somebody else, who has it when the callback runs.</summary>
+    /// <summary>Hands food to somebody else, who has it when the callback runs: at once where nothing can fly.</summary>
     public void DeliverItem(int foodId, UserBase from, UserBase to, Action? onComplete = null)
     {
         if (from.HasMainChara && to.HasMainChara && LocalPlayer.Hud() is { } hud)
             hud.DeliverItem(new ConsumeItem { ItemId = foodId, Value = 1 }, from.MainChara, to.MainChara, onComplete);
+        else
+            onComplete?.Invoke();
     }
 
     internal void OnDropIcon(PanelFoodItemIcon icon, UserBase? user)
@@ -177,13 +179,17 @@ public sealed partial class PanelFood
         MealPc.SendUseOther(handOver.Food, target, handOver.Food.Amount);
     }
 
-    /// <summary>A stack that had run out is there again when the panel opens the next time.</summary>
+    /// <summary>
+    /// A stack that had run out is there again when the panel opens the next time. If the player has got more of the food meanwhile, it
+    /// joins that.
+    /// </summary>
     void TakeBack(HandOver handOver)
     {
-        var food = handOver.Food;
+        var items = GlobalDataManager.I.ItemManager;
+        var food = items.UserFoods.Find(held => held.FoodId == handOver.Food.FoodId) ?? handOver.Food;
         food.Amount++;
         food.UpdatedAt = handOver.UpdatedAt;
-        GlobalDataManager.I.ItemManager.UpdateFoodData(food, false);
+        items.UpdateFoodData(food, false);
         if (itemButtons.Find(icon => icon.UserFood == food) is { } shown)
             shown.SetNum(food.Amount);
     }

@@ -59,6 +59,7 @@ public sealed partial class PanelFood : DrawerPanel
     readonly FoodComparer comparer = new();
     PanelFoodItemIcon? selected;
     MasterFood? selectedFood;
+    Routine? building;
 
     /// <summary>The copy that is dragged.</summary>
     public IconButton DragIcon { get; private set; } = null!;
@@ -126,7 +127,8 @@ public sealed partial class PanelFood : DrawerPanel
         UpdateEnchantIcons();
         if (LocalPlayer.MainChara() is { } character)
             OnStartHungryGauge(character);
-        UIManager.I.Run(BuildButtons());
+        building?.Stop();
+        building = UIManager.I.Run(BuildButtons());
     }
 
     protected override void OnStartClose(bool isAllClose)
@@ -209,10 +211,9 @@ public sealed partial class PanelFood : DrawerPanel
         LoadBalloon();
         while (itemButtonTemplateAsset.IsLoading)
             yield return null;
-        if (itemButtonTemplateAsset.HasAsset)
-            yield break;
-        yield return itemButtonTemplateAsset.LoadUITemplate("IconButton/IconButton");
-        if (this != null && itemButtonTemplateAsset.Asset != null)
+        if (!itemButtonTemplateAsset.HasAsset)
+            yield return itemButtonTemplateAsset.LoadUITemplate("IconButton/IconButton");
+        if (this != null && itemButtonTemplateAsset.Asset != null && DragIcon == null)
             DragIcon = Instantiate(itemButtonTemplateAsset.Asset, DragIconRoot).Get<IconButton>()!;
     }
 

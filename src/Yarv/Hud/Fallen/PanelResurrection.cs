@@ -27,6 +27,9 @@ public sealed partial class PanelResurrection : PanelBase
     /// <summary>Seconds between two questions to the room.</summary>
     const double AskTime = 1;
 
+    /// <summary>Seconds for which the end of the time waits for a revival that is paid for.</summary>
+    const double RiseTime = 10;
+
     /// <summary>The moment of the fall. It blurs and clears up again.</summary>
     [Stored] public RawImage Capture;
 
@@ -43,6 +46,7 @@ public sealed partial class PanelResurrection : PanelBase
     DialogControl? currentDialog;
     Routine? answer;
     int? goldReviveRemain;
+    double riseEnd;
     bool isDeparture;
 
     static MyUser User => UserManager.I.MyUser;
@@ -100,7 +104,7 @@ public sealed partial class PanelResurrection : PanelBase
             return;
         var remaining = (expires - TimeManager.I.UtcNow()).TotalSeconds;
         TimeLimit.UpdateTime((int)System.Math.Max(remaining, 0));
-        if (remaining <= 0 && !CharacterReviveTransition.IsRequestingRevive)
+        if (remaining <= 0 && !CharacterReviveTransition.IsRequestingRevive && Clock.RealTime >= riseEnd)
             Depart();
     }
 
@@ -169,7 +173,11 @@ public sealed partial class PanelResurrection : PanelBase
         if (!isWanted || isDeparture || !chara.IsDead())
             yield break;
         var isRevived = false;
-        yield return CharacterReviveTransition.ReviveMember([chara.DataSet.UserCharacterId], cost, () => isRevived = true);
+        yield return CharacterReviveTransition.ReviveMember([chara.DataSet.UserCharacterId], cost, () =>
+        {
+            isRevived = true;
+            riseEnd = Clock.RealTime + RiseTime;
+        });
         if (!isRevived)
             yield break;
         while (chara.IsDead())

@@ -21,6 +21,10 @@ public sealed class DeliverItem : CacheableObject
     [Stored] public SceneObject LoadingSymbol;
 
     AssetRef<Texture>? thumbnail;
+
+    /// <summary>Goes up with each one: a picture that comes late belongs to none.</summary>
+    int flight;
+
     BaseObject? catcher;
     Action? onComplete;
     Vector3 start;
@@ -32,7 +36,8 @@ public sealed class DeliverItem : CacheableObject
         (catcher, onComplete, timer) = (to, argOnComplete, duration);
         (start, end) = (from.Transform.Position + Vector3.UnitY, to.Transform.Position + Vector3.UnitY);
         (Transform.Position, Transform.LocalScale) = (start, Vector3.One);
-        IconManager.LoadThumbnailImage(item, Show);
+        var asked = flight;
+        IconManager.LoadThumbnailImage(item, texture => Show(texture, asked));
     }
 
     public override void InitForDecache()
@@ -48,6 +53,7 @@ public sealed class DeliverItem : CacheableObject
         Renderer.Sprite = null;
         thumbnail?.Release();
         thumbnail = null;
+        flight++;
         base.FinalForCache();
     }
 
@@ -65,11 +71,11 @@ public sealed class DeliverItem : CacheableObject
         Transform.Position = Vector3.Lerp(Vector3.Lerp(start, top, share), Vector3.Lerp(top, end, share), share);
     }
 
-    void Show(AssetRef<Texture>? texture)
+    void Show(AssetRef<Texture>? texture, int asked)
     {
         if (texture is null)
             return;
-        if (this == null || !Initialized)
+        if (this == null || asked != flight)
         {
             texture.Release();
             return;

@@ -104,6 +104,8 @@ public static class MealPc
     {
         if (UIManager.I.PanelFood != null)
             UIManager.I.PanelFood!.DeliverItem(foodId, from, to, onComplete);
+        else
+            onComplete?.Invoke();
     }
 
     static ResumeCharacter Describe(Character chara) => new()

@@ -74,8 +74,10 @@ public partial class CollectionObjectBase
 
     bool IsWaitingForReward => report is not null;
 
-    /// <summary>The room has given something from this object. It may be things that fly by themselves.</summary>
-    public void OnReward() => hasReward = true;
+    /// <summary>
+    /// The room has given something from this object. It may be things that fly by themselves. What comes too late belongs to no work.
+    /// </summary>
+    public void OnReward() => hasReward = IsWaitingForReward;
 
     /// <summary>Holds a find back until the character is done. Without one at work it flies at once.</summary>
     public virtual void ReserveReward(MasterItem itemModel, int itemNum, int index, BaseObject droper, Character catcher)
@@ -180,7 +182,8 @@ public partial class CollectionObjectBase
             report = CharacterManager.I.Run(Report(human));
     }
 
-    static bool IsInterrupted(Human human) => human.CurrentStateType switch
+    /// <summary>Also by another of the party who takes over.</summary>
+    static bool IsInterrupted(Human human) => !human.IsMainCharacter || human.CurrentStateType switch
     {
         CharacterStateType.Idle or CharacterStateType.Collecting => false,
         CharacterStateType.SkillAttack => true,
