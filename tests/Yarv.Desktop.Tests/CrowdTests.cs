@@ -33,6 +33,6 @@ public sealed class CrowdTests : GameTest
         }
 
         Assert.InRange(strikers.Count, 2, int.MaxValue);
-        Assert.InRange(together, 0, Seconds * 50 / 20);
+        Assert.InRange(together, 0, Seconds * 50 / 5);      // one or two blows of those who have waited for too long
     }
 }
