@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using Yarv.Proto.Game2room;
 using Yarv.Servers;
 using Yarv.WebAPI.Model;
+using Flag = Yarv.MMO.Room.API.StatusPc.Parameter.Flag;
 
 namespace Yarv.SampleWorld;
 
@@ -23,14 +24,6 @@ sealed class Tour
 
     /// <inheritdoc cref="OnTheWay"/>
     const float AtRest = 3;
-
-    [Flags]
-    enum Flag
-    {
-        Left = 1,
-        Grounded = 2,
-        OnSlope = 16,
-    }
 
     readonly FieldPlan plan;
     readonly float start;
@@ -114,7 +107,7 @@ sealed class Tour
             State = (int)state,
             Pos = [plan.Field.X + x, height],
             Velocity = [speed, up],
-            Flags = (int)((isLeft ? Flag.Left : 0) | (up == 0 ? Flag.Grounded : 0) | (isSlope ? Flag.OnSlope : 0)),
+            Flags = (int)((isLeft ? Flag.DirLeft : 0) | (up == 0 ? Flag.Grounded : 0) | (isSlope ? Flag.StandingSlope : 0)),
             Enchants = [],
             View = [0, 0, 0, 0],
             OnlineStatus = OnlineStatus.Online,

@@ -17,23 +17,20 @@ sealed class Residents(Room room)
            select new Resident(room, tour),
     ];
 
-    bool areAway;
+    bool AreAway => room.Members.Count >= Crowd;
 
     public void Step(DateTime now)
     {
-        var isCrowded = room.Members.Count >= Crowd;
-        if (isCrowded && !areAway)
-            foreach (var resident in all)
+        foreach (var resident in all)
+            if (AreAway)
                 resident.Leave();
-        areAway = isCrowded;
-        if (!areAway)
-            foreach (var resident in all)
+            else
                 resident.Step(now);
     }
 
     public void ShowTo(Member member)
     {
-        if (!areAway)
+        if (!AreAway)
             foreach (var resident in all)
                 resident.ShowTo(member);
     }

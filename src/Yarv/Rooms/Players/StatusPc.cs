@@ -53,7 +53,7 @@ public static class StatusPc
     public sealed class Parameter : StatusPcApiParam
     {
         [Flags]
-        enum Flag
+        public enum Flag
         {
             DirLeft = 1,
             Grounded = 2,
