@@ -11,7 +11,12 @@ public abstract class EngineTest : IDisposable
     /// <summary>Settings and files of tests stay beside the tests.</summary>
     static EngineTest() => Files.Folder = Path.Combine(AppContext.BaseDirectory, "data");
 
-    protected EngineTest() => Log.Written += Write;
+    /// <summary>Every test begins on a tick, whatever ran before it.</summary>
+    protected EngineTest()
+    {
+        Log.Written += Write;
+        Frame(Clock.TickTime + 2 * Clock.TickLength - Clock.FrameTime);
+    }
 
     protected List<string> Logged { get; } = [];
 
