@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Engine;
 using Yarv;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
@@ -40,19 +41,25 @@ public abstract class CrowdedGame : GameTest
         return monsters;
     }
 
-    /// <summary>Places all that stands in the field again and again.</summary>
+    /// <summary>Places all that stands in the field again and again, each time in a row above the last.</summary>
     protected static void Things(int count)
     {
+        const float rowHeight = 14;
         var field = StageManager.CurrentField!;
-        for (var number = 0L; number < count;)
+        for (var (number, row) = (0L, 1); number < count; row++)
+        {
+            var posture = new SceneObject($"row{row}", field.Postures[0].Transform).Add<FieldLayerPosture>();
+            posture.SetData(field.ObjectData[0], field.FieldId);
+            posture.Transform.LocalPosition = new Vector3(0, row * rowHeight, 0);
             foreach (var layer in field.ObjectData)
                 foreach (var record in FieldLayerPosture.GetRecords(
                              layer, field.CacheField.MapGroup.FieldObjects.Find(added => added.LayerName == layer.LayerName)))
                     if (record.IsSync && number < count)
                     {
                         record.SyncId = 900_000 + number++;
-                        PlacementObjectManager.I.PopObject(record, field.Postures[0]);
+                        PlacementObjectManager.I.PopObject(record, posture);
                     }
+        }
     }
 
     protected static void HitBoxes(int count)

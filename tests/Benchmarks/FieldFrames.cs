@@ -25,12 +25,16 @@ public sealed class FieldFrames : CrowdedGame
     /// <summary>Told at the end, as the link writes into the console meanwhile.</summary>
     static readonly List<string> Report = [];
 
+    static int? onlyZone;
+
     readonly List<RoomClient> friends = [];
 
     FieldFrames(int zone, float x) => StartPlace = (zone, x, 8);
 
-    public static async Task Run()
+    /// <param name="only">The zone to measure; all when null.</param>
+    public static async Task Run(int? only)
     {
+        onlyZone = only;
         Report.Add($"{"",-34}{"median",8}{"99 %",8}{"longest",9} ms{"bytes",10} a frame");
         await Play(101, 40, async game =>
         {
@@ -58,6 +62,8 @@ public sealed class FieldFrames : CrowdedGame
 
     static async Task Play(int zone, float x, Func<FieldFrames, Task> play)
     {
+        if (onlyZone is { } wanted && wanted != zone)
+            return;
         var game = new FieldFrames(zone, x);
         await game.InitializeAsync();
         try

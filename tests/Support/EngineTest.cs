@@ -57,5 +57,7 @@ public abstract class EngineTest : IDisposable
     {
         if (kind != LogKind.Info)
             Logged.Add($"{kind}: {message}");
+        if (kind == LogKind.Exception)
+            Console.Error.WriteLine($"{message}\n{trace}");
     }
 }

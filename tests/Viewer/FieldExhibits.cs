@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.IO;
 using Dravik;
 using Yarv;
@@ -31,6 +32,30 @@ static class FieldExhibits
         var flight = StageManager.CreateObject().Add<Flight>();
         flight.Maps = FieldContent.MapsOf(fields);
         stage.Camera.Enabled = false;
+    };
+
+    /// <summary>What stands for a neighbour until it is built: it comes, clears up and comes again.</summary>
+    public static Action<Stage> Await(int field, int neighbour) => stage =>
+    {
+        Fly(field)(stage);
+        StageManager.I.Run(Show());
+
+        IEnumerator Show()
+        {
+            var data = new AssetHolder<FieldData>();
+            while (StageManager.CurrentField == null || CameraManager.I.CachedCharacterCamera == null)
+                yield return null;
+            yield return data.Load(AssetPath.FieldData.GetAssetBundleName(neighbour), AssetPath.FieldData.GetAssetName(neighbour));
+            CameraManager.I.CachedCharacterCamera!.FieldBoundaries.Enabled = false;
+            while (true)
+            {
+                var sketch = EngineObject.Instantiate(StageManager.I.FieldThumbnailView!, StageManager.I.Transform);
+                sketch.Setup(neighbour, data.Asset!);
+                yield return Wait.Seconds(3);
+                sketch.Destroy(0.5);
+                yield return Wait.Seconds(2);
+            }
+        }
     };
 
     /// <summary>Builds all that fields need, and counts it as shipped with the program, so that no server is needed.</summary>

@@ -1,3 +1,5 @@
+using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Yarv.SampleWorld;
@@ -8,34 +10,49 @@ namespace Viewer;
 static class MonsterExhibits
 {
     const int Columns = 5;
-    const float Width = 2.4f;
-    const float Height = 2.6f;
 
-    /// <param name="first">Of those whose clips fill a row each.</param>
-    public static void Parade(Stage stage, int first, int count)
+    /// <param name="first">Of those whose clips fill a row or two each.</param>
+    /// <param name="width">Room for one, in units of the field.</param>
+    /// <param name="height">As high as wide without it.</param>
+    public static void Parade(Stage stage, int first, int count, float width = 2.4f, float height = 0)
     {
-        stage.Camera.Size = Width * (Columns + 0.5f) * 16 / 9 / 2;
+        var top = Open(stage, width);
+        foreach (var kind in MonsterCast.All.Skip(first).Take(count))
+            Add([.. kind.States, .. kind.Attacks], clips => kind.Body.Build(clips), width, MathF.Max(width * 1.1f, height), ref top);
+    }
+
+    /// <summary>The one whose body bends has a skeleton of its own.</summary>
+    public static void Eraser(Stage stage)
+    {
+        const float width = 2.4f;
+        var top = Open(stage, width);
+        Add([.. EraserMotions.All, .. EraserMotions.Actions], EraserBody.Build, width, width, ref top);
+    }
+
+    /// <returns>The height at which the first row begins.</returns>
+    static float Open(Stage stage, float width)
+    {
         stage.Camera.Background = Palette.Paper.Light.ToColor();
-        var kinds = MonsterCast.All.Skip(first).Take(count).ToArray();
-        var top = stage.Camera.Size;
-        foreach (var kind in kinds)
+        return stage.Camera.Size = width * (Columns + 0.5f) * 16 / 9 / 2;
+    }
+
+    static void Add(IReadOnlyList<Clip> clips, Func<ClipTable, Figure> build, float width, float height, ref float top)
+    {
+        var graph = new StateGraph("motions");
+        foreach (var clip in clips)
+            graph.State(clip.Name, clip: clip).To(clip.Name).After(1.2f);
+        var figure = build(new ClipTable(graph));
+        foreach (var (index, clip) in clips.Index())
         {
-            var clips = kind.States.Concat(kind.Attacks).ToArray();
-            var graph = new StateGraph("motions");
-            foreach (var clip in clips)
-                graph.State(clip.Name, clip: clip).To(clip.Name).After(1.2f);
-            var figure = kind.Body.Build(new ClipTable(graph));
-            foreach (var (index, clip) in clips.Index())
-            {
-                if (index % Columns == 0)
-                    top -= Height;
-                var body = EngineObject.Instantiate(figure.Template);
-                body.Transform.Position = new Vector3((index % Columns - Columns / 2) * Width, top + 0.5f, 0);
-                body.Get<Animator>()!.Play(Crc32.Of(clip.Name));
-                var name = new SceneObject("name").Add<WorldLabel>();
-                (name.Colour, name.Text, name.Size, name.Transform.Position) =
-                    (Palette.Ink.Base.ToColor(), clip.Name, 0.3f, body.Transform.Position + new Vector3(0, -0.3f, 0));
-            }
+            if (index % Columns == 0)
+                top -= height;
+            var body = EngineObject.Instantiate(figure.Template);
+            body.Transform.Position = new Vector3((index % Columns - Columns / 2) * width, top + 0.5f, 0);
+            body.Get<SkinnedRenderer>()!.Order = -index;        // what hangs on cords is behind those above
+            body.Get<Animator>()!.Play(Crc32.Of(clip.Name));
+            var name = new SceneObject("name").Add<WorldLabel>();
+            (name.Colour, name.Text, name.Size, name.Transform.Position) =
+                (Palette.Ink.Base.ToColor(), clip.Name, width / 8, body.Transform.Position + new Vector3(0, -width / 8, 0));
         }
     }
 }

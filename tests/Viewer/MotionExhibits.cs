@@ -13,12 +13,20 @@ static class MotionExhibits
     const float Height = 4.6f;
 
     /// <summary>Everybody of the school, at rest.</summary>
-    public static void Everybody(Stage stage)
+    public static void Everybody(Stage stage) => Stand(stage, Cast.All.Select(static look => (look.Name, look)));
+
+    /// <summary>What can be put on: hats, then clothes on a girl and on a boy.</summary>
+    public static void Wardrobe(Stage stage)
     {
-        var graph = new StateGraph("rest");
-        graph.State("Idle", clip: HumanMotions.All[0]);
-        foreach (var (index, look) in Cast.All.Index())
-            Place(stage, HumanBody.Build(look, new ClipTable(graph)), index, look.Name);
+        string[] hats = ["beret", "yellow_hat", "paper_helmet", "flower_crown"];
+        (string Name, Outfit Outfit)[] clothes = [("hoodie", Outfit.Hoodie), ("apron", Outfit.Apron), ("box armour", Outfit.BoxArmour)];
+        Stand(stage,
+        [
+            .. from hat in hats select (hat, Cast.Hinata with { Hat = hat }),
+            .. from wearer in (Look[])[Cast.Tsumugi, Cast.Riku]
+               from piece in clothes.Prepend(("uniform", wearer.Outfit))
+               select (piece.Item1, wearer with { Outfit = piece.Item2 }),
+        ]);
     }
 
     /// <summary>One person, who does it all.</summary>
@@ -35,6 +43,14 @@ static class MotionExhibits
             EngineObject.Instantiate(weapon, body.Find("Weapon_R")!.Transform).Get<MeshRenderer>()!.Order = 1;
             body.Get<Animator>()!.Play(Crc32.Of(clip.Name));
         }
+    }
+
+    static void Stand(Stage stage, IEnumerable<(string Name, Look Look)> people)
+    {
+        var graph = new StateGraph("rest");
+        graph.State("Idle", clip: HumanMotions.All[0]);
+        foreach (var (index, (name, look)) in people.Index())
+            Place(stage, HumanBody.Build(look, new ClipTable(graph)), index, name);
     }
 
     static SceneObject Place(Stage stage, Figure figure, int index, string title)

@@ -33,6 +33,16 @@ public sealed class FieldTests : GameTest
         Drag(-Screen.Width / 4f, 50);
         Assert.Equal(border, At.X, 0.01f);
         Assert.InRange(border, 0, 3);
+
+        // Whoever gets below the ground comes back to where he stood, as often as it happens.
+        var place = At;
+        for (var i = 0; i < 2; i++)
+        {
+            Pupil.Transform.Position = new Vector3(40, -5, 0);
+            Frames(10);
+            Assert.InRange((At - place).Length(), 0, 0.01f);
+        }
+
         Assert.DoesNotContain(Logged, IsFault);
     }
 

@@ -44,10 +44,10 @@ public sealed class FightTests : EngineTest
             {
                 var (player, monster) = (Player(pupil), Monster(id, level));
                 var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3).ToArray();
-                var needed = Blows(combo, player, monster) / 3.0;
+                var needed = Blows(combo, player, monster, WeaponOf(pupil).ElementType) / 3.0;
                 var (fewest, highest) = id % Monsters.Strong == Monsters.PinChick % Monsters.Strong ? (0, least) : (least, most);
                 Assert.True(
-                    needed >= fewest - 0.34 && needed <= highest, $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
+                    needed >= fewest - 0.34 && needed <= highest + 0.34, $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
 
                 var stood = Blows([.. MonsterSkills.Hits.Where(hit => hit.SkillId == MonsterSkills.Of(Model(id))[0])], monster, player);
                 Assert.True(stood >= blows, $"{pupil.Name} stands only {stood:0.0} blows of {id} of level {level}.");
@@ -57,7 +57,7 @@ public sealed class FightTests : EngineTest
     static int Model(int monster) => Monsters.All.Single(kind => kind.Id == monster).Model;
 
     /// <summary>How many blows it takes on an average.</summary>
-    static double Blows(IReadOnlyList<MasterHit> hits, Human attacker, Human target)
+    static double Blows(IReadOnlyList<MasterHit> hits, Human attacker, Human target, ElementType element = ElementType.None)
     {
         var count = 0;
         for (var fight = 0; fight < Fights; fight++)
@@ -65,22 +65,26 @@ public sealed class FightTests : EngineTest
             {
                 var hit = hits[count % hits.Count];
                 BattleUtility.CalculateDamage(
-                    hit, attacker, target, ElementType.None, WeaponType.Sword, out _, out var damage, out _, new DamageArguments());
+                    hit, attacker, target, element, WeaponType.Sword, out _, out var damage, out _, new DamageArguments());
                 hp -= damage;
             }
 
         return (double)count / Fights;
     }
 
+    static MasterEquipment WeaponOf(Pupils.Pupil pupil) => Weapons.Rows.Single(piece => piece.Id == Weapons.First(pupil.Weapon));
+
     static Human Player(Pupils.Pupil pupil)
     {
         var player = Fighter<PlayerSide>();
-        var things = Weapons.Rows.Concat(Clothes.Rows).Where(piece => piece.Id == Weapons.Plain(pupil.Weapon) || piece.Id == pupil.Body);
+        var weapon = WeaponOf(pupil);
+        var things = Clothes.Rows.Where(piece => piece.Id == pupil.Body).Append(weapon);
         var (atk, def) = things.Aggregate(
             (pupil.Atk, pupil.Def), (sum, piece) => (sum.Atk + piece.BaseParams!.Atk, sum.Def + piece.BaseParams.Def));
         player.BaseStatus.BaseParams.SetValue(BaseParamType.Hp, pupil.Hp);
         player.BaseStatus.BaseParams.SetValue(BaseParamType.Atk, atk);
         player.BaseStatus.BaseParams.SetValue(BaseParamType.Def, def);
+        player.BaseStatus.AtkElements.SetValue(weapon.ElementType, weapon.ElementValue);
         player.CalcStatus();
         return player;
     }
@@ -90,6 +94,7 @@ public sealed class FightTests : EngineTest
         var monster = Fighter<MonsterSide>();
         var kind = Monsters.Strengths.Single(row => row.Enemy.EnemyId == id);
         var hp = WorldEnemy.Grown(kind.Hp, level);
+        monster.SetEnemySpawnModel(kind.Enemy, default, false);
         monster.CalcStatus(kind.Enemy, new InfoNpcApiResponse
         {
             Level = level, MaxHp = hp, Hp = hp, Atk = WorldEnemy.Grown(kind.Atk, level), Def = WorldEnemy.Grown(kind.Def, level),

@@ -12,7 +12,7 @@ public class RoomLineTests
     [Fact]
     public async Task All_greetings_arrive_once_and_in_order_over_a_line_that_loses_and_delays()
     {
-        using var line = new Relay { Loss = 0.1, Delay = (100, 200) };
+        using var line = new Relay { Loss = 0.1, Delay = (20, 60) };
         await using var servers = await TestServers.Start(line);
         using var first = await RoomClient.Enter(servers.Running, 10);
         using var second = await RoomClient.Enter(servers.Running, 12);

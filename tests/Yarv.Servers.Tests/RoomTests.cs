@@ -145,6 +145,37 @@ public class RoomTests
         Assert.Equal((33.5f, 40), (back.Map.Resume.Pos[0], back.Map.Resume.Characters.Single().Hp));
     }
 
+    [Fact]
+    public async Task Who_crosses_a_border_is_seen_on_both_sides_until_he_is_over()
+    {
+        await using var servers = await TestServers.Start();
+        using var walker = await RoomClient.Enter(servers.Running, 75);
+        using var behind = await RoomClient.Enter(servers.Running, 72);
+        using var pioneer = await RoomClient.Enter(servers.Running, 79);
+        using var ahead = Cross(pioneer, 85, isMain: true);
+        var border = walker.Ask<EnterFieldApiResponse>(new EnterFieldApi()).RelayArea.Single();
+        Assert.Equal((TestWorld.NextZone, 70f, 1), (border.ZoneId, border.Rect[0], border.ConnectDir));
+
+        using var scout = Cross(walker, 75, isMain: false);
+        walker.Tell(79);
+        behind.Hear<StatusPcApiParam>(StatusOperation, message => message.UserId == walker.UserId && message.Pos[0] == 79);
+        ahead.Hear<StatusPcApiParam>(StatusOperation, message => message.UserId == walker.UserId && message.Pos[0] == 79);
+
+        walker.Send(new PromoteConnectionApi { Param = { Main = false } });
+        scout.Send(new PromoteConnectionApi { Param = { Main = true } });
+        walker.Ask<ExitMapApiResponse>(new ExitMapApi());
+        behind.Hear<LeaveNotifyApiParam>(LeaveOperation, message => message.UserId == walker.UserId);
+        scout.Tell(81);
+        ahead.Hear<StatusPcApiParam>(StatusOperation, message => message.UserId == walker.UserId && message.Pos[0] == 81);
+        Assert.Empty(ahead.Heard<LeaveNotifyApiParam>(LeaveOperation));
+
+        static RoomClient Cross(RoomClient player, float x, bool isMain)
+        {
+            var next = player.Ask<GetNextRoomApiResponse>(new GetNextRoomApi { Param = { ZoneId = TestWorld.NextZone, Pos = [x, 5] } });
+            return RoomClient.Enter(next.Room!.Id, next.Room.Address, next.Ticket!, x, player.UserId, isMain);
+        }
+    }
+
     static StatusNpcApi Status(RoomClient owner, long enemy, float x, int hp) => new()
     {
         Param = { SyncId = enemy, OwnerId = owner.UserId, Pos = [x, 5], Velocity = [0, 0], Hp = hp, Node = "", Enchants = [] },

@@ -26,4 +26,7 @@ public partial class WorldRoom
 
     /// <summary>x, then y.</summary>
     [Key(7)] public List<float> StartPos { get; set; }
+
+    /// <summary>Strips along the sides where the province goes on in another room. Clients prepare the way there in them.</summary>
+    [Key(8)] public List<RelayArea> Borders { get; set; }
 }

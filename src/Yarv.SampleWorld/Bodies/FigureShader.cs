@@ -44,8 +44,15 @@ static class FigureShader
         }
         """;
 
-    /// <summary>Distances are units of the drawing; a unit of the stage is 1/512 of the view's half height.</summary>
-    static string Head(float reach) => $$"""
+    /// <summary>Half the height of the stage, in its units.</summary>
+    const float StageHeight = 512;
+
+    /// <summary>The same of a portrait, as it is shown on the stage.</summary>
+    const float PortraitHeight = 50;
+
+    /// <summary>Distances are units of the drawing.</summary>
+    /// <param name="height">Of what the view shows, halved, in units of the stage.</param>
+    static string Head(float reach, float height) => $$"""
         in vec2 texel;
         in vec4 tint;
         in float height;
@@ -63,7 +70,7 @@ static class FigureShader
             vec2 x = dFdx(texel) * _SheetSize.xy, y = dFdy(texel) * _SheetSize.xy;
             return clamp(sqrt(abs(x.x * y.y - x.y * y.x)), 0.2, 2.5);
         }
-        float stage(float pixel) { return pixel / max(length(vec2(dFdx(height), dFdy(height))), 1e-6) / 512.0; }
+        float stage(float pixel) { return pixel / max(length(vec2(dFdx(height), dFdy(height))), 1e-6) / {{height:0.0}}; }
         // A figure that fades leaves out ever more pixels, the same in all pieces, so that none shines through another.
         void fade()
         {
@@ -175,7 +182,11 @@ static class FigureShader
     /// <summary>For people, who wear clothes and hold things in their hands.</summary>
     public static Shader Human { get; } = new(
         "Human", Pass(DressedPaper, Outline), Pass(DressedPaper, Pieces),
-        new ShaderPass(Vertex, Head(FigureSheet.Reach) + DressedPaper + Cover) { DepthWrite = true, WritesColour = false });
+        new ShaderPass(Vertex, Head(FigureSheet.Reach, StageHeight) + DressedPaper + Cover) { DepthWrite = true, WritesColour = false });
+
+    /// <summary>For pictures of faces, which are shown much smaller than the stage.</summary>
+    public static Shader Portrait { get; } = new(
+        "Portrait", Pass(DressedPaper, Outline, height: PortraitHeight), Pass(DressedPaper, Pieces, height: PortraitHeight));
 
     /// <summary>For people in talks. Their line is drawn before all their parts, by <see cref="TalkOutline"/>.</summary>
     public static Shader TalkBody { get; } = new("TalkBody", Pass(DressedPaper, Pieces));
@@ -211,12 +222,13 @@ static class FigureShader
         material.Set(BodyShader.Color, Color.White);
         if (sheet != null)
             material.Set(BodyShader.BodyTex, sheet!);
-        if (shader == Human || shader == TalkBody || shader == TalkOutline)
+        if (shader == Human || shader == Portrait || shader == TalkBody || shader == TalkOutline)
             material.Set(ClothesTexture, Nothing);
         if (shader == Monster)
             material.Set(BodyShader.MaskTex, Nothing);
         return material;
     }
 
-    static ShaderPass Pass(string paper, string main, float reach = FigureSheet.Reach) => new(Vertex, Head(reach) + paper + main);
+    static ShaderPass Pass(string paper, string main, float reach = FigureSheet.Reach, float height = StageHeight) =>
+        new(Vertex, Head(reach, height) + paper + main);
 }

@@ -122,7 +122,7 @@ public static class HumanBody
         var side = piece.EndsWith(isSide ? "near" : "far") ? "r" : "l";
         return piece switch
         {
-            "hair_tail" => ["j_head", "j_back_hair1", "j_back_hair2", "j_back_hair3"],
+            "hair_tail" => ["j_back_hair1", "j_back_hair2", "j_back_hair3"],
             "hair_back" => ["j_head", "j_twintail1", "j_twintail2"],
             "top" => ["j_spine1", "j_spine2"],
             "bottom" => ["Root", "j_r_skirt1"],

@@ -26,7 +26,7 @@ static class HumanGraph
             var state = Add(name);
             state.To("Climb", 0.05f).When("IsGripRope");
             state.To("Crouch", 0.05f).When("IsCrouching");
-            state.To("JumpFall", 0.1f).Unless("IsGround").Below("VelocityY", Falling);
+            Drop(state);
             Settle(state, 0.1f, _ => { });
         }
 
@@ -39,12 +39,15 @@ static class HumanGraph
         Settle(fall, 0.2f, way => way.When("IsGround"));
         var climb = Add("Climb");
         climb.To("Hang", 0.15f).When("IsGripRope").Above("VelocityY", -Climbing).Below("VelocityY", Climbing);
-        Settle(climb, 0.1f, way => way.Unless("IsGripRope"));
+        climb.To("JumpRise", 0.1f).Unless("IsGripRope").Above("VelocityY", Climbing);        // a hop onto a wall
+        Settle(climb, 0.1f, way => way.Unless("IsGripRope").Below("VelocityY", Climbing));
         var hang = Add("Hang");
         hang.To("Climb", 0.05f).Above("VelocityY", Climbing);
         hang.To("Climb", 0.05f).Below("VelocityY", -Climbing);
         Settle(hang, 0.1f, way => way.Unless("IsGripRope"));
-        Settle(Add("Crouch"), 0.1f, way => way.Unless("IsCrouching"));
+        var crouch = Add("Crouch");
+        Drop(crouch);
+        Settle(crouch, 0.1f, way => way.Unless("IsCrouching").When("IsGround"));
         Settle(Add("CrouchWalk"), 0.1f, way => way.Unless("IsCrouching").After(0.1f));
 
         var action = Add("Action", "ActionBase");
@@ -58,6 +61,8 @@ static class HumanGraph
         return graph;
 
         GraphState Add(string name, string? slot = null) => graph.State(name, slot).With(new ActivateSyncClip());
+
+        static void Drop(GraphState state) => state.To("JumpFall", 0.1f).Unless("IsGround").Below("VelocityY", Falling);
     }
 
     /// <summary>Leads to standing, walking or running, whichever it is.</summary>

@@ -74,7 +74,7 @@ public static class HumanMotions
         .Turn("j_r_thigh", -18, -12).Turn("j_r_leg", -30, -38).Point("j_r_foot", -50, -44)
         .Turn("j_l_thigh", 36, 42).Turn("j_l_leg", -44, -52).Point("j_l_foot", -16, -10)
         .Stretch("j_r_skirt1", [1.34f, 1.24f], [0.84f, 0.88f])
-        .Hair(-46, -38).Turn("j_back_hair2", -40, -50).Turn("j_back_hair3", -20, -34)
+        .Hair(-66, -56).Turn("j_back_hair2", -18, -28).Turn("j_back_hair3", -8, -18)
         .Clip;
 
     /// <summary>Up a rope that hangs where the person stands. The weapon is put away.</summary>

@@ -148,11 +148,11 @@ public static class HumanStrikes
         .Stand([0, -4, -6, -6, -6, 24, 40, 41, 40, 34, 22, 10, 2, 0], 0)
         .Clip;
 
-    /// <summary>Waves with the free hand.</summary>
+    /// <summary>Waves with the free hand, before the face: behind the head nobody would see it.</summary>
     static Clip Greet() => New("Greet", 1.4f)
-        .Turn("j_spine1", -1, 2, 4, 4, 4, 4, 3, 0, -1).Turn("j_head", 1, -4, -6, -2, -6, -2, -5, 0, 1)
+        .Turn("j_spine1", -1, 5, 9, 9, 9, 9, 7, 0, -1).Turn("j_head", 1, -6, -10, -5, -10, -5, -9, 0, 1)
         .Turn("j_r_shoulder", -8).Turn("j_r_arm", 24).Point("Weapon_R", -38)
-        .Turn("j_l_shoulder", 4, 120, 158, 156, 158, 156, 158, 80, 4).Turn("j_l_arm", 12, 20, 34, -10, 34, -10, 34, 20, 12)
+        .Turn("j_l_shoulder", 4, 84, 102, 92, 102, 92, 102, 56, 4).Turn("j_l_arm", 12, 14, 26, -20, 26, -20, 26, 16, 12)
         .Turn("j_r_thigh", -5).Turn("j_r_leg", -3).Point("j_r_foot", 0).Turn("j_l_thigh", 10).Turn("j_l_leg", -8).Point("j_l_foot", 0)
         .Hair(0, 4, -4, 4, -4, 4, -2, 0, 0)
         .Stand([0], 0, 0, 3, 0, 3, 0, 3, 0, 0)
@@ -162,7 +162,7 @@ public static class HumanStrikes
     static Clip Use() => New("Use", 0.9f)
         .Turn("j_spine1", -1, 2, 6, 8, 8, 4, -1).Turn("j_head", 1, -4, -12, -14, -12, -4, 1)
         .Turn("j_r_shoulder", -8).Turn("j_r_arm", 24).Point("Weapon_R", -38)
-        .Turn("j_l_shoulder", 4, 40, 74, 78, 76, 40, 4).Turn("j_l_arm", 12, 80, 116, 120, 118, 70, 12)
+        .Turn("j_l_shoulder", 4, 50, 88, 92, 90, 50, 4).Turn("j_l_arm", 12, 40, 46, 52, 48, 40, 12)
         .Turn("j_r_thigh", -5).Turn("j_r_leg", -3).Point("j_r_foot", 0).Turn("j_l_thigh", 10).Turn("j_l_leg", -8).Point("j_l_foot", 0)
         .Stand([0], 0)
         .Clip;
@@ -171,7 +171,7 @@ public static class HumanStrikes
     static Clip Leave() => New("Leave", 0.4f)
         .Turn("j_spine1", -1, 8, 10, 4, -1).Turn("j_head", 1, -6, -8, -2, 1)
         .Turn("j_r_shoulder", -8).Turn("j_r_arm", 24).Point("Weapon_R", -38)
-        .Turn("j_l_shoulder", 4, 100, 150, 100, 4).Turn("j_l_arm", 12, 20, 10, 20, 12)
+        .Turn("j_l_shoulder", 4, 80, 104, 80, 4).Turn("j_l_arm", 12, 14, 8, -10, 12)
         .Turn("j_r_thigh", -5).Turn("j_r_leg", -3).Point("j_r_foot", 0).Turn("j_l_thigh", 10).Turn("j_l_leg", -8).Point("j_l_foot", 0)
         .Stand([0], 0)
         .Clip;

@@ -10,7 +10,7 @@ static class WardrobeContent
     {
         AddClothes(world, HumanSheet.Field, isTalk: false);
         AddClothes(world, HumanSheet.Talk, isTalk: true);
-        foreach (var weapon in Weapons.Rows)
+        foreach (var weapon in Weapons.Looks)
             AddTool(world, weapon.ModelId, WeaponBody.Build(WeaponCutouts.Types.ElementAt(weapon.WeaponType - 1), isMaster: weapon.Rarity > 1));
 
         // The game knows the tools by these numbers.

@@ -52,7 +52,7 @@ static class IconContent
     static void AddEquipment(WorldBuilder world)
     {
         var pictures = Weapons.Icons.Concat(Clothes.Icons).ToDictionary();
-        foreach (var weapon in Weapons.Rows)
+        foreach (var weapon in Weapons.Looks)
         {
             var (model, texture, picture) = (weapon.ModelId, weapon.TextureBaseId, $"icon/{pictures[weapon.IconId]}");
             Add(AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(model, texture), AssetPath.Equip.Weapon.GetIconTextureAssetName(model, texture), picture);

@@ -111,9 +111,11 @@ static class TableChecks
         check.Need(tables.LearnSkill, row => row.SkillId, tables.Skill);
         check.Refer(tables.Bullet, row => row.LandingBulletId, tables.Bullet);
         check.Expect(tables.Hit.Exists(row => row.Id == 0), "Hit 0 is missing.");
+        foreach (var hit in tables.Hit)
+            check.Expect(hit.Enchant == 0 || hit.EnchantValue != 0, $"Hit {hit.Id}: without EnchantValue its enchant never takes hold.");
         foreach (var bullet in tables.Bullet.Where(bullet => bullet.ChangeElement))
             check.Expect(
-                !tables.Bullet.Exists(other => other.Id > bullet.Id && other.Id <= bullet.Id + 5),
+                !tables.Bullet.Exists(other => other.Id > bullet.Id && other.Id <= bullet.Id + 5 && other.TemplateId != bullet.TemplateId),
                 $"Bullet {bullet.Id}: the next five ids belong to its elements.");
     }
 

@@ -27,7 +27,7 @@ static class NewPlayers
     public static WorldNewCharacter Newcomer(int pupil) => new()
     {
         PlayerCharaId = pupil,
-        WeaponId = Weapons.Plain(Pupils.All.Single(one => one.Id == pupil).Weapon),
+        WeaponId = Weapons.First(Pupils.All.Single(one => one.Id == pupil).Weapon),
         BodyId = Clothes.Uniform,
     };
 }

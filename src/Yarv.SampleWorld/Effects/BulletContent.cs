@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -25,7 +26,7 @@ static class BulletContent
     public static void AddTo(WorldBuilder world)
     {
         var sprites = new SpriteBook(world.Cache) { Unit = GroundDrawing.Tile };
-        foreach (var row in Bullets.Rows)
+        foreach (var row in Bullets.Rows.DistinctBy(row => row.TemplateId))
         {
             var (picture, size) = Looks.GetValueOrDefault(row.TemplateId, ("effect/glue", 0.6f));
             world.Add(AssetPath.Bullet.GetAssetBundleName(row.TemplateId), AssetPath.Bullet.GetAssetName(row.TemplateId), Build(sprites[picture], size));

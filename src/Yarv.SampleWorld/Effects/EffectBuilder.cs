@@ -37,11 +37,11 @@ public sealed class EffectBuilder(string name)
         (p.Size, p.Rotation, p.Spin, p.Drag) = (new(0.7f, 1.1f), new(0, 360), new(-60, 60), Air);
     });
 
-    /// <summary>Small clouds along the ground, to both sides.</summary>
+    /// <summary>Small clouds along the ground, to both sides. They stay behind when their owner moves on.</summary>
     public EffectBuilder Dust(int count, float reach) => Puff("effect/dust", count, reach).With(p =>
     {
         (p.Shape, p.Radius, p.Angle) = (ParticleShape.Cone, reach * 0.3f, 80);
-        (p.Size, p.Gravity) = (new(0.5f, 0.9f), -1);
+        (p.Size, p.Gravity, p.WorldSpace) = (new(0.5f, 0.9f), -1, true);
         p.Transform.LocalPosition = new Vector3(0, 0.2f, 0);
     });
 

@@ -19,7 +19,7 @@ static class StageContent
         Add(world, "stage/mapchip", chip);
         AddMaterial(world, StageShaders.Solid, "mapchipopaque");
         AddMaterial(world, StageShaders.Clear, "mapchiptransparent");
-        AddMaterial(world, Shaders.Flat, "loadingfieldborder");
+        AddMaterial(world, StageShaders.FarClear, "loadingfieldborder");
         Add(world, "stage/fieldthumbnailview", Thumbnail());
 
         AddEvent<PlayerStart>(world);
@@ -60,6 +60,7 @@ static class StageContent
 
     static FieldThumbnailView Thumbnail()
     {
+        const float BeforeClouds = -11;
         var view = Template<FieldThumbnailView>("fieldthumbnailview");
         view.MySpriteRenderer = Below<SpriteRenderer>(view, "picture");
         view.BorderMeshRenderer = Below<MeshRenderer>(view, "border");
@@ -67,11 +68,12 @@ static class StageContent
         view.LoadingSymbol = Below<SpriteRenderer>(view, "sign");
         view.MySpriteRenderer.SortingLayerId = view.LoadingSymbol.SortingLayerId = SortingLayerID.Overlay;
         view.LoadingSymbol.Order = 3;
+        view.LoadingSymbol.Transform.LocalPosition = new Vector3(0, 0, BeforeClouds);
         view.LoadingSymbol.Sprite = SpriteBook.Single(
             new Picture("pinwheel", new(-40, -40, 40, 40), PropPictures.DrawSails) { Scale = 1.5f }, GroundDrawing.Tile);
 
         var clouds = SpriteBook.Single(Picture.Sized("clouds", 1024, 384, DrawClouds) with { Scale = 0.5f }).Texture;
-        (view.PlaneOpaque, view.PlaneTransparent) = (Clouds(Shaders.Solid), Clouds(Shaders.Flat));
+        (view.PlaneOpaque, view.PlaneTransparent) = (Clouds(StageShaders.FarSolid), Clouds(StageShaders.FarClear));
         return view;
 
         Material Clouds(Shader shader)

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 
@@ -16,6 +17,25 @@ static class TestHall
     /// <summary>Letters that no plan uses.</summary>
     const char FirstLetter = '\uE000';
 
+    /// <summary>Those that would only stand there without parameters. All others are as their kind says.</summary>
+    static readonly Dictionary<Thing, PlacedThing> AtWork = new()
+    {
+        [Ropes.Rope] = Ropes.Hanging(Gallery - 2),
+        [Springs.Spring] = Springs.Throwing(5),
+        [Platforms.Ruler] = Platforms.Travelling(FloorMoveType.Line, 2, 1, default, new(3, 1), new(3, 4)) with { Offset = new(-2, 0.5f) },
+        [Platforms.Book] = Platforms.Riding(Platforms.Book, 2, 1, default, new(4, 0)) with { Offset = new(-2, 1.5f) },
+        [Platforms.RoundBook] =
+            Platforms.Riding(Platforms.RoundBook, 2, 0.5f, default, new(4, 0), new(4, 3), new(0, 3)) with { Offset = new(-2, 1.5f) },
+        [Platforms.Trap] = Platforms.Giving(1) with { Offset = new(0, 2) },
+        [Platforms.Note] = Platforms.Vanishing(3, 2) with { Offset = new(0, 2) },
+        [Surfaces.Belt] = Surfaces.Pushing(-2),
+        [Surfaces.Gloss] = Surfaces.Slipping(0.5f),
+        [Surfaces.Pool] = Surfaces.Water(4, new(0, 0.6f)),
+        [Barriers.Needle] = Barriers.Turning(5, 20) with { Offset = new(0, 3) },
+        [Barriers.Flap] = Barriers.Opening(toLeft: false),
+        [Barriers.Wall] = Barriers.Unseen(new(1, 2)),
+    };
+
     public static int Width => Entry + Bay * ThingCast.All.Count + 1;
 
     public static FieldPlan Plan
@@ -28,7 +48,7 @@ static class TestHall
                 Furnish(rows, Entry + Bay * i, (char)(FirstLetter + i), isHanging: kind == Ropes.Rope);
             var plan = new FieldPlan(Fields.TestHall, string.Join('\n', [.. rows.Reverse(), new string('#', Width)])) { Scenery = LostStoreScenery.Layers };
             foreach (var (i, kind) in ThingCast.All.Index())
-                plan.Things.Add((char)(FirstLetter + i), kind == Ropes.Rope ? Ropes.Hanging(Gallery - 2) : kind.Placed());
+                plan.Things.Add((char)(FirstLetter + i), AtWork.GetValueOrDefault(kind, kind.Placed()) with { IsShared = true });
             return plan;
         }
     }

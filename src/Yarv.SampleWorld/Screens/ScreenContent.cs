@@ -1,4 +1,3 @@
-using System.Linq;
 using Dravik;
 
 namespace Yarv.SampleWorld;
@@ -27,8 +26,6 @@ static class ScreenContent
         world.Add(AssetPath.Message.GetAssetBundleNameEmojiData(emojis), AssetPath.Message.GetAssetNameEmojiData(emojis), EmojiBook.Data);
         world.Add(
             AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName(), new EnvironmentSoundList());
-        world.Add(
-            AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName(),
-            new VoiceDataList { PlayableCharacterList = [.. Pupils.All.Select(pupil => new PlayableCharacterData { VoiceId = pupil.Id })] });
+        world.Add(AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName(), Voices.List);
     }
 }

@@ -12,9 +12,15 @@ static class Voices
 {
     const int TakesOfEach = 4;
 
+    /// <summary>Somebody takes the first pupil's place; the other pupils' lines follow.</summary>
+    const int FirstSuccessor = 64;
+
     /// <summary>The lines that play asks for.</summary>
     static readonly IReadOnlyList<int> Lines =
-        [.. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), .. Enumerable.Range(53, 83), 147, 168, 169, 219];
+    [
+        5, .. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), 45, .. Enumerable.Range(53, 83), 147, 168, 169, .. Enumerable.Range(177, 10),
+        212, 215, .. Enumerable.Range(218, 3), 223, 225,
+    ];
 
     /// <summary>Levels of a vowel's harmonics.</summary>
     static readonly float[][] Vowels =
@@ -31,6 +37,12 @@ static class Voices
 
     /// <summary>Somebody has been hit, loses the balance or falls.</summary>
     static readonly HashSet<int> Cries = [.. Enumerable.Range(77, 6), 104, 105, 109, 124, 125];
+
+    public static VoiceDataList List => new()
+    {
+        PlayableCharacterList =
+            [.. Pupils.All.Select(pupil => new PlayableCharacterData { VoiceId = pupil.Id, ChangeInId = FirstSuccessor + pupil.Id - 1 })],
+    };
 
     /// <summary>Writes a bank for each pupil, and the list that says what lies in it.</summary>
     /// <param name="write">Gets the bank's file and what it holds.</param>

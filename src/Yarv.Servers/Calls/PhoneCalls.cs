@@ -13,7 +13,8 @@ static class PhoneCalls
         PhoneAppType.HonoraryTitle, PhoneAppType.Gallery,
     ];
 
-    public static void Add(CallTable calls) =>
+    public static void Add(CallTable calls)
+    {
         calls.Add((OmbrPhoneGetBadgeListApi _, Player player) => new OmbrPhoneGetBadgeListApiResponse
         {
             ActiveBadgeList = [.. Apps.Select(app => new PhoneBadgeStatus
@@ -23,4 +24,10 @@ static class PhoneCalls
                 BadgeParam = app == PhoneAppType.Present ? player.State.Presents.Count : 0,
             })],
         });
+        calls.Add((HonoraryTitleChangeNotifyStateApi call, Player player) =>
+        {
+            player.State.UnseenTitleIds.RemoveAll((call.Param.NotifiedHonoraryTitleIds ?? []).Contains);
+            return new HonoraryTitleChangeNotifyStateApiResponse();
+        });
+    }
 }

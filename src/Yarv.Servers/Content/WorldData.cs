@@ -41,6 +41,8 @@ sealed class WorldData
         RoomsOfWorld = Rows<WorldRoom>();
         Residents = Rows<WorldResident>();
         Tours = Rows<WorldTour>();
+        Missions = Rows<WorldMission>();
+        Titles = TableRows<MasterHonoraryTitle>("HonoraryTitle").OrderBy(title => title.MissionIndex).ToLookup(title => title.MissionEnchantType);
         Enemies = Rows<WorldEnemy>().ToDictionary(row => row.Enemy.EnemyId);
         Abilities = Table<MasterAbility>("Ability", row => row.Id);
         Talents = Rows<WorldAbility>().ToLookup(row => row.PlayerCharaId);
@@ -91,6 +93,12 @@ sealed class WorldData
 
     public List<WorldRoom> RoomsOfWorld { get; }
     public IReadOnlyDictionary<int, WorldEnemy> Enemies { get; }
+
+    /// <summary>What the missions of titles count.</summary>
+    public IReadOnlyList<WorldMission> Missions { get; }
+
+    /// <summary>By the stat that they raise, in the order in which they are earned.</summary>
+    public ILookup<MissionEnchantType, MasterHonoraryTitle> Titles { get; }
 
     public IReadOnlyDictionary<int, MasterAbility> Abilities { get; }
 

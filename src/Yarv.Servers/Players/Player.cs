@@ -22,6 +22,7 @@ sealed class Player
         Decks = new Decks(this);
         Gifts = new Gifts(this);
         Shopping = new Shopping(this);
+        Titles = new Titles(this);
     }
 
     public Game Game { get; }
@@ -32,6 +33,7 @@ sealed class Player
     public Decks Decks { get; }
     public Gifts Gifts { get; }
     public Shopping Shopping { get; }
+    public Titles Titles { get; }
 
     /// <summary>How often the player has talked to each person since the servers were started.</summary>
     public Dictionary<int, int> Talks { get; } = [];

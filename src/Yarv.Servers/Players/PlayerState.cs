@@ -68,4 +68,10 @@ partial class PlayerState
     [Key(65)] public List<int> UnreadEventIds { get; set; } = [];
 
     [Key(66)] public List<int> ClearedDungeonIds { get; set; } = [];
+
+    /// <summary>How far the missions of the titles are.</summary>
+    [Key(70)] public List<UserMission> Missions { get; set; } = [];
+
+    /// <summary>Earned, but not shown yet.</summary>
+    [Key(71)] public List<int> UnseenTitleIds { get; set; } = [];
 }

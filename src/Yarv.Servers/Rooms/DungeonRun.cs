@@ -139,6 +139,9 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
         List<GeneralItem> first = isFirst ? dungeon.FirstRewards ?? [] : [];
         foreach (var gift in (IEnumerable<GeneralItem>)[.. finds, .. won, .. first])
             player.Gifts.Give(gift);
+        room.Rooms.Count(player, TargetType.ClearDungeon, dungeon.Id);
+        if (party.Count > 1)
+            room.Rooms.Count(player, TargetType.ClearMultiDungeon);
         return new()
         {
             Complete = true,

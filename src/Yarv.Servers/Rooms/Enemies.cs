@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
+using TargetType = Yarv.WebAPI.Model.TargetType;
 
 namespace Yarv.Servers;
 
@@ -52,7 +53,7 @@ sealed class Enemies
     public void Restore(RoomEnemy boss)
     {
         foreach (var point in points)
-            if (point.Enemy is null && room.Game.World.Enemies[point.EnemyId].Enemy.ParentId == boss.Point.EnemyId)
+            if (point.Enemy is null && BossOf(point) == boss.Point.EnemyId)
                 point.Hurry();
     }
 
@@ -69,20 +70,6 @@ sealed class Enemies
             if (enemy.Owner is null && now >= enemy.AnnounceAt)
                 Announce(enemy, now);
         }
-    }
-
-    /// <summary>Parts of a boss appear only while he is there. All others need none.</summary>
-    bool HasBoss(SpawnPoint point) =>
-        room.Game.World.Enemies[point.EnemyId].Enemy.ParentId is var boss && (boss == 0 || points.Exists(other => other.EnemyId == boss && other.Enemy is not null));
-
-    /// <summary>Whoever sees a free enemy may take it over.</summary>
-    void Announce(RoomEnemy enemy, DateTime now)
-    {
-        enemy.AnnounceAt = now + AnnounceTime;
-        var status = enemy.ToFreeStatus();
-        foreach (var member in room.Members)
-            if (member.IsInField && member.Sees(enemy.Pos))
-                room.Rooms.Outbox.Add(member.Connection, EnemyOperations.Status, status, reliable: false);
     }
 
     /// <summary>Somebody new should see at once whom nobody steers.</summary>
@@ -115,12 +102,29 @@ sealed class Enemies
             if (now - hitAt < RoomEnemy.AttackerTime)
                 Pay(attacker, enemy);
         foreach (var part in points)
-            if (part.Enemy is { } sitting && room.Game.World.Enemies[part.EnemyId].Enemy.ParentId == enemy.Point.EnemyId)
+            if (part.Enemy is { } sitting && BossOf(part) == enemy.Point.EnemyId)
                 Die(sitting);
         room.OnBeaten(enemy.Point);
     }
 
-    /// <summary>What the enemy leaves, and practice for the character that is played.</summary>
+    /// <summary>Parts of a boss appear only while he is there. All others need none.</summary>
+    bool HasBoss(SpawnPoint point) =>
+        BossOf(point) is var boss && (boss == 0 || points.Exists(other => other.EnemyId == boss && other.Enemy is not null));
+
+    /// <summary>The enemy on which those of the point sit; 0 for all that stand by themselves.</summary>
+    int BossOf(SpawnPoint point) => room.Game.World.Enemies[point.EnemyId].Enemy.ParentId;
+
+    /// <summary>Whoever sees a free enemy may take it over.</summary>
+    void Announce(RoomEnemy enemy, DateTime now)
+    {
+        enemy.AnnounceAt = now + AnnounceTime;
+        var status = enemy.ToFreeStatus();
+        foreach (var member in room.Members)
+            if (member.IsInField && member.Sees(enemy.Pos))
+                room.Rooms.Outbox.Add(member.Connection, EnemyOperations.Status, status, reliable: false);
+    }
+
+    /// <summary>What the enemy leaves, and what it counts for.</summary>
     void Pay(Member attacker, RoomEnemy enemy)
     {
         var (player, point) = (attacker.Player, enemy.Point);
@@ -131,18 +135,28 @@ sealed class Enemies
             Reward = room.Game.Rewards.OfEnemy(player, point.EnemyId, point.Level, point.RewardGroupId),
         });
 
+        room.Rooms.Count(player, TargetType.Enemy, point.EnemyId);
+        if (BossOf(point) == 0)
+            room.Rooms.Count(player, TargetType.AllEnemy);
+        Practise(attacker, point.Level);
+    }
+
+    /// <summary>The character that is played learns from the fight.</summary>
+    void Practise(Member fighter, int level)
+    {
+        var player = fighter.Player;
         var character = player.State.Characters.Find(owned => owned.Id == player.Place.CharaId) ?? player.Decks.Leader;
-        var risen = player.Characters.Practise(character, point.Level);
+        var risen = player.Characters.Practise(character, level);
         room.Rooms.Changed(player);
         if (risen.Count > 0)
-            attacker.Send(RoomNotice.Ability, new AbilityNotifyApiParam
+            fighter.Send(RoomNotice.Ability, new AbilityNotifyApiParam
             {
                 CharaId = character.Id,
                 LevelUpAbilities =
                 [
                     .. risen.Select(ability => new AbilityData
                     {
-                        Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = attacker.Id, UserCharaId = character.Id,
+                        Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = fighter.Id, UserCharaId = character.Id,
                     }),
                 ],
             });

@@ -1,3 +1,5 @@
+using System;
+using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
 
 namespace Yarv.Servers;
@@ -19,7 +21,7 @@ static class EnemyOperations
         table.Add<AttackNpcApi, AttackNpcApiParam>((member, message, reliable) =>
         {
             if (member.Room.Enemies.Find(message.SyncId)?.Owner == member)
-                member.Room.Relay(member, AttackOperation, message, reliable);
+                TellOthers(member, AttackOperation, message, reliable);
         });
         table.Add<ChangeNpcStateApi, ChangeNpcStateApiParam>(static (_, _, _) => { });
         table.Add<RespawnNpcApi, RespawnNpcApiParam>(static (member, message, _) =>
@@ -45,7 +47,7 @@ static class EnemyOperations
         message.OwnerId = member.Id;
         enemy.Keep(member, message, room.Game.Clock.Now);
         if (enemy.Hp > 0)
-            room.Relay(member, Status, message, reliable, other => other.Sees(message.Pos));
+            TellOthers(member, Status, message, reliable, other => other.Sees(message.Pos));
         else
         {
             enemy.Attackers[member] = room.Game.Clock.Now;      // the last hit may have been lost on its way
@@ -63,8 +65,16 @@ static class EnemyOperations
             enemy.Change(value, now);
         if (message.Values.Exists(static value => value <= 0))
             enemy.Attackers[member] = now;
-        room.Relay(member, HitsOperation, message, reliable);
+        TellOthers(member, HitsOperation, message, reliable);
         if (enemy.Hp == 0)
             room.Enemies.Die(enemy);
+    }
+
+    /// <summary>Only the enemy's own room knows it, whatever other room the player is in.</summary>
+    static void TellOthers(Member from, int operation, ProtoGenModelBase message, bool reliable, Func<Member, bool>? isFor = null)
+    {
+        foreach (var other in from.Room.Members)
+            if (other != from && other.IsInField && isFor?.Invoke(other) != false)
+                from.Room.Rooms.Outbox.Add(other.Connection, operation, message, reliable);
     }
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Yarv.Proto.Game2room;
-using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
@@ -21,7 +20,13 @@ static class EntryOperations
         table.Answer<EnterMapApi, EnterMapApiParam>(EnterMap);
         table.Answer<EnterFieldApi, EnterFieldApiParam>(EnterField);
         table.Answer<ExitMapApi, ExitMapApiParam>(ExitMap);
-        table.Add<PromoteConnectionApi, PromoteConnectionApiParam>((member, message, _) => member.Connection.IsMain = message.Main);
+        table.Add<PromoteConnectionApi, PromoteConnectionApiParam>((member, message, _) =>
+        {
+            member.Connection.IsMain = message.Main;
+            if (message.Main)
+                member.Room.Enemies.AnnounceSoon();
+        });
+        table.Answer<CloseEventRoomApi, CloseEventRoomApiParam>((_, _) => new CloseEventRoomApiResponse { Complete = true });
         table.Answer<ReloadInfoApi, ReloadInfoApiParam>((_, _) => new ReloadInfoApiResponse { Done = true });
         table.Answer<FlushDataApi, FlushDataApiParam>((_, _) => new FlushDataApiResponse { Done = true });
     }
@@ -43,7 +48,9 @@ static class EntryOperations
     {
         var (room, place, game) = (member.Room, member.Player.Place, member.Room.Game);
         member.Connection.IsMain = message.Main;
-        member.IsInMap = true;
+        if (member.LeftMapAt is not null)
+            RevivalOperations.Rest(member);
+        (member.IsInMap, member.IsWarping) = (true, false);
         room.Objects.TellChanges(member);
         return new()
         {
@@ -82,18 +89,14 @@ static class EntryOperations
             PlayerOperations.Show(member, other);
         }
 
-        return new() { RelayArea = [] };
+        return new() { RelayArea = member.Room.World.Borders };
     }
 
-    /// <summary>Whoever goes into the school comes back well. The member stays.</summary>
     static ExitMapApiResponse ExitMap(Member member, ExitMapApiParam message)
     {
         member.Room.Withdraw(member);
-        member.Player.Place.Characters.Clear();
-        member.Revival.IsDead = false;
-        member.Revival.Expires = default;
-        member.Revival.Remains = member.Room.Game.World[GeneralParamsGroupId.MaxRescueCount];
-        member.Room.Rooms.Changed(member.Player);
+        if (member.Connection.IsMain && !member.IsWarping)
+            member.LeftMapAt = member.Room.Game.Clock.Now;
         return new();
     }
 }

@@ -29,6 +29,12 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// <summary>Sees and is seen.</summary>
     public bool IsInField { get; set; }
 
+    /// <summary>The room has sent the player to another field: he leaves the map for a moment, and not for the school.</summary>
+    public bool IsWarping { get; set; }
+
+    /// <summary>Null in the map. Whoever quits or travels leaves the room, too; whoever stays in it is in the school.</summary>
+    public DateTime? LeftMapAt { get; set; }
+
     /// <summary>The last one, also when it wasn't relayed.</summary>
     public StatusPcApiParam? Status { get; set; }
 
@@ -41,7 +47,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// <summary>Who shows this player now.</summary>
     public HashSet<Member> ShownBy { get; } = [];
 
-    public Revival Revival { get; } = new();
+    public required Revival Revival { get; init; }
 
     public bool Sees(List<float>? place) =>
         place is [var x, var y, ..] && View is [var left, var bottom, var width, var height]

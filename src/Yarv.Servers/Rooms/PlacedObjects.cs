@@ -42,56 +42,45 @@ sealed class PlacedObjects(Room room)
         {
             case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree":
                 Collect(member, placed);
-                break;
+                return;
             case "FastTravelObject":
-                Stop(member, placed);
-                break;
+                OpenStop(member, placed);
+                return;
             case "TouchWarpBox":
                 Warp(member, placed);
-                break;
+                return;
             case "RecoveryObject":
-                member.Player.State.RecoveryDisabled = room.Game.Clock.Now.AddSeconds(room.Game.World[GeneralParamsGroupId.RecoveryCoolTime]);
-                room.Rooms.Changed(member.Player);
-                break;
-            case "WaveEventObject":
-                room.Waves.Call(placed);
-                goto default;
-            case "LockArea" or "PatrolLockArea":
-                if (message.State == Active)
-                    room.Enemies.Call(placed.IntParams![3]);
-                goto default;
-            case "Pitfall":
-                message.Expires = room.Game.Clock.Now.AddSeconds(PitfallTime);
-                goto default;
-            case "EscapeHatch":
-                room.Dungeon?.Finish();
-                goto default;
+                DryUp(member);
+                return;
+            case "FieldSwitchTrigger":
+                AnswerAtGate(member, placed);
+                return;
             case "Door":
                 Tell(message);       // it opens for its own player, too, only when the room says so
-                break;
-            case "FieldSwitchTrigger":
-                member.Send(RoomNotice.StatusGimmick, new StatusGimmickApiParam
-                {
-                    SyncId = placed.SyncId, State = FieldGate.LetsPass(placed, member.Player) ? Completed : Active,
-                });
-                break;
+                return;
             case "KeyObject":
                 Share(member, message, reliable);
                 Unlock(placed.IntParams![1]);
+                return;
+            case "WaveEventObject":
+                room.Waves.Call(placed);
                 break;
-            default:
-                Share(member, message, reliable);
+            case "LockArea" or "PatrolLockArea" when message.State == Active:
+                room.Enemies.Call(placed.IntParams![3]);
+                break;
+            case "Pitfall":
+                message.Expires = room.Game.Clock.Now.AddSeconds(PitfallTime);
+                break;
+            case "EscapeHatch":
+                room.Dungeon?.Finish();
                 break;
         }
+
+        Share(member, message, reliable);
     }
 
     /// <summary>The room itself has changed an object.</summary>
-    public void Show(long syncId, int state)
-    {
-        var message = new StatusGimmickApiParam { SyncId = syncId, State = state };
-        Keep(message);
-        room.Tell(RoomNotice.StatusGimmick, message);
-    }
+    public void Show(long syncId, int state) => Tell(new StatusGimmickApiParam { SyncId = syncId, State = state });
 
     /// <summary>What was emptied fills again.</summary>
     public void Step(DateTime now)
@@ -163,7 +152,7 @@ sealed class PlacedObjects(Room room)
     /// Whoever touches a stop can ride there from now on, and comes back to life there. Nobody can walk into another province: the next stop
     /// of the line opens with this one when it lies there.
     /// </summary>
-    void Stop(Member member, FieldObjectEvent placed)
+    void OpenStop(Member member, FieldObjectEvent placed)
     {
         var stops = room.Game.World.FastTravels;
         if (!stops.TryGetValue(placed.IntParams![1], out var stop))
@@ -176,10 +165,26 @@ sealed class PlacedObjects(Room room)
         room.Rooms.Changed(member.Player);
     }
 
+    /// <summary>Whoever has been healed finds all such places dry for a while.</summary>
+    void DryUp(Member member)
+    {
+        member.Player.State.RecoveryDisabled = room.Game.Clock.Now.AddSeconds(room.Game.World[GeneralParamsGroupId.RecoveryCoolTime]);
+        room.Rooms.Changed(member.Player);
+    }
+
+    /// <summary>Only who has asked hears it: others may pass or not.</summary>
+    void AnswerAtGate(Member member, FieldObjectEvent gate) => member.Send(RoomNotice.StatusGimmick, new StatusGimmickApiParam
+    {
+        SyncId = gate.SyncId, State = FieldGate.LetsPass(gate, member.Player) ? Completed : Active,
+    });
+
     void Warp(Member member, FieldObjectEvent box)
     {
-        if (DestinationOf(box) is var (fieldId, pos))
-            room.Tell(RoomNotice.ChangeField, new ChangeFieldNotifyApiParam { FieldId = fieldId, Pos = pos, UserId = member.Id });
+        if (DestinationOf(box) is not var (fieldId, pos))
+            return;
+        foreach (var other in room.Members)
+            other.IsWarping |= other == member || room.Dungeon is not null;
+        room.Tell(RoomNotice.ChangeField, new ChangeFieldNotifyApiParam { FieldId = fieldId, Pos = pos, UserId = member.Id });
     }
 
     /// <summary>A box names a stop, or a field with a place in it. Null when that isn't in this room.</summary>

@@ -52,7 +52,7 @@ static class PlayerOperations
             return;
         member.Keep(message, member.Room.Game.Clock.Now);
         RevivalOperations.CheckDeath(member, message.Hp);
-        member.Room.Relay(member, StatusOperation, message, reliable, other => IsFor(member, other));
+        member.Room.Relay(member, StatusOperation, message, reliable, other => IsFor(member, other), throughEach: true);
     }
 
     /// <summary>Who has left the view is told of once more, so that the others take the copy away.</summary>

@@ -65,7 +65,6 @@ sealed class Resident
 
     public InfoPcApiResponse Describe() => PlayerOperations.Describe(player, Last, null);
 
-    /// <summary>Whoever loses sight of him hears it once, and takes him away.</summary>
     void Tell(WorldTourStep step)
     {
         var greeting = step.Chat is null
@@ -76,12 +75,21 @@ sealed class Resident
             };
         foreach (var member in room.Members)
         {
-            if (!member.IsInField || !(member.Sees(step.Status.Pos) ? shownBy.Add(member) || true : shownBy.Remove(member)))
+            if (!member.IsInField || !IsFor(member, step.Status.Pos))
                 continue;
             room.Rooms.Outbox.Add(member.Connection, StatusOperation, step.Status, reliable: false);
             if (greeting is not null)
                 room.Rooms.Outbox.Add(member.Connection, ChatOperation, greeting, reliable: false);
         }
+    }
+
+    /// <summary>Whoever loses sight of him is told once more, and takes him away.</summary>
+    bool IsFor(Member member, List<float> place)
+    {
+        if (!member.Sees(place))
+            return shownBy.Remove(member);
+        shownBy.Add(member);
+        return true;
     }
 
     static Player Make(Game game, WorldResident row)

@@ -9,6 +9,9 @@ namespace Yarv.Servers;
 /// <summary>Falling and getting up again: helped by others, for gold, or after a meal.</summary>
 static class RevivalOperations
 {
+    /// <summary>By then the line of a player who leaves the room with the map has ended.</summary>
+    static readonly TimeSpan LongestFarewell = TimeSpan.FromSeconds(3);
+
     static readonly int RescueOperation = new RevivePcNotifyApi().GetOperationCode();
     static readonly int MealOperation = new MealPcApi().GetOperationCode();
 
@@ -52,12 +55,26 @@ static class RevivalOperations
         });
     }
 
+    /// <summary>Whoever has been in the school comes back well.</summary>
+    public static void Rest(Member member)
+    {
+        member.LeftMapAt = null;
+        member.Player.Place.Characters.Clear();
+        (member.Revival.IsDead, member.Revival.Expires) = (false, default);
+        member.Revival.Remains = member.Room.Game.World[GeneralParamsGroupId.MaxRescueCount];
+        member.Room.Rooms.Changed(member.Player);
+    }
+
     /// <summary>Whoever lies there gets up once another player has stayed beside him long enough.</summary>
     public static void Step(Room room, DateTime now)
     {
         var reach = room.Game.World[GeneralParamsGroupId.ResucueRangeDistance];
         foreach (var member in room.Members)
         {
+            if (now - member.LeftMapAt > LongestFarewell)
+                Rest(member);
+            if (!member.Connection.IsMain)
+                continue;
             var (revival, sinceLast) = (member.Revival, now - member.Revival.SteppedAt);
             revival.SteppedAt = now;
             if (!revival.IsDead || revival.Remains == 0 || !room.Members.Exists(other => IsHelping(other, member, reach)))

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -59,8 +58,11 @@ sealed class Room
 
         if (member is null)
         {
-            Members.Add(member = new Member(player, this, connection, ticket));
-            member.Revival.Remains = Game.World[GeneralParamsGroupId.MaxRescueCount];       // for the whole visit, also over a lost line
+            // For the whole visit, also over a border.
+            var revival = Rooms.MainMemberOf(player) is { IsInMap: true } here
+                ? here.Revival
+                : new Revival { Remains = Game.World[GeneralParamsGroupId.MaxRescueCount] };
+            Members.Add(member = new Member(player, this, connection, ticket) { Revival = revival });
         }
         else
         {
@@ -94,7 +96,7 @@ sealed class Room
         Hide(member);
     }
 
-    /// <summary>The others no longer see the player. Who still shares another room with him does.</summary>
+    /// <summary>The others no longer see the player here. Who is in another room with him hears of him there.</summary>
     void Hide(Member member)
     {
         member.IsInField = false;
@@ -104,7 +106,7 @@ sealed class Room
         foreach (var other in Members)
         {
             other.ShownBy.Remove(member);
-            if (other != member && other.IsInMap && !SharesAnotherRoom(member, other))
+            if (other != member && other.IsInMap)
                 other.Send(RoomNotice.Leave, notice);
         }
     }
@@ -113,15 +115,17 @@ sealed class Room
     /// Sends a player's message to everybody who is in a field of the player's rooms, once each. Clients tell both of their rooms, so the
     /// copy for the room that they only look into goes no further.
     /// </summary>
-    public void Relay(Member from, int operation, ProtoGenModelBase message, bool reliable, Func<Member, bool>? isFor = null)
+    /// <param name="throughEach">Whoever shares two rooms with the player hears it from both, and knows that he is in both.</param>
+    public void Relay(
+        Member from, int operation, ProtoGenModelBase message, bool reliable, Func<Member, bool>? isFor = null, bool throughEach = false)
     {
         if (!from.Connection.IsMain)
             return;
         told.Clear();
-        told.Add(from.Player);
         foreach (var membership in Rooms.MembersOf(from.Player))
             foreach (var other in membership.Room.Members)
-                if (other.IsInField && (isFor is null || isFor(other)) && told.Add(other.Player))
+                if (other.Player != from.Player && other.IsInField && (isFor is null || isFor(other))
+                    && (told.Add(other.Player) || throughEach))
                     Rooms.Outbox.Add(other.Connection, operation, message, reliable);
     }
 
@@ -156,7 +160,4 @@ sealed class Room
         Dungeon?.Step(now);
         RevivalOperations.Step(this, now);
     }
-
-    bool SharesAnotherRoom(Member one, Member other) =>
-        Rooms.MembersOf(one.Player).Any(membership => membership.Room != this && membership.Room.Members.Exists(m => m.Player == other.Player));
 }

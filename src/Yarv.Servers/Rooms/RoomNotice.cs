@@ -11,6 +11,7 @@ enum RoomNotice
     DeadNpc = 35,
     Leave = 42,
     Ability = 44,
+    HonoraryTitle = 47,
     StatusDungeon = 71,
     ReadyDungeon = 72,
     StartDungeon = 73,

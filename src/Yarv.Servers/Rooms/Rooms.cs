@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Linq;
 using System.Security.Cryptography;
 using Yarv.Proto.Game2room;
+using TargetType = Yarv.WebAPI.Model.TargetType;
 
 namespace Yarv.Servers;
 
@@ -36,9 +37,11 @@ sealed class Rooms(Game game)
     public string Address { get; set; } = "";
 
     /// <summary>The room of the place where the player goes on, which opens if need be, and a new ticket to it.</summary>
-    public (Room Room, byte[] Ticket) Invite(Player player)
+    public (Room Room, byte[] Ticket) Invite(Player player) => Invite(player, game.World.RoomOf(player.Place.ZoneId));
+
+    /// <summary>An open room of that kind, or a new one, and a new ticket to it.</summary>
+    public (Room Room, byte[] Ticket) Invite(Player player, WorldRoom world)
     {
-        var world = game.World.RoomOf(player.Place.ZoneId);
         var room = open.Find(room => room.World == world && room.Dungeon?.IsRunOf(player) != false)
             ?? open.Find(room => room.World == world && room.Dungeon!.HasRoomFor(player))
             ?? Open(world, game.World.DungeonPlans.Find(plan => plan.RoomId == world.Id));
@@ -84,6 +87,16 @@ sealed class Rooms(Game game)
 
     /// <summary>Where the player acts; null while he is in no room.</summary>
     public Member? MainMemberOf(Player player) => MembersOf(player).FirstOrDefault(static member => member.Connection.IsMain);
+
+    /// <summary>Counts what a player has done, and tells him of the titles that he earns by it.</summary>
+    /// <inheritdoc cref="Titles.Count"/>
+    public void Count(Player player, TargetType type, int value = 0)
+    {
+        var earned = player.Titles.Count(type, value);
+        if (earned.Count > 0)
+            MembersOf(player).FirstOrDefault()?.Send(RoomNotice.HonoraryTitle, new HonoraryTitleNotifyApiParam { Ids = earned });
+        Changed(player);
+    }
 
     /// <summary>Writes the player's file soon.</summary>
     public void Changed(Player player) => changed.Add(player);

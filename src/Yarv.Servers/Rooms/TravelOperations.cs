@@ -24,13 +24,15 @@ static class TravelOperations
         member.Room.Rooms.Changed(member.Player);
     }
 
+    /// <summary>Null where no border leads: into a dungeon one comes by its own way only.</summary>
     static GetNextRoomApiResponse? FindNextRoom(Member member, GetNextRoomApiParam message)
     {
-        var world = member.Room.Game.World.RoomOf(message.ZoneId);
-        if (world == member.Room.World || message.Pos is not [_, _])
+        if (message.Pos is not [_, _] || !member.Room.World.Borders.Exists(border => border.ZoneId == message.ZoneId))
             return null;
-        Send(member, message.ZoneId, message.Pos);
-        var (room, ticket) = member.Room.Rooms.Invite(member.Player);
+        var world = member.Room.Game.World.RoomOf(message.ZoneId);
+        if (world.ProvinceId != member.Room.World.ProvinceId)
+            Send(member, message.ZoneId, message.Pos);
+        var (room, ticket) = member.Room.Rooms.Invite(member.Player, world);
         var map = world.Maps.Find(map => map.ZoneId == message.ZoneId)!;
         return new()
         {

@@ -17,9 +17,6 @@ public sealed partial class GlobalDataManager
     List<BannerInfo>? preBannerInfoList;
     Routine? expiredBannerCheck;
 
-    /// <summary>Shows a message to the player, at once or later, and calls back when it does.</summary>
-    public event Action<string, Action>? OnInformation;
-
     /// <summary>Runs when the first of the banners ends.</summary>
     public Action? ExpireBonusAction { get; set; }
 
@@ -49,7 +46,7 @@ public sealed partial class GlobalDataManager
             EntryUnlockCharaId(id);
 
         if (informedNewsId < NewsId && response.User.TutorialStatus >= TutorialEnd)
-            OnInformation?.Invoke("お知らせが更新されました", () => Remember(InformedNewsIdKey, informedNewsId = response.MasterNewsId));
+            PanelBattle.InformationManager.Play("お知らせが更新されました", InformationType.Admin, 3, JingleType.News, OnInformNews);
         PopupNewsURL.Clear();
         PopupNewsURL.AddRange(response.PopupNewsUrls ?? []);
         PolicyAgreement = response.PolicyAgreement;
@@ -103,6 +100,14 @@ public sealed partial class GlobalDataManager
             && masters.MasterEnchantEffectInfos.Get(effect.InfoId) is { } info
                 ? new Bonus(effect.Id, group.EnchantEffectArg / 10000f, group.Desc, info.IconId)
                 : null;
+    }
+
+    /// <summary>The player reads of the news, and the phone rings for them.</summary>
+    void OnInformNews()
+    {
+        Remember(InformedNewsIdKey, informedNewsId = NewsId);
+        if (LocalPlayer.Hud() is { } hud)
+            hud.PlayCallingSmartphoneApp(SmartPhoneButtonFlag.News);
     }
 
     IEnumerator StartExpiredBannerCheck(DateTime expiredAt)

@@ -106,7 +106,6 @@ public sealed partial class MyUser
         if (fieldIds is not [var id] || id == BattleSceneManager.I.CurrentFieldId)
             return;
         BattleSceneManager.I.CurrentFieldId = id;
-        CrashReporter.SetFieldId(id);
         StageManager.I.ChangeField(id);
     }
 }

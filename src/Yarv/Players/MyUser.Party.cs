@@ -47,12 +47,18 @@ public sealed partial class MyUser
         IsCompleteSetup = true;
     }
 
-    /// <summary>Makes the rest of the deck, all side by side. They join in the deck's order, without those that can't be built.</summary>
+    /// <summary>
+    /// Makes the rest of the deck, all side by side. They join after the selected character, in the deck's order, without those that can't be
+    /// built.
+    /// </summary>
     public IEnumerator DeckMemberSetupAsync(UserDeck playerDeck, IReadOnlyList<UserCharacter> userCharas, Action<List<Character>>? onComplete = null)
     {
-        var members = Records(playerDeck, userCharas).Where(record => Find(record) == null).Select(static record => new Member(record)).ToList();
-        foreach (var build in members.Select(member => Run(Build(member))).ToList())
-            yield return build;
+        var selected = UserModel!.SelectCharacter.Id;
+        var members = Records(playerDeck, userCharas).Where(record => record.Id != selected && Find(record) == null)
+            .Select(static record => new Member(record)).ToList();
+        yield return members.Select(member => Run(Build(member))).ToTaskSet();
+        while (!IsCompleteSetup)
+            yield return null;
         foreach (var member in members)
             JoinHidden(member);
         Run(UIManager.I.PanelDabpad!.SkillButtons.Init(MainChara));

@@ -171,9 +171,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         followList.AddRange(response.FollowUsers ?? []);
         followerList.Clear();
         followerList.AddRange(response.FollowerUsers ?? []);
-        foreach (var id in response.UnnotifiedHonoraryTitlesIds ?? [])
-            if (MasterDataManager.I.MasterHonoraryTitleList.Get(id) is { } title)
-                UIManager.I.PlayHonoraryTitleLogoBattle(title.Name);
+        UIManager.I.PlayGetTitleLogos(response.UnnotifiedHonoraryTitlesIds);
         LocalNotificationManager.I.ClearAll();
         LocalNotificationManager.I.SetCurrentNotificationAreaId(response.CurrentAreaId);
     }

@@ -112,7 +112,7 @@ public sealed class BGLayerObject : CameraFollowBehaviour
             return;
         var camera = cameraManager.MainCamera!;
         var battle = cameraManager.CachedCharacterCamera;
-        var size = battle != null && battle!.IsZoomingAttackHit ? battle.CurrentCameraSize : camera.ZoomedCameraSize;
+        var size = battle != null && battle!.IsZoomingAttackHit ? battle.RestingSize : camera.ZoomedCameraSize;
         var view = new Vector2(camera.Transform.Position.X, camera.Transform.Position.Y);
         var way = view - fieldRect.Min - new Vector2(camera.MyCamera.Aspect, 1) * size;
         var start = fieldRect.Min - VisibleStartPosition;

@@ -74,10 +74,8 @@ public sealed partial class CameraManager
         camera.StartCaptureScreen(false);
         yield return Wait.EndOfFrame;
         ShowFeedbackBlur(0.5f);
-        beforeSkill = camera.Transform.Position;
         using (new SkillView(camera))
             yield return ZoomToSkill(camera);
-        beforeSkill = null;
         onComplete?.Invoke();
     }
 
@@ -131,11 +129,10 @@ public sealed partial class CameraManager
 
     static IEnumerator ZoomToSkill(CharacterCamera camera)
     {
-        var size = camera.CurrentCameraSize;
-        var smoothness = camera.FollowSmoothness;
+        var (size, smoothness, offset) = (camera.RestingSize, camera.FollowSmoothness, camera.TrackOwner.OwnerOffset);
         for (var time = 0f; time < SkillZoomIn; time += (float)Clock.Delta)
         {
-            Approach(time / SkillZoomIn);
+            Approach(Eased(time / SkillZoomIn));
             yield return null;
         }
 
@@ -143,16 +140,19 @@ public sealed partial class CameraManager
         yield return Yielders.Get(SkillZoomHold);
         for (var time = 0f; time < SkillZoomOut; time += (float)Clock.Delta)
         {
-            Approach(1 - time / SkillZoomOut);
+            Approach(1 - Eased(time / SkillZoomOut));
             yield return null;
         }
 
         Approach(0);
 
+        static float Eased(float share) => (float)Ease.Default.At(share);
+
         void Approach(float share)
         {
             camera.FollowSmoothness = smoothness * MathF.Max(1 - share, 0.01f);
-            camera.UpdateScreenSize(size + (SkillCameraSize - size) * share, 0, Ease.Linear);
+            camera.UpdateScreenSize(float.Lerp(size, SkillCameraSize, share), 0, Ease.Linear);
+            camera.TrackOwner.OwnerOffset = offset * camera.CameraSize / size;      // he keeps his place in the view
             I.ShowSpeedLines(share);
         }
     }
@@ -207,12 +207,14 @@ public sealed partial class CameraManager
         readonly bool gaze;
         readonly bool limit;
         readonly Vector2 smoothness;
+        readonly Vector2 offset;
 
         public SkillView(CharacterCamera camera)
         {
             this.camera = camera;
+            I.beforeSkill = camera.Transform.Position;
             (window, forwardFocus, gaze) = (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze);
-            (limit, smoothness) = (camera.LimitImmidateBoundary, camera.FollowSmoothness);
+            (limit, smoothness, offset) = (camera.LimitImmidateBoundary, camera.FollowSmoothness, camera.TrackOwner.OwnerOffset);
             camera.Window.Enabled = camera.ForwardFocus.Enabled = camera.TrackOwner.EnabledGaze = false;
             camera.LimitImmidateBoundary = camera.IsZoomingSkill = true;
         }
@@ -220,8 +222,9 @@ public sealed partial class CameraManager
         public void Dispose()
         {
             (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze) = (window, forwardFocus, gaze);
-            (camera.LimitImmidateBoundary, camera.FollowSmoothness) = (limit, smoothness);
+            (camera.LimitImmidateBoundary, camera.FollowSmoothness, camera.TrackOwner.OwnerOffset) = (limit, smoothness, offset);
             camera.IsZoomingSkill = false;
+            I.beforeSkill = null;
             I.ShowSpeedLines(0);
         }
     }

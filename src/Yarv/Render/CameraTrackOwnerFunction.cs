@@ -11,6 +11,9 @@ public sealed class CameraTrackOwnerFunction : CameraFunctionBase
     /// <summary>Seconds until the gaze pulls with full force.</summary>
     const float GazedInDuration = 1;
 
+    /// <summary>How far out of the middle the gaze may bring the owner, as a share of the view. He must see where he is going.</summary>
+    const float MostPull = 0.25f;
+
     /// <summary>Added to the owner's position.</summary>
     [Stored] public Vector2 OwnerOffset;
 
@@ -52,8 +55,9 @@ public sealed class CameraTrackOwnerFunction : CameraFunctionBase
             return position;
         camera.GazedTime += deltaTime;
         var weight = MathF.Min(camera.GazedTime / GazedInDuration, 1) * gazeRatio;
-        position.X = (position.X + weight * camera.GazedTransform!.Position.X) / (1 + weight);
-        return position;
+        var pull = (camera.GazedTransform!.Position.X - position.X) * weight / (1 + weight);
+        var most = camera.FitsGazedObject ? float.PositiveInfinity : camera.ScreenSizeInWorldCoordinates.X * MostPull;
+        return position with { X = position.X + System.Math.Clamp(pull, -most, most) };
     }
 
     IEnumerator UpdateGazeRatioRoutine(float from, float to, float duration, Action? onComplete)

@@ -16,17 +16,18 @@ public sealed partial class CharacterCamera
     const float AttackZoomOffsetRatio = -0.5f;
     const float AttackZoomResetTimer = 1;
     const float ResetAttackHitZoomDuration = 1;
+    const float AttackZoomSettleTime = 1;
     const float HitShakeDuration = 0.2f;
 
     static readonly Vector2 HitShake = new Vector2(0.6f, 0.5f) * 0.075f;
 
     Vector2 shakeOffset;
-    /// <summary>Hits have drawn the view closer.</summary>
-    public bool IsZoomingAttackHit => attackHitZoom is not null;
-
     Routine? attackHitZoom;
     Routine? shakeRoutine;
     Tween? rotationTween;
+
+    /// <summary>Hits have drawn the view closer. Backdrops don't go along with that.</summary>
+    public bool IsZoomingAttackHit => attackHitZoom is not null;
 
     /// <summary>A hit of the player's own attack.</summary>
     public void OnHitAttack(BaseObject target, WeaponType weaponType, SkillType skillType, bool shake)
@@ -135,6 +136,7 @@ public sealed partial class CharacterCamera
         }
 
         TrackOwner.AttackZoomOffset = Vector2.Zero;
+        yield return Yielders.Get(AttackZoomSettleTime);
         attackHitZoom = null;
     }
 }

@@ -167,7 +167,7 @@ public sealed partial class CharacterCamera
         camera.UpdateScreenSize(camera.RestingSize, BossOut, Ease.InOutQuad);
         for (var time = 0f; time < BossOut; time += (float)Clock.Delta)
         {
-            Move(camera, boss, place, home, time / BossOut);
+            Move(camera, boss, place, camera.GetBoundedPosition(home, camera.CameraSize), time / BossOut);
             yield return null;
         }
     }

@@ -32,7 +32,7 @@ public sealed partial class CharacterCamera : SpaceCamera
     protected override float ValidateRectHeight => 2 * (MmoManager.I.IsSingleDeckRoom() ? maxBossCameraSize : CurrentCameraSize);
 
     /// <summary>The size that the view returns to: an area may have its own.</summary>
-    float RestingSize => CurrentLockCameraArea != null && CurrentLockCameraArea!.CameraSize > 0
+    public float RestingSize => CurrentLockCameraArea != null && CurrentLockCameraArea!.CameraSize > 0
         ? CurrentLockCameraArea.CameraSize + CameraManager.I.CalculateCameraOffset()
         : CurrentCameraSize;
 

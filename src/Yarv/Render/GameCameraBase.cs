@@ -30,6 +30,10 @@ public abstract class GameCameraBase : CameraBase
     [Stored] public float LerpPower;
 
     Vector3 prevCameraPos;
+
+    /// <summary>Since the last move. At the edge of a field the view would else look over it until it has caught up.</summary>
+    bool hasGrown;
+
     bool? tempLimitImmidateBoundary;
     Tween? currentUpdateScreenSizeTweener;
 
@@ -40,6 +44,9 @@ public abstract class GameCameraBase : CameraBase
     public Transform? GazedTransform { get; private set; }
 
     public bool HasGazedObject => GazedTransform != null;
+
+    /// <summary>The view grows with the way to what it gazes at.</summary>
+    public bool FitsGazedObject => GazeBossLocker.IsLocked;
 
     /// <summary>Seconds since the gaze began.</summary>
     public float GazedTime { get; set; }
@@ -243,12 +250,13 @@ public abstract class GameCameraBase : CameraBase
             FollowX ? SmoothApproach(prevCameraPos.X, TargetPos.X, target.X, 1 / FollowSmoothness.X, deltaTime) : BasePosition.X,
             FollowY ? SmoothApproach(prevCameraPos.Y, TargetPos.Y, target.Y, 1 / FollowSmoothness.Y, deltaTime) : BasePosition.Y,
             depth);
-        if (LimitImmidateBoundary && !TargetZoomMode)
+        if ((LimitImmidateBoundary || hasGrown) && !TargetZoomMode)
         {
             position = LimitCameraPosition(position);
             target = Flat(position);
         }
 
+        hasGrown = false;
         (prevCameraPos, TargetPos, PrevCharacterMidPos, BasePosition) = (position, target, CharacterMidPos, position);
         Show(position + ShakeNow() + new Vector3(OverallOffset.Value, 0) + RotationOffset, deltaTime);
     }
@@ -263,6 +271,7 @@ public abstract class GameCameraBase : CameraBase
 
     void UpdateScreenSizeInternal(float size)
     {
+        hasGrown |= size > MyCamera.Size;
         if (MyCamera.Orthographic)
             MyCamera.Size = size;
         UpdateScreenSizeInWorld();

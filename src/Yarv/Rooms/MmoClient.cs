@@ -89,6 +89,9 @@ public abstract class MmoClient : Component
     /// <summary>Strips along the borders to other rooms.</summary>
     public List<RelayArea> RelayAreas { get; set; } = [];
 
+    /// <summary>When the last link ended, in the clock's real time.</summary>
+    internal double EndedAt { get; private set; } = double.NegativeInfinity;
+
     /// <summary>The attempt to join the room. There is one at a time.</summary>
     internal Routine? Joining { get; set; }
 
@@ -301,6 +304,8 @@ public abstract class MmoClient : Component
 
     void Drop()
     {
+        if (transport is not null)
+            EndedAt = Clock.RealTime;
         transport?.Dispose();
         (transport, attempt) = (null, null);
     }

@@ -13,7 +13,7 @@ namespace Yarv.MMO;
 // How the player gets into a room.
 public sealed partial class MmoManager
 {
-    /// <summary>Seconds in which the servers notice that the link before has ended.</summary>
+    /// <summary>Seconds in which the servers notice that the link before has ended. Nobody waits for them twice.</summary>
     const double PauseBeforeConnect = 1;
 
     const double JoinTimeoutTime = 1.5 * DefaultClientTimeoutTime;
@@ -85,8 +85,9 @@ public sealed partial class MmoManager
         }
 
         UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
-        yield return Wait.RealSeconds(PauseBeforeConnect);
-        while (UIManager.I.IsOpenErrorDialog)
+        room.Close();
+        while (room.CurrentState != MmoClient.State.CLOSED || Clock.RealTime < room.EndedAt + PauseBeforeConnect
+            || UIManager.I.IsOpenErrorDialog)
             yield return null;
 
         if (ParseRoomInfo(room.RoomInfo, out var host, out var port))

@@ -23,10 +23,13 @@ public sealed partial class MmoManager
 
     bool HasNeighbour => SubRoom.IsJoining || SubRoom.IsConnected();
 
-    /// <summary>The room has told which one lies behind the border. Its field loads while the player walks on.</summary>
+    /// <summary>
+    /// The room has told which one lies behind the border. Its field loads while the player walks on. If it tells so twice, only the second
+    /// ticket is good.
+    /// </summary>
     public void JoinNeighbour(RoomInfo room, byte[] ticket, int mapGroupId, int fieldId)
     {
-        if (room.Id == MainRoom.RoomID || HasNeighbour)
+        if (room.Id == MainRoom.RoomID || SubRoom.IsJoinRoom && SubRoom.IsConnected())
             return;
         (CurrentSubMapGroupId, neighbourFieldId) = (mapGroupId, fieldId);
         SetAccessToken(false, room, ticket);
@@ -115,6 +118,8 @@ public sealed partial class MmoManager
             if (user is NetworkUser other)
                 (other.IsReceiveMainRoom, other.IsReceiveSubRoom) = (other.IsReceiveSubRoom, other.IsReceiveMainRoom);
         DisconnectFromSubRoom();
+        CharacterManager.I.InvalidAllCharacter(TeamID.Enemy, false);        // of the room that was left: nobody tells of them any more
+        InfoNpc.Forget();
     }
 
     static void Promote(Client room, bool isMain)

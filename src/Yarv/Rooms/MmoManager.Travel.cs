@@ -144,8 +144,12 @@ public sealed partial class MmoManager
             user.StartEvent(false, null);
             var isAnswered = false;
             if (FinishDungeon.Send(false, () => isAnswered = true))
+            {
+                MainRoom.IsAutoConnect = MainRoom.IsExceptionOnReconnect = false;       // the way back leads through a new room anyway
                 for (var end = Clock.RealTime + DefaultClientTimeoutTime; !isAnswered && Clock.RealTime < end && MainRoom.IsConnected();)
                     yield return null;
+            }
+
             ExitMap.Send(MainRoom);
             user.EndEvent();
         }

@@ -34,21 +34,22 @@ public sealed class RoomClient : IDisposable
     public static RoomClient Enter(SchoolLoginApiResponse login, float x) =>
         Enter(login.Room.Id, login.Room.Address, login.RoomTicket, x, login.User.Id);
 
-    public static RoomClient Enter(string room, string address, byte[] ticket, float x, int userId = 0)
+    /// <param name="isMain">False for one who only looks over the border.</param>
+    public static RoomClient Enter(string room, string address, byte[] ticket, float x, int userId = 0, bool isMain = true)
     {
         var client = new RoomClient { UserId = userId };
-        client.Join(room, address, ticket);
+        client.Join(room, address, ticket, isMain);
         client.Tell(x);
         return client;
     }
 
-    public void Join(string room, string address, byte[] ticket)
+    public void Join(string room, string address, byte[] ticket, bool isMain = true)
     {
         link.SetRemoteCertificateValidationCallback((_, _, _, _) => true);
         link.EndConnect(link.BeginConnect("127.0.0.1", int.Parse(address.Split(':')[1]), null, null));
         Until(() => link.Connected);
         Ask<JoinRoomApiResponse>(new JoinRoomApi { Param = { Ticket = ticket, RoomId = room } });
-        Map = Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+        Map = Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = isMain } });
         Ask<EnterFieldApiResponse>(new EnterFieldApi { Param = { View = [0, 0, 60, 60] } });
     }
 

@@ -18,6 +18,9 @@ public sealed class TestWorld(string folder)
     /// <summary>At 75, with somebody who sits on him.</summary>
     public const int BossId = 2901, PartId = 2902;
 
+    /// <summary>Goes on where the first field ends, in a room of its own.</summary>
+    public const int NextZone = 102;
+
     /// <summary>Has two waves, of one enemy each. A lock area waits for the first.</summary>
     public const int DungeonZone = 901;
 
@@ -116,6 +119,20 @@ public sealed class TestWorld(string folder)
             Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
             StartZoneId = 101,
             StartPos = [10, 5],
+            Borders = [new() { FieldId = 101, Rect = [70, 0, 10, 40], MapGroupId = NextZone, ZoneId = NextZone, ConnectDir = 1 }],
+        }, new WorldRoom
+        {
+            Id = 2,
+            ProvinceId = 1,
+            RoomType = (int)RoomType.Field,
+            Maps =
+            [
+                new() { FieldId = NextZone, ZoneId = NextZone, MapGroupId = NextZone, WeatherIds = [], TimezoneIds = [], FieldObjects = [] },
+            ],
+            Fields = [new() { FieldId = NextZone, Rect = [80, 0, 80, 40] }],
+            StartZoneId = NextZone,
+            StartPos = [90, 5],
+            Borders = [],
         }, new WorldRoom
         {
             Id = DungeonZone,
@@ -135,6 +152,7 @@ public sealed class TestWorld(string folder)
             Fields = [new() { FieldId = DungeonZone, Rect = [0, 0, 80, 40] }],
             StartZoneId = DungeonZone,
             StartPos = [10, 5],
+            Borders = [],
         });
         WriteRows(new WorldTravel { TravelId = 1, RoomId = 1, ZoneId = 101, Pos = [30, 5] });
         WriteRows(new WorldDungeon

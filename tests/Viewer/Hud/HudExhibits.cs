@@ -19,7 +19,11 @@ static class HudExhibits
     public static void Hud(Stage stage)
     {
         var kit = stage.Kit;
-        var ui = CommonExhibits.StartUI(stage, content => content.Add("LabelDamage", CharacterSigns.Number(kit)));
+        var ui = CommonExhibits.StartUI(stage, content =>
+        {
+            content.Add("LabelDamage", CharacterSigns.Number(kit));
+            content.Add(AssetPath.Logo.GetAssetBundleName("shogo"), AssetPath.Logo.GetAssetName("shogo"), kit.Logo("shogo"));
+        });
         SoundManager.CreateObject();
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
@@ -40,6 +44,8 @@ static class HudExhibits
         hud.SetupForFastTravel();
         hud.Open();
         ui.Every(4, 4, () => hud.AddCoin(120));
+        ui.Every(2, 10, () => ui.PlayLogo(
+            LogoType.HonoraryTitleBattle, false, logo => logo.Get<LogoWithTitle>(Scope.Children)!.SetTitle("けしゴム職人")));
         AddQuests(hud, ui.CreatePanelToMain<PanelTargetNavi>(FieldScreens.Navigation(kit).Object)!);
     }
 

@@ -77,8 +77,11 @@ static class TrialStage
         enemy.SyncId = nextSyncId++;
         enemy.SetEnemySpawnModel(kind.Enemy, place, true);
         enemy.RespawnPosition = new Vector2(x, 0);
-        var hp = kind.Hp * level;
-        enemy.CalcStatus(kind.Enemy, new InfoNpcApiResponse { Level = level, MaxHp = hp, Hp = hp, Atk = kind.Atk * level, Def = kind.Def });
+        var hp = WorldEnemy.Grown(kind.Hp, level);
+        enemy.CalcStatus(kind.Enemy, new InfoNpcApiResponse
+        {
+            Level = level, MaxHp = hp, Hp = hp, Atk = WorldEnemy.Grown(kind.Atk, level), Def = WorldEnemy.Grown(kind.Def, level),
+        });
         yield return CharacterManager.I.AttachBattleAIController(enemy);
         enemy.StateParam.Enabled = true;
         enemy.SetTerritory(new Vector2(x, 2), new Vector2(12, 6));

@@ -67,6 +67,20 @@ public sealed class BossTests : EngineTest
     }
 
     [Fact]
+    public void A_part_that_the_room_takes_away_leaves_its_place_to_the_next()
+    {
+        var boss = Make(1000);
+        var first = MakePart();
+        first.Setup();
+        CharacterManager.I.InvalidateCharacter(first);
+        Frame();
+
+        var second = MakePart();
+        second.Setup();
+        Assert.Equal(second, boss.PartsBreakList[0].PartsObject);
+    }
+
+    [Fact]
     public void A_dying_boss_takes_nobody_and_gives_its_parts_back()
     {
         var boss = Make(1000);

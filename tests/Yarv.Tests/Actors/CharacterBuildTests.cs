@@ -1,3 +1,4 @@
+using System.Numerics;
 using Yarv;
 using Yarv.Network;
 using Yarv.Tests;
@@ -110,6 +111,25 @@ public sealed class CharacterBuildTests : PanelTest
         var monster = Assert.IsType<LandMonster>(entry.Character);
         Assert.Equal((TeamID.Enemy, true), (monster.TeamId, monster.Object.ActiveInTree));
         Assert.Equal(4, monster.AnimationController.MyCharacterAnimator!.State.Length);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void A_picture_of_a_face_leaves_its_owner_in_peace()
+    {
+        var person = (Human)Build();
+        person.Transform.Position = new Vector3(5, 6, 0);
+        person.Object.Active = false;
+        var taken = 0;
+        person.SetupCapturefaceIcon(() => taken++);
+        Until(() => taken == 1);
+        Assert.NotNull(person.GetFaceIcon(true));
+        Assert.Equal((new Vector3(5, 6, 0), false, false), (person.Transform.Position, person.IsLeft, person.Object.Active));
+
+        person.SetupCapturefaceIcon(() => taken++);
+        CharacterManager.I.InvalidateCharacter(person);
+        Until(() => taken == 2);
+        Assert.Null(person.CaptureFaceIconController);
         Assert.Empty(Logged);
     }
 

@@ -51,6 +51,15 @@ public sealed class BulletTests : EngineTest
     }
 
     [Fact]
+    public void A_hail_of_shots_costs_no_memory_while_it_flies()
+    {
+        for (var i = 0; i < 100; i++)
+            Fire(new MasterBullet { LifeTime = 60_000, Velocity = 100, GravityScale = 1 }, i);
+        Frames(5);
+        Assert.Equal(0, AllocatedBy(20));
+    }
+
+    [Fact]
     public void A_carrier_stops_where_it_has_lost_its_speed()
     {
         var carrier = Fire<BrakeBullet>(new MasterBullet { LifeTime = 5000, Velocity = 1000 }, 0, bullet => bullet.StoppedTime = 0.5f);
@@ -117,7 +126,8 @@ public sealed class BulletTests : EngineTest
         fill?.Invoke(bullet);
         bullet.InitForDecache();
         bullet.Setup(new BulletShot(
-            model, shooter, null, 0, new MasterHit { Target = AttackTarget.Enemy, Enchant = 1 }, speed, Vector3.Zero, Rotations.AboutZ(rotation), null, -1, -1));
+            model, shooter, null, 0, new MasterHit { Target = AttackTarget.Enemy, Enchant = 1 }, speed, Vector3.Zero,
+            Rotations.AboutZ(rotation), shooter.IsLeft, -1, -1));
         return bullet;
     }
 }

@@ -82,11 +82,15 @@ public sealed class EnchantTests : EngineTest
     }
 
     [Fact]
-    public void The_third_hit_ends_what_bears_two()
+    public void The_second_hit_ends_what_bears_one()
     {
         player.Kinds(Kind(1, seconds: 60, ends: EnchantRemoveType.Duration | EnchantRemoveType.Damage1 | EnchantRemoveType.Damage3));
         Enchants.Add(1);
         Hit(0);
+        player.Pass(0.1);
+        Assert.Equal("1", Ids);
+        Hit(0);
+        Enchants.Add(1);        // it begins anew before it has gone, but bears no more
         player.Pass(0.1);
         Assert.Equal("1", Ids);
         Hit(0);

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -52,22 +51,14 @@ public sealed class LoginTests : ServiceTest
     }
 
     [Fact]
-    public void News_are_announced_once_and_read_when_they_are_opened()
+    public void News_are_new_until_the_player_has_seen_the_line_and_opened_them()
     {
-        List<string> shown = [];
-        data.OnInformation += (text, onShown) =>
-        {
-            shown.Add(text);
-            onShown();
-        };
         Login();
-        Login();
-
-        Assert.Equal(["お知らせが更新されました"], shown);
+        Assert.Equal(0, Settings.Int("informed_news"));       // the line waits for a field
         Assert.False(data.IsReadedNews(data.NewsId));
         data.OnOpenNews();
         Assert.True(data.IsReadedNews(data.NewsId));
-        Assert.Equal((8, 8), (Settings.Int("informed_news"), Settings.Int("readed_news")));
+        Assert.Equal(8, Settings.Int("readed_news"));
     }
 
     void Login(params BannerInfo[] banners) => data.OnReceiveSchoolLogin(new SchoolLoginApiResponse

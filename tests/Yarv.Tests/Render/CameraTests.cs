@@ -50,6 +50,19 @@ public sealed class CameraTests : EngineTest
         Assert.Equal(0, AllocatedBy(50));
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(-12)]
+    public void A_target_is_kept_in_view_but_never_at_the_cost_of_the_owner(float target)
+    {
+        var gazed = new SceneObject("target").Transform;
+        gazed.Position = new Vector3(target, 0, 0);
+        camera.SetGazed(gazed);
+        Frames(200);
+        var quarter = camera.ScreenSizeInWorldCoordinates.X / 4;
+        Assert.Equal(System.Math.Clamp(target / 2, -quarter, quarter), camera.Transform.Position.X, 0.5);
+    }
+
     /// <summary>The layer goes along with half the camera's way, and repeats.</summary>
     [Fact]
     public void Mist_fills_the_view_at_the_height_of_its_layer()

@@ -52,6 +52,18 @@ static class Barriers
         data.Vector2Params.AddRange([size + new Vector2(1, size.Y + 1), Vector2.Zero]);
     }) with { IsShared = false };
 
+    /// <summary>Lets people pass to one side only.</summary>
+    public static PlacedThing Opening(bool toLeft) => Flap.Placed(data =>
+    {
+        const float chaserDistance = 8;
+        data.IntParams[0] = (int)PlacementObjectState.Active;
+        data.FloatParams.Add(chaserDistance);
+        data.BooleanParams.Add(toLeft);
+    });
+
+    /// <summary>Stands on the letter.</summary>
+    public static PlacedThing Unseen(Vector2 size) => Wall.Placed(data => data.Vector2Params.AddRange([size, new(0, size.Y / 2)]));
+
     /// <summary>Hurts whoever touches it, once a second.</summary>
     /// <param name="seconds">Of a whole turn.</param>
     public static PlacedThing Turning(float seconds, int damage) => Needle.Placed(data =>

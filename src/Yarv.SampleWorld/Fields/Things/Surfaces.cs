@@ -55,7 +55,11 @@ static class Surfaces
         Pool.Placed(data => data.IntParams.Add(width)) with { IsShared = false, Offset = place };
 
     /// <summary>Upon the ground, which would hide it.</summary>
-    static void Lay(SpriteRenderer picture) => picture.Add<SetSortingLayer>().LayerName = "MiddlePlacementObject";
+    static void Lay(SpriteRenderer picture)
+    {
+        var place = picture.Add<SetSortingLayer>();
+        (place.IsAutoZPositionUpdate, place.LayerName) = (true, "MiddlePlacementObject");
+    }
 
     static Sprite WaterOf(string row) => ThingParts.SpriteOf("gimmick/water_" + row);
 

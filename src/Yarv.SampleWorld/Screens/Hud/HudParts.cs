@@ -45,6 +45,7 @@ static class HudParts
     {
         const float size = 92;
         ground = kit.Picture(parent, "ui/medal_ground", Place.Middle(), 2.6f);
+        kit.Picture(parent, "ui/medal_ground", Place.Middle(), 2.6f).Colour = Color.White with { A = 0.35f };     // softens what it takes
         var window = kit.Picture(parent, "ui/medal_ground", Place.Middle(), 2.6f);
         window.Add<Mask>().ShowsGraphic = false;
         var face = kit.Make<RawImage>(window, "face", Place.Middle(), size, size);

@@ -76,8 +76,9 @@ public static class HudScreen
         panel.CoinDisplay = kit.Counter(region, "coin", Place.At(108, 15));
         panel.GoldDisplay = kit.Counter(region, "gem", Place.At(108, 63));
         var style = Lettering.Body with { Size = 25, Colour = Palette.Yuzu, Outline = Palette.Ink, OutlineWidth = 3 };
+        var gains = kit.Box(panel.CoinDisplay, "gains", Place.Fill(0, 14, 0, -14));       // so low that they don't rise out of the screen
         panel.CoinPlusTexts =
-            [.. Enumerable.Range(0, 3).Select(_ => kit.Text(panel.CoinDisplay, "", style, Place.Fill(46, 0, 17), TextAlignment.MiddleRight))];
+            [.. Enumerable.Range(0, 3).Select(_ => kit.Text(gains, "", style, Place.Fill(46, 0, 17), TextAlignment.MiddleRight))];
         AddMap(kit, panel, region);
     }
 
@@ -135,7 +136,7 @@ public static class HudScreen
         banner.ButtonBg = kit.Picture(banner.TargetTransform, "ui/row", Place.Fill());
         banner.Object.Active = false;
 
-        panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", -Away, 0);
+        panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill());
         (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-180, -220);
         var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(16, -panel.EtherBonusFieldY).Sized(112, 30));
@@ -160,6 +161,8 @@ public static class HudScreen
         target.AnimationNumText = kit.Text(count, "", Lettering.Damage with { Size = 44, Colour = Palette.Yuzu }, Place.Fill(100, 8, 20, 14));
         target.CountRoot = count.Object;
         target.CompleteRoot = kit.Box(target.AnimationRoot, "done", Place.Fill()).Object;
-        kit.Text(target.CompleteRoot.Transform, "たっせい！", Lettering.Heading, Place.Fill(16, 8, 16, 14));
+        target.EtherLabel = kit.Icon(count, "star", Place.Left(2).Centred(), 40);
+        target.CompleteText = kit.Text(target.CompleteRoot.Transform, "たっせい！", Lettering.Heading, Place.Fill(16, 8, 16, 14)).Object;
+        target.AchieveText = kit.Text(target.CompleteRoot.Transform, "みつけた！", Lettering.Heading, Place.Fill(16, 8, 16, 14)).Object;
     }
 }

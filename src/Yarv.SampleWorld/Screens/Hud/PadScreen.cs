@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 public static class PadScreen
 {
     /// <summary>From the finger to the icons.</summary>
-    const float Radius = 146;
+    const float Radius = 158;
 
     const int Members = 3;
 
@@ -55,15 +55,20 @@ public static class PadScreen
         icon.Background = kit.Picture(icon.IconTransform, "ui/medal_ground", Place.Middle(), 2.1f);
         var button = icon.Icon = kit.Make<CharacterChangeButton>(icon.IconTransform, "character", Place.Middle(), 76, 76);
         kit.AddFace(button, Place.Middle());
-        button.HpGauge = kit.Bar(button, "leaf", Place.Bottom(-4).Sized(60, 10));
-        button.SpGauge = kit.Bar(button, "sky", Place.Bottom(-14).Sized(60, 10));
+        button.HpGauge = kit.Bar(button, "leaf", Place.Bottom(0).Sized(60, 10));
+        button.SpGauge = kit.Bar(button, "sky", Place.Bottom(-9).Sized(60, 10));
         button.BonusRoot = kit.Box(button, "gifts", Place.Top(-20));
         AddShine(kit, icon);
         icon.Arrow = kit.Icon(icon.IconTransform, "party", Place.Middle(-34, -32), 28).Object;
         (icon.UsedR, icon.UsedL) = (Used(), Used());
         return icon;
 
-        SceneObject Used() => kit.Picture(icon.IconTransform, "pad/ring", Place.Middle(), 0.7f).Object;
+        SceneObject Used()
+        {
+            var mark = kit.Picture(icon.IconTransform, "pad/ring", Place.Middle(), 0.7f);
+            kit.Sign(mark, "check", Place.Middle(), 34, Palette.White);
+            return mark.Object;
+        }
     }
 
     static T Arm<T>(Kit kit, Component ring, string name) where T : DabpadIcon, new()

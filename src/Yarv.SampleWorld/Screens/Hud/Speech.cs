@@ -18,7 +18,7 @@ public static class Speech
         balloon.BgTransform = Paper(kit, balloon, Place.Bottom(Tail));
         balloon.EdgeTransform = Tip(kit, balloon);
         balloon.MessageText = Text(kit, balloon.BgTransform);
-        balloon.NextImage = Next(kit, balloon.BgTransform);
+        balloon.NextImage = Next(kit, balloon.BgTransform, 0.2f);
         return balloon;
     }
 
@@ -29,7 +29,7 @@ public static class Speech
         balloon.BgTransform = Paper(kit, balloon, Place.Middle());
         balloon.EdgeTransform = Tip(kit, balloon);
         balloon.MessageText = Text(kit, balloon.BgTransform);
-        balloon.NextImage = Next(kit, balloon.BgTransform);
+        balloon.NextImage = Next(kit, balloon.BgTransform, 0.5f);
         return balloon;
     }
 
@@ -82,10 +82,12 @@ public static class Speech
     }
 
     /// <summary>Hangs at the lower edge until a tap leads on.</summary>
-    static Image Next(Kit kit, Component paper)
+    /// <param name="hopTime">Seconds for each way.</param>
+    static Image Next(Kit kit, Component paper, float hopTime)
     {
         var sign = kit.Sign(paper, "down", Place.BottomRight(14, 8), 22, Palette.Coral);
         sign.Add<LayoutElement>().Ignored = true;
+        sign.Add<NextMark>().HopTime = hopTime;
         return sign;
     }
 }

@@ -6,4 +6,7 @@ public sealed record LogoLook(string Text, string Paper, float Scale = 1)
 {
     /// <summary>Has a tag for a title below.</summary>
     public bool IsTitled { get; init; }
+
+    /// <summary>On the screen; below 1 for one that plays over the HUD's upper edge.</summary>
+    public float Size { get; init; } = 1;
 }

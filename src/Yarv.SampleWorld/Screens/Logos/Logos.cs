@@ -25,7 +25,7 @@ public static class Logos
         ["logo_order"] = new("クエスト受注", "teal", 220),
         ["logo_questclear"] = new("クエストクリア", "yuzu", 100),
         ["logo_bossbattle"] = new("ボスバトル", "coral", 100),
-        ["shogo"] = new("称号獲得", "violet") { IsTitled = true },
+        ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f },
         ["wave_startui"] = new("ウェーブ開始", "sky"),
         ["wave_start_bossui"] = new("ボスウェーブ", "coral"),
         ["wave_clearui"] = new("ウェーブクリア", "leaf"),
@@ -38,7 +38,7 @@ public static class Logos
         var look = All[name];
         var root = SceneObject.Template(name);
         var body = kit.Box(root.MakeRect(), "body", Place.Middle());
-        var size = 1 / look.Scale;
+        var size = look.Size / look.Scale;
         if (name == "logo_bossbattle")
             kit.Dim(root, size);
         var leaving = Clip.Smooth((0, size), (Leaving, size), (Leaving + 0.08f, size * 1.08f), (Length, 0));

@@ -95,6 +95,7 @@ public static class Scenes
         var characters = Put<CharacterManager>(root);
         characters.HumanMyselfMaterial = characters.HumanOtherMaterial = characters.HumanNpcMaterial = characters.HumanPartyTopMaterial =
             FigureShader.Material(FigureShader.Human, "Human", HumanSheet.Field.Plan.Size);
+        characters.HumanCaptureMaterial = FigureShader.Material(FigureShader.Portrait, "Portrait", HumanSheet.Field.Plan.Size);
         characters.HumanTalkOutlineMaterial = FigureShader.Material(FigureShader.TalkOutline, "Talk outline", HumanSheet.Talk.Plan.Size);
     }
 

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -11,10 +13,13 @@ static class Bullets
 
     const int Aimed = 1;
 
+    /// <summary>In degrees. Whoever stands further up or down a slope, of 45, can still be aimed at.</summary>
+    const int Steepest = 50;
+
     public static IReadOnlyList<MasterBullet> Rows =>
     [
-        Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", Aimed),
-        Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", Aimed),
+        .. InColours(() => Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", Aimed)),
+        .. InColours(() => Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", Aimed)),
         Bullet(MonsterSkills.BulletOf(Monsters.GlueFrog), 900, 1500, "se_10000032", 0, gravity: 1),
         Bullet(KingsPaper, 700, 2600, "se_10000032", 0),
         Bullet(MonsterSkills.BulletOf(Monsters.UpperFlame), 650, 2600, "se_10000032", 0, gravity: 1),
@@ -34,6 +39,14 @@ static class Bullets
     /// <summary>The shot of a weapon's first attack.</summary>
     public static int Of(WeaponType type) => PupilSkills.Id(type, 1) * 10;
 
+    /// <summary>One for each element that the weapon may have. They look alike.</summary>
+    static IEnumerable<MasterBullet> InColours(Func<MasterBullet> plain) => Enum.GetValues<ElementType>().Select(element =>
+    {
+        var bullet = plain();
+        (bullet.Id, bullet.ChangeElement) = (bullet.Id + (int)element, element == ElementType.None);
+        return bullet;
+    });
+
     /// <param name="speed">In hundredths of a unit per second.</param>
     /// <param name="life">In milliseconds.</param>
     static MasterBullet Bullet(int id, int speed, int life, string sound, int aim, int gravity = 0) => new()
@@ -43,8 +56,8 @@ static class Bullets
         LifeTime = life,
         Velocity = speed,
         ChaseType = aim,
-        ChaseArg1 = -30,
-        ChaseArg2 = 30,
+        ChaseArg1 = -Steepest,
+        ChaseArg2 = Steepest,
         ChangeElement = id < 10_000,
         GravityScale = gravity,
         FiringSeId = sound,

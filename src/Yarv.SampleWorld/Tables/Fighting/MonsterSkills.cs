@@ -7,6 +7,9 @@ namespace Yarv.SampleWorld;
 /// <summary>What monsters do. A skill's id is the monster's × 10 and a number from 1.</summary>
 static class MonsterSkills
 {
+    /// <summary>In percent, for whoever has no resistance.</summary>
+    const int AilmentChance = 40;
+
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit, as far as the blow itself goes: until then the monster runs up.</param>
     sealed record Attack(int Monster, int Number, string Name, int Power, int Reach, int CastTime = 300)
@@ -16,6 +19,10 @@ static class MonsterSkills
         public int Height { get; init; } = 400;
 
         public int Enchant { get; init; }
+
+        /// <summary>What becomes of a player whom it hits. Light blows don't stop anybody.</summary>
+        public EffectType Effect { get; init; } = Power < 100 ? EffectType.None : EffectType.Stagger;
+
         public bool IsCharged { get; init; }
 
         /// <summary>It comes from things, which have no strength of their own: the power is the damage itself.</summary>
@@ -28,16 +35,16 @@ static class MonsterSkills
         new(Monsters.PinChick, 1, "ピヨたい当たり", 80, 200),
         new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 100, 200),
         new(Monsters.StampMushroom, 1, "インクのけむり", 80, 150) { Enchant = Enchants.Poison },
-        new(Monsters.BandRabbit, 1, "びよーんキック", 100, 300),
+        new(Monsters.BandRabbit, 1, "びよーんキック", 100, 300) { Effect = EffectType.Blow },
         new(Monsters.StickyNote, 1, "目かくしペタリ", 70, 130),
         new(Monsters.PaperCrow, 1, "急降下オリガミ", 110, 400),
-        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 120, 170),
+        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 120, 170) { Effect = EffectType.Down },
         new(Monsters.GlueFrog, 1, "べたべた弾", 90, 800) { Enchant = Enchants.Paralysis },
-        new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 110, 500),
+        new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 110, 500) { Effect = EffectType.Blow },
         new(Monsters.MaskKing, 1, "紙のベロ", 100, 620, 600) { Height = 700 },
         new(Monsters.MaskKing, 2, "花紙ふぶき", 70, 1500, 600) { Height = 700 },
-        new(Monsters.MaskKing, 3, "大だんえん", 220, 1600, 5000) { IsCharged = true },
-        new(Monsters.MaskKing, 4, "大玉ゆらり", 130, 900, 600) { Height = 700 },
+        new(Monsters.MaskKing, 3, "大だんえん", 220, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
+        new(Monsters.MaskKing, 4, "大玉ゆらり", 130, 900, 600) { Height = 700, Effect = EffectType.Blow },
         new(Monsters.MaskKing, 5, "かんしゃく玉", 0, 1600, 600),
         new(Monsters.UpperFlame, 1, "上からひのこ", 70, 1200) { Height = 1600 },
         new(Monsters.LowerFlame, 1, "下からひのこ", 70, 1000) { Height = 800 },
@@ -45,16 +52,16 @@ static class MonsterSkills
         // The beasts that try out their kinds.
         new(Beasts.Golem, 1, "ハコずつき", 100, 450, 600) { Height = 900 },
         new(Beasts.Golem, 2, "ランプのむね", 60, 1500, 600) { Height = 900 },
-        new(Beasts.Golem, 3, "おとどけもの", 200, 1600, 5000) { IsCharged = true },
+        new(Beasts.Golem, 3, "おとどけもの", 200, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
         new(Beasts.Golem, 4, "うでの注文", 0, 1600),
         new(Beasts.Arm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
         new(Beasts.UpperArm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
-        new(Beasts.Dragon, 1, "ツノつき", 110, 500, 600) { Height = 900 },
-        new(Beasts.Dragon, 2, "とびこし", 130, 1500, 600) { Height = 900 },
+        new(Beasts.Dragon, 1, "ツノつき", 110, 500, 600) { Height = 900, Effect = EffectType.Blow },
+        new(Beasts.Dragon, 2, "とびこし", 130, 1500, 600) { Height = 900, Effect = EffectType.Down },
         new(Beasts.Dragon, 3, "ツノのつけかえ", 80, 700, 600) { Height = 900 },
         new(Beasts.Bow, 1, "ひらひら", 0, 100),
         new(Beasts.Star, 1, "かけら、いけ", 0, 1500) { Height = 1600 },
-        new(Beasts.Star, 2, "ながれぼし", 200, 1600, 5000) { IsCharged = true },
+        new(Beasts.Star, 2, "ながれぼし", 200, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
         new(Beasts.Star, 3, "かけら、こい", 0, 1600),
         new(Beasts.Bit, 1, "ちかちか", 60, 1000),
         new(Beasts.Bit, 2, "火のつぶ", 60, 1200),
@@ -93,7 +100,9 @@ static class MonsterSkills
         DamageType = attack.IsOfThings ? DamageType.Value : DamageType.Rate,
         AtkFactor = attack.Power,
         OverElement = true,
+        Effect = attack.Effect,
         Enchant = attack.Enchant,
+        EnchantValue = AilmentChance,
         Stagger = attack.Power,
         HitBack = attack.IsCharged ? 100 : 0,
         DistanceType = (int)(attack.Reach > 500 ? DistanceType.Long : DistanceType.Short),

@@ -92,8 +92,13 @@ static class PupilSkills
         .Concat(Shared.Select(skill => (Group: skill.Id <= 90004 || skill.Type == SkillType.Emotion ? 1001 : 2001, Skill: skill.Id)))
         .Select(learned => new MasterLearnSkill { Id = learned.Skill, GroupId = learned.Group, Level = 1, SkillId = learned.Skill });
 
-    /// <summary>How much further than others a weapon strikes, in hundredths of a unit.</summary>
-    public static int ExtraReach(WeaponType type) => type == WeaponType.Spear ? 60 : 0;
+    /// <summary>How much further than a ruler a weapon strikes, in hundredths of a unit. Fists have to come close.</summary>
+    public static int ExtraReach(WeaponType type) => type switch
+    {
+        WeaponType.Spear => 60,
+        WeaponType.Glove => -160,
+        _ => 0,
+    };
 
     public static int Id(WeaponType type, int number) => (int)type * 100 + number;
 

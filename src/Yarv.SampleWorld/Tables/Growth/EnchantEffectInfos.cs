@@ -16,5 +16,6 @@ static class EnchantEffectInfos
         new() { Id = 6, Name = "カプセルエネルギー", IconId = 6 },
         new() { Id = 7, Name = "さいしゅうの早さ", IconId = 7 },
         new() { Id = 8, Name = "ひろうオンブー", IconId = 8 },
+        new() { Id = 9, Name = "会心の一げき", IconId = 3 },
     ];
 }

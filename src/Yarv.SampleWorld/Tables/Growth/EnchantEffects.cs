@@ -14,6 +14,10 @@ static class EnchantEffects
     public const int Paralysis = 23;
     public const int Wading = 24;
     public const int GroundCombo = 31;
+
+    /// <summary>Chance of a blow that counts for more, in ten-thousandths.</summary>
+    public const int Critical = 32;
+
     public const int Ether = 41;
     public const int Collecting = 42;
     public const int Money = 43;
@@ -36,7 +40,7 @@ static class EnchantEffects
         Stat(Percent(BaseParamType.Def), BaseParamType.Def, true),
 
         // Each second a share of the HP, in ten-thousandths; at least a point.
-        new() { Id = Poison, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = -200, Param5 = -1 },
+        new() { Id = Poison, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = -100, Param5 = -1 },
         new() { Id = Regeneration, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = 100, Param5 = 1 },
 
         // No attack, no walking, running or rolling, no jump, no skill.
@@ -47,6 +51,7 @@ static class EnchantEffects
 
         // The second parameter is the kind of attack: on the ground.
         new() { Id = GroundCombo, Type = (int)EnchantEffectType.ComboCount, ExternalIndex = 1, Param2 = 1, InfoId = 5 },
+        new() { Id = Critical, Type = (int)EnchantEffectType.Critical, ExternalIndex = 1, InfoId = 9 },
 
         new() { Id = Ether, Type = (int)EnchantEffectType.EtherUp, ExternalIndex = 1, Param1 = 5000, InfoId = 6 },
         new() { Id = Collecting, Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 1, Param1 = 2000, InfoId = 7 },

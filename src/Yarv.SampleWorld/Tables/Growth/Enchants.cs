@@ -29,7 +29,7 @@ static class Enchants
 
     public static IReadOnlyList<MasterEnchant> Rows =>
     [
-        Ailment(Paralysis, "しびれ", 3, ResistType.Paralysis, EnchantEffects.Paralysis, Stars),
+        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars),
         Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds),
         Meal(AttackUp, "こうげきアップ", EnchantEffects.Percent(BaseParamType.Atk), 1000),
         Meal(DefenceUp, "まもりアップ", EnchantEffects.Percent(BaseParamType.Def), 1000),

@@ -48,6 +48,9 @@ static class Fields
 
         public FieldTypes Type { get; init; }
 
+        /// <summary>It doesn't share the room of its province.</summary>
+        public bool HasOwnRoom { get; init; }
+
         /// <summary>What fields lay on everybody in them.</summary>
         public int Enchant { get; init; }
     }
@@ -61,7 +64,8 @@ static class Fields
         new(PencilForest, Plain, "えんぴつの森", 280, 100, 40, Environment.Forest) { Location = 12, Paper = GroundPaper.Forest,
             Enchant = Enchants.FieldBonus },
         new(RuledPass, Highland, "けいせん峠", 0, 120, 50, Environment.Wilderness) { Location = 13, Paper = GroundPaper.Highland },
-        new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness) { Location = 13, Look = 2, Paper = GroundPaper.Bridge },
+        new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness) { Location = 13, Look = 2, Paper = GroundPaper.Bridge,
+            HasOwnRoom = true },
         new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine) { Location = 14, Paper = GroundPaper.Store },
         new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine) { Location = 14, Look = 2, Paper = GroundPaper.Stage,
             Type = FieldTypes.Boss },

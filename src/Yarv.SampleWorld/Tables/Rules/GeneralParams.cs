@@ -48,7 +48,7 @@ static class GeneralParams
         (DefaultFieldId, Fields.SchoolYard),
         (DefaultZoneId, Fields.SchoolYard),
         (InitFastTravel, Stops.SchoolGate),
-        (RelayAreaWidth, 10),
+        (RelayAreaWidth, Rooms.BorderWidth),
         (FallRecoveryPositionReturnTime, 15),
 
         // Fighting; times in seconds

@@ -19,6 +19,13 @@ static class Weapons
         (WeaponType.Rod, "rod", "えふで", "ひとふりで、空気に色がつく。", "名人のふで", "先生も見とれる、ふでさばき。"),
     ];
 
+    /// <summary>Dipped in colour: they strike less hard, and add a damage of their element.</summary>
+    static readonly (WeaponType Type, ElementType Element, string Name, string Desc)[] Dipped =
+    [
+        (WeaponType.Spear, ElementType.Wood, "わかばえんぴつ", "けずると、森のにおいがする。"),
+        (WeaponType.Rod, ElementType.Water, "ずぶぬれえふで", "いくらふっても、かわかない。"),
+    ];
+
     public static IEnumerable<(int IconId, string Picture)> Icons =>
         All.SelectMany(weapon => new[] { (Plain(weapon.Type), weapon.Picture), (Master(weapon.Type), $"{weapon.Picture}_master") });
 
@@ -26,13 +33,30 @@ static class Weapons
     {
         Piece(Plain(weapon.Type), weapon.Type, weapon.Plain, weapon.PlainDesc, 20, 1),
         MasterPiece(weapon.Type, weapon.Master, weapon.MasterDesc),
-    });
+    }).Concat(Dipped.Select(weapon => DippedPiece(weapon.Type, weapon.Element, weapon.Name, weapon.Desc)));
+
+    /// <summary>One piece for each look.</summary>
+    public static IEnumerable<MasterEquipment> Looks => Rows.DistinctBy(piece => piece.ModelId);
 
     public static IEnumerable<int> Ids => Rows.Select(piece => piece.Id);
 
     public static int Plain(WeaponType type) => (600 + (int)type) * 1_000_000 + 101;
 
     public static int Master(WeaponType type) => Plain(type) + 100;
+
+    /// <summary>What a pupil brings along.</summary>
+    public static int First(WeaponType type) =>
+        Dipped.Where(weapon => weapon.Type == type).Select(weapon => InColour(type, weapon.Element)).FirstOrDefault(Plain(type));
+
+    static int InColour(WeaponType type, ElementType element) => Plain(type) + (int)element * 10;
+
+    static MasterEquipment DippedPiece(WeaponType type, ElementType element, string name, string desc)
+    {
+        var piece = Piece(InColour(type, element), type, name, desc, 16, 1);
+        (piece.IconId, piece.ElementType, piece.ElementValue) = (Plain(type), element, 10);
+        piece.GetRoute = "入学のおいわい";
+        return piece;
+    }
 
     static MasterEquipment MasterPiece(WeaponType type, string name, string desc)
     {

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -122,8 +121,7 @@ public sealed partial class CharacterManager
     public IEnumerator ForcePlayCharacterAnimation(Character? character, int id)
     {
         using var input = InputManager.I.Lock(this);
-        while (CanAct(character) && !(character!.IsGround && character.CurrentStateType == CharacterStateType.Idle))
-            yield return null;
+        yield return character.WaitUntilStanding();
         yield return Yielders.Get(0.5f);
         if (!CanAct(character))
             yield break;
@@ -132,10 +130,10 @@ public sealed partial class CharacterManager
     }
 
     /// <summary>Whoever can't talk has done so at once.</summary>
-    public void TalkNpc(Character chara, int npcId, int fieldId, Action? onComplete)
+    public void TalkNpc(Character chara, int npcId, Action? onComplete)
     {
         if (chara.Controller is NPCAIController npc)
-            Run(npc.TalkEnumrator(UserManager.I.MyUser.MainChara, npcId, fieldId, onComplete));
+            BattleSceneManager.I.RunOnStage(npc.TalkEnumrator(UserManager.I.MyUser.MainChara, npcId, onComplete));
         else
             onComplete?.Invoke();
     }

@@ -101,6 +101,7 @@ public partial class HumanBuilder
             yield break;
         equip.Wear(ArmorBuilder);
         equip.UpdateDisplayAttributeFlags(HeadModel, BodyModel);
+        human.UpdateVisible();
         UpdateEquipmentEffect(human);
     }
 

@@ -159,7 +159,8 @@ public partial class HumanBuilder : CharacterBuilder
         }
 
         var motion = Step(ProcessMotion(character));
-        foreach (var step in (Task[])[weapon, armor, motion, texture])
+        var voice = DataSet.MasterBaseCharacter is { VoiceId: not 0 } ? Step(LoadVoice(character, isLoadVoice)) : Task.Completed;
+        foreach (var step in (Task[])[weapon, armor, motion, texture, voice])
             yield return step.End;
         yield return LightYield.Instance;
         if (character == null || LacksMotion)
@@ -168,8 +169,6 @@ public partial class HumanBuilder : CharacterBuilder
             yield break;
         }
 
-        if (DataSet.MasterBaseCharacter is { VoiceId: not 0 })
-            yield return LoadVoice(character, isLoadVoice);
         if (character is Human human && userCharacter is not null)
             human.SetupUserCharacterModel(userCharacter);
         ApplyEquipment(character);

@@ -13,6 +13,7 @@ public abstract partial class Character
 
     bool isFlashing;
     Tween? damageFlashTweener;
+    Tween? actionTween;
     Tween? fadeTweener;
     Tween? colorTween;
 
@@ -37,8 +38,10 @@ public abstract partial class Character
     public virtual void PlayActionFlash(Color col)
     {
         if (!IsDead())
-            FlashTo(col, ActionFlashTime).From(BaseAddColor).Loops(2, Loop.BackAndForth);
+            actionTween = FlashTo(col, ActionFlashTime).From(BaseAddColor).Loops(2, Loop.BackAndForth);
     }
+
+    public void EndActionFlash() => actionTween?.Kill();
 
     /// <summary>Fades away; in 0 seconds at once. A fade that runs ends first.</summary>
     public virtual void FadeOut(float duration, Action? onComplete = null)

@@ -8,7 +8,6 @@ namespace Yarv;
 public abstract partial class Character
 {
     const int DefaultVanishEffectId = 10;
-    const string VanishSeName = "se_10000042";
 
     /// <summary>The first step is done.</summary>
     public bool IsDying { get; private set; }
@@ -68,7 +67,7 @@ public abstract partial class Character
         if (GetVanishEffectId() is >= 0 and var id)
             EffectManager.I.Create(id, GetCenterPosition(), Quaternion.Identity);
         SESoundSource?.SetVolume(GetSEVolume());
-        SESoundSource?.Play(VanishSeName);
+        SESoundSource?.Play(Preload.VanishSeName);
     }
 
     /// <summary>Negative for none.</summary>

@@ -13,7 +13,6 @@ public abstract partial class Character
     static readonly Quaternion TurnedLeft = Rotations.FromAngles(new Vector3(0, 180, 0));
 
     bool? turnedLeft;
-    Vector2 returnPoint;
 
     public override void OnUpdate()
     {
@@ -104,12 +103,12 @@ public abstract partial class Character
         StageManager.IsField && CharacterType != CharacterControlType.UIActor
         && !StageManager.I.ContainsFields(new Vector2(isLeft ? pos.X - 1 : pos.X + 1, pos.Y - 0.2f));
 
-    /// <summary>Puts the character back to where it stood last, or to a safe place if it has just come back from there.</summary>
+    /// <summary>Puts the character back to where it stood last, or to a safe place if it hasn't stood since it came back from there.</summary>
     public virtual void ReturnSpawnPosition()
     {
         var point = StageHitCheck.LastStandPoint;
-        var isSafe = point != Vector2.Zero && point != returnPoint && StageManager.I.ContainsFields(point);
-        returnPoint = point;
+        StageHitCheck.LastStandPoint = Vector2.Zero;
+        var isSafe = point != Vector2.Zero && StageManager.I.ContainsFields(point);
         Transform.Position = new Vector3(isSafe ? point : StageManager.I.GetRecoveryPosition(), 0);
     }
 

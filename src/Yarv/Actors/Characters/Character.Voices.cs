@@ -50,5 +50,5 @@ public abstract partial class Character
 
     public virtual float GetSEVolume() => IsOtherUser ? OtherUserVolumeRate : 1;
 
-    public virtual string GetStepSeName() => "SE101";
+    public virtual string GetStepSeName() => Preload.RunSeNormalName;
 }

@@ -24,33 +24,27 @@ public sealed partial class NPCAIController
     /// <summary>The player waits for something that the character says or does.</summary>
     public bool IsInTalk { get; private set; }
 
-    /// <param name="responsData">What there is to say, if the server has been asked already.</param>
-    /// <param name="onComplete">Always runs.</param>
-    public IEnumerator TalkEnumrator(
-        Character conversationPartner, int npcId, int fieldId, Action? onComplete, NpcTalkApiResponse? responsData = null)
+    /// <param name="onComplete">Always runs, also when the stage ends before the talk.</param>
+    public IEnumerator TalkEnumrator(Character conversationPartner, int npcId, Action? onComplete)
     {
         var talk = ++talks;
         IsInTalk = true;
         conversationPartner.SetActiveSight(false);
         conversationPartner.IsLeft = Owner.Transform.Position.X < conversationPartner.Transform.Position.X;
-        if (responsData is null)
-            yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, answer => responsData = answer);
-
-        if (this == null || responsData is null or { UserOpenQuest: null, Message: null or "" })
-            End();
-        else if (responsData.EventId > 0)
-            PlayEvent(responsData, () =>
-                CharacterManager.I.Run(TalkEnumrator(conversationPartner, npcId, fieldId, onComplete, responsData)));
-        else
+        try
         {
-            if (responsData is { UserOpenQuest: { } open, MasterOpenQuest: { } quest })
+            NpcTalkApiResponse? answer = null;
+            yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, told => answer = told);
+            if (answer is { EventId: > 0 } and not { UserOpenQuest: null, Message: null or "" })
+                yield return new WaitForCallback(done => EventManager.I.PlayEvent(answer.EventId, onFinish: done));
+            if (this == null)
+                yield break;
+            if (answer is { UserOpenQuest: { } open, MasterOpenQuest: { } quest })
                 yield return UpdateMainNpcQuest(conversationPartner, npcId, open, quest);
-            else if (responsData.Message is { Length: > 0 } text)
+            else if (answer is { Message: { Length: > 0 } text })
                 yield return Say(text);
-            End();
         }
-
-        void End()
+        finally
         {
             if (talk == talks)
                 EndTalk(conversationPartner);
@@ -75,14 +69,6 @@ public sealed partial class NPCAIController
     {
         if (this != null && CameraManager.I.MainCamera != null)
             CameraManager.I.MainCamera!.SetGazed(Transform);
-    }
-
-    /// <summary>The event plays once. What else the character has to say follows.</summary>
-    static void PlayEvent(NpcTalkApiResponse answer, Action onFinish)
-    {
-        var eventId = answer.EventId;
-        answer.EventId = 0;
-        EventManager.I.PlayEvent(eventId, onFinish: onFinish);
     }
 
     /// <summary>Says a line over the head. Whoever still speaks goes on to the next one in the same balloon.</summary>

@@ -18,6 +18,10 @@ public sealed partial class NetworkController : ControllerBase
 
     readonly Queue<StatusPc.Parameter> receiveModels = new();
     StatusPc.Parameter? reservedParam;
+
+    /// <summary>Where the player looks, while the copy may still turn round to catch up.</summary>
+    bool isPlayerLeft;
+
     NetworkUser? user;
     Human? human;
     float disableCount;
@@ -35,6 +39,7 @@ public sealed partial class NetworkController : ControllerBase
     /// <summary>Takes over a status, after all that still wait.</summary>
     public void EnqueueReceiveModels(StatusPc.Parameter model)
     {
+        isPlayerLeft = model.IsDirLeft;
         if (reservedParam is null && receiveModels.Count == 0)
             SetUp(model);
         else
@@ -52,8 +57,8 @@ public sealed partial class NetworkController : ControllerBase
         {
             case AttackPc.AttackTypes.Bullet:
                 BulletManager.I.CreateBulletForOtherUser(
-                    Owner, model.AttackId, model.HitId, model.Speed, new Vector3(model.Position, 0), model.Rotation, model.LifeTime,
-                    model.TargetSyncId);
+                    Owner, model.AttackId, model.HitId, model.Speed, new Vector3(model.Position, 0), model.Rotation, isPlayerLeft,
+                    model.LifeTime, model.TargetSyncId);
                 break;
             case AttackPc.AttackTypes.Skill when model.AttackCount != lastAttackCount:
                 lastAttackCount = model.AttackCount;

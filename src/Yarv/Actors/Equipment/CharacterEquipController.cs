@@ -15,6 +15,7 @@ public sealed partial class CharacterEquipController(Character owner)
 
     readonly EquipmentEffectController effectController = new();
     Wing? wing;
+    float outlineSize;
 
     /// <summary>Null for bare hands.</summary>
     public Weapon? CurrentWeapon { get; private set; }
@@ -45,8 +46,7 @@ public sealed partial class CharacterEquipController(Character owner)
         }
 
         weapon.SetupAttachTransform(left!, owner.GetKeepTransform("Weapon_R" + hand));
-        weapon.SetLayer(owner.Object.Layer);
-        weapon.SetColor(owner.BaseMulColor, owner.BaseAddColor);
+        Adopt(weapon);
         CurrentWeapon = weapon;
         CurrentMasterWeaponType = MasterDataManager.I.MasterWeaponTypes.Get((int)weapon.WeaponType);
     }
@@ -79,10 +79,11 @@ public sealed partial class CharacterEquipController(Character owner)
         wing?.SetActive(isActive);
     }
 
-    public void SetOutline(float outlineSize)
+    public void SetOutline(float size)
     {
-        CurrentWeapon?.SetOutline(outlineSize);
-        wing?.SetOutline(outlineSize);
+        outlineSize = size;
+        CurrentWeapon?.SetOutline(size);
+        wing?.SetOutline(size);
     }
 
     public void SetSortingLayerId(int layerId)
@@ -142,6 +143,7 @@ public sealed partial class CharacterEquipController(Character owner)
         wing?.Cleanup();
         wing = null;
         effectController.Cleanup();
+        outlineSize = 0;
     }
 
     static MasterEquipment? Master(UserEquipment? piece) => piece is null ? null : MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId);
@@ -150,7 +152,20 @@ public sealed partial class CharacterEquipController(Character owner)
     {
         wing = made;
         wing.SetupAttachTransform(owner.GetKeepTransform("Wing_L"), owner.GetKeepTransform("Wing_R"));
-        wing.SetLayer(owner.Object.Layer);
+        Adopt(wing);
+    }
+
+    /// <summary>Draws what is new on the body like the body.</summary>
+    void Adopt(Attachment made)
+    {
+        made.SetLayer(owner.Object.Layer);
+        made.SetColor(owner.BaseMulColor, owner.BaseAddColor);
+        if (outlineSize > 0)
+            made.SetOutline(outlineSize);
+        if (owner.MySkinnedMeshRenderer == null)
+            return;
+        made.SetSortingOrder(owner.MySkinnedMeshRenderer!.Order);
+        made.SetSortingLayerId(owner.MySkinnedMeshRenderer.SortingLayerId);
     }
 
     void SetEquipTextureAtlas(RenderTexture atlas)

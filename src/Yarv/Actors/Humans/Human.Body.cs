@@ -65,6 +65,7 @@ public sealed partial class Human
         DestroyNow(stageHitCollider2D);
         triggerCollider2D = stageHitCollider2D = null;
         ToEnemyColliderController.Cleanup();
+        IsCrouching = false;
     }
 
     public void SetColliderCrouch() => SetBoxes(CrouchGimmick, CrouchStage);

@@ -35,7 +35,7 @@ public sealed partial class Human
         if (!ownUse && LocalPlayer.IsInEvent)
             return true;
 
-        PreloadSoundHolder.I.Play("se_10000126");
+        PreloadSoundHolder.I.Play(Preload.HealSeName);
         EffectManager.I.Create(FoodEffectId, this);
         if (ownUse)
             AddFoodEnchants(food);

@@ -101,8 +101,7 @@ public sealed partial class Human : HumanBase, ICanCrouch
     /// <summary>Takes a new picture of the face.</summary>
     public void SetupCapturefaceIcon(Action? onComplete = null)
     {
-        CleanupCaptureFaceIcon();
-        CaptureFaceIconController = new CaptureFaceIconController();
+        CaptureFaceIconController ??= new CaptureFaceIconController(this);
         CaptureFaceIconController.Capture(onComplete);
     }
 

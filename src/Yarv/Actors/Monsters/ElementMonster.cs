@@ -74,7 +74,6 @@ public sealed class ElementMonster : Monster
     {
         base.OnCreated();
         myEffectPoint = SearchTransform(EffectPoint);
-        StageHitCheck.IsCheckFloatType = true;
     }
 
     protected override void SetUpDamageCalculation(DamageData damage)

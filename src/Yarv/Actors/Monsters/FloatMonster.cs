@@ -19,7 +19,6 @@ public sealed class FloatMonster : Monster
     {
         base.OnCreated();
         centre = FindBodyCentre();
-        StageHitCheck.IsCheckFloatType = true;
     }
 
     protected override void UpdateVelocity()

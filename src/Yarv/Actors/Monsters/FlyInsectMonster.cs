@@ -27,7 +27,6 @@ public sealed class FlyInsectMonster : Monster
     public override void Setup()
     {
         base.Setup();
-        StageHitCheck.IsCheckFloatType = true;
         IsGravity = false;
         ChangeColliderTrigger(true);
     }

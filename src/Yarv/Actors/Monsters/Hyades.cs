@@ -59,11 +59,11 @@ public sealed class Hyades : SummonMonsterBase
         OrderingActionDelegates["HyadesWarpCenterPoint"] = _ => HyadesWarpCenterPoint();
     }
 
-    /// <summary>To the middle of its territory, at the height at which it is.</summary>
+    /// <summary>To the middle of its territory, at the height at which it lives: it may stand on a high point.</summary>
     void HyadesWarpCenterPoint()
     {
         if (HasTerritory)
-            WarpTo(new Vector2(Territory.Centre.X, Transform.Position.Y));
+            WarpTo(new Vector2(Territory.Centre.X, RespawnPosition?.Y ?? Transform.Position.Y));
     }
 
     void WarpTo(Vector2 place)

@@ -186,6 +186,7 @@ public abstract partial class Monster : Character
     protected override void OnCreated()
     {
         base.OnCreated();
+        StageHitCheck.IsCheckFloatType = IsFloatType;
         if (MySkinnedMeshRenderer != null)
             SetSortingOrder(SortingOrder);
         SetMyColliders();
@@ -268,14 +269,16 @@ public abstract partial class Monster : Character
         if (StageHitCheck.CenterMapChip is { IsSlope: true })
             return true;
         var half = MyCollider2D is CapsuleCollider2D capsule ? capsule.Size.X / 2 : MyCollider2D!.Bounds.Width / 2;
-        var centre = Transform.Position.AsVector2();
-        return HasSlopeAt(centre + new Vector2(half, -half)) || HasSlopeAt(centre + new Vector2(-half, -half));
+        return HasSlopeAt(half) || HasSlopeAt(-half);
     }
 
-    bool HasSlopeAt(Vector2 point)
+    /// <summary>As high as the body, so that a slope upwards is found before the body stops at it.</summary>
+    bool HasSlopeAt(float side)
     {
-        var reach = new Vector2(0.1f);
-        var count = Physics2D.OverlapBox(point - reach, point + reach, CommonLayerMask.StageLayerMask, tempMapChipColliders);
+        var edge = GetPosition2D() + new Vector2(side, 0);
+        var count = Physics2D.OverlapBox(
+            edge - new Vector2(0.1f, System.MathF.Abs(side)), edge + new Vector2(0.1f, ColliderHeight), CommonLayerMask.StageLayerMask,
+            tempMapChipColliders);
         for (var i = 0; i < count; i++)
             if (CharacterStageHitCheck.GetMapChip(tempMapChipColliders[i]) is { IsSlope: true })
                 return true;

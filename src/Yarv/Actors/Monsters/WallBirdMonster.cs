@@ -97,7 +97,6 @@ public sealed partial class WallBirdMonster : Monster
     protected override void OnCreated()
     {
         base.OnCreated();
-        StageHitCheck.IsCheckFloatType = true;
         head = SearchTransform("Root")!;
         CreateNeck();
     }

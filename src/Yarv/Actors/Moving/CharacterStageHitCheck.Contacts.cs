@@ -128,13 +128,13 @@ public sealed partial class CharacterStageHitCheck
         owner.MoveController.Velocity = velocity with { Y = 0 };
     }
 
-    /// <summary>Pushes a character off the corner of a floor that it would hang on.</summary>
+    /// <summary>Pushes a character off the corner of a floor that it would hang on. Whoever floats doesn't fall, and may brush the floor.</summary>
     void SlipFromEnd(Vector2 corner)
     {
         const float Speed = 2;
 
         var place = owner.Transform.Position;
-        if (owner.MoveController.Velocity.Y > 0 || corner.Y - place.Y >= 0.5f || owner.IsGround && Math.FloatEqual(place.Y, CurrentGroundY))
+        if (IsCheckFloatType || owner.MoveController.Velocity.Y > 0 || corner.Y - place.Y >= 0.5f || owner.IsGround && Math.FloatEqual(place.Y, CurrentGroundY))
             return;
 
         // Between two corners it would only shake.

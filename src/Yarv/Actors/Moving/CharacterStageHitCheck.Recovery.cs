@@ -22,7 +22,7 @@ public sealed partial class CharacterStageHitCheck
     bool wasInWall;
     double inWallSince;
 
-    /// <summary>Where the character last stood outside of any wall.</summary>
+    /// <summary>Where the character last stood outside of any wall; zero when it is to stand somewhere first.</summary>
     public Vector2 LastStandPoint { get; set; }
 
     /// <summary>True when the character has been inside a wall for half a second.</summary>
@@ -32,10 +32,9 @@ public sealed partial class CharacterStageHitCheck
             return false;
         var was = wasInWall;
         wasInWall = field != null && IsInWall(field!);
-        if (was)
-            return inWallSince + PatienceInWall < Clock.Time;
-        inWallSince = Clock.Time;
-        return false;
+        if (!was)
+            inWallSince = Clock.Time;
+        return wasInWall && inWallSince + PatienceInWall < Clock.Time;
     }
 
     /// <summary>Whoever falls without getting lower is put back to a safe place after some time.</summary>
@@ -69,7 +68,6 @@ public sealed partial class CharacterStageHitCheck
     bool IsInWall(Field field)
     {
         var place = owner.Transform.Position.AsVector2();
-        var standing = owner.IsGround ? place : LastStandPoint;
         field.GetMapChips(place - field.Transform.Position.AsVector2(), Chips);
         MapChip? wall = null;
         foreach (var chip in Chips)
@@ -78,7 +76,7 @@ public sealed partial class CharacterStageHitCheck
                 continue;
             if (chip.IsPassGround)
             {
-                LastStandPoint = standing;
+                KeepStandPoint(place);
                 return false;
             }
 
@@ -95,22 +93,28 @@ public sealed partial class CharacterStageHitCheck
         // On a flat floor the feet are already in the empty cell above it.
         if (wall == null)
         {
-            if (owner.IsGround && centre.MapChip is not null)
-                LastStandPoint = standing;
+            if (centre.MapChip is not null)
+                KeepStandPoint(place);
             return false;
         }
 
         if (wall.IsSlope || left.MapChip is { IsSlope: true } || right.MapChip is { IsSlope: true })
         {
-            LastStandPoint = standing + new Vector2(0, 0.01f);
+            KeepStandPoint(place + new Vector2(0, 0.01f));
             return false;
         }
 
         if (IsBelow(wall, place + new Vector2(0, 0.01f)))
             return true;
         if (!wall.IsCeilingHit)
-            LastStandPoint = standing;
+            KeepStandPoint(place);
         return false;
+    }
+
+    void KeepStandPoint(Vector2 place)
+    {
+        if (owner.IsGround)
+            LastStandPoint = place;
     }
 
     /// <summary>Whether a point lies on the inner side of all edges of a chip. They run from left to right above it.</summary>

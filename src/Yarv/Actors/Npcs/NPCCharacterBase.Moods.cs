@@ -12,7 +12,8 @@ public abstract partial class NPCCharacterBase
     /// <summary>Shots that make it angry.</summary>
     const int Patience = 10;
 
-    static readonly Vector2 ProbeReach = new(0.05f);
+    const float ProbeReach = 0.05f;
+
     static readonly Collider2D[] Chips = new Collider2D[3];
     static readonly int Surprise = Crc32.Of("Surprise");
     static readonly int Angry = Crc32.Of("Angry");
@@ -81,11 +82,12 @@ public abstract partial class NPCCharacterBase
         return !StageHitCheck.IsHitWall && (IsSlopeAt(half) || IsSlopeAt(-half));
     }
 
-    /// <summary>The highest chip counts.</summary>
+    /// <summary>The highest chip counts, up to the animal's own height.</summary>
     bool IsSlopeAt(float side)
     {
-        var place = GetPosition2D() + new Vector2(side, -0.5f);
-        var count = Physics2D.OverlapBox(place - ProbeReach, place + ProbeReach, CommonLayerMask.StageLayerMask, Chips);
+        var foot = GetPosition2D() + new Vector2(side, -0.5f);
+        var count = Physics2D.OverlapBox(
+            foot - new Vector2(ProbeReach, 0), foot + new Vector2(ProbeReach, ColliderHeight), CommonLayerMask.StageLayerMask, Chips);
         ChipInfo? highest = null;
         for (var i = 0; i < count; i++)
             if (CharacterStageHitCheck.GetMapChip(Chips[i]) is { } chip && (highest is null || chip.MaxHeight > highest.MaxHeight))

@@ -16,8 +16,6 @@ public sealed class NpcData : Component
     /// <summary>The person's, in the table of people.</summary>
     public int NpcId { get; set; }
 
-    public int FieldId { get; private set; }
-
     /// <summary>Where the character belongs. One that came for an event has none.</summary>
     public NPCPoint? PointData { get; private set; }
 
@@ -26,7 +24,7 @@ public sealed class NpcData : Component
 
     public void Init(NPCPoint pointData, Character chara, PopupButtonController popupCtrl)
     {
-        (PointData, NpcId, FieldId) = (pointData, pointData.NpcId, pointData.FieldId);
+        (PointData, NpcId) = (pointData, pointData.NpcId);
         isSilent = true;
         popupCtrl.SetActive(false);         // nobody talks to it before it has its sign
         template.LoadUITemplate("NPCQuestBalloon", loaded => MakeBalloon(loaded, chara, popupCtrl));

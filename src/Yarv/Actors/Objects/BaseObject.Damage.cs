@@ -209,7 +209,7 @@ public abstract partial class BaseObject
         }
 
         HitAttacks.Add(attack);
-        if (attack.IsOnce)
+        if (attack.IsOnce || IsOnceAttackHit)
             attack.HitObjects.Add(this);
         attack.IsCheckHit = true;
         HitCollisionNum = TeamId == TeamID.Enemy && MyColliders is { Length: > 1 } ? CheckHitCollisionNo(collider) : -1;

@@ -7,9 +7,6 @@ namespace Yarv;
 /// <summary>The character is in the air, where it can still be steered.</summary>
 public abstract class CharacterStateAirBase<T> : CharacterStateBase<T> where T : Character
 {
-    const int DustEffectId = 11;
-    const string JumpSound = "SE105";
-
     public override void OnFixedUpdate()
     {
         base.OnFixedUpdate();
@@ -35,10 +32,10 @@ public abstract class CharacterStateAirBase<T> : CharacterStateBase<T> where T :
     /// <summary>What the player hears and sees of his own jump.</summary>
     protected void PresentOwnJump()
     {
-        PreloadSoundHolder.I.Play(JumpSound);
+        PreloadSoundHolder.I.Play(Preload.JumpSeName);
         if (Random.Int(0, 10) == 0)
             Owner.PlayOneShotVoice(CharacterVoiceUtils.voiceIdJump);
         if (Owner.PrevStateType != CharacterStateType.Rope && Mover.GetSpeedRatio(SpeedType.Jump) >= 1)
-            Owner.PlayEffect(DustEffectId, "", Vector3.Zero);
+            Owner.PlayEffect(Preload.JumpDustEffectId, "", Vector3.Zero);
     }
 }

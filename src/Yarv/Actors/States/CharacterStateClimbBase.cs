@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>The character gets over a low wall. It does nothing else until it is there.</summary>
 public abstract class CharacterStateClimbBase<T> : CharacterStateGroundBase<T> where T : Character
 {
-    const int DustEffectId = 2;
-
     float gravityScaleMemory;
 
     public override CharacterStateType Type => CharacterStateType.Climb;
@@ -40,11 +38,12 @@ public abstract class CharacterStateClimbBase<T> : CharacterStateGroundBase<T> w
     protected void Hop(Vector2 velocity)
     {
         Mover.Velocity = velocity;
+        Param.VelocityY = velocity.Y;
         Mover.ResetMaxJumpVelocity();
         Stage.ClearHitWall();
         Stage.ResetClimbingWallHeight();
         Owner.IsGround = true;
-        Owner.PlayEffect(DustEffectId, Owner.IsLeft ? "R_ankle" : "L_ankle", Vector3.Zero);
+        Owner.PlayEffect(Preload.StepDustEffectId, Owner.IsLeft ? "R_ankle" : "L_ankle", Vector3.Zero);
         Mover.PlayRunSe();
     }
 }

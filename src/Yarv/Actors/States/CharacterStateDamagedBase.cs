@@ -19,8 +19,7 @@ public abstract class CharacterStateDamagedBase<T> : CharacterStateBase<T> where
         Owner.MoveSpeed = 0;
         if (Owner.CharacterType is CharacterControlType.User or CharacterControlType.Enemy)
             PlayVoice();
-        if (Owner.FacialController is { } face)
-            face.EyeMode = CharacterEyeMode.Close;
+        ShowPain();
         if (IsUser)
             Owner.DefenseStateController.SetStateTimer(DefenseState.AvoidDamage, Protection);
     }
@@ -29,6 +28,7 @@ public abstract class CharacterStateDamagedBase<T> : CharacterStateBase<T> where
     {
         base.OnExit(nextStateType);
         Animation.SetCullingAlways(false);
+        Owner.FacialController?.ResetDefaultExpression();
         if (IsUser)
             Owner.DefenseStateController.SetStateTimer(DefenseState.AvoidDamage, ProtectionAfter);
     }
@@ -39,4 +39,14 @@ public abstract class CharacterStateDamagedBase<T> : CharacterStateBase<T> where
     public override bool CheckTransition() => false;
 
     protected abstract void PlayVoice();
+
+    void ShowPain()
+    {
+        if (Owner.FacialController is not { } face)
+            return;
+        face.EyeMode = CharacterEyeMode.Close;
+        face.MouthMode = CharacterMouthMode.Open;
+        face.ChangeEyeBrowExpression(FacialExpression.Sad);
+        face.ChangeMouth(FacialExpression.Sad);
+    }
 }

@@ -7,9 +7,6 @@ namespace Yarv;
 /// <summary>The character rolls out of danger and onto low steps, and can't be turned meanwhile.</summary>
 public abstract class CharacterStateRollBase<T> : CharacterStateBase<T> where T : Character
 {
-    protected const int DustEffectId = 12;
-    protected const string RollSound = "SE105";
-
     const float WallRange = 0.5f;
 
     // In seconds.

@@ -70,8 +70,6 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
         if (SceneManager.I.Reboot)
             yield break;
         users.MyUser = users.AddUser<MyUser>(users.MyUserModel!);
-        while (!users.MyUser.IsCompleteSetup)
-            yield return null;
         yield return users.MyUser.DeckMemberSetupAsync(users.CurrentDeck!, users.DeckCharacters);
         LocalNotificationManager.I.UpdateNoLoginNotification();
     }

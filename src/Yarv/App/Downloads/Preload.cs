@@ -20,6 +20,10 @@ public static class Preload
     public const string ChargeSkillSeName = "se_10000132";
     public const string HealSeName = "se_10000126";
 
+    public const int StepDustEffectId = 2;
+    public const int JumpDustEffectId = 11;
+    public const int RollDustEffectId = 12;
+
     static readonly string[] SeNames =
     [
         AppearCharaSeName, FadeOutCharaSeName, SwingSwordSeName, DamageSlashSeName, DamageBlowSeName, DamageArrowSeName, DamageMagicSeName,
@@ -32,5 +36,6 @@ public static class Preload
         var sounds = PreloadSoundHolder.CreateObject();
         foreach (var name in SeNames)
             sounds.Load(name);
+        EffectManager.I.BulkLoadRequest([StepDustEffectId, JumpDustEffectId, RollDustEffectId, .. DamageEffectUtil.GetEffectIds()]);
     }
 }

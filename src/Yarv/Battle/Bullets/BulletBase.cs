@@ -87,7 +87,7 @@ public partial class BulletBase : AttackCollision
     {
         shot = fired;
         var scale = ScaleReflection ? MathF.Abs(fired.Owner.Transform.LocalScale.X) : 1;
-        Facing = (fired.Start == null ? fired.Owner.IsLeft : fired.Start!.Right.X < 0) ? -1 : 1;
+        Facing = fired.IsLeft ? -1 : 1;
         FallAcceleration = fired.Model.GravityScale * Gravity * scale;
         SetupAttack();
         SetupLooks(scale);

@@ -71,11 +71,12 @@ public sealed class BulletManager : SingletonComponent<BulletManager>
 
     /// <summary>Shows what another player has shot. Its own client says whom it hurts.</summary>
     public void CreateBulletForOtherUser(
-        BaseObject owner, int bulletId, int hitId, float speed, Vector3 startPos, Quaternion startRotate, float lifetime, long targetSyncId)
+        BaseObject owner, int bulletId, int hitId, float speed, Vector3 startPos, Quaternion startRotate, bool isLeft, float lifetime,
+        long targetSyncId)
     {
         if (GetModel(owner, bulletId, out var templateId) is { } model && GetHit(null, hitId) is { } hit)
             Fire(templateId, new BulletShot(
-                model, owner, null, hitId, hit, speed, startPos, startRotate, owner.MyShotPoint, lifetime, targetSyncId));
+                model, owner, null, hitId, hit, speed, startPos, startRotate, isLeft, lifetime, targetSyncId));
     }
 
     /// <summary>Ends all that fly.</summary>
@@ -136,8 +137,8 @@ public sealed class BulletManager : SingletonComponent<BulletManager>
         if (owner.CharacterType == CharacterControlType.OtherUser || GetModel(owner, bulletId, out var templateId) is not { } model
             || GetHit(skill, hitId) is not { } hit)
             return;
-        var bullet = Fire(
-            templateId, new BulletShot(model, owner, skill, hitId, hit, speed, position, rotation, start, lifeTime, targetSyncId));
+        var bullet = Fire(templateId, new BulletShot(
+            model, owner, skill, hitId, hit, speed, position, rotation, start.Right.X < 0, lifeTime, targetSyncId));
         if (bullet != null && owner.CharacterType == CharacterControlType.User && owner.SyncId > 0)
             AttackPc.SendBullet(bullet!);
     }

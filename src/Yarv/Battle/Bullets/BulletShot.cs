@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -8,9 +7,9 @@ namespace Yarv;
 /// <param name="HitId">The hit's place in the skill.</param>
 /// <param name="Speed">In multiples of the bullet's own.</param>
 /// <param name="Rotation">About z, as if fired to the right.</param>
-/// <param name="Start">What it leaves from.</param>
+/// <param name="IsLeft">It is fired to the left.</param>
 /// <param name="LifeTime">In milliseconds; below 0, the bullet's own.</param>
 /// <param name="TargetSyncId">−1 for whom the shooter is fighting.</param>
 public readonly record struct BulletShot(
     MasterBullet Model, BaseObject Owner, MasterSkill? Skill, int HitId, MasterHit Hit, float Speed, Vector3 Position, Quaternion Rotation,
-    Transform? Start, float LifeTime, long TargetSyncId);
+    bool IsLeft, float LifeTime, long TargetSyncId);

@@ -110,7 +110,8 @@ public sealed class LabelDamage : CacheableObject
         base.FinalForCache();
     }
 
-    protected override void OnFrame() => UpdatePosition();
+    /// <summary>After the cameras have moved.</summary>
+    protected override void OnLateFrame() => UpdatePosition();
 
     void UpdatePosition()
     {

@@ -42,7 +42,7 @@ public sealed class EnchantRemover(MasterEnchant model)
     /// <summary>Ends the enchant in its next step if it doesn't bear more hits.</summary>
     public void OnHit()
     {
-        if (hitsLeft > 0 && Has(EnchantRemoveType.Duration) && --hitsLeft == 0)
+        if (Has(Damages) && Has(EnchantRemoveType.Duration) && --hitsLeft <= 0)
             Duration = elapsed;
     }
 

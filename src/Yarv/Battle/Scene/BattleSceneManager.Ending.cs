@@ -46,7 +46,7 @@ public sealed partial class BattleSceneManager
     public void Failed(BattleFailedType failedType)
     {
         OnFailed?.Invoke();
-        if (isSendFinishDungeon || isRushRoom && RushState == RushState.End)
+        if (isSendFinishDungeon || isRushRoom && RushState == RushState.End || StateContext.CurrentState is BattleSceneManagerStateResult)
             return;
         battleFailedType = failedType;
         if (RushState == RushState.End)
@@ -65,9 +65,10 @@ public sealed partial class BattleSceneManager
         RunOnStage(FinishDungeon.SendWhenPossible(failedType == BattleFailedType.TimeUp));
     }
 
+    /// <summary>Who has failed before stays so.</summary>
     public void OnDungeonClear(FinishDungeonApiResponse response)
     {
-        if (!isSendFinishDungeon)
+        if (!isSendFinishDungeon && StateContext.CurrentState is not BattleSceneManagerStateFailed)
             StateContext.SetState<BattleSceneManagerStateResult>(state => state.ResultData = response);
     }
 
@@ -81,7 +82,7 @@ public sealed partial class BattleSceneManager
             return;
         Panel.Close();
         UIManager.I.CloseBottomPanels();
-        Run(NetworkManager.Request(new RushResultApi(), RushEndProduct, _ => LeaveRush()));
+        RunOnStage(RushEndProduct());
     }
 
     /// <summary>Lets the fallen player choose how to go on.</summary>
@@ -104,16 +105,16 @@ public sealed partial class BattleSceneManager
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         if (isDungeon)
         {
-            var dungeon = GlobalDataManager.I.DungeonManager;
-            while (!dungeon.IsStartDungeon && !HasGotUp())
+            while (!GlobalDataManager.I.DungeonManager.IsStartDungeon && !HasGotUp())
                 yield return null;
             if (HasGotUp())
                 yield break;
-            if (dungeon.IsNoGoldRevive)
-            {
-                Failed(BattleFailedType.Death);
-                yield break;
-            }
+        }
+
+        if (!resurrectionAsset.HasAsset || isDungeon && GlobalDataManager.I.DungeonManager.IsNoGoldRevive)
+        {
+            Failed(BattleFailedType.Death);
+            yield break;
         }
 
         PanelRessurection = UIManager.I.CreatePanelToMain<PanelResurrection>(resurrectionAsset)!;
@@ -144,26 +145,20 @@ public sealed partial class BattleSceneManager
         PanelRessurection = null;
     }
 
-    void RushEndProduct(RushResultApiResponse response)
+    /// <summary>Shows the player's place, if it can be had, and leads back.</summary>
+    IEnumerator RushEndProduct()
     {
-        if (!response.Success)
+        isOpenRushResult = true;
+        var request = NetworkManager.Request(new RushResultApi());
+        yield return request;
+        if (request.Response is { Success: true } result)
         {
-            LeaveRush();
-            return;
+            if (battleFailedType == BattleFailedType.TimeUp)
+                yield return new WaitForCallback(done => UIManager.I.PlayTimeupLogo(result.Name, done));
+            yield return Wait.RealSeconds(PauseBeforeRanking);
+            yield return PanelRankingResult.OpenDialog(result, EndRush);
         }
 
-        isOpenRushResult = true;
-        if (battleFailedType == BattleFailedType.TimeUp)
-            UIManager.I.PlayTimeupLogo(response.Name, ShowRanking);
-        else
-            ShowRanking();
-
-        void ShowRanking() => After(PauseBeforeRanking, () => Run(PanelRankingResult.OpenDialog(response, EndRush)), realTime: true);
-    }
-
-    /// <summary>There is no result to show.</summary>
-    void LeaveRush()
-    {
         EndRush();
         StateContext.SetState<BattleSceneManagerStateResult>();
     }

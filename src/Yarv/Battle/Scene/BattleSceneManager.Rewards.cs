@@ -49,12 +49,7 @@ public sealed partial class BattleSceneManager
     public void ShowCatchItem(MasterItem itemModel, int itemNum, int eventItemNum, BaseObject droper, Character catcher)
     {
         if (!CommonEventAction.IsPlayingStory)
-            Panel.CatchItem(
-                itemModel.IconId, ItemCategory.Item, itemModel.Name, itemNum, eventItemNum, droper.GetCenterPosition(), catcher, () =>
-                {
-                    catcher.PlayVoice(CatchVoice);
-                    LogItem(itemModel.Name);
-                });
+            Fly(itemModel.IconId, ItemCategory.Item, itemModel.Name, itemNum, eventItemNum, droper, catcher);
     }
 
     public void CatchCoin(BaseObject dropper, Action? onComplete = null)
@@ -104,15 +99,17 @@ public sealed partial class BattleSceneManager
                 if (dropper == null)
                     LogItem(recipe.Name);
                 else
-                    Panel.CatchItem(
-                        recipe.Id, ItemCategory.Recipe, recipe.Name, item.Num, 0, dropper!.GetCenterPosition(), catcher, () =>
-                        {
-                            catcher.PlayVoice(CatchVoice);
-                            LogItem(recipe.Name);
-                        });
+                    Fly(recipe.Id, ItemCategory.Recipe, recipe.Name, item.Num, 0, dropper!, catcher);
                 break;
         }
     }
+
+    void Fly(int iconId, ItemCategory category, string name, int num, int eventNum, BaseObject dropper, Character catcher) =>
+        Panel.CatchItem(iconId, category, name, num, eventNum, dropper.GetCenterPosition(), catcher, () =>
+        {
+            catcher.PlayVoice(CatchVoice);
+            LogItem(name);
+        });
 
     /// <param name="isBooked">Otherwise the dungeon's end brings it.</param>
     void UpdateMoney(int money, BaseObject? dropper, bool isBooked)

@@ -25,6 +25,9 @@ public sealed partial class BattleSceneManager : IBattleScene, ILogoStage
 
     bool ILogoStage.IsPlaying => IsPlaying && Panel != null;
 
+    bool ILogoStage.IsFree =>
+        IsPlaying && Panel != null && !Panel.IsOpenedCoverScreenPanel && !LocalPlayer.IsInEvent && !EventManager.I.IsPlayingVistrelEvent;
+
     bool ILogoStage.IsTutorial => EventManager.I.IsTutorial;
 
     /// <summary>Keeps the player's character from being hit until it has left. False unless it stands idle and unhurt.</summary>

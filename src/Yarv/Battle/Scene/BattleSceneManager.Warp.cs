@@ -108,8 +108,13 @@ public sealed partial class BattleSceneManager
         yield return load;
         SuppressBattleSceneActivity(false);
 
-        if (next != null)
-            Arrive(user.MainChara, warpData);
+        if (next == null)
+        {
+            RefreshStage();         // the room has the player there already
+            yield return Wait.Seconds(double.MaxValue);
+        }
+
+        Arrive(user.MainChara, warpData);
         yield return Wait.EndOfFrame;
         yield return Wait.Seconds(1);
         if (isShared)
@@ -133,6 +138,7 @@ public sealed partial class BattleSceneManager
         MainCamera.Setup(chara);
         MainCamera.MoveImmediately(chara.Transform.Position);
         UserManager.I.MyUser.UpdateValidRect();
+        CurrentFieldId = warpData.FieldId;
         StageManager.I.ChangeField(warpData.FieldId);
 
         chara.StateParam.SkillId = 0;

@@ -48,7 +48,15 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
     public List<MapGroup>? PrevMaps { get; private set; }
 
     /// <summary>The field in which the player is.</summary>
-    public int CurrentFieldId { get; set; } = InvalidFieldId;
+    public int CurrentFieldId
+    {
+        get;
+        set
+        {
+            field = value;
+            CrashReporter.SetFieldId(value);
+        }
+    } = InvalidFieldId;
 
     /// <summary>What the graphs of enemies share with the room.</summary>
     public VistrelDataManager VistrelDataManager { get; private set; } = null!;
@@ -126,6 +134,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         foreach (var routine in stageRoutines.ToArray())
             routine.Stop();
         stageRoutines.Clear();
+        EndRush();
         var user = UserManager.I.MyUser;
         UserManager.I.Cleanup();
         if (user != null)
@@ -181,6 +190,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
 
     static void Rest(MyUser user)
     {
+        user.EndAllEvents();
         user.DeactiveDeckMember();
         user.MainChara.ClearHitParameter();
         user.ActionBalloon.Close(isImmidiate: true);

@@ -66,10 +66,15 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
         yield return logoAsset.Load(AssetPath.Logo.GetAssetBundleName("logo_failed"), AssetPath.Logo.GetAssetName("logo_failed"));
         if (!logoAsset.HasAsset)
             yield break;
-        var logo = Instantiate(logoAsset.Asset!, Owner.Panel.Transform);
-        (logo.Transform.LocalPosition, logo.Transform.LocalScale) = (Vector3.Zero, new Vector3(LogoScale));
-        yield return new WaitForCallback(done => logo.Add<AnimatorPlayEndListener>().OnComplete = done);
-        Destroy(logo);
-        logoAsset.Release();
+        var logo = Instantiate(logoAsset.Asset!, UIManager.I.MainCanvasTransform);      // the HUD may be closed
+        try
+        {
+            (logo.Transform.LocalPosition, logo.Transform.LocalScale) = (Vector3.Zero, new Vector3(LogoScale));
+            yield return new WaitForCallback(done => logo.Add<AnimatorPlayEndListener>().OnComplete = done);
+        }
+        finally
+        {
+            Destroy(logo);
+        }
     }
 }

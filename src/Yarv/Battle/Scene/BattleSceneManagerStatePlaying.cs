@@ -114,9 +114,11 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
     {
         if (request.IsRequestedDungeon)
         {
-            LightInstanceDungeonObject.OpenDungeonDialog(request.DungeonType, request.DungeonGroupId);
             request.ResetRequest();
-            yield break;
+            if (LightInstanceDungeonObject.OpenDungeonDialog(request.DungeonType, request.DungeonGroupId))
+                yield break;
+            if (ScreenTransitionManager.I.IsOpendDefaultPanel)
+                Uncover();
         }
 
         Owner.Panel.SmartphoneButton.UpdateBadge();
@@ -140,9 +142,10 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
     {
         yield return WaitEvent();
         using var input = FieldInput.Lock(this);
-        yield return UIManager.I.ShowPanel<PanelChangePolicy>("PanelChangePolicy", panel => panel.Setup(policy.Change), this);
-        yield return NetworkManager.Request(new PolicyAgreeApi());
-        policy.Agreement = true;
+        yield return UIManager.I.ShowPanel<PanelChangePolicy>("PanelChangePolicy", panel => panel.Setup(policy.Change)).Attend();
+        var agreement = NetworkManager.Request(new PolicyAgreeApi());
+        yield return agreement;
+        policy.Agreement = !agreement.Failed;
     }
 
     IEnumerator ShowLoginBonus()
@@ -150,7 +153,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         yield return WaitEvent();
         using var input = FieldInput.Lock(this);
         User.StartEvent(false);
-        yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup(), this);
+        yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup()).Attend();
         LoginBonusManager.I.ClearLoginBonus();
         User.EndEvent();
     }

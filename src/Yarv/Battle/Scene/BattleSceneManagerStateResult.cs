@@ -4,7 +4,6 @@ using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -12,9 +11,6 @@ namespace Yarv;
 public sealed class BattleSceneManagerStateResult : StateBehaviour<BattleSceneManager>
 {
     const int Joy = 6;
-
-    /// <summary>Seconds until a player who hangs on a rope, or is thrown about, is put on his feet.</summary>
-    const double LongestLanding = 3;
 
     /// <summary>Null when there is nothing to show.</summary>
     public FinishDungeonApiResponse? ResultData { get; set; }
@@ -30,18 +26,20 @@ public sealed class BattleSceneManagerStateResult : StateBehaviour<BattleSceneMa
             player.Emotion(Joy, true);
     }
 
-    static bool IsStanding(Character player) => player.IsGround && player.CurrentStateType == CharacterStateType.Idle;
-
     IEnumerator ShowResult()
     {
         Owner.IsPlaying = false;
         Owner.Panel.Close();
+        Owner.Panel.CloseDungeonMenu();
         UIManager.I.CloseWaveEvent();
         using (InputManager.I.Lock(this))
         {
             if (ResultData is { } result)
             {
-                yield return WaitForPlayer();
+                var player = UserManager.I.MyUser.MainChara;
+                yield return player.WaitUntilStanding();
+                if (player.IsDead())
+                    Owner.CloseDeadMenu();
                 if (!result.OffClearEffect)
                     yield return new WaitForCallback(done => UIManager.I.PlayDungeonClearLogo(SetUpLogo, done));
                 yield return PanelDungeonResult.OpenSetup(result);
@@ -51,17 +49,5 @@ public sealed class BattleSceneManagerStateResult : StateBehaviour<BattleSceneMa
             ExitMap.Send(MmoManager.I.MainRoom);
             MmoManager.I.ReturnMMOField();
         }
-    }
-
-    /// <summary>Until he stands on the ground again.</summary>
-    IEnumerator WaitForPlayer()
-    {
-        var player = UserManager.I.MyUser.MainChara;
-        for (var left = LongestLanding; left > 0 && !player.IsDead() && !IsStanding(player); left -= Clock.Delta)
-            yield return null;
-        if (player.IsDead())
-            Owner.CloseDeadMenu();
-        else if (!IsStanding(player))
-            player.SetState(CharacterStateType.Idle);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Linq;
 using Dravik;
 using Engine;
 using Yarv.MMO;
@@ -107,6 +108,7 @@ public sealed class BattleSceneManagerStateSetup : StateBehaviour<BattleSceneMan
         var player = UserManager.I.MyUser.MainChara;
         Owner.MainCamera.Setup(player);
         player.UpdatePositionZ();
+        var pictures = LoadCutIns();
         yield return new WaitForCallback(player.SetupFaceIconTexture);
         Owner.Panel.AttachPlayingCharacter(player);
         UIManager.I.CreateLabelLevelAndName(player, true);
@@ -114,18 +116,20 @@ public sealed class BattleSceneManagerStateSetup : StateBehaviour<BattleSceneMan
         player.SetupHPGauge(true);
         CharacterManager.I.CreateCharacterShadow(player);
 
-        var cutIn = Owner.Panel.PanelSkillCutIn;
-        if (cutIn != null)
-        {
-            cutIn!.Cleanup();
-            foreach (var chara in UserManager.I.MyUser.Charas)
-                yield return cutIn.SetupRoutine(chara.DataSet);
-        }
-
+        yield return pictures;
         var pad = UIManager.I.PanelDabpad!;
         pad.Object.Active = true;
         pad.Init();
         Shader.Globals.Set(GraphicsManager.I.PropertyID.OutlineSize, OutlineSize);
+    }
+
+    TaskSet LoadCutIns()
+    {
+        var cutIn = Owner.Panel.PanelSkillCutIn;
+        if (cutIn == null)
+            return new TaskSet([]);
+        cutIn!.Cleanup();
+        return UserManager.I.MyUser.Charas.Select(chara => Run(cutIn.SetupRoutine(chara.DataSet))).ToTaskSet();
     }
 
     /// <summary>The room knows who played last. One that the player hasn't any more is passed over.</summary>

@@ -11,7 +11,6 @@ public sealed class BattleSceneManagerStateStageRefresh : StateBehaviour<BattleS
     protected override void OnFirstFrame()
     {
         Owner.IsPlaying = false;
-        UserManager.I.MyUser.EndAllEvents();
         Run(Process());
     }
 

@@ -24,10 +24,8 @@ public sealed class PanelDungeonResult : PanelBase
     [Stored] public RectTransform[] Rows = [];
 
     /// <summary>Ends when the player has seen it.</summary>
-    public static IEnumerator OpenSetup(FinishDungeonApiResponse result)
-    {
-        yield return UIManager.I.PreparePanel<PanelDungeonResult>("Dungeon/PanelDungeonResult", panel => panel.SetupData(result));
-    }
+    public static IEnumerator OpenSetup(FinishDungeonApiResponse result) =>
+        UIManager.I.PreparePanel<PanelDungeonResult>("Dungeon/PanelDungeonResult", panel => panel.SetupData(result)).Attend();
 
     public void OnTouchClose()
     {

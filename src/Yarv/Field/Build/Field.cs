@@ -35,9 +35,6 @@ public sealed partial class Field : SpaceBase
     /// <summary>The layers of the field's own placed objects.</summary>
     public FieldLayerData[] ObjectData => CacheField.FieldObjectDataAsset.Asset!.ObjectData;
 
-    /// <summary>The field on the minimap.</summary>
-    public Texture? MiniMapTexture => CacheField.MiniMapAsset.Asset;
-
     /// <summary>For the player.</summary>
     public string FieldName { get; set; } = "";
 
@@ -89,8 +86,6 @@ public sealed partial class Field : SpaceBase
 
     /// <summary>Null for any other collider.</summary>
     public ChipInfo? GetChipInfo(Collider2D? collider) => collider != null ? edgeToChips.GetValueOrDefault(collider!) : null;
-
-    public bool GetChipSlope(Collider2D? collider) => GetChipInfo(collider) is { IsSlope: true };
 
     /// <summary>Takes over references, which the field gives back when it goes.</summary>
     public void KeepEnemyAssets(List<AssetRef> assets) => keptAssets.AddRange(assets);
@@ -148,6 +143,7 @@ public sealed partial class Field : SpaceBase
             var records = FieldLayerPosture.GetRecords(layer, fieldObject);
             if (records.Count == 0)
                 continue;
+            EnemyDownload.Start(records);
 
             var root = new SceneObject("Layer_" + layer.LayerName, Transform) { Active = false };
             root.Transform.LocalPosition = new Vector3(0, 0, LayerToZValue.LayerIDToZValue(layer.SortingLayerId));

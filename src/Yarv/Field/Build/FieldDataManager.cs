@@ -41,10 +41,6 @@ public sealed class FieldDataManager
         return entry;
     }
 
-    /// <summary>Null until its data have come.</summary>
-    public CacheField? GetCacheFieldData(int fieldId) =>
-        cacheFields.TryGetValue(fieldId, out var entry) && entry.FieldDataAsset.HasAsset ? entry : null;
-
     public CacheField? Find(int fieldId) => cacheFields.GetValueOrDefault(fieldId);
 
     public bool IsFinishAllFieldLoad() => !cacheFields.Values.Any(entry => entry.Waiting);

@@ -49,9 +49,8 @@ public sealed class FieldLayerPosture : BehaviourBase, IPlacementObjectHolder
         Renderers.Clear();
         placed.GetAll(Scope.Children, Renderers);
         foreach (var renderer in Renderers)
-            if (renderer.Get<SetSortingLayer>() is { } own)
-                own.ResetSortingLayer();
-            else if (renderer.SortingLayerId != SortingLayerID.Effect3D && renderer.SortingLayerId != SortingLayerID.Overlay)
+            if (renderer.Get<SetSortingLayer>() == null
+                && renderer.SortingLayerId != SortingLayerID.Effect3D && renderer.SortingLayerId != SortingLayerID.Overlay)
                 (renderer.SortingLayerId, renderer.Order) = (SortingLayerId, OrderinLayer);
     }
 }

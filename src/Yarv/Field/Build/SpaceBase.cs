@@ -31,8 +31,6 @@ public abstract class SpaceBase : BehaviourBase
 
     public int BaseLeftInt => Floor(BaseLeft);
 
-    public int BaseRightInt => Floor(BaseRight);
-
     public float BaseWidth => BaseRight - BaseLeft;
 
     public float BaseHeight => BaseTop - BaseBottom;

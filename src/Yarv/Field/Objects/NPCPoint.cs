@@ -96,10 +96,11 @@ public sealed class NPCPoint : PlacementObject
     {
         var (coming, present) = (buildEntry, AttachCharacter);
         (buildEntry, attached, isLeaving) = (null, null, false);
+        if (!CharacterManager.IsValid)
+            return;
         if (coming is { IsProcessing: true })
             coming.Cancel();
-        if (present != null && CharacterManager.IsValid)
-            CharacterManager.I.InvalidateCharacter(present);
+        CharacterManager.I.InvalidateCharacter(present);
     }
 
     public override void FinalForCache()

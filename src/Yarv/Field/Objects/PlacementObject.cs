@@ -29,6 +29,9 @@ public class PlacementObject : BaseObject
 
     public override bool IsTargetable { get; set; } = true;
 
+    /// <summary>What happens to things far away is neither seen nor heard.</summary>
+    public override bool IsPlayableEffect => IsOverlapValidateRect;
+
     public PlacementObjectState MyState { get; protected set; }
 
     /// <summary>The field where the object stands.</summary>

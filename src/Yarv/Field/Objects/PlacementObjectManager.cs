@@ -23,6 +23,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     readonly Dictionary<IPlacementObjectHolder, EventSet> events = [];
     readonly Dictionary<long, StatusGimmickApiParam> cacheStatusGimmickParams = [];
     readonly List<MasterDecoGimmick> targetMasterDecoGimmicks = [];
+    readonly List<SetSortingLayer> ownLayers = [];
     readonly PlacementPool pool;
     List<MasterDecoGimmick> masterDecoGimmicks = [];
 
@@ -167,6 +168,12 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
             posture.ApplySorting(placed);
         SetFieldId(placed, fieldId);
         placed.SetupSaveData(data);
+
+        // They know their depth only now that the object stands in its place.
+        ownLayers.Clear();
+        placed.GetAll(Scope.Children, ownLayers);
+        foreach (var layer in ownLayers)
+            layer.ResetSortingLayer();
         return placed;
     }
 

@@ -17,6 +17,7 @@ public sealed class EventMessageBalloon : FollowPanel
     const float TailMargin = 21;
 
     const double PopTime = 0.2;
+    const string PopSound = "se_00000047";
 
     [Stored] public RectTransform BgTransform;
 
@@ -31,7 +32,6 @@ public sealed class EventMessageBalloon : FollowPanel
     readonly TalkTypingSound typingSound = new();
     readonly TextWriter writer = new(SecondsEach);
     Tween? mySequence;
-    Tween? bounce;
     bool isNotNext;
     int gender;
 
@@ -54,6 +54,7 @@ public sealed class EventMessageBalloon : FollowPanel
     {
         Owner = target;
         IsClosedAnimation = false;
+        SoundManager.I.PlayOnce(SoundType.SE, PopSound);
         gender = speakerGender;
         typingSound.Setup(gender, isPlayTypingSound);
         SetText(text, argIsNotNext);
@@ -68,6 +69,7 @@ public sealed class EventMessageBalloon : FollowPanel
         OnUpdateMessage = null;
         told?.Invoke();
         UIManager.I.UpdateActiveEventMessageBalloonList(this);
+        SoundManager.I.PlayOnce(SoundType.SE, PopSound);
         typingSound.Setup(gender, isPlayTypingSound);
         mySequence?.Kill();
         mySequence = new TweenSequence()
@@ -97,7 +99,12 @@ public sealed class EventMessageBalloon : FollowPanel
     }
 
     /// <summary>Shows all that is left to write.</summary>
-    public void EndDisplayTextAnimation() => writer.End();
+    public void EndDisplayTextAnimation()
+    {
+        writer.End();
+        MessageText.LengthOfView = writer.Length;
+        typingSound.Stop();
+    }
 
     public override void InitForDecache()
     {
@@ -108,7 +115,6 @@ public sealed class EventMessageBalloon : FollowPanel
     public override void FinalForCache()
     {
         mySequence?.Kill();
-        bounce?.Kill();
         typingSound.Stop();
         UIManager.I.RemoveActiveEventMessageBalloonList(this);
         (Owner, OnUpdateMessage, OffsetHeight, IsClosedAnimation) = (null, null, 0, false);
@@ -122,8 +128,8 @@ public sealed class EventMessageBalloon : FollowPanel
         writer.Write(Clock.Delta);
         MessageText.LengthOfView = writer.Length;
         typingSound.SetWriting(!writer.IsEnded);
-        if (writer.IsEnded && !isNotNext)
-            ShowNext();
+        if (writer.IsEnded)
+            NextImage.Object.Active = !isNotNext;
     }
 
     protected override void OnLateFrame()
@@ -148,15 +154,7 @@ public sealed class EventMessageBalloon : FollowPanel
         MessageText.Text = text;
         MessageText.LengthOfView = 0;
         writer.Start(MessageText.GetNonTagLength());
-        bounce?.Kill();
         NextImage.Object.Active = false;
-    }
-
-    void ShowNext()
-    {
-        NextImage.Object.Active = true;
-        var rect = NextImage.RectTransform;
-        bounce = rect.AnchorTo(Axis.Y, rect.AnchoredPosition.Y - 3, 0.2).Ease(Ease.InOutQuad).Loops(-1, Loop.BackAndForth);
     }
 
     void PointAt(Vector3 speaker)

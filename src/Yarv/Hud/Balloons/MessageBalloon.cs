@@ -26,15 +26,16 @@ public sealed class MessageBalloon : FollowPanel
     public void Setup(BaseObject target, string text, bool isRichText)
     {
         SetText(target, text, isRichText);
-        PopUpAndAway(null);
+        PopUpAndAway();
     }
 
-    /// <summary>Shows a stamp for two seconds.</summary>
+    /// <summary>Shows a stamp for two seconds, or until something else is said.</summary>
     public void Setup(BaseObject target, Sprite stamp, Action? onComplete)
     {
         Attach(target, isStamp: true);
         MessageStamp.Sprite = stamp;
-        PopUpAndAway(onComplete);
+        OnCachedOnce = onComplete;
+        PopUpAndAway();
     }
 
     /// <summary>Shows a text until <see cref="CloseMessage"/>.</summary>
@@ -102,14 +103,10 @@ public sealed class MessageBalloon : FollowPanel
         return Transform.ScaleTo(1, PopTime).Ease(Ease.OutBack);
     }
 
-    void PopUpAndAway(Action? onComplete) => mySequence = new TweenSequence()
+    void PopUpAndAway() => mySequence = new TweenSequence()
         .Append(PopUp())
         .Interval(ReadTime)
         .Append(Transform.ScaleTo(0, PopTime).Ease(Ease.InBack))
         .On(this)
-        .OnComplete(() =>
-        {
-            onComplete?.Invoke();
-            Cache();
-        });
+        .OnComplete(Cache);
 }

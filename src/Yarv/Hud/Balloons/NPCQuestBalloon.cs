@@ -19,7 +19,6 @@ public sealed class NPCQuestBalloon : BehaviourBase
     PopupButtonController? npcController;
     Tween? playTween;
 
-
     /// <summary>Those of all people in the field.</summary>
     public static IReadOnlyList<NPCQuestBalloon> All => Present;
 

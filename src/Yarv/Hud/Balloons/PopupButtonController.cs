@@ -69,7 +69,7 @@ public sealed class PopupButtonController : BehaviourBase
         CloseActionBalloon();
         var input = InputManager.I.Lock(this);
         SetActive(false);
-        CharacterManager.I.TalkNpc(holderCharacter, NpcData.NpcId, NpcData.FieldId, () =>
+        CharacterManager.I.TalkNpc(holderCharacter, NpcData.NpcId, () =>
         {
             input.Unlock();
             if (this == null)

@@ -39,9 +39,11 @@ public sealed partial class PanelBattle
     {
         UserManager.I.UserCoreCompletedCount = current;
         UpdateCompletedCoreBadge();
-        if (current < 1 || developingShake is { Playing: true } && !forcePlay)
+        if (current > 0 && developingShake is { Playing: true } && !forcePlay)
             return;
         developingShake?.Complete();
+        if (current < 1)
+            return;
         developingShake = DevelopingIcon.Transform.Punch(Placement.Angles, new Vector3(0, 0, 20), 2, 4);
         if (forcePlay || !IsDungeon && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
             SoundManager.I.PlayOnce(SoundType.SE, "se_00000022");

@@ -17,7 +17,7 @@ public sealed partial class PanelBattle
     /// <summary>The main story stands first.</summary>
     public void CreateQuestNaviButton(QuestNaviModel questNaviModel)
     {
-        if (questNaviButtons.Exists(button => button.Model == questNaviModel))
+        if (questNaviButtons.Exists(button => button.Model == questNaviModel) || TimeManager.I.IsExpired(questNaviModel.Quest.ExpireAt))
             return;
         var made = Instantiate(OriginalQuestNaviButton, QuestNaviButtonRoot).Get<QuestNaviButton>()!;
         made.Setup(questNaviModel);

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Dravik;
 using Engine;
+using Yarv.Network;
 
 namespace Yarv;
 
@@ -48,6 +49,9 @@ public sealed partial class PanelBattle : PanelBase
     bool isNarrowed;
     string fieldName = "";
     string fieldPosition = "";
+
+    /// <summary>The name that the player has been told.</summary>
+    string announcedField = "";
 
     static PanelBattle() => World.OnReload(static () => InformationManager = new InformationManager());
 
@@ -110,6 +114,7 @@ public sealed partial class PanelBattle : PanelBase
 
     public void OnBeginPlayLogo(LogoType logoType)
     {
+        InformationManager.Stop();
         if (logoType != LogoType.BossBattle)
             return;
         bossLogo.Hold();
@@ -149,6 +154,7 @@ public sealed partial class PanelBattle : PanelBase
     {
         fieldName = name;
         ShowFieldName();
+        AnnounceField();
     }
 
     /// <summary>Where in the field the player is.</summary>
@@ -215,6 +221,8 @@ public sealed partial class PanelBattle : PanelBase
     {
         base.OnCompleteOpenTween();
         InputLocker.Unlock();
+        UpdateCompletedCoreBadge();
+        AnnounceField();
         if (GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest())
             SmartphoneButton.StartCall();
     }
@@ -279,6 +287,16 @@ public sealed partial class PanelBattle : PanelBase
     }
 
     void ShowFieldName() => MiniMap.SetFieldName(fieldPosition.Length == 0 ? fieldName : $"{fieldName} {fieldPosition}");
+
+    /// <summary>Once the player can see it.</summary>
+    void AnnounceField()
+    {
+        if (!IsOpened || fieldName == announcedField)
+            return;
+        announcedField = fieldName;
+        var province = MasterDataManager.I.MasterProvinces.Get(GlobalDataManager.I.CurrentProvinceID);
+        UIManager.I.CreateFieldNameView(fieldName, province?.Name ?? "");
+    }
 
     IEnumerator SetupNarrowVisibility()
     {

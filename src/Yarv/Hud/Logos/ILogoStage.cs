@@ -17,6 +17,9 @@ public interface ILogoStage
     /// <summary>The field and its HUD are there, and the player can act.</summary>
     bool IsPlaying { get; }
 
+    /// <summary>The player can act, and neither a story nor a screen lies over the field.</summary>
+    bool IsFree => IsPlaying;
+
     /// <summary>Nobody hears of quests there.</summary>
     bool IsTutorial { get; }
 

@@ -23,8 +23,8 @@ public sealed class InformationManager
         set
         {
             field = value;
-            if (value && window != null)
-                window.Stop();
+            if (value)
+                Stop();
         }
     }
 
@@ -47,6 +47,14 @@ public sealed class InformationManager
             Show(message);
         else if (!IsWaiting(msg))
             messageQueue.Enqueue(message);
+    }
+
+    /// <summary>Ends the line that is shown. The next one comes after a pause.</summary>
+    public void Stop()
+    {
+        freeSince = double.PositiveInfinity;
+        if (window != null)
+            window.Stop();
     }
 
     public bool IsPlaying => window != null && window.IsPlaying;

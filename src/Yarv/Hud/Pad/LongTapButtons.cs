@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
@@ -19,6 +20,9 @@ public sealed class LongTapButtons : BehaviourBase, ILongTapButtons
     const float CharaChangeMarginAngle = 33;
 
     const float AutoChangeAngle = -90;
+
+    /// <summary>Half of an icon, as a share of the ring's radius.</summary>
+    const float IconShare = 0.35f;
 
     /// <summary>What moves to the finger.</summary>
     [Stored] public RectTransform ActionDabpadRoot;
@@ -84,13 +88,14 @@ public sealed class LongTapButtons : BehaviourBase, ILongTapButtons
     {
         if (IsOpendActionDabpadIcons)
             return;
-        SetupCharaChangeAngle(forLefty: center.X < Screen.Width / 2f);
         ActionDabpadRoot.LocalPosition = new Vector3(UIManager.I.GetUIPos(center), 0);
+        SyncRadius();
+        SetupCharaChangeAngle(forLefty: center.X < Screen.Width / 2f);
+        KeepSwitchInView(center.X);
         foreach (var icon in icons)
             icon.OnOpen();
         IsOpendActionDabpadIcons = true;
         ActionDabpadRoot.Object.Active = true;
-        SyncRadius();
     }
 
     public void CloseActionDabpadIcons()
@@ -156,5 +161,15 @@ public sealed class LongTapButtons : BehaviourBase, ILongTapButtons
         AutoChangeIcon.SetupAngle(side * AutoChangeAngle);
         for (var i = 0; i < CharaChangeDabpadIcons.Length; i++)
             CharaChangeDabpadIcons[i].SetupAngle(side * (CharaChangeAngle + i * CharaChangeMarginAngle));
+    }
+
+    /// <summary>The switch lies towards the nearer edge. Beside it, it moves down along the ring.</summary>
+    void KeepSwitchInView(float x)
+    {
+        var room = MathF.Min(x, Screen.Width - x) / MathF.Sqrt(RadiusSqrMag) - IconShare;
+        if (room >= 1)
+            return;
+        var down = float.RadiansToDegrees(MathF.Acos(System.Math.Clamp(room, -1, 1)));
+        AutoChangeIcon.SetupAngle((AutoChangeAngle - down) * (x < Screen.Width / 2f ? -1 : 1));
     }
 }

@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -81,7 +82,7 @@ public sealed class PanelCharacterInformation : PanelBase
         gauge.SetVisibleGauge(gaugeOwner);
         gauge.SetGaugeBarColor(new Color(1, 0, 0));
         gauge.SetVisible(false);
-        gauge.SetGaugePosition(new Vector2(0, BossGaugeY - CountBossGauges(gauge) * rect.Size.Y));
+        gauge.SetGaugePosition(new Vector2(0, FindBossGaugeY(gauge)));
         return gauge;
     }
 
@@ -173,12 +174,13 @@ public sealed class PanelCharacterInformation : PanelBase
         return gauge;
     }
 
-    int CountBossGauges(AttachedBossHPGauge except)
+    /// <summary>The highest place that no other boss has.</summary>
+    float FindBossGaugeY(AttachedBossHPGauge gauge)
     {
-        var count = 0;
-        foreach (var child in gaugeRoot.Children)
-            if (child.Get<AttachedBossHPGauge>() is { Initialized: true } gauge && !ReferenceEquals(gauge, except))
-                count++;
-        return count;
+        var y = BossGaugeY;
+        while (gaugeRoot.Children.Any(child => child != gauge.Transform && child.Get<AttachedBossHPGauge>() is { Initialized: true }
+            && ((RectTransform)child).AnchoredPosition.Y == y))
+            y -= ((RectTransform)gauge.Transform).Size.Y;
+        return y;
     }
 }

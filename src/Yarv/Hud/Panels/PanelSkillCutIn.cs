@@ -53,9 +53,8 @@ public sealed class PanelSkillCutIn : PanelBase
         if (charaAssets.Exists(known => known.BaseId == dataSet.BaseCharacterId))
             yield break;
         var asset = new CharaAsset(dataSet.BaseCharacterId);
-        foreach (var load in asset.Load(dataSet.TextureId))
-            yield return load;
         charaAssets.Add(asset);
+        yield return asset.Load(dataSet.TextureId).ToTaskSet();
     }
 
     /// <param name="onComplete">Runs when it is over, also if there is nothing to show.</param>

@@ -53,21 +53,15 @@ public sealed class PanelBattleDeckMembers : BehaviourBase
     /// <summary>To be called after the party was healed.</summary>
     public void ShowHeal()
     {
-        if (isOpening)
-        {
-            PlayHeal(staysOpen: true);
-            return;
-        }
-
         Object.Active = true;
-        PlayHeal(staysOpen: false);
+        PlayHeal();
     }
 
     /// <summary>The character that is played has lost or won strength.</summary>
     public void OnUpdateMainCharaHpSp()
     {
         if (isOpening)
-            PlayHeal(staysOpen: true);
+            PlayHeal();
         else if (isRestRoom)
             OnEnterRestRoom();
     }
@@ -126,16 +120,15 @@ public sealed class PanelBattleDeckMembers : BehaviourBase
     bool IsShown(Character chara, bool fullRecovery) =>
         isRestRoom || !LocalPlayer.IsMain(chara) && (fullRecovery || !chara.IsDead());
 
-    void PlayHeal(bool staysOpen)
+    /// <summary>It may have been on its way in or out.</summary>
+    void PlayHeal()
     {
-        var steps = new TweenSequence();
-        if (!staysOpen)
-            Slide(steps, isIn: true);
-        steps.Callback(StartHeal)
+        var steps = Slide(new TweenSequence(), isIn: true)
+            .Callback(StartHeal)
             .Append(Tween.To(this, static _ => 0f, static (panel, progress) => panel.UpdateHeal(progress), 1, HealTime).Ease(Ease.Linear))
-            .Insert((staysOpen ? 0 : SlideTime) + LabelDelay, ShowLabels)
+            .Insert(SlideTime + LabelDelay, ShowLabels)
             .Callback(EndHeal);
-        if (!staysOpen)
+        if (!isOpening)
             Slide(steps.Interval(PauseTime), isIn: false).Callback(HideIcons);
         Play(steps);
     }

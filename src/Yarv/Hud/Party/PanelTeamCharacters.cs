@@ -22,12 +22,6 @@ public sealed class PanelTeamCharacters : Component
 
     public void HideCharaIcon(int index) => TeamMemberIcons[index].Reset();
 
-    protected override void OnFirstFrame()
-    {
-        foreach (var icon in TeamMemberIcons)
-            icon.Reset();
-    }
-
     protected override void OnLateFrame()
     {
         for (var i = 0; i < TeamMemberIcons.Length; i++)

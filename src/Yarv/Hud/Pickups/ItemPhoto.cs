@@ -104,14 +104,21 @@ public sealed class ItemPhoto : BehaviourBase
             .Callback(() => State = StateType.Display)
             .Interval(ReadTime)
             .On(this)
-            .OnComplete(() => State = StateType.DisplayIdle);
+            .OnComplete(() =>
+            {
+                State = StateType.DisplayIdle;
+                ShowPlainNumber();
+            });
     }
+
+    void ShowPlainNumber() => (ItemNum.Colour, ItemNum.Size) = (Color.White, NumberSize);
 
     /// <summary>A single piece has no number.</summary>
     void Count(int num, int eventNum, double duration)
     {
         count?.Kill();
-        (ItemNum.Text, ItemNum.Colour, ItemNum.Size) = ("", Color.White, NumberSize);
+        ItemNum.Text = "";
+        ShowPlainNumber();
         ItemNum.Transform.LocalScale = Vector3.One;
         if (num + eventNum < 2)
             return;

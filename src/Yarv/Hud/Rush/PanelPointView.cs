@@ -107,14 +107,15 @@ public sealed class PanelPointView : BehaviourBase
         if (rushState == RushState.Ready)
         {
             TimeDisplay.UpdateDisableTime();
+            TimeDisplayGauge.Colour = ColourOf(float.PositiveInfinity);
             return;
         }
 
         var whole = (int)sec;
         TimeDisplay.UpdateTime(whole);
         var all = (float)(GlobalDataManager.I.DungeonManager.TimeLimit - startTime).TotalSeconds;
-        var share = all < 1 ? 1 : System.Math.Clamp(sec / all, 0, 1);
-        (TimeDisplayGauge.FillAmount, TimeDisplayGauge.Colour) = (share, ColourOf(share));
+        var share = all < 1 ? float.PositiveInfinity : sec / all;
+        (TimeDisplayGauge.FillAmount, TimeDisplayGauge.Colour) = (System.Math.Clamp(share, 0, 1), ColourOf(share));
         if (whole == FirstCountDownTime && !isFirstCountDown)
             PlayFirstCountDown();
         if (whole <= CountDownTime && whole != nowCountDownNum)
@@ -147,8 +148,10 @@ public sealed class PanelPointView : BehaviourBase
 
     protected override void OnDestroyed() => seSource.SafeRelease();
 
+    /// <param name="share">More than all while the time isn't known.</param>
     static Color ColourOf(float share) => share switch
     {
+        > 1 => new Color(0.5f, 0.5f, 0.5f),
         > 0.66f => new Color32(2, 253, 26),
         > 0.33f => new Color32(255, 217, 1),
         _ => new Color32(254, 50, 52),
@@ -186,8 +189,20 @@ public sealed class PanelPointView : BehaviourBase
             if (count == 0)
                 continue;
             digit.Text = (count % 10).ToString(CultureInfo.InvariantCulture);
-            digit.RectTransform.AnchorTo(Axis.X, 0, 0.1).From(ComboAwayX).Delay(i * 0.1);
+            FlyIn(digit.RectTransform, i * 0.1);
         }
+    }
+
+    static void FlyIn(RectTransform digit, double delay)
+    {
+        Tween.Kill(digit);
+        digit.AnchoredPosition = new Vector2(ComboAwayX, 0);
+        new TweenSequence()
+            .Interval(delay)
+            .Append(digit.AnchorTo(Axis.X, 0, 0.1))
+            .Append(digit.Shake(Placement.Position, new Vector3(10, 10, 0), 0.2, 25, wholeNumbers: true))
+            .On(digit)
+            .OnComplete(() => digit.AnchoredPosition = Vector2.Zero);
     }
 
     void PlayFirstCountDown()

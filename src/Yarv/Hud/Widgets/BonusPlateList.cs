@@ -46,7 +46,7 @@ public sealed class BonusPlateList
             return;
         template.Get(asset =>
         {
-            if (parent == null)
+            if (parent == null || LocalPlayer.MainChara() != character)
                 return;
             for (var i = 0; i < bonus.Bonuses.Count; i++)
                 Show(i, bonus.Bonuses[i], asset, parent, anchoredPosition + new Vector2(i * Width, 0));

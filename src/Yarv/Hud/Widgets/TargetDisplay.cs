@@ -5,6 +5,8 @@ using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -21,6 +23,14 @@ public sealed class TargetDisplay : BehaviourBase
     /// <summary>Shown when nothing is left.</summary>
     [Stored] public SceneObject CompleteRoot;
 
+    /// <summary>What <see cref="CompleteRoot"/> says in the field, and in a dungeon, which goes on.</summary>
+    [Stored] public SceneObject CompleteText;
+
+    [Stored] public SceneObject AchieveText;
+
+    /// <summary>Shown while ether is what is wanted.</summary>
+    [Stored] public Image EtherLabel;
+
     readonly Queue<Change> changes = new();
     Change? current;
     Routine? routine;
@@ -29,11 +39,13 @@ public sealed class TargetDisplay : BehaviourBase
     /// <param name="isComplete">The whole quest is.</param>
     /// <param name="onComplete">Runs when it has been shown, or can't be any more.</param>
     /// <param name="isCall">The quest ends by phone.</param>
-    public void SetUpdateTargetCount(UserOpenQuest userQuest, int num, bool isComplete, Action? onComplete, bool isCall)
+    /// <param name="isStopEvent">It waits for the end of a story. Those that are waiting already decide for it.</param>
+    public void SetUpdateTargetCount(
+        UserOpenQuest userQuest, int num, TargetType type, bool isComplete, Action? onComplete, bool isCall, bool isStopEvent)
     {
-        changes.Enqueue(new Change(userQuest.QuestId, num, isComplete, onComplete, isCall));
+        changes.Enqueue(new Change(userQuest.QuestId, num, type, isComplete, onComplete, isCall));
         if (routine is not { Ended: false })
-            routine = UIManager.I.Run(Play());
+            routine = UIManager.I.Run(Play(isStopEvent));
     }
 
     /// <summary>What waits for that quest is forgotten.</summary>
@@ -54,16 +66,17 @@ public sealed class TargetDisplay : BehaviourBase
             change.OnComplete?.Invoke();
     }
 
-    IEnumerator Play()
+    IEnumerator Play(bool isStopEvent)
     {
         while (changes.Count > 0)
         {
             yield return Wait.Seconds(1);
-            while (LocalPlayer.IsInEvent || InputManager.I.IsLocked || UIManager.I.IsPlayingLogo || LocalPlayer.Hud() is not { IsOpened: true })
+            while (isStopEvent && (LocalPlayer.IsInEvent || InputManager.I.IsLocked)
+                || UIManager.I.IsPlayingLogo || LocalPlayer.Hud() is not { IsOpened: true })
                 yield return null;
             if (!changes.TryDequeue(out current))
                 continue;
-            yield return Show(current.Count);
+            yield return Show(current.Count, current.Type);
             if (current.IsComplete)
                 CelebrateQuest(current.IsCall);
             var told = current.OnComplete;
@@ -81,12 +94,13 @@ public sealed class TargetDisplay : BehaviourBase
             hud.SmartphoneButton.StartCall();
     }
 
-    Tween Show(int count)
+    Tween Show(int count, TargetType type)
     {
         if (count == 0)
-            SoundManager.I.PlayOnce(SoundType.Jingle, "JIN009");
+            Celebrate();
         CountRoot.Active = count > 0;
         CompleteRoot.Active = count == 0;
+        EtherLabel.Enabled = type == TargetType.GetEther;
         AnimationNumText.Text = count.ToString(CultureInfo.InvariantCulture);
         AnimationRoot.Object.Active = true;
         return new TweenSequence()
@@ -97,5 +111,14 @@ public sealed class TargetDisplay : BehaviourBase
             .OnComplete(() => AnimationRoot.Object.Active = false);
     }
 
-    sealed record Change(int QuestId, int Count, bool IsComplete, Action? OnComplete, bool IsCall);
+    void Celebrate()
+    {
+        var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
+        (CompleteText.Active, AchieveText.Active) = (!isDungeon, isDungeon);
+        SoundManager.I.PlayOnce(SoundType.Jingle, "JIN009");
+        if (isDungeon)
+            PanelBattle.InformationManager.Play("ダンジョンをクリアしよう", InformationType.Info, 1, JingleType.Positive);
+    }
+
+    sealed record Change(int QuestId, int Count, TargetType Type, bool IsComplete, Action? OnComplete, bool IsCall);
 }

@@ -19,10 +19,12 @@ public static class StatusNpc
         return status;
     }
 
-    /// <summary>One that isn't here is asked about.</summary>
+    /// <summary>One that isn't here is asked about. Those of the neighbouring room come when it is the player's own.</summary>
     public static void OnReceive(Client sender, TqMsgPackReader reader)
     {
         var status = reader.ReadModel<Parameter>();
+        if (!sender.IsMain)
+            return;
         if (!CharacterManager.I.FindCharacterFromSyncID(status.SyncId, TeamID.Enemy, out var enemy, true))
         {
             if (status.Hp > 0)

@@ -1,5 +1,4 @@
 using Sunderbow.MsgPack;
-using Yarv.Network;
 using Yarv.Proto.Game2room;
 
 namespace Yarv.MMO.Room.API;
@@ -11,8 +10,6 @@ public static class HonoraryTitleNotify
     {
         var ids = reader.ReadModel<HonoraryTitleNotifyApiParam>().Ids;
         GlobalDataManager.I.ItemManager.AddNewHonorayTitles(ids);
-        foreach (var id in ids)
-            if (MasterDataManager.I.MasterHonoraryTitleList.Get(id) is { } title)
-                UIManager.I.PlayHonoraryTitleLogoBattle(title.Name);
+        UIManager.I.PlayGetTitleLogos(ids);
     }
 }

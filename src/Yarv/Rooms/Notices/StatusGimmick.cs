@@ -19,9 +19,16 @@ public static class StatusGimmick
             thing.ParseParameters(status);
     }
 
-    static bool Send(Client room, int fieldId, long syncId, int state) =>
-        MmoManager.IsSendable(room)
-        && room.TargetMaps.Find(map => map.FieldId == fieldId) is { } map
-        && map.FieldObjects.Exists(layer => layer.Events.Exists(thing => thing.SyncId == syncId))
-        && room.SendReliable(new StatusGimmickApi { Param = { SyncId = syncId, State = state } });
+    static bool Send(Client room, int fieldId, long syncId, int state)
+    {
+        var status = new StatusGimmickApiParam { SyncId = syncId, State = state };
+        if (!MmoManager.IsSendable(room) || !Knows(room, fieldId, syncId) || !room.SendReliable(new StatusGimmickApi { Param = status }))
+            return false;
+        PlacementObjectManager.I.CacheStatusGimmickParam(status);       // the room tells only the others
+        return true;
+    }
+
+    static bool Knows(Client room, int fieldId, long syncId) =>
+        room.TargetMaps.Find(map => map.FieldId == fieldId) is { } map
+        && map.FieldObjects.Exists(layer => layer.Events.Exists(thing => thing.SyncId == syncId));
 }

@@ -37,7 +37,8 @@ public static class StatusPc
                 other.IsReceiveMainRoom = true;
             else
                 other.IsReceiveSubRoom = true;
-            other.EnqueueReceiveModels(sender, status);
+            if (sender.IsMain || !other.IsReceiveMainRoom)        // both rooms tell the same
+                other.EnqueueReceiveModels(sender, status);
             return;
         }
 

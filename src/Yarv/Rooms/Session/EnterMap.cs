@@ -47,12 +47,14 @@ public static class EnterMap
             MmoManager.I.StopCountDownMapExpired();
 
         UserManager.I.MyUser.ReviveRemains = answer.ReviveRemains;
-        MmoManager.I.ReviveExpires = answer.ReviveExpires;
         GlobalDataManager.I.CurrentProvinceID = answer.ProvinceId;
         RecoveryObject.SetStartUsableTime(answer.RecoveryDisabled);
         if (sender.IsMain)
-            MmoManager.I.RespawnTravelId = answer.RespawnTravelId;
-        InfoNpc.Forget();
+        {
+            (MmoManager.I.RespawnTravelId, MmoManager.I.ReviveExpires) = (answer.RespawnTravelId, answer.ReviveExpires);
+            InfoNpc.Forget();
+        }
+
         sender.MapEntry.Complete();
         TimeManager.I.Sync();
     }

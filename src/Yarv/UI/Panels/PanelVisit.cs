@@ -45,6 +45,19 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
         return this;
     }
 
+    /// <summary>Waits for the end. Whoever can't wait any longer ends the visit.</summary>
+    public IEnumerator Attend()
+    {
+        try
+        {
+            yield return this;
+        }
+        finally
+        {
+            Cancel();
+        }
+    }
+
     /// <summary>Gives the load up, or closes the panel at once.</summary>
     public void Cancel() => routine.Stop();
 

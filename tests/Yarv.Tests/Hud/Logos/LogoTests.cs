@@ -1,4 +1,8 @@
 using System.Collections.Generic;
+using System.Linq;
+using System.Net.Http;
+using Yarv.Network;
+using Yarv.Networking;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -122,6 +126,27 @@ public sealed class LogoTests : PanelTest, ILogoStage
         EngineObject.Destroy(screen);
         Frames(3);
         Assert.Equal(["begin HonoraryTitle", "end"], told);
+    }
+
+    [Fact]
+    public void Earned_titles_wait_for_the_field_and_are_reported_once_all_were_shown()
+    {
+        StoreLogo("shogo");
+        MasterDataManager.CreateObject().MasterHonoraryTitleList.Set([new() { Id = 1, Name = "one" }, new() { Id = 2, Name = "two" }]);
+        NetworkManager.CreateObject();
+        var web = new TestWeb();
+        Credentials.ApiClient = new HttpClient(web);
+        web.Replies.Enqueue(static () => TestWeb.Answer(new HonoraryTitleChangeNotifyStateApiResponse()));
+        isPlaying = false;
+        UI.PlayGetTitleLogos([1, 2]);
+        UI.PlayGetTitleLogos([2, 3]);       // nobody knows the third
+        Pass(2);
+        Assert.Empty(told);
+
+        isPlaying = true;
+        Until(() => web.Requests.Count > 0);
+        Assert.Equal(2, told.Count(static what => what == "begin HonoraryTitleBattle"));
+        Assert.False(UI.IsPlayingLogo);
     }
 
     static void StoreLogo(string name, string? asset = null, bool moves = true)

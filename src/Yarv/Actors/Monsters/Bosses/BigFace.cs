@@ -51,7 +51,6 @@ public sealed class BigFace : BossMonsterBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        StageHitCheck.IsCheckFloatType = true;
         TakeParts(UpperFlames, true);
         TakeParts(LowerFlames, true);
     }

@@ -56,12 +56,6 @@ public sealed class BossElement : BossMonsterBase
 
     public override void FinishChargeState() => SetUpBitCollider(false);
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        StageHitCheck.IsCheckFloatType = true;
-    }
-
     protected override void SetupOrderingActionDelegates()
     {
         var actions = OrderingActionDelegates;

@@ -51,12 +51,6 @@ public sealed class ElementMonsterParts : MonsterPartsBase
 
     internal override bool FitsOn(BossMonsterBase boss) => true;
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        StageHitCheck.IsCheckFloatType = true;
-    }
-
     public sealed class WeakEffect
     {
         [Stored] public ElementType ElementType;

@@ -133,7 +133,6 @@ public sealed partial class Golem : BossMonsterBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        StageHitCheck.IsCheckFloatType = true;
         TakeParts([.. NormalHead, .. AngryHead, .. CoreSkin, .. EyeSkins.SelectMany(static eye => eye.Whole.Concat(eye.Break))], true);
         for (var slot = 0; slot < HandMaxAngry; slot++)
             TakeParts([.. AllOf(ArmSkins[slot])], !IsUpper(slot));

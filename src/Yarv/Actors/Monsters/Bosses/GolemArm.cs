@@ -130,12 +130,6 @@ public sealed class GolemArm : MonsterPartsBase
         StopMoveToPoint();
     }
 
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        StageHitCheck.IsCheckFloatType = true;
-    }
-
     protected override string[] GetKeepTransformNames() => [.. base.GetKeepTransformNames(), "Root/j_arm_1/j_arm_2/j_hand"];
 
     protected override void SetupOrderingActionDelegates()

@@ -69,6 +69,8 @@ public abstract class MonsterPartsBase : Monster
 
     public override void FinalForCache()
     {
+        if (ParentBossMonster != null)
+            ParentBossMonster!.DeathPartsVisibleSkin(this);     // it leaves without having died
         Detach();
         base.FinalForCache();
     }

@@ -35,8 +35,8 @@ public sealed class CharacterStateClimb : CharacterStateClimbBase<Character>
     void HopOver()
     {
         (RemainingTime, isHop) = (HopTime, true);
-        Animation.PlayAnime(AnimationID.Climb, false);
         Hop(new Vector2(Mover.Velocity.X, HopVelocity));
+        Animation.PlayAnime(AnimationID.Climb, false);
         if (Random.Int(0, 3) == 0)
             Owner.PlayVoice(CharacterVoiceUtils.voiceIdJump);
     }

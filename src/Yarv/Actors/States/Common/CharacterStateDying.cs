@@ -20,6 +20,7 @@ public class CharacterStateDying : CharacterStateBase<Character>
     public override void OnEnter()
     {
         base.OnEnter();
+        Owner.EndActionFlash();
         Animation.SetCullingAlways(true);
         Owner.MoveSpeed = 0;
         PlayDeadAnimation();

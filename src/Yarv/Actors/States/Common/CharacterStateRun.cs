@@ -9,9 +9,6 @@ namespace Yarv;
 /// <summary>The character runs, and hops onto low walls. After two seconds the player's own dashes.</summary>
 public sealed class CharacterStateRun : CharacterStateGroundBase<Character>
 {
-    const int DustEffectId = 2;
-    const int DashEffectId = 12;
-
     // In seconds.
     const double DashDelay = 2;
     const double DashMemory = 1;
@@ -82,7 +79,7 @@ public sealed class CharacterStateRun : CharacterStateGroundBase<Character>
         if (!Param.RunHighSpeed && dashTime < Clock.Time)
         {
             Param.RunHighSpeed = true;
-            Owner.PlayEffect(DashEffectId, Owner.Transform, Vector3.Zero);
+            Owner.PlayEffect(Preload.RollDustEffectId, Owner.Transform, Vector3.Zero);
         }
 
         Animation.ChangeMotionSpeed(DashRatio);
@@ -116,7 +113,7 @@ public sealed class CharacterStateRun : CharacterStateGroundBase<Character>
         dustTime = Clock.Time + DustSpan * MotionSpeed / DashRatio;
         if (!Param.RunHighSpeed)
             return;
-        Owner.PlayEffect(DustEffectId, isRightFoot ? rightFoot : leftFoot, Vector3.Zero, static dust =>
+        Owner.PlayEffect(Preload.StepDustEffectId, isRightFoot ? rightFoot : leftFoot, Vector3.Zero, static dust =>
         {
             if (dust != null)
                 dust.LocalScale = Vector3.One;

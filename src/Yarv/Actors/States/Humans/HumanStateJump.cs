@@ -28,6 +28,7 @@ public sealed class HumanStateJump : HumanStateAirBase
             BeginForced();
         else
             Owner.Jump();
+        Param.VelocityY = Mover.Velocity.Y;     // who is thrown up out of a fall would rise in its pose
         if (Param.MoveType == CharacterMoveType.Stop)
             Owner.MoveSpeed = 0;
         UpdateSpeed();
@@ -37,7 +38,6 @@ public sealed class HumanStateJump : HumanStateAirBase
             Param.JumpedCurrentInput = true;
             PresentOwnJump();
         }
-
 
         Owner.EquipController?.OnJump();
         Animation.PlayAnime(AnimationID.JumpRise, false);

@@ -22,7 +22,7 @@ public sealed class HumanStateRoll : CharacterStateRollBase<Human>
         Owner.ResetNormalAttackComboCount();
         Owner.SetColliderCrouch();
         if (LocalPlayer.User() is not { IsFadeOutForEvent: true })
-            Owner.PlayEffect(DustEffectId, Owner.Transform, Vector3.Zero);
+            Owner.PlayEffect(Preload.RollDustEffectId, Owner.Transform, Vector3.Zero);
         Owner.EquipController?.SetActiveRollingEffect(true);
         if (IsUser)
             BeginOwnRoll();
@@ -62,7 +62,7 @@ public sealed class HumanStateRoll : CharacterStateRollBase<Human>
 
     void BeginOwnRoll()
     {
-        PreloadSoundHolder.I.Play(RollSound);
+        PreloadSoundHolder.I.Play(Preload.JumpSeName);
         CharacterVoiceUtils.PlayVoiceRoll(Owner);
         Owner.ToEnemyColliderController.TrySetEnabled(false);
         Owner.ToEnemyColliderController.Lock();

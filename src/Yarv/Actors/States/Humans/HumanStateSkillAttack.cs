@@ -7,7 +7,6 @@ namespace Yarv;
 /// <summary>A special skill, for which the player's own world holds its breath.</summary>
 public sealed class HumanStateSkillAttack : HumanStateSendSpecialActionBase
 {
-    const string SkillSound = "se_10000132";
     const float MusicVolume = 0.3f;
 
     // In seconds.
@@ -43,7 +42,7 @@ public sealed class HumanStateSkillAttack : HumanStateSendSpecialActionBase
     {
         base.OnEnterUser();
         SoundManager.I.BGMFade(MusicVolume, MusicFade);
-        Owner.SESoundSource?.Play(SkillSound);
+        Owner.SESoundSource?.Play(Preload.ChargeSkillSeName);
         CharacterVoiceUtils.PlayVoiceSpecialSkill(Owner, Skill);
         if (CameraManager.IsValid)
         {

@@ -91,6 +91,7 @@ public sealed class MonsterStateContext(MonsterKind kind) : CharacterStateContex
             (new MonsterStateIdle(), [SkillAttack, Walk]),
             (new MonsterStateSkillAttack(), [Idle]),
             (new MonsterStateWalk(), [SkillAttack, Keep, Idle]),
+            (new CharacterStateCharge(), []),
             .. Reactions(new CharacterStateDying(), Idle),
         ],
         MonsterKind.Magician =>

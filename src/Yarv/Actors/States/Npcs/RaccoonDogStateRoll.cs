@@ -7,7 +7,7 @@ public sealed class RaccoonDogStateRoll : CharacterStateRollBase<RaccoonDog>
     public override void OnEnter()
     {
         base.OnEnter();
-        PreloadSoundHolder.I.Play(RollSound);
-        Owner.PlayEffect(DustEffectId, Owner.Transform, Vector3.Zero);
+        PreloadSoundHolder.I.Play(Preload.JumpSeName);
+        Owner.PlayEffect(Preload.RollDustEffectId, Owner.Transform, Vector3.Zero);
     }
 }

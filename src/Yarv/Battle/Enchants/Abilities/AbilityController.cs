@@ -43,13 +43,13 @@ public sealed class AbilityController
     public int GetSkillIconId(int skillId) => owner.EnchantController?.GetSkillIconId(skillId) ?? 0;
 
     /// <summary>The room says that an ability has grown.</summary>
-    public void OnRecieveLevelUp(AbilityData data) => Rise(data.Id, data.Lv);
+    public void OnRecieveLevelUp(AbilityData data) => Rise(data.Id, data.Lv, isShown: true);
 
     /// <summary>A capsule has raised an ability; its own screen shows that.</summary>
     public void OnReceiveAbilityCore(AbilityNotifyData data)
     {
         if (data.Levelup is { } risen)
-            Rise(risen.Id, risen.Lv);
+            Rise(risen.Id, risen.Lv, isShown: false);
     }
 
     /// <summary>Gives the character all abilities as far as the player has been told of them.</summary>
@@ -61,7 +61,7 @@ public sealed class AbilityController
         UpdateOwner();
     }
 
-    void Rise(int abilityId, int level)
+    void Rise(int abilityId, int level, bool isShown)
     {
         badges.OnLevelUp(abilityId, level);
         if (MasterDataManager.I.MasterAbilities.Get(abilityId) is not { } ability)
@@ -75,7 +75,7 @@ public sealed class AbilityController
         if (owner.IsMainCharacter)
         {
             Rejoice(ability, level);
-            if (LocalPlayer.Hud() is { IsOpened: true } open)
+            if (isShown && LocalPlayer.Hud() is { IsOpened: true } open)
                 open.PlayAblityLevelUpLogo();
         }
 

@@ -169,8 +169,7 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
     static IEnumerator Celebrate()
     {
         using var input = InputManager.I.Lock(typeof(LockAreaBase));
-        while (LocalPlayer.MainChara() is { Hp: > 0 } player && !(player.IsGround && player.CurrentStateType == CharacterStateType.Idle))
-            yield return null;
+        yield return LocalPlayer.MainChara().WaitUntilStanding();
         yield return Yielders.Get((float)PauseBeforeJoy);
         if (LocalPlayer.MainChara() is not { Hp: > 0 } winner)
             yield break;

@@ -14,6 +14,7 @@ public abstract class DamagePlacementObjectBase : PlacementObject
     {
         (hitData.AtkFactor, hitData.Enchant, hitData.EnchantValue) = (damageValue, enchantId, enchantValue);
         hitData.Gimmicks = gimmicks ?? [];
+        hitData.Effect = damageValue > 0 ? EffectType.Stagger : EffectType.None;
     }
 
     /// <summary>False when the target refuses the hit.</summary>

@@ -36,7 +36,9 @@ public sealed class DpsStick : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (display.Panel != null)
+        if (!IsOverlapValidateRect)
+            display.Close();
+        else if (display.Panel != null)
             display.Panel!.Show(state == State.Playing ? time : 0, dps, totalDamage);
         else
             display.Open(static panel => panel.OpenImmediate());

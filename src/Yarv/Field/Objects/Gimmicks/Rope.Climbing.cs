@@ -38,7 +38,7 @@ public sealed partial class Rope
         if (target.IsOwnCharacter && InputManager.IsValid && InputManager.I.Detector is { } detector)
             detector.InvalidTrackTrigger = true;
 
-        var isTouching = Touches(target) | Crosses(target, climber);
+        var isTouching = Crosses(target, climber) || Touches(target);
         state.StopCurrentEnableJumpRoutine();
         if (CanCatch(target) && state.Locks.ForbiddenMove.IsMovable() && Lead(target, climber, isTouching))
             Finish(target, climber);
@@ -164,14 +164,13 @@ public sealed partial class Rope
         if (!isTouching && !climber.IsHeld && height >= lowerEnd && !target.IsGround && !IsAuto)
             return true;
         climber.IsHeld = true;
+        Hold(target);
         if (input.IsUp && target.IsGround)
         {
-            Hold(target);
             JumpOffGround(target, climber);
             return true;
         }
 
-        Hold(target);
         if (climber.JumpHeight is { } from && height - from <= GripHeight)
             return true;
         if (target.CurrentStateType == CharacterStateType.Jump && height < lowerEnd)

@@ -62,6 +62,6 @@ public sealed class RotationBar : PlacementObject
         if (TimeCount <= checkTime)
             return;
         TimeCount = 0;
-        target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0) { HitEffect = hitEffect });
+        target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0) { HitEffect = hitEffect, Effect = EffectType.Blow });
     }
 }

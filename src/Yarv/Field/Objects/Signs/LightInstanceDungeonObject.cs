@@ -5,8 +5,6 @@ public sealed class LightInstanceDungeonObject : LightDungeonObject
 {
     protected override bool AvoidUnlockEffect => true;
 
-    /// <summary>Asks the player whether he wants to go in.</summary>
-    public static void OpenDungeonDialog(DungeonType dungeonType, int dungeonGroupId)
-    {
-    }
+    /// <summary>Asks the player whether he wants to go in. False when there is nothing to choose from.</summary>
+    public static bool OpenDungeonDialog(DungeonType dungeonType, int dungeonGroupId) => false;
 }

@@ -5,7 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A spot to which a quest sends the player. He is done with it when he walks in, or when he presses the button that shows there.</summary>
-public sealed class QuestTargetObject : PlacementObject
+public sealed class QuestTargetObject : PlacementObject, IUpdateMinimap
 {
     /// <summary>Canvas units of the button for one of the field.</summary>
     const float ButtonScale = 50;
@@ -23,7 +23,11 @@ public sealed class QuestTargetObject : PlacementObject
     BoxCollider2D area = null!;
     TweenSequence? iconTween;
     Vector3 markerPlace;
+
+    /// <summary>It takes a press of the button; otherwise whoever walks in is done.</summary>
     bool isTouch;
+
+    /// <summary>The player stands there.</summary>
     bool isHit;
 
     public int QuestTargetId { get; private set; }
@@ -47,7 +51,9 @@ public sealed class QuestTargetObject : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (!isHit || MyState != PlacementObjectState.Active || InputManager.I.IsLocked)
+        if (!isTouch)
+            Complete();
+        else if (!isHit || MyState != PlacementObjectState.Active || InputManager.I.IsLocked)
             eventButton.Close();
         else if (!eventButton.IsBusy)
             OpenButton();
@@ -91,15 +97,12 @@ public sealed class QuestTargetObject : PlacementObject
         base.OnDestroyed();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && MyState == PlacementObjectState.Active && TryGetTouchEventUserCharacter(coll, out _);
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && TryGetTouchEventUserCharacter(coll, out _);
 
     protected override void OnTouchEvent(Collider2D coll)
     {
         base.OnTouchEvent(coll);
         isHit = true;
-        if (!isTouch)
-            Complete();
     }
 
     protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;

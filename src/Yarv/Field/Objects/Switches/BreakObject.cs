@@ -33,12 +33,12 @@ public sealed class BreakObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        endurance = maxEndurance = data.GetIntParam(IntParamNum);
+        maxEndurance = data.GetIntParam(IntParamNum);
         (HitCollider.Size, HitCollider.Offset) = (data.GetVector2Param(0), data.GetVector2Param(1));
         CacheColliderInfo();
         Object.Active = MyState != PlacementObjectState.Completed;
-        if (Object.Active && HpGauge == null && UIManager.I.PanelCharacterInformation is var layer && layer != null)
-            layer.CreateHPGauge(this, new Color(1, 0, 0));
+        if (Object.Active)
+            Mend();
     }
 
     public override Vector3 GetBalloonPosition() => base.GetBalloonPosition() + new Vector3(0, OffsetBalloonPositionY, 0);
@@ -53,8 +53,11 @@ public sealed class BreakObject : PlacementObject
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)
     {
+        var isBroken = state == PlacementObjectState.Completed;
+        if (!isBroken && MyState == PlacementObjectState.Completed)
+            Mend();
         MyState = state;
-        Object.Active = state != PlacementObjectState.Completed;
+        Object.Active = !isBroken;
     }
 
     protected override void OnFirstFrame()
@@ -72,6 +75,14 @@ public sealed class BreakObject : PlacementObject
         hitSe?.Release();
         breakSe?.Release();
         base.OnDestroyed();
+    }
+
+    /// <summary>What stands again is whole.</summary>
+    void Mend()
+    {
+        endurance = maxEndurance;
+        if (HpGauge == null && UIManager.I.PanelCharacterInformation is var layer && layer != null)
+            layer.CreateHPGauge(this, new Color(1, 0, 0));
     }
 
     void Hit()

@@ -27,20 +27,21 @@ public sealed class Door : PlacementObject
     public override void ChangeState(PlacementObjectState state, bool sendParams)
     {
         MyState = state;
-        Object.Active = state != PlacementObjectState.Completed;
         if (state == PlacementObjectState.Completed && opener is not null && UIManager.I.PanelEventLog is var log && log != null)
             log.Entry($"{opener} がドアを開けました！");
+        Object.Active = state != PlacementObjectState.Completed;
         if (sendParams)
             SendParamater();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && MyState == PlacementObjectState.Active;
-
-    /// <summary>It opens when the room says so, for its opener too.</summary>
-    protected override void OnTouchEvent(Collider2D coll)
+    /// <summary>It opens when the room says so, for its opener too. Who stands there when it is unlocked needn't come again.</summary>
+    protected override void OnUpdateToCharacter(Character target)
     {
-        opener = coll.OwnCharacter()!.GetName();
-        SendParamater(PlacementObjectState.Completed);
+        if (opener is null && MyState == PlacementObjectState.Active && target.IsOwnCharacter && SendParamater(PlacementObjectState.Completed))
+            opener = target.GetName();
     }
+
+    protected override bool IsExitEvent(Collider2D coll) => coll.OwnCharacter() != null;
+
+    protected override void OnExitEvent(Collider2D coll) => opener = null;
 }

@@ -11,10 +11,13 @@ public sealed class EscapeHatch : PlacementObject
 
     readonly FloatingButton eventButton = new("FieldEventButton");
 
+    /// <summary>The room knows that the player wants to leave.</summary>
+    bool isAsked;
+
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (InputManager.I.IsLocked)
+        if (InputManager.I.IsLocked || !IsOverlapValidateRect)
             eventButton.Close();
         else if (!eventButton.IsBusy)
             eventButton.Open(button =>
@@ -33,14 +36,21 @@ public sealed class EscapeHatch : PlacementObject
     public override void FinalForCache()
     {
         eventButton.Close();
+        isAsked = false;
         base.FinalForCache();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && !InputManager.I.IsLocked
-        && GlobalDataManager.I.DungeonManager.IsEnableGoalObject && EventManager.I.IsEndKnockDownBossEvent;
+    /// <summary>Who stands there when the goal is reached goes, too.</summary>
+    protected override void OnUpdateToCharacter(Character target)
+    {
+        if (!isAsked && target.IsOwnCharacter && !InputManager.I.IsLocked
+            && GlobalDataManager.I.DungeonManager.IsEnableGoalObject && EventManager.I.IsEndKnockDownBossEvent)
+            isAsked = SendParamater();
+    }
 
-    protected override void OnTouchEvent(Collider2D coll) => SendParamater();
+    protected override bool IsExitEvent(Collider2D coll) => coll.OwnCharacter() != null;
+
+    protected override void OnExitEvent(Collider2D coll) => isAsked = false;
 
     protected override void OnDestroyed()
     {

@@ -27,15 +27,12 @@ public sealed class KeyObject : PlacementObject
             SendParamater();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) =>
-        base.IsTouchEvent(coll) && coll.OwnCharacter() != null && MyState != PlacementObjectState.Completed;
-
-    /// <summary>It is gone only once the room could be told; whoever enters the map inside it has to be seen first.</summary>
-    protected override void OnTouchEvent(Collider2D coll)
+    /// <summary>It is gone only once the room could be told. Who stands there when play begins finds it, too.</summary>
+    protected override void OnUpdateToCharacter(Character target)
     {
-        if (!SendParamater(PlacementObjectState.Completed))
+        if (MyState == PlacementObjectState.Completed || !target.IsOwnCharacter || !SendParamater(PlacementObjectState.Completed))
             return;
-        finder = coll.OwnCharacter()!.GetName();
+        finder = target.GetName();
         ChangeState(PlacementObjectState.Completed, false);
     }
 }

@@ -92,7 +92,7 @@ public sealed class DolphinTaxi : RideVehicle
         yield return Wait.Seconds(1.5);
         Open(false);
         yield return Wait.Seconds(2.5);
-        yield return Fade(TransitionType.Out, 0.5);
+        yield return Fade(TransitionType.Out, 0.5, isLoad: false);
         onComplete?.Invoke();
         TaxiEndAction();
     }

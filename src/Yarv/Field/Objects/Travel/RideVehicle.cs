@@ -132,8 +132,9 @@ public abstract class RideVehicle : BehaviourBase
             BattleSceneManager.I.MainCamera.Enabled = !isHeld;
     }
 
-    protected static IWaitable Fade(TransitionType type, double seconds) =>
-        new WaitForCallback(done => ScreenTransitionManager.I.Fade(type, Color.Black, seconds, done));
+    /// <param name="isLoad">A new stage is built behind it.</param>
+    protected static IWaitable Fade(TransitionType type, double seconds, bool isLoad = true) =>
+        new WaitForCallback(done => ScreenTransitionManager.I.Fade(type, Color.Black, seconds, done, isLoad));
 
     protected TweenSequence Play(TweenSequence next) => sequence = next;
 

@@ -158,30 +158,27 @@ public sealed class WarpPipe : PlacementObject
         var appearing = end.IsUpright ? end.GetPosition2D() : end.floor;
         if (IsUpright)
             vanishing.X = GetPosition2D().X;
-        moveCharas.Add(character);
-        using (new Passage(character))
-        {
-            yield return Glide(character, vanishing);
-            yield return Wait.Seconds(InsideTime);
-            Place(character, appearing);
-            yield return Wait.Seconds(InsideTime);
-            if (!end.IsUpright)
-                character.IsLeft = end.moveType == DirectionType.Left;
-            yield return Glide(character, free);
-        }
-
-        moveCharas.Remove(character);
+        using var passage = new Passage(character, moveCharas);
+        yield return Glide(character, vanishing);
+        yield return Wait.Seconds(InsideTime);
+        Place(character, appearing);
+        yield return Wait.Seconds(InsideTime);
+        if (!end.IsUpright)
+            character.IsLeft = end.moveType == DirectionType.Left;
+        yield return Glide(character, free);
     }
 
     /// <summary>Nothing but the pipe moves the character, until this is given back.</summary>
     sealed class Passage : IDisposable
     {
         readonly Character character;
+        readonly List<Character> underWay;
         readonly LockingContext? input;
 
-        public Passage(Character character)
+        public Passage(Character character, List<Character> underWay)
         {
-            this.character = character;
+            (this.character, this.underWay) = (character, underWay);
+            underWay.Add(character);
             if (character.IsOwnCharacter)
                 input = InputManager.I.Lock(this);
             character.SetState(CharacterStateType.Idle);
@@ -190,6 +187,7 @@ public sealed class WarpPipe : PlacementObject
 
         public void Dispose()
         {
+            underWay.Remove(character);
             input?.Dispose();
             if (character != null)
                 Carry(false);

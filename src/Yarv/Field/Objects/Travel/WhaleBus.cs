@@ -52,7 +52,7 @@ public sealed class WhaleBus : RideVehicle
         HoldCamera(false);
         Play(Leave());
         yield return Wait.Seconds(3.5);
-        yield return Fade(TransitionType.Out, 0.5);
+        yield return Fade(TransitionType.Out, 0.5, isLoad: false);
         onComplete?.Invoke();
     }
 

@@ -9,20 +9,23 @@ public sealed class PlayAttackFunction : PlayAttackBase
 {
     [Stored] public FinishFunction FinishFunction;
 
+    CharacterStateType before;
     bool hasStarted;
 
     protected override void OnEnter(Character chara)
     {
-        hasStarted = false;
         base.OnEnter(chara);
+        before = chara.CurrentStateType;
+        hasStarted = before == CharacterStateType.Damaged;
     }
 
     protected override void OnUpdate(Character chara)
     {
-        var isAttacking = chara.CurrentStateType == CharacterStateType.SkillAttack;
-        if (FinishFunction == FinishFunction.Death && hasStarted && !isAttacking)
+        var now = chara.CurrentStateType;
+        if (hasStarted && FinishFunction == FinishFunction.Death && CheckSkillStateComplete(now, before))
             chara.OnCompleteDying();
-        hasStarted = isAttacking;
+        hasStarted |= now == CharacterStateType.SkillAttack || IsResting(now, before);
+        before = now;
     }
 
     protected override bool OnSetReturn(Character chara) => FinishFunction == FinishFunction.None;

@@ -46,7 +46,7 @@ public sealed class SkillElection : CharacterAction
         foreach (var skill in AttackSkills)
         {
             left -= skill.Percent;
-            if (left >= 0)
+            if (left > 0)
                 continue;
             drawn = skill;
             return;

@@ -1,0 +1,32 @@
+using System.Collections.Generic;
+using System.Linq;
+using Dravik;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Gets onto this device what the enemies of a field are made of, before the room sends the first of them.</summary>
+static class EnemyDownload
+{
+    public static void Start(IEnumerable<PlacementSaveData> records)
+    {
+        const int EnemyId = 1;
+        var masters = MasterDataManager.I;
+        using var download = AssetManager.BulkDownload();
+        foreach (var record in records)
+            if (record.EventType == PlacementType.SpawnPoint && masters.MasterEnemys.Get(record.GetIntParam(EnemyId)) is { } enemy
+                && masters.MasterDataBaseCharas.Get(enemy.BaseCharaId) is { } body)
+                foreach (var bundle in BundlesOf(body).Append(AssetPath.AI.GetAssetBundleName(enemy.Ai)).Where(AssetManager.Has))
+                    download.Add(bundle);
+    }
+
+    static IEnumerable<string> BundlesOf(MasterBaseCharacter body)
+    {
+        yield return AssetPath.Character.GetAssetBundleName(body.TemplateId, false);
+        yield return AssetPath.Character.BodyTexture.GetAssetBundleName(body.TemplateId, body.TextureId);
+        yield return AssetPath.Character.MaskTexture.GetAssetBundleName(body.TemplateId, body.TextureId);
+        if (!CharacterBuilder.IsHuman(body))
+            yield return AssetPath.CommonAnimationInfo.GetAssetBundleMonsterName(body);
+    }
+}

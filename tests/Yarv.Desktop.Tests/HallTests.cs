@@ -1,0 +1,34 @@
+using System.Linq;
+
+namespace Yarv.Tests;
+
+/// <summary>A pupil in the corridor where every kind of thing stands.</summary>
+public sealed class HallTests : GameTest
+{
+    const int Hall = 990;
+    const float KeyPlace = 561;
+
+    public HallTests() => StartPlace = (Hall, KeyPlace, 8);
+
+    [Fact]
+    public void Whoever_begins_upon_a_key_has_it_and_finds_it_gone_when_its_field_comes_back()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var key = PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<KeyObject>().Single();
+        Until(() => key.MyState == PlacementObjectState.Completed, "the key");
+
+        var holder = new Shelf();
+        StageManager.I.Run(PlacementObjectManager.I.PopEvents(holder, [key.SaveData!], key.FieldId));
+        var events = PlacementObjectManager.I.GetEvents(holder);
+        Until(() => (events = PlacementObjectManager.I.GetEvents(holder)).PlacementObjects.Count > 0, "the field");
+        Frames(5);
+        Assert.Equal(PlacementObjectState.Completed, events.PlacementObjects.Single().MyState);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    sealed class Shelf : IPlacementObjectHolder
+    {
+        public Transform MyTransform { get; } = new SceneObject("shelf").Transform;
+    }
+}

@@ -1,0 +1,156 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>All ways out of play lead back into it.</summary>
+public sealed class StageTests : GameTest
+{
+    const int Hill = 102;
+    const int Dungeon = 9011;
+    const int SchoolGate = 1;
+    const string Defeat = "a defeat";
+
+    static BattleSceneManager Scene => BattleSceneManager.I;
+
+    static Character Pupil => UserManager.I.MyUser.MainChara;
+
+    static bool IsFree => IsInField && !InputManager.I.IsLocked && !Scene.Panel.InputLocker.IsLocked;
+
+    /// <summary>What the player may be in the middle of when he loses his room.</summary>
+    static readonly Dictionary<string, Action> Doings = new()
+    {
+        ["play"] = static () => { },
+        ["a talk"] = static () => FindPerson().OnClickAction(),
+        ["a taxi ride"] = static () => MmoManager.I.FastTravelTaxi(SchoolGate, FastTravelEventType.Taxi),
+        ["a way to another field"] = Warp,
+        [Defeat] = static () => Pupil.Hp = 0,
+        ["the end of a rush"] = static () =>
+        {
+            Scene.UpdateRushNotify(new RushNotifyApiParam { State = RushState.During });
+            Scene.Failed(BattleFailedType.Retire);
+        },
+        ["a dungeon's result"] = ClearDungeon,
+        ["the way to a new stage"] = BattleSceneManager.RefreshStage,
+    };
+
+    /// <summary>What leads out of play by itself, and what the player taps on then, if anything.</summary>
+    static readonly (string Name, Action Begin, string? Answer)[] Ends =
+    [
+        ("a warp", Warp, null),
+        (Defeat, static () => Scene.Failed(BattleFailedType.Death), null),
+        ("a dungeon that is cleared while the player thinks of giving up", static () =>
+        {
+            UIManager.I.Run(PanelRetireDialog.OpenDialog(isRush: false));
+            Frames(60);
+            ClearDungeon();
+        }, "もどる"),
+        ("a dungeon that is lost while nothing of the HUD is there", static () =>
+        {
+            MmoManager.I.CreateMatchingJoin(Dungeon);
+            Until(static () => MmoManager.I.CurrentRoomType == RoomType.Dungeon && IsInField, "the dungeon");
+            Scene.Panel.CloseImmediate();
+            Scene.Failed(BattleFailedType.TimeUp);
+        }, null),
+        ("a rush whose result can't be had", static () =>
+        {
+            Scene.UpdateRushNotify(new RushNotifyApiParam { State = RushState.During });
+            Scene.Failed(BattleFailedType.TimeUp);
+            Scene.UpdateRushNotify(new RushNotifyApiParam { State = RushState.End });
+        }, "OK"),
+    ];
+
+    [Fact]
+    public void Whatever_a_new_stage_cuts_off_the_player_is_free_on_it()
+    {
+        Register("ひなた");
+        ArriveInField();
+        foreach (var (doing, begin) in Doings)
+        {
+            begin();
+            Frames(40);
+            BattleSceneManager.RefreshStage();
+            if (doing == Defeat)
+                GetUp();
+            PlayOn(doing);
+        }
+    }
+
+    [Fact]
+    public void Whoever_loses_his_room_gets_back_into_it()
+    {
+        Register("ひなた");
+        ArriveInField();
+        foreach (var doing in (string[])["play", "a talk", "a taxi ride", "a way to another field"])
+        {
+            Doings[doing]();
+            Frames(40);
+            MmoManager.I.MainRoom.Lose();
+            Frames(100);
+            PlayOn(doing);
+        }
+    }
+
+    [Fact]
+    public void Every_end_of_play_leads_back_into_it()
+    {
+        Register("ひなた");
+        ArriveInField();
+        NextReplies.Refuse("/rush/result", new ErrorInfo { Message = "おわり", ActionType = ErrorActionType.Close });
+        foreach (var (end, begin, answer) in Ends)
+        {
+            begin();
+            if (answer is not null)
+                Tap(answer);
+            PlayOn(end);
+        }
+    }
+
+    /// <summary>If the room has heard of the defeat in time, the player lies on the new stage, too.</summary>
+    static void GetUp()
+    {
+        Frames(5);
+        Until(static () => IsFree, "a stage after the defeat");
+        if (Pupil.Hp == 0)
+            Scene.Failed(BattleFailedType.Death);
+    }
+
+    /// <summary>A room that doesn't take the player back leads to a new one, as soon as he has read so.</summary>
+    void PlayOn(string after)
+    {
+        const string newRoom = "再接続します";
+        Frames(5);
+        Until(static () => IsFree || Sees(newRoom), $"play after {after}");
+        if (Sees(newRoom))
+        {
+            Tap("OK");
+            Until(static () => IsFree, $"play after {after}");
+        }
+
+        Assert.False(UserManager.I.MyUser.IsEvent, after);
+        Assert.False(ScreenTransitionManager.I.IsOpendDefaultPanel, after);
+        Assert.True(Pupil is { Hp: > 0, IsVisible: true, Object.ActiveInTree: true }, after);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    static void ClearDungeon()
+    {
+        Scene.OnDungeonClear(new FinishDungeonApiResponse { Complete = true });
+        Read("クリアのごほうび");
+        Frames(60);         // until it has unfolded
+    }
+
+    static PopupButtonController FindPerson() => CharacterManager.I.GetAliveCharaList(TeamID.NPC)
+        .Select(static person => (person.Controller as NPCAIController)?.PopupButtonController).First(static button => button is { Enabled: true })!;
+
+    static void Warp()
+    {
+        Scene.BeforeWarp = BattleSceneManager.BeforeWarpType.RightRunAndBlackFade;
+        Scene.RunOnStage(Scene.WarpFieldTask(new ChangeField.Parameter { FieldId = Hill, Pos = [100, 12] }));
+    }
+}
