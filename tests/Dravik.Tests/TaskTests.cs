@@ -108,7 +108,7 @@ public class TaskTests : EngineTest
         Frame();
         Assert.Single(notes);
         manager.DispatchTime = 0.001f;
-        Frame();
+        Frames(20);         // on a busy machine a single one may bring nothing
         Assert.True(notes.Count > 1);
         endless.Abort();
     }

@@ -37,7 +37,7 @@ public sealed class RescueTests
         anna.Opens("HelpDialog");
         anna.Tap(288, 790);
         anna.Closes("HelpDialog");
-        anna.ComesToRest(288, 790);
+        anna.ComesToRest(110, 950);
         anna.TakePicture("fallen");
 
         SmokeTests.Begin(bodo, "Bodo");

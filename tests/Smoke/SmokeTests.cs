@@ -39,6 +39,7 @@ public sealed class SmokeTests : IDisposable
             ArriveInField(game);
             game.TakePicture("field");
             RunAbout(game);
+            KnockAtClosedDoor(game);
             game.Tap(116, 945);
             LookAround(game);
             game.Tap(Button(Schoolyard), 950);
@@ -107,9 +108,7 @@ public sealed class SmokeTests : IDisposable
 
     internal static void ArriveInField(PlayedGame game)
     {
-        game.Closes("PanelNarrowVisibility");       // the last that is loaded for the field
-        game.Closes("PanelTransition");
-        game.Opens("PanelBattle");
+        game.Await("The player plays");
         game.ComesToRest(116, 945);
     }
 
@@ -121,6 +120,17 @@ public sealed class SmokeTests : IDisposable
         game.TakePicture("right");
         game.Drag(288, 600, -160, 0, 5);
         game.TakePicture("border");
+    }
+
+    /// <summary>A tap on a locked place is no tap on the field.</summary>
+    static void KnockAtClosedDoor(PlayedGame game)
+    {
+        game.Tap(46, 945);
+        game.Opens("DialogControl");
+        game.ComesToRest(288, 500);
+        game.TakePicture("closed");
+        game.Press("Escape");
+        game.Closes("DialogControl");
     }
 
     static int Button(int place) => 40 + 71 * place;

@@ -21,7 +21,7 @@ public sealed class BorderTests : GameTest
         ArriveInField();
         var west = MmoManager.I.CurrentRoomID;
         Run(1, Border + 5);
-        Until(() => MmoManager.I.CurrentRoomID != west && !MmoManager.I.IsConnectionRoom(false), "the eastern room alone");
+        Until(() => MmoManager.I.CurrentRoomID != west, "the eastern room");
         Assert.True(MmoManager.IsSendable(MmoManager.I.MainRoom));
         Until(
             static () => CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Exists(enemy => enemy.Transform.Position.X > Border),
@@ -31,6 +31,23 @@ public sealed class BorderTests : GameTest
         Until(() => MmoManager.I.CurrentRoomID == west, "the western room");
         Assert.True(IsInField);
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Who_turns_back_before_the_next_room_has_let_him_in_leaves_nothing_behind()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Stand(Border - 45);
+        Until(static () => !MmoManager.I.IsConnectionRoom(false), "the western room alone");
+        Stand(Border - 12);
+        Until(static () => UIManager.I.PanelLoading!.Object.Active, "an attempt to join");
+        Stand(Border - 45);
+        Frames(120);
+        Assert.False(MmoManager.I.IsConnectionRoom(false));
+        Assert.False(UIManager.I.PanelLoading!.Object.Active);
+
+        static void Stand(float x) => UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(x, 15, 0);
     }
 
     static void Run(int way, float to)

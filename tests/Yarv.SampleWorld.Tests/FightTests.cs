@@ -43,11 +43,13 @@ public sealed class FightTests : EngineTest
             foreach (var pupil in Pupils.All.Take(3))
             {
                 var (player, monster) = (Player(pupil), Monster(id, level));
-                var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3).ToArray();
-                var needed = Blows(combo, player, monster, WeaponOf(pupil).ElementType) / 3.0;
+                var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3)
+                    .SelectMany(hit => Enumerable.Repeat(hit, PupilSkills.Shots(pupil.Weapon, hit.SkillId % 100))).ToArray();
+                var needed = Blows(combo, player, monster, WeaponOf(pupil).ElementType) / combo.Length;
                 var (fewest, highest) = id % Monsters.Strong == Monsters.PinChick % Monsters.Strong ? (0, least) : (least, most);
                 Assert.True(
-                    needed >= fewest - 0.34 && needed <= highest + 0.34, $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
+                    needed >= fewest - 0.34 && needed <= highest + 0.34,
+                    $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
 
                 var stood = Blows([.. MonsterSkills.Hits.Where(hit => hit.SkillId == MonsterSkills.Of(Model(id))[0])], monster, player);
                 Assert.True(stood >= blows, $"{pupil.Name} stands only {stood:0.0} blows of {id} of level {level}.");

@@ -57,7 +57,7 @@ public class TableTests
     [Fact]
     public void A_new_player_fells_monsters_in_a_few_combos()
     {
-        const double secondsForCombo = 2.5;
+        const double secondsForCombo = 1.75;         // with the time that it takes to get out of the way
         var hinata = Pupils.All[0];
         var attack = hinata.Atk + Weapons.Rows.Single(piece => piece.Id == Weapons.Plain(hinata.Weapon)).BaseParams!.Atk;
         var combo = PupilSkills.Hits.Where(hit => hit.SkillId is >= 101 and <= 103).Sum(hit => hit.AtkFactor) / 100.0;

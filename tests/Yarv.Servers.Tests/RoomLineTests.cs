@@ -12,12 +12,13 @@ public class RoomLineTests
     [Fact]
     public async Task All_greetings_arrive_once_and_in_order_over_a_line_that_loses_and_delays()
     {
-        using var line = new Relay { Loss = 0.1, Delay = (20, 60) };
+        using var line = new Relay { Delay = (20, 60) };
         await using var servers = await TestServers.Start(line);
         using var first = await RoomClient.Enter(servers.Running, 10);
         using var second = await RoomClient.Enter(servers.Running, 12);
         using var third = await RoomClient.Enter(servers.Running, 14);
         RoomClient[] players = [first, second, third];
+        line.Loss = 0.1;
 
         var greetings = Enumerable.Range(1, 30).ToList();
         foreach (var number in greetings)

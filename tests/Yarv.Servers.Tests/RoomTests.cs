@@ -119,12 +119,14 @@ public class RoomTests
         var up = first.Hear<ExecuteReviveApiParam>(RevivedOperation);
         Assert.Equal((first.UserId, 2, 200), (up.UserId, up.ReviveRemains, up.ReviveUserCharas.Single().Hp));
         Assert.Empty(second.Heard<DeadPcNotifyApiParam>(FallenOperation));
+        using var next = Cross(first, 10, isMain: false);
+        Assert.Equal(2, next.Map.ReviveRemains);
 
         static (int, int) Of(DeadPcNotifyApiParam message) => (message.UserId, message.ReviveRemains);
     }
 
     [Fact]
-    public async Task Players_go_on_where_they_were_after_a_restart()
+    public async Task Players_go_on_as_they_were_after_a_restart_and_come_back_well_from_the_school()
     {
         await using var servers = await TestServers.Start();
         using var web = await TestClient.Register(servers.Running);
@@ -134,7 +136,7 @@ public class RoomTests
             client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
             Assert.Equal((12, 5), (client.Map.Resume.Pos[0], client.Map.Resume.Pos[1]));
             client.Tell(33.5f, hp: 40);
-            client.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+            client.Ask<ExitMapApiResponse>(new ExitMapApi());
         }
 
         await servers.Restart();
@@ -143,6 +145,8 @@ public class RoomTests
         using var back = new RoomClient();
         back.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
         Assert.Equal((33.5f, 40), (back.Map.Resume.Pos[0], back.Map.Resume.Characters.Single().Hp));
+        back.Ask<ExitMapApiResponse>(new ExitMapApi());
+        Assert.Empty(back.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } }).Resume.Characters);
     }
 
     [Fact]
@@ -168,12 +172,34 @@ public class RoomTests
         scout.Tell(81);
         ahead.Hear<StatusPcApiParam>(StatusOperation, message => message.UserId == walker.UserId && message.Pos[0] == 81);
         Assert.Empty(ahead.Heard<LeaveNotifyApiParam>(LeaveOperation));
+    }
 
-        static RoomClient Cross(RoomClient player, float x, bool isMain)
-        {
-            var next = player.Ask<GetNextRoomApiResponse>(new GetNextRoomApi { Param = { ZoneId = TestWorld.NextZone, Pos = [x, 5] } });
-            return RoomClient.Enter(next.Room!.Id, next.Room.Address, next.Ticket!, x, player.UserId, isMain);
-        }
+    [Fact]
+    public async Task Enemies_are_heard_of_in_their_own_room_only_and_no_border_leads_into_a_dungeon()
+    {
+        await using var servers = await TestServers.Start();
+        var scout = await RoomClient.Enter(servers.Running, 60);
+        using var ahead = Cross(scout, 60, isMain: true);
+        scout.Dispose();
+        using var walker = await RoomClient.Enter(servers.Running, 60);
+        using var friend = await RoomClient.Enter(servers.Running, 60);
+        using var overTheBorder = Cross(walker, 60, isMain: false);
+        var enemy = walker.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
+        walker.Send(Status(walker, enemy, 61, 90));
+        friend.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.OwnerId == walker.UserId);
+        ahead.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(ahead.Heard<StatusNpcApiParam>(EnemyStatusOperation));
+
+        walker.Send(new GetNextRoomApi { Param = { ZoneId = TestWorld.DungeonZone, Pos = [60, 5] } });
+        walker.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(walker.Heard<GetNextRoomApiResponse>(new GetNextRoomApi().GetOperationCode()));
+    }
+
+    /// <summary>Goes into the next room, or looks over the border. The former line stays.</summary>
+    static RoomClient Cross(RoomClient player, float x, bool isMain)
+    {
+        var next = player.Ask<GetNextRoomApiResponse>(new GetNextRoomApi { Param = { ZoneId = TestWorld.NextZone, Pos = [x, 5] } });
+        return RoomClient.Enter(next.Room!.Id, next.Room.Address, next.Ticket!, x, player.UserId, isMain);
     }
 
     static StatusNpcApi Status(RoomClient owner, long enemy, float x, int hp) => new()

@@ -129,7 +129,7 @@ public static class EffectBook
         {
             var (colour, picture) = (Elements[i], ElementPictures[i]);
             Effects[$"{1053 + i}"] = e => e.Strokes(6, 0.9f).In(colour).Sparks(picture, 6, 0.9f).Burst();
-            Effects[$"{1048 + i}"] = e => e.Ring(1.4f).In(colour).Strokes(10, 1.4f).In(colour).Sparks(picture, 11, 1.4f).Burst().Size(1.5f);
+            Effects[$"{1048 + i}"] = e => e.Ring(0.9f).In(colour).Sparks(picture, 9, 1.2f).Burst().Size(1.3f);
         }
 
         for (var i = 0; i < Tiers.Length; i++)

@@ -32,10 +32,10 @@ sealed record ChipKind(string Picture, params Vector2[] Points)
     public static readonly ChipKind[] Inside = [.. Depths(depth => new($"inside_{depth}") { IsOpaque = true, HasOdd = true })];
 
     /// <summary>Free on the left.</summary>
-    public static readonly ChipKind[] LeftWall = 
+    public static readonly ChipKind[] LeftWall =
         [.. Depths(depth => new($"wall_left_{depth}", LowerLeft, UpperLeft) { IsCeiling = false })];
 
-    public static readonly ChipKind[] RightWall = 
+    public static readonly ChipKind[] RightWall =
         [.. Depths(depth => new($"wall_right_{depth}", UpperRight, LowerRight) { IsCeiling = false })];
 
     public static readonly IReadOnlyList<ChipKind> All =

@@ -111,10 +111,10 @@ sealed class FieldPlan
 
     ChipKind GroundAt(int x, int y, bool isCover = false)
     {
-        bool IsAir(int x, int y) => this.IsAir(x, y) && !(isCover && IsHidden(x, y));
+        bool IsFree(int x, int y) => IsAir(x, y) && !(isCover && IsHidden(x, y));
 
-        var (left, right) = (IsAir(x - 1, y), IsAir(x + 1, y));
-        if (IsAir(x, y + 1))
+        var (left, right) = (IsFree(x - 1, y), IsFree(x + 1, y));
+        if (IsFree(x, y + 1))
             return left ? ChipKind.LeftEnd : right ? ChipKind.RightEnd : ChipKind.Top;
         if (At(x, y + 1) == '/')
             return ChipKind.BelowSlopeUp;
@@ -123,7 +123,7 @@ sealed class FieldPlan
         var depth = Math.Clamp(Stops.Ground - 1 - y, 0, ChipKind.Inside.Length - 1);
         return left ? ChipKind.LeftWall[depth]
             : right ? ChipKind.RightWall[depth]
-            : y > 0 && IsAir(x, y - 1) ? ChipKind.Ceiling
+            : y > 0 && IsFree(x, y - 1) ? ChipKind.Ceiling
             : ChipKind.Inside[depth];
     }
 

@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-             R S T   n  @   1   E  6   p  P 2  c  d  3  s  dF4   q   P7  g   u5  D 8 w  t
+             R S T   n  @ 1     E  6   p  P 2  c  d  3  s  dF4   q   P7  g   u5  D 8 w  t
             ################################################################################
             """)
         {
@@ -34,8 +34,8 @@ static class FieldPlans
             {
                 ['T'] = Travel.StopOf(Stops.SchoolGate),
                 ['n'] = Signs.Noticed(
-                    Fields.SchoolYard, (PanelBulletinBoard.IconType.None, "売店と掲示板は 東がわです。"),
-                    (PanelBulletinBoard.IconType.Sword, "丘で 忘れものが 待っています。"),
+                    Fields.SchoolYard, (PanelBulletinBoard.IconType.None, "すべらせて 歩き、はじいて とぶ。"),
+                    (PanelBulletinBoard.IconType.Sword, "タップで 戦い、長おしで 交代。"),
                     (PanelBulletinBoard.IconType.Light, "暗くなる前に 帰りましょう。")),
                 ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
                 ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
@@ -103,8 +103,8 @@ static class FieldPlans
 
 
                                                           c
-                                                 c      =======
-              ==========                       =====                                    c
+                       B                         c      =======
+              ===========                      =====                                    c
                  R                                                                    =====   X$ C
                                                         o   a  m                              ====
                                        =======       /###########\            ======       D    s
@@ -121,7 +121,7 @@ static class FieldPlans
                 ['D'] = Signs.EntranceOf(Fields.LostStore), ['G'] = Signs.GuideToEntrance(),
                 ['$'] = Areas.GateOf(Dungeons.Alone(Fields.LostStore), WaveEvents.LostThings),
                 ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground),
-                ['r'] = Ropes.Hanging(3.3f), ['R'] = Ropes.Hanging(4.3f), ['o'] = Springs.Throwing(10),
+                ['R'] = Ropes.Hanging(4.3f), ['B'] = Switches.RopeButton, ['r'] = Ropes.RolledUp(3.3f), ['o'] = Springs.Throwing(10),
                 ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
                 ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(),
             },
@@ -139,7 +139,7 @@ static class FieldPlans
                              a  k/###########\   k        NB     /#################################\  n     /######\
                           /##########################\  =====   /###################################################\
                          /############################\        /#####################################################\
-            1  k  @H n N/##############################\  V  K/#######################################################\ J    a  n
+            1  k  @H n N/##############################\  V  K/#######################################################\ J  n     a
             ########################################################################################################################
             """)
         {
@@ -184,7 +184,7 @@ static class FieldPlans
                 ['D'] = Signs.EntranceOf(Fields.Backstage), ['G'] = Signs.GuideToEntrance(),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
-                ['q'] = Platforms.Travelling(FloorMoveType.Line, 3, 1.5f, default, new(16, 0)),
+                ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),
             },
         },
         new(Fields.LostStore, """

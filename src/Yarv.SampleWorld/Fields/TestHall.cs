@@ -6,13 +6,18 @@ namespace Yarv.SampleWorld;
 
 /// <summary>
 /// A long corridor in which every kind of thing stands, one after the other, to be walked through and tried. Nobody gets there by playing; a
-/// new player can begin there. A gallery leads past what blocks the way, with steps up to it in each bay.
+/// new player can begin there. A gallery leads past what blocks the way, with steps up to it in each bay. At its end is a hall that shuts
+/// round whoever comes in: unlike those of dungeons, friends are there, too.
 /// </summary>
 static class TestHall
 {
     const int Bay = 14;
     const int Entry = 8;
     const int Gallery = 9;
+    const int FightHall = 22;
+
+    /// <summary>Of the last hall's blinds.</summary>
+    const int FightNumber = 50;
 
     /// <summary>Letters that no plan uses.</summary>
     const char FirstLetter = '\uE000';
@@ -36,7 +41,9 @@ static class TestHall
         [Barriers.Wall] = Barriers.Unseen(new(1, 2)),
     };
 
-    public static int Width => Entry + Bay * ThingCast.All.Count + 1;
+    public static int Width => FightPlace + FightHall;
+
+    static int FightPlace => Entry + Bay * ThingCast.All.Count;
 
     public static FieldPlan Plan
     {
@@ -46,9 +53,15 @@ static class TestHall
             rows[0][Entry / 2] = '@';
             foreach (var (i, kind) in ThingCast.All.Index())
                 Furnish(rows, Entry + Bay * i, (char)(FirstLetter + i), isHanging: kind == Ropes.Rope);
+            foreach (var (i, letter) in "   [  1  A  1   ]".Index())
+                rows[0][FightPlace + i] = letter;
             var plan = new FieldPlan(Fields.TestHall, string.Join('\n', [.. rows.Reverse(), new string('#', Width)])) { Scenery = LostStoreScenery.Layers };
             foreach (var (i, kind) in ThingCast.All.Index())
                 plan.Things.Add((char)(FirstLetter + i), AtWork.GetValueOrDefault(kind, kind.Placed()) with { IsShared = true });
+            plan.Things.Add('[', Areas.BlindOf(FightNumber, false));
+            plan.Things.Add('A', Areas.Hall(FightNumber, 10));
+            plan.Things.Add(']', Areas.BlindOf(FightNumber, true));
+            plan.Crowds.Add('1', (Monsters.PinChick, 3, FightNumber + 1));
             return plan;
         }
     }

@@ -92,7 +92,7 @@ sealed class Enemies
             }
     }
 
-    /// <summary>Everybody hears of it at once; then each who has hit the enemy gets a reward of his own. Its parts die with a boss.</summary>
+    /// <summary>Everybody hears of it at once; then each who has hit the enemy gets his own reward. Its parts die with a boss.</summary>
     public void Die(RoomEnemy enemy)
     {
         var now = room.Game.Clock.Now;
@@ -156,7 +156,8 @@ sealed class Enemies
                 [
                     .. risen.Select(ability => new AbilityData
                     {
-                        Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = fighter.Id, UserCharaId = character.Id,
+                        Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp,
+                        UserId = fighter.Id, UserCharaId = character.Id,
                     }),
                 ],
             });

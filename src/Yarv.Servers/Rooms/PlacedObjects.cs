@@ -149,8 +149,8 @@ sealed class PlacedObjects(Room room)
     }
 
     /// <summary>
-    /// Whoever touches a stop can ride there from now on, and comes back to life there. Nobody can walk into another province: the next stop
-    /// of the line opens with this one when it lies there.
+    /// Whoever touches a stop can ride there from now on, and comes back to life there. Nobody can walk into another province: the next
+    /// stop of the line opens with this one when it lies there.
     /// </summary>
     void OpenStop(Member member, FieldObjectEvent placed)
     {

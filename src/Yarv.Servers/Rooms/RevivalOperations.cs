@@ -105,19 +105,13 @@ static class RevivalOperations
         other != fallen && !other.Revival.IsDead && other.IsInField && other.Status is { } helper && fallen.Status is { } lying
         && MathF.Abs(helper.Pos[0] - lying.Pos[0]) <= reach && MathF.Abs(helper.Pos[1] - lying.Pos[1]) <= reach;
 
-    static void TellRescue(Member member)
+    static void TellRescue(Member member) => member.Room.Tell(RescueOperation, new RevivePcNotifyApiResponse
     {
-        var progress = new RevivePcNotifyApiResponse
-        {
-            UserId = member.Id,
-            TimeRequired = (int)Revival.RescueTime.TotalMilliseconds,
-            TimeRemains = (int)member.Revival.RescueLeft.TotalMilliseconds,
-            ReviveRemains = member.Revival.Remains,
-        };
-        foreach (var other in member.Room.Members)
-            if (other.IsInMap)
-                member.Room.Rooms.Outbox.Add(other.Connection, RescueOperation, progress, reliable: false);
-    }
+        UserId = member.Id,
+        TimeRequired = (int)Revival.RescueTime.TotalMilliseconds,
+        TimeRemains = (int)member.Revival.RescueLeft.TotalMilliseconds,
+        ReviveRemains = member.Revival.Remains,
+    }, reliable: false);
 
     static void Eat(Member member, MealPcApiParam message)
     {
@@ -133,8 +127,6 @@ static class RevivalOperations
 
         member.Room.Rooms.Changed(member.Player);
         var answer = new MealPcApiResponse { Success = isEaten, UserId = member.Id, FoodId = message.FoodId, ToUserId = message.ToUserId };
-        foreach (var other in member.Room.Members)
-            if (other.IsInMap)
-                member.Room.Rooms.Outbox.Add(other.Connection, MealOperation, answer, reliable: true);
+        member.Room.Tell(MealOperation, answer, reliable: true);
     }
 }

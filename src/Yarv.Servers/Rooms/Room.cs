@@ -129,11 +129,13 @@ sealed class Room
                     Rooms.Outbox.Add(other.Connection, operation, message, reliable);
     }
 
-    public void Tell(RoomNotice notice, ProtoGenModelBase message)
+    public void Tell(RoomNotice notice, ProtoGenModelBase message) => Tell((int)notice, message, reliable: true);
+
+    public void Tell(int operation, ProtoGenModelBase message, bool reliable)
     {
         foreach (var member in Members)
             if (member.IsInMap)
-                member.Send(notice, message);
+                Rooms.Outbox.Add(member.Connection, operation, message, reliable);
     }
 
     /// <summary>Lock areas, waves and the dungeon wait for it.</summary>

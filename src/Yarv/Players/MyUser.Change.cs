@@ -11,7 +11,6 @@ namespace Yarv;
 public sealed partial class MyUser
 {
     const int LeavingEffect = 53;
-    const int LeavingVoice = 75;
 
     /// <summary>Whoever comes is safe for so many seconds more.</summary>
     const float SafeSeconds = 1;
@@ -230,7 +229,7 @@ public sealed partial class MyUser
     {
         chara.AnimationController!.PlayAnime(FrameOut, false);
         PreloadSoundHolder.I.Play("SE116");
-        chara.PlayVoiceForEvent(LeavingVoice);
+        chara.PlayVoiceForEvent(CharacterVoiceUtils.voiceIdCharaChangeOut);
         chara.DefenseStateController.SetStateForce(DefenseState.AvoidDamage);
         EffectManager.I.Create(LeavingEffect, chara.Transform.Position, System.Numerics.Quaternion.Identity, null);
         chara.SetIKActive(false);

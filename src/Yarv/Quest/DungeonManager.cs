@@ -20,8 +20,6 @@ public sealed class DungeonManager
     const int NoFood = 1;
     const int NoChange = 2;
     const int NoGold = 3;
-    const int VoiceWithParty = 34;
-    const int VoiceAlone = 38;
 
     /// <summary>Seconds for the room to let the dungeon begin.</summary>
     const double LongestStart = 15;
@@ -125,7 +123,7 @@ public sealed class DungeonManager
         if (IsStartDungeon)
             return;
         IsStartDungeon = true;
-        UserManager.I.MyUser.MainChara.PlayVoice(TeamMembers.Any() ? VoiceWithParty : VoiceAlone);
+        CharacterVoiceUtils.PlayVoiceStartDungeon(UserManager.I.MyUser.MainChara, TeamMembers.Count());
         BattleSceneManager.I.RunOnStage(WaitForBeginning());
     }
 

@@ -19,7 +19,12 @@ public sealed partial class CharacterCamera
     const float DefeatIn = 0.2f;
     const float DefeatSlow = 0.35f;
     const float DefeatHold = 3;
+    const float DefeatPause = 0.5f;
     const float DefeatOut = 0.4f;
+    const float DefeatWiden = 0.5f;
+
+    /// <summary>How fast the world goes on while somebody falls.</summary>
+    const double SlowMotion = 0.2;
 
     /// <summary>Units of a body that take up one of the view's size.</summary>
     const float BossShare = 1.5f;
@@ -30,15 +35,15 @@ public sealed partial class CharacterCamera
     const float LeastBossSize = 7;
     const float DefeatRatio = 0.25f;
 
+    /// <summary>After a defeat the view stays a little closer than it was.</summary>
+    const float AfterDefeatRatio = 0.7f;
+
     /// <summary>Speed lines fade while a boss shows itself.</summary>
     const float BossRush = 0.8f;
 
     static readonly Color Yellow = new(1, 0.8f, 0.25f);
 
-    /// <summary>After a defeat the view stays a little closer than it was.</summary>
-    const float AfterDefeatRatio = 0.7f;
-
-    /// <summary>Makes a copy that is only looked at: nobody steers it, strikes it or finds it. A thing waits inactive until it is shown.</summary>
+    /// <summary>Makes a copy only to be looked at: nobody steers, strikes or finds it. A thing waits inactive until it is shown.</summary>
     public static BaseObject CreateCloneBaseObject(BaseObject srcObject)
     {
         var source = srcObject.Transform;
@@ -133,7 +138,9 @@ public sealed partial class CharacterCamera
         var isBig = boss.EnemyCharaType == EnemyType.Boss;
         var share = isBig ? BossShare / MathF.Abs(boss.Transform.LocalScale.X) : MidBossShare;
         var home = camera.BasePosition;
-        var place = isBig && boss is BossMonsterBase { CameraTransform: var point } && point != null ? point!.Position : boss.GetCenterPosition();
+        var place = isBig && boss is BossMonsterBase { CameraTransform: var point } && point != null
+            ? point!.Position
+            : boss.GetCenterPosition();
         camera.UpdateScreenSize(MathF.Max(boss.MeshLocalBounds.Size.Y / share, LeastBossSize), BossIn, Ease.InQuad);
         boss.FadeIn(BossIn);
         for (var time = 0f; time < BossIn; time += (float)Clock.Delta)
@@ -143,6 +150,20 @@ public sealed partial class CharacterCamera
         }
 
         view.Clear();
+        yield return Pose(camera, boss, place);
+        view.Fill();
+        camera.UpdateScreenSize(camera.RestingSize, BossOut, Ease.InOutQuad);
+        for (var time = 0f; time < BossOut; time += (float)Clock.Delta)
+        {
+            Move(camera, boss, place, camera.GetBoundedPosition(home, camera.CameraSize), time / BossOut);
+            yield return null;
+        }
+    }
+
+    /// <summary>The boss shows itself under its logo.</summary>
+    static IEnumerator Pose(CharacterCamera camera, Character boss, Vector3 place)
+    {
+        var isBig = boss.EnemyCharaType == EnemyType.Boss;
         boss.TargetSceneStart();
         yield return Wait.EndOfFrame;
         PresentedView.Blur(true);
@@ -163,13 +184,6 @@ public sealed partial class CharacterCamera
         }
 
         boss.CleanUpTargetEffect();
-        view.Fill();
-        camera.UpdateScreenSize(camera.RestingSize, BossOut, Ease.InOutQuad);
-        for (var time = 0f; time < BossOut; time += (float)Clock.Delta)
-        {
-            Move(camera, boss, place, camera.GetBoundedPosition(home, camera.CameraSize), time / BossOut);
-            yield return null;
-        }
     }
 
     /// <summary>Takes the view on, faster and faster, and the boss with it: nobody else lets a copy move.</summary>
@@ -184,7 +198,7 @@ public sealed partial class CharacterCamera
         try
         {
             if (LocalPlayer.MainChara() is { } player)
-                yield return Close(camera, target, player);
+                yield return WatchFall(camera, target, player);
         }
         finally
         {
@@ -192,7 +206,7 @@ public sealed partial class CharacterCamera
         }
     }
 
-    static IEnumerator Close(CharacterCamera camera, Character target, Character player)
+    static IEnumerator WatchFall(CharacterCamera camera, Character target, Character player)
     {
         using var view = new PresentedView(camera, isEvent: false);
         var size = MathF.Max(camera.CurrentCameraSize * DefeatRatio, target.ColliderHeight * 1.1f);
@@ -205,7 +219,7 @@ public sealed partial class CharacterCamera
         }
 
         camera.MoveCameraInstantlyToPosition(place);
-        TimeManager.I.SetTimeScale(0.2);
+        TimeManager.I.SetTimeScale(SlowMotion);
         try
         {
             for (var time = 0f; time < DefeatSlow; time += (float)Clock.Delta)
@@ -221,9 +235,14 @@ public sealed partial class CharacterCamera
 
         for (var time = 0f; time < DefeatHold && IsSeen(target); time += (float)Clock.Delta)
             yield return null;
-        yield return Yielders.Get(0.5f);
-        size = camera.CurrentCameraSize * AfterDefeatRatio;
-        camera.UpdateScreenSize(size, 0.5f, Ease.InOutQuad);
+        yield return Yielders.Get(DefeatPause);
+        yield return Return(camera, player, place);
+    }
+
+    static IEnumerator Return(CharacterCamera camera, Character player, Vector3 place)
+    {
+        var size = camera.CurrentCameraSize * AfterDefeatRatio;
+        camera.UpdateScreenSize(size, DefeatWiden, Ease.InOutQuad);
         for (var time = 0f; time < DefeatOut && player != null; time += (float)Clock.Delta)
         {
             var share = time / DefeatOut;

@@ -85,32 +85,34 @@ public sealed partial class MmoManager
         }
 
         UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
-        room.Close();
-        while (room.CurrentState != MmoClient.State.CLOSED || Clock.RealTime < room.EndedAt + PauseBeforeConnect
-            || UIManager.I.IsOpenErrorDialog)
-            yield return null;
-
-        if (ParseRoomInfo(room.RoomInfo, out var host, out var port))
+        try
         {
-            room.Connect(host, port);
-            while (room.CurrentState == MmoClient.State.CONNECTING)
+            room.Close();
+            while (room.CurrentState != MmoClient.State.CLOSED || Clock.RealTime < room.EndedAt + PauseBeforeConnect
+                || UIManager.I.IsOpenErrorDialog)
                 yield return null;
-            if (room.CurrentState == MmoClient.State.CLOSED)
-                yield break;        // nobody is there: the player has read so, and goes back to the title
-            yield return AskUntilAnswered(
-                room, () => JoinRoom.Send(room), () => room.JoinStatus is not null, JoinTimeoutTime, 0, () => End(false));
+
+            if (ParseRoomInfo(room.RoomInfo, out var host, out var port))
+            {
+                room.Connect(host, port);
+                while (room.CurrentState == MmoClient.State.CONNECTING)
+                    yield return null;
+                if (room.CurrentState == MmoClient.State.CLOSED)
+                    yield break;        // nobody is there: the player has read so, and goes back to the title
+                yield return AskUntilAnswered(
+                    room, () => JoinRoom.Send(room), () => room.JoinStatus is not null, JoinTimeoutTime, 0, onError);
+            }
         }
-
-        End(room.IsJoinRoom);
-
-        void End(bool hasJoined)
+        finally
         {
-            UIManager.I.CloseLoadingUI();
-            if (hasJoined)
-                onComplete?.Invoke();
-            else
-                onError();
+            if (UIManager.IsValid)
+                UIManager.I.CloseLoadingUI();       // also when he turns back at the border, and the attempt ends
         }
+
+        if (room.IsJoinRoom)
+            onComplete?.Invoke();
+        else
+            onError();
     }
 
     /// <summary>Asks the servers which room the player belongs in. If they can't say, he returns to the title.</summary>

@@ -88,7 +88,7 @@ public sealed partial class MmoManager
         }
 
         var isInField = BattleSceneManager.IsValid;
-        if (isInField)
+        if (isInField && eventType != FastTravelEventType.None)
         {
             var ride = BattleSceneManager.I.PlayFastTravel(eventType);
             yield return ride;

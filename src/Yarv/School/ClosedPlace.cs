@@ -13,5 +13,7 @@ public sealed class ClosedPlace : BehaviourBase, IClick
     [Stored] public string Place = "";
     [Stored] public string Reason = "";
 
-    public void OnPointerClick(PointerEvent e) => UIManager.I.OpenDialog(Reason, DialogType.Close, title: Place);
+    public void OnPointerClick(PointerEvent e) => Tell();
+
+    public void Tell() => UIManager.I.OpenDialog(Reason, DialogType.Close, title: Place);
 }

@@ -10,19 +10,12 @@ using Enemy = Yarv.Proto.Game2room.Enemy;
 namespace Yarv.Tests;
 
 /// <summary>What only one kind of great or floating monster does, in this life and the next.</summary>
-public sealed class BeastTests : EngineTest
+public sealed class BeastTests : MonsterTest
 {
     public BeastTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         Credentials.Use(new Credential("https://localhost", "https://localhost", "https://localhost") { CertificatePins = [] });
         AssetManager.InitializeAssetManager();
-        MasterDataManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        EffectManager.CreateObject();
-        VistrelDataManager.CreateObject();
-        CharacterManager.CreateObject();
         TimeManager.CreateObject();
         PlacementObjectManager.CreateObject();
         MMO.MmoManager.CreateObject();
@@ -143,15 +136,10 @@ public sealed class BeastTests : EngineTest
         template.Add<CapsuleCollider2D>().Size = new Vector2(0.6f, 0.8f);
         var kind = template.Add<T>();
         fill?.Invoke(kind);
-        var monster = EngineObject.Instantiate(template).Get<T>()!;
-        monster.SyncId = monster.Id;
-        monster.DataSet.Setup(new MasterBaseCharacter { Style = style }, null);
-        (monster.MaxHp, monster.Hp) = (100, 100);
-        monster.AddController<BattleAIController>();
+        var monster = Enlist(EngineObject.Instantiate(template).Get<T>()!, new() { Style = style });
         monster.PartsCompleteSetup();
         var graph = new StateMachine { Variables = [new FsmInt { Name = VistrelDataManager.ActionInt }], Nodes = [new State { Name = "rest", IsStartNode = true }] };
         monster.SetVistrelData(FsmUtility.AddBehaviour(monster.Object, graph));
-        CharacterManager.I.SetTeamId(TeamID.Enemy, monster);
         return monster;
     }
 }

@@ -1,27 +1,16 @@
 using System;
 using System.Linq;
 using Yarv.Network;
-using Yarv.WebAPI.Model;
 using Enemy = Yarv.Proto.Game2room.Enemy;
 
 namespace Yarv.Tests;
 
 /// <summary>What a boss makes of blows, and who sits on it.</summary>
-public sealed class BossTests : EngineTest
+public sealed class BossTests : MonsterTest
 {
     const int Boss = 1;
 
-    public BossTests()
-    {
-        LayerID.Setup();
-        SortingLayerID.Setup();
-        MasterDataManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        EffectManager.CreateObject();
-        VistrelDataManager.CreateObject();
-        CharacterManager.CreateObject();
-        MasterDataManager.I.MasterEnemys.Set([new() { Id = Boss }]);
-    }
+    public BossTests() => MasterDataManager.I.MasterEnemys.Set([new() { Id = Boss }]);
 
     [Theory]
     [InlineData(600, 300, 100, new[] { 50, 25 })]      // 50 % is the next stop
@@ -106,19 +95,11 @@ public sealed class BossTests : EngineTest
     static MonsterParts MakePart()
     {
         var part = Make<MonsterParts>();
-        (part.MaxHp, part.Hp, part.SpawnModel) = (100, 100, new Enemy { ParentId = Boss });
+        part.SpawnModel = new Enemy { ParentId = Boss };
         return part;
     }
 
-    static T Make<T>() where T : Monster, new()
-    {
-        var monster = new SceneObject(typeof(T).Name).Add<T>();
-        monster.SyncId = monster.Id;
-        monster.DataSet.Setup(new MasterBaseCharacter(), null);
-        monster.AddController<BattleAIController>();
-        CharacterManager.I.SetTeamId(TeamID.Enemy, monster);
-        return monster;
-    }
+    static T Make<T>() where T : Monster, new() => Enlist(new SceneObject(typeof(T).Name).Add<T>(), new());
 
     sealed class TestBoss : BossMonsterBase
     {

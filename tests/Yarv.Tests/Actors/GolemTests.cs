@@ -1,13 +1,12 @@
 using System;
 using System.Linq;
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 using Enemy = Yarv.Proto.Game2room.Enemy;
 
 namespace Yarv.Tests;
 
 /// <summary>A golem and its arms, which come, hang on its body, go out, die and come again.</summary>
-public sealed class GolemTests : EngineTest
+public sealed class GolemTests : MonsterTest
 {
     const int Kind = 1;
 
@@ -15,13 +14,6 @@ public sealed class GolemTests : EngineTest
 
     public GolemTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
-        MasterDataManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        EffectManager.CreateObject();
-        VistrelDataManager.CreateObject();
-        CharacterManager.CreateObject();
         MMO.MmoManager.CreateObject();
         golem = Make<Golem>(0, static golem =>
         {
@@ -105,12 +97,6 @@ public sealed class GolemTests : EngineTest
     {
         var template = SceneObject.Template(typeof(T).Name);
         fill(template.Add<T>());
-        var monster = EngineObject.Instantiate(template).Get<T>()!;
-        monster.SyncId = monster.Id;
-        monster.DataSet.Setup(new MasterBaseCharacter { BirthPlace = place }, null);
-        monster.AddController<BattleAIController>();
-        (monster.MaxHp, monster.Hp) = (100, 100);
-        CharacterManager.I.SetTeamId(TeamID.Enemy, monster);
-        return monster;
+        return Enlist(EngineObject.Instantiate(template).Get<T>()!, new() { BirthPlace = place });
     }
 }

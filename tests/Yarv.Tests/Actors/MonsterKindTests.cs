@@ -1,22 +1,14 @@
 using System.Numerics;
 using Vistrel;
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
 /// <summary>What only one kind of monster does, on a floor between two walls, 10 apart.</summary>
-public sealed class MonsterKindTests : EngineTest
+public sealed class MonsterKindTests : MonsterTest
 {
     public MonsterKindTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
-        MasterDataManager.CreateObject();
-        ParameterEffectManager.CreateObject();
-        EffectManager.CreateObject();
-        VistrelDataManager.CreateObject();
-        CharacterManager.CreateObject();
         var room = new SceneObject("room") { Layer = LayerID.Stage };
         room.Add<PolylineCollider2D>().Points = [new(-5, 20), new(-5, 0), new(5, 0), new(5, 20)];
     }
@@ -71,13 +63,10 @@ public sealed class MonsterKindTests : EngineTest
         body.Transform.Position = new Vector3(0, 2, 0);
         body.Add<SkinnedRenderer>();
         body.Add<CapsuleCollider2D>().Size = new Vector2(0.6f, 0.8f);
-        var monster = body.Add<T>();
-        (monster.MaxHp, monster.Hp) = (100, 100);
-        monster.AddController<BattleAIController>();
+        var monster = Enlist(body.Add<T>(), new());
         monster.PartsCompleteSetup();
         var graph = new StateMachine { Variables = [.. variables], Nodes = [new State { Name = "rest", IsStartNode = true }] };
         monster.SetVistrelData(FsmUtility.AddBehaviour(body, graph));
-        CharacterManager.I.AddAliveCharaList(TeamID.Enemy, monster);
         return monster;
     }
 }

@@ -86,7 +86,7 @@ public sealed class TravelTests : PlayerTest
         Area(spikes, 0);
         spikes.SetupSaveData(new PlacementSaveData { IntParams = [1, 10, 3, 4], FloatParams = [1], BooleanParams = [false, isPercent] });
         Play(2.5);
-        Assert.Equal(left, Player.Hp);
+        Assert.Equal((left, true), (Player.Hp, Player.DamageMotion));
         spikes.ChangeState(PlacementObjectState.Wait, false);
         Play(2);
         Assert.Equal(left, Player.Hp);

@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Net;
 using System.Net.Http;
+using System.Net.Sockets;
 using System.Security.Cryptography;
 using System.Threading;
 using System.Threading.Tasks;
@@ -63,7 +64,7 @@ sealed class FileTransfer : IWaitable, IDisposable
         {
             return AssetError.StorageFull;
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException)
+        catch (Exception e) when (e is HttpRequestException or SocketException or IOException or OperationCanceledException)
         {
             Log.Warning($"The download of {url} broke off: {e.Message}");
             return AssetError.TimeOut;

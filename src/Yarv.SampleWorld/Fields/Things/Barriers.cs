@@ -10,9 +10,7 @@ static class Barriers
 
     public static readonly Thing Needle = Thing.Of<RotationBar>(10005, bar =>
     {
-        var turning = new SceneObject("needle", bar.Transform);
-        var picture = turning.Add<SpriteRenderer>();
-        (picture.Sprite, picture.SharedMaterial) = (ThingParts.SpriteOf("gimmick/pencil"), StageContent.ClearMaterial);
+        var turning = bar.Picture("gimmick/pencil", name: "needle").Object;
         bar.Picture("gimmick/pin");
         bar.RotateObject = turning.Transform;
         var area = turning.Add<BoxCollider2D>();

@@ -9,6 +9,8 @@ static class Ropes
     /// <summary>How far the knot lies below the surface of the floor that it is tied to.</summary>
     const float Knot = 0.1f;
 
+    const float Rolled = 0.5f;
+
     public static readonly Thing Rope = Thing.Of<Rope>(10001, rope =>
     {
         rope.Area = rope.TouchArea(new Vector2(1.2f, 1), Vector2.Zero);
@@ -25,6 +27,13 @@ static class Ropes
     public static PlacedThing Hanging(float length) => Rope.Placed(data => data.FloatParams.AddRange([-1, length])) with
     {
         IsShared = false,
+        Offset = new Vector2(0, 2 - Knot),
+    };
+
+    /// <summary>Rolled up out of reach until its button is pressed; then it grows to that length.</summary>
+    public static PlacedThing RolledUp(float length) => Rope.Placed(data => data.FloatParams.AddRange([length - Rolled, Rolled])) with
+    {
+        EventId = SwitchGraphs.RopeDown,
         Offset = new Vector2(0, 2 - Knot),
     };
 }

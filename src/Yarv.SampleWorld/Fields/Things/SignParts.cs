@@ -27,15 +27,6 @@ static class SignParts
         sign.LogoAnimator = Logo(sign, medal, height);
     }
 
-    /// <summary>A picture in its own place.</summary>
-    public static Transform Part(this Component parent, string picture, Vector3 place)
-    {
-        var part = new SceneObject(picture[(picture.IndexOf('/') + 1)..], parent.Transform).Add<SpriteRenderer>();
-        part.Transform.LocalPosition = place;
-        (part.Sprite, part.SharedMaterial) = (ThingParts.SpriteOf(picture), StageContent.ClearMaterial);
-        return part.Transform;
-    }
-
     static void Light(LightingPlacementObjectBase sign, float height)
     {
         var glow = new SceneObject("light", sign.Transform).Add<SpriteRenderer>();
@@ -51,8 +42,7 @@ static class SignParts
         var logo = new SceneObject("logo", sign.Transform).Add<Animator>();
         logo.Transform.LocalPosition = new Vector3(0, height + 0.5f, 0);
         logo.Table = LogoMotions;
-        var picture = new SceneObject("medal", logo.Transform).Add<SpriteRenderer>();
-        (picture.Sprite, picture.SharedMaterial) = (ThingParts.SpriteOf(medal), StageContent.ClearMaterial);
+        logo.Part("medal", medal);
         return logo;
     }
 

@@ -23,9 +23,10 @@ static class Signs
     {
         door.Schoolyard = new SceneObject("schoolyard", door.Transform).Add<Schoolyard>();
         (door.Schoolyard.RightDoor, door.Schoolyard.LeftDoor) = (Wing(door, 1), Wing(door, -1));
-        var clock = door.Part("sign/clock", new Vector3(0, 4.05f, -0.02f));
-        door.Schoolyard.ClockHand =
-            [.. Enumerable.Select(["hour", "minute", "second"], hand => clock.Part($"sign/hand_{hand}", -0.01f * Vector3.UnitZ))];
+        var clock = door.Part("clock", "sign/clock", new Vector3(0, 4.05f, -0.02f));
+        door.Schoolyard.ClockHand = [Hand("hour"), Hand("minute"), Hand("second")];
+
+        Transform Hand(string unit) => clock.Part(unit, $"sign/hand_{unit}", -0.01f * Vector3.UnitZ).Transform;
     });
 
     public static readonly Thing Gacha = Place<LightingSchoolMoveObject>(10304, SchoolSceneState.Gacha, "sign/gacha");
@@ -151,7 +152,7 @@ static class Signs
     /// <param name="side">1 for the right one.</param>
     static Transform Wing(PlacementObject door, int side)
     {
-        var wing = door.Part("sign/door_wing", new Vector3(side * 0.96f, 0, -0.01f));
+        var wing = door.Part("wing", "sign/door_wing", new Vector3(side * 0.96f, 0, -0.01f)).Transform;
         wing.LocalScale = new Vector3(-side, 1, 1);
         return wing;
     }

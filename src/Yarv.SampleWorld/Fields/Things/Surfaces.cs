@@ -52,7 +52,11 @@ static class Surfaces
     /// <param name="width">Without a unit at each shore.</param>
     /// <param name="place">Of the surface's middle, from the letter.</param>
     public static PlacedThing Water(int width, Vector2 place) =>
-        Pool.Placed(data => data.IntParams.Add(width)) with { IsShared = false, Offset = place };
+        Pool.Placed(data =>
+        {
+            data.IntParams.Add(width);
+            data.Position += new Vector3(0, 0, BattleDepthValue.Get(BattleDepthType.PlacementObject));
+        }) with { IsShared = false, Offset = place };
 
     /// <summary>Upon the ground, which would hide it.</summary>
     static void Lay(SpriteRenderer picture)

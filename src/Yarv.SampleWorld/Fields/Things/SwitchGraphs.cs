@@ -23,18 +23,25 @@ static class SwitchGraphs
     /// <summary>As <see cref="Latch"/>, and unlocks the doors of this number.</summary>
     public const int Gate = 9011;
 
+    /// <summary>As <see cref="Latch"/>, and lets down the ropes of this number.</summary>
+    public const int RopeDown = 9012;
+
     public static void AddTo(WorldBuilder world)
     {
         world.AddGraph(Latch, PressOnce());
         world.AddGraph(Toggle, TurnOver());
         world.AddGraph(Scales, Weigh());
-        world.AddGraph(Gate, PressOnce(new ChangeStateObjects { TargetEventId = new() { Value = Gate }, State = PlacementObjectState.Active }));
+        world.AddGraph(Gate, PressOnce(onPress: Activate(Gate)));
+        world.AddGraph(RopeDown, PressOnce(whileOn: Activate(RopeDown)));
     }
 
-    static StateMachine PressOnce(params StateAction[] actions)
+    /// <param name="onPress">For things that tell the room of it.</param>
+    /// <param name="whileOn">For all others: each player's program does it, also that of one who comes later.</param>
+    static StateMachine PressOnce(StateAction? onPress = null, StateAction? whileOn = null)
     {
         var (own, hit) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmBool { Name = "IsHit" });
-        var (off, on, press) = (Start(), new State { Name = "Active" }, Change("Press", own, PlacementObjectState.Active, actions));
+        var (off, on) = (Start(), new State { Name = "Active", Actions = whileOn is null ? [] : [whileOn] });
+        var press = Change("Press", own, PlacementObjectState.Active, onPress is null ? [] : [onPress]);
         off.LeadTo(press, Is(hit, true));
         return new StateMachine { Name = "Switch", Nodes = [off, on, press], Variables = [own, hit] };
     }
@@ -62,6 +69,8 @@ static class SwitchGraphs
         on.LeadTo(turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
         return new StateMachine { Name = "Switch", Nodes = [off, turnOn, on, turnOff], Variables = [own, wanted, present] };
     }
+
+    static ChangeStateObjects Activate(int eventId) => new() { TargetEventId = new() { Value = eventId }, State = PlacementObjectState.Active };
 
     static State Start() => new() { Name = "Wait", IsStartNode = true };
 

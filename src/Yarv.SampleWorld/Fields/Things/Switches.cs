@@ -88,7 +88,11 @@ static class Switches
     /// <param name="number">Which the button or key knows.</param>
     public static PlacedThing Locked(int number) => Door.Placed(data => data.IntParams = [0]) with { EventId = number };
 
-    public static PlacedThing GateButton => Button.Placed(data => data.IntParams = [0, SwitchGraphs.Gate, 0]);
+    public static PlacedThing GateButton => ButtonOf(SwitchGraphs.Gate);
+
+    public static PlacedThing RopeButton => ButtonOf(SwitchGraphs.RopeDown);
+
+    static PlacedThing ButtonOf(int graph) => Button.Placed(data => data.IntParams = [0, graph, 0]);
 
     static void ShowStates(this PlacementObject thing, params string[] pictures)
     {

@@ -7,12 +7,16 @@ namespace Yarv.SampleWorld;
 static class ThingParts
 {
     /// <summary>A picture that stands on the thing's place, or hangs from it.</summary>
-    public static SpriteRenderer Picture(this PlacementObject thing, string picture, Vector2 place = default, string name = "picture")
+    public static SpriteRenderer Picture(this PlacementObject thing, string picture, Vector2 place = default, string name = "picture") =>
+        thing.Part(name, picture, new Vector3(place, 0));
+
+    /// <summary>A picture that moves on its own, or has its own depth.</summary>
+    public static SpriteRenderer Part(this Component parent, string name, string picture, Vector3 place = default)
     {
-        var renderer = new SceneObject(name, thing.Transform).Add<SpriteRenderer>();
-        renderer.Transform.LocalPosition = new Vector3(place, 0);
-        (renderer.Sprite, renderer.SharedMaterial) = (SpriteOf(picture), StageContent.ClearMaterial);
-        return renderer;
+        var part = new SceneObject(name, parent.Transform).Add<SpriteRenderer>();
+        part.Transform.LocalPosition = place;
+        (part.Sprite, part.SharedMaterial) = (SpriteOf(picture), StageContent.ClearMaterial);
+        return part;
     }
 
     /// <summary>In units of the field.</summary>

@@ -50,11 +50,6 @@ public static class Vehicles
         .Turn("tail", Clip.Smooth((0, -angle), (seconds / 2, angle), (seconds, -angle)))
         .Turn("fin", Clip.Smooth((0, angle / 2), (seconds / 2, -angle), (seconds, angle / 2)));
 
-    static Renderer Part(Component vehicle, string name, string picture, float x, float y, float z)
-    {
-        var part = new SceneObject(name, vehicle.Transform).Add<SpriteRenderer>();
-        part.Transform.LocalPosition = new Vector3(x, y, z);
-        (part.Sprite, part.SharedMaterial) = (ThingParts.SpriteOf("vehicle/" + picture), StageContent.ClearMaterial);
-        return part;
-    }
+    static Renderer Part(Component vehicle, string name, string picture, float x, float y, float z) =>
+        vehicle.Part(name, "vehicle/" + picture, new Vector3(x, y, z));
 }

@@ -34,22 +34,6 @@ static class Backdrop
         b.Close();
     });
 
-    /// <summary>Jagged paper mountains, torn with a white edge.</summary>
-    public static void Mountain(SKCanvas canvas, float x, float bottom, float width, float height, SKColor color, SKColor snow)
-    {
-        var shape = Polygon(x - width / 2, bottom, x - width * 0.2f, bottom - height * 0.62f, x - width * 0.1f, bottom - height * 0.55f,
-            x + width * 0.04f, bottom - height, x + width * 0.2f, bottom - height * 0.6f, x + width * 0.28f, bottom - height * 0.64f,
-                x + width / 2, bottom);
-        Layer(canvas, shape, color);
-        canvas.Within(shape, c =>
-        {
-            c.Fill(Polygon(x + width * 0.04f, bottom - height, x + width / 2, bottom, x + width * 0.1f, bottom), color.Mix(Ink, 0.08f));
-            c.Fill(Polygon(x - width * 0.2f, bottom - height, x + width * 0.3f, bottom - height, x + width * 0.14f, bottom - height * 0.7f,
-                x + width * 0.06f, bottom - height * 0.78f, x - width * 0.02f, bottom - height * 0.68f, x - width * 0.08f,
-                    bottom - height * 0.76f), snow);
-        });
-    }
-
     public static void Cloud(SKCanvas canvas, float x, float y, float scale, SKColor color, SKColor shade, float threadTop = 0)
     {
         if (threadTop < y)

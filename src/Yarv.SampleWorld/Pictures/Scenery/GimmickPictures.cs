@@ -56,11 +56,11 @@ static class GimmickPictures
         Water("back", Tile, canvas => FillBelow(canvas, Wave(-2, Tile + 4, 43, 3, Tile / 2), Crest.Fade(0.9f))),
         Water("body", 84, canvas =>
         {
-            canvas.Fill(0, 0, Tile, 84, Shallow.Fade(0.72f));
-            canvas.Fill(0, 42, Tile, 42, Deep.Fade(0.4f));
+            canvas.Fill(0, 0, Tile, 84, Shallow.Fade(0.5f));
+            canvas.Fill(0, 42, Tile, 42, Deep.Fade(0.25f));
             canvas.Fill(Rounded(9, 18, 28, 5, 2.5f), White.Fade(0.4f));
         }),
-        Water("front", Tile, canvas => FillBelow(canvas, Wave(-2, Tile + 4, 48, 2, Tile / 2, 1.5f), Shallow.Fade(0.72f))),
+        Water("front", Tile, canvas => FillBelow(canvas, Wave(-2, Tile + 4, 48, 2, Tile / 2, 1.5f), Shallow.Fade(0.5f))),
     ];
 
     /// <summary>One unit of a surface that goes on to both sides, or what lies below it.</summary>

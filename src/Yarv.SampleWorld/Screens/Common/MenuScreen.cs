@@ -38,7 +38,7 @@ public static class MenuScreen
             var (state, onClick) = places[i];
             var (_, icon, name, closed) = SchoolPlaces.Get(state);
             if (closed is not null)
-                Notice(kit, panel.BottomRoot, name, left, closed);
+                PlaceButtons.Closed(kit, panel.BottomRoot, Spot(name, left), name, closed);
             var button = Button(kit, panel.BottomRoot, icon, name, left, onClick);
             left += WidthOf(name);
             var way = panel.Buttons[i] = button.Add<SchoolSceneChangeButton>();
@@ -48,7 +48,7 @@ public static class MenuScreen
         }
 
         // Nobody sells any yet.
-        Notice(kit, panel.BottomRoot, "ジェム", left, "ジェムは まだ\n入荷していません。");
+        PlaceButtons.Closed(kit, panel.BottomRoot, Spot("ジェム", left), "ジェム", "ジェムは まだ\n入荷していません。");
         var gems = Button(kit, panel.BottomRoot, "gem", "ジェム", left, panel.OnClickBuyAccountingItem);
         gems.Enabled = false;
         gems.ButtonIcon!.Colour = new Color(0.5f, 0.5f, 0.5f);
@@ -58,13 +58,6 @@ public static class MenuScreen
     static float WidthOf(string name) => name.Length > 3 ? LongWidth : ShortWidth;
 
     static Place Spot(string name, float left) => Place.At(left, 0, WidthOf(name), Height);
-
-    /// <summary>What the player hears while the button over it is locked.</summary>
-    static void Notice(Kit kit, Component parent, string name, float left, string reason)
-    {
-        var closed = kit.Make<ClosedPlace>(parent, "closed", Spot(name, left));
-        (closed.Place, closed.Reason) = (name, reason);
-    }
 
     static YarvButton Button(Kit kit, Component parent, string icon, string name, float left, Action onClick)
     {

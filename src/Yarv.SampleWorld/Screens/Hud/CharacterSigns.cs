@@ -50,9 +50,10 @@ public static class CharacterSigns
         label.Add<AlphaGroup>();
         label.Bg = kit.Picture(label, "ui/pill_dark", Place.Middle().Sized(120, height));
         label.Text = kit.Text(label, "", HudParts.Name with { Size = 20 }, Place.Middle());
-        label.RankIcon = kit.Blank(label.Bg, "rank", Place.Left(6), 28);
         label.ElementIcon = kit.Blank(label.Bg, "element", Place.Left(-8).Centred(), 28);
-        label.EnchantIcon = kit.LoadedPicture<LoadAsyncImageSlideshow>(label.Bg, Place.Right(-8).Centred().Sized(28, 28));
+        var signs = kit.Box(label.Bg, "signs", Place.Left(6).Sized(56, 28)).Add<RowLayout>();
+        label.RankIcon = kit.Blank(signs, "rank", Place.Middle(), 28);
+        label.EnchantIcon = kit.LoadedPicture<LoadAsyncImageSlideshow>(signs, Place.Middle().Sized(28, 28));
         return label;
     }
 

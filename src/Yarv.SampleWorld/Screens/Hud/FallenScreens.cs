@@ -32,9 +32,9 @@ public static class FallenScreens
         var panel = kit.Screen<PanelRetireDialog>("PanelRetireDialog");
         panel.Depth = PanelDepths.Window;
         panel.Shade = kit.Shade(panel, 0);
-        var window = kit.Dialog(panel, "リタイア", "", 380);
+        var window = kit.Dialog(panel, "リタイア", "", 338);
         (panel.DialogRoot, panel.RetireDesc) = (window.Window, window.Message);
-        var limit = kit.Box(window.Window, "helps", Place.Strip(232, 30, 30, 30));
+        var limit = kit.Box(window.Window, "helps", Place.Strip(190, 30, 30, 30));
         panel.RemainRecoveryText = kit.Text(limit, "", Lettering.Second, Place.Fill());
         panel.RecoveryLimitMessageRoot = limit.Object;
         Answers(kit, window.Window, "やめる", panel.OnClickRetireButton, panel.OnClickCancelButton);

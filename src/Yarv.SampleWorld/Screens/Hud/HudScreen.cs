@@ -52,6 +52,7 @@ public static class HudScreen
         panel.TweenLeftTop = kit.Region(panel, "left top", -Away, 0);
         var region = panel.TweenLeftTop.Root;
         var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20));
+        machine.OnClick.Bind(PlaceButtons.Closed(kit, machine, Place.Middle(), "カプセルマシーン", "マシーンは いま\n油を さしているところです。").Tell);
         panel.DevelopingIcon = machine.ButtonBg!;
         panel.CoreInsertBox = kit.Picture(machine, "icon/capsule_box", Place.Middle()).RectTransform;
         panel.CoreInsertBox.SiblingIndex = 0;
@@ -147,7 +148,7 @@ public static class HudScreen
 
     static void AddMessages(Kit kit, PanelBattle panel)
     {
-        var strip = kit.Box(panel, "news", Place.Strip(150, 40));
+        var strip = kit.Box(panel, "news", Place.Strip(182, 40));
         kit.Picture(strip, "ui/shade", Place.Fill()).Colour = Palette.Ink.ToColor().Faded(0.62f);
         var news = panel.InformationMessage = strip.Add<PanelBattleInformationWindow>();
         news.Message = kit.Text(strip, "", HudParts.Name, Place.Middle());

@@ -29,7 +29,7 @@ static class NavigationCursors
         arrow.Transform.LocalAngles = new Vector3(0, 0, -90);
         kit.Picture(cursor, "ui/medal_ground", Place.Middle(), 1.8f);
         cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 36);
-        cursor.LengthText = kit.Text(cursor, "", HudParts.Name, Place.Middle(0, 42));
+        cursor.LengthText = kit.Text(cursor, "", HudParts.Free, Place.Middle(0, 42));
         world.AddScreen("NaviCursor/" + name, cursor);
     }
 }

@@ -38,12 +38,12 @@ public static class WaveScreens
         panel.Depth = PanelDepths.Drawers;
         panel.Backdrop = kit.Blurred(panel);
         panel.Root = kit.Box(panel, "window", Place.Fill());
-        var dialog = kit.Dialog(panel.Root, "ウェーブバトル", "", 380);
+        var dialog = kit.Dialog(panel.Root, "ウェーブバトル", "", 338);
         panel.WaveBattleText = dialog.Message;
-        kit.Text(dialog.Window, "ぜんぶで　　ウェーブ", Lettering.Body, Place.Top(52), TextAlignment.MiddleCentre);
-        panel.WaveNum = kit.Text(dialog.Window, "", Lettering.Heading, Place.Top(52), TextAlignment.MiddleCentre);
-        kit.Button(dialog.Window, "やめておく", Place.At(28, 282).Sized(212, 70), panel.OnClickNo);
-        kit.Button(dialog.Window, "うけて立つ", Place.At(256, 282).Sized(212, 70), panel.OnClickYes, ButtonKind.Main);
+        kit.Text(dialog.Window, "ぜんぶで　　ウェーブ", Lettering.Body, Place.Top(64), TextAlignment.MiddleCentre);
+        panel.WaveNum = kit.Text(dialog.Window, "", Lettering.Heading, Place.Top(64), TextAlignment.MiddleCentre);
+        kit.Button(dialog.Window, "やめておく", Place.At(28, 240).Sized(212, 70), panel.OnClickNo);
+        kit.Button(dialog.Window, "うけて立つ", Place.At(256, 240).Sized(212, 70), panel.OnClickYes, ButtonKind.Main);
         return panel;
     }
 

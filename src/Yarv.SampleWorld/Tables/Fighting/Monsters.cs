@@ -79,7 +79,7 @@ static class Monsters
         new(GlueFrog, "glue_frog", "ノリガエル", Stationery, ElementType.Water, 520, 60, 25, Materials.Glue),
         new(SharpenerLizard, "sharpener_lizard", "ケズリトカゲ", Stationery, ElementType.Fire, 460, 70, 30, Materials.Shavings),
         new(Eraser, "eraser", "ケシゴロン", Stationery, ElementType.Wood, 500, 55, 25, Materials.EraserCrumbs),
-        new(MaskKing, "papier_mache_king", "ハリボテ大王", StageProps, ElementType.Fire, 12000, 100, 40, Materials.GoldOrigami) { Type = EnemyType.Boss, Scale = 180, Armour = 420 },
+        new(MaskKing, "papier_mache_king", "ハリボテ大王", StageProps, ElementType.Fire, 18000, 100, 40, Materials.GoldOrigami) { Type = EnemyType.Boss, Scale = 180, Armour = 420 },
         new(UpperFlame, "upper_flame", "上の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0) { Type = EnemyType.Parts, Boss = MaskKing, Scale = 100 },
         new(LowerFlame, "lower_flame", "下の花紙", StageProps, ElementType.Fire, 900, 70, 20, 0) { Type = EnemyType.Parts, Boss = MaskKing, Scale = 100, Place = 1 },
     ];

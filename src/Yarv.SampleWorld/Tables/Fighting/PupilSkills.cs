@@ -79,9 +79,9 @@ static class PupilSkills
         SkillId = Id(type, attack.Number),
         Target = AttackTarget.Enemy,
         DamageType = DamageType.Rate,
-        AtkFactor = attack.Power,
+        AtkFactor = PowerOfShot(type, attack),
         OverElement = true,
-        Stagger = attack.Power,
+        Stagger = PowerOfShot(type, attack),
         HitBack = attack.Number is 3 or 7 ? AlwaysThrows : 0,
         DistanceType = (int)(type is WeaponType.Bow or WeaponType.Rod ? DistanceType.Long : DistanceType.Short),
     }));
@@ -100,7 +100,19 @@ static class PupilSkills
         _ => 0,
     };
 
+    /// <summary>How many shots a bow or rod lets fly with one blow.</summary>
+    public static int Shots(WeaponType type, int number) => type is not (WeaponType.Bow or WeaponType.Rod) ? 1 : number switch
+    {
+        3 => 3,
+        7 => 5,
+        _ => 1,
+    };
+
     public static int Id(WeaponType type, int number) => (int)type * 100 + number;
+
+    /// <summary>Several shots share the blow's power. Together they do a little more, as some miss.</summary>
+    static int PowerOfShot(WeaponType type, Attack attack) =>
+        Shots(type, attack.Number) is > 1 and var shots ? attack.Power * 5 / 4 / shots : attack.Power;
 
     static IEnumerable<Attack> Attacks(WeaponType type) =>
         Strikes.Append(new(8, Specials[type].Name, SkillType.SpecialSkill, 400, 600, 1, 100));

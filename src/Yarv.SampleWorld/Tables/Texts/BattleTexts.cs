@@ -11,7 +11,7 @@ static class BattleTexts
         [FIELD_GET_KEY] = "{0} がカギを手に入れた！",
         [REVIVE_COUNT_REMAIN] = "あと{0}回、復活できます。\\n",
         [REVIVE_COUNT_LIMIT] = "これ以上、ジェムで復活できません。",
-        [REVIVE_CONFIRM_GOLD] = "ジェム{1}こで、{0}を復活させますか？",
+        [REVIVE_CONFIRM_GOLD] = "ジェム{1}こで、\\n{0}を復活させますか？",
         [REVIVE_SHORT_GOLD] = "ジェムが足りません。",
         [REVIVE_PROHIBIT_DUNGEON] = "このダンジョンでは、ジェムで復活できません。",
         [QUESTWARP_NOTFOUND_FASTTRAVEL] = "近くに、行ったことのある停留所がありません",

@@ -101,6 +101,8 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
     public void InvalidAllCharacter(int teamId, bool isImmediate)
     {
         Invalidate(aliveCharaLists[teamId]);
+        if (teamId == TeamID.Enemy)
+            EndSpawns();        // nobody would tell of those who come later
         if (isImmediate)
             FinishInvalidated();
     }

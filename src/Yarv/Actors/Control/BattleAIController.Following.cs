@@ -300,12 +300,12 @@ public sealed partial class BattleAIController
         }
 
         if (isCollectionPosX && !IsNoComplementsX)
-            CompleteX();
+            CatchUpX();
         if (isCollectionPosY && !IsNoComplementsY)
-            CompleteY();
+            CatchUpY();
     }
 
-    void CompleteX()
+    void CatchUpX()
     {
         if (Owner.CurrentStateType == CharacterStateType.Dying)
             ForceSetPosition();
@@ -315,7 +315,7 @@ public sealed partial class BattleAIController
             CatchUp(diff with { Y = 0 });
     }
 
-    void CompleteY()
+    void CatchUpY()
     {
         isCollectionPosY = false;
         var chip = Owner.StageHitCheck.CenterMapChip;

@@ -18,7 +18,6 @@ public sealed partial class NPCAIController
     const float ApproachTime = 0.6f;
     const float CameraTime = 0.4f;
     const float PanelFadeTime = 0.2f;
-    const int CheerVoice = 12;
 
     /// <summary>Of a talk that the player can't refuse. No logo tells of the quest that it starts.</summary>
     const int SilentQuestId = 110100503;
@@ -181,7 +180,7 @@ public sealed partial class NPCAIController
         player.Emotion(0, isPlayVoice: false);
         yield return Wait.Seconds(1.5);
         if (player != null)
-            player.PlayVoice(CheerVoice);
+            player.PlayVoice(CharacterVoiceUtils.voiceIdResult);
         yield return Wait.Seconds(0.5);
     }
 

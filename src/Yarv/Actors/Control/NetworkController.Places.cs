@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Engine;
+using Yarv.MMO.Room.API;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -22,8 +23,21 @@ public sealed partial class NetworkController
     /// <summary>While it runs along, the copy may be so far off.</summary>
     const float MovingTolerance = 5;
 
+    /// <summary>How far above or below the player's last place a floor may have moved by now.</summary>
+    const float FloorReach = 0.7f;
+
+    static readonly Hit2D[] Floors = new Hit2D[1];
+
+    /// <summary>Takes the player along between two statuses.</summary>
+    MovingFloor? floor;
+
+    Vector2 floorPlace;
     Vector2 diff;
+
+    /// <summary>Whether the copy still has to catch up that way.</summary>
     bool isCollectionPosX;
+
+    /// <inheritdoc cref="isCollectionPosX"/>
     bool isCollectionPosY;
     float forcePositionTimer;
 
@@ -41,6 +55,30 @@ public sealed partial class NetworkController
         isCollectionPosX = isCollectionPosY = false;
         forcePositionTimer = 0;
         UpdateDiff();
+    }
+
+    /// <summary>Most players stand on ground that stays where it is.</summary>
+    void FindFloor(StatusPc.Parameter param)
+    {
+        floor = param.IsGrounded
+            && Physics2D.Raycast(
+                param.Position + new Vector2(0, FloorReach), -Vector2.UnitY, 2 * FloorReach, CommonLayerMask.StageLayerMask, Floors) > 0
+            ? Floors[0].Collider!.Get<MovingFloor>(Scope.Parents)
+            : null;
+        if (floor != null)
+            floorPlace = floor!.GetPosition2D();
+    }
+
+    /// <summary>Who stands still on a floor that moves is where the floor is. It pushes the copy, too.</summary>
+    void GoAlong()
+    {
+        if (floor == null || !floor!.Working)
+            return;
+        var place = floor.GetPosition2D();
+        TargetPos += new Vector3(place - floorPlace, 0);
+        floorPlace = place;
+        if (Owner.StateParam.MoveType == CharacterMoveType.Stop)
+            Owner.MoveController.ConnectionVelocityX = 0;
     }
 
     void UpdateDiff() => diff = TargetPos.AsVector2() - Owner.GetPosition2D();
@@ -71,18 +109,18 @@ public sealed partial class NetworkController
         };
     }
 
-    void Complete()
+    void CatchUp()
     {
-        if (isCollectionPosY && Owner.CurrentStateType != CharacterStateType.Rope && !CompleteY())
+        if (isCollectionPosY && Owner.CurrentStateType != CharacterStateType.Rope && !CatchUpY())
             return;
         if (isCollectionPosX)
-            CompleteX();
+            CatchUpX();
         if (Owner.CurrentStateType == CharacterStateType.Roll)
             TargetPos = Owner.Transform.Position;
     }
 
     /// <returns>False when the copy has jumped to its place.</returns>
-    bool CompleteY()
+    bool CatchUpY()
     {
         isCollectionPosY = false;
         if (MathF.Abs(diff.Y) > MovingTolerance)
@@ -100,7 +138,7 @@ public sealed partial class NetworkController
         return true;
     }
 
-    void CompleteX()
+    void CatchUpX()
     {
         switch (Owner.CurrentStateType)
         {
@@ -115,6 +153,6 @@ public sealed partial class NetworkController
         Owner.IsLeft = diff.X < 0;
         var speed = System.Math.Clamp(diff.X / ((float)Clock.Delta * ForceSetPositionFlame), -MaxCatchUpSpeed, MaxCatchUpSpeed);
         Owner.StateParam.MoveType = MathF.Abs(speed) < RunSpeed ? CharacterMoveType.Walk : CharacterMoveType.Run;
-        Owner.SetForceVelocityX(speed);
+        Owner.SetForceVelocityX(speed + Owner.CharacterGimmickValue.GimmickVelocity.X);
     }
 }

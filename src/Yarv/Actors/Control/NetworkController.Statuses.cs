@@ -36,6 +36,7 @@ public sealed partial class NetworkController
         user!.OnlineStatus = param.OnlineStatus;
         UpdateLevel(param.Level);
         TargetPos = new Vector3(param.Position, GetPositionZ());
+        FindFloor(param);
         UpdateDiff();
         if (Owner.CurrentStateType == CharacterStateType.Rope)
         {

@@ -130,6 +130,7 @@ public sealed partial class NetworkController : ControllerBase
         waitingEmotion = 0;
         receiveModels.Clear();
         reservedParam = null;
+        floor = null;
         base.Cleanup();
     }
 
@@ -156,9 +157,10 @@ public sealed partial class NetworkController : ControllerBase
             ForceSetPosition();
         if (reservedParam is null && receiveModels.TryDequeue(out var model))
             SetUp(model);
+        GoAlong();
         UpdateDiff();
         UpdateState();
-        Complete();
+        CatchUp();
         if (waitingEmotion != 0 && reservedParam is null)
         {
             Owner.PlayEmotion(waitingEmotion);

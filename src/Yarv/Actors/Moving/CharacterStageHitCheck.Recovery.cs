@@ -65,6 +65,7 @@ public sealed partial class CharacterStageHitCheck
         }
     }
 
+    /// <summary>Outside of walls, the place is kept for later.</summary>
     bool IsInWall(Field field)
     {
         var place = owner.Transform.Position.AsVector2();

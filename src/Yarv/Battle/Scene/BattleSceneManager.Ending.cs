@@ -117,16 +117,7 @@ public sealed partial class BattleSceneManager
             yield break;
         }
 
-        PanelRessurection = UIManager.I.CreatePanelToMain<PanelResurrection>(resurrectionAsset)!;
-        PanelRessurection.OnCompleteClose += () =>
-        {
-            if (Panel == null)
-                return;
-            Panel.ForceOpenUIOnly();
-            if (isDungeon)
-                Panel.SetActiveDungeonPanel(true);
-        };
-        PanelRessurection.OpenWindow();
+        OpenDeadMenu(isDungeon);
 
         bool HasGotUp() => !ShowedDeadMenu || death != deaths;
     }
@@ -143,6 +134,20 @@ public sealed partial class BattleSceneManager
         if (PanelRessurection != null)
             UIManager.I.DestroyPanel(PanelRessurection!);
         PanelRessurection = null;
+    }
+
+    void OpenDeadMenu(bool isDungeon)
+    {
+        PanelRessurection = UIManager.I.CreatePanelToMain<PanelResurrection>(resurrectionAsset)!;
+        PanelRessurection.OnCompleteClose += () =>
+        {
+            if (Panel == null)
+                return;
+            Panel.ForceOpenUIOnly();
+            if (isDungeon)
+                Panel.SetActiveDungeonPanel(true);
+        };
+        PanelRessurection.OpenWindow();
     }
 
     /// <summary>Shows the player's place, if it can be had, and leads back.</summary>

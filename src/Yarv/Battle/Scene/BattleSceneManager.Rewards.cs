@@ -18,7 +18,6 @@ public sealed partial class BattleSceneManager
     /// <summary>Before, the player doesn't know what experience and capsules are for.</summary>
     const int LessonOfRewards = 50;
 
-    const int CatchVoice = 114;
     const int ExpEffect = 1007;
 
     readonly CachedObjectPool<CatchCoin> coins = new(1, 20);
@@ -107,7 +106,7 @@ public sealed partial class BattleSceneManager
     void Fly(int iconId, ItemCategory category, string name, int num, int eventNum, BaseObject dropper, Character catcher) =>
         Panel.CatchItem(iconId, category, name, num, eventNum, dropper.GetCenterPosition(), catcher, () =>
         {
-            catcher.PlayVoice(CatchVoice);
+            catcher.PlayVoice(CharacterVoiceUtils.VOICE_CATCH_ITEM);
             LogItem(name);
         });
 

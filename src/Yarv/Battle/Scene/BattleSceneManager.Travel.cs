@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using Dravik;
 using Engine;
@@ -22,8 +21,6 @@ public sealed partial class BattleSceneManager
     /// <summary>Something carries the player off. A touch cuts that short; a new stage does so, too, and cancels the ride.</summary>
     public Routine PlayFastTravel(FastTravelEventType eventType)
     {
-        if (eventType == FastTravelEventType.None)
-            return RunOnStage(Array.Empty<object>().GetEnumerator());
         (IsFastTravel, taxiType) = (true, eventType);
         return RunOnStage(DriveAction(isMove: true));
     }

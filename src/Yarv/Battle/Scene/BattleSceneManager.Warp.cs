@@ -111,7 +111,7 @@ public sealed partial class BattleSceneManager
         if (next == null)
         {
             RefreshStage();         // the room has the player there already
-            yield return Wait.Seconds(double.MaxValue);
+            yield return Wait.Seconds(double.MaxValue);     // the new stage ends these steps
         }
 
         Arrive(user.MainChara, warpData);

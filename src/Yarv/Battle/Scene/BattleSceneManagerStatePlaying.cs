@@ -1,5 +1,6 @@
 using System.Collections;
 using Dravik;
+using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
@@ -80,6 +81,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         }
 
         Owner.IsPlaying = true;
+        Log.Info("The player plays");
         StageManager.I.SetUpGameTime();
         CharacterManager.I.OnEnterBattle();
         InputManager.I.Detector?.OnEnterBattle();

@@ -39,6 +39,9 @@ public class PlacementObject : BaseObject
 
     public List<SpriteRenderer> MySpriteRenderers { get; } = [];
 
+    /// <summary>A camera sees some of it.</summary>
+    protected bool IsInView => MySpriteRenderers.Exists(static renderer => renderer.Visible);
+
     public override int IntParamNum => base.IntParamNum + 1;
 
     public override int BoolParamNum => base.BoolParamNum + 1;

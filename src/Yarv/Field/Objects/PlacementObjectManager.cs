@@ -17,6 +17,9 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     /// <summary>Records of a higher version are for newer programs.</summary>
     public const int PlacementVersion = 3;
 
+    /// <summary>Draws the line round things that can be acted on.</summary>
+    [Stored] public Material? OutlineMaterial;
+
     /// <summary>By bundle.</summary>
     readonly Dictionary<string, PlacementTemplate> templates = [];
 

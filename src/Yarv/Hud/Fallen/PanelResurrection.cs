@@ -17,7 +17,6 @@ public sealed partial class PanelResurrection : PanelBase
 {
     const string FirstGameOver = "firstGameOver";
     const int DeathEffect = 1010;
-    const int RevivedVoice = 106;
     const float AwayY = -400;
     const double SlideTime = 0.2;
 
@@ -182,16 +181,13 @@ public sealed partial class PanelResurrection : PanelBase
             yield break;
         while (chara.IsDead())
             yield return null;
-        chara.PlayVoice(RevivedVoice, checkVisible: false, checkEvent: false, checkPlaying: true, isConvertNonPlayableId: true);
+        chara.PlayVoice(CharacterVoiceUtils.voiceIdRevive, checkVisible: false, checkEvent: false, checkPlaying: true);
         if (chara != User.MainChara)
             yield return TakeOver(chara);
     }
 
     /// <summary>The player goes on with another of the party. This menu ends with it.</summary>
-    static IEnumerator TakeOver(Character chara)
-    {
-        yield return UserManager.I.Run(User.CharacterChangeBattle(chara, null, true, false));
-    }
+    static Routine TakeOver(Character chara) => UserManager.I.Run(User.CharacterChangeBattle(chara, null, true, false));
 
     IEnumerator GiveUp()
     {

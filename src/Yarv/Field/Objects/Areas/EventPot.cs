@@ -10,8 +10,9 @@ namespace Yarv;
 /// </summary>
 public sealed class EventPot : PlacementObject
 {
-    const int HealEffect = 1002;
-    const int SpHealEffect = 1003;
+    const int HealTrail = 1002;
+    const int SpHealTrail = 1003;
+    const int SpHealEffect = 1004;
     const int HitEffect = 2;
     const int PoisonEnchant = 1;
     const int Surely = 100;
@@ -148,14 +149,14 @@ public sealed class EventPot : PlacementObject
         switch (content)
         {
             case PotEventType.Heal:
-                Fly(HealEffect, () => Heal(target, amount));
+                Fly(HealTrail, () => Heal(target, amount));
                 break;
             case PotEventType.PerHeal:
                 var points = (int)MathF.Round(amount * 0.01f * target.MaxHp);
-                Fly(HealEffect, () => Heal(target, points));
+                Fly(HealTrail, () => Heal(target, points));
                 break;
             case PotEventType.SpHeal:
-                Fly(SpHealEffect, () => HealSp(target));
+                Fly(SpHealTrail, () => HealSp(target));
                 break;
             case PotEventType.Damage:
                 target.Damage(CreateDamage(target));
@@ -183,7 +184,7 @@ public sealed class EventPot : PlacementObject
         if (target is not Human human)
             return;
         human.AddSp(amount);
-        EffectManager.I.Create(1004, target);
+        EffectManager.I.Create(SpHealEffect, target);
     }
 
     DamageData CreateDamage(Character target) => new(amount, this, false, false, ElementType.None, 0)

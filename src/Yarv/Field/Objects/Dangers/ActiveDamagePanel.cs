@@ -74,7 +74,10 @@ public sealed class ActiveDamagePanel : PlacementObject
         if (time <= checkTime)
             return;
         time = 0;
-        target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0) { HitEffect = effectId, Effect = EffectType.Blow });
+        target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0)
+        {
+            HitEffect = effectId, Effect = EffectType.Blow,
+        });
     }
 
     /// <summary>Without a cycle the spikes stay out.</summary>

@@ -2,9 +2,14 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>Gives way under whoever stands on it for too long, and is gone until the room brings it back.</summary>
+/// <summary>
+/// Gives way under whoever stands on it for too long, and is gone until the room brings it back: it holds as long as the room can't be told.
+/// </summary>
 public sealed class Pitfall : PlacementObject
 {
+    /// <summary>How far below the surface feet still stand on it.</summary>
+    const float StandingDepth = 0.1f;
+
     float fallTime;
 
     /// <summary>Seconds for which somebody has stood there without a break.</summary>
@@ -24,8 +29,8 @@ public sealed class Pitfall : PlacementObject
         IsRiding = false;
         base.OnUpdate();
         TimeCount = IsRiding ? TimeCount + (float)Clock.Delta : 0;
-        if (IsRiding && TimeCount >= fallTime)
-            ChangeState(PlacementObjectState.Completed, true);
+        if (IsRiding && TimeCount >= fallTime && (!IsSync || SendParamater(PlacementObjectState.Completed)))
+            ChangeState(PlacementObjectState.Completed, false);
     }
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)
@@ -37,5 +42,7 @@ public sealed class Pitfall : PlacementObject
             SendParamater();
     }
 
-    protected override void OnUpdateToCharacter(Character target) => IsRiding |= target is Human { IsGround: true };
+    /// <summary>Heads of those who stand below touch it, too.</summary>
+    protected override void OnUpdateToCharacter(Character target) =>
+        IsRiding |= target is Human { IsGround: true } && target.GetPosition2D().Y >= Transform.Position.Y - StandingDepth;
 }

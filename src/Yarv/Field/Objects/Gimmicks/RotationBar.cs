@@ -39,7 +39,7 @@ public sealed class RotationBar : PlacementObject
     }
 
     /// <summary>Somebody sees the bar or is near enough to touch it. Otherwise it needn't turn.</summary>
-    bool IsNoticed() => TaskCharas!.TaskCharacters.Count > 0 || MySpriteRenderers.Exists(static renderer => renderer.Visible);
+    bool IsNoticed() => TaskCharas!.TaskCharacters.Count > 0 || IsInView;
 
     /// <summary>Neither state nor picture change what the bar does.</summary>
     public override void ChangeState(PlacementObjectState state, bool sendParams) => MyState = state;
@@ -62,6 +62,9 @@ public sealed class RotationBar : PlacementObject
         if (TimeCount <= checkTime)
             return;
         TimeCount = 0;
-        target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0) { HitEffect = hitEffect, Effect = EffectType.Blow });
+        target.Damage(new DamageData(damageValue, this, true, true, ElementType.None, 0)
+        {
+            HitEffect = hitEffect, Effect = EffectType.Blow,
+        });
     }
 }

@@ -18,6 +18,9 @@ public sealed class Swamp : PlacementObject
     /// <summary>Seconds for which it ripples after the last step.</summary>
     const float WaveTime = 1;
 
+    /// <summary>Of what lies before who wades.</summary>
+    const float FrontDepth = -5;
+
     static readonly int SinTime2 = Shader.Id("_SinTime2");
     static readonly int SwampParam = Shader.Id("_SwampParam");
 
@@ -225,7 +228,7 @@ public sealed class Swamp : PlacementObject
     {
         var isEnd = column == 0 || column == columns - 1;
         var (height, isFront) = Rows[row];
-        chip.Transform.LocalPosition = new Vector3(column + 0.5f - columns / 2f, height, 0);
+        chip.Transform.LocalPosition = new Vector3(column + 0.5f - columns / 2f, height, isFront ? FrontDepth : 0);
         (chip.Sprite, chip.FlipX) = (Sprites[2 * row + (isEnd ? 0 : 1)], column == columns - 1);
         (chip.SharedMaterial, chip.Colour) = (ownMaterial!, SwampColor);
         chip.SortingLayerId = isFront ? SortingLayerID.FrontPlacementObject : SortingLayerID.MiddlePlacementObject;

@@ -28,6 +28,12 @@ public sealed class Trampoline : PlacementObject
         Show(MyState);
     }
 
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        Animator.Running = IsInView;
+    }
+
     public override void ChangeState(PlacementObjectState state, bool sendParams)
     {
         MyState = state;

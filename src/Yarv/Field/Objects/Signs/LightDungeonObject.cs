@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>The entrance of a group of dungeons. Who comes to an open one says so.</summary>
 public abstract class LightDungeonObject : LightingSchoolMoveObject
 {
-    const int ArrivalVoice = 33;
-
     /// <summary>What is said there doesn't hide the sign.</summary>
     static readonly Vector3 BalloonLift = new(0, 2, 0);
 
@@ -26,7 +24,7 @@ public abstract class LightDungeonObject : LightingSchoolMoveObject
         base.OnTouchEvent(coll);
         IsOpen = DungeonScheduler.I.IsOpen(DungeonGroupId);
         if (IsOpen && coll.Get<Character>() is { } character)
-            character.PlayOneShotVoice(ArrivalVoice);
+            character.PlayOneShotVoice(CharacterVoiceUtils.voiceIdFindDungeon);
     }
 
     protected override void Enter()
