@@ -51,7 +51,7 @@ public sealed class SoundBank
     {
         try
         {
-            cues = SoundBankFile.Read(File.ReadAllBytes(file)).AsParallel().Select(cue => (cue.Name, Decode(cue))).ToDictionary();
+            cues = SoundBankFile.Read(File.ReadAllBytes(file)).ToDictionary(cue => cue.Name, Decode);
         }
         catch (Exception e)
         {

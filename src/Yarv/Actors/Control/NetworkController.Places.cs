@@ -28,10 +28,7 @@ public sealed partial class NetworkController
 
     static readonly Hit2D[] Floors = new Hit2D[1];
 
-    /// <summary>Takes the player along between two statuses.</summary>
-    MovingFloor? floor;
-
-    Vector2 floorPlace;
+    Footing footing;
     Vector2 diff;
 
     /// <summary>Whether the copy still has to catch up that way.</summary>
@@ -58,25 +55,24 @@ public sealed partial class NetworkController
     }
 
     /// <summary>Most players stand on ground that stays where it is.</summary>
-    void FindFloor(StatusPc.Parameter param)
+    static Footing FindFooting(StatusPc.Parameter param)
     {
-        floor = param.IsGrounded
-            && Physics2D.Raycast(
-                param.Position + new Vector2(0, FloorReach), -Vector2.UnitY, 2 * FloorReach, CommonLayerMask.StageLayerMask, Floors) > 0
-            ? Floors[0].Collider!.Get<MovingFloor>(Scope.Parents)
-            : null;
-        if (floor != null)
-            floorPlace = floor!.GetPosition2D();
+        var above = param.Position + new Vector2(0, FloorReach);
+        if (!param.IsGrounded || Physics2D.Raycast(above, -Vector2.UnitY, 2 * FloorReach, CommonLayerMask.StageLayerMask, Floors) == 0)
+            return default;
+        var floor = Floors[0].Collider!.Get<MovingFloor>(Scope.Parents);
+        return floor == null ? default : new Footing(floor, floor!.GetPosition2D());
     }
 
     /// <summary>Who stands still on a floor that moves is where the floor is. It pushes the copy, too.</summary>
     void GoAlong()
     {
+        var floor = footing.Floor;
         if (floor == null || !floor!.Working)
             return;
         var place = floor.GetPosition2D();
-        TargetPos += new Vector3(place - floorPlace, 0);
-        floorPlace = place;
+        TargetPos += new Vector3(place - footing.Place, 0);
+        footing = footing with { Place = place };
         if (Owner.StateParam.MoveType == CharacterMoveType.Stop)
             Owner.MoveController.ConnectionVelocityX = 0;
     }
@@ -155,4 +151,7 @@ public sealed partial class NetworkController
         Owner.StateParam.MoveType = MathF.Abs(speed) < RunSpeed ? CharacterMoveType.Walk : CharacterMoveType.Run;
         Owner.SetForceVelocityX(speed + Owner.CharacterGimmickValue.GimmickVelocity.X);
     }
+
+    /// <summary>The floor that takes a player along, and where it was when he told of himself, or when the copy last went along.</summary>
+    readonly record struct Footing(MovingFloor? Floor, Vector2 Place);
 }

@@ -29,14 +29,17 @@ public sealed partial class NetworkController
     const float JumpDistance = 10;
 
     /// <summary>Takes over a status. What the copy does follows in its next steps.</summary>
-    public void SetUp(StatusPc.Parameter param)
+    public void SetUp(StatusPc.Parameter param) => SetUp(param, FindFooting(param));
+
+    void SetUp(StatusPc.Parameter param, Footing told)
     {
         if (!IsReady() || user == null && !UserManager.I.FindNetWorkUser(param.UserId, out user))
             return;
         user!.OnlineStatus = param.OnlineStatus;
         UpdateLevel(param.Level);
         TargetPos = new Vector3(param.Position, GetPositionZ());
-        FindFloor(param);
+        footing = told;
+        GoAlong();
         UpdateDiff();
         if (Owner.CurrentStateType == CharacterStateType.Rope)
         {

@@ -16,7 +16,7 @@ public sealed partial class NetworkController : ControllerBase
     /// <summary>A copy that nobody steers for so many seconds is removed.</summary>
     const float CheckSelfDeleteCount = 10;
 
-    readonly Queue<StatusPc.Parameter> receiveModels = new();
+    readonly Queue<(StatusPc.Parameter Model, Footing Footing)> receiveModels = new();
     StatusPc.Parameter? reservedParam;
 
     /// <summary>Where the player looks, while the copy may still turn round to catch up.</summary>
@@ -43,7 +43,7 @@ public sealed partial class NetworkController : ControllerBase
         if (reservedParam is null && receiveModels.Count == 0)
             SetUp(model);
         else
-            receiveModels.Enqueue(model);
+            receiveModels.Enqueue((model, FindFooting(model)));
     }
 
     public void ClearWaitingModels() => receiveModels.Clear();
@@ -130,7 +130,7 @@ public sealed partial class NetworkController : ControllerBase
         waitingEmotion = 0;
         receiveModels.Clear();
         reservedParam = null;
-        floor = null;
+        footing = default;
         base.Cleanup();
     }
 
@@ -155,8 +155,8 @@ public sealed partial class NetworkController : ControllerBase
             return;
         if (Owner.IsOverlapOperableRect && forcePositionTimer >= ForcePositionTime)
             ForceSetPosition();
-        if (reservedParam is null && receiveModels.TryDequeue(out var model))
-            SetUp(model);
+        if (reservedParam is null && receiveModels.TryDequeue(out var waiting))
+            SetUp(waiting.Model, waiting.Footing);
         GoAlong();
         UpdateDiff();
         UpdateState();

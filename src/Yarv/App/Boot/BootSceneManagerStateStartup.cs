@@ -34,7 +34,7 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
             yield return null;
     }
 
-    /// <summary>There is no going on without the player's deck; what else fails here, the school can do without.</summary>
+    /// <summary>There is no going on without the player's deck.</summary>
     static IEnumerator FetchPlayer()
     {
         var deck = NetworkManager.Request(new DeckCurrentApi());
@@ -46,6 +46,14 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
         }
 
         UserManager.I.SetDeck(response.UserDeck, response.UserCharacters);
+    }
+
+    /// <summary>Comes while the player's characters are made. What fails here, the school can do without.</summary>
+    static IEnumerator FetchRest(IWaitable player)
+    {
+        yield return player;
+        if (SceneManager.I.Reboot)
+            yield break;
         yield return NetworkManager.Request(
             new SchoolStartUpApi(), pages => MasterDataManager.I.UpdateMasterDataModel(pages.WebviewUrlList));
         yield return NetworkManager.Request(new GoldListApi(), GlobalDataManager.I.OnReceiveGoldList);
@@ -92,6 +100,7 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
         List<IWaitable> tasks =
         [
             Run(SetUpPlayer(data, player, pad)),
+            Run(FetchRest(player)),
             Run(UIManager.I.InitGlobalMenu()),
             MessageManager.I.LoadEmojiAssetBundle(),
             Run(CameraManager.I.LoadAsyncAssetBundles()),

@@ -109,10 +109,11 @@ public sealed class BattleSceneManagerStateFieldSetup : StateBehaviour<BattleSce
 
         SetUpStage(field!, map.FieldId);
         yield return PlacePlayer(field!, data.StartPos);
+        var places = Run(FetchPlaces());
         yield return BuildEnemies(field!, data);
         EffectManager.I.PreInstantiateAsync(HitEffect, HitEffectCopies);
         UserManager.I.MyUser.MainChara.StateParam.SyncAnimatorParams();
-        yield return FetchPlaces();
+        yield return places;
         Owner.Panel.SetupBattlePanel();
         yield return SetUpNavigation(map.ZoneId);
         yield return SetupMinimapRoutine(field!, map.ZoneId);
