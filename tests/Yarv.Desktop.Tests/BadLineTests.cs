@@ -1,3 +1,4 @@
+using System;
 using System.Diagnostics;
 using System.Numerics;
 using System.Threading.Tasks;
@@ -26,8 +27,14 @@ public sealed class BadLineTests : FriendTest
         (Line!.Loss, Line.Delay) = (0.1, (100, 200));
         time.Restart();
         Pass((To - From) / Speed, () => Tell(friend, CharacterStateType.Run, Ground(From + Speed * (float)time.Elapsed.TotalSeconds), Speed));
-        Pass(3, () => Tell(friend, CharacterStateType.Idle, Ground(To)));
-        Assert.InRange(CopyOf(friend)!.MainChara.Transform.Position.X, To - 1, To + 1);
+        Pass(3, Stand);
+        for (var more = 0; more < 3 && !IsThere(); more++)       // once in a hundred times the first two statuses get lost
+            Pass(1, Stand);
+        Assert.True(IsThere());
+
+        void Stand() => Tell(friend, CharacterStateType.Idle, Ground(To));
+
+        bool IsThere() => MathF.Abs(CopyOf(friend)!.MainChara.Transform.Position.X - To) <= 1;
     }
 
     static Vector2 Ground(float x) => new(x, 5);
