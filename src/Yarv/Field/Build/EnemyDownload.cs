@@ -14,9 +14,10 @@ static class EnemyDownload
         const int EnemyId = 1;
         var masters = MasterDataManager.I;
         using var download = AssetManager.BulkDownload();
-        foreach (var record in records)
-            if (record.EventType == PlacementType.SpawnPoint && masters.MasterEnemys.Get(record.GetIntParam(EnemyId)) is { } enemy
-                && masters.MasterDataBaseCharas.Get(enemy.BaseCharaId) is { } body)
+        var enemyIds = records.Where(static record => record.EventType == PlacementType.SpawnPoint)
+            .Select(static record => record.GetIntParam(EnemyId)).Distinct();
+        foreach (var id in enemyIds)
+            if (masters.MasterEnemys.Get(id) is { } enemy && masters.MasterDataBaseCharas.Get(enemy.BaseCharaId) is { } body)
                 foreach (var bundle in BundlesOf(body).Append(AssetPath.AI.GetAssetBundleName(enemy.Ai)).Where(AssetManager.Has))
                     download.Add(bundle);
     }
