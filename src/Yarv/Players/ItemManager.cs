@@ -146,8 +146,8 @@ public sealed partial class ItemManager : ItemRules
         foreach (var id in ids)
             if (!HonoraryTitleIds.Contains(id))
                 HonoraryTitleIds.Add(id);
-        if (HonoraryTitleIds.Count > before && UserManager.IsValid && UserManager.I.MyUser != null)
-            UserManager.I.MyUser.OnGetHonoraryTitle();
+        if (HonoraryTitleIds.Count > before && LocalPlayer.User() is { } user)
+            user.OnGetHonoraryTitle();
     }
 
     static int CountOf(UserRecipe recipe) => recipe.IsPermanent ? 1 : recipe.RemainingUsageCount;

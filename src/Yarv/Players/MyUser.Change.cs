@@ -154,7 +154,7 @@ public sealed partial class MyUser
         SetMainChara(chara);
         chara.DefenseStateController.SetStateForce(defense);
         SetShadowVisible(chara, false);
-        if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
+        if (LocalPlayer.Hud() != null)
             yield return ShowOnPanel(former, chara);
 
         chara.Object.Active = true;

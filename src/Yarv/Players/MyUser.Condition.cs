@@ -9,8 +9,8 @@ public sealed partial class MyUser
     /// <summary>Shows the warning while the main character is in danger.</summary>
     public void OnChangeIsPinch(Character chara, bool isPinch)
     {
-        if (chara == MainChara && BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            BattleSceneManager.I.Panel.OpenCloseWarningLine(isPinch);
+        if (chara == MainChara && LocalPlayer.Hud() is { } hud)
+            hud.OpenCloseWarningLine(isPinch);
     }
 
     /// <summary>New titles make the whole party stronger.</summary>

@@ -48,8 +48,8 @@ public sealed partial class MyUser : UserBase
         controller.FinishAutoAttack();
         chara.StateParam.Trigger.NormalAttack = false;
         OnChangeIsPinch(chara, IsPinch(chara));
-        if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            BattleSceneManager.I.Panel.UpdateBonusPlateList();
+        if (LocalPlayer.Hud() is { } hud)
+            hud.UpdateBonusPlateList();
         InfoPc.SendMainCharaParam(chara);
     }
 

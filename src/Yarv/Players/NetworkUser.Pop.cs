@@ -73,8 +73,8 @@ public sealed partial class NetworkUser
         human.DispName = human.Name = infoPc.UserName;
         human.SetupCollision(false);
         UIManager.I.CreateLabelLevelAndName(human, false);
-        if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            BattleSceneManager.I.Panel.MiniMap.CreateIcon(human);
+        if (LocalPlayer.Hud() is { } hud)
+            hud.MiniMap.CreateIcon(human);
         human.SetupHPGauge(true);
         human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanOtherMaterial!;
         CharacterManager.I.AttachCollectingTools(human, false);

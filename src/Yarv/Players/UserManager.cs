@@ -52,8 +52,8 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         set
         {
             gold = value;
-            if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-                BattleSceneManager.I.Panel.StartCountGold(value);
+            if (LocalPlayer.Hud() is { } hud)
+                hud.StartCountGold(value);
         }
     }
 
@@ -67,8 +67,8 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
                 return;
             user.Money = System.Math.Clamp(value, 0, MaxMoney);
             LogMoney();
-            if (user.Money == value && BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-                BattleSceneManager.I.Panel.CoinDisplay.StartCount(value, CountSeconds);
+            if (user.Money == value && LocalPlayer.Hud() is { } hud)
+                hud.CoinDisplay.StartCount(value, CountSeconds);
         }
     }
 

@@ -2,7 +2,9 @@ using System;
 using System.Collections.Frozen;
 using System.Collections.Generic;
 using Sunderbow.MsgPack;
+using Sunderbow.ProtoGen;
 using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
 
 namespace Yarv.MMO.Room;
 
@@ -12,55 +14,61 @@ public sealed class Client : MmoClient
     static readonly FrozenDictionary<int, Action<Client, TqMsgPackReader>> Handlers =
         new Dictionary<int, Action<Client, TqMsgPackReader>>
         {
-            [0] = ServerError.OnReceive,
-            [1] = JoinRoom.OnReceive,
-            [2] = GetNextRoom.OnReceive,
-            [4] = SyncTime.OnReceive,
-            [5] = CloseEventRoom.OnReceive,
-            [11] = EnterField.OnReceive,
-            [12] = ChangeField.OnReceive,
-            [13] = StatusGimmick.OnReceive,
-            [14] = GetReward.OnReceive,
-            [15] = EnterMap.OnReceive,
-            [17] = StatusQuest.OnReceive,
-            [21] = InfoPc.OnReceive,
-            [22] = StatusPc.OnReceive,
-            [23] = AttackPc.OnReceive,
-            [24] = HpPc.OnReceive,
-            [25] = DeadPc.OnReceive,
-            [26] = RevivePcNotify.OnReceive,
-            [27] = ExecuteRevive.OnReceive,
-            [28] = MealPc.OnReceive,
-            [29] = GetGoldReviveRemains.OnReceive,
-            [32] = StatusNpc.OnReceive,
-            [33] = InfoNpc.OnReceive,
-            [34] = HpNpc.OnReceive,
-            [35] = DeadNpc.OnReceive,
-            [36] = AttackNpc.OnReceive,
-            [41] = EnvironmentNotify.OnReceive,
-            [42] = LeaveRoom.OnReceive,
-            [43] = Chat.OnReceive,
-            [44] = AbilityNotify.OnReceive,
-            [45] = CoreCompletedNotify.OnReceive,
-            [46] = EnchantNotify.OnReceive,
-            [47] = HonoraryTitleNotify.OnReceive,
-            [48] = FollowerNotify.OnReceive,
-            [49] = TickerNotify.OnReceive,
-            [52] = UseFastTravel.OnReceive,
-            [53] = CreateMeetingNumber.OnReceive,
-            [54] = SearchMeetingNumber.OnReceive,
-            [62] = ReloadInfo.OnReceive,
-            [63] = FlushData.OnReceive,
-            [71] = StatusDungeon.OnReceive,
-            [72] = ReadyDungeonNotify.OnReceive,
-            [73] = StartDungeonNotify.OnReceive,
-            [75] = UpdateRoomDisclosureScope.OnReceive,
-            [76] = GetDungeonRewards.OnReceive,
-            [77] = FinishDungeon.OnReceive,
-            [78] = WaveNotify.OnReceive,
-            [79] = StatusWave.OnReceive,
-            [80] = RushNotify.OnReceive,
-            [81] = RushPointNotify.OnReceive,
+            [On(RoomNotice.ServerError)] = ServerError.OnReceive,
+            [On<JoinRoomApi>()] = JoinRoom.OnReceive,
+            [On<GetNextRoomApi>()] = GetNextRoom.OnReceive,
+            [On<SyncTimeApi>()] = SyncTime.OnReceive,
+            [On<CloseEventRoomApi>()] = CloseEventRoom.OnReceive,
+
+            [On<EnterMapApi>()] = EnterMap.OnReceive,
+            [On<EnterFieldApi>()] = EnterField.OnReceive,
+            [On(RoomNotice.ChangeField)] = ChangeField.OnReceive,
+            [On(RoomNotice.StatusGimmick)] = StatusGimmick.OnReceive,
+            [On(RoomNotice.GetReward)] = GetReward.OnReceive,
+            [On(RoomNotice.StatusQuest)] = StatusQuest.OnReceive,
+            [On(RoomNotice.Environment)] = EnvironmentNotify.OnReceive,
+
+            [On<InfoPcApi>()] = InfoPc.OnReceive,
+            [On<StatusPcApi>()] = StatusPc.OnReceive,
+            [On<AttackPcApi>()] = AttackPc.OnReceive,
+            [On<UpdatePcHpApi>()] = HpPc.OnReceive,
+            [On(RoomNotice.DeadPc)] = DeadPc.OnReceive,
+            [On(RoomNotice.Leave)] = LeaveRoom.OnReceive,
+            [On<RevivePcNotifyApi>()] = RevivePcNotify.OnReceive,
+            [On(RoomNotice.ExecuteRevive)] = ExecuteRevive.OnReceive,
+            [On<GetGoldReviveRemainsApi>()] = GetGoldReviveRemains.OnReceive,
+            [On<MealPcApi>()] = MealPc.OnReceive,
+            [On<ChatNotifyApi>()] = Chat.OnReceive,
+
+            [On<InfoNpcApi>()] = InfoNpc.OnReceive,
+            [On<StatusNpcApi>()] = StatusNpc.OnReceive,
+            [On<AttackNpcApi>()] = AttackNpc.OnReceive,
+            [On<UpdateNpcHpApi>()] = HpNpc.OnReceive,
+            [On(RoomNotice.DeadNpc)] = DeadNpc.OnReceive,
+
+            [On(RoomNotice.Ability)] = AbilityNotify.OnReceive,
+            [On(RoomNotice.CoreCompleted)] = CoreCompletedNotify.OnReceive,
+            [On(RoomNotice.Enchant)] = EnchantNotify.OnReceive,
+            [On(RoomNotice.HonoraryTitle)] = HonoraryTitleNotify.OnReceive,
+            [On(RoomNotice.Follower)] = FollowerNotify.OnReceive,
+            [On(RoomNotice.Ticker)] = TickerNotify.OnReceive,
+
+            [On<UseFastTravelApi>()] = UseFastTravel.OnReceive,
+            [On<CreateMeetingNumberApi>()] = CreateMeetingNumber.OnReceive,
+            [On<SearchMeetingNumberApi>()] = SearchMeetingNumber.OnReceive,
+            [On<ReloadInfoApi>()] = ReloadInfo.OnReceive,
+            [On<FlushDataApi>()] = FlushData.OnReceive,
+
+            [On(RoomNotice.StatusDungeon)] = StatusDungeon.OnReceive,
+            [On(RoomNotice.ReadyDungeon)] = ReadyDungeonNotify.OnReceive,
+            [On(RoomNotice.StartDungeon)] = StartDungeonNotify.OnReceive,
+            [On<UpdateRoomDisclosureScopeApi>()] = UpdateRoomDisclosureScope.OnReceive,
+            [On<GetDungeonRewardsApi>()] = GetDungeonRewards.OnReceive,
+            [On<FinishDungeonApi>()] = FinishDungeon.OnReceive,
+            [On(RoomNotice.Wave)] = WaveNotify.OnReceive,
+            [On(RoomNotice.StatusWave)] = StatusWave.OnReceive,
+            [On(RoomNotice.Rush)] = RushNotify.OnReceive,
+            [On(RoomNotice.RushPoint)] = RushPointNotify.OnReceive,
         }.ToFrozenDictionary();
 
     /// <inheritdoc/>
@@ -69,4 +77,8 @@ public sealed class Client : MmoClient
         if (Handlers.TryGetValue(operation, out var handler))
             handler(this, reader);
     }
+
+    static int On<TCall>() where TCall : ProtoGenTqxApi, new() => new TCall().GetOperationCode();
+
+    static int On(RoomNotice notice) => (int)notice;
 }

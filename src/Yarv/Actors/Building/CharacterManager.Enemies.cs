@@ -120,7 +120,7 @@ public sealed partial class CharacterManager
 
     public void PlaySpawnSound(Character enemy)
     {
-        if (enemy.SESoundSource is not null && !(UserManager.I.MyUser is var user && user != null && user.IsEvent))
+        if (enemy.SESoundSource is not null && !LocalPlayer.IsInEvent)
             PlaySound(enemy, SpawnSoundName, true, 0);
     }
 
@@ -145,7 +145,7 @@ public sealed partial class CharacterManager
     }
 
     static bool IsNearPlayer(Vector2 point) =>
-        UserManager.IsValid && UserManager.I.MyUser is var user && user != null && user.ValidateRect.Contains(point);
+        LocalPlayer.User() is { } user && user.ValidateRect.Contains(point);
 
     static void Park(Character? character)
     {
@@ -233,7 +233,7 @@ public sealed partial class CharacterManager
         if (BattleSceneManager.I.Panel != null)
             BattleSceneManager.I.Panel.MiniMap.CreateIcon(enemy);
         enemy.Object.Active = true;
-        if (UserManager.I.MyUser is var user && user != null && user.IsEvent && user.IsFadeOutForEvent)
+        if (LocalPlayer.User() is { IsEvent: true, IsFadeOutForEvent: true })
             enemy.FadeForEvent(false, 0);
         CreateSpawnEffect(enemy);
         enemy.SetupHPGauge(false);

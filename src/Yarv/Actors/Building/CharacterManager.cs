@@ -219,7 +219,7 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
 
     void InvalidateAllBut(Character? spared)
     {
-        var own = UserManager.IsValid && UserManager.I.MyUser != null ? UserManager.I.MyUser.Charas : EmptyCharacterList;
+        var own = LocalPlayer.User() is { } user ? user.Charas : EmptyCharacterList;
         foreach (var lists in (ReadOnlySpan<List<Character>[]>)[aliveCharaLists, deadCharaLists])
             foreach (var list in lists)
                 for (var i = list.Count - 1; i >= 0; i--)

@@ -16,7 +16,7 @@ public sealed partial class Human
 
     public override void PlayDamageFlash(Color col)
     {
-        if (!(IsUser && UserManager.I.MyUser is var user && user != null && user.IsEvent))
+        if (!(IsUser && LocalPlayer.IsInEvent))
             base.PlayDamageFlash(col);
     }
 

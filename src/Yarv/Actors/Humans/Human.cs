@@ -127,8 +127,8 @@ public sealed partial class Human : HumanBase, ICanCrouch
 
         SetupCapturefaceIcon(() =>
         {
-            if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-                BattleSceneManager.I.Panel.MyCharaFaceIcon.Attach(this, true);
+            if (LocalPlayer.Hud() is { } hud)
+                hud.MyCharaFaceIcon.Attach(this, true);
             onComplete?.Invoke();
         });
     }

@@ -13,8 +13,8 @@ public sealed class FieldInput : IDisposable
     FieldInput(object holder)
     {
         world = InputManager.I.Lock(holder);
-        if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            hud = BattleSceneManager.I.Panel.InputLocker.Hold(holder);
+        if (LocalPlayer.Hud() is { } panel)
+            hud = panel.InputLocker.Hold(holder);
         if (UIManager.I.PanelFood != null)
             food = UIManager.I.PanelFood!.InputLocker.Hold(holder);
     }

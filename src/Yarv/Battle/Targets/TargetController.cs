@@ -83,8 +83,7 @@ public sealed class TargetController(BaseObject owner)
     /// <summary>Takes the best target. Another one than before comes in the next frame.</summary>
     public void UpdateAutoTarget()
     {
-        var user = UserManager.I.MyUser;
-        var best = user != null && user!.IsChangingChara ? null : UpdateRelativePosition();
+        var best = LocalPlayer.User() is { IsChangingChara: true } ? null : UpdateRelativePosition();
         if (best == targetObject)
             return;
         SetTarget(HasTargetObject ? null : best);

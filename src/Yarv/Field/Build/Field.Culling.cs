@@ -21,8 +21,8 @@ public sealed partial class Field
     /// <summary>Shows what the player sees now.</summary>
     public void ValidateFirstPositionChips()
     {
-        if (UserManager.IsValid && UserManager.I.MyUser != null)
-            OnChangeValidateRect(UserManager.I.MyUser!.ValidateRectInt);
+        if (LocalPlayer.User() is { } user)
+            OnChangeValidateRect(user.ValidateRectInt);
         IsSetupComplete = true;
     }
 

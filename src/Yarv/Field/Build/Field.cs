@@ -200,10 +200,9 @@ public sealed partial class Field : SpaceBase
 
     protected override void OnFrame()
     {
-        if (!IsSetupComplete || !UserManager.IsValid || UserManager.I.MyUser == null)
+        if (!IsSetupComplete || LocalPlayer.User() is not { HasMainChara: true } user)
             return;
-        var user = UserManager.I.MyUser!;
-        if (user.MainChara != null && user.MainChara!.Object.Active && user.ValidateRectInt != user.ValidateRectIntOld)
+        if (user.MainChara.Object.Active && user.ValidateRectInt != user.ValidateRectIntOld)
             OnChangeValidateRect(user.ValidateRectInt);
     }
 

@@ -73,7 +73,7 @@ public sealed class FieldDataManager
             DeleteCacheFieldData(LoadFieldIds[0]);
     }
 
-    static MiniMap? FindMiniMap() => BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null ? BattleSceneManager.I.Panel!.MiniMap : null;
+    static MiniMap? FindMiniMap() => LocalPlayer.Hud() is { } hud ? hud.MiniMap : null;
 
     static void CreateFieldThumbnailView(CacheField entry)
     {

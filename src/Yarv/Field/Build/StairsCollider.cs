@@ -42,8 +42,8 @@ public sealed class StairsCollider : BehaviourBase
     {
         if (!UserManager.IsValid)
             return;
-        if (UserManager.I.MyUser != null && UserManager.I.MyUser!.HasMainChara)
-            UpdateColliderSetting(UserManager.I.MyUser!.MainChara);
+        if (LocalPlayer.MainChara() is { } player)
+            UpdateColliderSetting(player);
         foreach (var user in UserManager.I.Users)
             if (user.HasMainChara)
                 UpdateColliderDepthValue(user.MainChara);

@@ -37,9 +37,9 @@ public sealed class BackReadAreaRange : BaseEvent
 
     protected override void OnFrame()
     {
-        if (!UserManager.IsValid || UserManager.I.MyUser == null || UserManager.I.MyUser!.MainChara == null)
+        if (LocalPlayer.MainChara() is not { } player)
             return;
-        var isInside = backReadArea.Contains(UserManager.I.MyUser!.MainChara!.GetCenterPosition().AsVector2());
+        var isInside = backReadArea.Contains(player.GetCenterPosition().AsVector2());
         if (isInside && !isFieldLoaded)
             StageManager.I.BackgroundLoadingField(TargetFieldId);
         isFieldLoaded = isInside;

@@ -16,9 +16,9 @@ public sealed class OpeningEnvironmentUpdater : Component
 
     protected override void OnFrame()
     {
-        if (!UserManager.IsValid || UserManager.I.MyUser == null || !UserManager.I.MyUser!.HasMainChara || CameraManager.I.SkyPlane == null)
+        if (LocalPlayer.MainChara() is not { } player || CameraManager.I.SkyPlane == null)
             return;
-        var way = System.Math.Clamp((UserManager.I.MyUser!.MainChara.GetPosition2D().X - ChangeFrom) / ChangeLength, 0, 1);
+        var way = System.Math.Clamp((player.GetPosition2D().X - ChangeFrom) / ChangeLength, 0, 1);
         bgColorChangeRate = MathF.Max(bgColorChangeRate, way);
         CameraManager.I.SkyPlane!.MyMaterialPropertyBlock.Set(ChangeRateId, bgColorChangeRate);
         StageManager.I.SetBGColor(Color.Lerp(Color.White, Evening, way));

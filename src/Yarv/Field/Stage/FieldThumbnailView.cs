@@ -69,12 +69,12 @@ public sealed class FieldThumbnailView : BehaviourBase
 
     protected override void OnFrame()
     {
-        if (!UserManager.IsValid || UserManager.I.MyUser == null || !UserManager.I.MyUser!.HasMainChara)
+        if (LocalPlayer.MainChara() is not { } player)
             return;
         var symbol = LoadingSymbol.Transform;
         var (middle, reach) = (Transform.Position.AsVector2(), size / 2 - new Vector2(SymbolMargin));
-        var player = UserManager.I.MyUser!.MainChara.GetCenterPosition().AsVector2();
-        symbol.Position = new Vector3(Vector2.Clamp(player, middle - reach, middle + reach), symbol.Position.Z);
+        var target = player.GetCenterPosition().AsVector2();
+        symbol.Position = new Vector3(Vector2.Clamp(target, middle - reach, middle + reach), symbol.Position.Z);
         angle = (angle + (float)Clock.Delta * DegreesPerSecond) % 360;
         symbol.Rotation = Rotations.FromAngles(new Vector3(0, 0, angle));
     }

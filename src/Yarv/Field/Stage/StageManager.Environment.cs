@@ -214,8 +214,8 @@ public sealed partial class StageManager
         var voiceId = next.Weather != CurrentWeather ? CharacterVoiceUtils.GetVoiceIdChangeWeather(next.Weather)
             : next.Timezone != CurrentTimeZone && BattleSceneManager.IsValid ? CharacterVoiceUtils.GetVoiceIdChangeTimeZone(next.Timezone)
             : 0;
-        if (voiceId > 0 && Engine.Random.Int(0, OneOf) == 0 && FindMainCharacter() is { } character
-            && !character.IsDead() && !UserManager.I.MyUser!.IsEvent && !EventManager.I.IsPlayingVistrelEvent && !TalkManager.I.IsPlayingStory)
+        if (voiceId > 0 && Engine.Random.Int(0, OneOf) == 0 && LocalPlayer.MainChara() is { } character
+            && !character.IsDead() && !LocalPlayer.IsInEvent && !EventManager.I.IsPlayingVistrelEvent && !TalkManager.I.IsPlayingStory)
             character.PlayOneShotVoice(voiceId);
     }
 }

@@ -74,7 +74,7 @@ public sealed partial class StageManager
         field.CacheField.IsDestination = false;
         ChangeFieldEnchant(GetFieldEnchantId(fieldId));
 
-        if (IsRestRoom(field) != wasRestRoom && FindPanel() is { } panel)
+        if (IsRestRoom(field) != wasRestRoom && LocalPlayer.Hud() is { } panel)
             if (IsRestRoom(field))
                 panel.OnEnterRestRoom(false);
             else
@@ -93,7 +93,7 @@ public sealed partial class StageManager
         CameraManager.I.OnSetupField(UserManager.I.MyUser!, field);
         DeleteFieldsBut(FindReachable(field));
         SetBackGround(field);
-        if (FindPanel() is { } panel)
+        if (LocalPlayer.Hud() is { } panel)
             panel.SetFieldName(field.FieldName);
     }
 

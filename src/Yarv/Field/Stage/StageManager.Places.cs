@@ -98,14 +98,14 @@ public sealed partial class StageManager
     /// <param name="isForce">Also when it is still the same.</param>
     public void UpdateFieldPositionName(bool isForce)
     {
-        if (CurrentField == null || FindMainCharacter() is not { } character)
+        if (CurrentField == null || LocalPlayer.MainChara() is not { } character)
             return;
         var place = character.GetPosition2D() - CurrentField!.Data.FieldOffset;
         var block = (X: (int)place.X / BlockSize, Y: (int)place.Y / BlockSize);
         if (block == shownBlock && !isForce)
             return;
         shownBlock = block;
-        if (FindPanel() is { } panel)
+        if (LocalPlayer.Hud() is { } panel)
             panel.SetFieldPositonName($"{(char)('A' + block.X)}-{block.Y + 1}");
     }
 

@@ -57,7 +57,7 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
         fields.Clear();
         boundariesManager.Clear();
         moonController.Cleanup();
-        if (CharacterManager.IsValid && FindMainCharacter() is { } character)
+        if (CharacterManager.IsValid && LocalPlayer.MainChara() is { } character)
             CharacterManager.I.InvalidAllEnemy(character.TeamId, false);
         CleanupFrontWeatherObject();
         CleanupEnvironmentScreenEffect();
@@ -92,10 +92,4 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
         loadingFieldBorder.Release();
         base.OnDestroyed();
     }
-
-    /// <summary>The character that the player steers; null when there is none.</summary>
-    static Character? FindMainCharacter() =>
-        UserManager.IsValid && UserManager.I.MyUser != null && UserManager.I.MyUser!.HasMainChara ? UserManager.I.MyUser!.MainChara : null;
-
-    static PanelBattle? FindPanel() => BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null ? BattleSceneManager.I.Panel : null;
 }

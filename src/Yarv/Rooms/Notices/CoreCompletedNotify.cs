@@ -9,7 +9,7 @@ public static class CoreCompletedNotify
     public static void OnReceive(Client sender, TqMsgPackReader reader)
     {
         var count = reader.ReadModel<CoreCompletedNotifyApiParam>().Num;
-        if (count != 0 && BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            BattleSceneManager.I.Panel.UpdateCompletedCoreBadge(count, false);
+        if (count != 0 && LocalPlayer.Hud() is { } hud)
+            hud.UpdateCompletedCoreBadge(count, false);
     }
 }

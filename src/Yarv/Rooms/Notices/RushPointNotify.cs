@@ -8,7 +8,7 @@ public static class RushPointNotify
 {
     public static void OnReceive(Client sender, TqMsgPackReader reader)
     {
-        if (BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null)
-            BattleSceneManager.I.Panel.UpdatePointViewParam(reader.ReadModel<RushPointNotifyApiParam>());
+        if (LocalPlayer.Hud() is { } hud)
+            hud.UpdatePointViewParam(reader.ReadModel<RushPointNotifyApiParam>());
     }
 }

@@ -43,9 +43,8 @@ public sealed class Grass : BehaviourBase
 
     protected override void OnLateFrame()
     {
-        var user = UserManager.I.MyUser;
-        var player = user != null && user!.HasMainChara ? user.MainChara.Transform.Position : Vector3.One;
-        block.Set(PlayerPosition, new Vector4(player, 1));
+        var position = LocalPlayer.MainChara() is { } player ? player.Transform.Position : Vector3.One;
+        block.Set(PlayerPosition, new Vector4(position, 1));
         foreach (var blade in Particles)
             blade.ParticleSystem.SetBlock(block);
     }
