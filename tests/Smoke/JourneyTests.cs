@@ -46,7 +46,8 @@ public sealed class JourneyTests : IDisposable
     static void RideHome(PlayedGame game)
     {
         game.TapUntilOpens(520, 150, "PanelSmartPhone");
-        game.Tap(288, 330);
+        game.Opens("PanelSmartPhoneTaxi");
+        game.Tap(288, 143);
         game.Opens("DialogControl");
         game.ComesToRest(288, 500);
         game.TakePicture("question");

@@ -84,7 +84,7 @@ static class Exhibits
         new("nopage", "a page that can't be found", SchoolExhibits.MissingPage),
         new("help", "help on a part of the game", SchoolExhibits.Help),
         new("hud", "the field's HUD", HudExhibits.Hud),
-        new("phone", "the player's phone", HudExhibits.Phone),
+        new("phone", "the player's phone", PhoneExhibits.Phone),
         new("ring", "the ring around the finger", HudExhibits.Ring),
         new("hits", "numbers over whoever was hit", HudExhibits.Hits),
         new("waves", "a fight in two waves", HudExhibits.WaveBattle),

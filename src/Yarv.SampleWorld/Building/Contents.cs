@@ -15,6 +15,7 @@ public static class Contents
         TitleContent.AddTo,
         ScreenContent.AddTo,
         HudContent.AddTo,
+        PhoneContent.AddTo,
         EffectContent.AddTo,
         BulletContent.AddTo,
         FieldContent.AddTo,
@@ -33,7 +34,7 @@ public static class Contents
     {
         Action<WorldBuilder>[] wanted =
         [
-            IconContent.AddTo, HudContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo,
+            IconContent.AddTo, HudContent.AddTo, PhoneContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo,
             WardrobeContent.AddTo, MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
         ];
         foreach (var add in wanted)

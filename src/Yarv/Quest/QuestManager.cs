@@ -37,6 +37,9 @@ public sealed partial class QuestManager
         yield break;
     }
 
+    /// <summary>The threads of the phone, as they were fetched last.</summary>
+    public QuestContactGroupListApiResponse? QuestContactGroupListResponse => null;
+
     public IEnumerator UpdateQuestContactGroupList(Action? onComplete = null)
     {
         onComplete?.Invoke();

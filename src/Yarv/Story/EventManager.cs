@@ -21,6 +21,10 @@ public sealed partial class EventManager : Singleton<EventManager>
 
     public bool IsEnableSmartPhoneUI => TutorialState >= PhoneUnlocked;
 
+    /// <summary>The apps that the player may use.</summary>
+    public SmartPhoneButtonFlag EnabledSmartPhoneApplications =>
+        IsEnableSmartPhoneUI ? SmartPhoneButtonFlag.Max & ~SmartPhoneButtonFlag.Market : SmartPhoneButtonFlag.None;
+
     static int TutorialState => UserManager.I.MyUserModel?.TutorialStatus ?? 0;
 
     public void Init()

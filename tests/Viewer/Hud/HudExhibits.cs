@@ -93,16 +93,6 @@ static class HudExhibits
         }
     }
 
-    /// <summary>The phone in the player's hand.</summary>
-    public static void Phone(Stage stage)
-    {
-        var ui = CommonExhibits.StartUI(stage);
-        _ = new SampleField(stage);
-        var phone = ui.CreatePanelToMain<PanelSmartPhone>(FieldDrawers.Phone(stage.Kit).Object)!;
-        phone.OnCompleteClose += () => ui.After(1, () => phone.Open());
-        phone.Open();
-    }
-
     /// <summary>Numbers over whoever is tapped, and by themselves.</summary>
     public static void Hits(Stage stage)
     {

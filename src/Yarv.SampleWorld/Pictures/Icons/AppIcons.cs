@@ -1,73 +1,88 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>The phone's apps: rounded tiles with one thing on them, each called after its button.</summary>
+/// <summary>What the phone's apps show on their tiles and headers, as far as no other topic has it.</summary>
 static class AppIcons
 {
+    static readonly Tone Skin = new(0xFFE0C4, 0xF3AE90);
+
     public static readonly Dictionary<string, Func<Cutout>> All = new()
     {
-        ["app_news"] = () => App(Coral, "news"),
-        ["app_present"] = () => App(Yuzu, Present()),
-        ["app_follower"] = () => App(Sky, People(Yuzu)),
-        ["app_friend"] = () => App(Leaf, People(Coral)),
-        ["app_profile"] = () => App(Violet, Profile()),
-        ["app_option"] = () => App(new(0x8A94B8, 0x5A6390), "gear"),
-        ["app_help"] = () => App(Teal, "help"),
-        ["app_map"] = () => App(Sky, HudIcons.All["taxi"]()),
-        ["app_meeting"] = () => App(Coral, HudIcons.All["flag"]()),
-        ["app_sns"] = () => App(new(0xF6A6C8, 0xC96A98), HudIcons.All["mark_talk"]()),
-        ["app_daily"] = () => App(Leaf, Notebook()),
-        ["app_quest"] = () => App(Teal, HudIcons.All["chat"]()),
-        ["app_inventory"] = () => App(Cream, HudIcons.All["bag"]()),
-        ["app_ability"] = () => App(Violet, HudIcons.All["bulb"]()),
-        ["app_title"] = () => App(Sky, ValueIcons.All["title"]()),
-        ["app_gallery"] = () => App(Cream, Gallery()),
-        ["app_log"] = () => App(Card, Notebook()),
+        ["friends"] = Friends,
+        ["face"] = () => HumanDrawing.Build(Cast.Hinata, Pose.Front).Only("face", "hair", "hair_back").Through(PathExtensions.Placed(0, 86, 0.35f, 0)),
+        ["card"] = Card,
+        ["pin"] = () => new Cutout()
+            .Add("M0,23 C-4,12 -18,5 -18,-7 A18,18 0 1 1 18,-7 C18,5 4,12 0,23 Z", Coral, shade: 4)
+            .Add(Disc(0, -7, 10), Paper, canvas => canvas.Line("M0,-13 V-7 L4.4,-4", Ink, 2.8f), 0, 0.7f),
+        ["notebook"] = Notebook,
+        ["frame"] = Frame,
+        ["gift"] = Gift,
+        ["megaphone"] = () => new Cutout()
+            .Add(Rounded(-13, 2, 8, 20, 3), Wood, shade: 2)
+            .Add("M-8,-9 L15,-21 Q18,-3 15,15 L-8,5 Z", Coral, canvas => canvas.Line("M-4,-5 L12,-13", Coral.Light, 3.4f), 4)
+            .Add(Rounded(-21, -10, 15, 16, 5), Paper)
+            .Add(Oval(15, -3, 4.6f, 18), Cream, shade: 2, line: 0.8f),
+        ["help_book"] = () => new Cutout()
+            .Add(Rounded(-17, -21, 34, 42, 4), Leaf, canvas => canvas.Fill(-12, -25, 3.4f, 60, Leaf.Shade), 4)
+            .Add(Svg("M-5,-7 Q-5,-14 2,-14 Q9,-14 9,-7 Q9,-2 2,0 V4 M2,11 V11.4").Inked(5), Paper, shade: 0, line: 0.7f),
+        ["trophy"] = () => new Cutout()
+            .Add(Svg("M-12,-16 Q-24,-17 -22,-7 Q-19,2 -9,2 M12,-16 Q24,-17 22,-7 Q19,2 9,2").Inked(4.6f), Gold, shade: 0)
+            .Add(Rounded(-3.5f, 4, 7, 12, 1).With(Rounded(-12, 13, 24, 9, 2)), Wood)
+            .Add("M-14,-21 H14 V-6 Q13,8 0,8 Q-13,8 -14,-6 Z", Gold, canvas => canvas.Fill(Star(0, -7, 8, 0.5f), Rgb(0xFFF3C4)), 4),
+        ["cogwheel"] = () => new Cutout().Add(
+            Enumerable.Range(0, 8)
+                .Select(tooth => Rounded(-5.4f, -22.5f, 10.8f, 13, 2.4f).Through(PathExtensions.Placed(0, 0, 1, tooth * 45)))
+                .Aggregate(Disc(0, 0, 16), static (wheel, tooth) => wheel.With(tooth))
+                .Without(Disc(0, 0, 6.6f)),
+            Steel, shade: 5),
     };
 
-    static Cutout App(Tone tone, Cutout content) => Tile(tone).Add(content, 0, 1, 0.66f);
+    static Cutout Friends() => new Cutout()
+        .Add(Blob("2,22! 2,10 12,3 22,10 23,22!"), Sky)
+        .Add(Disc(12, -5, 9.5f), Skin, canvas => canvas.Fill(Svg("M0,-16 H24 V-6 Q12,-12 0,-3 Z"), Rgb(0x4B5FA8)), 2)
+        .Add(Blob("-23,22! -22,9 -9,1 4,9 6,22!"), Teal)
+        .Add(Disc(-9, -8, 11), Skin, canvas => canvas.Fill(Svg("M-22,-21 H4 V-9 Q-8,-16 -22,-5 Z"), Rgb(0xF7A24B)), 2);
 
-    static Cutout App(Tone tone, string glyph) =>
-        Tile(tone).Draw(Rounded(-22, -22, 44, 44, 12), canvas => canvas.Place(0, 0, 1.35f, 0, c => Glyphs.Draw(c, glyph, White)));
-
-    static Cutout Tile(Tone tone) => new Cutout().Add(Rounded(-23, -23, 46, 46, 12), tone, canvas =>
-        canvas.Fill(Rounded(-23, -23, 46, 46, 12).Without(Rounded(-25, -20, 50, 60, 12)), White.Fade(0.35f)), 4);
-
-    static Cutout Present() => new Cutout()
-        .Add(Rounded(-19, -4, 38, 25, 3), Paper, canvas => canvas.Fill(-5, -4, 10, 26, Coral))
-        .Add(Rounded(-22, -11, 44, 10, 3), Paper, canvas => canvas.Fill(-5, -11, 10, 12, Coral), 2)
-        .Add("M0,-11 Q-16,-27 -15,-15 Q-13,-10 0,-11 Q16,-27 15,-15 Q13,-10 0,-11 Z", Coral, shade: 2);
-
-    static Cutout People(Tone tone) => new Cutout()
-        .Add(Blob("0,21! 1,7 11,0 21,7 22,21!"), Paper)
-        .Add(Disc(11, -8, 9), Paper, shade: 2)
-        .Add(Blob("-22,21! -21,6 -8,-1 5,6 6,21!"), tone)
-        .Add(Disc(-8, -10, 11), new(0xFFE0C4, 0xF3AE90), shade: 2);
-
-    static Cutout Profile() => new Cutout().Add(Rounded(-23, -16, 46, 33, 4), Paper, canvas =>
-    {
-        canvas.Fill(Rounded(-18, -11, 17, 21, 2), Sky);
-        canvas.Dot(-9.5f, -3, 5, Rgb(0xFFE0C4));
-        canvas.Fill(Svg("M-17,10 Q-16,2 -9.5,2 Q-3,2 -2,10 Z"), Teal);
-        canvas.Line("M5,-7 H17 M5,0 H17 M5,7 H12", Ink.Shade, 3);
-    });
-
-    static Cutout Notebook() => new Cutout()
-        .Add(Rounded(-16, -21, 34, 42, 4), Teal, canvas =>
+    static Cutout Card() => new Cutout()
+        .Add(Rounded(-23, -16, 46, 33, 5), Paper, canvas =>
         {
-            canvas.Fill(-16, -21, 9, 42, Teal.Shade);
-            canvas.Fill(Rounded(-3, -13, 17, 11, 2), Paper);
+            canvas.Fill(-24, -17, 50, 9, Teal);
+            canvas.Line("M5,-2 H19 M5,4 H15 M5,10 H18", Ink.Shade, 2.4f);
         })
-        .Add(Svg("M-20,-13 H-11 M-20,-4 H-11 M-20,5 H-11 M-20,14 H-11").Inked(3), Steel, shade: 0, line: 0.7f);
+        .Add(Rounded(-18, -4, 17, 17, 2), new Tone(0xFFC7B8, 0xF2655A), canvas =>
+        {
+            canvas.Dot(-9.5f, 4, 5.4f, Skin);
+            canvas.Fill(Svg("M-16,4 Q-16,-4 -9.5,-3.4 Q-3,-4 -3,4 Q-9,-1 -16,4 Z"), Rgb(0xF7A24B));
+            canvas.Fill(Svg("M-16,15 Q-9.5,6 -3,15 Z"), Teal);
+        }, 0, 0.7f);
 
-    static Cutout Gallery() => new Cutout().Add(Rounded(-22, -18, 44, 36, 4), Wood, canvas =>
+    static Cutout Notebook()
     {
-        canvas.Fill(-17, -13, 34, 26, Sky.Light);
-        canvas.Dot(8, -5, 4.6f, Yuzu);
-        canvas.Fill(Polygon(-17, 13, -5, -5, 4, 6, 9, 1, 17, 13), Leaf);
-    });
+        var book = new Cutout()
+            .Add(Rounded(-15, -21, 33, 43, 4), Teal, canvas => canvas.Fill(-9, -25, 3.4f, 60, Teal.Shade), 4)
+            .Add(Rounded(-3, -13, 16, 11, 2), Cream, canvas => canvas.Line("M0,-9.5 H10 M0,-6 H7", Ink.Shade, 1.8f), 0, 0.7f);
+        foreach (var y in (float[])[-14, -4, 6, 16])
+            book.Add(Rounded(-20, y - 2, 10, 4, 2), Steel, shade: 0, line: 0.6f);
+        return book;
+    }
+
+    static Cutout Frame() => new Cutout()
+        .Add(Rounded(-23, -18, 46, 37, 4), Wood)
+        .Add(Rounded(-17, -12, 34, 25, 1.5f), new Tone(0xBDEBFF, 0x5AB7EE), canvas =>
+        {
+            canvas.Dot(8, -5, 4.4f, Yuzu);
+            canvas.Fill(Blob("-20,14! -14,2 -4,0 4,6 12,2 20,7! 20,16!"), Leaf);
+            canvas.Fill(Blob("-2,16! 6,8 14,7 20,12! 20,18!"), Leaf.Shade);
+        }, 0, 0.7f);
+
+    static Cutout Gift() => new Cutout()
+        .Add(Rounded(-18, -6, 36, 28, 3), Coral, canvas => canvas.Fill(-4.5f, -10, 9, 40, Yuzu), 4)
+        .Add(Rounded(-21, -12, 42, 11, 3), Coral, canvas => canvas.Fill(-4.5f, -14, 9, 16, Yuzu))
+        .Add("M0,-12 Q-18,-10 -15,-21 Q-8,-26 0,-12 Z", Yuzu, shade: 2, line: 0.8f)
+        .Add("M0,-12 Q18,-10 15,-21 Q8,-26 0,-12 Z", Yuzu, shade: 2, line: 0.8f);
 }

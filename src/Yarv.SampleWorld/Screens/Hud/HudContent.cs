@@ -13,7 +13,6 @@ static class HudContent
         world.AddScreen("PanelChat", ChatDrawer.Chat(kit));
         world.AddScreen("PanelBirthdayDialogBox", ChatDrawer.Birthday(kit));
         world.AddScreen("PanelFood", FoodDrawer.Food(kit));
-        world.AddScreen("OmbrPhone/PanelSmartPhone", FieldDrawers.Phone(kit));
         world.AddScreen("PanelCharacterInformation", CharacterSigns.Layer(kit));
         world.AddScreen("PanelEvent", CharacterSigns.Events(kit));
         world.AddScreen("LabelLevelAndName", CharacterSigns.Name(kit));

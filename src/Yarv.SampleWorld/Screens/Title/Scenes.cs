@@ -65,6 +65,7 @@ public static class Scenes
         var manager = Put<UIManager>(root);
         var camera = manager.UICamera = Put<Camera>(root);
         camera.Name = "UICamera";
+        camera.Add<UICamera>();
         camera.Object.Tag = "MainCamera";
         camera.Transform.LocalPosition = new Vector3(0, 0, -10);
         (camera.Orthographic, camera.Size, camera.Near, camera.Far) = (true, 1, 0.1f, 100);

@@ -134,6 +134,8 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         foreach (var routine in stageRoutines.ToArray())
             routine.Stop();
         stageRoutines.Clear();
+        if (Panel != null)
+            Panel.PutPhoneAway();
         EndRush();
         var user = UserManager.I.MyUser;
         UserManager.I.Cleanup();

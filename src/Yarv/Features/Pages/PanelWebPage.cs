@@ -1,9 +1,6 @@
 using System;
-using System.Linq;
-using System.Numerics;
 using Dravik;
 using Engine;
-using Yarv.Networking;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -12,7 +9,6 @@ namespace Yarv;
 public sealed class PanelWebPage : PanelBase
 {
     const string NoAddress = "目的のURLを発見できませんでした";
-    const string NoPage = "ページを表示できませんでした";
 
     [Stored] public Image FooterImage;
 
@@ -35,15 +31,18 @@ public sealed class PanelWebPage : PanelBase
         dialogsWait ??= UIManager.I.DialogLocker.Hold(this);
         this.closeFunc = closeFunc;
         if (page == null)
-            page = CreatePage();
+            page = this.AddPage(ErrorMessageText);
         if (FooterOf(webType) is { } footer)
             FooterImage.Sprite = FooterSprits[footer];
 
         url ??= "";
         if (!string.IsNullOrEmpty(cookieName) && !string.IsNullOrEmpty(cookieValue))
             page.SetCookie(url, cookieName, cookieValue);
-        page.SetCookie(url, "app_version", Device.VersionName);
-        ChangeScreenRatioWebviewSet(url, EngineUtility.GetScreenRectFromRectTransform((RectTransform)page.Transform, UIManager.I.MainCanvas));
+        ErrorMessageText.Object.Active = false;
+        if (url == "")
+            SetupErrorMessage(NoAddress);
+        else
+            page.Show(url);
     }
 
     public void SetupErrorMessage(string errorMessage)
@@ -52,9 +51,6 @@ public sealed class PanelWebPage : PanelBase
         ErrorMessageText.Object.Active = true;
         page!.Shown = false;
     }
-
-    /// <summary>The page asks the game for something.</summary>
-    public void OnWebPageEvent(string msg) => UrlUtils.DoUrlAction(msg);
 
     public void OnClickClose() => Close();
 
@@ -83,32 +79,5 @@ public sealed class PanelWebPage : PanelBase
     {
         dialogsWait?.Dispose();
         dialogsWait = null;
-    }
-
-    PageView CreatePage()
-    {
-        var rect = new SceneObject("WebPage", Transform).MakeRect();
-        (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
-        var view = rect.Add<PageView>();
-        view.Client = Credentials.ContentClient;
-        view.TrustedHosts = [.. new[] { Credentials.ApiHost, Credentials.ApiCdnHost, Credentials.AssetHost }.Select(host => host.TrimEnd('/'))];
-        (view.Font, view.Ink, view.FailureText) = (ErrorMessageText.Font, ErrorMessageText.Colour, NoPage);
-        view.OnMessage = OnWebPageEvent;
-        return view;
-    }
-
-    /// <param name="rect">In pixels of the stage, which may have fewer than the display.</param>
-    void ChangeScreenRatioWebviewSet(string url, Rect rect)
-    {
-        var scale = Screen.Native / new Vector2(Screen.Width, Screen.Height);
-        page!.SetMargins(
-            (int)(rect.X * scale.X), (int)(rect.Y * scale.Y),
-            (int)((Screen.Width - rect.Right) * scale.X), (int)((Screen.Height - rect.Top) * scale.Y));
-        page.Shown = true;
-        ErrorMessageText.Object.Active = false;
-        if (url == "")
-            SetupErrorMessage(NoAddress);
-        else
-            page.Load(url);
     }
 }

@@ -64,7 +64,7 @@ public sealed class TaxiStops : BehaviourBase
         if (this == null || Get<PanelSmartPhone>(Scope.Parents) is not { } phone)
             return;
         phone.OnCompleteClose += Ride;
-        phone.Close();
+        phone.AllClose();
 
         void Ride()
         {

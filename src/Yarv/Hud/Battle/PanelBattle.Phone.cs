@@ -73,6 +73,13 @@ public sealed partial class PanelBattle
         yield return Wait.Seconds(1);
     }
 
+    /// <summary>To be called before the field goes: what the phone has hidden and locked comes back.</summary>
+    public void PutPhoneAway()
+    {
+        if (PanelSmartPhone != null)
+            PanelSmartPhone.CloseImmediate();
+    }
+
     void OpenPhone(bool byTaxiButton)
     {
         if (!CanPressPhone())
@@ -105,7 +112,9 @@ public sealed partial class PanelBattle
             yield return badges;
             if (badges.Response is not { } response || this == null || PanelSmartPhone == null)
                 yield break;
-            PanelSmartPhone.SetBadges(response);
+            PanelSmartPhone.SetiveBadgeDic(response.ActiveBadgeList);
+            if (!GlobalDataManager.I.IsReadedNews(response.MasterNewsId))
+                PanelSmartPhone.SetiveBadgeDic([new() { AppType = PhoneAppType.News, BadgeType = PhoneBadgeType.Flag, BadgeParam = 1 }]);
             yield return PanelSmartPhone.BackGroundTextureCreate();
         }
 

@@ -8,17 +8,21 @@ public sealed class BlurredStage : Component
 {
     [Stored] public RawImage Picture;
 
+    /// <summary>Takes the screens before the world along.</summary>
+    [Stored] public bool WithScreens;
+
     RenderTexture? copy;
 
     /// <summary>To be waited for before the window opens, so that it isn't on the picture itself.</summary>
     public IEnumerator Capture()
     {
         Picture.Colour = Color.White.Faded(0);
-        if (CameraManager.I.MainCamera == null)
+        if (FindCamera() is not { } camera)
             yield break;
-        CameraManager.I.MainCamera.StartCaptureScreen(true);
+        camera.StartCaptureScreen(true);
         yield return Wait.EndOfFrame;
         var capture = CameraManager.I.ScreenCapture;
+        Release();
         copy = RenderTexture.Create("BlurredStage", capture.Width / 2, capture.Height / 2);
         Draw.Blit(capture, copy);
         Picture.Texture = copy;
@@ -27,8 +31,16 @@ public sealed class BlurredStage : Component
 
     protected override void OnDestroyed()
     {
+        Release();
+        base.OnDestroyed();
+    }
+
+    CameraBase? FindCamera() =>
+        WithScreens && UIManager.I.UICamera.Get<UICamera>() is { } screens ? screens : CameraManager.I.MainCamera is var world && world != null ? world : null;
+
+    void Release()
+    {
         if (copy != null)
             Destroy(copy!);
-        base.OnDestroyed();
     }
 }

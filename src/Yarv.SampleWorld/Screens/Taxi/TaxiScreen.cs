@@ -9,9 +9,8 @@ static class TaxiScreen
 
     public static TaxiStops Stops(Kit kit, Component screen)
     {
-        var stops = kit.Make<TaxiStops>(screen, "stops", Place.Fill(0, 40));
-        kit.Tape(stops, "タクシー", Place.Top(22), "yuzu");
-        var list = kit.Column(stops, Place.Fill(16, 96, 8, 20));
+        var stops = kit.Make<TaxiStops>(screen, "stops", Place.Fill(0, 80));
+        var list = kit.Column(stops, Place.Fill(20, 24, 6, 20));
         stops.Row = Row(kit, list.Content!);
         var none = kit.Frame(stops, "ui/card_white", Place.Middle().Sized(370, 150));
         kit.Text(none, "まだ 行き先が ありません。\n乗り場の そばへ行くと\nここに のります。", Lettering.Body, Place.Fill(16, 8, 16, 14));

@@ -1,0 +1,28 @@
+using System.Collections.Generic;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The phone and its apps.</summary>
+static class PhoneContent
+{
+    static readonly IReadOnlyList<int> WallPapers = [1, 2];
+
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        Add(PhoneScreens.Phone(kit));
+        Add(PhoneScreens.Home(kit));
+        Add(PhoneScreens.Splash(kit));
+        Add(PhoneScreens.Taxi(kit));
+        Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
+        Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
+        foreach (var id in WallPapers)
+        {
+            world.AddPicture(AssetPath.OmbrPhone.BG.GetAssetBundleName(id), AssetPath.OmbrPhone.BG.GetAssetName(id), $"phone/wallpaper_{id}");
+            world.AddPicture(
+                AssetPath.OmbrPhone.BG.Thumbnail.GetAssetBundleName(id), AssetPath.OmbrPhone.BG.Thumbnail.GetAssetName(id), $"phone/wallpaper_{id}_thumb");
+        }
+
+        void Add(PanelBase panel) => world.AddScreen($"OmbrPhone/{panel.Name}", panel);
+    }
+}

@@ -1,0 +1,4 @@
+namespace Yarv;
+
+/// <summary>How the game works.</summary>
+public sealed class PanelSmartPhoneHelp : PanelSmartPhoneWebView;

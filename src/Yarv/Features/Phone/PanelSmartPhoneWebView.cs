@@ -1,0 +1,68 @@
+using System;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>An app that shows a page of the servers.</summary>
+public abstract class PanelSmartPhoneWebView : PanelSmartPhoneBase
+{
+    /// <summary>The page fills this part of the app.</summary>
+    [Stored] public RectTransform PageRoot;
+
+    /// <summary>Stands in place of a page.</summary>
+    [Stored] public Label ErrorMessageText;
+
+    PageView? page;
+    LockingContext? dialogsWait;
+
+    public override void Setup(PanelSmartPhone? panel, Transform? root, Action? onComplete)
+    {
+        Setup(panel, root);
+        onComplete?.Invoke();
+    }
+
+    public void SetupWebView(string url)
+    {
+        dialogsWait ??= UIManager.I.DialogLocker.Hold(this);
+        if (page == null)
+            page = PageRoot.AddPage(ErrorMessageText);
+        ErrorMessageText.Object.Active = false;
+        page.SetCookie(url, "pt", NetworkManager.I.Communicator.GetToken() ?? "");
+        page.Show(url);
+    }
+
+    public void SetupErrorMessage(string errorMessage)
+    {
+        ErrorMessageText.Text = errorMessage;
+        ErrorMessageText.Object.Active = true;
+        if (page != null)
+            page.Shown = false;
+    }
+
+    public override void OnTouchClose()
+    {
+        LetDialogsShow();
+        base.OnTouchClose();
+        if (page != null)
+            page.Shown = false;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ErrorMessageText.Object.Active = false;
+    }
+
+    protected override void OnDestroyed()
+    {
+        LetDialogsShow();
+        base.OnDestroyed();
+    }
+
+    void LetDialogsShow()
+    {
+        dialogsWait?.Dispose();
+        dialogsWait = null;
+    }
+}
