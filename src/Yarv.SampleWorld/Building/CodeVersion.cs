@@ -155,6 +155,7 @@ sealed class CodeVersion
     {
         if (type.IsGenericTypeDefinition)
             return;
+        parts.Add($"{type}, {type.Assembly.GetName().Name}");       // as content names it
         foreach (var field in StoredType.Of(type).Fields)
             parts.Add($"{type}.{field.Name}: {field.Type} {field.MayBeNone}");
         foreach (var need in type.GetCustomAttributes<NeedsAttribute>().SelectMany(needs => needs.Types))

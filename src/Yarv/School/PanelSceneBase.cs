@@ -106,13 +106,13 @@ public abstract partial class PanelSceneBase : PanelBase
 
     protected override void OnCompleteCloseTween()
     {
+        DestroyCharacter();
         if (IBattleScene.Running is { } field)
             OpenHud(field);
     }
 
     protected override void OnDestroyed()
     {
-        DestroyCharacter();
         if (returnToFieldDialog != null)
             returnToFieldDialog.Close();
         if (ReferenceEquals(Instance, this))

@@ -48,6 +48,15 @@ public static class SchoolScreens
         back.Add<ClipPlayer>().Clips = [clip];
     }
 
+    /// <summary>Holds what stands before a screen's host: the counter, and all below and above it.</summary>
+    public static Canvas Front(Kit kit, PanelSceneBase panel)
+    {
+        var front = kit.Make<Canvas>(panel, "front", Place.Fill());
+        front.Object.Layer = LayerID.UI;
+        (front.OwnOrder, front.SortingLayerId, front.Order) = (true, SortingLayerID.UI, PanelSceneBase.CharacterSortingOrder + 1);
+        return front;
+    }
+
     static Clip Breathing()
     {
         const float round = 6;

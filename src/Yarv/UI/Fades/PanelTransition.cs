@@ -2,7 +2,7 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>A sheet over the whole screen. <see cref="ScreenTransitionManager"/> colours it.</summary>
+/// <summary>A sheet over the whole screen, which fades give their colour.</summary>
 public sealed class PanelTransition : PanelDisableInput
 {
     [Stored] public RawImage MyRawImage;

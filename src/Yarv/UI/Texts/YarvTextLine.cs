@@ -37,7 +37,7 @@ public sealed class YarvTextLine
     internal int Rows => LabelText == null ? 1 : LabelText.LineCount;
 
     [MemberNotNull(nameof(markup))]
-    internal void SetText(string text) => markup = new LineMarkup(text, IsRubyAll);
+    internal void SetText(string text) => markup = new LineMarkup(text, SettingManager.Current is { IsRubyAll: true });
 
     /// <summary>Makes the elements anew; the former ones are gone.</summary>
     internal void CreateObjects(int number)
@@ -104,8 +104,6 @@ public sealed class YarvTextLine
         for (var i = 0; i < emojis.Count; i++)
             emojis[i].Object.Active = isWhole || markup.Emojis[i].At < length;
     }
-
-    static bool IsRubyAll => GlobalDataManager.IsValid && GlobalDataManager.I.SettingManager.IsRubyAll;
 
     /// <summary>What a visible character takes, in the label's space.</summary>
     Rect Room(int character)

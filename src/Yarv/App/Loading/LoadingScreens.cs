@@ -5,7 +5,7 @@ using LoadState = Yarv.PanelLoading.LoadState;
 
 namespace Yarv;
 
-/// <summary>What the player sees while the game is busy, or while touches do nothing.</summary>
+/// <summary>What the player sees while the game is busy.</summary>
 public static class LoadingScreens
 {
     extension(UIManager ui)
@@ -43,11 +43,6 @@ public static class LoadingScreens
                 ui.PanelLoading!.CloseLoadingUI();
         }
 
-        /// <summary>Shows the finger's trail until as many calls of <see cref="CloseTapReaction"/> have come.</summary>
-        public void OpenTapReaction() => ui.Part<Part>().AddTrail(1);
-
-        public void CloseTapReaction() => ui.Part<Part>().AddTrail(-1);
-
         /// <summary>An answer is arriving.</summary>
         internal void OnApiProgress()
         {
@@ -57,7 +52,8 @@ public static class LoadingScreens
 
         internal void SetupLoading(SceneObject loading, SceneObject transition, SceneObject tapReaction)
         {
-            ui.Part<Part>().Setup(ui.CreatePanelToSystem<PanelLoading>(loading)!, ui.CreatePanelToSystem<PanelTapReaction>(tapReaction)!);
+            ui.Part<Part>().Setup(ui.CreatePanelToSystem<PanelLoading>(loading)!);
+            ui.SetupTapReaction(tapReaction);
 
             var transitions = ScreenTransitionManager.I;
             var cover = ui.CreatePanelToSystem<PanelTransition>(transition)!;
@@ -73,9 +69,7 @@ public static class LoadingScreens
 
     sealed class Part : UIPart
     {
-        PanelTapReaction? trail;
         int opened;
-        int trails;
 
         public AssetHolder<SceneObject> Loading { get; } = new();
 
@@ -85,11 +79,10 @@ public static class LoadingScreens
 
         public PanelLoading? Panel { get; private set; }
 
-        public void Setup(PanelLoading panel, PanelTapReaction tapReaction)
+        public void Setup(PanelLoading panel)
         {
-            (Panel, trail) = (panel, tapReaction);
+            Panel = panel;
             panel.CloseImmediate();
-            AddTrail(0);
         }
 
         public void Open(LoadState state)
@@ -107,17 +100,6 @@ public static class LoadingScreens
                 return;
             opened = 0;
             Panel!.CloseLoadingUI();
-        }
-
-        public void AddTrail(int change)
-        {
-            trails = System.Math.Max(trails + change, 0);
-            if (trail == null)
-                return;
-            if (trails > 0)
-                trail!.OpenImmediate();
-            else
-                trail!.CloseImmediate();
         }
 
         protected internal override void Release()

@@ -1,0 +1,75 @@
+using System;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>The content of somebody who can talk.</summary>
+static class TalkBody
+{
+    public const int TemplateId = 3;
+    public const int TextureId = 7;
+
+    const string Head = "Skin/FrontHead";
+
+    static readonly string[] Eyes =
+    [
+        $"{Head}/SkinHeadFront_L/SkinEyeFront_L/f_eye_open_L", $"{Head}/SkinHeadFront_L/SkinEyeFront_L/f_eye_semiopen_L",
+        $"{Head}/SkinHeadFront_R/SkinEyeFront_R/f_eye_open_R", $"{Head}/SkinHeadFront_R/SkinEyeFront_R/f_eye_semiopen_R", $"{Head}/f_eye_close",
+    ];
+
+    static readonly string[] Mouths =
+        [$"{Head}/SkinMouthFront/f_mouth_open", $"{Head}/SkinMouthFront/f_mouth_semiopen", $"{Head}/SkinMouthFront/f_mouth_close"];
+
+    static readonly string[] Heads = [$"{Head}/SkinHeadFront_L", $"{Head}/SkinHeadFront_R"];
+    static readonly string[] Others = [$"{Head}/SkinEyebrowFront/f_eyebrow", $"{Head}/f_expression"];
+
+    public static MasterBaseCharacter Person => new() { Id = 1, TemplateId = TemplateId, TextureId = TextureId };
+
+    public static void Ship()
+    {
+        string[] paths = [.. Heads, .. Eyes, .. Mouths, .. Others];
+        var template = SceneObject.Template("human");
+        var mesh = template.Add<SkinnedRenderer>().Mesh = Mesh.Quad("body", new Rect(-0.5f, 0, 1, 1));
+        template.Add<Animator>();
+        var human = template.Add<TalkHuman>();
+        var parts = human.ActiveListenersData = new CharacterActiveListenersData
+        {
+            Name = "parts",
+            DataList = Array.ConvertAll(paths, path => new CharacterActiveListenersData.Data
+            {
+                Path = path, ParentId = -1, ChildIds = [], IsForcedDeactive = path.EndsWith("f_expression"),
+            }),
+        };
+        var groups = human.ActiveListenerPresetIdsData = new CharacterActiveListenerPresetIDsData
+        {
+            Name = "groups",
+            PresetIDs = new ActiveListenerPresetIDs { Heads = Of(Heads), Eyes = Of(Eyes), Mouths = Of(Mouths), EyeBrows = Of(Others[..1]) },
+        };
+        Ship(
+            AssetPath.Character.GetAssetBundleName(TemplateId, true), AssetPath.Character.GetAssetName(TemplateId, true),
+            template, mesh, parts, groups);
+        Ship(
+            AssetPath.Equip.ClearRect.GetAssetBundleName(TemplateId, true), AssetPath.Equip.ClearRect.GetAssetName(TemplateId, true),
+            new EquipClearRect { Name = "regions" });
+        Ship(
+            AssetPath.Character.BodyTexture.GetAssetBundleName(TemplateId, TextureId, true),
+            AssetPath.Character.BodyTexture.GetAssetName(TemplateId, TextureId, true), Picture("body"));
+
+        int[] Of(string[] group) => Array.ConvertAll(group, path => Array.IndexOf(paths, path));
+    }
+
+    public static void ShipMood(string mood) => Ship(
+        AssetPath.Character.TalkFacialTexture.GetAssetBundleName(TemplateId, TextureId, mood),
+        AssetPath.Character.TalkFacialTexture.GetAssetName(TemplateId, TextureId, mood), Picture(mood));
+
+    public static Texture Picture(string name) => new(name, 1, 1, [default]);
+
+    public static void Ship(string bundle, string name, EngineObject asset, params EngineObject[] parts)
+    {
+        var writer = new BundleWriter();
+        for (var i = 0; i < parts.Length; i++)
+            writer.Add($"{bundle}/{i}", parts[i]);
+        writer.Add($"{bundle}/{name}", asset);
+        ShippedBundles.Add(bundle, writer);
+    }
+}
