@@ -106,6 +106,7 @@ static class Exhibits
         new("item", "the window that tells about an item", ItemExhibits.InfoWindow),
         new("items", "the player's items in pages", ItemExhibits.List),
         new("logos", "all logos", ItemExhibits.AllLogos),
+        new("sorting", "how lists are sorted and filtered", SortExhibits.Items),
         new("texts", "texts with readings and emoji", TextExhibits.Texts),
         new("values", "counters, gauges, timers and a clock", TextExhibits.Values),
         new("write", "windows to write a text in", TextExhibits.TextDialog),

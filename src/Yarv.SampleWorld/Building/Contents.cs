@@ -16,6 +16,7 @@ public static class Contents
         ScreenContent.AddTo,
         HudContent.AddTo,
         PhoneContent.AddTo,
+        InventoryContent.AddTo,
         EffectContent.AddTo,
         BulletContent.AddTo,
         FieldContent.AddTo,

@@ -40,6 +40,16 @@ public static class Frames
     /// <summary>A card of thick paper.</summary>
     public static RectTransform Card(this Kit kit, Component parent, Place place, string picture = "ui/card") => kit.Sheet(parent, picture, place);
 
+    /// <summary>A small heading of whole letters, with a rule behind it.</summary>
+    public static RectTransform Caption(this Kit kit, Component parent, string text, Place place)
+    {
+        var style = Lettering.Second with { Weight = 0.045f };
+        var row = kit.Box(parent, "caption", place);
+        kit.Text(row, text, style, Place.Fill(), TextAlignment.MiddleLeft);
+        kit.Picture(row, "ui/rule", Place.Strip(style.Size / 2 + 1, 2, text.Length * style.Size + 14));
+        return row;
+    }
+
     /// <summary>A strip of tape with a title.</summary>
     /// <param name="tape">A roll and, after a line, a length: "coral_short".</param>
     public static Label Tape(this Kit kit, Component parent, string text, Place place, string tape = "teal")

@@ -18,6 +18,7 @@ public static class Tabs
     static readonly (string Name, Tone Tone)[] Papers =
         [("coral", Palette.Coral), ("teal", Palette.Teal), ("leaf", Palette.Leaf), ("violet", Palette.Violet)];
 
+    /// <param name="tabs">Without an icon where it is empty.</param>
     /// <summary>Place it so that its lower edge is the upper edge of the card, which was made before.</summary>
     public static List<TabParts> TabStrip(
         this Kit kit, Component parent, Place place, float width, IReadOnlyList<(string Icon, string Name)> tabs, int chosen = 0)
@@ -58,10 +59,14 @@ public static class Tabs
     {
         var row = kit.Box(look, "row", Place.Fill(6, 2 * shift, 6)).Add<RowLayout>();
         (row.Spacing, row.SetsWidth, row.Alignment) = (3, true, TextAlignment.MiddleCentre);
-        var size = style.Size * 1.3f;
-        var place = kit.Box(row, "icon", Place.Middle(), size, size);
-        place.Add<LayoutElement>().PreferredWidth = size;
-        kit.Icon(place, icon, Place.Middle(), size);
+        if (icon != "")
+        {
+            var size = style.Size * 1.3f;
+            var place = kit.Box(row, "icon", Place.Middle(), size, size);
+            place.Add<LayoutElement>().PreferredWidth = size;
+            kit.Icon(place, icon, Place.Middle(), size);
+        }
+
         kit.Text(row, name, style, Place.Middle());
     }
 }

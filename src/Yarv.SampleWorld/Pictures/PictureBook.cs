@@ -13,6 +13,7 @@ public static class PictureBook
     static readonly Func<IEnumerable<Picture>>[] Topics =
     [
         ButtonPictures.All,
+        ChoicePictures.All,
         CardPictures.All,
         TabPictures.All,
         TapePictures.All,

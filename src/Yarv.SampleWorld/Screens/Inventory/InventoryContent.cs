@@ -1,0 +1,12 @@
+namespace Yarv.SampleWorld;
+
+/// <summary>What the player owns, and how it is sorted.</summary>
+static class InventoryContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.AddScreen("Inventory/PanelItemSort", SortScreens.Dialog<PanelItemSort>(kit));
+        world.AddScreen("CraftRoom/PanelRecipeSort", SortScreens.Dialog<PanelRecipeSort>(kit));
+    }
+}

@@ -1,0 +1,137 @@
+using System;
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>
+/// Asks how a list is to be sorted, and on a second page what it is to hide. Nothing changes before the player agrees. The list then sorts
+/// itself.
+/// </summary>
+public abstract class PanelSortBase : PanelBase
+{
+    const double MoveTime = 0.3;
+    const float MaskAlpha = 0.65f;
+
+    [Stored] public Image MaskImage;
+    [Stored] public RectTransform DialogRoot;
+
+    /// <summary>The tabs.</summary>
+    [Stored] public ItemSortToggleButton ChangeSortButton;
+
+    [Stored] public ItemSortToggleButton ChangeFilterButton;
+    [Stored] public SceneObject SortPage;
+    [Stored] public SceneObject FilterPage;
+    [Stored] public ItemSortToggleButton AscOrderButton;
+    [Stored] public ItemSortToggleButton DescOrderButton;
+
+    /// <summary>As many as the longest choice needs.</summary>
+    [Stored] public ItemSortToggleButton[] SortButtons = [];
+
+    [Stored] public SortFilterRow[] FilterRows = [];
+
+    SortSettingBase? current;
+
+    /// <summary>What the player sees and changes.</summary>
+    SortSettingBase? temp;
+
+    /// <summary>Runs when the player has agreed.</summary>
+    public Action? OnChangeSortSetting { get; set; }
+
+    public void OnClickOk()
+    {
+        if (!IsOpened || current is null)
+            return;
+        Close();
+        temp!.CopyTo(current);
+        current.Save();
+        OnChangeSortSetting?.Invoke();
+    }
+
+    public void OnClickCancel() => Close();
+
+    public void OnClickReset()
+    {
+        temp!.Reset();
+        Sync();
+    }
+
+    public void OnClickOrder(ItemSortToggleButton order)
+    {
+        temp!.IsDescOrder = order == DescOrderButton;
+        Sync();
+    }
+
+    public void OnClickSort(ItemSortToggleButton key)
+    {
+        temp!.CurrentSortTypeInt = key.Value;
+        Sync();
+    }
+
+    public void OnChangeSortType(ItemSortToggleButton tab)
+    {
+        var isCategory = tab == ChangeFilterButton;
+        (SortPage.Active, FilterPage.Active) = (!isCategory, isCategory);
+        ChangeSortButton.SetEnabled(!isCategory);
+        ChangeFilterButton.SetEnabled(isCategory);
+    }
+
+    /// <summary>Opens the dialog for a list.</summary>
+    protected void Edit<T>(T setting) where T : SortSettingBase, new()
+    {
+        (current, temp) = (setting, new T());
+        current.CopyTo(temp);
+        Open();
+    }
+
+    /// <summary>The setting of a list as the device remembers it.</summary>
+    protected static T Load<T>() where T : SortSettingBase, new()
+    {
+        var setting = new T();
+        setting.Load();
+        return setting;
+    }
+
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        MaskImage.Colour = MaskImage.Colour with { A = 0 };
+        DialogRoot.LocalScale = Vector3.Zero;
+        OnChangeSortType(ChangeSortButton);
+        Sync();
+        ChangeFilterButton.Object.Active = FilterRows.Any(static row => row.Object.Active);
+    }
+
+    protected override Tween CreateOpenTween() => Move(MaskAlpha, 1);
+
+    protected override Tween CreateCloseTween() => Move(0, 0);
+
+    protected override void OnCompleteCloseTween()
+    {
+        base.OnCompleteCloseTween();
+        Object.Active = false;
+    }
+
+    Tween Move(float maskAlpha, float scale) => new TweenSequence()
+        .Append(MaskImage.FadeTo(maskAlpha, MoveTime))
+        .Join(DialogRoot.ScaleTo(scale, MoveTime));
+
+    void Sync()
+    {
+        if (temp is not { } shown)
+            return;
+        AscOrderButton.SetEnabled(!shown.IsDescOrder);
+        DescOrderButton.SetEnabled(shown.IsDescOrder);
+        foreach (var button in SortButtons)
+        {
+            button.Object.Active = button.Value < shown.Labels.Count && shown.IsOffered(button.Value);
+            if (button.Object.Active)
+                button.SetText(shown.Labels[button.Value]);
+            button.SetEnabled(button.Value == shown.GetCurrentSortTypeInt());
+        }
+
+        foreach (var row in FilterRows)
+            row.Show(shown.IsOffered(row.Kind) ? shown.Filters.FirstOrDefault(filter => filter.Kind == row.Kind) : null);
+    }
+}
