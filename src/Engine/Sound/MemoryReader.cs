@@ -2,10 +2,10 @@ using System;
 
 namespace Engine;
 
-/// <summary>Reads a sound that is decoded already.</summary>
-sealed class MemoryReader(SoundData data, int start, BankCue cue) : SoundReader
+/// <summary>Reads a sound that is decoded as a whole, from when that has been done.</summary>
+/// <param name="patient">Decodes the sound itself if need be, in place of handing out silence.</param>
+sealed class MemoryReader(SoundData data, int start, BankCue cue, bool patient) : SoundReader
 {
-    readonly int end = Math.Min(cue.Loops ? cue.LoopEnd : int.MaxValue, data.Samples.Length / data.Channels);
     int position = start;
     long played;
 
@@ -13,7 +13,14 @@ sealed class MemoryReader(SoundData data, int start, BankCue cue) : SoundReader
 
     public override int Read(Span<float> stereo)
     {
+        if ((patient ? data.Unpack() : data.Samples) is not { } samples)
+        {
+            stereo.Clear();
+            return stereo.Length / 2;
+        }
+
         var frames = stereo.Length / 2;
+        var end = Math.Min(cue.Loops ? cue.LoopEnd : int.MaxValue, samples.Length / data.Channels);
         var done = 0;
         while (done < frames)
         {
@@ -26,7 +33,7 @@ sealed class MemoryReader(SoundData data, int start, BankCue cue) : SoundReader
             }
 
             var count = Math.Min(frames - done, end - position);
-            Copy(position, stereo.Slice(done * 2, count * 2));
+            Copy(samples, position, stereo.Slice(done * 2, count * 2));
             position += count;
             done += count;
         }
@@ -35,18 +42,18 @@ sealed class MemoryReader(SoundData data, int start, BankCue cue) : SoundReader
         return done;
     }
 
-    void Copy(int from, Span<float> stereo)
+    void Copy(short[] samples, int from, Span<float> stereo)
     {
         const float unit = 1f / short.MaxValue;
         if (data.Channels == 2)
         {
-            var both = data.Samples.AsSpan(from * 2, stereo.Length);
+            var both = samples.AsSpan(from * 2, stereo.Length);
             for (var i = 0; i < both.Length; i++)
                 stereo[i] = both[i] * unit;
             return;
         }
 
-        var mono = data.Samples.AsSpan(from, stereo.Length / 2);
+        var mono = samples.AsSpan(from, stereo.Length / 2);
         for (var i = 0; i < mono.Length; i++)
             stereo[2 * i] = stereo[2 * i + 1] = mono[i] * unit;
     }

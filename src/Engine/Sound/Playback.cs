@@ -14,7 +14,6 @@ public sealed class Playback
     internal static readonly Playback None = new();
 
     readonly BankCue? cue;
-    readonly SoundCategory? category;
     readonly SoundReader? reader;
     readonly int rate = 1, fadeIn, fadeOut;
     readonly long start;
@@ -38,7 +37,7 @@ public sealed class Playback
     internal Playback(BankCue cue, SoundCategory category, SoundData data, PlaySettings settings, bool patient)
     {
         this.cue = cue;
-        this.category = category;
+        Category = category;
         rate = data.Rate;
         start = cue.Wrap((long)Math.Max(settings.Start, 0) * rate / 1000);
         reader = data.Read(cue, (int)Math.Min(start, int.MaxValue), patient);
@@ -48,6 +47,8 @@ public sealed class Playback
         fade = fadeIn > 0 ? 0 : 1;
         playing = true;
     }
+
+    internal SoundCategory? Category { get; }
 
     /// <summary>Of this sound alone; that of its emitter counts, too.</summary>
     public float Volume
@@ -113,7 +114,7 @@ public sealed class Playback
 
     (float Left, float Right) Gains()
     {
-        var gain = volume * own * cue!.Volume * category!.Volume * fade;
+        var gain = volume * own * cue!.Volume * Category!.Gain * fade;
         return (gain * Math.Min(1, 1 - pan), gain * Math.Min(1, 1 + pan));
     }
 

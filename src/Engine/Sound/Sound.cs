@@ -21,6 +21,9 @@ public static class Sound
     /// <summary>Sets the fader of many cues: "bgm", "jingle", "environment", "se" or "voice".</summary>
     public static void SetCategory(string name, float volume) => Mixer.Category(name).Volume = volume;
 
+    /// <summary>Turns a category down to a share of its volume while anything of another one sounds.</summary>
+    public static void GiveWay(string name, string major, float level) => Mixer.GiveWay(name, major, level);
+
     /// <summary>Fills <paramref name="stereo"/> with the next frames, at 48 kHz.</summary>
     public static void Mix(Span<float> stereo) => Mixer.Mix(stereo);
 

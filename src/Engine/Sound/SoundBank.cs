@@ -51,7 +51,10 @@ public sealed class SoundBank
     {
         try
         {
-            cues = SoundBankFile.Read(File.ReadAllBytes(file)).ToDictionary(cue => cue.Name, Decode);
+            // Cues that share a recording share what it is decoded to.
+            var recordings = new Dictionary<(ReadOnlyMemory<byte>, bool), SoundData>();
+            cues = SoundBankFile.Read(File.ReadAllBytes(file)).ToDictionary(cue => cue.Name, cue => new BankCue(
+                cue.Category, cue.Volume, cue.LoopStart, cue.LoopEnd, [.. cue.Variants.Select(ogg => Find(recordings, ogg, cue.Streamed))]));
         }
         catch (Exception e)
         {
@@ -61,6 +64,11 @@ public sealed class SoundBank
         }
     }
 
-    static BankCue Decode(SoundCue cue) =>
-        new(cue.Category, cue.Volume, cue.LoopStart, cue.LoopEnd, [.. cue.Variants.Select(ogg => SoundData.Open(ogg, cue.Streamed))]);
+    static SoundData Find(Dictionary<(ReadOnlyMemory<byte>, bool), SoundData> recordings, ReadOnlyMemory<byte> ogg, bool streamed)
+    {
+        if (!recordings.TryGetValue((ogg, streamed), out var found))
+            recordings[(ogg, streamed)] = found = new SoundData(ogg, streamed);
+
+        return found;
+    }
 }

@@ -19,10 +19,10 @@ public sealed class SoundCue
     /// <summary>The frame that sounds like <see cref="LoopStart"/>; 0 for a cue that ends.</summary>
     public int LoopEnd { get; init; }
 
-    /// <summary>Decoded while it plays, for music; others are decoded when the bank opens.</summary>
+    /// <summary>Decoded while it plays, for music; others are decoded when they are first played.</summary>
     public bool Streamed { get; init; }
 
-    /// <summary>Ogg Vorbis data; each playback takes one at random.</summary>
+    /// <summary>Ogg Vorbis data; each playback takes one at random, and none twice in a row.</summary>
     public required IReadOnlyList<ReadOnlyMemory<byte>> Variants { get; init; }
 
     public bool Loops => LoopEnd > LoopStart;

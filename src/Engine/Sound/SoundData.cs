@@ -1,58 +1,94 @@
 using System;
 using System.IO;
+using System.Runtime.InteropServices;
+using System.Threading;
 using NVorbis;
 
 namespace Engine;
 
-/// <summary>One recording: decoded as a whole, or kept packed and decoded anew by each playback.</summary>
-sealed class SoundData
+/// <summary>
+/// One recording. It stays packed until it is first played: then a short one is decoded as a whole, and a streamed one by each playback anew.
+/// </summary>
+sealed class SoundData : IThreadPoolWorkItem
 {
-    public int Rate { get; private init; }
-    public int Channels { get; private init; }
+    // Where the first page of an Ogg Vorbis file tells its form: after the page's own header comes the packet "\x01vorbis" and a version.
+    const int FormEnd = 44, ChannelsAt = 39, RateAt = 40;
 
-    /// <summary>Frames of interleaved channels, half as large as what is mixed; empty when the data stay packed.</summary>
-    public short[] Samples { get; private init; } = [];
+    readonly Lock gate = new();
+    volatile short[]? samples;
+    int asked;
 
-    public ReadOnlyMemory<byte> Packed { get; private init; }
-
-    public static SoundData Open(ReadOnlyMemory<byte> ogg, bool streamed)
+    public SoundData(ReadOnlyMemory<byte> ogg, bool streamed)
     {
-        using var reader = Decode(ogg);
-        if (reader.Channels is not (1 or 2) || reader.SampleRate is < 8000 or > 96000)
-            throw new InvalidDataException($"A sound of {reader.Channels} channels at {reader.SampleRate} Hz can't be played.");
+        if (ogg.Length < FormEnd || !ogg.Span.Slice(29, 6).SequenceEqual("vorbis"u8))
+            throw new InvalidDataException("The sound is no Ogg Vorbis.");
 
-        return new SoundData
-        {
-            Rate = reader.SampleRate,
-            Channels = reader.Channels,
-            Samples = streamed ? [] : ReadAll(reader),
-            Packed = streamed ? ogg : default,
-        };
+        (Packed, Streamed) = (ogg, streamed);
+        (Channels, Rate) = (ogg.Span[ChannelsAt], BitConverter.ToInt32(ogg.Span[RateAt..]));
+        if (Channels is not (1 or 2) || Rate is < 8000 or > 96000)
+            throw new InvalidDataException($"A sound of {Channels} channels at {Rate} Hz can't be played.");
     }
 
-    public SoundReader Read(BankCue cue, int start, bool patient) =>
-        Packed.IsEmpty ? new MemoryReader(this, start, cue) : new StreamedReader(this, start, cue, patient);
+    public int Rate { get; }
+    public int Channels { get; }
+    public bool Streamed { get; }
+    public ReadOnlyMemory<byte> Packed { get; }
+
+    /// <summary>The mixer's own: when it was last played, counted in playbacks.</summary>
+    public long Turn { get; set; }
+
+    /// <summary>Frames of interleaved channels, half as large as what is mixed; null until they are decoded.</summary>
+    public short[]? Samples => samples;
+
+    /// <param name="patient">The reader waits for the decoder, in place of handing out silence.</param>
+    public SoundReader Read(BankCue cue, int start, bool patient)
+    {
+        if (Streamed)
+            return new StreamedReader(this, start, cue, patient);
+
+        if (!patient && Interlocked.Exchange(ref asked, 1) == 0)
+            ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+        return new MemoryReader(this, start, cue, patient);
+    }
+
+    /// <summary>Decodes the samples now, or waits for whoever does.</summary>
+    public short[] Unpack()
+    {
+        lock (gate)
+            return samples ??= ReadAll();
+    }
+
+    void IThreadPoolWorkItem.Execute() => Unpack();
 
     public static VorbisReader Decode(ReadOnlyMemory<byte> ogg) =>
-        System.Runtime.InteropServices.MemoryMarshal.TryGetArray(ogg, out var bytes)
+        MemoryMarshal.TryGetArray(ogg, out var bytes)
             ? new VorbisReader(new MemoryStream(bytes.Array!, bytes.Offset, bytes.Count, writable: false))
             : throw new ArgumentException("The data must lie in an array.", nameof(ogg));
 
     /// <summary>The length that a stream states is too short at times, so this reads until nothing comes.</summary>
-    static short[] ReadAll(VorbisReader reader)
+    short[] ReadAll()
     {
-        var part = new float[4096 * reader.Channels];
-        var samples = new short[Math.Max(reader.TotalSamples, 1024) * reader.Channels];
-        var count = 0;
-        while (reader.ReadSamples(part, 0, part.Length) is > 0 and var read)
+        try
         {
-            if (count + read > samples.Length)
-                Array.Resize(ref samples, (count + read) * 5 / 4);
-            for (var i = 0; i < read; i++)
-                samples[count++] = (short)Math.Clamp(part[i] * short.MaxValue, short.MinValue, short.MaxValue);
-        }
+            using var reader = Decode(Packed);
+            var part = new float[4096 * Channels];
+            var all = new short[Math.Max(reader.TotalSamples, 1024) * Channels];
+            var count = 0;
+            while (reader.ReadSamples(part, 0, part.Length) is > 0 and var read)
+            {
+                if (count + read > all.Length)
+                    Array.Resize(ref all, (count + read) * 5 / 4);
+                for (var i = 0; i < read; i++)
+                    all[count++] = (short)Math.Clamp(part[i] * short.MaxValue, short.MinValue, short.MaxValue);
+            }
 
-        Array.Resize(ref samples, count);
-        return samples;
+            Array.Resize(ref all, count);
+            return all;
+        }
+        catch (Exception e)
+        {
+            Log.Error($"A sound can't be decoded: {e.Message}");    // the decoder throws all kinds at damaged data
+            return [];
+        }
     }
 }

@@ -18,7 +18,9 @@ sealed class SoundMixer
     readonly Lock gate = new();
     readonly List<Playback> playbacks = [];
     readonly Dictionary<string, SoundCategory> categories = [];
+    readonly List<SoundCategory> yielding = [];
     readonly float[] source = new float[(Block * Playback.MaxStep + 4) * 2];
+    long turn;
 
     /// <summary>Wait for streams that aren't decoded yet. A sound device can't.</summary>
     public bool Patient { get; set; } = true;
@@ -36,12 +38,23 @@ sealed class SoundMixer
         if (cue.Variants.Count == 0)
             return Playback.None;
 
-        var data = cue.Variants[System.Random.Shared.Next(cue.Variants.Count)];
+        var data = Pick(cue.Variants);
         var playback = new Playback(cue, Category(cue.Category), data, settings, Patient);
         lock (gate)
             playbacks.Add(playback);
 
         return playback;
+    }
+
+    public void GiveWay(string name, string major, float level)
+    {
+        var category = Category(name);
+        lock (gate)
+        {
+            category.GiveWay(Category(major), level);
+            if (!yielding.Contains(category))
+                yielding.Add(category);
+        }
     }
 
     /// <summary>Fills <paramref name="stereo"/> with the next frames.</summary>
@@ -53,6 +66,8 @@ sealed class SoundMixer
             {
                 var block = rest[..Math.Min(Block * 2, rest.Length)];
                 rest = rest[block.Length..];
+                foreach (var category in yielding)
+                    category.Move(Sounds(category.Major!), block.Length / 2f / Rate);
                 for (var i = playbacks.Count - 1; i >= 0; i--)
                     if (!playbacks[i].Mix(block, source))
                         playbacks.RemoveAt(i);
@@ -61,5 +76,27 @@ sealed class SoundMixer
         foreach (ref var sample in stereo)
             if (Math.Abs(sample) > Knee)
                 sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((Math.Abs(sample) - Knee) / (1 - Knee)), sample);
+    }
+
+    /// <summary>Any but the one that was played last, also if that was for another cue.</summary>
+    SoundData Pick(IReadOnlyList<SoundData> variants)
+    {
+        var last = 0;
+        for (var i = 1; i < variants.Count; i++)
+            if (variants[i].Turn > variants[last].Turn)
+                last = i;
+
+        var place = variants.Count > 1 ? (last + 1 + System.Random.Shared.Next(variants.Count - 1)) % variants.Count : 0;
+        variants[place].Turn = ++turn;
+        return variants[place];
+    }
+
+    bool Sounds(SoundCategory category)
+    {
+        foreach (var playback in playbacks)
+            if (playback.Category == category)
+                return true;
+
+        return false;
     }
 }

@@ -16,6 +16,9 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
     const string CancelFile = "se_00000006";
     const string TitleBGM = "BGM_title";
 
+    /// <summary>Jingles are in keys of their own.</summary>
+    const float MusicUnderJingles = 0.3f;
+
     /// <summary>These sound before anything was downloaded.</summary>
     static readonly string[] PresetSoundNames = [ClickFile, DecideFile, CancelFile, TitleBGM];
 
@@ -105,6 +108,7 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
     {
         base.OnCreated();
         VolumeManager.Initialize();
+        Sound.GiveWay("bgm", "jingle", MusicUnderJingles);
         var resources = new SceneObject("SoundResourceManager");
         resources.Transform.SetParent(Transform);
         ResourceManager = resources.Add<SoundResourceManager>();

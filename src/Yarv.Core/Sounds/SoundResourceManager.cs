@@ -40,8 +40,12 @@ sealed class SoundResourceManager : Component
     }
 
     /// <summary>For one holder, who keeps it.</summary>
-    public SoundSourceData CreateSource(CueSheet? cueSheet, Transform? target = null, int groupId = SoundGroup.Default) =>
-        new(cueSheet, (target == null ? Object : target.Object).Add<SoundEmitter>(), target, groupId);
+    public SoundSourceData CreateSource(CueSheet? cueSheet, Transform? target = null, int groupId = SoundGroup.Default)
+    {
+        var emitter = (target == null ? Object : target.Object).Add<SoundEmitter>();
+        emitter.Spatial = target != null;
+        return new SoundSourceData(cueSheet, emitter, target, groupId);
+    }
 
     /// <summary>Each call takes one share, which <see cref="Release(CueSheet)"/> gives back.</summary>
     public CueSheet CreateCueSheet(SoundType type, string cueSheetName)

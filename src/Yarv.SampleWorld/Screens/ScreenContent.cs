@@ -1,5 +1,3 @@
-using Dravik;
-
 namespace Yarv.SampleWorld;
 
 /// <summary>The screens that all others need, and those of the school.</summary>
@@ -24,8 +22,7 @@ static class ScreenContent
 
         const string emojis = "EmojiData";
         world.Add(AssetPath.Message.GetAssetBundleNameEmojiData(emojis), AssetPath.Message.GetAssetNameEmojiData(emojis), EmojiBook.Data);
-        world.Add(
-            AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName(), new EnvironmentSoundList());
+        world.Add(AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName(), Surroundings.List);
         world.Add(AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName(), Voices.List);
     }
 }

@@ -12,6 +12,7 @@ static class Music
         ["BGM_school"] = HubMusic.School,
         [Title] = TitleMusic.Title,
         ["BGM_plain"] = FieldMusic.Plain,
+        ["BGM_forest"] = FieldMusic.Forest,
         ["BGM_highland"] = FieldMusic.Highland,
         ["BGM_dungeon"] = FieldMusic.Dungeon,
         ["BGM_area_boss02"] = FieldMusic.Boss,

@@ -19,7 +19,7 @@ static class PlaceSounds
     public static IEnumerable<SoundCue> Cues(float level)
     {
         var end = Recording.FramesOf(Round);
-        yield return new SoundCue { Name = Ripples, Volume = 0.35f, LoopEnd = end, Variants = [Pack(Closed(Water(), end))] };
+        yield return new SoundCue { Name = Ripples, Volume = 0.35f, LoopEnd = end, Variants = [Pack(Surroundings.Closed(Water(), end))] };
         yield return new SoundCue
         {
             Name = Frog,
@@ -36,18 +36,5 @@ static class PlaceSounds
         for (var i = 0; i < 26; i++)
             ripples = Mixed(ripples, After(i * 0.19f % (Round + 0.7f), Scaled(0.25f, Pop(420 + i * 67 % 380, 700 + i * 91 % 500))));
         return ripples;
-    }
-
-    /// <summary>What lies beyond the end fades over into the beginning, so that nobody hears where it is.</summary>
-    static float[] Closed(float[] samples, int length)
-    {
-        var beyond = samples.Length - length;
-        for (var i = 0; i < beyond; i++)
-        {
-            var share = (float)i / beyond;
-            samples[i] = samples[i] * share + samples[length + i] * (1 - share);
-        }
-
-        return samples[..length];
     }
 }

@@ -23,9 +23,10 @@ static class Props
 
     /// <summary>Two blades that close.</summary>
     public static float[] Scissors(int take = 0) =>
-        Mixed(
-            Scaled(0.8f, Rush(0.07f, 2500, 5000, 7000, 14000, rise: 0.04f, seed: take + 21)),
-            After(0.06f, Struck(3100 + take * 130, (1, 0.5f, 0.08f), (1.53f, 0.4f, 0.06f), (2.4f, 0.3f, 0.04f))));
+        Mixed(Scaled(0.8f, Rush(0.07f, 2500, 5000, 7000, 14000, rise: 0.04f, seed: take + 21)), After(0.06f, Snap(take)));
+
+    /// <summary>The moment when the blades meet.</summary>
+    public static float[] Snap(int take = 0) => Struck(3100 + take * 130, (1, 0.5f, 0.08f), (1.53f, 0.4f, 0.06f), (2.4f, 0.3f, 0.04f));
 
     public static float[] Stamp(int take = 0) =>
         Mixed(Glide(0.16f, 210, 70, bend: 4, overtone: 0.3f), Scaled(0.8f, Noise(0.05f, 300, 3500, seed: take + 31)));
@@ -64,19 +65,32 @@ static class Props
     }
 
     /// <summary>The same again, each time sooner and softer, as a ball or a ruler at the table's edge.</summary>
-    public static float[] Bounce(float[] sound, int times, float gap, float shrink, float fade = 0.8f)
+    public static float[] Bounce(float[] sound, int times, float gap, float shrink, float fade = 0.8f) =>
+        Series(times, gap, shrink, i => Scaled(MathF.Pow(fade, i), sound));
+
+    /// <summary>Clicks of a ratchet: one sound after the other, by their numbers.</summary>
+    /// <param name="shrink">Factor from one gap to the next; below 1 they come faster and faster.</param>
+    public static float[] Series(int times, float gap, float shrink, Func<int, float[]> make)
     {
         float[] all = [];
-        var (start, level) = (0f, 1f);
-        for (var i = 0; i < times; i++)
+        for (var (i, start) = (0, 0f); i < times; i++)
         {
-            all = Mixed(all, After(start, Scaled(level, sound)));
+            all = Mixed(all, After(start, make(i)));
             start += gap;
             gap *= shrink;
-            level *= fade;
         }
 
         return all;
+    }
+
+    /// <summary>Cut off after so long, without a click.</summary>
+    public static float[] Ended(this float[] sound, float seconds)
+    {
+        var ended = sound[..int.Min(sound.Length, Recording.FramesOf(seconds))];
+        for (var i = 0; i < ended.Length; i++)
+            ended[i] *= 1 - MathF.Pow((float)i / ended.Length, 2);
+
+        return ended;
     }
 
     public static float[] Scaled(float level, float[] sound) => Array.ConvertAll(sound, sample => sample * level);

@@ -54,8 +54,8 @@ static class SoundEffects
         new("se_00000028", _ => Mixed(Paper(0.25f), After(0.15f, Run(Glockenspiel, "A6 D7", 0.08f)))), // a ticket shows
         new("se_00000030", _ => Mixed(Scaled(0.7f, Paper(0.1f)), After(0.07f, Run(Glockenspiel, "C7 G7", 0.05f)))), // a card turns
         new("se_00000035", _ => Mixed(Scaled(0.4f, Swing(0.7f, 1500, 6000)), Run(MusicBox, "E6 B6 E7", 0.12f))), // a recipe shines
-        new("se_00010201_2 se_10000011", _ => // light breaks out
-            Mixed(Scaled(0.4f, Swing(0.5f, 1000, 6000)), Run(Glockenspiel, "G6 B6 D7 G7", 0.05f))),
+        new("se_00010201_2", _ => Light), // it breaks out
+        new("se_10000011", _ => Light, 0.5f), // the same of whoever is felled, which happens all the time
         new("se_10000040", _ => Run(Marimba, "E5 C5 A4", 0.14f)), // not among the best
         new("se_00000130", _ => Mixed(Tap(79), Run(Marimba, "A5", 0.1f))), // the last seconds
         new("se_00000132", _ => Mixed(Stamp(), Run(Marimba, "A6", 0.1f), Run(Glockenspiel, "A6", 0.1f))), // go
@@ -76,9 +76,11 @@ static class SoundEffects
         new("se_10000090", _ => Mixed(Thump(100), After(0.02f, Scaled(0.5f, Paper(0.15f))))),
     ];
 
+    static float[] Light => Mixed(Scaled(0.4f, Swing(0.5f, 1000, 6000)), Run(Glockenspiel, "G6 B6 D7 G7", 0.05f));
+
     static readonly Effect[] Moves =
     [
-        new("SE101", take => Mixed(Scaled(0.5f, Thump(95, take)), Scaled(0.5f, Paper(0.06f, take))), 0.35f, Takes: 4), // shoes
+        new(Cues.Steps, take => Mixed(Paper(0.07f, take), Scaled(0.4f, Tap(52 + take % 2 * 2, take))), 0.35f, Takes: 4),
         new("se_00000048", take => Scaled(0.5f, Noise(0.06f, 300, 1800, rise: 0.012f, seed: take + 1)), 0.35f, Takes: 4), // soft soles
         new("SE105", take => // jump
             Mixed(Glide(0.16f, 240 + take * 15, 560), Scaled(0.4f, Swing(0.15f, 800, 2500, take))), 0.7f, Takes: 2),
@@ -87,34 +89,12 @@ static class SoundEffects
         new("se_00000024", _ => Mixed(Paper(0.25f), Tap(60), After(0.12f, Run(Marimba, "C6 G6", 0.06f)))), // box opens
         new("se_10000057", _ => Mixed(Glide(0.45f, 150, 620, overtone: 0.3f), Thump(90))), // trampoline
         new("se_10000096", _ => Mixed(Swing(0.4f, 3000, 600), Glide(0.35f, 700, 220))), // in or out
+        new(Cues.Fin, take => Mixed(Swing(0.4f, 350, 1500, take), After(0.12f, Scaled(0.3f, Pop(300 + take * 50, 620)))), 0.6f, Takes: 3),
+        new(Cues.Dolphin, take => Series(3 + take, 0.09f, 0.95f, i => Cry(0.08f, 1300 + 130 * i, 2300 + 90 * i, [1, 0.3f, 0.2f])), 0.6f, Takes: 3),
+        new(Cues.Fluke, take => Swing(0.8f, 180, 800, take), 0.7f, Takes: 2),
+        new(Cues.Whale, take => Cry(1.4f, 170 + take * 25, 260 - take * 50, [1, 0.5f, 0.25f, 0.1f], rise: 0.3f, fall: 0.6f), 0.6f, Takes: 2),
         new("se_10000133", _ => Bounce(Tap(80), 14, 0.045f, 1, 0.98f), 0.6f), // fishing reel
         new("se_10000135", _ => Mixed(Scissors(), After(0.12f, Tap(65)), After(0.2f, Run(Glockenspiel, "G6 D7", 0.06f)))), // key
-    ];
-
-    static readonly Effect[] Fights =
-    [
-        new("se_10000015", take => Swing(0.17f, 700, 2400, take), 0.7f, Takes: 3),
-        new("se_10000029", take =>
-            Mixed(Scissors(take), After(0.05f, Scaled(0.7f, Noise(0.1f, 1500, 9000, seed: take + 1)))), 0.9f, Takes: 3),
-        new("se_10000031", take => Mixed(Thump(105, take), Scaled(0.5f, Paper(0.1f, take))), 0.9f, Takes: 3),
-        new("se_10000098", take => Mixed(Swing(0.14f, 1500, 5000, take), Scaled(0.8f, Plucked(190, 0.15f, 0.5f))), 0.8f, Takes: 2),
-        new("se_10000032", take =>
-            Mixed(Scaled(0.5f, Swing(0.35f, 1500, 5000, take)), Run(MusicBox, take == 0 ? "B5 F#6 C#7" : "C#6 G#6 B6", 0.04f)),
-            0.9f, Takes: 2),
-        new("se_10000035", take => Mixed(Tap(65, take), Struck(620, (1, 0.7f, 0.3f), (2.7f, 0.4f, 0.2f))), 0.9f, Takes: 2), // guarded
-        new("se_10000044", take => Mixed(Thump(75, take), Glide(0.2f, 420, 180, overtone: 0.3f)), Takes: 2), // you are hit
-        new("se_10000134", _ => Mixed(Thump(80), Run(Glockenspiel, "E7 B7", 0.04f))), // it hurts
-        new("se_00000106", _ => // armour breaks
-            Mixed(Thump(70), Scaled(0.8f, Noise(0.4f, 900, 7000)), After(0.05f, Bounce(Tap(76), 5, 0.06f, 1.2f)))),
-        new("se_10000099", take => Mixed(Thump(90, take), Scaled(0.7f, Paper(0.3f, take))), Takes: 2), // a thing breaks
-        new("se_10000042", _ => Mixed(Pop(700, 180), Scaled(0.7f, Paper(0.3f)))), // vanishes
-        new("se_00000136", _ => Mixed(Paper(0.3f), After(0.15f, Glide(0.25f, 160, 420, overtone: 0.3f)))), // an enemy unfolds
-        new("se_00000117", _ => Run(Brass, "E5 B5", 0.07f, 0.12f)), // !
-        new("se_10000126", _ => Run(Harp, "C5 E5 G5 B5 C6 E6", 0.05f)), // healed
-        new("se_10000132", _ => Mixed(Scaled(0.5f, Swing(0.9f, 400, 4000)), Glide(0.9f, 180, 720, overtone: 0.2f, rise: 0.5f))), // charging
-        new("se_10000089", _ => Mixed(Scaled(0.5f, Swing(0.8f, 800, 3500)), Run(MusicBox, "A5 E6 A6", 0.15f))), // the circle appears
-        new("SE_skill_samidaregiri", _ => // a rain of cuts
-            Bounce(Mixed(Swing(0.1f, 1200, 4000), After(0.05f, Scissors())), 9, 0.085f, 0.97f, 1)),
     ];
 
     /// <summary>Effects on a character, for better, for information and for worse.</summary>
@@ -125,5 +105,5 @@ static class SoundEffects
         new("se_10000138", _ => Run(Vibraphone, "E5 D#5 C5", 0.08f)),
     ];
 
-    public static IEnumerable<Effect> All => [.. Buttons, .. Screens, .. Rewards, .. Capsules, .. Moves, .. Fights, .. Signs];
+    public static IEnumerable<Effect> All => [.. Buttons, .. Screens, .. Rewards, .. Capsules, .. Moves, .. FightSounds.All, .. Signs];
 }

@@ -13,6 +13,9 @@ public static class SoundSheets
     /// <summary>Decibels below full level, for music and effects alike.</summary>
     const float Level = -20;
 
+    /// <summary>Music goes on all the time, and what happens has to stand out from it.</summary>
+    const float UnderEffects = 0.5f;
+
     /// <summary>Writes the banks below <paramref name="folder"/>, by the names under which the game loads them.</summary>
     public static void Build(string folder)
     {
@@ -21,7 +24,8 @@ public static class SoundSheets
         var sheets = tunes.Select(name => (MusicFile(name), Round(name)))
             .Prepend(("sound/jingle/jingle", Jingles.Tunes.Keys.AsParallel().AsOrdered().Select(Jingle)))
             .Prepend(($"sound/environmentsound/{PlaceSounds.Bank}/{PlaceSounds.Bank}".ToLowerInvariant(), PlaceSounds.Cues(Level)))
-            .Prepend(("sound/se/se", Effects(SoundEffects.All)));
+            .Prepend(("sound/se/se", Effects(SoundEffects.All)))
+            .Concat(Surroundings.Banks(Level));
         Parallel.ForEach(
             Partitioner.Create(sheets, EnumerablePartitionerOptions.NoBuffering),
             sheet => Write(Path.Combine(folder, sheet.Item1), sheet.Item2));
@@ -57,6 +61,7 @@ public static class SoundSheets
         {
             Name = name,
             Category = "bgm",
+            Volume = UnderEffects,
             LoopStart = loopStart,
             LoopEnd = loopEnd,
             Streamed = true,

@@ -129,6 +129,21 @@ static class Synth
         return samples;
     }
 
+    /// <summary>A voice that glides from one pitch to another: its harmonics make the vowel.</summary>
+    public static float[] Cry(float seconds, float from, float to, ReadOnlySpan<float> harmonics, float rise = 0.02f, float fall = 0.05f)
+    {
+        var samples = new float[Recording.FramesOf(seconds)];
+        var phase = 0f;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            phase = (phase + from * MathF.Pow(to / from, (float)i / samples.Length) / Rate) % 1;
+            samples[i] = Wave(phase, harmonics);
+        }
+
+        Soften(samples, rise, fall);
+        return samples;
+    }
+
     /// <summary>All of them together.</summary>
     public static float[] Mixed(params ReadOnlySpan<float[]> sounds)
     {
@@ -167,16 +182,22 @@ static class Synth
             var time = i / Rate;
             var depth = vibrato * float.Clamp((time - 0.2f) * 3, 0, 1);
             phase = (phase + frequency * (1 + depth * MathF.Sin(MathF.Tau * 5.3f * time)) / Rate) % 1;
-
-            // Harmonics without a sine for each: sin((n+1)x) = 2 cos x · sin(nx) − sin((n−1)x).
-            var (sine, cosine) = MathF.SinCos(MathF.Tau * phase);
-            var (previous, current) = (0f, sine);
-            foreach (var level in harmonics)
-            {
-                samples[i] += current * level;
-                (previous, current) = (current, 2 * cosine * current - previous);
-            }
+            samples[i] += Wave(phase, harmonics);
         }
+    }
+
+    /// <summary>Harmonics without a sine for each: sin((n+1)x) = 2 cos x · sin(nx) − sin((n−1)x).</summary>
+    static float Wave(float phase, ReadOnlySpan<float> harmonics)
+    {
+        var (sine, cosine) = MathF.SinCos(MathF.Tau * phase);
+        var (previous, current, sum) = (0f, sine, 0f);
+        foreach (var level in harmonics)
+        {
+            sum += current * level;
+            (previous, current) = (current, 2 * cosine * current - previous);
+        }
+
+        return sum;
     }
 
     static float Pole(float frequency) => 1 - MathF.Exp(-MathF.Tau * MathF.Min(frequency, 20000) / Rate);

@@ -10,7 +10,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What pupils say: a babble without words, each at a pitch of his own.</summary>
 static class Voices
 {
-    const int TakesOfEach = 4;
+    const int TakesOfTalk = 6, TakesOfShouts = 8;
 
     /// <summary>Somebody takes the first pupil's place; the other pupils' lines follow.</summary>
     const int FirstSuccessor = 64;
@@ -42,22 +42,17 @@ static class Voices
     {
         PlayableCharacterList =
             [.. Pupils.All.Select(pupil => new PlayableCharacterData { VoiceId = pupil.Id, ChangeInId = FirstSuccessor + pupil.Id - 1 })],
+        Voices = [.. MonsterVoices.Lines],
     };
 
-    /// <summary>Writes a bank for each pupil, and the list that says what lies in it.</summary>
+    /// <summary>Writes a bank for each pupil and each family of monsters, and the list that says what lies in it.</summary>
     /// <param name="write">Gets the bank's file and what it holds.</param>
     public static void Build(string folder, float level, Action<string, IEnumerable<SoundCue>> write)
     {
-        for (var id = 1; id <= Pitches.Length; id++)
-        {
-            var sheet = VoiceName.GetGeneralCueSheet(id);
-            var file = Path.Combine(folder, Path.ChangeExtension(AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet), null));
-            var cues = Speak(id, level).ToList();
-            write(file, cues);
-            var binder = new SoundBinder();
-            binder.AddCueSheetFile(sheet, cues.Select(cue => cue.Name));
-            binder.WriteFile(file + ".binder");
-        }
+        foreach (var pupil in Pupils.All)
+            Write(pupil.Id, Speak(pupil.Id, level));
+        foreach (var voice in MonsterVoices.All)
+            Write(voice, MonsterVoices.Speak(voice, level));
 
         write(Path.Combine(folder, "sound/voice/tips"), Pupils.All.Select(pupil => new SoundCue
         {
@@ -65,27 +60,38 @@ static class Voices
             Category = "voice",
             Variants = [Record(Babble(Pitches[pupil.Id - 1], 8, pupil.Id, 1), level)],
         }));
+
+        void Write(int voice, IEnumerable<SoundCue> lines)
+        {
+            var sheet = VoiceName.GetGeneralCueSheet(voice);
+            var file = Path.Combine(folder, Path.ChangeExtension(AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet), null));
+            var cues = lines.ToList();
+            write(file, cues);
+            var binder = new SoundBinder();
+            binder.AddCueSheetFile(sheet, cues.Select(cue => cue.Name));
+            binder.WriteFile(file + ".binder");
+        }
     }
 
     static IEnumerable<SoundCue> Speak(int id, float level)
     {
         var pitch = Pitches[id - 1];
-        var talk = Takes(take => Babble(pitch, 3 + take % 3, take, 1.03f));
-        var shouts = Takes(take => Babble(pitch * 1.25f, 1 + take % 2, take, 1.2f));
-        var cries = Takes(take => Babble(pitch * 1.35f, 1 + take % 2, take + 2, 0.8f));
+        var talk = Takes(TakesOfTalk, take => Babble(pitch, 3 + take % 3, take, 1.03f));
+        var shouts = Takes(TakesOfShouts, take => Babble(pitch * (1.18f + 0.05f * (take * 3 % 4)), 1 + take % 2, take, 1.2f));
+        var cries = Takes(TakesOfTalk, take => Babble(pitch * 1.35f, 1 + take % 2, take + 2, 0.8f));
         foreach (var line in Lines)
             yield return new SoundCue
             {
                 Name = VoiceName.GetGeneralVoice(id, line),
                 Category = "voice",
-                Variants = [(Shouts.Contains(line) ? shouts : Cries.Contains(line) ? cries : talk)[line % TakesOfEach]],
+                Volume = 0.75f,
+                Variants = Shouts.Contains(line) ? shouts : Cries.Contains(line) ? cries : talk,
             };
 
-        ReadOnlyMemory<byte>[] Takes(Func<int, float[]> make) =>
-            [.. Enumerable.Range(0, TakesOfEach).Select(take => Record(make(take), level))];
+        ReadOnlyMemory<byte>[] Takes(int count, Func<int, float[]> make) => [.. Enumerable.Range(0, count).Select(take => Record(make(take), level))];
     }
 
-    static ReadOnlyMemory<byte> Record(float[] samples, float level) => VorbisFile.Encode(new Recording(samples).Levelled(level));
+    public static ReadOnlyMemory<byte> Record(float[] samples, float level) => VorbisFile.Encode(new Recording(samples).Levelled(level));
 
     /// <param name="step">From one syllable to the next, the pitch changes by this factor.</param>
     static float[] Babble(float pitch, int syllables, int take, float step)

@@ -8,8 +8,6 @@ namespace Yarv.SampleWorld;
 /// <summary>The timeline of every skill. One that were missing would lead whoever has the skill back to the title.</summary>
 static class TimelineContent
 {
-    const string Swing = "se_10000015";
-
     /// <summary>Units a second. A target is taken from 8 units away, and has to be in reach when the blow falls a moment later.</summary>
     const float Dash = 45;
 
@@ -64,18 +62,18 @@ static class TimelineContent
         return number switch
         {
             1 or 2 or 3 => Step(Combo(type)[number - 1], isLast: number == 3, more),
-            4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, EffectBook.SlashDown, above: 0.7f).Gravity(0, 0.2f).Sound(0.06f, Swing)
+            4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, EffectBook.SlashDown, above: 0.7f).Gravity(0, 0.2f).Sound(0.06f, Cues.Swing)
                 .Hit(0.1f, 0.1f, 3.8f + more, 4.8f, 1.6f + more / 2, 0.3f).Open(0.25f),
-            5 => new Timeline().Motion("Dive", DeepestFall, ActionFinishType.LoopGround).Through(0, DeepestFall).Gravity(0, 4).Sound(0.02f, Swing)
+            5 => new Timeline().Motion("Dive", DeepestFall, ActionFinishType.LoopGround).Through(0, DeepestFall).Gravity(0, 4).Sound(0.02f, Cues.Swing)
                 .Hit(0, 0, 2, 2.4f, 0.3f, -0.5f, bone: Hips)
                 .Motion("Land", 0.4f).Hit(0, 0.1f, 4.4f, 2, 0, 0.8f, shakes: true)
                 .Effect(0, Landing, -0.7f, 0).Effect(0, Landing, 0.9f, 0).Open(0.2f),
             6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, EffectBook.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0)
-                .Sound(0.06f, Swing).Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
-            7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Swing).Trace(0.38f, EffectBook.GreatSlash)
-                .Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Landing, 1.4f, 0).Open(0.62f),
-            8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Swing).Trace(0.42f, EffectBook.GreatSlash, above: 1)
-                .Hit(0.46f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Effect(0.48f, Landing, 1.4f, 0).Open(0.85f),
+                .Sound(0.06f, Cues.Swing).Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
+            7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Cues.Swing).Trace(0.38f, EffectBook.GreatSlash)
+                .Sound(0.42f, Cues.Slap).Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Landing, 1.4f, 0).Open(0.62f),
+            8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Cues.Swing).Trace(0.42f, EffectBook.GreatSlash, above: 1)
+                .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Effect(0.48f, Landing, 1.4f, 0).Open(0.85f),
             _ => throw new ArgumentOutOfRangeException(nameof(number), number, $"{type} has eight blows."),
         };
     }
@@ -83,13 +81,13 @@ static class TimelineContent
     /// <param name="more">By how much the weapon reaches further than a ruler.</param>
     static Timeline Step(string clip, bool isLast, float more) => clip switch
     {
-        "Cut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashDown).Sound(0.06f, Swing)
+        "Cut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashDown).Sound(0.06f, Cues.Swing)
             .Hit(0.12f, 0.1f, 3.8f + more, 3, 1.6f + more / 2, 1, isLast).Open(isLast ? 0.3f : 0.2f),
-        "RisingCut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp).Sound(0.06f, Swing)
+        "RisingCut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp).Sound(0.06f, Cues.Swing)
             .Hit(0.12f, 0.1f, 4 + more, 3.2f, 1.7f + more / 2, 1.2f, isLast).Open(isLast ? 0.3f : 0.2f),
-        "Sweep" => new Timeline().Motion(clip, 0.55f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp, above: 0.8f).Sound(0.06f, Swing)
+        "Sweep" => new Timeline().Motion(clip, 0.55f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp, above: 0.8f).Sound(0.06f, Cues.Swing)
             .Hit(0.12f, 0.1f, 4 + more, 2, 1.7f + more / 2, 0.8f, isLast).Open(isLast ? 0.3f : 0.22f),
-        _ => new Timeline().Motion(clip, 0.65f).Chase(Dash, 0.06f).Sound(0.12f, Swing)
+        _ => new Timeline().Motion(clip, 0.65f).Chase(Dash, 0.06f).Sound(0.12f, Cues.Swing)
             .Hit(0.17f, 0.1f, 4.2f + more, 2.4f, 1.8f + more / 2, 1, isLast).Open(isLast ? 0.32f : 0.26f),
     };
 
@@ -133,10 +131,10 @@ static class TimelineContent
     {
         var (clip, seconds, sound) = skill switch
         {
-            90005 => ("Snip", 0.4f, "se_10000029"),
-            90006 => ("Hammer", 0.6f, "se_10000031"),
-            90008 => ("Reach", 0.7f, Swing),
-            _ => ("Gather", 0.5f, "SE101"),
+            90005 => ("Snip", 0.4f, Cues.Cut),
+            90006 => ("Hammer", 0.6f, Cues.Blow),
+            90008 => ("Reach", 0.7f, Cues.Swing),
+            _ => ("Gather", 0.5f, Cues.Steps),
         };
         const int done = 0, blow = 1;
         return new Timeline()
@@ -144,7 +142,7 @@ static class TimelineContent
             .Motion("Take", 0.7f).Call(0.15f, "CollectNotice", done);
     }
 
-    static Timeline Punch() => new Timeline().Motion("EraserPunch", 0.9f).Sound(0.36f, Swing).Hit(0.38f, 0.12f, 2.6f, 1.6f, 1.3f, 0.7f);
+    static Timeline Punch() => new Timeline().Motion("EraserPunch", 0.9f).Sound(0.02f, Cues.Rub).Sound(0.36f, Cues.Swing).Hit(0.38f, 0.12f, 2.6f, 1.6f, 1.3f, 0.7f);
 
     static void Add(WorldBuilder world, int id, Timeline timeline) =>
         world.Add(AssetPath.ActionObjectTable.GetAssetBundleName(id), AssetPath.ActionObjectTable.GetAssetName(id), timeline.Write());

@@ -72,7 +72,7 @@ public sealed partial class MmoManager
         {
             user.StartEvent(true, null);
             if (eventType != FastTravelEventType.None)
-                user.MainChara.PlayVoice(TravelVoice);
+                user.MainChara.PlayVoiceForEvent(TravelVoice);
             yield return new WaitForCallback(done => UseFastTravel.SendFromTaxi(travelId, isMeeting, answer =>
             {
                 isGranted = answer.StatusCode == (int)StatusCode.AppStatusSuccess;

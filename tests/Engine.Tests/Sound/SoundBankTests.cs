@@ -40,6 +40,7 @@ public class SoundBankTests
 
         Assert.False(bank.Failed);
         Assert.Equal(2, bank.Find("bell")!.Variants.Count);
+        Assert.Same(bank.Find("bell")!.Variants[0], bank.Find("bell")!.Variants[1]);      // equal recordings are decoded once
         Assert.Null(bank.Find("Bell"));
     }
 

@@ -83,6 +83,33 @@ public class SoundMixerTests
     }
 
     [Fact]
+    public void Music_makes_room_for_a_jingle_and_comes_back()
+    {
+        mixer.GiveWay("bgm", "jingle", 0.3f);
+        mixer.Play(Tone.Cue(4800, 19200) with { Category = "bgm" }, new PlaySettings());
+        Assert.Equal(Tone.Left, mixer.Hear(0.1).Level(0, 0, 0.1), 0.02f);
+
+        mixer.Play(Tone.Cue(volume: 0) with { Category = "jingle" }, new PlaySettings());
+        Assert.Equal(Tone.Left * 0.3f, mixer.Hear(0.4).Level(0, 0.3, 0.4), 0.02f);
+        Assert.Equal(Tone.Left, mixer.Hear(1.5).Level(0, 1.3, 1.5), 0.02f);
+    }
+
+    [Fact]
+    public void No_recording_sounds_twice_in_a_row_whatever_cue_asks_for_it()
+    {
+        var takes = Enumerable.Range(0, 3).Select(_ => new SoundData(Tone.Ogg, streamed: false)).ToList();
+        var cues = new[] { Tone.Cue() with { Variants = takes }, Tone.Cue() with { Variants = takes } };
+        var last = -1;
+        for (var i = 0; i < 40; i++)
+        {
+            mixer.Play(cues[i % 2], new PlaySettings());
+            var now = takes.FindIndex(take => take.Turn == takes.Max(other => other.Turn));
+            Assert.NotEqual(last, now);
+            last = now;
+        }
+    }
+
+    [Fact]
     public void Many_loud_sounds_never_break_off()
     {
         for (var i = 0; i < 30; i++)

@@ -11,7 +11,7 @@ static class Tone
     public static readonly byte[] Ogg = File.ReadAllBytes(Beside("tone.ogg"));
 
     public static BankCue Cue(int loopStart = 0, int loopEnd = 0, bool streamed = false, float volume = 1) =>
-        new("se", volume, loopStart, loopEnd, [SoundData.Open(Ogg, streamed)]);
+        new("se", volume, loopStart, loopEnd, [new SoundData(Ogg, streamed)]);
 
     /// <summary>The next frames of the mixer, taken in portions that fit neither its blocks nor the tone.</summary>
     public static float[] Hear(this SoundMixer mixer, double seconds)

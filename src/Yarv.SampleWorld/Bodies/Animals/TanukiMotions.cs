@@ -6,7 +6,6 @@ namespace Yarv.SampleWorld;
 /// <summary>Raccoon dogs go on two legs and do nearly all that people do, only rounder.</summary>
 static class TanukiMotions
 {
-    const string Swing = "se_10000015";
 
     const string Ball =
         "neck y20 r24; head x-8 y14 r20; tail x16 r-50; foot_near x12 y-14 r-30; foot_far x-8 y-14 r30; r_arm r-50; l_arm r40";
@@ -72,10 +71,10 @@ static class TanukiMotions
     /// <param name="place">In the combo, from 0.</param>
     public static Timeline Blow(int place) => place switch
     {
-        0 => new Timeline().Motion("TanukiJab", 0.4f).Chase(30).Sound(0.08f, Swing).Hit(0.12f, 0.1f, 2.6f, 1.8f, 1.2f, 0.7f).Open(0.2f),
-        1 => new Timeline().Motion("TanukiHook", 0.42f).Chase(30).Sound(0.08f, Swing).Hit(0.12f, 0.1f, 2.8f, 1.8f, 1.3f, 0.7f)
+        0 => new Timeline().Motion("TanukiJab", 0.4f).Chase(30).Sound(0.08f, Cues.Swing).Hit(0.12f, 0.1f, 2.6f, 1.8f, 1.2f, 0.7f).Open(0.2f),
+        1 => new Timeline().Motion("TanukiHook", 0.42f).Chase(30).Sound(0.08f, Cues.Swing).Hit(0.12f, 0.1f, 2.8f, 1.8f, 1.3f, 0.7f)
             .Open(0.22f),
-        _ => new Timeline().Motion("TanukiUppercut", 0.6f).Chase(30).Sound(0.12f, Swing)
+        _ => new Timeline().Motion("TanukiUppercut", 0.6f).Chase(30).Sound(0.12f, Cues.Swing)
             .Hit(0.16f, 0.12f, 2.8f, 2.6f, 1.2f, 1, shakes: true).Open(0.4f),
     };
 

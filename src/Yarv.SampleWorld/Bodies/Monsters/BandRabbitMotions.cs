@@ -35,5 +35,5 @@ sealed class BandRabbitMotions() : MonsterMotions(SampleWorld.Monsters.BandRabbi
             .At(0.84f, "body w1.2 h.72; ear_near y20 r30; ear_far y20 r20").At(0.96f, "body w.95 h1.08; ear_near r-12; ear_far r-8").At(1.15f).Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("BandRabbitKick", 1.15f).Push(0.42f, 11).Push(0.76f, 0).Sound(0.42f, Swing).Hit(0.46f, 0.3f, 1.4f, 1.3f, 0.1f, 0.2f, bone: Muzzle);
+    internal override Timeline Attack => new Timeline().Motion("BandRabbitKick", 1.15f).Sound(0.04f, Cues.Stretch).Push(0.42f, 11).Push(0.76f, 0).Sound(0.42f, Cues.Swing).Hit(0.46f, 0.3f, 1.4f, 1.3f, 0.1f, 0.2f, bone: Muzzle);
 }

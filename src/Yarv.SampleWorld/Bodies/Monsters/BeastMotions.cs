@@ -45,7 +45,7 @@ sealed class BeastMotions(
     internal override Timeline AttackAt(int place) => acts(this, place);
 
     /// <summary>Draws back and lunges, to the sound of it.</summary>
-    internal Timeline Strike(Timeline? before = null) => (before ?? new Timeline()).Motion(StrikeName, 1.6f).Sound(Blow - 0.04f, Swing);
+    internal Timeline Strike(Timeline? before = null) => (before ?? new Timeline()).Motion(StrikeName, 1.6f).Sound(0.15f, Cues.Creak).Sound(Blow - 0.04f, Cues.Swing);
 
     /// <summary>Is at something else for so long.</summary>
     internal Timeline Stir(float seconds, Timeline? before = null) => (before ?? new Timeline()).Motion(StirName, seconds);

@@ -31,5 +31,5 @@ sealed class BrushTanukiMotions() : MonsterMotions(SampleWorld.Monsters.BrushTan
             .At(0.95f, "all x-10 y-6; tail r20; tuft r12").At(1.15f).Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("BrushTanukiSplash", 1.15f).Chase(30, 0.48f).Push(0.6f, 0).Sound(0.52f, Splash).Hit(0.56f, 0.2f, 2.4f, 1.6f, 0.4f, 0.2f, bone: Muzzle);
+    internal override Timeline Attack => new Timeline().Motion("BrushTanukiSplash", 1.15f).Sound(0.06f, Cues.Bristles).Chase(30, 0.48f).Push(0.6f, 0).Sound(0.52f, Cues.Splash).Hit(0.56f, 0.2f, 2.4f, 1.6f, 0.4f, 0.2f, bone: Muzzle);
 }

@@ -27,7 +27,7 @@ sealed class FlameMotions(bool isLower) : MonsterMotions(isLower ? SampleWorld.M
         get
         {
             var bullet = MonsterSkills.BulletOf(Monster);
-            var blow = new Timeline().Motion(Blow, 1.8f).Sound(0.86f, Splash).Shoot(0.92f, isLower ? 0 : 30, bullet);
+            var blow = new Timeline().Motion(Blow, 1.8f).Sound(0.2f, Cues.Crackle).Shoot(0.92f, isLower ? 0 : 30, bullet);
             return isLower ? blow : blow.Shoot(0.98f, 5, bullet).Shoot(1.04f, -30, bullet);
         }
     }

@@ -26,9 +26,6 @@ sealed class MaskKingMotions() : MonsterMotions(SampleWorld.Monsters.MaskKing, 9
     /// <inheritdoc cref="UpperPlace"/>
     public const string LowerPlace = "Root/j_low/Place";
 
-    const string Gathering = "se_10000132";
-    const string Thud = "se_10000031";
-
     const string Staring = "face w0 h0; face_tell; brow1 y-14 r-8; brow2 y-14 r8";
     const string Dizzy = "+hurt; brow1 r14; brow2 r-14";
 
@@ -89,14 +86,14 @@ sealed class MaskKingMotions() : MonsterMotions(SampleWorld.Monsters.MaskKing, 9
 
     internal override Timeline AttackAt(int place) => place switch
     {
-        Tongue => new Timeline().Motion("MaskKingTongue", 2.1f).Sound(0.05f, Gathering).Sound(0.88f, Splash).Hit(0.94f, 0.5f, 5.6f, 1.1f, 2.35f, 0.62f),
-        Spit => new Timeline().Motion("MaskKingSpit", 2.4f).Sound(0.05f, Gathering)
+        Tongue => new Timeline().Motion("MaskKingTongue", 2.1f).Sound(0.05f, Cues.Gathering).Sound(0.88f, Cues.Swing).Hit(0.94f, 0.5f, 5.6f, 1.1f, 2.35f, 0.62f),
+        Spit => new Timeline().Motion("MaskKingSpit", 2.4f).Sound(0.05f, Cues.Gathering)
             .Shoot(0.9f, -4, Bullets.KingsPaper).Shoot(1.14f, -16, Bullets.KingsPaper).Shoot(1.4f, -32, Bullets.KingsPaper),
-        Charge => new Timeline().Motion("MaskKingSwing", 3.4f).Sound(0.1f, Gathering).Sound(1.15f, Swing)
+        Charge => new Timeline().Motion("MaskKingSwing", 3.4f).Sound(0.1f, Cues.Gathering).Sound(1.15f, Cues.Swing)
             .Hit(1.2f, 0.62f, 2.5f, 2.6f, 0, -0.1f, shakes: true, bone: "Root"),
-        Great => new Timeline().Motion("MaskKingGreat", 1.8f).Sound(0.3f, Thud).Call(0.35f, "ShakeDisplay", (0.3f, 0.5f))
+        Great => new Timeline().Motion("MaskKingGreat", 1.8f).Sound(0.33f, Cues.Slap).Call(0.35f, "ShakeDisplay", (0.3f, 0.5f))
             .Effect(0.34f, EffectBook.Finale, 0, 2.1f).Hit(0.35f, 0.2f, 16, 9, 0, 2, shakes: true),
-        _ => new Timeline().Motion("MaskKingRoar", 1.9f).Sound(0.35f, Thud).Call(0.4f, "ShakeDisplay", (0.2f, 0.8f)).Effect(0.35f, 1008, 0, 2.4f),
+        _ => new Timeline().Motion("MaskKingRoar", 1.9f).Sound(0.3f, Cues.Roar).Call(0.4f, "ShakeDisplay", (0.2f, 0.8f)).Effect(0.35f, 1008, 0, 2.4f),
     };
 
     /// <summary>His skin is whole when he comes, and breaks once.</summary>

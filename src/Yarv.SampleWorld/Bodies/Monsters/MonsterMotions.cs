@@ -7,8 +7,6 @@ namespace Yarv.SampleWorld;
 /// <summary>How a monster of card moves: a clip for each state of its body, and its attack.</summary>
 public abstract class MonsterMotions
 {
-    protected const string Swing = "se_10000015";
-    protected const string Splash = "se_10000032";
     protected const string Muzzle = "ShotPoint";
 
     /// <param name="points">Others that the game knows by name.</param>

@@ -29,7 +29,7 @@ sealed class PaperCrowMotions() : MonsterMotions(SampleWorld.Monsters.PaperCrow,
             .At(1.1f, $"all r-16; {WingsDown}; tail r10; legs r10").At(1.25f, "all r-8; wing_near h1.1; wing_far h1.1").At(1.38f, $"all y-10; {WingsDown}").At(1.5f).Clip,
     ];
 
-    internal override Timeline Attack => Skim(new Timeline().Motion("PaperCrowDive", 1.5f).Push(0, 0).Call(0.5f, "SetFallMovePosition", 4f).Push(0.5f, 11).Sound(0.5f, Swing)
+    internal override Timeline Attack => Skim(new Timeline().Motion("PaperCrowDive", 1.5f).Sound(0.1f, Cues.Fold).Push(0, 0).Call(0.5f, "SetFallMovePosition", 4f).Push(0.5f, 11).Sound(0.5f, Cues.Swing)
         .Hit(0.54f, 0.45f, 1.4f, 1.3f, -0.2f, 0, bone: Muzzle).Call(1, "InitMovePosition").Push(1, 0));
 
     /// <summary>Looks out for the ground, so as not to dive into it.</summary>

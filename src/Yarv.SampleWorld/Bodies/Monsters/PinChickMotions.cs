@@ -31,5 +31,5 @@ sealed class PinChickMotions() : MonsterMotions(SampleWorld.Monsters.PinChick, 3
             .At(0.72f, "all r20; body w1.14 h.8; pin y12; wing r30; +angry").At(0.84f, "all r-4; body h1.05; pin y-8").At(1).Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("PinChickHop", 1).Push(0.42f, 8).Push(0.66f, 0).Sound(0.42f, Swing).Hit(0.46f, 0.2f, 1.3f, 1.1f, 0.2f, 0.1f, bone: Muzzle);
+    internal override Timeline Attack => new Timeline().Motion("PinChickHop", 1).Sound(0.04f, Cues.Rattle).Push(0.42f, 8).Push(0.66f, 0).Sound(0.42f, Cues.Swing).Hit(0.46f, 0.2f, 1.3f, 1.1f, 0.2f, 0.1f, bone: Muzzle);
 }

@@ -30,6 +30,6 @@ sealed class SharpenerLizardMotions() : MonsterMotions(SampleWorld.Monsters.Shar
             .At(1.22f, "all x6 r-6; body w.96; head x-8 r-8; frill x6 r20; leg_near_front r-40; leg_far_front r-40").At(1.6f).Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("SharpenerLizardCharge", 1.6f).Push(0.52f, 9).Push(1.1f, 0).Sound(0.52f, Swing)
+    internal override Timeline Attack => new Timeline().Motion("SharpenerLizardCharge", 1.6f).Sound(0.04f, Cues.Crank).Push(0.52f, 9).Push(1.1f, 0).Sound(0.52f, Cues.Swing)
         .Hit(0.56f, 0.55f, 1.3f, 1.1f, -0.1f, 0, bone: Muzzle);
 }

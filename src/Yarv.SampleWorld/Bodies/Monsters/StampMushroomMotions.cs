@@ -34,6 +34,6 @@ sealed class StampMushroomMotions() : MonsterMotions(SampleWorld.Monsters.StampM
             .At(0).At(0.5f, "stem w1.04 h.95; cap y4 w1.03").At(1).At(1.15f, "stem h1.1; cap y-9").At(1.35f, "stem y10 w1.1 h.6; cap y40 w1.1 h.9").At(1.42f, Hidden).Hold(1.6f).Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("StampMushroomPuff", 1.7f).Chase(7, 0.12f).Push(0.6f, 0).Call(0.6f, "SetOutGround", true).Sound(0.66f, Splash).Hit(0.7f, 0.3f, 3.4f, 1.6f, 0, 0.6f)
+    internal override Timeline Attack => new Timeline().Motion("StampMushroomPuff", 1.7f).Sound(0.1f, Cues.Squeak).Chase(7, 0.12f).Push(0.6f, 0).Call(0.6f, "SetOutGround", true).Sound(0.66f, Cues.Splash).Hit(0.7f, 0.3f, 3.4f, 1.6f, 0, 0.6f)
         .Motion("StampMushroomDuck", 1.6f).Call(1.5f, "SetOutGround", false);
 }

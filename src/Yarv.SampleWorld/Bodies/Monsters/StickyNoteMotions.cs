@@ -25,5 +25,5 @@ sealed class StickyNoteMotions() : MonsterMotions(SampleWorld.Monsters.StickyNot
             .At(0.8f, Hugging).At(1.1f, $"{Hugging}; all x12 y8 r8").At(1.3f, "all y-10 r-6; arm_near r20; arm_far r-20").At(1.5f, "all r4").Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("StickyNoteHug", 1.5f).Chase(16, 0.7f).Push(0.95f, 0).Sound(0.72f, Swing).Hit(0.76f, 0.25f, 1.5f, 1.3f, 0.1f, 0, bone: Muzzle);
+    internal override Timeline Attack => new Timeline().Motion("StickyNoteHug", 1.5f).Sound(0.1f, Cues.Peel).Chase(16, 0.7f).Push(0.95f, 0).Sound(0.72f, Cues.Swing).Hit(0.76f, 0.25f, 1.5f, 1.3f, 0.1f, 0, bone: Muzzle);
 }

@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What players collect and open.</summary>
 static class Treasures
 {
-    const string Tick = "se_10000031";
+    const string Tick = Cues.Blow;
     const int Splinters = 116;
 
     /// <summary>Seconds until a collecting spot has grown back, and until a chest is full again.</summary>

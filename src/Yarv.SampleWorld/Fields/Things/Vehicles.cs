@@ -27,7 +27,8 @@ public static class Vehicles
         taxi.DoorRenderers =
             [Part(taxi, "right", "door" + paint, 0.46f, 2.33f, -0.15f), Part(taxi, "left", "door" + paint, -0.46f, 2.33f, -0.15f)];
         taxi.DoorTransform = [taxi.DoorRenderers[0].Transform, taxi.DoorRenderers[1].Transform];
-        taxi.Switching(Swim("Swim", 0.7f, 14), Swim("Wait", 1.6f, 6));
+        taxi.Add<PlaySoundHelper>();
+        taxi.Switching(Swim("Swim", 0.7f, 14, Cues.Fin), Swim("Wait", 1.6f, 6, Cues.Dolphin));
         return taxi;
     }
 
@@ -41,12 +42,15 @@ public static class Vehicles
         bus.ColliderObject = new SceneObject("back", bus.Transform) { Layer = LayerID.StagePassGround };
         var back = bus.ColliderObject.Add<BoxCollider2D>();
         (back.Size, back.Offset) = (new Vector2(7, 0.4f), new Vector2(0, 4));
-        bus.Switching(Swim("Swim", 1.4f, 9), Swim("Wait", 2.4f, 5));
+        bus.Add<PlaySoundHelper>();
+        bus.Switching(Swim("Swim", 1.4f, 9, Cues.Fluke), Swim("Wait", 2.4f, 5, Cues.Whale));
         return bus;
     }
 
     /// <param name="seconds">For one stroke of the tail.</param>
-    static Clip Swim(string name, float seconds, float angle) => new Clip(name, seconds, true)
+    /// <param name="sound">Heard with each of them.</param>
+    static Clip Swim(string name, float seconds, float angle, string sound) => new Clip(name, seconds, true)
+        .Call(seconds / 4, nameof(PlaySoundHelper.PlaySE), sound)
         .Turn("tail", Clip.Smooth((0, -angle), (seconds / 2, angle), (seconds, -angle)))
         .Turn("fin", Clip.Smooth((0, angle / 2), (seconds / 2, -angle), (seconds, angle / 2)));
 

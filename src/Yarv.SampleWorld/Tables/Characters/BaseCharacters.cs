@@ -83,7 +83,7 @@ static class BaseCharacters
     static MasterBaseCharacter OfMonster(Monsters.Monster monster)
     {
         var body = MakeMonster(monster.BaseCharacter, monster.Name, monster.Model);
-        (body.BirthPlace, body.Style, body.IconId) = (monster.Place, monster.Style, monster.Id);
+        (body.BirthPlace, body.Style, body.IconId, body.VoiceId) = (monster.Place, monster.Style, monster.Id, MonsterVoices.Of(monster.Model));
         if (monster.IsStrong)
             body.TextureId = Monsters.StrongLook;
         if (monster.Type == EnemyType.Parts)

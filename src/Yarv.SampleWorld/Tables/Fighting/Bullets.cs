@@ -18,16 +18,16 @@ static class Bullets
 
     public static IReadOnlyList<MasterBullet> Rows =>
     [
-        .. InColours(() => Bullet(Of(WeaponType.Bow), 2400, 700, "se_10000098", Aimed)),
-        .. InColours(() => Bullet(Of(WeaponType.Rod), 1600, 800, "se_10000032", Aimed)),
-        Bullet(MonsterSkills.BulletOf(Monsters.GlueFrog), 900, 1500, "se_10000032", 0, gravity: 1),
-        Bullet(KingsPaper, 700, 2600, "se_10000032", 0),
-        Bullet(MonsterSkills.BulletOf(Monsters.UpperFlame), 650, 2600, "se_10000032", 0, gravity: 1),
-        Bullet(MonsterSkills.BulletOf(Monsters.LowerFlame), 550, 2400, "se_10000032", 0),
-        Bullet(Staple, 600, 2500, "se_10000098", 0),
-        Bullet(MonsterSkills.BulletOf(Beasts.Bit), 600, 2400, "se_10000032", 0),
-        Bullet(MonsterSkills.BulletOf(Beasts.Lantern), 500, 2400, "se_10000032", 0),
-        Bullet(MonsterSkills.BulletOf(Beasts.Bird, 2), 500, 2000, "se_10000098", 0),
+        .. InColours(() => Bullet(Of(WeaponType.Bow), 2400, 700, Cues.Bowstring, Aimed)),
+        .. InColours(() => Bullet(Of(WeaponType.Rod), 1600, 800, Cues.Wand, Aimed)),
+        Bullet(MonsterSkills.BulletOf(Monsters.GlueFrog), 900, 1500, Cues.Splash, 0, gravity: 1),
+        Bullet(KingsPaper, 700, 2600, Cues.Toss, 0),
+        Bullet(MonsterSkills.BulletOf(Monsters.UpperFlame), 650, 2600, Cues.Toss, 0, gravity: 1),
+        Bullet(MonsterSkills.BulletOf(Monsters.LowerFlame), 550, 2400, Cues.Toss, 0),
+        Bullet(Staple, 600, 2500, Cues.Staple, 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Bit), 600, 2400, Cues.Toss, 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Lantern), 500, 2400, Cues.Toss, 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Bird, 2), 500, 2000, Cues.Toss, 0),
     ];
 
     /// <summary>Balls of crêpe paper that burn.</summary>
@@ -61,7 +61,7 @@ static class Bullets
         ChangeElement = id < 10_000,
         GravityScale = gravity,
         FiringSeId = sound,
-        LandingSeId = "se_10000029",
+        LandingSeId = Cues.Patter,
         LandingEffectId = 3,
     };
 }

@@ -20,7 +20,7 @@ static class Environments
     [
         (Environment.School, "BGM_school"),
         (Environment.Grassland, "BGM_plain"),
-        (Environment.Forest, "BGM_plain"),
+        (Environment.Forest, "BGM_forest"),
         (Environment.Wilderness, "BGM_highland"),
         (Environment.Mine, "BGM_dungeon"),
         (Environment.CampingCar, "BGM_school"),

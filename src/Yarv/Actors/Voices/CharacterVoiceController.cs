@@ -62,6 +62,8 @@ public sealed class CharacterVoiceController
     {
         if (isLoaded && isConvertNonPlayableId && !isPlayableCharacter)
             id = SoundManager.I.GetNonPlayableId(id);
+        if (id == 0)
+            return;     // they have nothing to say to that
         Play(Name.Clear().AppendGeneralVoice(VoiceId, id).ToString(), isOtherUser);
     }
 

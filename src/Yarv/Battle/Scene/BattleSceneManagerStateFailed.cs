@@ -46,7 +46,7 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
         Owner.IsPlaying = false;
         input = FieldInput.Lock(this);
         UIManager.I.CloseBottomPanels();
-        user.MainChara.PlayVoice(FailureVoice);
+        user.MainChara.PlayVoiceForEvent(FailureVoice);
         UIManager.I.CloseAllDialogs();
 
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
