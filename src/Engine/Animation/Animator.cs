@@ -134,6 +134,13 @@ public sealed class Animator : Component, IAnimated
         wasHidden = !Object.ActiveInTree;
     }
 
+    /// <summary>The objects below go back to rest, for whoever moves them next.</summary>
+    protected override void OnDestroyed()
+    {
+        if (Object != null)
+            pose?.Rest();
+    }
+
     /// <summary>What comes into view is drawn in its pose of now, not in that of its last appearance.</summary>
     protected override void OnBeforeRender(Camera camera)
     {

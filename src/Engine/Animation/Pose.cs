@@ -58,6 +58,13 @@ sealed class Pose(SceneObject root)
                 targets[i].Write(values[i]);
     }
 
+    /// <summary>Undoes what clips have done to the objects.</summary>
+    public void Rest()
+    {
+        Begin();
+        Write();
+    }
+
     /// <summary>Keeps the last pose, to come back to it with <see cref="Restore"/>.</summary>
     public void Save(ref Vector4[] into)
     {

@@ -16,6 +16,9 @@ public sealed class PointerEvent(int id = -1)
 
     public Vector2 PressPosition { get; internal set; }
 
+    /// <summary>So far from where it went down that it drags.</summary>
+    public bool HasMoved => Vector2.Distance(Position, PressPosition) > Pointer.DragThreshold * Canvas.StageScale;
+
     /// <summary>Object of the foremost graphic under the finger.</summary>
     public SceneObject? Hit { get; internal set; }
 

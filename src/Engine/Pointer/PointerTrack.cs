@@ -42,7 +42,7 @@ sealed class PointerTrack(int id)
         Hover(position);
         if (Event.Step == default || Event.DragTarget == null)
             return;
-        if (!Event.Dragging && Vector2.Distance(position, Event.PressPosition) > Pointer.DragThreshold * Canvas.StageScale)
+        if (!Event.Dragging && Event.HasMoved)
             BeginDrag();
         if (Event.Dragging)
             Send(Event.DragTarget, PointerStep.Drag);

@@ -134,7 +134,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
     static bool IsDown(InputState state) => state is InputState.Stay or InputState.Move;
 
     /// <summary>A finger on the interface plays as soon as it leaves it, unless it drags something there.</summary>
-    static bool IsOverUI(int finger) => Pointer.Get(finger) is { } e && (e.Hit != null || e.DragTarget != null);
+    static bool IsOverUI(int finger) => Pointer.Get(finger) is { } e && (e.Hit != null || e.DragTarget != null) && !HasLeftButton(e);
+
+    static bool HasLeftButton(PointerEvent e) => e.HasMoved && e.PressTarget != null && e.PressTarget!.Get<IFieldButton>() is not null;
 
     InputState ReadTouches()
     {
@@ -157,7 +159,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
         {
             if (isUp || IsOverUI(touch.Id))
                 return InputState.None;
-            beginInputPos = prevInputPos = touch.Position;
+            beginInputPos = prevInputPos = Pointer.Get(touch.Id) is { } e && HasLeftButton(e) ? e.PressPosition : touch.Position;
             (beginTime, beginFrame) = (Clock.RealTime, Clock.Frame);
             return InputState.Stay;
         }

@@ -38,6 +38,14 @@ public sealed class Cutout
 
     public Cutout Through(SKMatrix matrix) => new Cutout().Add(this, matrix);
 
+    /// <summary>All of it belongs to one part of a figure.</summary>
+    public Cutout As(string tag)
+    {
+        var result = new Cutout();
+        result.pieces.AddRange(pieces.Select(p => p with { Tag = tag }));
+        return result;
+    }
+
     /// <summary>The pieces of the given parts only.</summary>
     public Cutout Only(params string[] tags) => Where(p => tags.Contains(p.Tag));
 

@@ -48,6 +48,12 @@ public static class Shapes
         });
     }
 
+    /// <summary>What discs cover together, each given as "x,y,radius".</summary>
+    public static SKPath Puffs(string discs) => discs.Split(' ')
+        .Select(disc => disc.Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray())
+        .Select(disc => Disc(disc[0], disc[1], disc[2]))
+        .Aggregate(PathExtensions.With);
+
     /// <summary>A bar with round ends and a radius of its own at each.</summary>
     public static SKPath Tapered(SKPoint a, float radiusA, SKPoint b, float radiusB)
     {

@@ -50,10 +50,18 @@ public static class FieldContent
             IsBottomExtension = false,
             ChipCategories = [field.Location],
             BackGround = new BackGroundData { LocationId = field.Location, BackGroundId = field.Look },
-            Layers = plan.Letters.Contains('%')
-                ? [Grid("Ground", SortingLayerID.MiddleStage, plan.KindAt), Grid(Cover, SortingLayer.Id("FrontStage"), plan.CoverAt)]
-                : [Grid("Ground", SortingLayerID.MiddleStage, plan.KindAt)],
+            Layers = [.. Layers()],
         });
+
+        // Floors hang so low that they would hide the faces of those below.
+        IEnumerable<FieldLayerData> Layers()
+        {
+            yield return Grid("Ground", SortingLayerID.MiddleStage, (x, y) => plan.KindAt(x, y) is { IsFloor: false } kind ? kind : null);
+            if (plan.Letters.Contains('='))
+                yield return Grid("Floors", SortingLayerID.BackStage, (x, y) => plan.KindAt(x, y) is { IsFloor: true } kind ? kind : null);
+            if (plan.Letters.Contains('%'))
+                yield return Grid(Cover, SortingLayer.Id("FrontStage"), plan.CoverAt);
+        }
 
         FieldLayerData Grid(string name, int sortingLayer, Func<int, int, ChipKind?> kindAt) => new()
         {

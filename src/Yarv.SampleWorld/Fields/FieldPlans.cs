@@ -190,9 +190,9 @@ static class FieldPlans
         new(Fields.LostStore, """
                                         ====                             !  !  !
                                                                =====        =====
-                                              k                                                   =====
-                                  v       #########                     k     b   z         G
-                                #####a    #########     =====        ############         =====     k         ======
+                                              k v                                                 =====
+                                          #########                     e     b   z         G
+                                #####a    #########     =====        ############         =====     e         ======
                                 %%%%###############                  ############                ########
                 k   @       m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k  E
             ########################################################################################################################
@@ -204,7 +204,7 @@ static class FieldPlans
             Crowds =
             {
                 ['1'] = (Monsters.PinChick, 4, FirstHall + 1), ['2'] = (Monsters.BandRabbit, 4, SecondHall + 1),
-                ['3'] = (Monsters.TapeSnail, 4, ThirdHall + 1),
+                ['3'] = (Monsters.TapeSnail + Monsters.Strong, 4, ThirdHall + 1),
             },
             Things =
             {
@@ -218,7 +218,7 @@ static class FieldPlans
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
                 ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
                 ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
-                ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.Exit.Placed(),
+                ['e'] = Signs.Reading("つぎの へや →"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.Exit.Placed(),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },
         },

@@ -86,8 +86,8 @@ static class CardPictures
 
     static void DrawMapFrame(SKCanvas canvas)
     {
-        canvas.Fill(Rounded(-3, 5, 70, 67, 17), Ink.Base.Fade(0.2f));
         var body = Rounded(0, 0, 64, 64, 14);
+        canvas.Fill(Rounded(-3, 5, 70, 67, 17).Without(body), Ink.Base.Fade(0.2f));
         canvas.Line(body, Ink, 6);
         canvas.Fill(body.Without(Rounded(5, 5, 54, 28, 10)), Paper);
     }

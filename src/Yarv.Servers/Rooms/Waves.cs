@@ -7,12 +7,15 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>
-/// The waves of a dungeon. Somebody calls the first; each of the others comes some seconds after the one before. A wave is won when all of
+/// The waves of a dungeon. Somebody calls the first; each of the others comes some seconds after the one before, when somebody is near its place. A wave is won when all of
 /// its enemies are beaten, or its boss.
 /// </summary>
 sealed class Waves(Room room, List<WorldWave> plan)
 {
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(4);
+
+    /// <summary>Between a player and an enemy of the wave that comes for him.</summary>
+    const float Reach = 8;
 
     FieldObjectEvent? caller;
     int phase;
@@ -34,7 +37,7 @@ sealed class Waves(Room room, List<WorldWave> plan)
 
     public void Step(DateTime now)
     {
-        if (caller is null || isFighting || phase == plan.Count || now < nextAt)
+        if (caller is null || isFighting || phase == plan.Count || now < nextAt || phase > 0 && !IsReached())
             return;
         isFighting = true;
         Tell(WaveEventState.PhaseStart);
@@ -67,6 +70,9 @@ sealed class Waves(Room room, List<WorldWave> plan)
         if (isFighting)
             member.Send(RoomNotice.Wave, Notice(WaveEventState.PhaseDuring));
     }
+
+    bool IsReached() => room.Enemies.PointsOf(plan[phase].SpawnPoints).Any(
+        point => room.Members.Any(member => MathF.Abs(member.Player.Place.Pos[0] - point.Pos[0]) < Reach));
 
     void Tell(WaveEventState state) => room.Tell(RoomNotice.Wave, Notice(state));
 

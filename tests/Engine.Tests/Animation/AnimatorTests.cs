@@ -61,6 +61,16 @@ public class AnimatorTests : EngineTest
     }
 
     [Fact]
+    public void An_animator_that_goes_gives_its_pose_back_to_the_next()
+    {
+        var actor = new Actor();
+        actor.Animator.Play(Attack);
+        Frame();
+        EngineObject.DestroyNow(actor.Animator);
+        Assert.Equal(new Vector3(0, 7, 0), actor.Arm.LocalPosition);
+    }
+
+    [Fact]
     public void A_table_made_over_another_has_its_pairs_of_that_moment()
     {
         var first = new ClipTable(Actor.TwoStates()) { ["Idle"] = Actor.Hold("a", 0, 1) };

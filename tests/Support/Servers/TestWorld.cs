@@ -144,7 +144,7 @@ public sealed class TestWorld(string folder)
                 {
                     FieldId = DungeonZone, ZoneId = DungeonZone, MapGroupId = DungeonZone, WeatherIds = [], TimezoneIds = [], FieldObjects =
                     [
-                        Spawn(20, FirstWave, 5), Spawn(30, SecondWave, 6), Thing("WaveEventObject", WaveCall, 0, 3, 0, 0),
+                        Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6), Thing("WaveEventObject", WaveCall, 0, 3, 0, 0),
                         Thing("LockArea", LockArea, 0, 0, 4, 5, 0, 0),
                     ],
                 },

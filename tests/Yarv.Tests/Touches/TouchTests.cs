@@ -92,23 +92,27 @@ public sealed class TouchTests : ServiceTest
     [Fact]
     public void A_finger_on_the_interface_plays_once_it_has_left_it()
     {
-        var camera = new SceneObject("Camera").Add<Camera>();
-        camera.Orthographic = true;
-        var canvas = new SceneObject("Canvas").Add<Canvas>();
-        canvas.Camera = camera;
-        canvas.Transform.Position = new Vector3(0, 0, 10);
-        var button = new SceneObject("Button").Add<HitArea>();
-        button.Transform.SetParent(canvas.Transform, false);
-        Turn();
-        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
-
-        Input.Press(0, middle);
+        AddButton();
+        Input.Press(0, Middle);
         Turn(0.02, 3);
         Assert.Equal(InputState.None, touches.State);
 
         Input.Move(0, new Vector2(5, 5));
         Turn();
         Assert.Equal((InputState.Stay, new Vector2(5, 5)), (touches.State, touches.GetBeginInputPos()));
+    }
+
+    [Fact]
+    public void A_finger_that_moves_on_a_button_of_the_field_plays_from_where_it_went_down()
+    {
+        AddButton().Add<FieldEventButton>();
+        Input.Press(0, Middle);
+        Turn(0.02, 3);
+        Assert.Equal(InputState.None, touches.State);
+
+        Input.Move(0, Middle + new Vector2(30, 0));
+        Turn(0.02, 2);
+        Assert.Equal((InputState.Move, Middle), (touches.State, touches.GetBeginInputPos()));
     }
 
     [Theory]
@@ -145,6 +149,21 @@ public sealed class TouchTests : ServiceTest
                 takers.Add(name);
                 return takes;
             });
+    }
+
+    static Vector2 Middle => new Vector2(Screen.Width, Screen.Height) / 2;
+
+    static HitArea AddButton()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.Orthographic = true;
+        var canvas = new SceneObject("Canvas").Add<Canvas>();
+        canvas.Camera = camera;
+        canvas.Transform.Position = new Vector3(0, 0, 10);
+        var button = new SceneObject("Button").Add<HitArea>();
+        button.Transform.SetParent(canvas.Transform, false);
+        Frame();
+        return button;
     }
 
     void Turn(double seconds = 0.02, int frames = 1)

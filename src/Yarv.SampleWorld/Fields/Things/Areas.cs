@@ -7,14 +7,15 @@ namespace Yarv.SampleWorld;
 /// <summary>Stretches of a field in which something happens to whoever walks in, and the pots that stand about there.</summary>
 static class Areas
 {
-    const float DoorHeight = 5.4f;
+    /// <summary>So high that nobody hops over a blind, from floors neither.</summary>
+    const float BlindHeight = 14;
 
     /// <summary>A blind that shoots up when a fight begins. Friends still get in.</summary>
     public static readonly Thing Blind = Thing.Of<OneWayArea>(10401, blind =>
     {
         blind.TouchArea(new Vector2(8, 40), new Vector2(0, 10));
         blind.ImageObject = blind.Picture("area/blind").Object;
-        blind.ColliderObject = blind.Wall(new Vector2(0.5f, DoorHeight), new Vector2(0, DoorHeight / 2));
+        blind.ColliderObject = blind.Wall(new Vector2(0.5f, BlindHeight), new Vector2(0, BlindHeight / 2));
     }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([(int)PlacementObjectState.Active], [30], [true, false]));
 
     /// <summary>Shuts its blinds round whoever walks in until all who come then are beaten.</summary>

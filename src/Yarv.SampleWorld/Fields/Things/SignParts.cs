@@ -12,6 +12,9 @@ static class SignParts
     /// <summary>Of the area in which one stands before it.</summary>
     public const float Height = 4;
 
+    /// <summary>Up to here a tap is for the pupil before the sign, not for the sign.</summary>
+    const float Head = 3;
+
     static readonly Sprite Glow = ThingParts.SpriteOf("sign/glow");
 
     static readonly ClipTable LogoMotions = MakeLogoMotions();
@@ -35,6 +38,7 @@ static class SignParts
         sign.LightMeshRenderer = glow;
         sign.LightIlluminanceColor = new Color32(128, 104, 48, 128);
         sign.LightButtonSize = new Vector2(190, 170);
+        sign.LightButtonOffset = new Vector2(0, (Head - height / 2) * GroundDrawing.Tile + sign.LightButtonSize.Y / 2);
     }
 
     static Animator Logo(LightingPlacementObjectBase sign, string medal, float height)

@@ -22,19 +22,19 @@ public static class Cast
         Skin = Tanned, Hair = new(0x4B5FA8, 0x2F3673), Eyes = Rgb(0xC7572F), Mark = FaceMark.Plaster,
     };
 
-    public static readonly Look Tsumugi = new("tsumugi", HairCut.Waves,
+    public static readonly Look Tsumugi = new("tsumugi", HairCut.Cloud,
         Outfit.Uniform with { Cloth = Violet, Tie = Coral, Lower = new(0x3F6F9E, 0x2A4B78), LowerLine = Cream, Shoes = Sky })
     {
-        IsGirl = true, Skin = new(0xFFE7D2, 0xF2B5A2), Hair = new(0xF4B3CB, 0xC67BA0), Eyes = Violet.Shade,
+        IsGirl = true, Skin = new(0xFFE7D2, 0xF2B5A2), Hair = new(0xF9BBD0, 0xCC7FA6), Eyes = Violet.Shade, Mark = FaceMark.Brush,
     };
 
-    public static readonly Look Riku = new("riku", HairCut.Swept,
+    public static readonly Look Riku = new("riku", HairCut.Knot,
         Outfit.UniformTrousers with { Cloth = Coral, Tie = Sky, Lower = new(0x46506E, 0x2E3450), Shoes = Cream })
     {
         Skin = new(0xE9B48A, 0xBE7D58), Hair = new(0x4A6B60, 0x2C453F), Eyes = Leaf.Shade,
     };
 
-    public static readonly Look Washi = new("washi", HairCut.Receding, Outfit.Coat)
+    public static readonly Look Washi = new("washi", HairCut.Wings, Outfit.Coat)
     {
         Skin = Tanned, Hair = WhiteTone, Eyes = Ink.Shade, Mark = FaceMark.Moustache,
     };

@@ -167,15 +167,18 @@ public static class FaceDrawing
 
     internal static void DrawGlasses(SKCanvas canvas, bool isSide)
     {
+        foreach (int side in new[] { -1, 1 })
+            canvas.Dot(EyeX(isSide, side), EyeY + 1, 14.5f, White.Fade(0.22f));
+        canvas.Fill(Glasses(isSide), Coral.Shade);
+    }
+
+    /// <summary>The frame.</summary>
+    internal static SKPath Glasses(bool isSide)
+    {
         float left = EyeX(isSide, -1), right = EyeX(isSide, 1);
-        foreach (float x in new[] { left, right })
-        {
-            canvas.Dot(x, EyeY + 1, 14.5f, White.Fade(0.22f));
-            canvas.Ring(x, EyeY + 1, 14.5f, Coral.Shade, 3);
-        }
-        canvas.Line(left + 15, EyeY, right - 15, EyeY, Coral.Shade, 3);
-        canvas.Line(left - 15, EyeY, left - 30, EyeY - 3, Coral.Shade, 3);
+        string wires = $"M{left + 15},{EyeY} H{right - 15} M{left - 15},{EyeY} L{left - 30},{EyeY - 3}";
         if (!isSide)
-            canvas.Line(right + 15, EyeY, right + 30, EyeY - 3, Coral.Shade, 3);
+            wires += $" M{right + 15},{EyeY} L{right + 30},{EyeY - 3}";
+        return Disc(left, EyeY + 1, 14.5f).With(Disc(right, EyeY + 1, 14.5f)).Inked(3).With(Svg(wires).Inked(3));
     }
 }

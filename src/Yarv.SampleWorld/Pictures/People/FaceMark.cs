@@ -11,4 +11,7 @@ public enum FaceMark
     Beard,
     Stubble,
     PaperCrane,
+
+    /// <summary>Stuck in the hair.</summary>
+    Brush,
 }

@@ -49,7 +49,7 @@ public static class HumanDrawing
     public static Cutout Head(Look look, bool isSide, string? mood)
     {
         var head = new Cutout();
-        var fringe = Blob(look.HairCut.Front.Get(isSide));
+        var fringe = look.HairCut.ShapeOf(look.HairCut.Front, isSide);
         head.Add(FaceShape(isSide), look.Skin, canvas =>
         {
             canvas.Fill(fringe.At(0, 9), look.Skin.Shade);
@@ -61,7 +61,7 @@ public static class HumanDrawing
 
         head.Add(fringe, look.Hair, canvas => canvas.Line(look.HairCut.Light.Get(isSide), look.Hair.Base.Mix(White, 0.38f), 6), 9,
             tag: "hair");
-        AddHairpin(head, look, isSide);
+        AddMark(head, look, isSide, mood);
         if (look.Hat is { } hat)
             head.Add(HatDrawing.Get(hat), isSide ? -2 : 0);
         return head;
@@ -76,8 +76,7 @@ public static class HumanDrawing
         var hair = new Cutout();
         if (look.HairCut.Tail is { } tail)
             hair.Add(Blob(tail.Get(isSide)), look.Hair, shade: 8, tag: "hair_tail");
-        return hair.Add(Blob(look.HairCut.Back.Get(isSide)), new Tone(look.Hair.Shade, look.Hair.Shade.Mix(Ink, 0.25f), look.Hair.Base),
-            shade: 6, tag: "hair_back");
+        return hair.Add(look.HairCut.ShapeOf(look.HairCut.Back, isSide), look.HairCut.BackOf(look.Hair), shade: 6, tag: "hair_back");
     }
 
     static void AddLeg(Cutout figure, Look look, Bend leg, float footTurn, string tag, bool isSide, bool isFar)
@@ -134,9 +133,13 @@ public static class HumanDrawing
                 shade: 3, line: 0.8f, tag: "face");
     }
 
-    static void AddHairpin(Cutout head, Look look, bool isSide)
+    static void AddMark(Cutout head, Look look, bool isSide, string? mood)
     {
-        if (look.Mark == FaceMark.Clip)
+        if (look.Mark == FaceMark.Brush && look.Hat is null)
+            head.Add(WeaponCutouts.Get("rod").As("hair"), isSide ? -30 : 38, isSide ? -278 : -276, 0.42f, isSide ? -38 : 38);
+        else if (look.Mark == FaceMark.Glasses && isSide && mood is null)       // before eyes that are drawn apart
+            head.Add(FaceDrawing.Glasses(isSide: true), Coral.Far, shade: 0, line: 0, tag: "hair");
+        else if (look.Mark == FaceMark.Clip)
         {
             var clip = Svg("M-11,4 L-11,-5 Q-11,-11 -5,-11 Q1,-11 1,-5 L1,9 Q1,13 -3,13 Q-7,13 -7,9 L-7,-4");
             head.Add(clip.At(isSide ? -22 : -38, isSide ? -252 : -256, 1.05f, isSide ? 24 : 34).Inked(4), Yuzu, shade: 0, line: 0.8f,

@@ -9,6 +9,7 @@ static class HudContent
     {
         var kit = world.Kit;
         world.AddScreen("PanelBattle", HudScreen.Battle(kit));
+        world.AddScreen("HitAlarm", HudScreen.HitAlarm(kit));
         world.AddScreen("PanelDabpad", PadScreen.Panel(kit));
         world.AddScreen("PanelChat", ChatDrawer.Chat(kit));
         world.AddScreen("PanelBirthdayDialogBox", ChatDrawer.Birthday(kit));

@@ -13,7 +13,8 @@ static class HudParty
     {
         AddDeck(kit, panel);
         AddTeam(kit, panel);
-        panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Right(86).Moved(0, 20));
+        panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(363, 300));       // below the map, above the fights
+        panel.ItemPhotoRoot.LocalScale = new Vector3(0.85f, 0.85f, 1);
         panel.CatchItemPhotos = new ItemPhoto[Photos];
         for (var i = 0; i < Photos; i++)
             panel.CatchItemPhotos[i] = Photo(kit, panel.ItemPhotoRoot, (i - 1) * 14);

@@ -18,7 +18,7 @@ public static class HudScreen
         panel.Depth = PanelDepths.Hud;
         panel.CatchExpParent = kit.Box(panel, "stars", Place.Middle());
         panel.CatchScoreParent = kit.Box(panel, "points", Place.Middle());
-        AddWarning(kit, panel);
+        panel.WarningLine = kit.WarningLine(panel);
         AddLeftTop(kit, panel);
         AddCentreTop(kit, panel);
         AddRightTop(kit, panel);
@@ -29,22 +29,14 @@ public static class HudScreen
         return panel;
     }
 
-    static void AddWarning(Kit kit, PanelBattle panel)
+    /// <summary>Flashes at the edges of whatever hides the field.</summary>
+    public static FieldUIPanel HitAlarm(Kit kit)
     {
-        const float width = 7;
-        var line = panel.WarningLine = kit.Make<WarningLine>(panel, "warning", Place.Fill());
-        line.Images =
-        [
-            Edge(Place.Strip(0, width)), Edge(Place.Foot(width)), Edge(Place.Fill(0, width, 576 - width, width)),
-            Edge(Place.Fill(576 - width, width, 0, width)),
-        ];
-
-        Image Edge(Place place)
-        {
-            var edge = kit.Make<Image>(line, "edge", place);
-            edge.HitTest = false;
-            return edge;
-        }
+        var alarm = kit.Screen<FieldUIPanel>("HitAlarm");
+        alarm.Depth = PanelDepths.Window;
+        foreach (var edge in kit.Edges(alarm))
+            edge.Colour = Palette.Coral.ToColor();
+        return alarm;
     }
 
     static void AddLeftTop(Kit kit, PanelBattle panel)
@@ -85,14 +77,11 @@ public static class HudScreen
 
     static void AddMap(Kit kit, PanelBattle panel, Component region)
     {
-        var card = kit.Frame(region, "ui/map_frame", Place.At(274, 16).Sized(178, 116));
-        var map = panel.MiniMap = card.Add<MiniMap>();
-        map.FieldName = kit.Text(card, "", Lettering.Body with { Size = 18 }, Place.Fill(8, 84, 8, 2));
-        map.Display = kit.Box(card, "window", Place.Fill(7, 7, 7, 33));
+        var map = panel.MiniMap = kit.Make<MiniMap>(region, "map", Place.At(274, 16).Sized(178, 116));
+        map.Display = kit.Box(map, "window", Place.Fill(4, 4, 4, 4));       // goes on behind the name, so that there is more sky than ground
         map.Display.Add<ClipRect>();
-        map.Display.Transform.SiblingIndex = 0;
-        var sky = kit.Make<Image>(map.Display, "sky", Place.Fill());
-        (sky.Colour, sky.HitTest) = (Palette.Trough.ToColor(), false);
+        var ground = kit.Make<Image>(map.Display, "ground", Place.Fill());        // all around the fields
+        (ground.Colour, ground.HitTest) = (FieldMapPictures.Ground.ToColor(), false);
         map.MiniMapRawImage = kit.Make<RawImage>(map.Display, "field", Place.Fill());
         map.MiniMapRawImage.HitTest = false;
         map.CharacterRoot = kit.Box(map.Display, "marks", Place.Middle());
@@ -104,6 +93,8 @@ public static class HudScreen
         map.OtherCharacterDungeonIconText = [.. MemberMarks.Select(name => kit.Sprites[name])];
         (map.EnemyIconTex, map.CollectionTex) = (kit.Sprites["map/mark_enemy"], kit.Sprites["map/mark_thing"]);
         (map.WarpboxTex, map.HealSprite) = (kit.Sprites["map/mark_door"], kit.Sprites["map/mark_person"]);
+        kit.Frame(map, "ui/map_frame", Place.Fill());
+        map.FieldName = kit.Text(map, "", Lettering.Body with { Size = 18 }, Place.Fill(8, 84, 8, 2));
     }
 
     static void AddRightTop(Kit kit, PanelBattle panel)

@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -92,14 +93,30 @@ public static class Displays
         return label.Add<TextRevealHelper>();
     }
 
-    /// <summary>Strips along the upper and lower edge of the screen.</summary>
+    /// <summary>Pinked strips along the edges of the screen.</summary>
     public static WarningLine WarningLine(this Kit kit, Component parent)
     {
         var line = kit.Make<WarningLine>(parent, "warning", Place.Fill());
-        var lower = kit.Picture(line, "ui/warning", Place.Bottom(0));
-        lower.Transform.LocalScale = new(1, -1, 1);
-        lower.RectTransform.AnchoredPosition = new(0, lower.RectTransform.Size.Y);
-        line.Images = [kit.Picture(line, "ui/warning", Place.Top(0)), lower];
+        (line.Images, line.Colour) = (kit.Edges(line), Palette.Coral.ToColor());
         return line;
+    }
+
+    /// <summary>White strips all around the screen, their teeth inwards.</summary>
+    public static Image[] Edges(this Kit kit, Component parent)
+    {
+        const float width = 288, height = 512, depth = 11, half = height / (2 * width);
+        return
+        [
+            Edge(0, height - depth, 0, 1), Edge(0, depth - height, 180, 1),
+            Edge(depth - width, height / 2, 90, half), Edge(depth - width, -height / 2, 90, half),
+            Edge(width - depth, height / 2, -90, half), Edge(width - depth, -height / 2, -90, half),
+        ];
+
+        Image Edge(float x, float y, float turn, float length)
+        {
+            var edge = kit.Picture(parent, "ui/warning", Place.Middle(x, -y));
+            (edge.Transform.LocalAngles, edge.Transform.LocalScale) = (new Vector3(0, 0, turn), new Vector3(length, 1, 1));
+            return edge;
+        }
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -9,6 +10,9 @@ static class MonsterSkills
 {
     /// <summary>In percent, for whoever has no resistance.</summary>
     const int AilmentChance = 40;
+
+    /// <summary>Of ordinary blows, however much they hurt.</summary>
+    const int StrongestPush = 120;
 
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit, as far as the blow itself goes: until then the monster runs up.</param>
@@ -29,18 +33,19 @@ static class MonsterSkills
         public bool IsOfThings { get; init; }
     }
 
+    /// <summary>Who sees a great blow coming can dodge it, and has to. Light ones come with a touch, or with an ailment.</summary>
     static readonly Attack[] All =
     [
-        new(Monsters.Eraser, 1, "ごしごしパンチ", 100, 250),
-        new(Monsters.PinChick, 1, "ピヨたい当たり", 80, 200),
-        new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 100, 200),
-        new(Monsters.StampMushroom, 1, "インクのけむり", 80, 150) { Enchant = Enchants.Poison },
-        new(Monsters.BandRabbit, 1, "びよーんキック", 100, 300) { Effect = EffectType.Blow },
-        new(Monsters.StickyNote, 1, "目かくしペタリ", 70, 130),
-        new(Monsters.PaperCrow, 1, "急降下オリガミ", 110, 400),
-        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 120, 170) { Effect = EffectType.Down },
-        new(Monsters.GlueFrog, 1, "べたべた弾", 90, 800) { Enchant = Enchants.Paralysis },
-        new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 110, 500) { Effect = EffectType.Blow },
+        new(Monsters.Eraser, 1, "ごしごしパンチ", 200, 250),
+        new(Monsters.PinChick, 1, "ピヨたい当たり", 60, 200),
+        new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 200, 200),
+        new(Monsters.StampMushroom, 1, "インクのけむり", 60, 150) { Enchant = Enchants.Poison },
+        new(Monsters.BandRabbit, 1, "びよーんキック", 200, 300) { Effect = EffectType.Blow },
+        new(Monsters.StickyNote, 1, "目かくしペタリ", 50, 130),
+        new(Monsters.PaperCrow, 1, "急降下オリガミ", 170, 400),
+        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 200, 170) { Effect = EffectType.Down },
+        new(Monsters.GlueFrog, 1, "べたべた弾", 80, 800) { Enchant = Enchants.Paralysis },
+        new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 140, 500) { Effect = EffectType.Blow },
         new(Monsters.MaskKing, 1, "紙のベロ", 100, 620, 600) { Height = 700 },
         new(Monsters.MaskKing, 2, "花紙ふぶき", 70, 1500, 600) { Height = 700 },
         new(Monsters.MaskKing, 3, "大だんえん", 220, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
@@ -103,7 +108,7 @@ static class MonsterSkills
         Effect = attack.Effect,
         Enchant = attack.Enchant,
         EnchantValue = AilmentChance,
-        Stagger = attack.Power,
+        Stagger = Math.Min(attack.Power, StrongestPush),
         HitBack = attack.IsCharged ? 100 : 0,
         DistanceType = (int)(attack.Reach > 500 ? DistanceType.Long : DistanceType.Short),
     });

@@ -25,7 +25,7 @@ static class PupilSkills
         new(4, "空中", SkillType.NormalAttackAerial, 100, 320, 1),
         new(5, "急降下", SkillType.NormalAttackDive, 130, 300, 2),
         new(6, "ころがり", SkillType.RollingAttack, 120, 360, 2, 20),
-        new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3, 30),
+        new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3, 10),
     ];
 
     static readonly Dictionary<WeaponType, (string Name, string Desc)> Specials = new()

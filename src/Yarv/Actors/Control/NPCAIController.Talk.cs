@@ -10,7 +10,7 @@ namespace Yarv;
 // A talk: the server says what there is to say. That is an event, a quest, or just a line.
 public sealed partial class NPCAIController
 {
-    /// <summary>Seconds for which a line can be read, and the most of them.</summary>
+    /// <summary>Seconds for which a line can be read when it is written, and the most of them.</summary>
     const float ReadingTimePerLetter = 0.2f;
 
     const float MaxReadingTime = 3;
@@ -108,7 +108,7 @@ public sealed partial class NPCAIController
 
     IEnumerator DeleteBalloon(int letters)
     {
-        yield return Wait.Seconds(MathF.Min(letters * ReadingTimePerLetter, MaxReadingTime));
+        yield return Wait.Seconds(letters * EventMessageBalloon.SecondsEach + MathF.Min(letters * ReadingTimePerLetter, MaxReadingTime));
         reading = null;
         CloseBalloon();
         ShowSign(true);

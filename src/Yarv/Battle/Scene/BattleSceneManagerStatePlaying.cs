@@ -96,9 +96,9 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         var transition = ScreenTransitionManager.I;
         transition.Fade(TransitionType.In, transition.GetPanelInfo("Default").PrevColor, FadeTime, () =>
         {
+            User.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
             if (!CommonEventAction.IsPlayingEventOrTalk())
                 Owner.Panel.Open();
-            User.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
         });
     }
 

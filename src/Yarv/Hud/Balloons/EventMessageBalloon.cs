@@ -10,7 +10,9 @@ namespace Yarv;
 /// </summary>
 public sealed class EventMessageBalloon : FollowPanel
 {
-    const float SecondsEach = 0.05f;
+    /// <summary>In which a letter is written.</summary>
+    public const float SecondsEach = 0.05f;
+
     const float Margin = 10;
 
     /// <summary>Of the tail, from the balloon's ends.</summary>

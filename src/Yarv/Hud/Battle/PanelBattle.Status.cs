@@ -14,6 +14,9 @@ public sealed partial class PanelBattle
     const float FaceAwayY = -200;
     const double FaceTime = 0.25;
 
+    /// <summary>Seconds for which one sees behind the phone that one has been hit.</summary>
+    const float AlarmTime = 0.8f;
+
     [Stored] public Gauge PlayingCharacterHPGauge;
     [Stored] public Gauge PlayingCharacterSPGauge;
 
@@ -31,6 +34,7 @@ public sealed partial class PanelBattle
     [Stored] public PanelBattleEtherBonus EtherBonus;
 
     readonly AssetHolder<Sprite> weaponTypeIconHolder = new();
+    readonly FieldPanel<FieldUIPanel> hitAlarm = new("HitAlarm");
     DamagedGauge damaged = null!;
     Character? playingChara;
     Tween<float>? faceTween;
@@ -74,7 +78,11 @@ public sealed partial class PanelBattle
         if (immidiateDamageGauge)
             damaged.Jump(fill);
         else
+        {
             damaged.Follow(fill);
+            TellHit();
+        }
+
         if (OpenFood() is { } food)
             food.OnUpdateHp(playingChara.Hp, playingChara.MaxHp);
         DeckMembers.OnUpdateMainCharaHpSp();
@@ -124,6 +132,14 @@ public sealed partial class PanelBattle
 
     /// <inheritdoc cref="PanelBattleDeckMembers.ShowHeal"/>
     public void ShowDeckMembersHeal() => DeckMembers.ShowHeal();
+
+    void TellHit()
+    {
+        if (!IsOpenedCoverScreenPanel || hitAlarm.Panel is not { } alarm)
+            return;
+        alarm.FadeIn(0);
+        alarm.FadeOut(AlarmTime);
+    }
 
     static PanelFood? OpenFood() => UIManager.I.PanelFood is var food && food != null && food.IsOpened ? food : null;
 

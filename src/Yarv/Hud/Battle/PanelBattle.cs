@@ -17,6 +17,9 @@ public sealed partial class PanelBattle : PanelBase
 
     const double CloseTime = 0.5;
 
+    /// <summary>For which nobody hurts a player who has just come back to the field, from wherever he couldn't see it.</summary>
+    const float SafeTime = 3;
+
     /// <summary>For which the logo of a boss battle keeps the upper edge free.</summary>
     const double BossLogoTime = 5;
 
@@ -96,6 +99,7 @@ public sealed partial class PanelBattle : PanelBase
         yield return LoadPickups();
         yield return SetupSkillCutIn();
         yield return SetupNarrowVisibility();
+        yield return hitAlarm.Create(static alarm => alarm.FadeOut(0));
         onComplete?.Invoke();
     }
 
@@ -211,6 +215,8 @@ public sealed partial class PanelBattle : PanelBase
         base.OnStartOpen();
         InputLocker.Lock();
         OpenCloseWarningLine(MyUser.IsPinch(LocalPlayer.MainChara()));
+        if (LocalPlayer.MainChara() is { } player)
+            player.DefenseStateController.SetStateTimer(DefenseState.AvoidDamage, SafeTime);
         SyncRestRoom();
         closed.Dispose();
     }
@@ -269,6 +275,7 @@ public sealed partial class PanelBattle : PanelBase
         DestroyPanel(panelNarrowVisibility);
         panelNarrowVisibilityAsset.Release();
         weaponTypeIconHolder.Release();
+        hitAlarm.Release();
         if (UIManager.IsValid)
             UIManager.I.CloseWaveEvent();
     }

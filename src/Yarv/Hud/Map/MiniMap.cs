@@ -38,7 +38,7 @@ public sealed class MiniMap : BehaviourBase
     [Stored] public Sprite HealSprite;
 
     /// <summary>Units of the field from left to right.</summary>
-    [Stored] public float ZoomSize = 200;
+    [Stored] public float ZoomSize = 64;
 
     readonly List<FieldImage> images = [];
     readonly List<MiniMapIcon> icons = [];

@@ -3,12 +3,13 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>Pictures that blink in red as long as there is danger.</summary>
+/// <summary>Pictures that blink as long as there is danger.</summary>
 public sealed class WarningLine : BehaviourBase
 {
     const double BlinkTime = 0.5;
 
     [Stored] public Image[] Images = [];
+    [Stored] public Color Colour = new(1, 0, 0);
 
     bool isOpen;
     Tween? tween;
@@ -44,6 +45,6 @@ public sealed class WarningLine : BehaviourBase
     {
         alpha = value;
         foreach (var image in Images)
-            image.Colour = new Color(1, 0, 0, value);
+            image.Colour = Colour.Faded(value);
     }
 }

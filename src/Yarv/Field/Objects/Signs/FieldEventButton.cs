@@ -3,7 +3,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A button over something of the field. It tells its owner of the finger on it.</summary>
-public sealed class FieldEventButton : Component, IPress, IHover
+public sealed class FieldEventButton : Component, IPress, IHover, IFieldButton
 {
     public UiEvent OnDown { get; set; } = new();
 
@@ -16,7 +16,12 @@ public sealed class FieldEventButton : Component, IPress, IHover
 
     public void OnPointerDown(PointerEvent e) => OnDown.Invoke();
 
-    public void OnPointerUp(PointerEvent e) => OnUp.Invoke();
+    public void OnPointerUp(PointerEvent e)
+    {
+        if (e.HasMoved)
+            OnExit.Invoke();
+        OnUp.Invoke();
+    }
 
     public void OnPointerEnter(PointerEvent e)
     {
