@@ -14,8 +14,8 @@ public sealed class FightTests : IDisposable
     /// <summary>What a slow machine manages in the same time.</summary>
     const int AtLeast = 3;
 
-    /// <summary>In seconds, from the schoolyard's start over the seam to the hill.</summary>
-    const double WayToHill = 19;
+    /// <summary>In seconds, from the end of the schoolyard over the seam to the hill.</summary>
+    const double WayToHill = 6;
 
     static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
     static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);
@@ -36,7 +36,7 @@ public sealed class FightTests : IDisposable
     {
         Directory.CreateDirectory(Pictures);
         string money;
-        using (var game = Start("first"))
+        using (var game = Start("first", "--begin", "101,74,6"))        // beyond the board, where a lesson waits
         {
             SmokeTests.Begin(game, "Hinata");
             SmokeTests.ArriveInField(game);
@@ -61,7 +61,7 @@ public sealed class FightTests : IDisposable
         }
     }
 
-    PlayedGame Start(string name) => new(screen, data, Path.Combine(Pictures, name));
+    PlayedGame Start(string name, params string[] options) => new(screen, data, Path.Combine(Pictures, name), options);
 
     /// <summary>Strikes whoever is near, and runs on to the next. Who falls gets up and fights on.</summary>
     static void Fight(PlayedGame game)

@@ -17,6 +17,8 @@ public static class Contents
         HudContent.AddTo,
         PhoneContent.AddTo,
         InventoryContent.AddTo,
+        EventScreens.AddTo,
+        EventContent.AddTo,
         EffectContent.AddTo,
         BulletContent.AddTo,
         FieldContent.AddTo,
@@ -35,8 +37,8 @@ public static class Contents
     {
         Action<WorldBuilder>[] wanted =
         [
-            IconContent.AddTo, HudContent.AddTo, PhoneContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo,
-            WardrobeContent.AddTo, MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
+            IconContent.AddTo, HudContent.AddTo, PhoneContent.AddTo, EventScreens.AddTo, EventContent.AddTo, EffectContent.AddTo, BulletContent.AddTo,
+            StageContent.AddTo, HumanContent.AddTo, WardrobeContent.AddTo, MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
         ];
         foreach (var add in wanted)
             add(world);

@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-             R S T   n  @ 1     E  6   p  P 2  c  d  3  s  dF4   q   P7  g   u5  D 8 w  t
+             R S T   n  @ 1     E  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w  t
             ################################################################################
             """)
         {
@@ -39,7 +39,7 @@ static class FieldPlans
                     (PanelBulletinBoard.IconType.Light, "暗くなる前に 帰りましょう。")),
                 ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
                 ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
-                ['t'] = Signs.Reading("東の丘 →", showsDistance: true),
+                ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
             },
         },
         new(Fields.EastHill, """

@@ -48,6 +48,7 @@ public static class PictureBook
         EmojiPictures.All,
         ClockPictures.All,
         PagePictures.All,
+        LessonPictures.All,
     ];
 
     static readonly Dictionary<string, (Picture Picture, Delegate Topic)> Pictures =

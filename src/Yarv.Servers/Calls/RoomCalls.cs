@@ -27,19 +27,18 @@ static class RoomCalls
             OpenZoneIds = [.. player.OpenZones.Select(zone => zone.Id)],
         });
 
-        // Without quests and events of its own the world has nothing unread yet.
         calls.Add((QuestCheckVistrelHistoryApi call, Player player) => new QuestCheckVistrelHistoryApiResponse
         {
             Success = true,
-            IsReadIds = [.. (call.Param.Ids ?? []).Select(id => new VistrelHistory { Id = id, IsRead = !player.State.UnreadEventIds.Contains(id) })],
+            IsReadIds = [.. (call.Param.Ids ?? []).Select(id => new VistrelHistory { Id = id, IsRead = HasSeen(player, id) })],
         });
         calls.Add((QuestRegistVistrelReadApi call, Player player) =>
         {
             foreach (var entry in call.Param.Ids ?? [])
             {
-                player.State.UnreadEventIds.Remove(entry.Id);
-                if (!entry.IsRead)
-                    player.State.UnreadEventIds.Add(entry.Id);
+                player.State.SeenStoryIds.Remove(entry.Id);
+                if (entry.IsRead)
+                    player.State.SeenStoryIds.Add(entry.Id);
             }
 
             return new QuestRegistVistrelReadApiResponse { Success = true };
@@ -53,6 +52,9 @@ static class RoomCalls
         calls.Add((PolicyAgreeApi _, Player _) => new PolicyAgreeApiResponse());
         calls.Add((UserReviveApi call, Player player) => Revive(call, player));
     }
+
+    /// <summary>What the content lacks counts as seen, or screens would wait for it.</summary>
+    static bool HasSeen(Player player, int storyId) => !player.Game.World.HasStory(storyId) || player.State.SeenStoryIds.Contains(storyId);
 
     /// <summary>The room lets the characters get up once the client has handed the ticket on.</summary>
     static UserReviveApiResponse Revive(UserReviveApi call, Player player)

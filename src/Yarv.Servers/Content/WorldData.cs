@@ -136,6 +136,9 @@ sealed class WorldData
     public string? BundleFile(string name, string? hash) =>
         Bundles.TryGetValue(name, out var known) && (known ?? hash) == (hash ?? known) ? files.Bundle(name) : null;
 
+    /// <summary>An event or a talk has that number.</summary>
+    public bool HasStory(int id) => Bundles.ContainsKey($"event/{id:D8}.bundle") || Bundles.ContainsKey($"talk/talk_{id:D8}.bundle");
+
     /// <summary>Null if no page is called so.</summary>
     public string? PageFile(string name)
     {

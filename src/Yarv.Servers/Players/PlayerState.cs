@@ -64,10 +64,10 @@ partial class PlayerState
     /// <summary>Until then recovery points don't work.</summary>
     [Key(64)] public DateTime RecoveryDisabled { get; set; }
 
-    /// <summary>Events that are to play again.</summary>
-    [Key(65)] public List<int> UnreadEventIds { get; set; } = [];
-
     [Key(66)] public List<int> ClearedDungeonIds { get; set; } = [];
+
+    /// <summary>Events and talks.</summary>
+    [Key(67)] public List<int> SeenStoryIds { get; set; } = [];
 
     /// <summary>How far the missions of the titles are.</summary>
     [Key(70)] public List<UserMission> Missions { get; set; } = [];

@@ -235,7 +235,7 @@ public sealed class DungeonManager
         GetDungeonRewards.Send(() => hasRewards = true);
         if (IsSinglePlay)
         {
-            while (CommonEventAction.IsPlayingEventOrTalk())
+            while (!EventManager.I.IsEndEnteredDungeonEvent || CommonEventAction.IsPlayingEventOrTalk())
                 yield return null;
             ReadyDungeonNotify.Send(true);
         }

@@ -12,7 +12,11 @@ public sealed class GraphTests : EngineTest
     readonly State rest;
     readonly List<string> told = [];
 
-    public GraphTests() => (rest = Add("rest", graph)).IsStartNode = true;
+    public GraphTests()
+    {
+        EventManager.CreateObject();
+        (rest = Add("rest", graph)).IsStartNode = true;
+    }
 
     /// <summary>Words are the flags that are set, one group a frame.</summary>
     [Theory]

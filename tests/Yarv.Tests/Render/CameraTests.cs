@@ -9,6 +9,7 @@ public sealed class CameraTests : EngineTest
     public CameraTests()
     {
         CameraManager.CreateObject();
+        EventManager.CreateObject();
         var lens = new SceneObject("camera").Add<Camera>();
         (lens.Orthographic, lens.Size) = (true, 10);
         camera = lens.Add<CharacterCamera>();

@@ -101,6 +101,11 @@ static class Areas
     /// <summary>Wakes the waves of its field.</summary>
     public static PlacedThing Waves => LostBox.Placed();
 
+    /// <summary>Plays an event for whoever comes by, once in his life.</summary>
+    /// <param name="stand">Where the player's character stands meanwhile, from here to the right.</param>
+    public static PlacedThing EventOf(int eventId, float stand) => Trigger.Placed(data =>
+        (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, 0], [stand], [false, false, false, false, false])) with { IsShared = false };
+
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>
     public static PlacedThing Hall(int number, float width) => Lock.Placed(data =>

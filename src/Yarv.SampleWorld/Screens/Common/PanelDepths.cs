@@ -5,6 +5,9 @@ static class PanelDepths
 {
     public const int Fade = 85;
 
+    /// <summary>Above all that an event points at.</summary>
+    public const int EventMask = 80;
+
     /// <summary>Small windows over a screen and its menu.</summary>
     public const int Window = 75;
 

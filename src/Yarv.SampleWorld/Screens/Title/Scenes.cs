@@ -85,6 +85,7 @@ public static class Scenes
     static void AddField(SceneObject root, SceneObject hitBox)
     {
         Put<MmoManager>(root);
+        Put<EventManager>(root);
         Put<StageManager>(root);
         Put<PlacementObjectManager>(root).OutlineMaterial = StageContent.OutlineMaterial;
         Put<CameraManager>(root);

@@ -41,6 +41,9 @@ public sealed partial class BattleSceneManager
         LeftRunAndBlackFade = 6,
     }
 
+    /// <summary>The player is between two fields.</summary>
+    public bool IsWarping => warpingTo is not null;
+
     /// <summary>For the next warp.</summary>
     public BeforeWarpType BeforeWarp { private get; set; } = BeforeWarpType.RightRunAndBlackFade;
 

@@ -54,6 +54,8 @@ public class YarvButton : Graphic, IHover, IPress, IClick
 
     public RectTransform MyRectTransform => RectTransform;
 
+    bool IsReady => !isTween && Clock.Time - prevClickTime >= MinClickTimeSpan && (held == null || ReferenceEquals(held, this));
+
     /// <summary>From a press that was accepted to its release.</summary>
     protected bool IsPress { get; private set; }
 
@@ -133,9 +135,20 @@ public class YarvButton : Graphic, IHover, IPress, IClick
         OnPointerExitInternal(e);
     }
 
+    /// <summary>Clicks the button for the player. False if it takes none now.</summary>
+    public bool TryClick()
+    {
+        if (!Working || !IsReady || parentPanel != null && parentPanel.InputLocker.IsLocked)
+            return false;
+        Pointer.Send(Object, PointerStep.Down);
+        Pointer.Send(Object, PointerStep.Up);
+        Pointer.Send(Object, PointerStep.Click);
+        return true;
+    }
+
     public virtual void OnPointerClick(PointerEvent e)
     {
-        if (isTween || IsExit || Clock.Time - prevClickTime < MinClickTimeSpan || held != null && !ReferenceEquals(held, this))
+        if (IsExit || !IsReady)
             return;
         prevClickTime = Clock.Time;
         if (parentPanel != null && parentPanel.InputLocker.IsLocked)

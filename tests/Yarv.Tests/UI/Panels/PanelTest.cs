@@ -17,6 +17,7 @@ public abstract class PanelTest : ServiceTest
         ScreenTransitionManager.CreateObject();
         UI = UIManager.CreateObject();
         (UI.MainCanvas, UI.SystemCanvas) = (new SceneObject("Main").Add<Canvas>(), new SceneObject("System").Add<Canvas>());
+        EventManager.CreateObject();
     }
 
     protected UIManager UI { get; }

@@ -49,6 +49,14 @@ public class State : Node
         return true;
     }
 
+    /// <summary>For settings, which count without their state ever being active.</summary>
+    internal void EnterActions()
+    {
+        foreach (var action in Actions)
+            if (action.Enabled)
+                action.Enter();
+    }
+
     internal override void Bind(Yarv.VistrelBehaviour owner, StateMachine? parent)
     {
         base.Bind(owner, parent);

@@ -119,10 +119,9 @@ public sealed class VistrelBehaviour : BehaviourBase
             Enable();
     }
 
-    protected override void OnFrame()
+    /// <summary>What a graph does in a frame. Whoever is in a hurry lets one that is disabled take steps of its own.</summary>
+    internal void Step()
     {
-        if (IsDisabled)
-            return;
         while (ActiveNode is { IsEntered: false } next)
             next.OnEnter();
         if (ActiveNode is { } active)
@@ -134,6 +133,12 @@ public sealed class VistrelBehaviour : BehaviourBase
 
         if (anyState is { } any)
             UpdateAnyState(any);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsDisabled)
+            Step();
     }
 
     /// <summary>An event's graph belongs to the player's character.</summary>

@@ -6,6 +6,6 @@ public sealed class EventMarkerPosition : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        EventManager.I.SetEventPosMarker(EventId, GetPosition2D());
+        CommonEventAction.SetEventPosMarker(EventId, GetPosition2D());
     }
 }

@@ -30,7 +30,7 @@ public sealed class EventTriggerGimmick : PlacementObject
         (canControlPlayer, fadeOutChara) = (data.GetBoolParam(3), data.GetBoolParam(4, true));
         IsPlayEvent = false;
         if (isSceneInFastStart)
-            (EventManager.I.IsNeedCheckReadSceneEndEvent, EventManager.I.ReservationSceneEndEventId) = (!isEveryPlayEvent, playEventId);
+            EventManager.I.ReservationEventId(playEventId, isEveryPlayEvent, FieldId);
     }
 
     /// <summary>Not for somebody who is thrown in.</summary>

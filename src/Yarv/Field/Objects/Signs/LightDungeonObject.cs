@@ -27,7 +27,7 @@ public abstract class LightDungeonObject : LightingSchoolMoveObject
             character.PlayOneShotVoice(CharacterVoiceUtils.voiceIdFindDungeon);
     }
 
-    protected override void Enter()
+    public override void Enter()
     {
         if (!CommonEventAction.IsPlayingEventOrTalk())
             TellClosed();

@@ -3,5 +3,5 @@ namespace Yarv;
 /// <summary>The way to the dungeons for several.</summary>
 public sealed class LightingCoopDungeonObject : LightingSchoolMoveObject
 {
-    protected override SchoolSceneState SceneType => SchoolSceneState.CoopDungeon;
+    public override SchoolSceneState SceneType => SchoolSceneState.CoopDungeon;
 }

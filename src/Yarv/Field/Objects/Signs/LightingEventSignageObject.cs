@@ -24,7 +24,7 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
 
     public Type EventType { get; private set; }
 
-    protected override SchoolSceneState SceneType => SchoolSceneState.EventListBoard;
+    public override SchoolSceneState SceneType => SchoolSceneState.EventListBoard;
 
     protected override bool AvoidUnlockEffect => true;
 
@@ -37,7 +37,7 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
 
     protected override bool IsInSeason() => EventType != Type.Field || ProvinceScheduler.I.GetCurrentEventProvince() is not null;
 
-    protected override void Enter()
+    public override void Enter()
     {
         if (!leadsBack)
             TellClosed();

@@ -12,7 +12,7 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
     /// <summary>The area whose quests hang there.</summary>
     public int AreaId { get; private set; }
 
-    protected override SchoolSceneState SceneType => SchoolSceneState.TeamQuestSerect;
+    public override SchoolSceneState SceneType => SchoolSceneState.TeamQuestSerect;
 
     protected override bool AvoidUnlockEffect => true;
 

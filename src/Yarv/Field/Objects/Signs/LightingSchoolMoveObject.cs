@@ -35,7 +35,7 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
     /// <summary>The lessons haven't got that far.</summary>
     public bool IsLocked { get; private set; }
 
-    protected virtual SchoolSceneState SceneType => Next;
+    public virtual SchoolSceneState SceneType => Next;
 
     /// <summary>The place opens without an event of its own.</summary>
     protected virtual bool AvoidUnlockEffect => false;
@@ -110,7 +110,7 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
     protected static bool CanUse() => !InputManager.I.IsLocked && LocalPlayer.MainChara() is { CurrentStateType: not CharacterStateType.Dying };
 
     /// <summary>Goes there, if there is anything.</summary>
-    protected virtual void Enter()
+    public virtual void Enter()
     {
         if (SchoolSceneManager.HasPlace(SceneType))
             BattleSceneManager.I.OnClickMove(SceneType);

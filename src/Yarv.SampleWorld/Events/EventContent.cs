@@ -1,0 +1,7 @@
+namespace Yarv.SampleWorld;
+
+/// <summary>All events that have a script.</summary>
+static class EventContent
+{
+    public static void AddTo(WorldBuilder world) => FieldLessons.AddTo(world);
+}

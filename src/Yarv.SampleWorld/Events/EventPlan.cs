@@ -1,0 +1,68 @@
+using System.Collections.Generic;
+using Vistrel;
+using Vistrel.Actions;
+using Vistrel.Actions.YarvCharacter;
+using Vistrel.Actions.YarvEvent;
+using Vistrel.Conditions;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The script of an event while it is written: steps that follow each other, and now and then another way.</summary>
+sealed class EventPlan
+{
+    readonly int id;
+    readonly List<Node> nodes = [];
+    readonly List<FsmVariable> variables = [];
+    readonly State end = new() { Name = "End", Actions = [new EndEvent()] };
+    State last;
+
+    public EventPlan(int id)
+    {
+        this.id = id;
+        last = new State { Name = "Start", IsStartNode = true };
+        nodes.AddRange([last, end]);
+    }
+
+    /// <summary>Somebody of the field, by his number, or 0 for whoever leads the party. The event waits until he is there.</summary>
+    public FsmCharacter Call(int characterId)
+    {
+        var actor = Add(new FsmCharacter { Name = $"Character{characterId}" });
+        Then(new SetEventCharacter { Character = actor, CharacterId = characterId });
+        return actor;
+    }
+
+    public T Add<T>(T variable) where T : FsmVariable
+    {
+        variables.Add(variable);
+        return variable;
+    }
+
+    /// <summary>The next step. Its actions run side by side, and it is over with the last of them.</summary>
+    public EventPlan Then(params List<StateAction> actions)
+    {
+        var next = new State { Name = $"Step{nodes.Count - 1}", Actions = actions };
+        last.LeadTo(next, new CheckEndActions());
+        nodes.Add(next);
+        last = next;
+        return this;
+    }
+
+    /// <summary>Says a line, and waits for a tap.</summary>
+    public EventPlan Say(FsmCharacter speaker, string text) => Then(new PopBalloonMessage { Character = speaker, Message = text });
+
+    /// <summary>Nothing more is to be seen when the present step ends like that.</summary>
+    public EventPlan EndWhen(Condition condition)
+    {
+        last.Transitions.Insert(0, new Transition { ToNode = end, Conditions = [condition] });
+        return this;
+    }
+
+    public void Write(WorldBuilder world)
+    {
+        last.LeadTo(end, new CheckEndActions());
+        var name = $"{id:D8}";
+        world.Add(
+            AssetPath.EventData.GetAssetBundleName(id), AssetPath.EventData.GetAssetName(id),
+            new VistrelAsset { Name = name, Root = new StateMachine { Name = name, Nodes = nodes, Variables = variables } });
+    }
+}

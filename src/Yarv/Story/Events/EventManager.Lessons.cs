@@ -1,0 +1,77 @@
+using System;
+using System.Collections;
+using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// How far the player has come in his first lessons. The server keeps it; some hints are remembered on the device.
+public sealed partial class EventManager
+{
+    const string FirstGameOverKey = "firstGameOver";
+    const string FirstFishingKey = "firstFishing";
+
+    /// <summary>Comes with the player's first new friend.</summary>
+    public TutorialFlag FirstChara { get; } = new("firstChara");
+
+    public bool IsTutorial => TutorialState < (int)TutorialStatus.Clear;
+
+    /// <summary>The player sees the party's place for the first time.</summary>
+    public bool IsFirstLookParty => TutorialState < (int)TutorialStatus.UnlockDeck;
+
+    public bool IsEnableCoreMachineUI => TutorialState >= (int)TutorialStatus.UnlockCapsuleMachine;
+
+    public bool IsEnableSmartPhoneUI => TutorialState >= (int)TutorialStatus.UnlockSmartPhone;
+
+    public SmartPhoneButtonFlag EnabledSmartPhoneApplications =>
+        IsEnableSmartPhoneUI ? SmartPhoneButtonFlag.Max & ~SmartPhoneButtonFlag.Market : SmartPhoneButtonFlag.None;
+
+    /// <summary>The player has never fallen on this device.</summary>
+    public bool IsFirstGameOver
+    {
+        get => Settings.Int(FirstGameOverKey, 1) > 0;
+        set => Settings.Set(FirstGameOverKey, value ? 1 : 0);
+    }
+
+    public bool IsFirstFishing
+    {
+        get => Settings.Int(FirstFishingKey, 1) > 0;
+        set => Settings.Set(FirstFishingKey, value ? 1 : 0);
+    }
+
+    static int TutorialState => UserManager.IsValid ? UserManager.I.MyUserModel?.TutorialStatus ?? 0 : 0;
+
+    /// <summary>A lesson that plays again doesn't take back what later ones have opened.</summary>
+    /// <param name="onFinish">Always runs, with whether the server has taken it.</param>
+    public IEnumerator UpdateTutorialState(int state, Action<bool>? onFinish)
+    {
+        var request = NetworkManager.Request(new UserChangeTutorialStatusApi { Param = { Status = state } });
+        yield return request;
+        if (request.Response is { } answer && UserManager.I.MyUserModel is { } model)
+        {
+            UseOperationTicket.Send(answer.Tickets);
+            model.TutorialStatus = System.Math.Max(model.TutorialStatus, state);
+            UserManager.I.MyUser.UpdateUserModel(model);
+        }
+
+        onFinish?.Invoke(request.Response is not null);
+    }
+
+    /// <summary>The first lessons are over: the player comes to the field that he shares with others.</summary>
+    public void EndTutorial() => UIManager.I.Run(LeaveTutorial());
+
+    IEnumerator LeaveTutorial()
+    {
+        var isDone = false;
+        yield return UpdateTutorialState((int)TutorialStatus.Clear, success => isDone = success);
+        if (!isDone)
+            yield break;
+        yield return UserManager.I.MyUser.UpdateCharacters();
+        StageManager.I.ResetEnvironment(true);
+        StageManager.I.ResetEnvironmentNotify();
+        ExitMap.Send(MmoManager.I.MainRoom);
+        MmoManager.I.ReturnMMOField();
+    }
+}

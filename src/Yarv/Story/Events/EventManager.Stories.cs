@@ -1,0 +1,25 @@
+using System;
+
+namespace Yarv;
+
+// Talks that a script begins. It can't be skipped as long as one goes on.
+public sealed partial class EventManager
+{
+    bool isPlayingVistrelStory;
+
+    /// <param name="endAction">Runs when the talk is over. One that ends with its event tells nobody.</param>
+    public void PlayStory(int storyId, Action? endAction)
+    {
+        var era = eventEra;
+        isPlayingVistrelStory = true;
+        EnabledMask(false);
+        TalkManager.I.StartStory(storyId, () =>
+        {
+            if (era != eventEra)
+                return;
+            isPlayingVistrelStory = false;
+            EnabledMask(true);
+            endAction?.Invoke();
+        });
+    }
+}

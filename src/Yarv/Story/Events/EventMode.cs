@@ -1,0 +1,115 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Dravik;
+
+namespace Yarv;
+
+/// <summary>
+/// What an event takes from the field so that nothing disturbs it: the player's hands, the HUD, and everybody's own will. Disposing gives
+/// all of it back, however far the taking has got.
+/// </summary>
+sealed class EventMode : IDisposable
+{
+    readonly LockingContext input;
+    readonly MyUser? user = LocalPlayer.User();
+    readonly PanelCharacterInformation? information = UIManager.I.PanelCharacterInformation;
+    readonly List<BehaviourBase> resting = [];
+    readonly List<PopupButtonController> silent = [];
+    bool isEnded;
+
+    /// <param name="doCharaFade">The others leave the stage.</param>
+    public EventMode(bool doCharaFade)
+    {
+        input = InputManager.I.Lock(this);
+        UIManager.I.CloseBottomPanels();
+        LetRest();
+        if (information != null)
+        {
+            information!.EnabledNpcBalloons(false, false);
+            information.Hide();
+        }
+
+        ShowSigns(0);
+        if (user == null)
+            return;
+        user!.StartEvent(doCharaFade);
+        user.NpcTarget = null;
+        if (user.ActionBalloon != null)
+            user.ActionBalloon.Close(isImmidiate: true);
+    }
+
+    /// <summary>These stay out of sight when everything else comes back.</summary>
+    public EventLeftovers Leftovers { get; set; }
+
+    public IEnumerator CloseHud()
+    {
+        if (LocalPlayer.Hud() is not { } hud)
+            yield break;
+        hud.Close();
+        while (hud != null && hud.IsOpeningOrClosing)
+            yield return null;
+    }
+
+    public void Dispose()
+    {
+        if (isEnded)
+            return;
+        isEnded = true;
+        if (information != null && !Leftovers.HasFlag(EventLeftovers.CharacterInformation))
+            information!.Show();
+        ShowSigns(1);
+        if (!Leftovers.HasFlag(EventLeftovers.Hud) && LocalPlayer.Hud() is { } hud)
+            hud.Open();
+        WakeUp();
+        if (user != null)
+            user!.EndEvent();
+        input.Dispose();
+    }
+
+    /// <summary>People of the field and the partner wait where they are, unless the script leads them.</summary>
+    void LetRest()
+    {
+        if (!CharacterManager.IsValid)
+            return;
+        foreach (var person in CharacterManager.I.GetAliveCharaList(TeamID.NPC))
+        {
+            if (person.Controller is not NPCAIController { Enabled: true } mind)
+                continue;
+            mind.Enabled = false;
+            resting.Add(mind);
+            if (mind.PopupButtonController is not { } talk || talk == null)
+                continue;
+            talk.SetActive(false);
+            silent.Add(talk);
+        }
+
+        if (PartnerController.Partner is var partner && partner != null && partner!.Controller is PartnerController ally && ally.IsAutoUpdate)
+        {
+            ally.IsAutoUpdate = false;
+            partner.StopMoveToPoint();
+            resting.Add(ally);
+        }
+    }
+
+    void WakeUp()
+    {
+        foreach (var mind in resting)
+            if (mind != null && mind is PartnerController ally)
+                ally.IsAutoUpdate = true;
+            else if (mind != null)
+                mind.Enabled = true;
+        foreach (var talk in silent)
+            if (talk != null)
+                talk.SetActive(true);
+    }
+
+    void ShowSigns(float alpha)
+    {
+        var ui = UIManager.I;
+        if (ui.PanelTargetNavi != null && !Leftovers.HasFlag(EventLeftovers.TargetNavi))
+            ui.PanelTargetNavi!.MyCanvasGroup.Alpha = alpha;
+        if (ui.PanelQuestTarget != null && !Leftovers.HasFlag(EventLeftovers.QuestTarget))
+            ui.PanelQuestTarget!.MyCanvasGroup.Alpha = alpha;
+    }
+}

@@ -1,0 +1,104 @@
+using System;
+using System.Linq;
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+/// <summary>Events in the real field. Whatever ends one, the player gets back all that it has taken.</summary>
+public sealed class EventTests : GameTest
+{
+    const int Lesson = 20000001;
+
+    public EventTests() => StartPlace = (101, 45, 8);
+
+    static EventManager Events => EventManager.I;
+
+    [Fact]
+    public void A_lesson_leads_to_the_quest_board_once()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Events.CheckNotPlayVistrel(Lesson, isNew => Assert.True(isNew));
+        Walk(5);
+        Read("画びょうが");
+        Until(() => Texts().Exists(label => label.Text.Contains("見てください")), "the whole line");
+        TapMask();
+        TapMask();
+        Until(IsPointing, "the finger");
+        Frames(50);
+        TapMask();
+        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        ArriveInField();
+        Assert.Equal("", WhatIsHeld());
+        Assert.False(Events.CheckNotPlayVistrelInCache(Lesson));
+    }
+
+    [Fact]
+    public void Whatever_ends_an_event_the_player_gets_everything_back()
+    {
+        (string Name, Func<bool> IsReached)[] steps =
+        [
+            ("the request", static () => Events.IsPlayingVistrelEvent),
+            ("the mask", static () => UIManager.I.FindPanel<PanelEventMask>() is { IsOpened: true }),
+            ("the line", static () => Sees("画びょうが")),
+            ("the finger", static () =>
+            {
+                Events.OnClickEvent();
+                return IsPointing();
+            }),
+        ];
+        (string Name, Action End)[] ends =
+        [
+            ("a new stage", BattleSceneManager.RefreshStage),
+            ("a fall", static () => UserManager.I.MyUser.MainChara.Hp = 0),
+            ("a skip", static () => Events.OnClickSkipButton()),
+        ];
+        Register("ひなた");
+        ArriveInField();
+        foreach (var end in ends)
+            foreach (var step in steps)
+            {
+                Events.PlayEvent(Lesson, new(52, 1));
+                Until(step.IsReached, step.Name);
+                end.End();
+                Until(() => !Events.IsPlayingVistrelEvent || end.Name == "a skip" && step.Name is "the request" or "the mask", $"{end.Name} at {step.Name}");
+                Events.EndEvent(false);
+                if (UserManager.I.MyUser.MainChara.Hp <= 0)
+                    UserManager.I.MyUser.MainChara.Revive(true);
+                ArriveInField();
+                Frames(100);
+                Assert.Equal($"{end.Name} at {step.Name}:", $"{end.Name} at {step.Name}:{WhatIsHeld()}");
+            }
+    }
+
+    static bool IsPointing() => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea.Object.Active: true };
+
+    static void TapMask()
+    {
+        Frames(10);
+        UIManager.I.FindPanel<PanelEventMask>()!.OnClickMask();
+        Frames(10);
+    }
+
+    static void Walk(float way)
+    {
+        var player = UserManager.I.MyUser.MainChara;
+        player.MoveToPoint(player.Transform.Position + new Vector3(way, 0, 0), CharacterMoveType.Run);
+    }
+
+    /// <summary>What the player would miss.</summary>
+    static string WhatIsHeld()
+    {
+        var (ui, user) = (UIManager.I, UserManager.I.MyUser);
+        (string Name, bool IsHeld)[] things =
+        [
+            ("input", InputManager.I.IsLocked), ("dialogs", ui.DialogQueueLocker.IsLocked), ("player", user.IsEvent),
+            ("HUD", !BattleSceneManager.I.Panel.IsOpened), ("names", ui.PanelCharacterInformation!.IsHidden),
+            ("cursors", ui.PanelTargetNavi!.MyCanvasGroup.Alpha < 1), ("marks", ui.PanelQuestTarget!.MyCanvasGroup.Alpha < 1),
+            ("mask", ui.FindPanel<PanelEventMask>() != null), ("view", !CameraManager.I.MainCamera!.FollowX || !CameraManager.I.MainCamera.FollowY),
+            ("people", CharacterManager.I.GetAliveCharaList(TeamID.NPC).Any(person => person.Controller is { Enabled: false })),
+            ("light", ScreenTransitionManager.I.IsOpendDefaultPanel), ("balloons", Sees("画びょうが")),
+        ];
+        return string.Join(' ', things.Where(thing => thing.IsHeld).Select(thing => thing.Name));
+    }
+}
