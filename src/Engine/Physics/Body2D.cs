@@ -10,6 +10,9 @@ namespace Engine;
 /// </summary>
 public sealed class Body2D : Component
 {
+    /// <summary>No world is so large. Where it ended, numbers couldn't tell two corners apart.</summary>
+    const float LongestWay = 100_000;
+
     Vector2 simulated;
     Vector2 previous;
     Vector2 shownLocal;
@@ -83,7 +86,7 @@ public sealed class Body2D : Component
     {
         previous = simulated;
         var way = wanted is { } point ? point - simulated : Velocity * (float)Clock.TickLength;
-        if (way != Vector2.Zero)
+        if (way != Vector2.Zero && way.LengthSquared() < LongestWay * LongestWay)
         {
             var reached = Sweep.Move(this, way);
             simulated = wanted is { } goal && reached == way ? goal : simulated + reached;

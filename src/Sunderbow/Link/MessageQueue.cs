@@ -8,6 +8,8 @@ namespace Sunderbow.Tqx;
 sealed class MessageQueue
 {
     const int BufferLength = 4096;
+    const int MaxLength = 1 << 20;
+    const int MaxCount = 10_000;
 
     readonly Lock sync = new();
     readonly Queue<(ArraySegment<byte> Segment, bool Reliable)> messages = [];
@@ -17,6 +19,16 @@ sealed class MessageQueue
 
     /// <summary>Bytes that wait.</summary>
     public long Length => Volatile.Read(ref length);
+
+    /// <summary>The sender is faster than the reader by more than a pause of either can explain.</summary>
+    public bool IsFull
+    {
+        get
+        {
+            lock (sync)
+                return length > MaxLength || messages.Count > MaxCount;
+        }
+    }
 
     /// <summary>The length of the next message, or 0.</summary>
     public int NextLength

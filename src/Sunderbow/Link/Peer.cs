@@ -6,6 +6,9 @@ namespace Sunderbow.Tqx;
 /// <summary>The server's end of a connection to one client. One thread at a time uses it; none of its calls waits.</summary>
 public abstract class Peer
 {
+    /// <summary>A client that leaves so many bytes unread is gone.</summary>
+    private protected const int MaxWaiting = 4 << 20;
+
     private protected MessageQueue Received { get; } = new();
 
     public abstract EndPoint RemoteEndPoint { get; }

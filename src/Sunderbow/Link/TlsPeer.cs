@@ -9,11 +9,6 @@ namespace Sunderbow.Tqx;
 /// <summary>A client that talks over TLS.</summary>
 sealed class TlsPeer : Peer
 {
-    /// <summary>A client that leaves so many bytes unread is gone.</summary>
-    const int MaxWaiting = 4 << 20;
-
-    /// <summary>Nothing is read while so many bytes wait here.</summary>
-    const int MaxUnread = 1 << 20;
     const int PauseMilliseconds = 10;
 
     /// <summary>How long the last messages may take after the end.</summary>
@@ -105,7 +100,7 @@ sealed class TlsPeer : Peer
             while (await reader.Read().ConfigureAwait(false) > 0)
             {
                 Volatile.Write(ref lastRead, Environment.TickCount64);
-                while (Received.Length > MaxUnread && !closed)
+                while (Received.IsFull && !closed)
                     await Task.Delay(PauseMilliseconds).ConfigureAwait(false);      // the client sends faster than its messages are taken
             }
             End("has left");

@@ -39,7 +39,13 @@ sealed class UdpPeer : Peer, ISessionHandler
 
     internal byte[] ClientHello { get; }
 
-    public override void Send(ReadOnlySpan<byte> message, bool reliable) => Session.Write(message, reliable);
+    public override void Send(ReadOnlySpan<byte> message, bool reliable)
+    {
+        if (Session.UnheardLength > MaxWaiting)
+            End("doesn't read");
+        else
+            Session.Write(message, reliable);
+    }
 
     public override void Close() => closing = true;
 
@@ -70,6 +76,13 @@ sealed class UdpPeer : Peer, ISessionHandler
         }
     }
 
+    void End(string reason)
+    {
+        if (!closing)
+            Logger.Info("{0}: {1}", RemoteEndPoint, reason);
+        closing = true;
+    }
+
     void SendAnswer()
     {
         var header = Session.NextHeader();
@@ -88,8 +101,11 @@ sealed class UdpPeer : Peer, ISessionHandler
 
     void ISessionHandler.OnRead(ReadOnlySpan<byte> message, bool reliable)
     {
-        if (!message.IsEmpty)
-            Received.Add(message, reliable);
+        if (closing || message.IsEmpty)
+            return;
+        Received.Add(message, reliable);
+        if (Received.IsFull)
+            End("sends too much");
     }
 
     void ISessionHandler.OnWrite(ReadOnlySpan<byte> datagram) => listener.Send(address, datagram);

@@ -27,9 +27,16 @@ sealed class SendList
 
     public int ReliableCount => reliable.Count;
 
+    /// <summary>Bytes of the reliable messages, as far as the peer hasn't got them.</summary>
+    public int ReliableLength { get; private set; }
+
     public bool HasChunk => reliable.Count > 0 || unreliable.Count > 0 || acknowledgementAsked;
 
-    public void AddReliable(ReadOnlySpan<byte> message) => reliable.Add(New(message, false));
+    public void AddReliable(ReadOnlySpan<byte> message)
+    {
+        reliable.Add(New(message, false));
+        ReliableLength += message.Length;
+    }
 
     public void AddUnreliable(ReadOnlySpan<byte> message, bool urgent) => unreliable.Add(New(message, urgent));
 
@@ -48,7 +55,11 @@ sealed class SendList
         if (count > 0)
         {
             for (var i = 0; i < count; i++)
+            {
+                ReliableLength -= reliable[i].Length;
                 spare.Push(reliable[i]);
+            }
+
             reliable.RemoveRange(0, count);
             SeqNum += (byte)count;
             reliableSent -= count;
@@ -90,6 +101,7 @@ sealed class SendList
     {
         Recycle(reliable);
         Recycle(unreliable);
+        ReliableLength = 0;
         acknowledgementAsked = false;
     }
 

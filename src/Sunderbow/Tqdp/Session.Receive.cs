@@ -78,12 +78,15 @@ sealed partial class Session
         lock (syncRoot)
         {
             sendScheduled = false;
+            var waiting = sends.SeqNum;
             if (!sends.Acknowledge(header.AckNum))
             {
                 Logger.Warning("invalid ack num. seq={0},ack={1},rseq={2},rack={3},size={4}",
                     sends.SeqNum, ackNum, header.SeqNum, header.AckNum, sends.ReliableCount);
                 return false;
             }
+            if (sends.SeqNum != waiting)
+                lastHeard = Now;
             sendScheduled = sends.ReliableCount > 0;
             if (sendScheduled)
                 StartPshTimer(sends.GoesOn);

@@ -21,6 +21,9 @@ sealed partial class Session : IDisposable
     const int PshRetryTimeoutMax = 120_000;
     const int PshRetries = 8;
 
+    /// <summary>Until the last retry of a single message has found no answer. Further messages don't make it longer.</summary>
+    const int PshPatience = PshRetryTimeoutMin * ((2 << PshRetries) - 1);
+
     // After an interruption the measured time is that of the interruption: waiting so long again would end the connection.
     const int PshFirstRetryTimeoutMax = 1000;
 
@@ -45,6 +48,7 @@ sealed partial class Session : IDisposable
     Timer timerPSH;
     RoundTrip roundTrip = new();
     long lastRx;
+    long lastHeard;
     long lastPoll;
     long timeout;
 
@@ -80,6 +84,16 @@ sealed partial class Session : IDisposable
     internal int MaxMessageLength { get; init; } = Chunk.MaxLength;
 
     internal byte SeqNum => sends.SeqNum;
+
+    /// <summary>Bytes that the peer hasn't acknowledged.</summary>
+    internal int UnheardLength
+    {
+        get
+        {
+            lock (syncRoot)
+                return sends.ReliableLength;
+        }
+    }
 
     long Now => clock.GetTimestamp() / (clock.TimestampFrequency / 1000);
 
@@ -154,7 +168,7 @@ sealed partial class Session : IDisposable
             if (state != State.ESTABLISHED)
                 return;
             if (reliable)
-                sends.AddReliable(message);
+                AddReliable(message);
             else
                 sends.AddUnreliable(message, urgent);
             if (urgent || FlushMode != FlushMode.Manual)
@@ -297,7 +311,7 @@ sealed partial class Session : IDisposable
             if (!timerPSH.Active)
                 return;
             var due = timerPSH.Raise(Now);
-            if (timerPSH.Timeout)
+            if (timerPSH.Timeout || sends.ReliableCount > 0 && Now - lastHeard > PshPatience)
             {
                 Logger.Warning("Retry timeout.");
                 next = State.CLOSE_WAIT;
@@ -329,7 +343,7 @@ sealed partial class Session : IDisposable
         {
             if (sends.ReliableCount > 0)
                 return;
-            sends.AddReliable([]);
+            AddReliable([]);
             StartPshTimer(true);
         }
     }
@@ -338,6 +352,13 @@ sealed partial class Session : IDisposable
     {
         Logger.Warning(message);
         return new SocketException((int)SocketError.TimedOut);
+    }
+
+    void AddReliable(ReadOnlySpan<byte> message)
+    {
+        if (sends.ReliableCount == 0)
+            lastHeard = Now;
+        sends.AddReliable(message);
     }
 
     void StartPshTimer(bool immediate)

@@ -64,7 +64,7 @@ static class RoomCalls
         var member = game.Rooms.MainMemberOf(player);
         var run = member?.Room.Dungeon;
         var price = game.World[run is null ? GeneralParamsGroupId.NeedGoldRevive : GeneralParamsGroupId.NeedGoldReviveDungeon];
-        var areOwn = ids.Count > 0 && ids.TrueForAll(id => player.State.Characters.Exists(character => character.Id == id));
+        var areOwn = ids.Count > 0 && ids.TrueForAll(player.Characters.Owns);
         if (!areOwn || run?.GoldRevivalsLeft(player) == 0)
             throw new Refusal(StatusCode.ErrUnknown, "ここではもう復活できません。");
         if (player.State.Gold < price)

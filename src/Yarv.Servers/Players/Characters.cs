@@ -19,6 +19,8 @@ sealed class Characters(Player player)
         player.State.Characters.Find(character => character.Id == id)
         ?? throw new Refusal(StatusCode.ErrCharNotPossession, "そのキャラクターは仲間にいません。");
 
+    public bool Owns(long id) => player.State.Characters.Exists(character => character.Id == id);
+
     public OwnedCharacter Add(int playerCharaId)
     {
         var character = new OwnedCharacter { Id = player.NextId(), PlayerCharaId = playerCharaId };

@@ -121,6 +121,7 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
         {
             var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
             seat.Result = isAtEnd && isWon ? Pay(player, seat.Finds) : new();
+            room.Rooms.Secure(player);
             TellStatus();
             SetOutIfReady();
         }

@@ -67,6 +67,7 @@ sealed class Enemies
                 continue;
             if (enemy.Owner is not null && now - enemy.HeardAt > OwnerSilence)
                 enemy.Free();
+            enemy.GoHome(now);
             if (enemy.Owner is null && now >= enemy.AnnounceAt)
                 Announce(enemy, now);
         }

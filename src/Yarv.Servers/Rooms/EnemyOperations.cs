@@ -34,7 +34,7 @@ static class EnemyOperations
     static void KeepStatus(Member member, StatusNpcApiParam message, bool reliable)
     {
         var room = member.Room;
-        if (message.Pos is not [_, _] || room.Enemies.Find(message.SyncId) is not { } enemy)
+        if (room.Enemies.Find(message.SyncId) is not { } enemy || !member.IsNear(message.Pos))
             return;
         if (enemy.Owner is { } owner && owner != member)
         {
@@ -44,7 +44,7 @@ static class EnemyOperations
             return;
         }
 
-        message.OwnerId = member.Id;
+        (message.OwnerId, message.Pos) = (member.Id, enemy.Point.Confine(message.Pos));
         enemy.Keep(member, message, room.Game.Clock.Now);
         if (enemy.Hp > 0)
             TellOthers(member, Status, message, reliable, other => other.Sees(message.Pos));
@@ -58,7 +58,7 @@ static class EnemyOperations
     static void Hit(Member member, UpdateNpcHpApiParam message, bool reliable)
     {
         var room = member.Room;
-        if (message.Values is null || room.Enemies.Find(message.SyncId) is not { } enemy)
+        if (room.Enemies.Find(message.SyncId) is not { } enemy || !member.IsNear(enemy.Pos))
             return;
         var now = room.Game.Clock.Now;
         foreach (var value in message.Values)

@@ -65,9 +65,7 @@ static class EntryOperations
             {
                 ZoneId = place.ZoneId,
                 Pos = place.Pos,
-                CharaId = member.Player.State.Characters.Exists(character => character.Id == place.CharaId)
-                    ? place.CharaId
-                    : member.Player.Decks.Leader.Id,
+                CharaId = member.Player.Characters.Owns(place.CharaId) ? place.CharaId : member.Player.Decks.Leader.Id,
                 Characters = [.. place.Characters],
             },
         };

@@ -12,6 +12,11 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     const float ArrivalDistance = 10;
 
+    /// <summary>
+    /// Twice as far as anybody sees. What the player does farther off can't be true, however long his last status took or whichever got lost.
+    /// </summary>
+    const float Reach = 60;
+
     DateTime journeyEnds;
 
     public Player Player { get; } = player;
@@ -52,6 +57,10 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public bool Sees(List<float>? place) =>
         place is [var x, var y, ..] && View is [var left, var bottom, var width, var height]
         && x >= left && x < left + width && y >= bottom && y < bottom + height;
+
+    /// <summary>Whether the player can have to do with something at that place.</summary>
+    public bool IsNear(List<float> place) =>
+        (Status?.Pos ?? Player.Place.Pos) is [var x, var y, ..] && MathF.Abs(place[0] - x) <= Reach && MathF.Abs(place[1] - y) <= Reach;
 
     public void Send(RoomNotice notice, Sunderbow.ProtoGen.ProtoGenModelBase message) =>
         Room.Rooms.Outbox.Add(Connection, (int)notice, message, reliable: true);

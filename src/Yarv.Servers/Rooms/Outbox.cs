@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
@@ -7,6 +8,9 @@ namespace Yarv.Servers;
 /// <summary>What the rooms send at the end of a step. A message to many is packed once, so nobody changes it after adding it.</summary>
 sealed class Outbox
 {
+    /// <summary>Only reliable messages may be cut into several.</summary>
+    const int LongestDatagram = 1000;
+
     readonly List<(Connection To, int Operation, ProtoGenModelBase Message, bool Reliable)> waiting = [];
 
     public void Add(Connection to, int operation, ProtoGenModelBase message, bool reliable) =>
@@ -18,22 +22,29 @@ sealed class Outbox
     public void Insert(int place, Connection to, int operation, ProtoGenModelBase message) =>
         waiting.Insert(place, (to, operation, message, true));
 
-    /// <summary>Packing and sending need no gate.</summary>
-    public void Send(TqMsgPackWriter writer)
+    /// <summary>Packing and sending need no gate. What can't be sent costs nobody else anything.</summary>
+    /// <param name="fail">Gets the operation that failed.</param>
+    public void Send(TqMsgPackWriter writer, Action<int, Exception> fail)
     {
         ProtoGenModelBase? packed = null;
         foreach (var (to, operation, message, reliable) in waiting)
-        {
-            if (!ReferenceEquals(packed, message))
+            try
             {
-                writer.Clear();
-                writer.Write(operation);
-                message.Pack(writer);
-                packed = message;
-            }
+                if (!ReferenceEquals(packed, message))
+                {
+                    packed = null;
+                    writer.Clear();
+                    writer.Write(operation);
+                    message.Pack(writer);
+                    packed = message;
+                }
 
-            to.Peer.Send(writer.WrittenSpan, reliable);
-        }
+                to.Peer.Send(writer.WrittenSpan, reliable || writer.WrittenSpan.Length > LongestDatagram);
+            }
+            catch (Exception exception)
+            {
+                fail(operation, exception);
+            }
 
         waiting.Clear();
     }

@@ -18,14 +18,22 @@ sealed class PlacedObjects(Room room)
 
     static readonly int StatusOperation = new StatusGimmickApi().GetOperationCode();
 
-    readonly Dictionary<long, FieldObjectEvent> all = (
-        from map in room.World.Maps
+    readonly Dictionary<long, FieldObjectEvent> all = All(room.World).ToDictionary(static thing => thing.Placed.SyncId, static thing => thing.Placed);
+
+    /// <summary>Where they are in the province.</summary>
+    readonly Dictionary<long, List<float>> places = All(room.World).ToDictionary(
+        static thing => thing.Placed.SyncId,
+        static thing => (List<float>)[thing.Field.Rect[0] + thing.Placed.Pos[0], thing.Field.Rect[1] + thing.Placed.Pos[1]]);
+
+    readonly Dictionary<long, StatusGimmickApiParam> changed = [];
+
+    static IEnumerable<(WorldField Field, FieldObjectEvent Placed)> All(WorldRoom world) =>
+        from map in world.Maps
+        let field = world.Fields.Find(field => field.FieldId == map.FieldId)
         from layer in map.FieldObjects ?? []
         from placed in layer.Events
         where placed.SyncId >= 0
-        select placed).ToDictionary(placed => placed.SyncId);
-
-    readonly Dictionary<long, StatusGimmickApiParam> changed = [];
+        select (field, placed);
 
     /// <summary>For whoever comes now, all that isn't as it was at first.</summary>
     public void TellChanges(Member member)
@@ -38,8 +46,12 @@ sealed class PlacedObjects(Room room)
     {
         if (!all.TryGetValue(message.SyncId, out var placed))
             return;
+        message.Expires = default;
         switch (placed.TypeName)
         {
+            case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree" or "FastTravelObject" or "RecoveryObject"
+                when !member.IsNear(places[message.SyncId]):
+                return;
             case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree":
                 Collect(member, placed);
                 return;
@@ -62,9 +74,11 @@ sealed class PlacedObjects(Room room)
                 Share(member, message, reliable);
                 Unlock(placed.IntParams![1]);
                 return;
-            case "WaveEventObject":
+            case "WaveEventObject" when message.State == Active:
                 room.Waves.Call(placed);
                 break;
+            case "WaveEventObject" or "SpawnPoint":
+                return;              // only the room knows when the enemies are beaten
             case "LockArea" or "PatrolLockArea" when message.State == Active:
                 room.Enemies.Call(placed.IntParams![3]);
                 break;

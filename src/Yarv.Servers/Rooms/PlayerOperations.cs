@@ -44,7 +44,7 @@ static class PlayerOperations
 
     static void KeepStatus(Member member, StatusPcApiParam message, bool reliable)
     {
-        if (message.Pos is not [_, _] || message.View is not [_, _, _, _])
+        if (!member.Player.Characters.Owns(message.CharaId))
             return;
         message.UserId = member.Id;
         (member.Status, member.View) = (message, message.View);
@@ -73,7 +73,8 @@ static class PlayerOperations
     {
         if (message.UserId == 0)
         {
-            member.Values[message.CharaId] = message;
+            if (member.Player.Characters.Owns(message.CharaId))
+                member.Values[message.CharaId] = message;
             return null;
         }
 

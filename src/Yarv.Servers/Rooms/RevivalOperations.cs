@@ -120,6 +120,8 @@ static class RevivalOperations
         var isEaten = member.Player.Belongings.TakeFood(message.FoodId);
         foreach (var changed in isEaten ? message.Characters ?? [] : [])
         {
+            if (!member.Player.Characters.Owns(changed.Id))
+                continue;
             var known = member.Player.Place.Characters;
             known.RemoveAll(character => character.Id == changed.Id);
             known.Add(changed);

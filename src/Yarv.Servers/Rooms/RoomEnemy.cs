@@ -13,6 +13,9 @@ sealed class RoomEnemy
     /// <summary>How long a hit may take to the owner and back with his next report.</summary>
     static readonly TimeSpan HitTravelTime = TimeSpan.FromSeconds(2);
 
+    /// <summary>Whom nobody has cared about for so long goes back into its territory: nobody sees it there where it was left.</summary>
+    static readonly TimeSpan LongestStay = TimeSpan.FromSeconds(10);
+
     StatusNpcApiParam? status;
     DateTime hitAt;
 
@@ -57,6 +60,12 @@ sealed class RoomEnemy
     }
 
     public void Free() => (Owner, AnnounceAt) = (null, default);
+
+    public void GoHome(DateTime now)
+    {
+        if (Owner is null && status is not null && now - HeardAt > LongestStay && !Point.IsAtHome(status.Pos))
+            (status, AnnounceAt) = (null, default);
+    }
 
     /// <param name="value">Negative for a hit.</param>
     public void Change(int value, DateTime now) => (Hp, hitAt) = ((int)Math.Clamp((long)Hp + value, 0, MaxHp), now);

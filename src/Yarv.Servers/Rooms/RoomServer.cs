@@ -5,6 +5,7 @@ using System.Threading;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
 using Sunderbow.Tqx;
+using Yarv.MMO;
 
 namespace Yarv.Servers;
 
@@ -14,6 +15,12 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class RoomServer : IDisposable
 {
+    /// <summary>A step takes so many messages from one connection. The rest waits for the next one, and nobody else waits for it.</summary>
+    const int ShareOfMessages = 64;
+
+    /// <summary>The same in bytes.</summary>
+    const int ShareOfBytes = 32 * 1024;
+
     static readonly TimeSpan StepTime = TimeSpan.FromMilliseconds(50);
 
     readonly Game game;
@@ -80,11 +87,11 @@ sealed class RoomServer : IDisposable
             foreach (var lost in connections)
                 if (!lost.Peer.Connected)
                     game.Rooms.Leave(lost);
-            game.Rooms.Step(saves);
+            game.Rooms.Step(saves, (room, exception) => log.Write($"rooms: {room.Id}: {exception}"));
         }
 
         connections.RemoveAll(static connection => !connection.Peer.Connected);
-        outbox.Send(writer);
+        outbox.Send(writer, (operation, exception) => log.Write($"rooms: {operation} can't be sent: {exception}"));
         saves.ForEach(static save => save?.Invoke());
         saves.Clear();
     }
@@ -93,11 +100,16 @@ sealed class RoomServer : IDisposable
     {
         try
         {
-            while (from.Peer.TryReceive(out var bytes, out var reliable))
+            var (messages, rest) = (ShareOfMessages, ShareOfBytes);
+            while (messages-- > 0 && rest > 0 && from.Peer.TryReceive(out var bytes, out var reliable))
             {
+                rest -= bytes.Length;
                 reader.ChangeSource(bytes.ToArray());
-                if (reader.Read() && operations.Find(reader.ReadI32()) is { } operation)
-                    received.Add((from, operation, operation.Read(reader), reliable));
+                if (!reader.Read() || operations.Find(reader.ReadI32()) is not { } operation)
+                    continue;
+                var message = operation.Read(reader);
+                if (message.IsSound())
+                    received.Add((from, operation, message, reliable));
             }
         }
         catch (Exception exception)

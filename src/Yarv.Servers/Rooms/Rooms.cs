@@ -101,14 +101,30 @@ sealed class Rooms(Game game)
     /// <summary>Writes the player's file soon.</summary>
     public void Changed(Player player) => changed.Add(player);
 
+    /// <summary>Writes the player's file in this step: what he has just won mustn't get lost.</summary>
+    public void Secure(Player player)
+    {
+        Changed(player);
+        nextSave = default;
+    }
+
     public long NextEnemyId() => ++lastEnemyId;
 
     /// <param name="saves">Gets what is to be written once the gate is free.</param>
-    public void Step(List<Action?> saves)
+    /// <param name="fail">Gets a room that has failed. The others go on.</param>
+    public void Step(List<Action?> saves, Action<Room, Exception> fail)
     {
         var now = game.Clock.Now;
         foreach (var room in open)
-            room.Step(now);
+            try
+            {
+                room.Step(now);
+            }
+            catch (Exception exception)
+            {
+                fail(room, exception);
+            }
+
         open.RemoveAll(room =>
         {
             if (room.Members.Count > 0 || now - room.EmptySince < (room.IsField ? EmptyTime : EmptyDungeonTime))

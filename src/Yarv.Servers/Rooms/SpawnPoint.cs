@@ -11,6 +11,9 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     /// <summary>Long enough for the clients to take the dead one away.</summary>
     static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(12);
 
+    /// <summary>An enemy may chase somebody so far out of its territory.</summary>
+    const float Leash = 60;
+
     DateTime due = placed.EventId >= 0 ? DateTime.MaxValue : default;
     DateTime soonest = DateTime.MaxValue;
     int? comebacks = placed.IntParams![4] < 0 ? null : placed.IntParams[4];
@@ -25,9 +28,14 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     public List<float> Pos { get; } = [fieldX + placed.Pos[0], fieldY + placed.Pos[1]];
 
     /// <summary>Its centre, then its size.</summary>
-    public List<float> Territory => placed.FloatParams is [_, var width, var height, var x, var y, ..]
-        ? [Pos[0] + x, Pos[1] + y, MathF.Abs(width), MathF.Abs(height)]
-        : [Pos[0], Pos[1], 0, 0];
+    public List<float> Territory { get; } = placed.FloatParams is [_, var width, var height, var x, var y, ..]
+        ? [fieldX + placed.Pos[0] + x, fieldY + placed.Pos[1] + y, MathF.Abs(width), MathF.Abs(height)]
+        : [fieldX + placed.Pos[0], fieldY + placed.Pos[1], 0, 0];
+
+    /// <summary>The nearest place where its enemy can be.</summary>
+    public List<float> Confine(List<float> place) => [Confine(place, 0, Leash), Confine(place, 1, Leash)];
+
+    public bool IsAtHome(List<float> place) => Confine(place, 0, 0) == place[0] && Confine(place, 1, 0) == place[1];
 
     public int SyncType { get; } = placed.IntParams![5];
 
@@ -65,4 +73,10 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
 
     /// <summary>Somebody waits for the enemy.</summary>
     public void Hurry() => due = due < soonest ? due : soonest;
+
+    float Confine(List<float> place, int axis, float leash)
+    {
+        var (centre, reach) = (Territory[axis], Territory[axis + 2] / 2 + leash);
+        return Math.Clamp(place[axis], centre - reach, centre + reach);
+    }
 }

@@ -3,7 +3,10 @@ using System.Collections;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
 using Yarv.Network;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Extensions;
 using Yarv.WebAPI.Model;
 
@@ -23,7 +26,9 @@ public sealed class ResourceVersion : Singleton<ResourceVersion>
 
     bool enableVersionUpNotification;
     bool hasUpdate;
+    bool isAnnounced;
     bool shouldShowRecommendation;
+    bool hasRung;
     bool fetchingVersions;
     Routine? countDown;
 
@@ -63,7 +68,7 @@ public sealed class ResourceVersion : Singleton<ResourceVersion>
 
     public bool HasUpdate() => hasUpdate;
 
-    public bool ShouldShowDialog() => hasUpdate && IsUpdatable();
+    public bool ShouldShowDialog() => IsUpdatable() && (hasUpdate || EnterMap.IsExpired);
 
     /// <summary>The next touch of the phone should offer the update.</summary>
     public bool ShouldShowRecommendDialog() => ShouldShowDialog() && shouldShowRecommendation;
@@ -113,17 +118,24 @@ public sealed class ResourceVersion : Singleton<ResourceVersion>
     public void Cleanup()
     {
         UnregisterVersionHandler();
-        enableVersionUpNotification = hasUpdate = shouldShowRecommendation = fetchingVersions = false;
+        enableVersionUpNotification = hasUpdate = isAnnounced = shouldShowRecommendation = hasRung = fetchingVersions = false;
         countDown = null;
     }
 
+    /// <summary>Each answer of the servers tells it again; the player hears of it once.</summary>
     internal void OnDetectUpdate()
     {
         hasUpdate = true;
         if (!IsUpdatable())
             return;
-        shouldShowRecommendation = true;
-        StartCountDown();
+        if (!isAnnounced)
+        {
+            isAnnounced = shouldShowRecommendation = true;
+            StartCountDown();
+        }
+
+        if (shouldShowRecommendation && !hasRung)
+            RingPhone();
     }
 
     static void ShowForceReloginDialog() => UIManager.I.OpenDialog("データ更新のため再ログインします", DialogType.Yes, Relogin);
@@ -179,7 +191,18 @@ public sealed class ResourceVersion : Singleton<ResourceVersion>
             OnDetectUpdate();
     }
 
-    bool IsUpdatable() => enableVersionUpNotification && UserManager.I.MyUserModel is { TutorialStatus: >= TutorialEnd };
+    /// <summary>Who is in a dungeon plays it to its end.</summary>
+    bool IsUpdatable() => enableVersionUpNotification && UserManager.I.MyUserModel is { TutorialStatus: >= TutorialEnd }
+        && !(MmoManager.IsValid && MmoManager.I.CurrentRoomType is RoomType.Dungeon or RoomType.Tutorial);
+
+    /// <summary>In the school there is none: it rings later.</summary>
+    void RingPhone()
+    {
+        if (LocalPlayer.Hud() is not { } hud)
+            return;
+        hasRung = true;
+        hud.SmartphoneButton.PlayCallingEffect();
+    }
 
     void StartCountDown()
     {
@@ -193,9 +216,11 @@ public sealed class ResourceVersion : Singleton<ResourceVersion>
         countDown = null;
     }
 
-    static IEnumerator CountDown()
+    IEnumerator CountDown()
     {
         yield return Wait.Seconds(AutoUpdateWaitSeconds);
+        while (!IsUpdatable())
+            yield return null;
         ShowForceReloginDialog();
     }
 }

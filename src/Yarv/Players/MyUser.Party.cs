@@ -18,6 +18,7 @@ public sealed partial class MyUser
     readonly List<UserCharacter> playableCharacters = new(12);
     AssetRef<SceneObject>? actionBalloonAsset;
     NetworkRequest<DeckTopApiResponse>? playableRequest;
+    Routine? playableFetch;
     bool isUpdateCharacters;
 
     /// <summary>None before <see cref="CreateActionBalloon"/>.</summary>
@@ -151,22 +152,11 @@ public sealed partial class MyUser
     /// <param name="onComplete">Also runs after a failure; the next one who asks tries again.</param>
     public IEnumerator SetupPlayableCharacters(Action? onComplete = null)
     {
-        if (WillUpdatePlayableCharacters && playableRequest is null)
-        {
-            playableRequest = NetworkManager.Request(new DeckTopApi());
-            yield return playableRequest;
-            if (playableRequest.Response is { } response)
-            {
-                playableCharacters.Clear();
-                playableCharacters.AddRange(response.UserCharacters);
-                WillUpdatePlayableCharacters = false;
-            }
-
-            playableRequest = null;
-        }
-
-        while (playableRequest is not null)
+        var isJoining = playableFetch is { Waiting: true };
+        while (playableFetch is { Waiting: true })
             yield return null;
+        if (WillUpdatePlayableCharacters && !(isJoining && playableRequest!.Failed))
+            yield return playableFetch = Run(FetchPlayableCharacters());
         onComplete?.Invoke();
     }
 
@@ -177,6 +167,21 @@ public sealed partial class MyUser
     static IEnumerable<UserCharacter> Records(UserDeck deck, IReadOnlyList<UserCharacter> userCharas) =>
         deck.DeckCharas.Where(static slot => slot is { UserCharaId: > 0 })
             .Select(slot => userCharas.FirstOrDefault(c => c.Id == slot.UserCharaId)).OfType<UserCharacter>();
+
+    /// <summary>Runs on the player, as whoever has asked may go meanwhile. A wish that comes during the request is for the next one.</summary>
+    IEnumerator FetchPlayableCharacters()
+    {
+        WillUpdatePlayableCharacters = false;
+        yield return playableRequest = NetworkManager.Request(new DeckTopApi());
+        if (playableRequest.Response is not { } response)
+        {
+            WillUpdatePlayableCharacters = true;
+            yield break;
+        }
+
+        playableCharacters.Clear();
+        playableCharacters.AddRange(response.UserCharacters);
+    }
 
     static IEnumerator SetupFaceIcon(Human human)
     {

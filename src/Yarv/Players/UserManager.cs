@@ -157,6 +157,8 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
             MyUser.UpdateUserModel(response.User);
         ProvinceScheduler.I.SetData(response.ProvinceSchedules);
         DungeonScheduler.I.SetMasterData(response.MasterDungeonGroupSchedules);
+        if (PlacementObjectManager.IsValid)
+            PlacementObjectManager.I.SetupMasterDecoGimmick(response.MasterDecoGimmicks);
         GlobalDataManager.I.QuestManager.SetOpenQuests(response.UserOpenQuests, response.MasterOpenQuests);
         MmoManager.I.TrustedThumbprints = response.TrustedThumbprintList ?? [];
         MmoManager.I.SetUntreatedTickets(response.Tickets);

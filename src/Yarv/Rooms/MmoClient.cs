@@ -18,6 +18,9 @@ namespace Yarv.MMO;
 /// </summary>
 public abstract class MmoClient : Component
 {
+    /// <summary>Only reliable messages may be cut into several.</summary>
+    const int LongestDatagram = 1000;
+
     readonly TqMsgPackReader reader = new();
     readonly TqMsgPackWriter writer = new();
     readonly byte[] recvBuffer = new byte[1024];
@@ -223,7 +226,7 @@ public abstract class MmoClient : Component
             if (isUrgent)
                 transport!.SendUrgent(writer.WrittenSpan);
             else
-                transport!.Send(writer.WrittenSpan, isReliable);
+                transport!.Send(writer.WrittenSpan, isReliable || writer.WrittenSpan.Length > LongestDatagram);
             return true;
         }
         catch (Exception e) when (!transport!.Active)

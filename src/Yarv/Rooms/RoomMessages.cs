@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
@@ -9,13 +10,13 @@ namespace Yarv.MMO;
 /// <summary>Reads the messages of a room, and the places in them.</summary>
 static class RoomMessages
 {
-    /// <summary>The message behind the operation on which the reader stands.</summary>
+    /// <summary>The message behind the operation on which the reader stands. What could do harm is refused, whichever room has let it through.</summary>
     public static T ReadModel<T>(this TqMsgPackReader reader) where T : ProtoGenModelBase, new()
     {
         var model = new T();
         reader.Read();
         model.Unpack(reader);
-        return model;
+        return model.IsSound() ? model : throw new FormatException($"{model.GetType()} tells what can't be.");
     }
 
     public static Vector2 ToVector(this List<float>? list) => list is [var x, var y, ..] ? new Vector2(x, y) : default;

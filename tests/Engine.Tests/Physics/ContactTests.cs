@@ -38,6 +38,19 @@ public class ContactTests : PhysicsTest
         Assert.Equal(["hit stage", "part stage"], spy.Calls);
     }
 
+    [Theory]
+    [InlineData(1e30f)]
+    [InlineData(float.NaN)]
+    [InlineData(float.NegativeInfinity)]
+    public void A_body_stays_where_it_is_when_its_speed_leads_out_of_every_world(float speed)
+    {
+        Chip(new(-5, -1), new(5, -1));
+        var body = Body(Vector2.Zero, Vector2.One);
+        body.Velocity = new(speed, -1);
+        Frames(5);
+        Near(Vector2.Zero, body.Position);
+    }
+
     public static TheoryData<string, Action<SceneObject>> WaysToLeave => new()
     {
         { "disabled", o => o.Get<Collider2D>()!.Enabled = false },

@@ -59,13 +59,17 @@ public class LinkSessionTests
         var world = new LinkWorld();
         var (client, peer) = world.ConnectedPair();
         var old = world.Sent.Last(sent => sent.Data[0] == 0x50 && sent.To.Equals(LinkWorld.ServerAddress)).Data;
+        var received = 0;
         for (var i = 0; i < 40_000; i++) // more than half of the frame numbers
         {
             client.Link.Write([1], false, urgent: true);
             client.Link.Poll();
+            if (i % 1000 != 999)
+                continue;
+            world.Run(10);
+            received += Receive(peer).Count;
         }
-        world.Run(100);
-        Assert.Equal(40_000, Receive(peer).Count);
+        Assert.Equal(40_000, received);
 
         world.Inject(client.Address, LinkWorld.ServerAddress, old);
         client.Link.Write([2], false, urgent: true);
@@ -262,6 +266,26 @@ public class LinkSessionTests
         var times = world.Sent.Skip(count).Where(sent => sent.To.Equals(LinkWorld.ServerAddress)).Select(sent => sent.Time - start);
         Assert.Equal([0, 200, 600, 1400, 3000, 6200, 12_600, 25_400, 51_000], times.Take(9));
         Assert.False(client.Link.Connected);
+    }
+
+    [Fact]
+    public void Who_acknowledges_nothing_is_given_up_however_much_he_is_sent_and_sends()
+    {
+        var world = new LinkWorld();
+        var (client, peer) = world.ConnectedPair();
+        world.Loss = 1;
+        for (var time = 0; time < 110_000; time += 100)
+        {
+            peer.Send([1], true);
+            client.Link.Write([2], false, urgent: true);
+            var next = world.Sent.Count;
+            world.Run(100);
+            foreach (var (_, to, data) in world.Sent.Skip(next).Where(sent => sent.To.Equals(LinkWorld.ServerAddress)).ToList())
+                world.Inject(client.Address, to, data);
+            Assert.True(peer.Connected || time > 100_000);
+            Receive(peer);
+        }
+        Assert.False(peer.Connected);
     }
 
     [Fact]

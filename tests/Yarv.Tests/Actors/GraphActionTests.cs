@@ -161,6 +161,39 @@ public sealed class GraphActionTests : EngineTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void Who_has_waited_for_somebody_draws_a_skill_as_soon_as_he_comes()
+    {
+        CharacterManager.CreateObject();
+        var target = new FsmLong { Name = "target" };
+        var election = new SkillElection
+        {
+            TargetID = target, SelectIndex = Count, AttackSkills = [new AttackSkills { Id = 6, Percent = 100, IsNotSkill = true }],
+        };
+        var graph = Run(TestCharacter.Create().Object, [election], [target]).StateMachine;
+        Frames(55);
+        Assert.Equal(-1, graph.GetVariable("count")!.GetValue());
+        ((FsmLong)graph.GetVariable("target")!).Value = 7;
+        Frame();
+        Assert.Equal(6, graph.GetVariable("count")!.GetValue());
+    }
+
+    [Fact]
+    public void People_set_out_at_once_and_rest_where_they_arrive()
+    {
+        CharacterManager.CreateObject();
+        var chara = TestCharacter.Create();
+        Run(chara.Object, new PatrolNPC { WaitRatio = 0 });
+        Frame();
+        var goal = chara.MoveSetPoint;
+        Assert.NotEqual(Vector2.Zero, goal);
+        chara.Transform.Position = new Vector3(goal, 0);
+        Frames(40);
+        Assert.Equal(Vector2.Zero, chara.MoveSetPoint);
+        Frames(80);
+        Assert.NotEqual(Vector2.Zero, chara.MoveSetPoint);
+    }
+
     static bool IsIn(Character chara, CharacterStateType state) => chara.CurrentStateType == state;
 
     static FsmString Text(string value) => new() { Value = value };

@@ -57,6 +57,24 @@ public sealed class SharedEnemyTests : PanelTest
     }
 
     [Fact]
+    public void Reports_count_in_the_order_in_which_they_came()
+    {
+        Tell(0, isLeft: false);
+        Tell(0.2f, isLeft: true);
+        Frame();
+        Tell(0.4f, isLeft: false);      // the one before it still waits
+        Frames(5);
+        Assert.Equal((0.4f, false), (mind.TargetPos.X, enemy.IsLeft));
+
+        void Tell(float x, bool isLeft)
+        {
+            var status = Told(100);
+            (status.Pos, status.Flags) = ([x, 0], isLeft ? 1 : 0);
+            mind.EnqueueReceiveModels(status);
+        }
+    }
+
+    [Fact]
     public void The_dead_lie_still_whatever_has_hit_them_last()
     {
         enemy.SyncDeath();

@@ -29,7 +29,9 @@ public sealed class ResourceVersionTests : DialogTest
         Pass(400);
         Assert.Equal([Question], Shown);
         Top.ClickNO();
-        Pass(299);
+        Pass(150);
+        versions.OnDetectUpdate();      // as each answer does
+        Pass(149);
         Assert.Empty(Shown);
         Assert.False(versions.ShowDialogIfNeeded());
         Pass(2);

@@ -11,18 +11,18 @@ static class NavigationCursors
     {
         Add(world, "NPCPointCursor", "mark_talk", Vector2.Zero);
         Add(world, "SpawnPointCursor", "sword", new Vector2(0, 2));
-        Add(world, "CollectionObjectCursor", "glove", new Vector2(0, 1.2f));
+        Add(world, "CollectionObjectCursor", "glove", new Vector2(0, 1.2f), hidesInPositionRect: true);
         Add(world, "CraftCursor", "craft", Vector2.Zero);
         Add(world, "DungeonCursor", "dungeon", new Vector2(0, 2));
         Add(world, "QuestTargetObjectCursor", "mark_quest", new Vector2(0, 2));
     }
 
     /// <param name="anchor">From the target's place.</param>
-    static void Add(WorldBuilder world, string name, string icon, Vector2 anchor)
+    static void Add(WorldBuilder world, string name, string icon, Vector2 anchor, bool hidesInPositionRect = false)
     {
         var kit = world.Kit;
         var cursor = kit.Part<QuestCursor>(name, Place.Middle(), Size, Size);
-        cursor.Anchor = anchor;
+        (cursor.Anchor, cursor.HidesInPositionRect) = (anchor, hidesInPositionRect);
         cursor.RotateRoot = kit.Box(cursor, "way", Place.Middle());
         cursor.Cursor = kit.Box(cursor.RotateRoot, "arrow", Place.Middle());
         var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(40));

@@ -95,7 +95,7 @@ static class Fields
         ZoneId = field.Id,
         EnvId = (int)field.Environment,
         WeatherIds = [.. Environments.Weathers.SelectMany(weather => new[] { (int)weather.Kind, weather.Weight })],
-        WeatherSeed = field.Id,
+        WeatherSeed = field.Province,       // one for all, or it would change at the seams
         TimezoneIds = [.. Environments.Times.SelectMany(time => new[] { time.Hour, (int)time.Kind })],
         MapGroupId = field.Id,
         FieldObjects = Placement.ForRoom(field.Id),

@@ -207,8 +207,19 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
     static void Walk(List<Character> characters, Action<Character> step)
     {
         for (var i = characters.Count - 1; i >= 0; i--)
-            if (i < characters.Count && characters[i] is var character && character.EnableUpdate)
+        {
+            if (i >= characters.Count || characters[i] is var character && !character.EnableUpdate)
+                continue;
+            try
+            {
                 step(character);
+            }
+            catch (Exception e) when (character.Controller != null && character.Controller!.IsRemote)
+            {
+                Log.Error($"{character} can't do what it was told: {e}");
+                character.Controller!.Dismiss();
+            }
+        }
     }
 
     void Invalidate(List<Character> characters)

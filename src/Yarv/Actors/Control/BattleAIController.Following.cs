@@ -61,7 +61,8 @@ public sealed partial class BattleAIController
         if (!IsEnable)
             return;
         timeOutOtherSync = 0;
-        if (NowOwnerType != OwnerType.Others || reservedParam is null || IsRepetition(model))
+        var isNext = reservedParam is null && receiveModels.Count == 0;
+        if (NowOwnerType != OwnerType.Others || isNext || IsRepetition(model))
         {
             SetUp(model);
             return;

@@ -28,6 +28,8 @@ public sealed partial class BattleAIController : AIController
 
     public override CharacterControlType CharacterType => CharacterControlType.Enemy;
 
+    public override bool IsRemote => NowOwnerType == OwnerType.Others;
+
     public EnemySyncType SyncType { get; set; }
 
     /// <summary>What the enemy was made from; null before <see cref="SetupAI"/>.</summary>

@@ -27,10 +27,16 @@ public abstract class ControllerBase : BehaviourBase
 
     public abstract CharacterControlType CharacterType { get; }
 
+    /// <summary>Another client tells what the character does.</summary>
+    public virtual bool IsRemote => false;
+
     /// <summary>The character was just bound to this controller.</summary>
     public virtual void Initialize()
     {
     }
+
+    /// <summary>Takes the character out of play. One that is remote comes anew when it is heard of again.</summary>
+    public virtual void Dismiss() => CharacterManager.I.InvalidateCharacter(Owner);
 
     /// <summary>The character or its player leaves.</summary>
     public virtual void Cleanup()

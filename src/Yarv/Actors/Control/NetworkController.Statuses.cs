@@ -167,6 +167,7 @@ public sealed partial class NetworkController
             case CharacterStateType.NormalAttack or CharacterStateType.JumpAttack or CharacterStateType.DiveAttack
                 or CharacterStateType.RollingAttack:
                 FollowCombo(param.AttackCount - 1, state);
+                TargetPos = Owner.Transform.Position;
                 break;
             case CharacterStateType.SkillAttack:
                 Owner.SetForceVelocityX(param.Velocity.X);
@@ -187,11 +188,12 @@ public sealed partial class NetworkController
         }
     }
 
-    /// <summary>Each further step of a combo begins the attack anew.</summary>
+    /// <summary>Each further step of a combo begins the attack anew, where the player stands by now.</summary>
     void FollowCombo(int count, CharacterStateType state)
     {
         if (Owner.NormalAttackComboCount == count)
             return;
+        ForceSetPosition();
         Owner.NormalAttackComboCount = count;
         Owner.StateParam.Trigger.NormalAttack = true;
         Owner.StateParam.MoveType = CharacterMoveType.Stop;

@@ -1,8 +1,10 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using Dravik;
 using Engine;
 using Yarv.MMO.Room.API;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -28,8 +30,11 @@ public sealed partial class NetworkController : ControllerBase
     float depth = float.PositiveInfinity;
     int lastAttackCount;
     int waitingEmotion;
+    bool wasInSkill;
 
     public override CharacterControlType CharacterType => CharacterControlType.OtherUser;
+
+    public override bool IsRemote => true;
 
     public int WaitingModels => receiveModels.Count;
 
@@ -60,7 +65,7 @@ public sealed partial class NetworkController : ControllerBase
                     Owner, model.AttackId, model.HitId, model.Speed, new Vector3(model.Position, 0), model.Rotation, isPlayerLeft,
                     model.LifeTime, model.TargetSyncId);
                 break;
-            case AttackPc.AttackTypes.Skill when model.AttackCount != lastAttackCount:
+            case AttackPc.AttackTypes.Skill when model.AttackCount != lastAttackCount && IsForPlayers(model.AttackId):
                 lastAttackCount = model.AttackCount;
                 Owner.SkillCastTime = MathF.Max((model.CastTime - TimeManager.I.GetNowTimeMilliSec()) / 1000f, 0);
                 Owner.PlaySkillFromID(model.AttackId, model.EffectValues);
@@ -87,7 +92,7 @@ public sealed partial class NetworkController : ControllerBase
             return;
         (data.Effect, data.EffectValue) = ((EffectType)model.Effect, model.EffectValue);
         (data.Enchant.Id, data.Enchant.Value) = (model.EnchantId, model.EnchantValue);
-        (data.HitEffect, data.FontColorType) = (model.HitEffect, (ParameterEffectData.ColorType)model.ColorType);
+        (data.HitEffect, data.FontColorType) = (HasEffect(model.HitEffect) ? model.HitEffect : 0, (ParameterEffectData.ColorType)model.ColorType);
         if (data is HealData || model.IsHasDamageEffect)
         {
             data.PlayEffectInternal(Owner);
@@ -123,11 +128,20 @@ public sealed partial class NetworkController : ControllerBase
 
     public override int GetSortingOrder() => SchoolSceneManager.IsValid && !BattleSceneManager.IsValid ? OrderByDepth() : 10;
 
+    public override void Dismiss()
+    {
+        if (user != null)
+            user!.IsRemove = true;
+        else
+            base.Dismiss();
+    }
+
     public override void Cleanup()
     {
         IsEnable = false;
         depth = float.PositiveInfinity;
         waitingEmotion = 0;
+        wasInSkill = false;
         receiveModels.Clear();
         reservedParam = null;
         footing = default;
@@ -153,6 +167,7 @@ public sealed partial class NetworkController : ControllerBase
         disableCount = 0;
         if (Owner == null || !Owner.MoveController.IsEnablePhysics)
             return;
+        EndLunge();
         if (Owner.IsOverlapOperableRect && forcePositionTimer >= ForcePositionTime)
             ForceSetPosition();
         if (reservedParam is null && receiveModels.TryDequeue(out var waiting))
@@ -171,6 +186,19 @@ public sealed partial class NetworkController : ControllerBase
             (Owner.StateParam.Input.IsUp, Owner.StateParam.Input.IsDown) = (diff.Y > 0.5f * ToleranceY, diff.Y < -0.5f * ToleranceY);
     }
 
+    /// <summary>A skill that moves the copy is over before the player tells of what comes next: it doesn't glide on until then.</summary>
+    void EndLunge()
+    {
+        var isInSkill = Owner.CurrentStateType == CharacterStateType.SkillAttack;
+        if (wasInSkill && !isInSkill)
+        {
+            Owner.SetForceVelocityX(0);
+            Owner.MoveController.ConnectionVelocityX = 0;
+        }
+
+        wasInSkill = isInSkill;
+    }
+
     bool IsReady() => Owner != null && Owner.IsCompleteSetup;
 
     DamageData Damage(HpPc.Parameter model)
@@ -179,6 +207,13 @@ public sealed partial class NetworkController : ControllerBase
             Owner.SetState(CharacterStateType.Damaged);
         return new DamageData(-model.Value, null, model.IsDamageReaction, false, ElementType.None, 0);
     }
+
+    /// <summary>Enemies' skills ask for what only they can do.</summary>
+    static bool IsForPlayers(int skillId) =>
+        MasterDataManager.I.MasterDataSkills.Get(skillId) is { Type: not ((int)SkillType.EnemyAttack or (int)SkillType.EnemySpecialAttack) };
+
+    /// <summary>A missing one would end at the title.</summary>
+    static bool HasEffect(int id) => AssetManager.Has(AssetPath.Effect.GetAssetBundleName(id));
 
     void ShowHp()
     {

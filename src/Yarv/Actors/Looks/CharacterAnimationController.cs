@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 
 namespace Yarv;
@@ -62,6 +63,14 @@ public sealed class CharacterAnimationController(Character owner)
         else
             MyCharacterAnimator?.Detach(animeName);
         clipSyncActivators.Remove(animeName);
+    }
+
+    /// <summary>At the end of all clips with that word in their names, the parts stay as they are; of others, those of the beginning come back.</summary>
+    public void SetAnimClipClampForever(string name)
+    {
+        foreach (var (clip, parts) in clipSyncActivators)
+            if (clip.Contains(name, StringComparison.Ordinal))
+                parts.IsClampForever = true;
     }
 
     /// <summary>Shows the parts of the clip that plays.</summary>

@@ -41,6 +41,7 @@ public sealed class RabbitMonster() : GroundMonsterBase(MonsterKind.Rabbit)
         MoveSetPoint = Vector2.Zero;
         if (MyCollider2D is CapsuleCollider2D capsule)
             probeLength = capsule.Size.X * 2 * Transform.LocalScale.X;
+        AnimationController.SetAnimClipClampForever("Dead");
     }
 
     public override void OnUpdate()

@@ -147,7 +147,7 @@ public class PlacementObject : BaseObject
 
     protected virtual void UpdateImage(PlacementObjectState state)
     {
-        if ((int)state >= Sprites.Length || Sprites[(int)state] == null)
+        if ((uint)state >= Sprites.Length || Sprites[(int)state] == null)
             return;
         foreach (var renderer in MySpriteRenderers)
             renderer.Sprite = Sprites[(int)state];

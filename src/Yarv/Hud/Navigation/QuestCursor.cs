@@ -18,7 +18,7 @@ public sealed class QuestCursor : ImageTargetCursor
     /// <summary>From the target's own place, or from where its balloon would be if somebody stands there.</summary>
     [Stored] public Vector2 Anchor;
 
-    /// <summary>Also hidden where cursors may still stand, near the edge of the screen.</summary>
+    /// <summary>Hidden only where cursors may stand: it still leads to what is seen at the very edge of the screen.</summary>
     [Stored] public bool HidesInPositionRect;
 
     Tween? closing;

@@ -23,9 +23,11 @@ public sealed class NewAbilityButton : Component
         BadgeUpdate();
     }
 
-    /// <summary>Counts anew what the player hasn't looked at yet.</summary>
+    /// <summary>Counts anew what the player hasn't looked at yet. Before the lesson of abilities there is nothing to look at.</summary>
     public void BadgeUpdate() => SetBadgeCount(
-        LocalPlayer.MainChara() is { } character ? AbilityProductionManager.I.CountNewAbilities(character.DataSet.UserCharacterId) : 0);
+        LocalPlayer.MainChara() is { } character && !AbilityController.IsBeforeLesson
+            ? AbilityProductionManager.I.CountNewAbilities(character.DataSet.UserCharacterId)
+            : 0);
 
     public void SetBadgeCount(int count)
     {

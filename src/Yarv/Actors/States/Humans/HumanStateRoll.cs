@@ -43,7 +43,7 @@ public sealed class HumanStateRoll : CharacterStateRollBase<Human>
         Owner.EquipController?.SetActiveRollingEffect(false);
         if (!IsUser)
             return;
-        if (!Owner.IsGround || isAttackDue)
+        if (!Owner.IsGround || nextStateType == CharacterStateType.RollingAttack)
             Owner.NormalAttackComboCount = 0;
         Owner.ToEnemyColliderController.Unlock();
         Owner.ToEnemyColliderController.TrySetEnabled(true);

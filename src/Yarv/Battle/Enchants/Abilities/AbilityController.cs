@@ -32,6 +32,10 @@ public sealed class AbilityController
         UpdateOwner();
     }
 
+    /// <summary>What is learnt now is counted, and comes to light with the lesson.</summary>
+    public static bool IsBeforeLesson =>
+        EventManager.IsValid && EventManager.I.IsTutorial && UserManager.I.MyUserModel is { TutorialStatus: < LessonOfAbilities };
+
     public static AbilityController? Find(List<AbilityController> list, Character? character) =>
         list.Find(controller => controller.owner == character);
 
@@ -69,20 +73,17 @@ public sealed class AbilityController
         AbilityProductionManager.I.AddAbilityPreviewData(owner.DataSet.UserCharacterId, abilityId, level, 0);
         if (LocalPlayer.Hud() is { } hud)
             hud.NewAbilityButton.BadgeUpdate();
-        if (EventManager.I.IsTutorial && UserManager.I.MyUserModel is { TutorialStatus: < LessonOfAbilities })
+        if (IsBeforeLesson)
             return;
 
         if (owner.IsMainCharacter)
-        {
             Rejoice(ability, level);
-            if (isShown && LocalPlayer.Hud() is { IsOpened: true } open)
-                open.PlayAblityLevelUpLogo();
-        }
-
         if (ability.ExSkillId > 0 && owner is Human human)
             CharacterManager.I.Run(human.AddExSkill(ability.ExSkillId));
         owner.EnchantController.AddAbility(ability, level);
         UpdateOwner();
+        if (isShown && LocalPlayer.Hud() is { IsOpened: true } open)
+            open.PlayAblityLevelUpLogo();
     }
 
     void Rejoice(MasterAbility ability, int level)

@@ -13,7 +13,7 @@ public sealed class SkillElection : CharacterAction
     [Stored] public FsmLong TargetID = new();
     [Stored] public List<AttackSkills> AttackSkills = [];
 
-    /// <summary>Seconds after which another one is drawn.</summary>
+    /// <summary>Seconds after which another one is drawn, in each frame until there is one.</summary>
     [Stored] public float RetryCountMax = 1;
 
     /// <summary>Gets the skill's place, or −1.</summary>
@@ -25,6 +25,7 @@ public sealed class SkillElection : CharacterAction
     protected override void OnEnter(Character chara)
     {
         SelectIndex.Value = -1;
+        nextDraw = Clock.Time + RetryCountMax;
         Draw(chara);
     }
 
@@ -38,7 +39,6 @@ public sealed class SkillElection : CharacterAction
 
     void Draw(Character chara)
     {
-        nextDraw = Clock.Time + RetryCountMax;
         drawn = null;
         if (TargetID.Value == 0 || chara.StateParam.Locks.ForbiddenAttack)
             return;
@@ -48,7 +48,7 @@ public sealed class SkillElection : CharacterAction
             left -= skill.Percent;
             if (left > 0)
                 continue;
-            drawn = skill;
+            (drawn, nextDraw) = (skill, Clock.Time + RetryCountMax);
             return;
         }
     }

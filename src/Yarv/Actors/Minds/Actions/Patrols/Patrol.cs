@@ -38,9 +38,12 @@ public class Patrol : CharacterAction
     /// <summary>Seconds that a step may take.</summary>
     protected virtual float StepTime => 1.5f;
 
+    /// <summary>The time of the present step or rest is over.</summary>
+    protected bool IsOverdue => timeLeft < 0;
+
     protected override void OnEnter(Character chara)
     {
-        timeLeft = Engine.Random.Float(DurationMin, DurationMax);
+        Rest();
         chara.MoveSetPoint = Vector2.Zero;
         wasAtWall = false;
         wasInside = IsInside(chara);
@@ -64,6 +67,13 @@ public class Patrol : CharacterAction
 
     protected virtual bool HasArrived(Vector2 way) => MathF.Abs(way.X) < Arrived;
 
+    /// <summary>The end of a step.</summary>
+    protected virtual void OnArrived(Character chara) => ChooseMove(chara);
+
+    protected void Rest() => timeLeft = Engine.Random.Float(DurationMin, DurationMax);
+
+    protected void SetOutAtOnce() => timeLeft = 0;
+
     /// <summary>Half the territory, within limits.</summary>
     protected static Vector2 GetReach(Character chara) =>
         chara.HasTerritory ? Vector2.Min(chara.Territory.Size / 2, new Vector2(MaxStep)) : Vector2.Zero;
@@ -76,7 +86,9 @@ public class Patrol : CharacterAction
         var isWalking = chara.MoveSetPoint != Vector2.Zero;
         if (isWalking && chara.StageHitCheck.IsHitWall && !wasAtWall)
             Step(chara, true);
-        else if (!wasInside || timeLeft < 0 || isWalking && HasArrived(chara.MoveSetPoint - chara.GetPosition2D()))
+        else if (wasInside && isWalking && HasArrived(chara.MoveSetPoint - chara.GetPosition2D()))
+            OnArrived(chara);
+        else if (!wasInside || IsOverdue)
             ChooseMove(chara);
     }
 
@@ -90,7 +102,7 @@ public class Patrol : CharacterAction
         }
 
         chara.StopMoveToPoint();
-        timeLeft = Engine.Random.Float(DurationMin, DurationMax);
+        Rest();
     }
 
     void Step(Character chara, bool turnBack)

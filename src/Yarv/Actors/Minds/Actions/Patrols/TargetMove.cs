@@ -1,14 +1,11 @@
 using System.Numerics;
-using Yarv;
 
 namespace Vistrel.Actions.YarvCharacter;
 
-/// <summary>Runs to and fro over long ways.</summary>
-public sealed class TargetMove : Patrol
+/// <summary>Runs to and fro. Whoever doesn't get there in time rests where he is.</summary>
+public sealed class TargetMove : LongPatrol
 {
-    const float StepLength = 5;
-
     protected override float StepTime => 3;
 
-    protected override Vector2 ChooseStep(Character chara) => new(StepLength, 0);
+    protected override bool HasArrived(Vector2 way) => IsOverdue || base.HasArrived(way);
 }
