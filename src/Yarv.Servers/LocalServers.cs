@@ -45,6 +45,7 @@ public sealed class LocalServers : IAsyncDisposable
         PhoneCalls.Add(calls);
         RoomCalls.Add(calls);
         DungeonCalls.Add(calls);
+        InventoryCalls.Add(calls);
         NpcCalls.Add(calls);
         ShopCalls.Add(calls);
         TravelCalls.Add(calls);

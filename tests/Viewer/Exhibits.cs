@@ -106,6 +106,8 @@ static class Exhibits
         new("item", "the window that tells about an item", ItemExhibits.InfoWindow),
         new("items", "the player's items in pages", ItemExhibits.List),
         new("logos", "all logos", ItemExhibits.AllLogos),
+        new("detail", "all about a thing: a material, a food, a weapon, a recipe", DetailExhibits.Open(0)),
+        new("detail-weapon", "the same, beginning with the weapon", DetailExhibits.Open(2)),
         new("sorting", "how lists are sorted and filtered", SortExhibits.Items),
         new("texts", "texts with readings and emoji", TextExhibits.Texts),
         new("values", "counters, gauges, timers and a clock", TextExhibits.Values),

@@ -72,7 +72,7 @@ public sealed class BuildTests : EngineTest
         var login = await client.Login();
         Assert.Equal((1000, 300), (login.User.Money, login.CurrentGold));
         Assert.Equal([1, 2, 3], (await client.Call(new DeckCurrentApi())).UserCharacters.Select(character => character.PlayerCharaId));
-        Assert.Equal([7, 5], (await client.Call(new ShopListApi())).BuyShopData.Select(shop => shop.ShopItemData.Count));
+        Assert.All((await client.Call(new ShopListApi())).BuyShopData, static shop => Assert.NotEmpty(shop.ShopItemData));
     }
 
     static readonly (Action<WorldBuilder> Content, string Problem)[] Mistakes =

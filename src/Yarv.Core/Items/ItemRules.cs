@@ -5,6 +5,9 @@ namespace Yarv;
 /// <remarks>An item's id has nine digits. They tell what it is: 6 01 0003 4 2 is a weapon, a sword, of light, of high quality.</remarks>
 public class ItemRules
 {
+    /// <summary>The category of recipes that don't wear out.</summary>
+    public const int PaperRecipe = 1;
+
     public static ItemCategory GetItemCategory(int id) => ItemIds.Category(id);
 
     public static ItemSubCategory GetItemSubCategory(int id) => ItemIds.Kind(id);
@@ -25,10 +28,16 @@ public class ItemRules
         _ => 0,
     };
 
-    /// <summary>The name of what is counted and has no row in the tables; empty for all else.</summary>
-    public static string GetValueItemName(ItemSubCategory type)
+    /// <summary>As the player knows it: a recipe on paper, or one carved into a tablet.</summary>
+    public static string GetRecipeName(MasterRecipe recipe) => recipe.Name + recipe.RecipeCategory switch
     {
-        MessageKey? key = type switch
+        PaperRecipe => "のレシピ",
+        2 or 3 => "の石板",
+        _ => "",
+    };
+
+    /// <summary>The name of what is counted and has no row in the tables; empty for all else, as with the next ones.</summary>
+    public static string GetValueItemName(ItemSubCategory type) => Text(type switch
         {
             ItemSubCategory.Money => MessageKey.MONEY,
             ItemSubCategory.StarEnergy => MessageKey.STAR_ENERGY,
@@ -38,7 +47,27 @@ public class ItemRules
             ItemSubCategory.Medal => MessageKey.MEDAL,
             ItemSubCategory.Stamp => MessageKey.STAMP,
             _ => null,
-        };
-        return key is { } known ? MessageManager.I.Get(known) : "";
-    }
+        });
+
+    public static string GetValueItemUsage(ItemSubCategory type) => Text(type switch
+    {
+        ItemSubCategory.Money => MessageKey.MONEY_USAGE,
+        ItemSubCategory.StarEnergy => MessageKey.STAR_ENERGY_USAGE,
+        ItemSubCategory.Gold => MessageKey.GOLD_USAGE,
+        ItemSubCategory.CoreTicket => MessageKey.CORE_TICKET_USAGE,
+        ItemSubCategory.GachaTicket => MessageKey.GACHA_TICKET_USAGE,
+        _ => null,
+    });
+
+    public static string GetValueItemDesc(ItemSubCategory type) => Text(type switch
+    {
+        ItemSubCategory.Money => MessageKey.MONEY_DESC,
+        ItemSubCategory.StarEnergy => MessageKey.STAR_ENERGY_DESC,
+        ItemSubCategory.Gold => MessageKey.GOLD_DESC,
+        ItemSubCategory.CoreTicket => MessageKey.CORE_TICKET_DESC,
+        ItemSubCategory.GachaTicket => MessageKey.GACHA_TICKET_DESC,
+        _ => null,
+    });
+
+    static string Text(MessageKey? key) => key is { } known ? MessageManager.I.Get(known) : "";
 }

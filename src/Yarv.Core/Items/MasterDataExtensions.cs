@@ -1,4 +1,5 @@
 using System.Linq;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -13,4 +14,8 @@ public static class MasterDataExtensions
 
     /// <summary>Whether the taxi goes there.</summary>
     public static bool IsDisplayableTaxi(this MasterProvince? masterProvince) => masterProvince is { Type: 1 };
+
+    /// <summary>The piece of equipment that the recipe makes, if it makes one.</summary>
+    public static MasterEquipment? GetCraftedEquipment(this MasterRecipe recipe) =>
+        recipe.CraftItemCategory == ItemCategory.Equipment ? MasterDataManager.I.GetMasterDataEquipment(recipe.CraftItemId) : null;
 }

@@ -26,6 +26,10 @@ public sealed partial class MessageManager
         (_, var name) => name,
     };
 
+    /// <summary>The name alone, as shops show it; empty for what nobody knows.</summary>
+    public static string GetPlainName(int itemId) =>
+        Masters.MasterDataRecipes.Get(itemId) is { } recipe ? ItemRules.GetRecipeName(recipe) : MasterName(itemId) ?? "";
+
     /// <summary>With its amount, if it is money or the like.</summary>
     public string GetItemName(GeneralItem item) =>
         ValueKeys(item.Type) is not var (one, many) ? GetItemName(item.Id, item.Amount)

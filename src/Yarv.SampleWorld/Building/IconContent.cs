@@ -30,7 +30,7 @@ static class IconContent
             .Concat(InvisiblePieces.Rows.Select(piece => (piece.IconId, PictureOf(piece.Type))));
         foreach (var (id, picture) in icons)
         {
-            Add(AssetPath.ItemIcon.GetAssetBundleName(id), AssetPath.ItemIcon.GetAssetName(id), AssetPath.ItemIcon.GetTextureAssetName(id), picture);
+            Add(AssetPath.ItemIcon.GetAssetBundleName(id), AssetPath.ItemIcon.GetAssetName(id), AssetPath.ItemIcon.GetTextureAssetName(id), picture + "_large");
             var small = AssetPath.ItemIcon.Thumbnail;
             Add(small.GetAssetBundleName(id), small.GetAssetName(id), small.GetTextureAssetName(id), picture + "_small");
         }
@@ -55,7 +55,7 @@ static class IconContent
         foreach (var weapon in Weapons.Looks)
         {
             var (model, texture, picture) = (weapon.ModelId, weapon.TextureBaseId, $"icon/{pictures[weapon.IconId]}");
-            Add(AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(model, texture), AssetPath.Equip.Weapon.GetIconTextureAssetName(model, texture), picture);
+            Add(AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(model, texture), AssetPath.Equip.Weapon.GetIconTextureAssetName(model, texture), picture + "_large");
             Add(AssetPath.Equip.Weapon.GetThumbnailTextureAssetBundleName(model, texture),
                 AssetPath.Equip.Weapon.GetThumbnailTextureAssetName(model, texture), picture + "_small");
         }
@@ -63,7 +63,7 @@ static class IconContent
         foreach (var piece in Clothes.Rows)
         {
             var (type, texture, option, picture) = (piece.Type, piece.TextureBaseId, piece.TextureOptId, $"icon/{pictures[piece.IconId]}");
-            Add(AssetPath.Equip.GetIconAssetBundleName(type, texture, option), AssetPath.Equip.GetIconAssetName(type, texture, option), picture);
+            Add(AssetPath.Equip.GetIconAssetBundleName(type, texture, option), AssetPath.Equip.GetIconAssetName(type, texture, option), picture + "_large");
             Add(AssetPath.Equip.GetThumbnailAssetBundleName(type, texture, option), AssetPath.Equip.GetThumbnailAssetName(type, texture, option),
                 picture + "_small");
         }
@@ -107,6 +107,9 @@ static class IconContent
             world.AddPicture(
                 AssetPath.Character.Square.GetAssetBundleName(character),
                 AssetPath.Character.Square.GetTexture2DAssetName(character.TemplateId, character.TextureId), $"face/{pupil.Picture}");
+            world.AddPicture(
+                AssetPath.Character.EquipIcon.GetAssetBundleName(character.TemplateId, character.Id),
+                AssetPath.Character.EquipIcon.GetAssetName(character.TemplateId, character.Id), $"face/{pupil.Picture}_round");
         }
     }
 
@@ -122,12 +125,13 @@ static class IconContent
 
     static void AddShops(WorldBuilder world)
     {
-        foreach (var (shop, picture) in new[] { (Shops.Kiosk, "shop"), (Shops.ArtShop, "art_shop") })
+        foreach (var (shop, picture) in new[] { (Shops.Kiosk, "shop"), (Shops.ArtShop, "art_shop"), (Shops.MedalShop, "medal_shop") })
         {
             world.AddPicture(AssetPath.Shop.BG.GetAssetBundleName(shop, false), AssetPath.Shop.BG.GetAssetName(shop, false), $"hub/{picture}_back");
             world.AddPicture(AssetPath.Shop.BG.GetAssetBundleName(shop, true), AssetPath.Shop.BG.GetAssetName(shop, true), $"hub/{picture}_front");
             world.AddPicture(AssetPath.Shop.BGTile.GetAssetBundleName(shop), AssetPath.Shop.BGTile.GetAssetName(shop), $"hub/{picture}_tile");
-            world.AddPicture(AssetPath.Shop.Button.GetAssetBundleName(shop), AssetPath.Shop.Button.GetAssetName(shop), $"icon/{picture}");
+            world.AddPicture(AssetPath.Shop.Button.GetAssetBundleName(shop), AssetPath.Shop.Button.GetAssetName(shop), $"hub/{picture}_button");
+            world.AddPicture(AssetPath.Shop.NewsButton.GetAssetBundleName(shop), AssetPath.Shop.NewsButton.GetAssetName(shop), "ui/round_yuzu");
         }
     }
 

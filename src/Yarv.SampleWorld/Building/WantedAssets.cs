@@ -69,12 +69,18 @@ static class WantedAssets
         {
             Want(AssetPath.Shop.Button.GetAssetBundleName(shop.ButtonImageId), AssetPath.Shop.Button.GetAssetName(shop.ButtonImageId), shop);
             Want(AssetPath.Shop.BGTile.GetAssetBundleName(shop.BackgroundId), AssetPath.Shop.BGTile.GetAssetName(shop.BackgroundId), shop);
+            foreach (var front in new[] { false, true })
+                Want(AssetPath.Shop.BG.GetAssetBundleName(shop.BackgroundId, front), AssetPath.Shop.BG.GetAssetName(shop.BackgroundId, front), shop);
         }
 
         foreach (var pupil in Pupils.All.Select(one => tables.BaseCharacter.First(row => row.Id == one.BaseCharacter)))
             Want(
                 AssetPath.Character.Square.GetAssetBundleName(pupil),
                 AssetPath.Character.Square.GetTexture2DAssetName(pupil.TemplateId, pupil.TextureId), pupil);
+        foreach (var pupil in Pupils.All.Select(one => tables.BaseCharacter.First(row => row.Id == one.BaseCharacter)))
+            Want(
+                AssetPath.Character.EquipIcon.GetAssetBundleName(pupil.TemplateId, pupil.Id),
+                AssetPath.Character.EquipIcon.GetAssetName(pupil.TemplateId, pupil.Id), pupil);
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
 

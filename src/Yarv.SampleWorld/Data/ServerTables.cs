@@ -28,6 +28,7 @@ public sealed class ServerTables
     public List<MasterLoginBonus> LoginBonus { get; } = [.. LoginBonuses.Rows];
     public List<MasterLoginBonusPresent> LoginBonusPresent { get; } = [.. LoginBonuses.Presents];
     public List<SaleProduct> SaleProduct { get; } = [.. SaleProducts.Rows];
+    public List<SwapRarityRate> SwapRate { get; } = [Shops.SwapRate];
     public List<MasterEnemyReward> EnemyReward { get; } = [.. Rewards.OfMonsters];
     public List<MasterRewardGroup> RewardGroup { get; } = [.. Rewards.Groups];
 }

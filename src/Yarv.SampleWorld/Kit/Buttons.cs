@@ -41,8 +41,8 @@ public static class Buttons
 
     /// <summary>A button of 48 in height, for rows.</summary>
     public static YarvButton SmallButton(
-        this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal) =>
-        kit.Button<YarvButton>(parent, text, place, onClick, kind, "button_small", Lettering.Button with { Size = 22 }, null);
+        this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal, string? sign = null) =>
+        kit.Button<YarvButton>(parent, text, place, onClick, kind, "button_small", Lettering.Button with { Size = 22 }, sign);
 
     /// <summary>A round button with a sign.</summary>
     public static YarvButton RoundButton(

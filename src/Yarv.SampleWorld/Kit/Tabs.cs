@@ -8,6 +8,7 @@ namespace Yarv.SampleWorld;
 public static class Tabs
 {
     const float Height = 56;
+    const float TallHeight = 84;
 
     /// <summary>How many times as wide the chosen tab is.</summary>
     const float ChosenShare = 1.26f;
@@ -27,6 +28,33 @@ public static class Tabs
         (strip.SetsWidth, strip.Alignment) = (true, TextAlignment.LowerCentre);
         var unit = width / (tabs.Count - 1 + ChosenShare);
         return [.. tabs.Select((tab, i) => kit.Tab(strip, tab.Icon, tab.Name, i, unit, i == chosen))];
+    }
+
+    /// <summary>
+    /// Dividers of one width, each with an icon over its name. The chosen one stands higher. Place the strip as with <see cref="TabStrip"/>.
+    /// </summary>
+    public static List<TabParts> TallTabStrip(
+        this Kit kit, Component parent, Place place, float width, IReadOnlyList<(string Icon, string Name)> tabs, int chosen = 0)
+    {
+        var strip = kit.Box(parent, "tabs", place, width, TallHeight);
+        var unit = width / tabs.Count;
+        return [.. tabs.Select((tab, i) =>
+        {
+            var (paper, tone) = Papers[i % Papers.Length];
+            var button = kit.Make<YarvButton>(strip, tab.Name, Place.At(i * unit, 0), unit, TallHeight);
+            button.ResouceSoundName = Buttons.Click;
+            var plain = kit.Box(button, "plain", Place.Fill());
+            var divider = kit.Picture(plain, $"ui/tab_{paper}", Place.At(2, 14, unit - 4, TallHeight - 11));
+            (divider.Fill, divider.FillReversed, divider.FillAmount) = (FillKind.Vertical, true, (TallHeight - 14 - 3 + 4) / (TallHeight - 3));
+            kit.Icon(plain, tab.Icon, Place.Around(unit / 2, 39), 36);
+            kit.Text(plain, tab.Name, (Lettering.Button with { Size = 18, Spacing = 0 }).On(tone), Place.Strip(58, 20, 5, 5));
+            var front = kit.Box(button, "chosen", Place.Fill());
+            kit.Picture(front, "ui/tab_chosen", Place.At(-2, 0, unit + 4, TallHeight - 1));
+            kit.Icon(front, tab.Icon, Place.Around(unit / 2, 34), 42);
+            kit.Text(front, tab.Name, Lettering.Button with { Size = 20, Spacing = 0 }, Place.Strip(57, 22, 5, 5));
+            (plain.Object.Active, front.Object.Active) = (i != chosen, i == chosen);
+            return new TabParts(button, plain.Object, front.Object);
+        })];
     }
 
     static TabParts Tab(this Kit kit, Component strip, string icon, string name, int number, float unit, bool isChosen)

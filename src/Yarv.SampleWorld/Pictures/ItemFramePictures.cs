@@ -10,6 +10,11 @@ static class ItemFramePictures
 {
     const float Size = 92;
     const float SmallSize = 58;
+
+    /// <summary>Behind what is eaten, and what is worn for its looks.</summary>
+    public static readonly Tone FoodGround = new(0xFFDCC4, 0xF7C29A);
+    public static readonly Tone FashionGround = new(0xFFD3E4, 0xF2A4C4);
+
     static readonly string[] Elements = ["plain", "fire", "water", "wood", "light", "dark"];
 
     public static IEnumerable<Picture> All()
@@ -22,6 +27,8 @@ static class ItemFramePictures
                 $"ui/item_small_{Elements[i]}", SmallSize, SmallSize, default, canvas => DrawFrame(canvas, SmallSize, ground, Ink), drop: 0);
             yield return Picture.Sized($"ui/shelf_{Elements[i]}", 170, 106, canvas => DrawShelf(canvas, ground));
         }
+        foreach (var (kind, ground) in new[] { ("food", FoodGround), ("fashion", FashionGround) })
+            yield return Picture.Element($"ui/item_{kind}", Size, Size, default, canvas => DrawFrame(canvas, Size, ground, Ink), drop: 0);
         yield return Picture.Element("ui/item_off", Size, Size, default, canvas => DrawFrame(canvas, Size, ItemGrounds[0], OffLine), drop: 0);
         yield return Picture.Element("ui/item_empty", Size, Size, default, DrawEmpty, drop: 0);
         yield return new Picture("ui/item_chosen", new(-8, -8, Size + 8, Size + 8),

@@ -22,6 +22,7 @@ static class PhonePictures
     public static IEnumerable<Picture> All()
     {
         yield return Picture.Element("phone/case", 140, 200, new(50, 62, 50, 84), DrawCase, drop: 8);
+        yield return Picture.Sized("phone/sheen", 526, 890, DrawSheen) with { Scale = 1 };
         yield return new("phone/charm", new(-24, -6, 76, 144), DrawCharm);
         yield return Picture.Sized("phone/wallpaper_1", ScreenWidth, ScreenHeight, DrawSchool) with { Scale = 1.5f };
         yield return Picture.Sized("phone/wallpaper_2", ScreenWidth, ScreenHeight, DrawNightHill) with { Scale = 1.5f };
@@ -62,6 +63,14 @@ static class PhonePictures
         canvas.Fill(face.Without(Rounded(-2, 5, 144, 240, 44)), Body.Light);
         canvas.Line(Rounded(17, 40, 106, 92, 12), Ink, 5);
         canvas.Fill(Rounded(17, 40, 106, 92, 12), Sky.Light);
+    }
+
+    /// <summary>Light on glass, above what an app shows.</summary>
+    static void DrawSheen(SKCanvas canvas)
+    {
+        canvas.Fill(0, 0, 526, 890, Rgb(0xBDE6EC));
+        for (var x = -60f; x < 560; x += 70)
+            canvas.Fill(Polygon(x, 160, x + 30, 160, x + 110, 0, x + 80, 0), White.Fade(0.3f));
     }
 
     /// <summary>A ガビョコ on a strap.</summary>

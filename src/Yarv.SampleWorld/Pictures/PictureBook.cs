@@ -44,6 +44,7 @@ public static class PictureBook
         PhonePictures.All,
         HudPictures.All,
         ItemMarkPictures.All,
+        DetailPictures.All,
         LogoPictures.All,
         EmojiPictures.All,
         ClockPictures.All,

@@ -21,7 +21,12 @@ static class PhoneCalls
             {
                 AppType = app,
                 BadgeType = PhoneBadgeType.Count,
-                BadgeParam = app == PhoneAppType.Present ? player.State.Presents.Count : 0,
+                BadgeParam = app switch
+                {
+                    PhoneAppType.Inventory => player.State.UnreadInventory.Count,
+                    PhoneAppType.Present => player.State.Presents.Count,
+                    _ => 0,
+                },
             })],
         });
         calls.Add((HonoraryTitleChangeNotifyStateApi call, Player player) =>

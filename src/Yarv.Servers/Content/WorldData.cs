@@ -31,10 +31,16 @@ sealed class WorldData
         Jobs = Table<MasterPlayerCharacterJob>("PlayerCharacterJob", row => row.Id);
         Equipments = Table<MasterEquipment>("Equipment", row => row.Id);
         Recipes = Table<MasterRecipe>("Recipe", row => row.Id);
+        Items = Table<MasterItem>("Item", row => row.Id);
+        Foods = Table<MasterFood>("Food", row => row.Id);
         Shops = Table<MasterShop>("Shop", row => row.Id);
         ShopItems = Table<MasterShopItem>("ShopItem", row => row.Id);
         FastTravels = Table<MasterFastTravel>("FastTravelJoin", row => row.Id);
         Zones = Table<MasterZone>("Zone", row => row.Id);
+        SwapRate = Rows<SwapRarityRate>().SingleOrDefault() ?? new SwapRarityRate();
+        GrowthFrames = TableRows<MasterGrowEquipmentTree>("GrowEquipmentTree").ToLookup(row => row.EquipmentId);
+        GrowthLevels = TableRows<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup").ToLookup(row => row.EnchantGroupId);
+        EnchantEffects = Table<MasterEnchantEffect>("EnchantEffect", row => row.Id);
         Stamps = TableRows<MasterStamp>("Stamp");
         StampPictures = Stamps.Select(row => row.ImgId).ToHashSet();
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
@@ -80,6 +86,20 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterPlayerCharacterJob> Jobs { get; }
     public IReadOnlyDictionary<int, MasterEquipment> Equipments { get; }
     public IReadOnlyDictionary<int, MasterRecipe> Recipes { get; }
+    public IReadOnlyDictionary<int, MasterItem> Items { get; }
+    public IReadOnlyDictionary<int, MasterFood> Foods { get; }
+
+    /// <summary>The frames in which a kind of equipment grows.</summary>
+    public ILookup<int, MasterGrowEquipmentTree> GrowthFrames { get; }
+
+    /// <summary>What each level of a frame brings, in their order.</summary>
+    public ILookup<int, MasterGrowEquipmentEnchantGroup> GrowthLevels { get; }
+
+    public IReadOnlyDictionary<int, MasterEnchantEffect> EnchantEffects { get; }
+
+    /// <summary>What equipment can be swapped for.</summary>
+    public SwapRarityRate SwapRate { get; }
+
     public IReadOnlyDictionary<int, MasterShop> Shops { get; }
     public IReadOnlyDictionary<int, MasterShopItem> ShopItems { get; }
     public IReadOnlyDictionary<int, MasterFastTravel> FastTravels { get; }

@@ -28,6 +28,8 @@ sealed class Belongings(Player player)
         var stack = State.Items.Find(stack => stack.ItemId == id);
         if (stack is null)
             State.Items.Add(stack = new UserItem { Id = player.NextId(), ItemId = id, Type = type });
+        if (stack.Amount == 0)
+            player.Inventory.MarkNew(id);
         stack.Amount = Sum(stack.Amount, amount);
         stack.UpdatedAt = Now;
     }
@@ -37,8 +39,19 @@ sealed class Belongings(Player player)
         var stack = State.Foods.Find(stack => stack.FoodId == id);
         if (stack is null)
             State.Foods.Add(stack = new UserFood { Id = player.NextId(), FoodId = id });
+        if (stack.Amount == 0)
+            player.Inventory.MarkNew(id);
         stack.Amount = Sum(stack.Amount, amount);
         stack.UpdatedAt = Now;
+    }
+
+    /// <summary>Takes items or food that the player holds.</summary>
+    public void Take(int id, int amount)
+    {
+        if (State.Items.Find(stack => stack.ItemId == id) is { } items)
+            (items.Amount, items.UpdatedAt) = (Math.Max(items.Amount - amount, 0), Now);
+        else if (State.Foods.Find(stack => stack.FoodId == id) is { } food)
+            (food.Amount, food.UpdatedAt) = (Math.Max(food.Amount - amount, 0), Now);
     }
 
     /// <summary>False if there is none left.</summary>
@@ -56,6 +69,7 @@ sealed class Belongings(Player player)
         var master = World.Recipes[id];
         var held = State.Recipes.Find(recipe => recipe.RecipeId == id);
         if (held is null)
+        {
             State.Recipes.Add(held = new UserRecipe
             {
                 Id = player.NextId(),
@@ -64,14 +78,20 @@ sealed class Belongings(Player player)
                 CraftItemType = master.CraftItemType,
                 IsPermanent = master.IsPermanent,
             });
+            player.Inventory.MarkNew(id);
+        }
+
         if (!held.IsPermanent)
             held.RemainingUsageCount = Sum(held.RemainingUsageCount, (long)master.UsageCount * amount);
     }
 
+    /// <summary>How many more pieces of equipment the player can have.</summary>
+    public int RoomForPieces => World[GeneralParamsGroupId.DefaultEquipmentInventoryMax] - State.Equipments.Count;
+
     /// <summary>A new piece, or null when there is no room for more.</summary>
     public UserEquipment? AddPiece(int id)
     {
-        if (State.Equipments.Count >= World[GeneralParamsGroupId.DefaultEquipmentInventoryMax])
+        if (RoomForPieces < 1)
             return null;
 
         var master = World.Equipments[id];
@@ -85,6 +105,7 @@ sealed class Belongings(Player player)
             BaseParams = master.BaseParams,
         };
         State.Equipments.Add(piece);
+        player.Inventory.MarkNew(id);
         return piece;
     }
 

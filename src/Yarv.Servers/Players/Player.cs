@@ -21,6 +21,7 @@ sealed class Player
         Characters = new Characters(this);
         Decks = new Decks(this);
         Gifts = new Gifts(this);
+        Inventory = new Inventory(this);
         Shopping = new Shopping(this);
         Titles = new Titles(this);
     }
@@ -32,6 +33,7 @@ sealed class Player
     public Characters Characters { get; }
     public Decks Decks { get; }
     public Gifts Gifts { get; }
+    public Inventory Inventory { get; }
     public Shopping Shopping { get; }
     public Titles Titles { get; }
 

@@ -54,6 +54,13 @@ partial class PlayerState
     [Key(52)] public int DeckNo { get; set; } = 1;
 
     [Key(60)] public List<UserShopItem> Purchases { get; set; } = [];
+    [Key(90)] public List<InventoryType> UnreadInventory { get; set; } = [];
+
+    /// <summary>Shops whose keepers have shown the player what they recommend, until the day ends.</summary>
+    [Key(91)] public List<int> RecommendingShopIds { get; set; } = [];
+
+    [Key(92)] public DateTime RecommendedUntil { get; set; }
+
     [Key(61)] public List<int> FastTravelIds { get; set; } = [];
 
     /// <summary>Null until the player has been in the field.</summary>

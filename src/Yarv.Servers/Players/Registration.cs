@@ -60,6 +60,7 @@ sealed class Registration(Game game, LocalServersOptions options)
         player.Decks.FillAll(player.State.Characters);
         foreach (var gift in start.Gifts)
             player.Gifts.Give(gift);
+        player.State.UnreadInventory.Clear();
     }
 
     /// <summary>A taxi brings home also who has never been to the stop there.</summary>

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -22,7 +23,7 @@ public sealed partial class ItemManager
 
     public void UpdateItemsData(ShopOtherSellApiResponse res) => Replace(res.UserItems, res.UserEquipments, res.UserFoods);
 
-    public void UpdateItemsData(ItemSwapItemApiResponse res) => Replace(res.UserItems);
+    public void UpdateItemsData(ItemSwapItemApiResponse res) => Replace(res.UserItems, res.UserEquipments);
 
     public void UpdateItemsData(CraftGrowTreeApiResponse res) => Update(res.UserItems, res.UserEquipments);
 
@@ -40,6 +41,14 @@ public sealed partial class ItemManager
     {
         Replace(UserEquipments, updateEquipments);
         AllItemSetingCallBack?.Invoke();
+    }
+
+    /// <summary>Some of the player's pieces as they are now. The others stay.</summary>
+    public void MergeEquipData(IReadOnlyCollection<UserEquipment> pieces)
+    {
+        var ids = pieces.Select(static piece => piece.Id).ToHashSet();
+        UserEquipments.RemoveAll(held => ids.Contains(held.Id));
+        UserEquipments.AddRange(pieces);
     }
 
     public void UpdateEquipData(UserEquipment updateEquipment) => UserEquipments.Add(updateEquipment);

@@ -9,8 +9,6 @@ namespace Yarv;
 /// <summary>What the player owns, kept as the servers tell it, and as the game itself takes and gives.</summary>
 public sealed partial class ItemManager : ItemRules
 {
-    const int PaperRecipe = 1;
-
     /// <summary>Hears of one item, food or recipe: its id, and how many there are now.</summary>
     public event Action<int, int>? AddItemCallBack;
 

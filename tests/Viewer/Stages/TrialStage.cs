@@ -5,7 +5,6 @@ using System.Linq;
 using System.Numerics;
 using Dravik;
 using Yarv;
-using Yarv.Network;
 using Yarv.Networking;
 using Yarv.Proto.Game2room;
 using Yarv.SampleWorld;
@@ -38,7 +37,7 @@ static class TrialStage
         VistrelDataManager.CreateObject();
         BulletManager.CreateObject();
         new SceneObject("battle") { Active = false }.Add<BattleSceneManager>();      // blows count only in a battle; this one never begins
-        FillTables();
+        SampleTables.Fill();
         AddFloor(stage.Kit);
         new SceneObject("thoughts").Add<Thoughts>();
         UserManager.I.SetUserModels(Player(weapon));
@@ -95,25 +94,6 @@ static class TrialStage
         enemy.SyncDeath();
         yield return Wait.Seconds(5);
         AddMonster(kind.Enemy.EnemyId, x, level);
-    }
-
-    static void FillTables()
-    {
-        var rows = new MasterTables();
-        foreach (var table in typeof(MasterDataManager).GetProperties().Where(p => p.PropertyType.IsAssignableTo(typeof(MasterData))))
-        {
-            var master = (MasterData)table.GetValue(MasterDataManager.I)!;
-            if (typeof(MasterTables).GetProperty(master.Name)?.GetValue(rows) is { } list)
-                master.GetType().GetMethod("Set")!.Invoke(master, [list]);
-        }
-
-        // These also find each other.
-        MasterDataManager.I.UpdateMasterData(new DebugMasterDataApiResponse
-        {
-            BaseCharacters = rows.BaseCharacter, PlayerCharacters = rows.PlayerCharacter, Equipments = rows.Equipment, Items = rows.Item, Hits = rows.Hit,
-            SkillRanges = rows.SkillRange, Skills = rows.Skill, LearnSkills = rows.LearnSkill, Bullets = rows.Bullet, Provinces = rows.Province,
-            Zones = rows.Zone, Enemies = rows.Enemy, Cores = rows.Core, EnemyRewards = [],
-        });
     }
 
     static void AddFloor(Kit kit)

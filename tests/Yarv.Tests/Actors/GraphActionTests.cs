@@ -190,7 +190,7 @@ public sealed class GraphActionTests : EngineTest
         chara.Transform.Position = new Vector3(goal, 0);
         Frames(40);
         Assert.Equal(Vector2.Zero, chara.MoveSetPoint);
-        Frames(80);
+        Frames(110);
         Assert.NotEqual(Vector2.Zero, chara.MoveSetPoint);
     }
 

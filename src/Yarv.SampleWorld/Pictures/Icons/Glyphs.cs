@@ -31,6 +31,7 @@ static class Glyphs
         ["search"] = Lines("M-2,-8.5 A6.5,6.5 0 1 1 -2.1,-8.5 Z M3,3 L9,9", 3.2f),
         ["sort"] = Lines("M-6,-8 V8 M-9.5,4.5 L-6,8 L-2.5,4.5 M2,-7 H9 M2,-1 H7.5 M2,5 H5.5", 2.7f),
         ["filter"] = Lines("M-9,-8 H9 L2.4,0.5 V8 L-2.4,5.5 V0.5 Z", 2.7f),
+        ["hanger"] = Lines("M0,-3 V-4.6 Q3.8,-5 2.8,-7.8 Q1,-10 -1.6,-7.8 M0,-3 L9.4,4 Q10.4,7 7.4,7 H-7.4 Q-10.4,7 -9.4,4 Z", 3),
         ["share"] = Lines("M0,3 V-9 M-4.5,-5 L0,-9.4 L4.5,-5 M-8,0 V8 H8 V0", 3),
         ["gear"] = Gear,
         ["news"] = News,

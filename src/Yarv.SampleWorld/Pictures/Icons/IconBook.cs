@@ -15,12 +15,13 @@ public static class IconBook
         PlaceIcons.All, HudIcons.All, ValueIcons.All, CapsuleIcons.All, EquipmentIcons.All, FoodIcons.All, MaterialIcons.All, AppIcons.All,
     }.SelectMany(topic => topic).ToDictionary();
 
-    // Lines don't grow with a picture, so icons have one for rows of text, one for tiles, and one with a paper margin for the field.
+    // Lines don't grow with a picture, so icons have one for rows of text, one for tiles, one with a paper margin for the field, and one for details.
     static readonly (string Suffix, float Size, CutoutStyle Style)[] Versions =
     [
         ("", 64, new() { Line = 2.6f, InnerLine = 1.9f }),
         ("_small", 30, new() { Line = 2, InnerLine = 1.4f }),
         ("_sticker", 72, CutoutStyle.Sticker),
+        ("_large", 112, new() { Line = 3.2f, InnerLine = 2.3f }),
     ];
 
     public static IReadOnlyCollection<string> Names => Icons.Keys;

@@ -19,7 +19,8 @@ static class ValueIcons
         ["medal_silver"] = () => Medal(Silver, Sky),
         ["title"] = Title,
         ["stamp"] = Stamp,
-        ["heart"] = Heart,
+        ["heart"] = () => Heart(Coral),
+        ["heart_off"] = () => Heart(new(0xC9C4D4, 0x9B93AE)),
         ["lock"] = Lock,
         ["crown"] = Crown,
         ["skull"] = Skull,
@@ -67,8 +68,8 @@ static class ValueIcons
         .Add("M-5,6 Q-3,-4 -9,-9 A11,11 0 1 1 9,-9 Q3,-4 5,6 Z", Coral, shade: 4)
         .Add(Rounded(-19, 16, 38, 5, 2), Coral.Far, shade: 0, line: 0.8f);
 
-    static Cutout Heart() => new Cutout().Add(
-        "M0,18 C-30,-2 -19,-22 -7,-19 Q-1,-17 0,-11 Q1,-17 7,-19 C19,-22 30,-2 0,18 Z", Coral,
+    static Cutout Heart(Tone tone) => new Cutout().Add(
+        "M0,18 C-30,-2 -19,-22 -7,-19 Q-1,-17 0,-11 Q1,-17 7,-19 C19,-22 30,-2 0,18 Z", tone,
         canvas => canvas.Line("M-13,-6 Q-13,-12 -8,-13", White, 3.4f), 4);
 
     static Cutout Lock() => new Cutout()

@@ -26,6 +26,12 @@ static class HubPictures
         Picture.Sized("hub/art_shop_front", Width, StallHeight,
             c => DrawShopFront(c, Violet, ["paint", "origami", "crayon_stone"], ["drawing_paper", "sticky_notes"])),
         Picture.Sized("hub/art_shop_tile", 96, 96, c => DrawTile(c, Violet)),
+        Picture.Sized("hub/medal_shop_back", Width, StallHeight, DrawMedalShopBack),
+        Picture.Sized("hub/medal_shop_front", Width, StallHeight, c => DrawShopFront(c, Teal, ["medal", "gold_pin", "crayon_stone"], ["flower_crown", "gold_origami"])),
+        Picture.Sized("hub/medal_shop_tile", 96, 96, c => DrawTile(c, Teal)),
+        Sign("shop", Cast.Chiyo, DrawShopBack, Coral, ["onigiri"], ["bread"]),
+        Sign("art_shop", Cast.Kei, DrawArtShopBack, Violet, ["paint"], ["drawing_paper"]),
+        Sign("medal_shop", Cast.Zara, DrawMedalShopBack, Teal, ["medal"], ["gold_origami"]),
         Keeper("chiyo", Cast.Chiyo),
         Keeper("kei", Cast.Kei),
 
@@ -42,6 +48,23 @@ static class HubPictures
     // The anchor lies on the counter's upper edge; the counter hides what is below.
     static Picture Keeper(string name, Look look) => new($"hub/{name}_counter", new(-110, -240, 130, 50), canvas =>
         HumanDrawing.Build(look, Pose.Counter, Mood.Joy).Draw(canvas, 0, 174, 1.06f, new() { Line = 3.6f, InnerLine = 2 }));
+
+    /// <summary>A card with a look into the shop. Its right half is left for the name.</summary>
+    static Picture Sign(string shop, Look keeper, Action<SKCanvas> drawBack, Tone awning, string[] left, string[] right) =>
+        Picture.Element($"hub/{shop}_button", 528, 168, default, canvas =>
+        {
+            canvas.Fill(Rounded(-3, 5, 534, 171, 21), Ink.Base.Fade(0.2f));
+            canvas.Outlined(Rounded(0, 0, 528, 168, 18), Paper.Shade);
+            canvas.Fill(Rounded(0, 0, 528, 162, 18), Paper);
+            var window = Rounded(10, 10, 236, 142, 12);
+            canvas.Within(window, c => c.Place(10 - 196 * 0.58f, 10 - 34 * 0.58f, 0.58f, 0, stall =>
+            {
+                drawBack(stall);
+                HumanDrawing.Build(keeper, Pose.Counter, Mood.Joy).Draw(stall, 400, CounterY + 174, 1.06f, new() { Line = 4.4f, InnerLine = 2.6f });
+                DrawShopFront(stall, awning, left, right, 236, 512);
+            }));
+            canvas.Line(window, Ink, PaperPiece.Line);
+        });
 
     static Picture Full(string name, Action<SKCanvas> paint) => Picture.Sized(name, Width, Height, paint) with { Scale = 1.5f };
 
@@ -102,13 +125,25 @@ static class HubPictures
         DrawPosts(canvas, Wood);
     }
 
+    /// <summary>Medals hang on their ribbons.</summary>
+    static void DrawMedalShopBack(SKCanvas canvas)
+    {
+        canvas.Fill(0, 0, Width, StallHeight, Rgb(0xD5EEE6));
+        for (var x = 0f; x < Width; x += 48)
+            canvas.Fill(x, 0, 24, StallHeight, Rgb(0xC5E6DC));
+        var medal = IconBook.Get("medal");
+        for (var i = 0; i < 10; i++)
+            medal.Draw(canvas, 60 + i * 51, 118 + i % 2 * 46, 0.9f, new() { Line = 2.4f, InnerLine = 1.6f });
+        DrawPosts(canvas, Wood);
+    }
+
     static void DrawPosts(SKCanvas canvas, Tone tone)
     {
         foreach (float x in new[] { 18f, 538f })
             new PaperPiece(Rounded(x, -10, 20, StallHeight + 20, 2), tone, ShadeWidth: 5).Draw(canvas);
     }
 
-    static void DrawShopFront(SKCanvas canvas, Tone awning, string[] left, string[] right)
+    static void DrawShopFront(SKCanvas canvas, Tone awning, string[] left, string[] right, float leftX = 76, float rightX = 474)
     {
         DrawAwning(canvas, awning);
 
@@ -120,9 +155,9 @@ static class HubPictures
         }, 0).Draw(canvas);
 
         for (int i = 0; i < left.Length; i++)
-            Put(canvas, left[i], 76 + i * 61);
+            Put(canvas, left[i], leftX + i * 61);
         for (int i = 0; i < right.Length; i++)
-            Put(canvas, right[i], 474 + i * 54);
+            Put(canvas, right[i], rightX + i * 54);
     }
 
     static void Put(SKCanvas canvas, string icon, float x)

@@ -12,14 +12,22 @@ public static class ItemIcons
     /// <summary>Side of a picture at its full size.</summary>
     const float PictureSize = 88;
 
-    static readonly string[] Elements = ["fire", "water", "wood", "light", "dark"];
-    static readonly string[] RecipeKinds = ["paper", "brown", "blue", "fashion"];
-    static readonly string[] Genders = ["none", "female", "male"];
+    internal static readonly string[] Elements = ["fire", "water", "wood", "light", "dark"];
+    internal static readonly string[] RecipeKinds = ["paper", "brown", "blue", "fashion"];
+    internal static readonly string[] Genders = ["none", "female", "male"];
 
     public static IconButton ItemIcon(this Kit kit, string name = "IconButton")
     {
         var root = SceneObject.Template(name);
         root.MakeRect().SizeDelta = new(Size, Size);
+        return kit.ItemIcon(root);
+    }
+
+    /// <summary>An icon that belongs to a screen.</summary>
+    public static IconButton ItemIcon(this Kit kit, Component parent, Place place) => kit.ItemIcon(kit.Box(parent, "icon", place, Size, Size).Object);
+
+    static IconButton ItemIcon(this Kit kit, SceneObject root)
+    {
         var button = root.Add<YarvButton>();
         var icon = root.Add<IconButton>();
         var face = button.TargetTransform = kit.Box(button, "face", Place.Fill());
@@ -33,6 +41,18 @@ public static class ItemIcons
         icon.CoinParticle = kit.Sparks(face, "icon/coin_small", 24, 0.8f);
         icon.RecipeAppearParticle = kit.Sparks(face, "icon/star_small", 10, 0.1f).Object;
         return icon;
+    }
+
+    /// <summary>Stars for a rarity that code knows.</summary>
+    public static RarityStar RarityStars(this Kit kit, Component parent, Place place, float scale = 0.93f)
+    {
+        var row = kit.Make<RowLayout>(parent, "stars", place);
+        (row.Spacing, row.Alignment) = (-9, TextAlignment.MiddleCentre);
+        var stars = row.Add<RarityStar>();
+        stars.Stars = [.. Enumerable.Range(0, 5).Select(_ => kit.Picture(row, "ui/star_silver", Place.Middle(), scale))];
+        stars.StarSprites = [kit.Sprites["ui/star_silver"], kit.Sprites["ui/star_gold"]];
+        stars.Object.Active = false;
+        return stars;
     }
 
     public static ItemInfoWindow ItemInfoWindow(this Kit kit)
@@ -85,12 +105,7 @@ public static class ItemIcons
         icon.ElementRecipeSprites = [.. Elements.Select(element => kit.Sprites[$"icon/{element}_small"])];
         icon.EquipingIcon = kit.Hidden(face, "ui/mark_worn", Place.Around(Size - 8, 8)).Object;
 
-        var stars = kit.Make<RowLayout>(face, "stars", Place.Bottom(-2).Centred(), Size, 26);
-        (stars.Spacing, stars.Alignment) = (-9, TextAlignment.MiddleCentre);
-        icon.RarityStar = stars.Add<RarityStar>();
-        icon.RarityStar.Stars = [.. Enumerable.Range(0, 5).Select(_ => kit.Picture(stars, "ui/star_silver", Place.Middle(), 0.93f))];
-        icon.RarityStar.StarSprites = [kit.Sprites["ui/star_silver"], kit.Sprites["ui/star_gold"]];
-        icon.RarityStar.Object.Active = false;
+        icon.RarityStar = kit.RarityStars(face, Place.Bottom(-2).Centred().Sized(Size, 26));
         icon.GetIcon = kit.Hidden(face, "ui/mark_got", Place.Middle()).Object;
     }
 
@@ -125,5 +140,5 @@ public static class ItemIcons
         return mark;
     }
 
-    static Sprite[] All(this Kit kit, string stem, IEnumerable<string> names) => [.. names.Select(name => kit.Sprites[stem + name])];
+    internal static Sprite[] All(this Kit kit, string stem, IEnumerable<string> names) => [.. names.Select(name => kit.Sprites[stem + name])];
 }

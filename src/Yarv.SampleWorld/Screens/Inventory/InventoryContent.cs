@@ -7,6 +7,10 @@ static class InventoryContent
     {
         var kit = world.Kit;
         world.AddScreen("Inventory/PanelItemSort", SortScreens.Dialog<PanelItemSort>(kit));
+        world.AddScreen("Inventory/PanelItemDetail", DetailScreens.Detail(kit));
+        world.AddScreen("ItemDetailRecipe", DetailScreens.Recipe(kit));
+        world.AddScreen("OmbrPhone/PanelSmartPhoneInventory", InventoryScreen.Inventory(kit));
+        world.AddScreen("Shop/ShopBuyDialog", TradeScreens.Dialog(kit));
         world.AddScreen("CraftRoom/PanelRecipeSort", SortScreens.Dialog<PanelRecipeSort>(kit));
     }
 }

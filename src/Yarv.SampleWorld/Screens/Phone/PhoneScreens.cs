@@ -71,6 +71,25 @@ public static class PhoneScreens
         return app;
     }
 
+    /// <summary>
+    /// The template of an app that has much to show: the phone is held so near that its screen takes the stage's whole width. The button on
+    /// its case leads back.
+    /// </summary>
+    /// <param name="icon">That of its tile.</param>
+    public static (T App, RectTransform Screen) NearApp<T>(this Kit kit, string title, string icon) where T : PanelSmartPhoneBase, new()
+    {
+        var app = kit.Screen<T>(typeof(T).Name);
+        kit.Make<Image>(app, "dark", Place.Fill()).Colour = Palette.Ink.ToColor();
+        var phone = kit.Sheet(app, "phone/case", Place.Fill(8, 13, 8, 13));
+        kit.Button(phone, "home", Place.Bottom(9), "phone/home", app.OnTouchClose);
+        var screen = kit.Box(phone, "screen", Place.Fill(17, 40, 17, 68));
+        screen.Add<ClipRect>();
+        kit.Picture(screen, "phone/sheen", Place.Fill());
+        kit.Icon(screen, icon, Place.Around(34, 32), 44);
+        kit.Text(screen, title, Lettering.Heading with { Outline = Palette.White, OutlineWidth = 3 }, Place.At(64, 14, 260, 38), TextAlignment.MiddleLeft);
+        return (app, screen);
+    }
+
     /// <summary>An app that shows a page of the servers.</summary>
     public static T Page<T>(Kit kit, string title, string icon) where T : PanelSmartPhoneWebView, new()
     {

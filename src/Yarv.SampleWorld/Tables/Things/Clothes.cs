@@ -44,7 +44,7 @@ static class Clothes
         {
             Id = piece.Id,
             Name = piece.Name,
-            Desc = piece.Desc,
+            Desc = Things.Worn + piece.Desc,
             Category = ItemIds.Category(piece.Id),
             Type = ItemIds.Kind(piece.Id),
             ModelId = number,

@@ -63,5 +63,10 @@ static class Materials
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => All.Select(item => Things.Row(item.Id, item.Name, item.Desc, item.Rarity, item.Sell));
+    public static IEnumerable<MasterItem> Rows => All.Select(item => Things.Row(item.Id, item.Name, UseOf(item.Id) + item.Desc, item.Rarity, item.Sell));
+
+    /// <summary>The first line of a description.</summary>
+    static string UseOf(int id) => ItemIds.Kind(id) is ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial
+        ? "料理の材料になります。\\n"
+        : "工作の材料になります。\\n";
 }

@@ -5,6 +5,9 @@ namespace Yarv.SampleWorld;
 /// <summary>Rows of what is neither worn nor eaten.</summary>
 static class Things
 {
+    /// <summary>First line of the descriptions of equipment, which are shown once a piece is worn for its looks alone.</summary>
+    public const string Worn = "着けると、見た目がかわります。\\n";
+
     /// <param name="sell">The selling price; 0 for what nobody buys.</param>
     public static MasterItem Row(int id, string name, string desc, int rarity, int sell = 0) => new()
     {

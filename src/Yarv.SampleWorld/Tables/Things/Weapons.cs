@@ -71,7 +71,7 @@ static class Weapons
     {
         Id = id,
         Name = name,
-        Desc = desc,
+        Desc = Things.Worn + desc,
         Category = ItemIds.Category(id),
         Type = ItemIds.Kind(id),
         ModelId = (int)type * 10_000_000 + id / 100 % 10,

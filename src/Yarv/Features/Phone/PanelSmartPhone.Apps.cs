@@ -20,6 +20,7 @@ public sealed partial class PanelSmartPhone
     static readonly Dictionary<SmartPhoneButtonFlag, PhoneApp> Apps = new()
     {
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
+        [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
         [SmartPhoneButtonFlag.News] = PhoneApp.Of<PanelSmartPhoneNews>("PanelSmartPhoneNews", opened: static (phone, app) =>
         {
             if (!ShowPage(app, WebviewType.News))

@@ -51,7 +51,7 @@ public sealed class RewardList : Component
         {
             icon.SetUpIcon(item, IconButtonMode.DungeonReward);
             icon.InvisibleName();
-            icon.SetClickAction(() => ItemInfoWindow.CreatePopup(item.Category, id, static window => window.Open()));
+            icon.SetClickAction(() => PanelItemDetail.Show(item));
         });
     }
 
@@ -63,7 +63,7 @@ public sealed class RewardList : Component
         {
             icon.SetUpCoreIcon(master, (CoreRare)core.Rarity, IconButtonMode.ResultNonInfo);
             icon.InvisibleName();
-            icon.SetClickAction(() => ItemInfoWindow.CreatePopup(master, (CoreRare)core.Rarity, static window => window.Open()));
+            icon.SetClickAction(() => PanelItemDetail.Show(detail => detail.Setup(master, (CoreRare)core.Rarity)));
         });
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class EventManager
         set => Settings.Set(FirstFishingKey, value ? 1 : 0);
     }
 
-    static int TutorialState => UserManager.IsValid ? UserManager.I.MyUserModel?.TutorialStatus ?? 0 : 0;
+    public static int TutorialState => UserManager.IsValid ? UserManager.I.MyUserModel?.TutorialStatus ?? 0 : 0;
 
     /// <summary>A lesson that plays again doesn't take back what later ones have opened.</summary>
     /// <param name="onFinish">Always runs, with whether the server has taken it.</param>

@@ -45,7 +45,7 @@ public sealed class ItemInfoWindow : PanelDisableInput
     public void SetUp(ItemCategory itemCategory, int index, Action onComplete)
     {
         var item = itemCategory == ItemCategory.Item ? MasterDataManager.I.GetMasterDataItem(index) : null;
-        SetTexts(item?.Name ?? "", item?.Desc ?? "");
+        SetTexts(item?.Name ?? "", item?.Desc.Replace("\\n", "\n") ?? "");
         UseButton.Object.Active = item is { Type: >= ItemSubCategory.MeatEggCooking and <= ItemSubCategory.DrinkCooking };
         if (item is not null)
             SetSprite(item.IconId, onComplete);

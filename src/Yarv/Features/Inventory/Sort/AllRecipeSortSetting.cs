@@ -33,6 +33,12 @@ public sealed class AllRecipeSortSetting() : ListSortSetting<(UserRecipe User, M
     /// <summary>What the servers are to leave out.</summary>
     public List<int> GetNarrowingTypeList() => Products.Disabled.ConvertAll(static product => (int)Narrowing[product]);
 
+    public override void ApplyTo(ItemListApiParam request)
+    {
+        base.ApplyTo(request);
+        request.OffNarrowingTypes = GetNarrowingTypeList();
+    }
+
     protected override bool IsEnabled((UserRecipe User, MasterRecipe Master) item) =>
         Products.IsEnabled((int)item.Master.CraftItemCategory) && Products.IsEnabled(EquipmentOffset + (int)item.Master.CraftItemType);
 

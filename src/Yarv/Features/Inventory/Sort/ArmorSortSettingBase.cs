@@ -13,5 +13,11 @@ public abstract class ArmorSortSettingBase(string saveKeyPrefix, SortKey<(UserEq
 
     public void SetLockGenderLimit(int genderLimit, bool isLocked) => GenderLimits.SetLock(genderLimit, isLocked);
 
+    public override void ApplyTo(ItemListApiParam request)
+    {
+        base.ApplyTo(request);
+        request.OffNarrowingGenderTypes = GenderLimits.Disabled;
+    }
+
     protected override int KindOf(MasterEquipment master) => master.GenderLimit;
 }

@@ -29,6 +29,13 @@ public abstract class EquipmentSortSettingBase(string saveKeyPrefix, SortKey<(Us
         ((EquipmentSortSettingBase)dst).IsEnableFashionSetting = IsEnableFashionSetting;
     }
 
+    public override void ApplyTo(ItemListApiParam request)
+    {
+        base.ApplyTo(request);
+        request.OffNarrowingElementTypes = Elements.Disabled;
+        request.OffNarrowingFashionTypes = Looks.Disabled;
+    }
+
     protected abstract int KindOf(MasterEquipment master);
 
     protected override bool IsEnabled((UserEquipment User, MasterEquipment Master) item) =>

@@ -6,6 +6,11 @@ namespace Yarv;
 public readonly record struct EquipmentValues(
     int Hp, int Sp, int Atk, int Def, ElementType AtkElement, int ElementAtk, ElementType CutElement, int ElementCut)
 {
+    /// <summary>As it is before it grows.</summary>
+    public static EquipmentValues Plain(MasterEquipment master) => new(
+        master.BaseParams?.Hp ?? 0, master.BaseParams?.Sp ?? 0, master.BaseParams?.Atk ?? 0, master.BaseParams?.Def ?? 0,
+        master.ElementType, master.ElementValue, BattleUtility.GetArmorResistElement(master.ElementType), master.ResValue);
+
     /// <param name="user">Null for the piece as it is when it has grown fully.</param>
     public static EquipmentValues Of(MasterEquipment master, UserEquipment? user)
     {

@@ -93,6 +93,12 @@ public abstract class PanelSortBase : PanelBase
         return setting;
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Object.Active = false;
+    }
+
     protected override void OnStartOpen()
     {
         base.OnStartOpen();

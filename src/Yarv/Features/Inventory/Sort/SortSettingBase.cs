@@ -39,6 +39,9 @@ public abstract class SortSettingBase(string saveKeyPrefix, params SortFilter[] 
 
     public abstract SortType GetWebApiSortType();
 
+    /// <summary>Asks the servers to sort and filter like this.</summary>
+    public virtual void ApplyTo(ItemListApiParam request) => (request.SortType, request.OrderType) = (GetWebApiSortType(), OrderType);
+
     /// <summary>As a new player has it, but for what is locked.</summary>
     public void Reset()
     {

@@ -21,5 +21,11 @@ public abstract class WeaponSortSettingBase(string saveKeyPrefix, SortKey<(UserE
     /// <summary>The types that the servers are to leave out.</summary>
     public List<int> GetNarrowingTypeList() => [.. WeaponTypes.Disabled.Select(SortFilters.ToNarrowingType)];
 
+    public override void ApplyTo(ItemListApiParam request)
+    {
+        base.ApplyTo(request);
+        request.OffNarrowingTypes = GetNarrowingTypeList();
+    }
+
     protected override int KindOf(MasterEquipment master) => master.WeaponType;
 }

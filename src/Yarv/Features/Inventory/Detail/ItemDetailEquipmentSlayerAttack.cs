@@ -1,0 +1,31 @@
+using System.Linq;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>What a piece of equipment does during an event.</summary>
+public sealed class ItemDetailEquipmentSlayerAttack : Component
+{
+    /// <summary>The heading.</summary>
+    [Stored] public Label LabelText;
+
+    [Stored] public ItemDetailParameter SlayerAttack;
+
+    /// <summary>Shows itself only when there is something to tell.</summary>
+    /// <param name="isSlayerSeason">The event is on.</param>
+    public void Setup(bool isSlayerSeason, MasterEquipment master)
+    {
+        LabelText.Text = isSlayerSeason ? "イベントボーナス" : "効力切れ";
+        var bonus = master.EquipmentBonusGroupId == 0
+            ? null
+            : MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == master.EquipmentBonusGroupId);
+        var icon = bonus is not null && EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var found) ? found : 0;
+        Object.Active = icon != 0 && bonus!.Desc != "";
+        if (!Object.Active)
+            return;
+        SlayerAttack.LabelText.Text = bonus!.Desc;
+        SlayerAttack.SetIconAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon));
+    }
+}

@@ -1,0 +1,173 @@
+using System;
+using System.Collections;
+using System.Linq;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>
+/// Tells all about one thing that the player owns or can get. Each kind of thing shows its own blocks. Selling and swapping are left to the
+/// screen that opened it.
+/// </summary>
+public sealed partial class PanelItemDetail : PanelBase
+{
+    public const string TemplateName = "Inventory/PanelItemDetail";
+    const double MoveTime = 0.3;
+    const float MaskAlpha = 0.65f;
+
+    [Stored] public Image MaskImage;
+    [Stored] public RectTransform DialogRoot;
+
+    /// <summary>Behind the picture.</summary>
+    [Stored] public Image SymbolBg;
+
+    /// <summary>Plain, the elements from fire on, food, what is worn for its looks, recipes on paper, and recipes on tablets.</summary>
+    [Stored] public Sprite[] SymbolBgSprites = [];
+
+    [Stored] public RawImage IconImage;
+    [Stored] public Label NameText;
+
+    /// <summary>Type of a weapon, or who may wear a piece.</summary>
+    [Stored] public Image NameIcon;
+
+    /// <summary>For everybody, for women, for men.</summary>
+    [Stored] public Sprite[] GenderIconSprites = [];
+
+    [Stored] public RarityStar RarityStar;
+
+    /// <summary>How far a piece has grown. Its parent is the pill around it.</summary>
+    [Stored] public Label LevelText;
+
+    [Stored] public SceneObject StackNumRoot;
+    [Stored] public Label StackNumLabelText;
+    [Stored] public Label StackNumText;
+    [Stored] public SceneObject FavoriteRoot;
+    [Stored] public SceneObject FavoriteOn;
+    [Stored] public SceneObject FavoriteOff;
+
+    /// <summary>Only where the thing is a gift: what for. Its parent is the tape around it.</summary>
+    [Stored] public Label TitleText;
+
+    [Stored] public Label DetailText;
+
+    [Stored] public ItemDetailBody Body;
+
+    [Stored] public SceneObject RecipeButton;
+    [Stored] public SceneObject UpgradeButton;
+    [Stored] public SceneObject HowToGetButton;
+    [Stored] public SceneObject SwapButton;
+    [Stored] public SceneObject SellButton;
+
+    /// <summary>A row is there only while one of its buttons is.</summary>
+    [Stored] public SceneObject[] ButtonRows = [];
+
+    readonly AssetHolder<Texture> icon = new();
+    readonly AssetHolder<Sprite> weaponTypeIcon = new();
+
+    /// <summary>Sells what is shown. Without it there is no such button, as with the next one.</summary>
+    public Action? OnClickSell { get; set; }
+
+    public Action? OnClickSwap { get; set; }
+
+    /// <summary>Told whether the piece is a favourite now.</summary>
+    public Action<bool>? OnChangeFavorite { get; set; }
+
+    /// <summary>Opens the details of a reward or a thing that something asks for.</summary>
+    public static PanelVisit<PanelItemDetail> Show(GeneralItem item, bool showHowToGet = true) => Show(detail => detail.Setup(item, showHowToGet));
+
+    /// <param name="setup">Sets the panel up before it opens.</param>
+    public static PanelVisit<PanelItemDetail> Show(Action<PanelItemDetail> setup) => UIManager.I.ShowPanel(TemplateName, setup);
+
+    /// <summary>Nobody wears the piece, and it isn't a favourite.</summary>
+    public static bool IsFree(UserEquipment piece) => piece is { EquipedCharaId: 0, IsLock: 0 };
+
+    /// <summary>Makes a piece a favourite or lets it be none. The piece changes only when the servers agree.</summary>
+    /// <param name="onComplete">Gets whether it is one now; isn't called after a refusal.</param>
+    public static IEnumerator SendSwapFavoriteApi(UserEquipment piece, Action<bool> onComplete)
+    {
+        if (piece.IsLock < 1)
+            return NetworkManager.Request(new EquipmentLockApi { Param = { UserEquipmentId = piece.Id } }, _ => Set(1));
+        return NetworkManager.Request(new EquipmentUnlockApi { Param = { UserEquipmentId = piece.Id } }, _ => Set(0));
+
+        void Set(int isLock)
+        {
+            piece.IsLock = isLock;
+            onComplete(isLock > 0);
+        }
+    }
+
+    public void OnClickClose() => Close();
+
+    public void ClickSell() => CloseAndDo(OnClickSell);
+
+    public void ClickSwap() => CloseAndDo(OnClickSwap);
+
+    public void OnClickFavorite()
+    {
+        if (userEquipment is { } piece)
+            Run(SwapFavorite(piece));
+    }
+
+    /// <summary>Lets an effect play behind the picture.</summary>
+    public void AttachEffectToIcon(SceneObject effect)
+    {
+        var particles = Instantiate(effect, IconImage.Transform).Get<ParticleSystem>(Scope.Children);
+        var canvas = IconImage.Add<Canvas>();
+        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) =
+            (true, SortingLayer.Id("UI"), particles == null ? 0 : particles!.Order + 1);
+    }
+
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        MaskImage.Colour = MaskImage.Colour with { A = 0 };
+        DialogRoot.LocalScale = Vector3.Zero;
+        ShowButtonRows();
+    }
+
+    protected override Tween CreateOpenTween() => Move(MaskAlpha, 1);
+
+    protected override Tween CreateCloseTween() => Move(0, 0);
+
+    protected override void OnDestroyed()
+    {
+        icon.Release();
+        weaponTypeIcon.Release();
+        base.OnDestroyed();
+    }
+
+    Tween Move(float maskAlpha, float scale) => new TweenSequence()
+        .Append(MaskImage.FadeTo(maskAlpha, MoveTime))
+        .Join(DialogRoot.ScaleTo(scale, MoveTime));
+
+    void ShowButtonRows()
+    {
+        foreach (var row in ButtonRows)
+            row.Active = row.Transform.Children.Any(static button => button.Object.Active);
+    }
+
+    void CloseAndDo(Action? action)
+    {
+        if (!IsOpened)
+            return;
+        Close();
+        action?.Invoke();
+    }
+
+    IEnumerator SwapFavorite(UserEquipment piece)
+    {
+        using var input = InputLocker.Hold(this);
+        yield return SendSwapFavoriteApi(piece, isFavorite =>
+        {
+            UIManager.I.OpenDialog(isFavorite ? "お気に入りに設定しました" : "お気に入りを解除しました", DialogType.Close);
+            OnChangeFavorite?.Invoke(isFavorite);
+            if (this == null)
+                return;
+            ShowFavorite(piece);
+            ShowButtonRows();
+        });
+    }
+}

@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A row of the inventory. The list uses its rows again.</summary>
+public sealed class InventoryNodeLine : Component
+{
+    [Stored] public InventoryItemButton[] Nodes = [];
+
+    /// <param name="id">Index of the row.</param>
+    /// <param name="content">Null for a row without things.</param>
+    public void UpdateItems(int id, InventoryContent? content)
+    {
+        for (var i = 0; i < Nodes.Length; i++)
+            if (id * Nodes.Length + i is var index && index < content?.Count)
+                content.Show(Nodes[i], index);
+            else
+                Nodes[i].Clear();
+    }
+}
