@@ -17,6 +17,11 @@ static class GlyphAtlas
     /// <summary>Transparent rim of each picture, so that turned and scaled glyphs have smooth edges.</summary>
     const int Rim = 1;
 
+    /// <summary>Of a glyph's outline, in em, up to which it is as bold as it is asked to be.</summary>
+    const float FullWeightLength = 9;
+
+    const float LeastShare = 0.3f;
+
     static readonly Color32 Empty = new(255, 255, 255, 0);
     static readonly Dictionary<GlyphKey, Glyph> Glyphs = [];
     static readonly List<Shelf> Shelves = [];
@@ -41,7 +46,7 @@ static class GlyphAtlas
         using var path = key.Face.Outline(key.Number, key.Pixels, key.Slanted);
         if (path is null)
             return default;
-        var stroke = key.Stroke / 16f;
+        var stroke = (key.Weight * Share(path, key.Pixels) + key.Outline) / 16f;
         var ink = path.TightBounds;
         ink.Inflate(stroke / 2, stroke / 2);
         var left = (int)MathF.Floor(ink.Left) - Rim;
@@ -63,6 +68,17 @@ static class GlyphAtlas
         var (x, y) = Place(width, height);
         Write(bitmap, x, y);
         return new Glyph(new Rect(x, y, width, height), left, -upper - height);
+    }
+
+    /// <summary>How much of its weight a glyph bears: that of many lines would clog.</summary>
+    static float Share(SKPath path, int pixels)
+    {
+        var length = 0f;
+        using var measure = new SKPathMeasure(path);
+        do
+            length += measure.Length;
+        while (measure.NextContour());
+        return Math.Clamp(FullWeightLength * pixels / length, LeastShare, 1);
     }
 
     static void Write(SKBitmap bitmap, int x, int y)

@@ -75,8 +75,10 @@ readonly ref struct TextMesh(TextLayout layout, float scale, float weight, bool 
 
     Glyph Picture(in Letter letter, float outline)
     {
-        var stroke = (weight + (letter.Mark.Bold ? BoldStroke : 0)) * letter.Pixels + 2 * outline * scale;
+        var bold = (weight + (letter.Mark.Bold ? BoldStroke : 0)) * letter.Pixels;
         var (face, number) = (letter.Glyph.Face, letter.Glyph.Number);
-        return GlyphAtlas.Get(new GlyphKey(face, number, letter.Pixels, (int)(stroke * 16 + 0.5f), letter.Mark.Slanted));
+        return GlyphAtlas.Get(new GlyphKey(face, number, letter.Pixels, Sixteenths(bold), Sixteenths(2 * outline * scale), letter.Mark.Slanted));
+
+        static int Sixteenths(float stroke) => (int)(stroke * 16 + 0.5f);
     }
 }

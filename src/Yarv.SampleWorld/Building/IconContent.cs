@@ -199,8 +199,7 @@ static class IconContent
 
     static void AddTips(WorldBuilder world)
     {
-        string[] pictures = ["title/school", "stamp/stamp_09", "prop/stop", "hub/craft", "icon/onigiri", "icon/capsule_red"];
-        for (var i = 0; i < pictures.Length; i++)
-            world.AddPicture(AssetPath.Tips.GetAssetBundleName(i + 1), AssetPath.Tips.GetAssetName(i + 1), pictures[i]);
+        for (var i = 1; i <= TipPictures.Count; i++)
+            world.AddPicture(AssetPath.Tips.GetAssetBundleName(i), AssetPath.Tips.GetAssetName(i), $"tip/{i}");
     }
 }

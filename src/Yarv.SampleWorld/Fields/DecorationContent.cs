@@ -40,6 +40,10 @@ static class DecorationContent
     /// <summary>Those that float, and how far.</summary>
     static readonly Dictionary<string, Vector2> Floating = new() { ["area/paper_boat"] = new(1.4f, 0.06f) };
 
+    /// <summary>Those on which something turns: its picture, how high its middle is, and seconds for a turn.</summary>
+    static readonly Dictionary<string, (string Part, float Height, float Time)> Turning =
+        new() { ["deco/great_mast"] = ("deco/great_wheel", GreatWheel.Height, GreatWheel.Time) };
+
     /// <summary>The name by which a field's data ask for a picture.</summary>
     public static string NameOf(Fields.Field field, string picture) => $"deco_{field.Location:D4}_{picture[(picture.IndexOf('/') + 1)..]}";
 
@@ -60,6 +64,8 @@ static class DecorationContent
         decoration.DrawRect = sprite.Area;
         var picture = decoration.Add<SpriteRenderer>();
         (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
+        if (Turning.TryGetValue(source, out var turning))
+            Turn(decoration, turning.Part, turning.Height, turning.Time);
         if (Floating.TryGetValue(source, out var way))
         {
             picture.SharedMaterial = DriftingMaterial;
@@ -69,6 +75,15 @@ static class DecorationContent
         }
 
         StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
+    }
+
+    static void Turn(DecorationObject decoration, string picture, float height, float time)
+    {
+        var wheel = decoration.Part("wheel", picture, new Vector3(0, height, 0.01f));
+        var area = wheel.Sprite!.Area;
+        decoration.DrawRect = Rect.Between(
+            Vector2.Min(decoration.DrawRect.Min, area.Min + new Vector2(0, height)), Vector2.Max(decoration.DrawRect.Max, area.Max + new Vector2(0, height)));
+        decoration.Add<ClipPlayer>().Clips = [new Clip("turning", time, loops: true).Turn("wheel", Clip.Smooth((0, 0), (time, 360)))];
     }
 
     static void AddGrass(WorldBuilder world)

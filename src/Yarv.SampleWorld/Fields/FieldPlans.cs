@@ -43,14 +43,20 @@ static class FieldPlans
             },
         },
         new(Fields.EastHill, """
+                                                                                                                                 O
+
+                                                                                                                               C
+                                                                                                                             ======
+
+
                                                                c              =====                      C c
                                                              =====                                      ======
                                                                              u   b w
-                                           U   b                           /#########\
-                                         /########\   =====               /###########\ f  L  T   ====
-                                w a   u /##########\                d c  /#####################\             b d
-                             /######################\  f   a   T /##############################\  u K /#########\
-                T   @   d   /#####################################################################################\ U   f   x ## wK
+                                           U   b                           /#########\                                   4
+                                         /########\   =====               /###########\ f  L  T   ====                   3
+                                w a   u /##########\                d c  /#####################\             b d         2
+                             /######################\  f   a   T /##############################\  u K /#########\       1
+                T   @   d   /#####################################################################################\ e    M  x ## wK
             ########################################################################################################################
             """)
         {
@@ -58,7 +64,7 @@ static class FieldPlans
             Props =
             {
                 ['T'] = "prop/tree", ['U'] = "prop/round_tree", ['u'] = "prop/bush", ['d'] = "deco/dandelion",
-                ['f'] = "prop/flowers", ['w'] = "prop/pinwheel",
+                ['f'] = "prop/flowers", ['w'] = "prop/pinwheel", ['M'] = "deco/great_mast",
             },
             Enemies =
             {
@@ -67,14 +73,19 @@ static class FieldPlans
             Things =
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
+                ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
+                ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
             },
         },
         new(Fields.Pond, """
-                                                                b       =====
+                                                  O
+
+
+                                               5      6         b       =====
                                                               =====
                                                                           b  d
-                 d  @  T  H 2 u P f L 1w     5       6      a      u  /########\  a    t P
-            ##############################        B       ##################################
+                 d  @  T  H 2 u P f L 1w                    a      u  /########\  a    t P
+            ##############################  B     V       ##################################
             ##############################W  r y       r  ##################################
             ################################################################################
             """)
@@ -93,6 +104,8 @@ static class FieldPlans
             {
                 ['T'] = Travel.StopOf(Stops.PondSide),
                 ['W'] = Surfaces.Water(14, new(7.5f, 1.62f)), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
+                ['V'] = Platforms.Riding(Platforms.Boat, 2, 1.5f, new(-4, 0), new(5.5f, 0)) with { Offset = new(0, 1) },
+                ['O'] = Treasures.SurpriseBall.Placed(),
                 ['P'] = Treasures.PaintTube.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['H'] = Switches.Tap.Placed(),
             },
         },

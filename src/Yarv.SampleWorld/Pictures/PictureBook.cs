@@ -48,6 +48,7 @@ public static class PictureBook
         LogoPictures.All,
         EmojiPictures.All,
         ClockPictures.All,
+        TipPictures.All,
         PagePictures.All,
         LessonPictures.All,
     ];

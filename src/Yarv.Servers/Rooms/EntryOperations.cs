@@ -81,6 +81,7 @@ static class EntryOperations
         member.Room.Dungeon?.OnEntered(member);
         member.Room.Enemies.AnnounceSoon();
         member.Room.Residents.ShowTo(member);
+        member.Room.FirstDay.ShowTo(member);
         foreach (var other in member.Room.Members.Where(other => other != member && other.IsInField))
         {
             PlayerOperations.Show(other, member);

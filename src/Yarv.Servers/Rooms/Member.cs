@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
@@ -45,6 +46,9 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     /// <summary>What the client told of its characters, by their id.</summary>
     public Dictionary<long, InfoPcApiParam> Values { get; } = [];
+
+    /// <summary>The time of day that the player has been told for himself alone.</summary>
+    public Timezone? OwnTime { get; set; }
 
     /// <summary>x, y, width, height.</summary>
     public List<float> View { get; set; } = [0, 0, 0, 0];

@@ -23,6 +23,7 @@ sealed class Room
         Enemies = new Enemies(this);
         Objects = new PlacedObjects(this);
         Residents = new Residents(this);
+        FirstDay = new FirstDay(this);
         bossId = plan?.BossEnemyId ?? 0;
         Waves = new Waves(this, plan?.Waves ?? []);
         Dungeon = plan is null ? null : new DungeonRun(this, rooms.Game.World.Dungeons[plan.DungeonId]);
@@ -35,6 +36,7 @@ sealed class Room
     public Enemies Enemies { get; }
     public PlacedObjects Objects { get; }
     public Residents Residents { get; }
+    public FirstDay FirstDay { get; }
     public Waves Waves { get; }
 
     /// <summary>Null in the open field.</summary>
@@ -157,6 +159,7 @@ sealed class Room
             return;
         Enemies.Step(now);
         Residents.Step(now);
+        FirstDay.Step(now);
         Objects.Step(now);
         Waves.Step(now);
         Dungeon?.Step(now);

@@ -87,6 +87,12 @@ public sealed class PanelGlobalMenu : PanelBase
 
     internal static void Lock(YarvButton button, bool locked)
     {
+        if (button.Get<OffPaper>() != null)
+        {
+            button.SetEnable(!locked);
+            return;
+        }
+
         List<Image> images = [];
         button.GetAll(Scope.Children, images, activeOnly: true);
         foreach (var image in images)

@@ -147,7 +147,7 @@ public class LabelTests : CanvasTest
 
         Assert.True(GlyphAtlas.Texture.Height > height);
         var uv = label.Placed[0].Uv * new Vector2(GlyphAtlas.Texture.Width, GlyphAtlas.Texture.Height);
-        var glyph = GlyphAtlas.Get(new GlyphKey(font.Find('あ').Face, font.Find('あ').Number, 20, 0, false));
+        var glyph = GlyphAtlas.Get(new GlyphKey(font.Find('あ').Face, font.Find('あ').Number, 20, 0, 0, false));
         Assert.Equal(glyph.InAtlas.Min, uv);
     }
 

@@ -183,6 +183,7 @@ public sealed class GraphActionTests : EngineTest
     {
         CharacterManager.CreateObject();
         var chara = TestCharacter.Create();
+        chara.Transform.Position = Vector3.UnitY;       // the origin stands for no goal
         Run(chara.Object, new PatrolNPC { WaitRatio = 0 });
         Frame();
         var goal = chara.MoveSetPoint;

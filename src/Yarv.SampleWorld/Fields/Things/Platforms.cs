@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -9,6 +10,7 @@ namespace Yarv.SampleWorld;
 static class Platforms
 {
     const float BookWidth = 3.2f;
+    const float BoatWidth = 2.8f;
     const float RulerWidth = 3;
     const float NoteWidth = 2.4f;
     const float TrapWidth = 2;
@@ -24,6 +26,15 @@ static class Platforms
         DressBook(panel);
         panel.Type = MovingPanel.MoveType.Round;
     });
+
+    /// <summary>One of those that go round with a great wheel.</summary>
+    public static readonly Thing Seat = Thing.Of<MovingPanel>(10016, seat =>
+    {
+        Dress(seat, "gimmick/book", BookWidth);
+        seat.Type = MovingPanel.MoveType.Round;
+    });
+
+    public static readonly Thing Boat = Thing.Of<MovingPanel>(10017, boat => Dress(boat, "gimmick/boat", BoatWidth));
 
     public static readonly Thing Trap = Thing.Of<Pitfall>(10008, trap =>
     {
@@ -47,6 +58,21 @@ static class Platforms
         data.FloatParams.AddRange([speed, 0, .. points.Select(_ => rest)]);
         data.Vector2Params.AddRange(points.Select(point => point + new Vector2(data.Position.X, data.Position.Y)));
     }) with { IsShared = false };
+
+    /// <summary>Goes round its letter, against the clock.</summary>
+    /// <param name="start">Where on its way it begins, as a share of it.</param>
+    public static PlacedThing Circling(float radius, float seconds, float start)
+    {
+        const int steps = 16;
+        var points = Enumerable.Range(0, steps).Select(step => radius * Direction(start + step / (float)steps)).ToArray();
+        return Riding(Seat, steps * Vector2.Distance(points[0], points[1]) / seconds, 0, points);
+
+        static Vector2 Direction(float turn)
+        {
+            var (sin, cos) = MathF.SinCos(turn * MathF.Tau);
+            return new Vector2(cos, sin);
+        }
+    }
 
     /// <summary>As the other, but each player has it for himself, and a switch can stop it.</summary>
     public static PlacedThing Travelling(FloorMoveType type, float speed, float rest, params Vector2[] points) => Ruler.Placed(data =>

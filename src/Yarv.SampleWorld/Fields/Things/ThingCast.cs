@@ -8,7 +8,7 @@ static class ThingCast
     public static IReadOnlyList<Thing> All { get; } =
     [
         Ropes.Rope, Springs.Spring,
-        Platforms.Ruler, Platforms.Book, Platforms.RoundBook, Platforms.Trap, Platforms.Note,
+        Platforms.Ruler, Platforms.Book, Platforms.RoundBook, Platforms.Seat, Platforms.Boat, Platforms.Trap, Platforms.Note,
         Surfaces.Belt, Surfaces.Gloss, Surfaces.Pool,
         Barriers.Needle, Barriers.Flap, Barriers.Wall, Barriers.Fence, Barriers.Hideout,
         Signs.Shop, Signs.Craft, Signs.SchoolDoor, Signs.Lockers, Signs.Gacha, Signs.Coop, Signs.QuestBoard, Signs.DungeonEntrance, Signs.Text, Signs.Notice,

@@ -35,10 +35,11 @@ public static class IconBook
                 yield return Version(name + suffix, icon, size, style);
 
         foreach (var (name, icon) in PlaceIcons.All)
-        {
-            var picture = Version($"{name}_off", icon, Versions[0].Size, Versions[0].Style);
-            yield return picture with { Paint = canvas => DrawGrey(canvas, picture.Paint) };
-        }
+            foreach (var (suffix, size, style) in Versions)
+            {
+                var picture = Version($"{name}{suffix}_off", icon, size, style);
+                yield return picture with { Paint = canvas => DrawGrey(canvas, picture.Paint) };
+            }
     }
 
     static Picture Version(string name, Func<Cutout> icon, float size, CutoutStyle style)

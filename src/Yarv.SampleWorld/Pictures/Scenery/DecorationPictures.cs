@@ -37,6 +37,8 @@ static class DecorationPictures
         Make("carton", 90, 80, c => DrawCarton(c, 0, 0, 78, 70)),
         Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
         Make("sandbag", 56, 420, DrawSandbag),
+        Make("great_mast", 190, 380, DrawGreatMast),
+        new("deco/great_wheel", new(-224, -224, 224, 224), DrawGreatWheel),
     ];
 
     static Picture Make(string name, float width, float height, Action<SKCanvas> paint) =>
@@ -55,6 +57,35 @@ static class DecorationPictures
 
         foreach (var (x, height, tone) in new[] { (-62f, 66f, Coral), (0f, 92f, Yuzu), (62f, 92f, Teal) })
             Piece(canvas, Rounded(x - 5, -height, 10, height + 2, 4), tone, Brown);
+    }
+
+    static void DrawGreatMast(SKCanvas canvas)
+    {
+        foreach (var (width, color) in new[] { (15f, PlantLine), (9f, Cream.Base) })
+            canvas.Line("M-84,2 L0,-364 L84,2 M-56,-120 H56", color, width);
+    }
+
+    /// <summary>A pinwheel as high as a house, with a rim on which seats go round.</summary>
+    static void DrawGreatWheel(SKCanvas canvas)
+    {
+        const float rim = 208;
+        Tone[] tones = [Coral, Yuzu, Teal, Violet];
+        foreach (var (width, color) in new[] { (14f, PlantLine), (8f, Cream.Base) })
+        {
+            canvas.Ring(0, 0, rim, color, width);
+            for (var i = 0; i < 8; i++)
+                canvas.Line(Svg($"M0,0 V{-rim}").Turned(i * 45), color, width - 4);
+        }
+
+        for (var i = 0; i < tones.Length; i++)
+        {
+            var (sail, tone) = (Polygon(0, 0, 0, -168, 112, -112).Turned(i * 90), tones[i]);
+            canvas.Line(sail, PlantLine, 2 * LineWidth);
+            canvas.Fill(sail, tone.Base.Mix(White, 0.3f));
+            canvas.Fill(Polygon(0, 0, 112, -112, 42, -74).Turned(i * 90), tone.Base);
+        }
+
+        Piece(canvas, Disc(0, 0, 20), Yuzu, PlantLine, 5);
     }
 
     static void DrawTyre(SKCanvas canvas, Tone tone)

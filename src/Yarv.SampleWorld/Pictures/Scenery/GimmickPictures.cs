@@ -43,6 +43,7 @@ static class GimmickPictures
             canvas.Fill(-3, -Tile, 6, Tile, Ink);
             canvas.Fill(-1.2f, -Tile, 2.4f, Tile, Cord.Light);
         }),
+        new("gimmick/boat", new(-100, -82, 100, 50), DrawBoat),
         new("gimmick/ruler", new(-84, -5, 84, 30), DrawRuler),
         new("gimmick/note", new(-70, -5, 70, 24), DrawNote),
         new("gimmick/pencil", new(-120, -14, 120, 14), DrawPencil),
@@ -123,6 +124,12 @@ static class GimmickPictures
             book.Add(Polygon(x - 12, -6, x + 12, -6, x + 8, -18, x - 8, -18), Slate);
         book.Draw(canvas, style: new() { Line = 3, InnerLine = 1.6f });
     }
+
+    /// <summary>Of paper. One stands before its sail.</summary>
+    static void DrawBoat(SKCanvas canvas) => new Cutout()
+        .Add(Polygon(-34, 6, 0, -76, 34, 6), Snow, c => c.Fill(Polygon(0, -76, 34, 6, 0, 6), Snow.Shade.Fade(0.5f)), 3)
+        .Add(Polygon(-94, -20, -56, 42, 56, 42, 94, -20, 36, 4, -36, 4), Snow, c => c.Line(-100, 26, 100, 26, Coral, 6), 6)
+        .Draw(canvas, style: new() { Line = 3, InnerLine = 1.6f });
 
     static void DrawRuler(SKCanvas canvas) => new PaperPiece(Rounded(-78, 0, 156, 22, 3), Yuzu, c =>
     {

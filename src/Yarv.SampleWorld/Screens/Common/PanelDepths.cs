@@ -21,8 +21,10 @@ static class PanelDepths
     /// <summary>What opens at the lower edge of the field.</summary>
     public const int Drawers = 50;
 
+    /// <summary>What follows the finger.</summary>
+    public const int Pad = 35;
+
     public const int Hud = 30;
-    public const int Pad = 25;
 
     /// <summary>Names, gauges and numbers over those who are in the field.</summary>
     public const int OverCharacters = 10;

@@ -13,7 +13,7 @@ public static class Balloons
     public static MessageBalloon Message(Kit kit)
     {
         var balloon = kit.Part<MessageBalloon>("MessageBalloon", Place.Middle().On(new Vector2(0.5f, 0)), 0, 60 + Tail);
-        var paper = kit.Box(balloon, "paper", Place.Bottom(Tail), 60, 56);
+        var paper = balloon.Paper = kit.Box(balloon, "paper", Place.Bottom(Tail), 60, 56);
         var row = paper.Add<RowLayout>();
         (row.SetsWidth, row.FillsHeight, row.Alignment) = (true, true, TextAlignment.MiddleCentre);
         (row.PaddingLeft, row.PaddingRight, row.PaddingTop, row.PaddingBottom) = (20, 20, 10, 14);

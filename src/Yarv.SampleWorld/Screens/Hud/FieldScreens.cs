@@ -89,7 +89,7 @@ public static class FieldScreens
         window.Add<Mask>().ShowsGraphic = true;
         panel.MaskRectTransform = window.RectTransform;
         panel.RootRectTransform = kit.Box(window, "view", Place.Middle());
-        panel.Bg = kit.Blank(panel.RootRectTransform, "ground", Place.Middle().Sized(800, 300), 0);
+        panel.Bg = kit.Blank(panel.RootRectTransform, "ground", Place.Middle().Sized(900, 900), 0);
         panel.CharaRectTransform = kit.Box(panel.RootRectTransform, "character", Place.Middle(0, -90));
         Image[] layers = [.. Enumerable.Range(0, 5).Select(i => kit.Blank(panel.CharaRectTransform, $"layer{i}", Place.Middle(), 512))];
         (panel.CharaBase, panel.EyeClose, panel.EyeHalfOpen, panel.EyeOpen, panel.EyeLight) = (layers[0], layers[1], layers[2], layers[3], layers[4]);

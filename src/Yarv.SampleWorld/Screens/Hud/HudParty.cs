@@ -33,6 +33,7 @@ static class HudParty
             (icon.HpGauge, icon.SpGauge) = (kit.Bar(icon, "leaf", Place.Top(78).Sized(70, 10)), kit.Bar(icon, "sky", Place.Top(90).Sized(70, 10)));
             icon.EnchantIcons = kit.Icons(icon, 3, 22, 2, -22);
             icon.LabelDamageRoot = kit.Box(icon, "number", Place.Top(30));
+            icon.LabelDamageRoot.LocalScale = new Vector3(0.55f, 0.55f, 1);       // as wide as the icon, so that neighbours stay apart
             icon.Object.Active = false;
         }
     }

@@ -30,11 +30,11 @@ static class QuestSigns
 
     static QuestNaviInfomation Card(Kit kit, Component region)
     {
-        var information = kit.Make<QuestNaviInfomation>(region, "quest card", Place.At(100, 186, 456, 112));
+        var information = kit.Make<QuestNaviInfomation>(region, "quest card", Place.At(100, 186, 456, 130));
         information.Root = kit.Card(information, Place.Fill());
         information.Root.Pivot = new Vector2(0.5f, 1);
         information.QuestName = kit.Text(information.Root, "", Lettering.Body, Place.Strip(10, 28, 20, 50), TextAlignment.MiddleLeft);
-        information.HintMessage = kit.Paragraph(information.Root, "", Lettering.Second, Place.Fill(20, 42, 20, 6));
+        information.HintMessage = kit.Paragraph(information.Root, "", Lettering.Second, Place.Fill(20, 40, 20, 8));
         information.NotFoundMarkImage = kit.Icon(information.Root, "mark_alarm", Place.TopRight(12, 8), 32);
         return information;
     }

@@ -50,8 +50,9 @@ public static class PlaceButtons
         (way.TargetState, way.Button) = (state, button);
         way.CurrentSceneEffect = kit.Picture(face, "ui/medal_ground", Place.Around(width / 2, 36), 1.9f).Object;
         way.CurrentSceneEffect.Active = false;
-        button.ButtonIcon = kit.Picture(face, $"icon/{icon}_sticker", Place.Around(width / 2, 36), 0.78f);
-        button.ButtonText = kit.Text(
+        button.ButtonBg = kit.Picture(face, $"icon/{icon}_sticker", Place.Around(width / 2, 36), 0.78f);
+        button.Add<OffPaper>().Paper = kit.Sprites[$"icon/{icon}_sticker_off"];
+        kit.Text(
             face, name, Lettering.Note with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3, Spacing = -0.05f }, Place.Around(width / 2, 82));
         way.Padlock = kit.Icon(face, "lock", Place.Around(width / 2 + 18, 54), 26).Object;
         return way;

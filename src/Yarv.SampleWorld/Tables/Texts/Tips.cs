@@ -12,7 +12,7 @@ static class Tips
 
     static readonly (int Layout, int File, string Title, string Desc)[] All =
     [
-        (PictureLayout, 1, "オンブリン", "きりえ学園の生徒たちが、\\n厚紙から切りぬいた世界。\\n国ひとつ分の大きさの、舞台です。"),
+        (PictureLayout, 1, "オンブリン", "きりえ学園の生徒たちが、\\n厚紙から切りぬいた世界。\\n国ひとつ分の 大きな舞台です。"),
         (PictureLayout, 2, "モンスターのきもち", "わすれものばこで、長いこと待っていた文ぼうぐたち。\\nたおすと、ふでばこへ帰っていきます。"),
         (PictureLayout, 3, "停留所", "さわった停留所へは、すぐ行けます。\\n運賃は、無料です。"),
         (PictureLayout, 4, "工作室", "レシピがあれば、だいたい作れます。\\nないものは、テープでなんとか。"),

@@ -60,6 +60,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         CameraManager.I.SetMainCameraEnable(true);
         Owner.MainCamera.MoveForceTargetPos();
         yield return new WaitForCallback(done => EnterField.Send(true, done));
+        StageManager.I.ResetEnvironment(true);      // the room may have asked for another sky
         UIManager.I.CloseLoadingUI();
         MmoManager.I.MainRoom.OnConnectionLostAction = MmoManager.I.OnConnectionLostFromBattlePlayingMain;
         CharacterManager.I.SetHeadScaleAllHuman(HeadScale);

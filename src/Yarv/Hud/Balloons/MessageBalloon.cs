@@ -14,6 +14,12 @@ public sealed class MessageBalloon : FollowPanel
 
     const double BounceTime = 0.05;
 
+    /// <summary>From the screen's edges.</summary>
+    const float Margin = 10;
+
+    /// <summary>What has to be seen whole.</summary>
+    [Stored] public RectTransform Paper;
+
     [Stored] public Label MessageText;
     [Stored] public Image MessageStamp;
 
@@ -63,6 +69,12 @@ public sealed class MessageBalloon : FollowPanel
             return;
         mySequence?.Kill();
         mySequence = Transform.ScaleTo(0, PopTime).Ease(Ease.InBack).OnComplete(Cache);
+    }
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        FitScreen(Paper, Margin);
     }
 
     public override void FinalForCache()
