@@ -109,6 +109,7 @@ public sealed class SmokeTests : IDisposable
     internal static void ArriveInField(PlayedGame game)
     {
         game.Await("The player plays");
+        game.Opens("PanelBattle");
         game.ComesToRest(116, 945);
     }
 

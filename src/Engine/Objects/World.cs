@@ -65,9 +65,10 @@ public static class World
     }
 
     /// <summary>Runs one frame over the time that <see cref="Clock.Advance"/> has collected.</summary>
-    public static void Frame()
+    /// <param name="isDrawn">Otherwise the stage stays as it was.</param>
+    public static void Frame(bool isDrawn = true)
     {
-        Clock.BeginFrame();
+        Clock.BeginFrame(isDrawn);
         Input.BeginFrame();
         Pointer.Run();
         Input.UpdatePinch();
@@ -103,8 +104,11 @@ public static class World
         ParticleSystem.StepAll();
         TrailRenderer.FollowAll();
 
-        Camera.RenderAll();
-        RenderHooks.EndFrame();
+        if (isDrawn)
+        {
+            Camera.RenderAll();
+            RenderHooks.EndFrame();
+        }
 
         Routines.EndOfFrame();
         Destruction.RunPending();

@@ -10,10 +10,10 @@ static class RenderHooks
 
     public static void Seen(Renderer renderer, Camera camera)
     {
-        var wasHidden = renderer.SeenIn < Clock.Frame - 1;
-        if (renderer.SeenIn != Clock.Frame)
+        var wasHidden = renderer.SeenIn < Clock.Picture - 1;
+        if (renderer.SeenIn != Clock.Picture)
             seen.Add(renderer);
-        renderer.SeenIn = Clock.Frame;
+        renderer.SeenIn = Clock.Picture;
         foreach (var component in renderer.Object.Components)
         {
             if (!component.Kind.WatchesRendering)
@@ -28,7 +28,7 @@ static class RenderHooks
     public static void EndFrame()
     {
         foreach (var renderer in seenBefore)
-            if (renderer.SeenIn != Clock.Frame && !renderer.Destroyed)
+            if (renderer.SeenIn != Clock.Picture && !renderer.Destroyed)
                 Vanish(renderer.Object.Components);
         (seen, seenBefore) = (seenBefore, seen);
         seen.Clear();

@@ -111,7 +111,7 @@ static class RenderQueue
 
     static void Add(Renderer renderer, float distance)
     {
-        renderer.SeenIn = Clock.Frame;
+        renderer.SeenIn = Clock.Picture;
         var layer = SortingLayer.Of(renderer.SortingLayerId);
         for (var part = 0; part < renderer.Parts; part++)
             if (renderer.SharedMaterials[part] is { } material)

@@ -51,7 +51,7 @@ public abstract class Renderer : Component, IDrawn
     public abstract Bounds Bounds { get; }
 
     /// <summary>Whether a camera has drawn it in the last frame.</summary>
-    public bool Visible => SeenIn == Clock.Frame || SeenIn == Clock.Frame - 1;
+    public bool Visible => SeenIn == Clock.Picture || SeenIn == Clock.Picture - 1;
 
     internal PropertyBlock? Block => block;
 

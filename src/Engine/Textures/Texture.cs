@@ -79,11 +79,13 @@ public class Texture : DeviceObject
         Changed();
     }
 
-    /// <summary>Drops all rows from this one on.</summary>
-    public void Crop(int height)
+    /// <summary>Keeps only the lower left part.</summary>
+    public void Crop(int width, int height)
     {
-        var kept = Pixels[..(Width * height)].ToArray();
-        Resize(Width, height);
+        var kept = new Color32[width * height];
+        for (var row = 0; row < height; row++)
+            Pixels.Slice(row * Width, width).CopyTo(kept.AsSpan(row * width));
+        Resize(width, height);
         pixels = kept;
     }
 

@@ -14,7 +14,11 @@ public static class Clock
     /// <summary>Weight of the last frame in the smoothed one.</summary>
     const double Smoothing = 0.2;
 
+    /// <summary>Of a hurry that nobody ends: the player may have been asked for something meanwhile.</summary>
+    const double LongestHurry = 10;
+
     static double pending;
+    static double hurryEnd;
     static double frameTime;
     static double frameDelta;
     static double nextTick = TickLength;
@@ -38,6 +42,9 @@ public static class Clock
 
     public static int Frame { get; private set; }
 
+    /// <summary>Number of frames so far that were drawn; see <see cref="Hurry"/>.</summary>
+    public static int Picture { get; private set; }
+
     /// <summary>Speed of <see cref="Time"/> against <see cref="RealTime"/>.</summary>
     public static double Scale { get; set; } = 1;
 
@@ -56,11 +63,20 @@ public static class Clock
     /// <summary>Number of ticks so far.</summary>
     internal static int Ticks { get; private set; }
 
+    internal static bool Hurries => RealTime < hurryEnd;
+
+    /// <summary>
+    /// For loading behind a screen that covers everything: frames follow each other without a pause, and only some are drawn.
+    /// </summary>
+    public static void Hurry(bool isOn) => hurryEnd = isOn ? RealTime + LongestHurry : 0;
+
     /// <summary>Time that the next frame takes over: measured by the program, made up by tests.</summary>
     public static void Advance(double seconds) => pending += seconds;
 
-    internal static void BeginFrame()
+    internal static void BeginFrame(bool isDrawn)
     {
+        if (isDrawn)
+            Picture++;
         RealDelta = CaptureRate > 0 ? 1.0 / CaptureRate : Math.Clamp(pending, ShortestFrame, LongestFrame);
         RealTime += RealDelta;
         Delta = frameDelta = RealDelta * Scale;

@@ -3,14 +3,17 @@ using System.Threading;
 
 namespace Engine;
 
-/// <summary>Holds the loop to <see cref="Clock.FrameRate"/>, whatever the monitor does.</summary>
+/// <summary>Holds the loop to <see cref="Clock.FrameRate"/>, whatever the monitor does, unless the game hurries.</summary>
 sealed class FrameLimiter
 {
+    /// <summary>Frames a second that still leave the processor to whoever loads.</summary>
+    const int HurriedRate = 1000;
+
     long due = Stopwatch.GetTimestamp();
 
     public void Wait()
     {
-        due += Stopwatch.Frequency / Clock.FrameRate;
+        due += Stopwatch.Frequency / (Clock.Hurries ? HurriedRate : Clock.FrameRate);
         var now = Stopwatch.GetTimestamp();
         if (now > due)
         {

@@ -14,12 +14,16 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
 {
     const int Mouse = 0;
 
+    /// <summary>So many times as long as a picture has taken, the next one waits while the game hurries.</summary>
+    const int PauseInHurry = 3;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GlDevice device;
     readonly FrameLimiter limiter = new();
     readonly SleepWatch sleepWatch = new();
     readonly Dictionary<SDL_FingerID, int> fingers = [];
+    long pictureDue;
     volatile bool closing;
 
     /// <summary>Opens as large as the display allows, or in the given size.</summary>
@@ -89,7 +93,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             var now = Stopwatch.GetTimestamp();
             Clock.Advance(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
-            Frame();
+            Frame(!Clock.Hurries || now >= pictureDue);
             limiter.Wait();
         }
 
@@ -97,7 +101,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     }
 
     /// <summary>Takes what has happened, runs one frame and shows it.</summary>
-    public void Frame()
+    /// <param name="isDrawn">Otherwise the window shows what it did.</param>
+    public void Frame(bool isDrawn = true)
     {
         SDL_Event e;
         while (SDL_PollEvent(&e))
@@ -108,10 +113,16 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             World.Notify(Notice.Resumed);
         }
 
-        World.Frame();
+        var start = Stopwatch.GetTimestamp();
+        World.Frame(isDrawn);
+        if (!isDrawn)
+            return;
+
         LeftPixels.Collect();
         device.Present(PixelSize);
         SDL_GL_SwapWindow(window);
+        var end = Stopwatch.GetTimestamp();
+        pictureDue = end + Math.Max((end - start) * PauseInHurry, Stopwatch.Frequency / Clock.FrameRate);
     }
 
     public void Close() => closing = true;

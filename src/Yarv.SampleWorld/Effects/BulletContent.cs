@@ -31,6 +31,8 @@ static class BulletContent
             var (picture, size) = Looks.GetValueOrDefault(row.TemplateId, ("effect/glue", 0.6f));
             world.Add(AssetPath.Bullet.GetAssetBundleName(row.TemplateId), AssetPath.Bullet.GetAssetName(row.TemplateId), Build(sprites[picture], size));
         }
+
+        sprites.ClosePages();
     }
 
     static SceneObject Build(Sprite picture, float size)

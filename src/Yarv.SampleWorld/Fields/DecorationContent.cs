@@ -55,6 +55,7 @@ static class DecorationContent
             var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
             foreach (var picture in plans.SelectMany(plan => plan.Props.Values).Distinct())
                 Add(world, NameOf(plans.First().Field, picture), plans.Key, picture, sprites[picture]);
+            sprites.ClosePages();
         }
     }
 

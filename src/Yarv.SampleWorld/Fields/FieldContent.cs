@@ -143,6 +143,8 @@ public static class FieldContent
                     MaxHeight = kind.Points.Length > 0 ? 0.5f : 0,
                 });
         }
+
+        sprites.ClosePages();
     }
 
     static void AddProvince(WorldBuilder world, int province)

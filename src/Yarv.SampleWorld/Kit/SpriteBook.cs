@@ -58,7 +58,7 @@ public sealed class SpriteBook(BuildCache? cache = null)
     public static Sprite Single(Picture picture, float unit = StageUnit) =>
         Make(picture, Draw(picture), Blank(picture.Name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0, unit);
 
-    /// <summary>Gives each page its final height. What is asked for later begins new ones.</summary>
+    /// <summary>Gives each page its final size. What is asked for later begins new ones.</summary>
     public void ClosePages()
     {
         foreach (var page in pages.Values)

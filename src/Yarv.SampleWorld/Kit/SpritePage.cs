@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -11,8 +12,8 @@ sealed class SpritePage(Texture texture)
 
     public Texture Texture => texture;
 
-    /// <summary>Takes away the rows that are still empty; nothing can be placed then.</summary>
-    public void Close() => texture.Crop(top);
+    /// <summary>Takes away what is still empty above and beside the pictures; nothing can be placed then.</summary>
+    public void Close() => texture.Crop(shelves.Max(shelf => shelf.Used), top);
 
     public bool TryPlace(int width, int height, out (int X, int Y) place)
     {

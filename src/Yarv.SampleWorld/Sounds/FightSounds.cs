@@ -76,8 +76,8 @@ static class FightSounds
             Series(12, 0.05f, 0.98f, i => Scaled(0.3f + 0.25f * (i * 7 % 4), Noise(0.012f, 1200, 8000, seed: take * 12 + i + 1)))), Takes: 2),
         new(Cues.Gathering, _ => Mixed(Scaled(0.5f, Swing(0.9f, 400, 4000)), Glide(0.9f, 180, 720, overtone: 0.2f, rise: 0.5f))),
         new(Cues.Roar, _ => Mixed( // through a mouth of papier mâché
-            Held(74, 0.9f, [1, 0.9f, 0.9f, 0.7f, 0.6f, 0.5f, 0.4f, 0.3f], rise: 0.12f, fall: 0.5f, vibrato: 0.06f, breath: 1.5f, voices: 3),
-            Scaled(2.2f, Rush(1.3f, 160, 90, 1500, 420, rise: 0.15f, seed: 97)))),
+            Held(74, 0.9f, [1, 0.9f, 0.9f, 0.8f, 0.8f, 0.7f, 0.7f, 0.6f, 0.6f, 0.5f, 0.4f, 0.4f, 0.3f, 0.3f], rise: 0.12f, fall: 0.5f, vibrato: 0.06f, breath: 1.5f, voices: 3),
+            Scaled(6, Rush(1.3f, 300, 160, 2600, 700, rise: 0.15f, seed: 97)))),
     ];
 
     static readonly Effect[] Others =

@@ -12,6 +12,9 @@ static class Voices
 {
     const int TakesOfTalk = 6, TakesOfShouts = 8;
 
+    /// <summary>They talk a lot.</summary>
+    const float Quiet = 0.75f;
+
     /// <summary>Somebody takes the first pupil's place; the other pupils' lines follow.</summary>
     const int FirstSuccessor = 64;
 
@@ -58,6 +61,7 @@ static class Voices
         {
             Name = VoiceName.GetTipsVoice(pupil.BaseCharacter),
             Category = "voice",
+            Volume = Quiet,
             Variants = [Record(Babble(Pitches[pupil.Id - 1], 8, pupil.Id, 1), level)],
         }));
 
@@ -84,7 +88,7 @@ static class Voices
             {
                 Name = VoiceName.GetGeneralVoice(id, line),
                 Category = "voice",
-                Volume = 0.75f,
+                Volume = Quiet,
                 Variants = Shouts.Contains(line) ? shouts : Cries.Contains(line) ? cries : talk,
             };
 

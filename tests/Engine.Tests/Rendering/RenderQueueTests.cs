@@ -67,6 +67,10 @@ public class RenderQueueTests : EngineTest
         var sprite = Sprite("s", "Default");
         var watcher = sprite.Add<Watcher>();
         Frames(3);
+        for (var i = 0; i < 3; i++)
+            World.Frame(isDrawn: false);        // what isn't drawn anew stays in view
+        Assert.True(sprite.Visible);
+        Frames(3);
         sprite.Transform.Position = new Vector3(50, 0, 0);
         Frames(3);
         Assert.Equal("+-", watcher.Seen);

@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -145,6 +146,7 @@ public static class HudScreen
         news.Message = kit.Text(strip, "", HudParts.Name, Place.Middle());
         news.Icon = kit.Blank(strip, "sign", Place.Left(26).Centred(), 34);
         news.Icons = [.. NewsSigns.Select(name => kit.Sprites[name])];
+        strip.LocalScale = new Vector3(1, 0, 1);        // until there is a line
 
         var target = panel.TargetDisplay = kit.Make<TargetDisplay>(panel, "target", Place.Top(250));
         target.AnimationRoot = kit.Frame(target, "ui/card", Place.Middle().Sized(220, 84));

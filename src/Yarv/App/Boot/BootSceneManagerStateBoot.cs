@@ -33,6 +33,7 @@ public sealed class BootSceneManagerStateBoot : StateBehaviour<BootSceneManager>
         while (!Main.IsInitialized)
             yield return null;
 
+        Clock.Hurry(true);
         AssetManager.InitializeAssetManager();
         LoadingConfig.Loading.Apply();
         StoreFirstSettings();

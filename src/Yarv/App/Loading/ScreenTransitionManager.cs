@@ -80,6 +80,7 @@ public sealed class ScreenTransitionManager : SingletonComponent<ScreenTransitio
         while (nowFadeTween is { Waiting: true } before)        // whoever it tells may begin another
             before.Complete();
         (IsFading, NowfadeType) = (true, type);
+        Clock.Hurry(false);
         var loading = UIManager.I.PanelLoading;
         if (loading != null && type == TransitionType.In)
         {
@@ -102,7 +103,11 @@ public sealed class ScreenTransitionManager : SingletonComponent<ScreenTransitio
                 target.Sheet.Material = OpaqueMaterial;
             IsFading = false;
             if (loading != null && type == TransitionType.Out && isLoad)
+            {
                 loading.OpenOutGameLoadingUI();
+                Clock.Hurry(true);
+            }
+
             onCompleteCallback?.Invoke();
         }
     }
