@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Numerics;
 using System.Threading.Tasks;
 using Yarv.Proto.Game2room;
@@ -21,15 +20,12 @@ public sealed class StrikingFriendTests : FriendTest
         Pass(2, () => Tell(friend, CharacterStateType.Idle, Ground(0)));
         Until(() => CopyOf(friend) is { MainChara.Working: true }, "the friend");
 
-        List<float> gaps = [];
         for (var blow = 1; blow <= 3; blow++)
         {
             var place = Ground(blow);
-            Pass(0.3, () => Strike(friend, place, blow));
-            gaps.Add(MathF.Abs(CopyOf(friend)!.MainChara.Transform.Position.X - place.X));
+            Strike(friend, place, blow);
+            Until(() => MathF.Abs(CopyOf(friend)!.MainChara.Transform.Position.X - place.X) < 0.6f, $"blow {blow}");
         }
-
-        Assert.All(gaps, gap => Assert.InRange(gap, 0, 0.6f));
     }
 
     static Vector2 Ground(int steps) => new(From + 0.9f * steps, 5);

@@ -34,8 +34,8 @@ public class ContentTests
         await using var servers = await TestServers.Start();
         using var client = new TestClient(servers.Running);
 
-        var reply = await client.Get(new SchoolMasterApi { Param = { Tables = ["Shop", "../Shop", "Item"] } });
-        Assert.Equal(["Shop", "Item"], reply.VersionedDataList.Select(table => table.Name));
+        var reply = await client.Get(new SchoolMasterApi { Param = { Tables = ["Shop", "../Shop", "Stamp"] } });
+        Assert.Equal(["Shop", "Stamp"], reply.VersionedDataList.Select(table => table.Name));
 
         var rows = Open(reply.VersionedDataList[0].Data, servers.Running.Address.TablePublicKey, servers.Running.Address.TableCipherKey);
         Assert.Equal([1, 2, 3], WorldFiles.Unpack<MasterShop>(rows).Select(shop => shop.Id));

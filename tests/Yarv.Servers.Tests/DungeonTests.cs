@@ -45,6 +45,7 @@ public class DungeonTests
     {
         await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
         using var player = await RoomClient.Enter(servers.Running, 10);
+        player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
         player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.LockArea, State = 1 } });
         var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation);
         Assert.Equal(20, enemy.Pos[0]);
@@ -53,7 +54,7 @@ public class DungeonTests
 
         using var late = await RoomClient.Enter(servers.Running, 10);
         Assert.Equal(
-            [(TestWorld.LockArea, 1), (TestWorld.FirstWave, 2)],
+            [(TestWorld.PartyDoor, 2), (TestWorld.LockArea, 1), (TestWorld.FirstWave, 2)],
             late.Heard<StatusGimmickApiParam>(ObjectOperation).Select(message => ((int)message.SyncId, message.State)));
     }
 

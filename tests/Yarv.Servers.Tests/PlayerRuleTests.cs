@@ -44,7 +44,7 @@ public sealed class PlayerRuleTests : IDisposable
     {
         Give(ItemSubCategory.Medal, 201000101, 2);
         Give(ItemSubCategory.Medal, 201000101, 3);
-        Assert.Equal([5], player.State.Items.Select(stack => stack.Amount));
+        Assert.Equal(5, player.State.Items.Single(stack => stack.ItemId == 201000101).Amount);
         Assert.Equal([5], player.State.Medals.Select(medal => medal.TotalAmount));
     }
 

@@ -18,6 +18,9 @@ public partial class WorldDungeon
 
     [Key(4)] public List<WorldWave> Waves { get; set; }
 
+    /// <summary>The door before which the party waits, by its number in the room; 0 for none.</summary>
+    [Key(6)] public int DoorId { get; set; }
+
     /// <summary>The dungeon that must be cleared first; 0 for none.</summary>
     [Key(5)] public int ClearedDungeonId { get; set; }
 }

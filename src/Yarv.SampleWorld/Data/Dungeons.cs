@@ -34,6 +34,7 @@ static class Dungeons
         DungeonId = dungeon.Id,
         RoomId = FieldOf(dungeon.Id),
         BossEnemyId = dungeon.BossEnemyId,
+        DoorId = Placement.PartyDoor(FieldPlans.Find(FieldOf(dungeon.Id))!),
         Waves = FieldOf(dungeon.Id) == Fields.LostStore ? Placement.Waves(FieldPlans.Find(Fields.LostStore)!, WaveEvents.Rows[0]) : [],
         ClearedDungeonId = dungeon.Id == Together(Fields.Backstage) ? Alone(Fields.Backstage) : 0,
     });

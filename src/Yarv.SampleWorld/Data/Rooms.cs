@@ -32,9 +32,16 @@ static class Rooms
         Maps = [.. fields.Select(Fields.Map)],
         Fields = [.. fields.Select(Fields.Rectangle)],
         StartZoneId = fields[0].Id,
-        StartPos = [10, Stops.Ground],
+        StartPos = type == DungeonRoom ? Entrance(id) : [10, Stops.Ground],
         Borders = [.. Borders(fields)],
     };
+
+    /// <summary>Where the first of a party stands. The others follow to the right.</summary>
+    static List<float> Entrance(int field)
+    {
+        var place = FieldPlans.Find(field)!.Find('@').First();
+        return [place.X, place.Y];
+    }
 
     static IEnumerable<RelayArea> Borders(Fields.Field[] room) =>
         from here in room

@@ -205,9 +205,9 @@ static class FieldPlans
                                                                =====        =====
                                               k v                                                 =====
                                           #########                     e     b   z         G
-                                #####a    #########     =====        ############         =====     e         ======
-                                %%%%###############                  ############                ########
-                k   @       m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k  E
+             k    @       O     #####a    #########     =====        ############         =====     e         ======
+            ################    %%%%###############                  ############                ########
+            ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k  E
             ########################################################################################################################
             """)
         {
@@ -230,15 +230,15 @@ static class FieldPlans
                 ['B'] = Areas.Hall(SecondHall, 7), ['U'] = Areas.ViewOf(SecondHall, 10, -6, 8),
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
                 ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
-                ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
+                ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
                 ['e'] = Signs.Reading("つぎの へや →"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.Exit.Placed(),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },
         },
         new(Fields.Backstage, """
-                    ======                                ======
-
-                k   @    m   [      UKL   A                 ] k  E m
+             k    @       O                               ======
+            ################
+            ################ [      UKL   A                 ] k  E m
             ############################################################
             """)
         {
@@ -247,6 +247,7 @@ static class FieldPlans
             Crowds = { ['K'] = (Monsters.MaskKing, 3, Stage + 1) },
             Things =
             {
+                ['O'] = Switches.PartyDoor,
                 ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.Exit.Placed(),
             },
             Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },

@@ -62,6 +62,10 @@ static class Placement
         return data;
     }
 
+    /// <summary>The door before which a party waits, by its number in the room; 0 without one.</summary>
+    public static int PartyDoor(FieldPlan plan) =>
+        (int)(Things(plan).FirstOrDefault(thing => thing.TypeName == nameof(Door) && thing.EventId == Switches.PartyDoor.EventId)?.SyncId ?? 0);
+
     /// <summary>Each crowd is a wave, in the order of their numbers. The last has the boss where the fight's row says so.</summary>
     public static List<WorldWave> Waves(FieldPlan plan, MasterWaveEvent waves) =>
         [.. Crowds(plan).GroupBy(point => point.EventId, point => point.SyncId).OrderBy(wave => wave.Key)

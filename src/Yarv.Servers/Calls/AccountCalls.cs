@@ -56,6 +56,7 @@ static class AccountCalls
     /// <summary>The whole state. It comes at every start and on every return to the field.</summary>
     static SchoolLoginApiResponse Login(SchoolLoginApi call, Player player)
     {
+        player.Game.Rooms.ReturnEntryFee(player);
         var state = player.State;
         var clock = player.Game.Clock;
         state.LastLogin = clock.Now;

@@ -29,9 +29,9 @@ sealed class WorldData
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
         BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
         Jobs = Table<MasterPlayerCharacterJob>("PlayerCharacterJob", row => row.Id);
+        Items = Table<MasterItem>("Item", row => row.Id);
         Equipments = Table<MasterEquipment>("Equipment", row => row.Id);
         Recipes = Table<MasterRecipe>("Recipe", row => row.Id);
-        Items = Table<MasterItem>("Item", row => row.Id);
         Foods = Table<MasterFood>("Food", row => row.Id);
         Shops = Table<MasterShop>("Shop", row => row.Id);
         ShopItems = Table<MasterShopItem>("ShopItem", row => row.Id);
@@ -84,9 +84,9 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterPlayerCharacter> PlayerCharacters { get; }
     public IReadOnlyDictionary<int, MasterBaseCharacter> BaseCharacters { get; }
     public IReadOnlyDictionary<int, MasterPlayerCharacterJob> Jobs { get; }
+    public IReadOnlyDictionary<int, MasterItem> Items { get; }
     public IReadOnlyDictionary<int, MasterEquipment> Equipments { get; }
     public IReadOnlyDictionary<int, MasterRecipe> Recipes { get; }
-    public IReadOnlyDictionary<int, MasterItem> Items { get; }
     public IReadOnlyDictionary<int, MasterFood> Foods { get; }
 
     /// <summary>The frames in which a kind of equipment grows.</summary>

@@ -34,10 +34,21 @@ partial class PlayerPlace
 
     public void KeepWayBack() => (FieldZoneId, FieldPos) = (ZoneId, Pos);
 
-    /// <summary>At the entrance, with everybody well.</summary>
-    public void BeginIn(WorldRoom room)
+    /// <summary>At the entrance of a dungeon, with everybody well.</summary>
+    /// <param name="place">In the row in which a party stands.</param>
+    public void BeginIn(WorldRoom room, int place)
     {
-        (ZoneId, Pos) = (room.StartZoneId, room.StartPos);
+        const float stride = 2;
+        (ZoneId, Pos) = (room.StartZoneId, [room.StartPos[0] + stride * place, room.StartPos[1]]);
+        Characters.Clear();
+    }
+
+    /// <summary>Back to where a dungeon began, with everybody well. Who has never been in the field begins there.</summary>
+    public void LeaveDungeon(WorldData world)
+    {
+        var province = world.RoomOf(ZoneId).ProvinceId;
+        var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == province);
+        (ZoneId, Pos) = FieldZoneId != 0 ? (FieldZoneId, FieldPos) : world.TravelOrStart(RespawnTravelId, field ?? world.FirstRoom);
         Characters.Clear();
     }
 }

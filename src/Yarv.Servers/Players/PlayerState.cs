@@ -81,4 +81,7 @@ partial class PlayerState
 
     /// <summary>Earned, but not shown yet.</summary>
     [Key(71)] public List<int> UnseenTitleIds { get; set; } = [];
+
+    /// <summary>What the player has paid for a dungeon that hasn't ended yet; null without one.</summary>
+    [Key(80)] public GeneralItem? EntryFee { get; set; }
 }

@@ -12,26 +12,28 @@ static class DungeonOperations
         {
             Reward = member.Room.Dungeon?.FindsOf(member.Player),
         });
+        table.Answer<UpdateRoomDisclosureScopeApi, UpdateRoomDisclosureScopeApiParam>((member, message) =>
+        {
+            if (member.Room.Dungeon is { } run && run.IsRunOf(member.Player))
+                run.IsOpen = message.Scope == DisclosureScope.All;
+            return new UpdateRoomDisclosureScopeApiResponse();
+        });
         table.Answer<FinishDungeonApi, FinishDungeonApiParam>(Finish);
     }
 
     /// <summary>The player goes on where he left the field, or else where he would come back to life.</summary>
     static FinishDungeonApiResponse Finish(Member member, FinishDungeonApiParam message)
     {
-        var (player, world) = (member.Player, member.Room.Game.World);
         if (member.Room.Dungeon is not { } run)
             return new();
-        var result = run.End(player, message.Complete);
+        var result = run.End(member.Player, message.Complete);
+        if (member.HasFinished)
+            return result;
+        member.HasFinished = true;
         if (!message.Complete)
             member.Room.Withdraw(member);
-        var place = player.Place;
-        var province = member.Room.World.ProvinceId;
-        var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == province);
-        (place.ZoneId, place.Pos) = place.FieldZoneId != 0
-            ? (place.FieldZoneId, place.FieldPos)
-            : world.TravelOrStart(place.RespawnTravelId, field ?? world.FirstRoom);
-        place.Characters.Clear();
-        member.Room.Rooms.Changed(player);
+        member.Player.Place.LeaveDungeon(member.Room.Game.World);
+        member.Room.Rooms.Secure(member.Player);
         return result;
     }
 }

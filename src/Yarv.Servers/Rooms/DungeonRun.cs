@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -7,58 +6,96 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>
-/// A party in its dungeon. It sets out when all are ready, plays against the time, and wins or fails together. What it finds is given to
-/// those who reach the end.
+/// A party in its dungeon. It gathers before a door that opens when all are ready, plays against the time, and wins or fails together. What it
+/// finds is given to those who reach the end.
 /// </summary>
-sealed class DungeonRun(Room room, MasterDungeon dungeon)
+sealed class DungeonRun
 {
     const int NoGold = 3;
 
     /// <summary>Time to look round after the victory.</summary>
     static readonly TimeSpan Farewell = TimeSpan.FromSeconds(30);
 
-    /// <summary>So long the party doesn't set out without somebody whose line is lost.</summary>
-    static readonly TimeSpan LongestAbsence = TimeSpan.FromMinutes(1);
+    static readonly GeneralParamsGroupId[] HpOfParties =
+        [GeneralParamsGroupId.DungeonEnemyHpCorrect2, GeneralParamsGroupId.DungeonEnemyHpCorrect3, GeneralParamsGroupId.DungeonEnemyHpCorrect4];
 
-    readonly Dictionary<Player, PartySeat> party = [];
+    readonly Room room;
+    readonly MasterDungeon dungeon;
+    readonly int doorId;
+    readonly Party party;
+    Player? maker;
     DateTime expires;
+
+    public DungeonRun(Room room, WorldDungeon plan)
+    {
+        this.room = room;
+        (dungeon, doorId) = (room.Game.World.Dungeons[plan.DungeonId], plan.DoorId);
+        party = new Party(dungeon.MaxMember);
+        if (dungeon.MaxMember == 1)
+            OpenDoor();         // nobody has to be waited for
+    }
+
+    /// <summary>Friends tell it each other, to find the party.</summary>
+    public int Number { get; init; }
+
+    public int DungeonId => dungeon.Id;
+
+    /// <summary>Anybody may come. Whoever has made the party can open it; once he has gone, it is open.</summary>
+    public bool IsOpen { get; set; }
 
     public DungeonPartyStatus Status { get; private set; }
 
-    IEnumerable<KeyValuePair<Player, PartySeat>> Playing => party.Where(static seat => seat.Value.Result is null);
+    /// <summary>What the hit points of a new enemy are multiplied by, in percent.</summary>
+    public int EnemyHp => party.Playing.Count() is > 1 and var players ? room.Game.World[HpOfParties[players - 2]] : 100;
 
     /// <summary>Whoever belongs to the party may come back until the run has ended for him.</summary>
-    public bool IsRunOf(Player player) => party.TryGetValue(player, out var seat) && seat.Result is null;
+    public bool IsRunOf(Player player) => party.Plays(player);
 
-    public bool HasEndedFor(Player player) => party.TryGetValue(player, out var seat) && seat.Result is not null;
+    public bool IsWaitingFor(Player player) => Status == DungeonPartyStatus.Matching && CanTake(player);
 
-    /// <summary>Others may join while nothing is decided.</summary>
-    public bool HasRoomFor(Player player) => Status is DungeonPartyStatus.Matching or DungeonPartyStatus.Playing
-        && party.Count < dungeon.MaxMember && !party.ContainsKey(player);
+    /// <summary>Others may join while nothing is decided. Who has a ticket isn't turned away because the party has set out.</summary>
+    public bool CanTake(Player player) => party.Find(player) is { } seat
+        ? seat.Result is null
+        : Status is DungeonPartyStatus.Matching or DungeonPartyStatus.Playing && party.HasFreeSeat;
+
+    /// <summary>The room stays open without anybody: somebody may come back, or come at all.</summary>
+    public bool IsAwaited(DateTime now) =>
+        Status == DungeonPartyStatus.Playing ? now < expires && party.Playing.Any() : party.IsAwaited(now);
 
     /// <summary>Keeps a place for a player who has got a ticket.</summary>
     /// <returns>False for one who comes back.</returns>
-    public bool Expect(Player player) => party.TryAdd(player, new PartySeat { LostAt = room.Game.Clock.Now });
+    public bool Expect(Player player)
+    {
+        if (party.Find(player) is not null)
+            return false;
+        maker ??= player;
+        player.Place.BeginIn(room.World, party.Add(player, room.Game.Clock.Now).Place);
+        return true;
+    }
 
-    /// <summary>Somebody comes, perhaps after a loss of his line.</summary>
+    /// <summary>Somebody comes, perhaps after a loss of his line, and may be the last whom the others have waited for.</summary>
     public void OnEntered(Member member)
     {
-        SeatOf(member.Player).LostAt = null;
+        if (!party.Plays(member.Player))
+            return;
+        party.Find(member.Player)!.LostAt = null;
         TellStatus();
+        SetOutIfReady();
     }
 
     public void OnLeft(Member member)
     {
-        if (!party.TryGetValue(member.Player, out var seat) || seat.Result is not null)
+        if (!party.Plays(member.Player))
             return;
-        seat.LostAt = room.Game.Clock.Now;
+        party.Find(member.Player)!.LostAt = room.Game.Clock.Now;
         TellStatus();
     }
 
     public void OnReady(Member member, bool isReady)
     {
-        SeatOf(member.Player).IsReady = isReady;
-        room.Tell(RoomNotice.ReadyDungeon, new ReadyDungeonNotifyApiParam { UserId = member.Id, Ready = isReady });
+        if (!party.Plays(member.Player))
+            return;
+        SetReady(member.Player, isReady);
         SetOutIfReady();
     }
 
@@ -66,8 +103,7 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
     {
         switch (Status)
         {
-            case DungeonPartyStatus.Matching when Playing.FirstOrDefault(seat => now - seat.Value.LostAt > LongestAbsence).Key is { } lost:
-                party.Remove(lost);
+            case DungeonPartyStatus.Matching when party.RemoveMissing(now, player => room.MemberOf(player) is not null):
                 TellStatus();
                 SetOutIfReady();
                 break;
@@ -80,11 +116,28 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
         }
     }
 
-    /// <summary>The boss or the last wave has been beaten.</summary>
+    /// <summary>The boss or the last wave has been beaten. It counts at once, whatever happens to somebody before he has read the result.</summary>
     public void Clear()
     {
-        if (Status == DungeonPartyStatus.Playing)
-            Change(DungeonPartyStatus.Cleared, Farewell);
+        if (Status != DungeonPartyStatus.Playing)
+            return;
+        Change(DungeonPartyStatus.Cleared, Farewell);
+        foreach (var (player, _) in party.Playing)
+        {
+            room.Rooms.Count(player, TargetType.ClearDungeon, dungeon.Id);
+            room.Rooms.Count(player, TargetType.ClearDungeonGroup, room.World.StartZoneId);
+            if (party.Count > 1)
+            {
+                room.Rooms.Count(player, TargetType.ClearMultiDungeon);
+                room.Rooms.Count(player, TargetType.ClearMultiDungeonGroup, room.World.StartZoneId);
+            }
+
+            room.Rooms.Secure(player);
+        }
+
+        foreach (var member in room.Members)
+            if (member.Revival.IsDead)
+                RevivalOperations.StopTime(member);
     }
 
     /// <summary>The party leaves by the way out, or its time to look round is over.</summary>
@@ -94,92 +147,105 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
             Change(DungeonPartyStatus.Finished);
     }
 
-    public void Gather(Player player, GeneralItem find) => SeatOf(player).Finds.Add(find);
+    public void Gather(Player player, GeneralItem find) => party.Find(player)?.Finds.Add(find);
 
-    public Reward FindsOf(Player player) => ToReward(SeatOf(player).Finds);
+    public Reward FindsOf(Player player) => DungeonPay.ToReward(party.Find(player)?.Finds ?? []);
 
     /// <summary>How often the player may still get up for gold; −1 for always.</summary>
     public int GoldRevivalsLeft(Player player)
     {
-        if (dungeon.BattleConstraints?.Contains(NoGold) == true)
+        if (dungeon.BattleConstraints?.Contains(NoGold) == true || party.Find(player) is not { } seat)
             return 0;
         var most = room.Game.World[GeneralParamsGroupId.DungeonGoldReviveCount];
-        return most < 0 ? most : Math.Max(most - SeatOf(player).GoldRevivals, 0);
+        return most < 0 ? most : Math.Max(most - seat.GoldRevivals, 0);
     }
 
     public void CountGoldRevival(Member member)
     {
-        SeatOf(member.Player).GoldRevivals++;
+        if (party.Find(member.Player) is { } seat)
+            seat.GoldRevivals++;
         member.Revival.HopeEnds = room.Game.Clock.Now + Revival.PaidTime;
     }
 
-    /// <summary>Ends the run for one of the party. Who gives up leaves everything behind.</summary>
+    /// <summary>Ends the run for one of the party. Who gives up leaves everything behind, and his seat in the lobby to others.</summary>
     public FinishDungeonApiResponse End(Player player, bool isAtEnd)
     {
-        var seat = SeatOf(player);
-        if (seat.Result is null)
-        {
-            var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
-            seat.Result = isAtEnd && isWon ? Pay(player, seat.Finds) : new();
-            room.Rooms.Secure(player);
-            TellStatus();
-            SetOutIfReady();
-        }
+        if (party.Find(player) is not { } seat)
+            return new();
+        if (seat.Result is not null)
+            return seat.Result;
 
+        if (Status == DungeonPartyStatus.Matching)
+            party.Remove(player);
+        IsOpen |= player == maker;
+        var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
+        seat.Result = isAtEnd && isWon ? DungeonPay.Give(player, dungeon, seat.Finds) : new();
+        player.State.EntryFee = null;
+        room.Rooms.Secure(player);
+        TellStatus();
+        SetOutIfReady();
         return seat.Result;
     }
 
-    FinishDungeonApiResponse Pay(Player player, List<GeneralItem> finds)
+    /// <summary>The room closes: nobody comes back.</summary>
+    public void Close()
     {
-        var isFirst = !player.State.ClearedDungeonIds.Contains(dungeon.Id);
-        if (isFirst)
-            player.State.ClearedDungeonIds.Add(dungeon.Id);
-        List<GeneralItem> won = [.. dungeon.ClearRewards ?? []];
-        if (dungeon.Money > 0)
-            won.Add(new() { Type = ItemSubCategory.Money, Amount = dungeon.Money });
-        List<GeneralItem> first = isFirst ? dungeon.FirstRewards ?? [] : [];
-        foreach (var gift in (IEnumerable<GeneralItem>)[.. finds, .. won, .. first])
-            player.Gifts.Give(gift);
-        room.Rooms.Count(player, TargetType.ClearDungeon, dungeon.Id);
-        if (party.Count > 1)
-            room.Rooms.Count(player, TargetType.ClearMultiDungeon);
-        return new()
+        foreach (var (player, _) in party.Playing)
         {
-            Complete = true,
-            Drop = ToReward(finds),
-            Clear = ToReward(won),
-            First = isFirst ? ToReward(first) : null,
-        };
+            player.State.EntryFee = null;
+            room.Rooms.Changed(player);
+        }
     }
 
+    void SetReady(Player player, bool isReady)
+    {
+        party.Find(player)!.IsReady = isReady;
+        room.Tell(RoomNotice.ReadyDungeon, new ReadyDungeonNotifyApiParam { UserId = player.State.Id, Ready = isReady });
+    }
+
+    /// <summary>Who can't pay the way in any more isn't ready, and the others wait for him.</summary>
     void SetOutIfReady()
     {
-        if (Status != DungeonPartyStatus.Matching || !Playing.Any())
+        if (Status != DungeonPartyStatus.Matching || !party.IsReady)
             return;
-        if (!Playing.All(static seat => seat.Value is { IsReady: true, LostAt: null }))
+        Player[] players = [.. party.Playing.Select(static seat => seat.Key)];
+        Player[] poor = [.. players.Where(player => player.Belongings.CountOf(dungeon.ReqItemId) < dungeon.ReqItemNum)];
+        foreach (var player in poor)
+            SetReady(player, false);
+        if (poor.Length > 0)
             return;
+
+        foreach (var player in players)
+            TakeEntryFee(player);
         if (dungeon.MaxMember > 1)
             room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
         Change(DungeonPartyStatus.Playing, TimeSpan.FromSeconds(dungeon.LimitTime));
+        OpenDoor();
     }
 
-    /// <summary>All lie there, and nobody can get up any more.</summary>
-    bool IsBeaten(DateTime now)
+    /// <summary>The file notes it until the run has ended: if the servers end before, he gets it back.</summary>
+    void TakeEntryFee(Player player)
     {
-        var isAnybodyThere = false;
-        foreach (var member in room.Members)
+        if (dungeon.ReqItemNum < 1)
+            return;
+        player.Belongings.Take(dungeon.ReqItemId, dungeon.ReqItemNum);
+        player.State.EntryFee = new GeneralItem
         {
-            if (!member.IsInMap)
-                continue;
-            isAnybodyThere = true;
-            if (!member.Revival.IsDead || now < member.Revival.HopeEnds || GoldRevivalsLeft(member.Player) != 0)
-                return false;
-        }
-
-        return isAnybodyThere;
+            Category = ItemCategory.Item, Type = room.Game.World.Items[dungeon.ReqItemId].Type, Id = dungeon.ReqItemId, Amount = dungeon.ReqItemNum,
+        };
+        room.Rooms.Secure(player);
     }
 
-    PartySeat SeatOf(Player player) => party.TryGetValue(player, out var seat) ? seat : party[player] = new PartySeat();
+    void OpenDoor()
+    {
+        if (doorId != 0)
+            room.Objects.Show(doorId, PlacedObjects.Completed);
+    }
+
+    /// <summary>All lie there, and nobody can get up any more. Whoever has lost his line counts as standing.</summary>
+    bool IsBeaten(DateTime now) => party.Playing.Any() && party.Playing.All(seat =>
+        room.MemberOf(seat.Key) is { IsInMap: true, Revival.IsDead: true } member
+        && now >= member.Revival.HopeEnds && GoldRevivalsLeft(seat.Key) == 0);
 
     void Change(DungeonPartyStatus status, TimeSpan? time = null)
     {
@@ -193,29 +259,9 @@ sealed class DungeonRun(Room room, MasterDungeon dungeon)
         DungeonId = dungeon.Id,
         Conditions = [],
         Expires = expires,
-        Members = [.. Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
+        Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
         PartyStatus = Status,
-        RewardDrawNum = Playing.Sum(static seat => seat.Value.Finds.Count),
+        PartyNumber = Number,
+        RewardDrawNum = party.Playing.Sum(static seat => seat.Value.Finds.Count),
     });
-
-    static Reward ToReward(List<GeneralItem> gifts)
-    {
-        return new()
-        {
-            Money = Sum(ItemSubCategory.Money),
-            Brave = Sum(ItemSubCategory.StarEnergy),
-            TicketNum = Sum(ItemSubCategory.CoreTicket),
-            Items =
-            [
-                .. gifts
-                    .Where(static gift => gift.Type is not (ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.CoreTicket))
-                    .GroupBy(static gift => gift.Id, static gift => gift.Amount)
-                    .Select(static item => new Item { Id = item.Key, Num = item.Sum() }),
-            ],
-            Cores = [],
-            EventItems = [],
-        };
-
-        int Sum(ItemSubCategory type) => gifts.Where(gift => gift.Type == type).Sum(static gift => gift.Amount);
-    }
 }

@@ -56,6 +56,9 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// <summary>Who shows this player now.</summary>
     public HashSet<Member> ShownBy { get; } = [];
 
+    /// <summary>The dungeon has ended for the player. What his client still tells from there would lead him back.</summary>
+    public bool HasFinished { get; set; }
+
     public required Revival Revival { get; init; }
 
     public bool Sees(List<float>? place) =>
@@ -77,7 +80,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// </summary>
     public void Keep(StatusPcApiParam status, DateTime now)
     {
-        if (Room.Dungeon?.HasEndedFor(Player) == true)
+        if (HasFinished)
             return;
         var place = Player.Place;
         if (now < journeyEnds)

@@ -6,8 +6,11 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>What a dungeon run keeps of each player, also while the line to him is lost.</summary>
-sealed class PartySeat
+/// <param name="place">In the row in which the party stands, from 0.</param>
+sealed class PartySeat(int place)
 {
+    public int Place => place;
+
     public bool IsReady { get; set; }
 
     /// <summary>His when he reaches the end.</summary>

@@ -68,7 +68,8 @@ sealed class PlacedObjects(Room room)
                 AnswerAtGate(member, placed);
                 return;
             case "Door":
-                Tell(message);       // it opens for its own player, too, only when the room says so
+                if (StateOf(placed) == Active && message.State == Completed)
+                    Tell(message);       // it opens for its own player, too, only when the room says so
                 return;
             case "KeyObject":
                 Share(member, message, reliable);

@@ -47,12 +47,14 @@ static class RevivalOperations
         revival.HopeEnds = game.Clock.Now + Revival.ChangeTime;
         revival.RescueLeft = Revival.RescueTime;
         revival.Expires = game.Clock.Now.AddSeconds(game.World[GeneralParamsGroupId.ReviveTimeLimit]);
-        member.Room.Tell(RoomNotice.DeadPc, new DeadPcNotifyApiParam
-        {
-            UserId = member.Id,
-            ReviveRemains = revival.Remains,
-            ReviveExpires = revival.Expires,
-        });
+        TellFall(member);
+    }
+
+    /// <summary>Nobody has to hurry any more.</summary>
+    public static void StopTime(Member fallen)
+    {
+        fallen.Revival.Expires = default;
+        TellFall(fallen);
     }
 
     /// <summary>Whoever has been in the school comes back well.</summary>
@@ -104,6 +106,13 @@ static class RevivalOperations
     static bool IsHelping(Member other, Member fallen, int reach) =>
         other != fallen && !other.Revival.IsDead && other.IsInField && other.Status is { } helper && fallen.Status is { } lying
         && MathF.Abs(helper.Pos[0] - lying.Pos[0]) <= reach && MathF.Abs(helper.Pos[1] - lying.Pos[1]) <= reach;
+
+    static void TellFall(Member member) => member.Room.Tell(RoomNotice.DeadPc, new DeadPcNotifyApiParam
+    {
+        UserId = member.Id,
+        ReviveRemains = member.Revival.Remains,
+        ReviveExpires = member.Revival.Expires,
+    });
 
     static void TellRescue(Member member) => member.Room.Tell(RescueOperation, new RevivePcNotifyApiResponse
     {

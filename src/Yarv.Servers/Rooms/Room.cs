@@ -26,7 +26,7 @@ sealed class Room
         FirstDay = new FirstDay(this);
         bossId = plan?.BossEnemyId ?? 0;
         Waves = new Waves(this, plan?.Waves ?? []);
-        Dungeon = plan is null ? null : new DungeonRun(this, rooms.Game.World.Dungeons[plan.DungeonId]);
+        Dungeon = plan is null ? null : new DungeonRun(this, plan) { Number = rooms.NewPartyNumber() };
     }
 
     public Rooms Rooms { get; }
@@ -42,16 +42,21 @@ sealed class Room
     /// <summary>Null in the open field.</summary>
     public DungeonRun? Dungeon { get; }
 
+    /// <summary>Whoever goes on in this place comes here. A party is alone in its dungeon.</summary>
+    public bool IsCommon { get; init; }
+
     public DateTime EmptySince { get; private set; }
 
     public bool IsField => World.RoomType == (int)RoomType.Field;
 
     public Game Game => Rooms.Game;
 
+    public Member? MemberOf(Player player) => Members.Find(member => member.Player == player);
+
     /// <summary>A newer connection of a player takes the place of the older one.</summary>
     public Member Join(Player player, Connection connection, byte[] ticket)
     {
-        var member = Members.Find(member => member.Player == player);
+        var member = MemberOf(player);
         if (member is not null && !ReferenceEquals(member.Ticket, ticket))
         {
             Leave(member);      // the game was started anew: the others must not take its first messages for old ones
@@ -155,14 +160,18 @@ sealed class Room
 
     public void Step(DateTime now)
     {
+        Dungeon?.Step(now);
         if (Members.Count == 0)
             return;
-        Enemies.Step(now);
+        if (Dungeon is not { Status: DungeonPartyStatus.Matching })
+        {
+            Enemies.Step(now);
+            Waves.Step(now);
+        }
+
         Residents.Step(now);
         FirstDay.Step(now);
         Objects.Step(now);
-        Waves.Step(now);
-        Dungeon?.Step(now);
         RevivalOperations.Step(this, now);
     }
 }

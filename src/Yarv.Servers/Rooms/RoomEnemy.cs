@@ -19,10 +19,11 @@ sealed class RoomEnemy
     StatusNpcApiParam? status;
     DateTime hitAt;
 
-    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind)
+    /// <param name="hp">In percent of what its kind and level give.</param>
+    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind, int hp)
     {
         (SyncId, Point) = (syncId, point);
-        Hp = MaxHp = WorldEnemy.Grown(kind.Hp, point.Level);
+        Hp = MaxHp = (int)((long)WorldEnemy.Grown(kind.Hp, point.Level) * hp / 100);
         Atk = WorldEnemy.Grown(kind.Atk, point.Level);
         Def = WorldEnemy.Grown(kind.Def, point.Level);
     }

@@ -36,31 +36,70 @@ sealed class Rooms(Game game)
     /// <summary>Where the clients reach the rooms; empty as long as nobody serves them.</summary>
     public string Address { get; set; } = "";
 
-    /// <summary>The room of the place where the player goes on, which opens if need be, and a new ticket to it.</summary>
-    public (Room Room, byte[] Ticket) Invite(Player player) => Invite(player, game.World.RoomOf(player.Place.ZoneId));
+    /// <summary>
+    /// Where the player goes on: in his dungeon until it has ended for him, else in the field, where he left it. Only who began in a dungeon
+    /// gets another one.
+    /// </summary>
+    public (Room Room, byte[] Ticket) Invite(Player player)
+    {
+        if (open.Find(room => room.Dungeon?.IsRunOf(player) == true) is { } run)
+            return (run, Admit(player, run));
+        if (player.Place.FieldZoneId != 0 && !IsField(player.Place))
+            player.Place.LeaveDungeon(game.World);
+        return Invite(player, game.World.RoomOf(player.Place.ZoneId));
+    }
 
     /// <summary>An open room of that kind, or a new one, and a new ticket to it.</summary>
     public (Room Room, byte[] Ticket) Invite(Player player, WorldRoom world)
     {
-        var room = open.Find(room => room.World == world && room.Dungeon?.IsRunOf(player) != false)
-            ?? open.Find(room => room.World == world && room.Dungeon!.HasRoomFor(player))
-            ?? Open(world, game.World.DungeonPlans.Find(plan => plan.RoomId == world.Id));
-        if (room.Dungeon?.Expect(player) == true && player.Place.Characters.Count > 0)
-            player.Place.BeginIn(world);
+        var room = open.Find(room => room.IsCommon && room.World == world && room.Dungeon?.CanTake(player) != false)
+            ?? Open(world, game.World.DungeonPlans.Find(plan => plan.RoomId == world.Id), isCommon: true);
+        room.Dungeon?.Expect(player);
         return (room, Admit(player, room));
     }
 
-    /// <summary>A dungeon of the player's own, and a ticket to it.</summary>
-    public (Room Room, byte[] Ticket) OpenDungeon(Player player, WorldDungeon plan)
+    /// <summary>A dungeon for a new party, and a ticket to it.</summary>
+    public (Room Room, byte[] Ticket) OpenDungeon(Player player, WorldDungeon plan) =>
+        Enter(player, Open(game.World.RoomsOfWorld.Find(room => room.Id == plan.RoomId)!, plan, isCommon: false));
+
+    /// <summary>The party of that number; null for none.</summary>
+    public Room? FindParty(int number) => open.Find(room => room.Dungeon?.Number == number);
+
+    /// <summary>A party that takes anybody.</summary>
+    public Room? FindOpenParty(Player player, int dungeonId) =>
+        open.Find(room => room.Dungeon is { IsOpen: true } run && run.DungeonId == dungeonId && run.IsWaitingFor(player));
+
+    /// <summary>A seat in that party, which has one, and a ticket. Any other party has to do without the player.</summary>
+    public (Room Room, byte[] Ticket) Enter(Player player, Room dungeon)
     {
-        var world = game.World.RoomsOfWorld.Find(room => room.Id == plan.RoomId)!;
-        var room = Open(world, plan);
-        room.Dungeon!.Expect(player);
-        if (game.World.RoomOf(player.Place.ZoneId).RoomType == (int)RoomType.Field)
+        foreach (var room in open)
+            if (room != dungeon && room.Dungeon?.IsRunOf(player) == true)
+                room.Dungeon.End(player, isAtEnd: false);
+        if (IsField(player.Place))
             player.Place.KeepWayBack();
-        player.Place.BeginIn(world);
+        dungeon.Dungeon!.Expect(player);
         MainMemberOf(player)?.BeginJourney(game.Clock.Now);
-        return (room, Admit(player, room));
+        return (dungeon, Admit(player, dungeon));
+    }
+
+    /// <summary>Five digits that no other party has.</summary>
+    public int NewPartyNumber()
+    {
+        const int first = 10_000, end = 100_000;
+        int number;
+        do
+            number = RandomNumberGenerator.GetInt32(first, end);
+        while (FindParty(number) is not null);
+        return number;
+    }
+
+    /// <summary>Gives back what a player has paid for a dungeon that was lost with the servers.</summary>
+    public void ReturnEntryFee(Player player)
+    {
+        if (player.State.EntryFee is not { } fee || open.Exists(room => room.Dungeon?.IsRunOf(player) == true))
+            return;
+        player.State.EntryFee = null;
+        player.Gifts.Give(fee);
     }
 
     public WebAPI.Model.RoomInfo Describe(Room room) => new() { Id = room.Id, Address = Address };
@@ -68,8 +107,10 @@ sealed class Rooms(Game game)
     /// <summary>The member that the ticket admits; null for a wrong one.</summary>
     public Member? Join(Connection connection, JoinRoomApiParam message)
     {
-        if (tickets.Find(ticket => ticket.Key.AsSpan().SequenceEqual(message.Ticket) && ticket.Room.Id == message.RoomId) is not { } found)
+        if (tickets.Find(ticket => ticket.Key.AsSpan().SequenceEqual(message.Ticket) && ticket.Room.Id == message.RoomId) is not { } found
+            || found.Room.Dungeon?.CanTake(found.Player) == false)
             return null;
+        found.Room.Dungeon?.Expect(found.Player);
         Leave(connection);
         return found.Room.Join(found.Player, connection, found.Key);
     }
@@ -127,8 +168,10 @@ sealed class Rooms(Game game)
 
         open.RemoveAll(room =>
         {
-            if (room.Members.Count > 0 || now - room.EmptySince < (room.IsField ? EmptyTime : EmptyDungeonTime))
+            if (room.Members.Count > 0 || now - room.EmptySince < (room.IsField ? EmptyTime : EmptyDungeonTime)
+                || room.Dungeon?.IsAwaited(now) == true)
                 return false;
+            room.Dungeon?.Close();
             tickets.RemoveAll(ticket => ticket.Room == room);
             return true;
         });
@@ -140,9 +183,11 @@ sealed class Rooms(Game game)
         changed.Clear();
     }
 
-    Room Open(WorldRoom world, WorldDungeon? plan)
+    bool IsField(PlayerPlace place) => game.World.RoomOf(place.ZoneId).RoomType == (int)RoomType.Field;
+
+    Room Open(WorldRoom world, WorldDungeon? plan, bool isCommon)
     {
-        var room = new Room(this, world, plan);
+        var room = new Room(this, world, plan) { IsCommon = isCommon };
         open.Add(room);
         return room;
     }

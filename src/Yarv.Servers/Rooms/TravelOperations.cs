@@ -53,6 +53,7 @@ static class TravelOperations
             place.Characters.Clear();
         else
             (place.RideZoneId, place.RidePos) = (place.ZoneId, place.Pos);
+        member.Room.Dungeon?.End(member.Player, isAtEnd: false);
         Send(member, zoneId, pos);
         var (room, ticket) = member.Room.Rooms.Invite(member.Player);
         return new() { StatusCode = (int)StatusCode.AppStatusSuccess, Room = Describe(room), Ticket = ticket };

@@ -21,7 +21,7 @@ public sealed class RoomClient : IDisposable
     readonly TqxClient link = new(ProtocolType.Udp, false, false);
     readonly List<(int Operation, byte[] Bytes)> heard = [];
 
-    public int UserId { get; private init; }
+    public int UserId { get; init; }
 
     /// <summary>Registers a player and goes into the field with him.</summary>
     public static async Task<RoomClient> Enter(LocalServers servers, float x, string name = "ひなた")

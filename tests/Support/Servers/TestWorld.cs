@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Linq;
 using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
 using Yarv.Servers;
@@ -34,6 +35,12 @@ public sealed class TestWorld(string folder)
 
     public const int DungeonId = 9011;
 
+    /// <summary>For up to three, who wait before a door.</summary>
+    public const int PartyDungeonId = 9012, PartyDoor = 26;
+
+    /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
+    public const int PaidDungeonId = 9013, EntryTicket = 202000101;
+
     const int Finds = 50, DoorNumber = 7;
 
     /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
@@ -61,7 +68,9 @@ public sealed class TestWorld(string folder)
             new() { Id = 7, GroupId = (int)GeneralParamsGroupId.ReviveTimeLimit, Val = 120 },
             new() { Id = 8, GroupId = (int)GeneralParamsGroupId.ResucueRangeDistance, Val = 5 },
             new() { Id = 9, GroupId = (int)GeneralParamsGroupId.DungeonGoldReviveCount, Val = 1 },
-            new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 });
+            new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 },
+            new() { Id = 11, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect2, Val = 160 },
+            new() { Id = 12, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect3, Val = 220 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
@@ -87,7 +96,8 @@ public sealed class TestWorld(string folder)
             new() { Id = 3, EndAt = new DateTime(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc) });
         WriteTable<MasterShopItem>("ShopItem",
             new MasterShopItem { Id = 10, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3 });
-        WriteTable<MasterItem>("Item");
+        WriteTable<MasterStamp>("Stamp");
+        WriteTable("Item", new MasterItem { Id = EntryTicket, Name = "きっぷ", Type = ItemSubCategory.QuestItem });
         WriteTable<MasterAbility>("Ability", new MasterAbility { Id = AbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 });
         WriteTable<MasterRecipe>("Recipe",
             new() { Id = 500000101, UsageCount = 3 },
@@ -102,6 +112,7 @@ public sealed class TestWorld(string folder)
                 new() { Type = ItemSubCategory.Money, Id = 100000001, Amount = 1000 },
                 new() { Type = ItemSubCategory.Gold, Id = 103000001, Amount = 300 },
                 new() { Type = ItemSubCategory.RiceNoodle, Id = 800000101, Amount = 5 },
+                new() { Type = ItemSubCategory.QuestItem, Id = EntryTicket, Amount = 1 },
             ],
         });
 
@@ -145,7 +156,7 @@ public sealed class TestWorld(string folder)
                     FieldId = DungeonZone, ZoneId = DungeonZone, MapGroupId = DungeonZone, WeatherIds = [], TimezoneIds = [], FieldObjects =
                     [
                         Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6), Thing("WaveEventObject", WaveCall, 0, 3, 0, 0),
-                        Thing("LockArea", LockArea, 0, 0, 4, 5, 0, 0),
+                        Thing("LockArea", LockArea, 0, 0, 4, 5, 0, 0), Thing("Door", PartyDoor, 0),
                     ],
                 },
             ],
@@ -155,11 +166,12 @@ public sealed class TestWorld(string folder)
             Borders = [],
         });
         WriteRows(new WorldTravel { TravelId = 1, RoomId = 1, ZoneId = 101, Pos = [30, 5] });
-        WriteRows(new WorldDungeon
+        WriteRows([.. new[] { DungeonId, PartyDungeonId, PaidDungeonId }.Select(id => new WorldDungeon
         {
-            DungeonId = DungeonId, RoomId = DungeonZone, Waves = [new() { SpawnPoints = [FirstWave] }, new() { SpawnPoints = [SecondWave], IsBoss = true }],
-        });
-        WriteRows(new MasterDungeon { Id = DungeonId, Name = "", MaxMember = 2, LimitTime = 600, Money = 50, ClearRewards = [], FirstRewards = [] });
+            DungeonId = id, RoomId = DungeonZone, DoorId = PartyDoor,
+            Waves = [new() { SpawnPoints = [FirstWave] }, new() { SpawnPoints = [SecondWave], IsBoss = true }],
+        })]);
+        WriteRows(Dungeon(DungeonId, 2), Dungeon(PartyDungeonId, 3), Dungeon(PaidDungeonId, 2, EntryTicket));
         WriteRows(
             new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },
             new WorldEnemy { Enemy = new() { EnemyId = BossId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },
@@ -180,6 +192,12 @@ public sealed class TestWorld(string folder)
         foreach (var type in Enum.GetValues<WebviewType>())
             File.WriteAllText(files.Page(type), "a page");
     }
+
+    static MasterDungeon Dungeon(int id, int members, int ticket = 0) => new()
+    {
+        Id = id, Name = $"{id}", MaxMember = members, LimitTime = 600, Money = 50, ClearRewards = [], FirstRewards = [], ReqItemId = ticket,
+        ReqItemNum = ticket == 0 ? 0 : 1,
+    };
 
     static FieldObject Thing(string type, int syncId, params int[] ints) => new()
     {

@@ -88,6 +88,9 @@ static class Switches
     /// <param name="number">Which the button or key knows.</param>
     public static PlacedThing Locked(int number) => Door.Placed(data => data.IntParams = [0]) with { EventId = number };
 
+    /// <summary>A party waits before it until all are ready. The room opens it.</summary>
+    public static PlacedThing PartyDoor => Door.Placed(data => data.IntParams = [0]);
+
     public static PlacedThing GateButton => ButtonOf(SwitchGraphs.Gate);
 
     public static PlacedThing RopeButton => ButtonOf(SwitchGraphs.RopeDown);

@@ -1,0 +1,289 @@
+using System;
+using System.Linq;
+using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+/// <summary>Players who go into a dungeon together, without a game.</summary>
+public sealed class PartyTests : IAsyncLifetime
+{
+    const int ObjectOperation = 13, FallenOperation = 25, EnemyStatusOperation = 32, LeaveOperation = 42, StatusOperation = 71, ReadyOperation = 72, StartOperation = 73;
+
+    const int FieldZone = 101;
+
+    TestServers servers = null!;
+
+    public async ValueTask InitializeAsync() => servers = await TestServers.Start();
+
+    public ValueTask DisposeAsync() => servers.DisposeAsync();
+
+    [Fact]
+    public async Task Three_find_each_other_by_a_number_and_set_out_together()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        using var third = await Join(first);
+        Assert.Equal([10f, 12f, 14f], new[] { first, second, third }.Select(player => player.Room.Map.Resume.Pos[0]));
+        Assert.Null((await Search(await Come(), first.Number)).Room);        // there is no seat left
+
+        GetReady(first);
+        GetReady(second);
+        Assert.True(second.Room.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation, message => message.UserId == first.Room.UserId).Ready);
+        Assert.Empty(first.Room.Heard<StartDungeonNotifyApiParam>(StartOperation));
+        GetReady(third);
+        foreach (var player in new[] { first, second, third })
+        {
+            player.Room.Hear<StartDungeonNotifyApiParam>(StartOperation);
+            Assert.Equal(3, Hear(player, DungeonPartyStatus.Playing).Members.Count);
+            Assert.Equal(2, player.Room.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == TestWorld.PartyDoor).State);
+        }
+    }
+
+    [Fact]
+    public async Task Nothing_comes_and_no_door_opens_before_all_are_ready()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        first.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.PartyDoor, State = 2 } });
+        first.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        servers.Clock.Now += TimeSpan.FromSeconds(20);
+        first.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(first.Room.Heard<StatusNpcApiParam>(EnemyStatusOperation));
+        Assert.DoesNotContain(second.Room.Heard<StatusGimmickApiParam>(ObjectOperation), message => message.SyncId == TestWorld.PartyDoor);
+
+        GetReady(first);
+        GetReady(second);
+        Assert.Equal(160, first.Room.Ask<InfoNpcApiResponse>(new InfoNpcApi
+        {
+            Param = { SyncId = first.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId },
+        }).MaxHp);
+    }
+
+    /// <summary>He is ready, loses his line, and the others get ready meanwhile.</summary>
+    [Fact]
+    public async Task The_party_waits_a_minute_for_whoever_has_lost_his_line()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        GetReady(first);
+        second.Room.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation);
+        first.Room.Dispose();
+        second.Room.Hear<LeaveNotifyApiParam>(LeaveOperation);
+        GetReady(second);
+        servers.Clock.Now += TimeSpan.FromSeconds(50);
+        second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(second.Room.Heard<StartDungeonNotifyApiParam>(StartOperation));
+
+        first.Return();
+        Hear(first, DungeonPartyStatus.Playing);
+        Hear(second, DungeonPartyStatus.Playing);
+        second.Room.Dispose();
+        servers.Clock.Now += TimeSpan.FromMinutes(5);       // in the run his seat is kept until the end
+        second.Return();
+        Assert.Equal(2, Hear(second, DungeonPartyStatus.Playing).Members.Count);
+    }
+
+    [Fact]
+    public async Task Who_stays_away_or_leaves_holds_nobody_up_and_leaves_his_seat()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        using var third = await Join(first);
+        GetReady(first);
+        second.Room.Dispose();
+        third.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        third.Room.Tell(50);        // his client doesn't know yet
+        using var next = await Join(first);
+        next.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+
+        servers.Clock.Now += TimeSpan.FromSeconds(61);
+        Assert.Single(Hear(first, DungeonPartyStatus.Playing).Members);
+        third.Return(await third.Web.Login());
+        Assert.Equal(FieldZone, third.Room.Map.Resume.ZoneId);
+        Assert.Contains("出発", (await Search(third, first.Number)).ErrorMessage);
+    }
+
+    [Fact]
+    public async Task Who_comes_back_after_his_partys_end_goes_on_in_the_field()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        GetReady(first);
+        GetReady(second);
+        Hear(first, DungeonPartyStatus.Playing);
+        first.Room.Dispose();
+        second.Room.Dispose();
+        using var others = await Make();
+        servers.Clock.Now += TimeSpan.FromSeconds(601);
+        others.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        servers.Clock.Now += TimeSpan.FromSeconds(61);
+        others.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        first.Return(await first.Web.Login());
+        Assert.Equal(FieldZone, first.Room.Map.Resume.ZoneId);
+    }
+
+    [Fact]
+    public async Task A_lost_friend_counts_as_standing_and_the_fallen_win_with_the_others()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        GetReady(first);
+        GetReady(second);
+        Hear(second, DungeonPartyStatus.Playing);
+        first.Room.Dispose();
+        second.Room.Tell(12, hp: 0);
+        second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation);
+        await second.Web.Call(new UserReviveApi { Param = { UserCharaIds = [second.Room.Map.Resume.CharaId] } });       // the last time
+        servers.Clock.Now += TimeSpan.FromSeconds(40);
+        second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.DoesNotContain(second.Room.Heard<StatusDungeonApiParam>(StatusOperation), static status => status.PartyStatus == DungeonPartyStatus.Failed);
+
+        first.Return();
+        first.Room.Tell(12);
+        first.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        for (var wave = 0; wave < 2; wave++)
+        {
+            var enemy = first.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
+            first.Room.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-1000], ElementValues = [0] } });
+            first.Room.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
+            servers.Clock.Now += TimeSpan.FromSeconds(5);
+        }
+
+        Hear(second, DungeonPartyStatus.Cleared);
+        Assert.Equal(default, second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation, message => message.UserId == second.Room.UserId).ReviveExpires);
+        servers.Clock.Now += TimeSpan.FromSeconds(31);
+        foreach (var player in new[] { first, second })
+        {
+            Hear(player, DungeonPartyStatus.Finished);
+            Assert.Equal(50, player.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Clear!.Money);
+        }
+    }
+
+    [Fact]
+    public async Task The_way_in_is_paid_at_the_start_and_given_back_when_the_servers_end()
+    {
+        using var first = await Make(TestWorld.PaidDungeonId);
+        using var second = await Join(first, TestWorld.PaidDungeonId);
+        Assert.Equal(1, Tickets(await first.Web.Login()));
+        GetReady(first);
+        GetReady(second);
+        Hear(first, DungeonPartyStatus.Playing);
+        Assert.Equal(0, Tickets(await first.Web.Login()));
+        second.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        Assert.Contains("きっぷ", (await second.Web.Call(new DungeonCreateApi { Param = { DungeonId = TestWorld.PaidDungeonId } })).ErrorMessage);
+
+        await servers.Restart();
+        using var back = new TestClient(servers.Running) { Token = first.Web.Token };
+        using var gone = new TestClient(servers.Running) { Token = second.Web.Token };
+        Assert.Equal((1, 0), (Tickets(await back.Login()), Tickets(await gone.Login())));
+
+        static int Tickets(SchoolLoginApiResponse login) => login.UserItems.Find(item => item.ItemId == TestWorld.EntryTicket)?.Amount ?? 0;
+    }
+
+    /// <summary>Three lines that break, leave and get ready as it comes. The others always set out in the end.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public async Task Whatever_happens_in_the_lobby_those_who_stay_set_out(int seed)
+    {
+        var random = new Random(seed);
+        using var first = await Make();
+        using var second = await Join(first);
+        using var third = await Join(first);
+        for (var step = 0; step < 12; step++)
+        {
+            var player = random.Next(2) == 0 ? second : third;
+            switch (random.Next(4))
+            {
+                case 0:
+                    player.Room.Dispose();
+                    player.Return();
+                    break;
+                case 1:
+                    player.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+                    var seat = await Search(player, first.Number);
+                    player.Enter(seat.Room!, seat.Ticket!);
+                    break;
+                default:
+                    player.Room.Send(new ReadyDungeonNotifyApi { Param = { Ready = random.Next(2) == 0 } });
+                    break;
+            }
+        }
+
+        second.Room.Dispose();
+        GetReady(third);
+        GetReady(first);
+        second.Return();
+        GetReady(second);
+        foreach (var player in new[] { first, second, third })
+            Assert.Equal(3, Hear(player, DungeonPartyStatus.Playing).Members.Count);
+    }
+
+    async Task<Partner> Come()
+    {
+        var web = await TestClient.Register(servers.Running);
+        return new Partner(web, (await web.Login()).User.Id);
+    }
+
+    async Task<Partner> Make(int dungeon = TestWorld.PartyDungeonId)
+    {
+        var partner = await Come();
+        var way = await partner.Web.Call(new DungeonCreateApi { Param = { DungeonId = dungeon } });
+        partner.Enter(way.Room!, way.Ticket!);
+        partner.Number = Hear(partner, DungeonPartyStatus.Matching).PartyNumber;
+        return partner;
+    }
+
+    async Task<Partner> Join(Partner friend, int dungeon = TestWorld.PartyDungeonId)
+    {
+        var partner = await Come();
+        var way = await Search(partner, friend.Number, dungeon);
+        partner.Enter(way.Room!, way.Ticket!);
+        Hear(partner, DungeonPartyStatus.Matching);
+        return partner;
+    }
+
+    static Task<DungeonSearchApiResponse> Search(Partner partner, int number, int dungeon = TestWorld.PartyDungeonId) =>
+        partner.Web.Call(new DungeonSearchApi { Param = { DungeonId = dungeon, PartyNumber = $"{number}" } });
+
+    static void GetReady(Partner partner) => partner.Room.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+
+    static StatusDungeonApiParam Hear(Partner partner, DungeonPartyStatus status) =>
+        partner.Room.Hear<StatusDungeonApiParam>(StatusOperation, message => message.PartyStatus == status);
+
+    /// <summary>A player's device, with the way by which he came last.</summary>
+    sealed class Partner(TestClient web, int userId) : IDisposable
+    {
+        Action enter = () => { };
+
+        public TestClient Web => web;
+        public RoomClient Room { get; private set; } = null!;
+        public int Number { get; set; }
+
+        public void Enter(WebAPI.Model.RoomInfo room, byte[] ticket)
+        {
+            var (id, address, last) = (room.Id, room.Address, Room);
+            enter = () => Room = RoomClient.Enter(id, address, ticket, 12, userId);
+            enter();
+            last?.Dispose();
+        }
+
+        public void Return(SchoolLoginApiResponse login)
+        {
+            Room?.Dispose();
+            Room = new RoomClient { UserId = userId };
+            Room.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+        }
+
+        public void Return() => enter();
+
+        public void Dispose()
+        {
+            Room?.Dispose();
+            Web.Dispose();
+        }
+    }
+}
