@@ -46,6 +46,17 @@ public class PlacedObjectTests
         Assert.Equal(2, Hear(late, TestWorld.Door).State);
     }
 
+    /// <summary>A button is pressed on the player's side, which unlocks the doors by itself.</summary>
+    [Fact]
+    public async Task A_button_unlocks_a_door_for_all()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        Use(player, TestWorld.Door, 1);
+        Assert.Equal((1, 1), (Hear(player, TestWorld.Door).State, Hear(friend, TestWorld.Door).State));
+    }
+
     static void Use(RoomClient player, int thing, int state) =>
         player.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
 

@@ -25,12 +25,12 @@ public static class Soundness
     public static bool IsSound(this ProtoGenModelBase message) => message switch
     {
         StatusPcApiParam status => IsPlace(status.Pos) && IsSpeed(status.Velocity) && IsView(status.View) && AreSound(status.Enchants)
-            && status is { Hp: >= 0, MaxHp: >= 0, Sp: >= 0, MaxSp: >= 0 },
+            && status is { MaxHp: >= 0, MaxSp: >= 0 },
         AttackPcApiParam attack => IsPlace(attack.Pos) && IsTurn(attack.Rotate) && IsWithin(attack.Speed, HighestSpeed)
             && float.IsFinite(attack.LifeTime) && IsShort(attack.EffectValues),
         UpdatePcHpApiParam change => AreValues(change.Value, change.EffectValue, change.EnchantValue) && IsShort(change.GimmickTypes),
         StatusNpcApiParam status => IsPlace(status.Pos) && IsSpeed(status.Velocity) && AreSound(status.Enchants)
-            && status is { Hp: >= 0, Node.Length: <= LongestName },
+            && status.Node is { Length: <= LongestName },
         UpdateNpcHpApiParam change => AreHits(change),
         AttackNpcApiParam attack => IsPlace(attack.Pos) && IsPlace(attack.MovePos),
         StatusGimmickApiParam thing => thing.State is >= 0 and <= LastState,

@@ -11,4 +11,7 @@ sealed class Connection(Peer peer)
 
     /// <summary>False while the player only looks into the room.</summary>
     public bool IsMain { get; set; } = true;
+
+    /// <summary>Messages beyond what a client sends in the wildest fight, summed up until it keeps to that again.</summary>
+    public int Surplus { get; set; }
 }

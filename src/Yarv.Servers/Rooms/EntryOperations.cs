@@ -50,7 +50,7 @@ static class EntryOperations
         member.Connection.IsMain = message.Main;
         if (member.LeftMapAt is not null)
             RevivalOperations.Rest(member);
-        (member.IsInMap, member.IsWarping) = (true, false);
+        (member.IsInMap, member.IsArriving, member.IsWarping) = (true, true, false);
         room.Objects.TellChanges(member);
         return new()
         {

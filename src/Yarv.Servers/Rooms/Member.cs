@@ -13,10 +13,13 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     const float ArrivalDistance = 10;
 
-    /// <summary>
-    /// Twice as far as anybody sees. What the player does farther off can't be true, however long his last status took or whichever got lost.
-    /// </summary>
+    /// <summary>Twice as far as anybody sees: what the player does farther off can't be true.</summary>
     const float Reach = 60;
+
+    /// <summary>Units a second that a player may be away from his last status. Riders tell none, and on a bad line some get lost.</summary>
+    const float FastestWay = 20;
+
+    DateTime heardAt = room.Game.Clock.Now;
 
     DateTime journeyEnds;
 
@@ -42,7 +45,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public DateTime? LeftMapAt { get; set; }
 
     /// <summary>The last one, also when it wasn't relayed.</summary>
-    public StatusPcApiParam? Status { get; set; }
+    public StatusPcApiParam? Status { get; private set; }
 
     /// <summary>What the client told of its characters, by their id.</summary>
     public Dictionary<long, InfoPcApiParam> Values { get; } = [];
@@ -65,9 +68,23 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         place is [var x, var y, ..] && View is [var left, var bottom, var width, var height]
         && x >= left && x < left + width && y >= bottom && y < bottom + height;
 
+    /// <summary>He has just come into the map, and hasn't told where he is.</summary>
+    public bool IsArriving { get; set; }
+
     /// <summary>Whether the player can have to do with something at that place.</summary>
-    public bool IsNear(List<float> place) =>
-        (Status?.Pos ?? Player.Place.Pos) is [var x, var y, ..] && MathF.Abs(place[0] - x) <= Reach && MathF.Abs(place[1] - y) <= Reach;
+    public bool IsNear(List<float> place)
+    {
+        var here = Status?.Pos ?? Player.Place.Pos;
+        var reach = Reach + FastestWay * (float)(Room.Game.Clock.Now - heardAt).TotalSeconds;
+        return IsArriving || MathF.Abs(place[0] - here[0]) <= reach && MathF.Abs(place[1] - here[1]) <= reach;
+    }
+
+    /// <summary>Takes what the player tells of himself.</summary>
+    public void Hear(StatusPcApiParam status)
+    {
+        (Status, View, heardAt) = (status, status.View, Room.Game.Clock.Now);
+        IsArriving = false;
+    }
 
     public void Send(RoomNotice notice, Sunderbow.ProtoGen.ProtoGenModelBase message) =>
         Room.Rooms.Outbox.Add(Connection, (int)notice, message, reliable: true);

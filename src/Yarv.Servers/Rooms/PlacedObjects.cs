@@ -68,7 +68,7 @@ sealed class PlacedObjects(Room room)
                 AnswerAtGate(member, placed);
                 return;
             case "Door":
-                if (StateOf(placed) == Active && message.State == Completed)
+                if (room.HasBegun)
                     Tell(message);       // it opens for its own player, too, only when the room says so
                 return;
             case "KeyObject":

@@ -47,7 +47,7 @@ static class PlayerOperations
         if (!member.Player.Characters.Owns(message.CharaId))
             return;
         message.UserId = member.Id;
-        (member.Status, member.View) = (message, message.View);
+        member.Hear(message);
         if (!member.Connection.IsMain)
             return;
         member.Keep(message, member.Room.Game.Clock.Now);

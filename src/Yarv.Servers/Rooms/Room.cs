@@ -45,6 +45,9 @@ sealed class Room
     /// <summary>Whoever goes on in this place comes here. A party is alone in its dungeon.</summary>
     public bool IsCommon { get; init; }
 
+    /// <summary>False while a party still waits for somebody.</summary>
+    public bool HasBegun => Dungeon is not { Status: DungeonPartyStatus.Matching };
+
     public DateTime EmptySince { get; private set; }
 
     public bool IsField => World.RoomType == (int)RoomType.Field;
@@ -163,7 +166,7 @@ sealed class Room
         Dungeon?.Step(now);
         if (Members.Count == 0)
             return;
-        if (Dungeon is not { Status: DungeonPartyStatus.Matching })
+        if (HasBegun)
         {
             Enemies.Step(now);
             Waves.Step(now);

@@ -21,6 +21,12 @@ sealed class RoomServer : IDisposable
     /// <summary>The same in bytes.</summary>
     const int ShareOfBytes = 32 * 1024;
 
+    /// <summary>What a client may send in each step for ever.</summary>
+    const int Steady = 20;
+
+    /// <summary>As much as waits for the rooms when they have stood still for a while.</summary>
+    const int MostSurplus = 4000;
+
     static readonly TimeSpan StepTime = TimeSpan.FromMilliseconds(50);
 
     readonly Game game;
@@ -100,10 +106,10 @@ sealed class RoomServer : IDisposable
     {
         try
         {
-            var (messages, rest) = (ShareOfMessages, ShareOfBytes);
-            while (messages-- > 0 && rest > 0 && from.Peer.TryReceive(out var bytes, out var reliable))
+            var (count, length) = (0, 0);
+            for (; count < ShareOfMessages && length < ShareOfBytes && from.Peer.TryReceive(out var bytes, out var reliable); count++)
             {
-                rest -= bytes.Length;
+                length += bytes.Length;
                 reader.ChangeSource(bytes.ToArray());
                 if (!reader.Read() || operations.Find(reader.ReadI32()) is not { } operation)
                     continue;
@@ -111,6 +117,10 @@ sealed class RoomServer : IDisposable
                 if (message.IsSound())
                     received.Add((from, operation, message, reliable));
             }
+
+            from.Surplus = Math.Max(from.Surplus + count - Steady, 0);
+            if (from.Surplus > MostSurplus)
+                from.Peer.Close();
         }
         catch (Exception exception)
         {

@@ -14,9 +14,6 @@ sealed class Rooms(Game game)
     /// <summary>How long a field room goes on without members: its enemies and objects stay as they are.</summary>
     static readonly TimeSpan EmptyTime = TimeSpan.FromMinutes(10);
 
-    /// <summary>A party that has lost its connection may still come back.</summary>
-    static readonly TimeSpan EmptyDungeonTime = TimeSpan.FromMinutes(1);
-
     static readonly TimeSpan SaveTime = TimeSpan.FromSeconds(5);
 
     readonly List<Room> open = [];
@@ -168,8 +165,7 @@ sealed class Rooms(Game game)
 
         open.RemoveAll(room =>
         {
-            if (room.Members.Count > 0 || now - room.EmptySince < (room.IsField ? EmptyTime : EmptyDungeonTime)
-                || room.Dungeon?.IsAwaited(now) == true)
+            if (room.Members.Count > 0 || (room.Dungeon?.IsAwaited(now) ?? now - room.EmptySince < EmptyTime))
                 return false;
             room.Dungeon?.Close();
             tickets.RemoveAll(ticket => ticket.Room == room);
