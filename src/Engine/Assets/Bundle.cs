@@ -79,12 +79,13 @@ public sealed class Bundle
         if (packed.IsEmpty && entry.PackedSize > 0)
             throw new InvalidOperationException("The bundle has been closed.");
         packed = packed.Slice(entry.Start, entry.PackedSize);
-        if (entry.PackedSize == entry.Size)
-            return AssetCodec.For(entry.Type).Decode(new StoreReader(packed));
-        var data = entry.Type == typeof(Texture) ? new LooseBytes(entry.Size).Memory : new byte[entry.Size];
-        if (LZ4Codec.Decode(packed.Span, data.Span) != entry.Size)
-            throw StoreReader.Damaged();
-        return AssetCodec.For(entry.Type).Decode(new StoreReader(data));
+        return AssetCodec.For(entry.Type).Decode(new StoreReader(entry.PackedSize == entry.Size ? packed : Unpack(packed, entry.Size)));
+    }
+
+    static byte[] Unpack(ReadOnlyMemory<byte> packed, int size)
+    {
+        var data = new byte[size];
+        return LZ4Codec.Decode(packed.Span, data) == size ? data : throw StoreReader.Damaged();
     }
 
     BundleEntry? Find(string name, Type type) => entries.Find(e => e.IsCalled(name) && e.Fits(type));

@@ -1,6 +1,7 @@
 using System;
 using System.Buffers;
 using System.Runtime.InteropServices;
+using K4os.Compression.LZ4;
 
 namespace Engine;
 
@@ -11,6 +12,13 @@ namespace Engine;
 sealed unsafe class LooseBytes(int size) : MemoryManager<byte>
 {
     readonly Block block = new(size);
+
+    /// <summary>Unpacks what LZ4 has packed.</summary>
+    public static ReadOnlyMemory<byte> Unpack(ReadOnlyMemory<byte> packed, int size)
+    {
+        var all = new LooseBytes(size).Memory;
+        return LZ4Codec.Decode(packed.Span, all.Span) == size ? all : throw StoreReader.Damaged();
+    }
 
     /// <summary>Frees the memory below some bytes at once, if it is of this kind. Nobody else may hold it.</summary>
     public static void Free(ReadOnlyMemory<byte> bytes)

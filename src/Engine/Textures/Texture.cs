@@ -11,7 +11,10 @@ public class Texture : DeviceObject
 
     Color32[] pixels;
 
-    /// <summary>As they lie in their file, until the device has them or somebody asks.</summary>
+    /// <summary>As they lie in their file, packed by LZ4, until the device wants them or somebody asks.</summary>
+    ReadOnlyMemory<byte> packed;
+
+    /// <summary>The same unpacked, until the device has them.</summary>
     ReadOnlyMemory<byte> filed;
 
     public Texture(string name, int width, int height, Color32[]? pixels = null)
@@ -26,8 +29,10 @@ public class Texture : DeviceObject
         this.pixels = pixels ?? [];
     }
 
-    /// <param name="filed">The texture's own from now on.</param>
-    internal Texture(int width, int height, ReadOnlyMemory<byte> filed) : this("", width, height) => (this.filed, LeavesPixels) = (filed, true);
+    /// <param name="packed">What LZ4 has made of the pixels.</param>
+    /// <param name="filed">The pixels in place of that. They are the texture's own from now on.</param>
+    internal Texture(int width, int height, ReadOnlyMemory<byte> packed, ReadOnlyMemory<byte> filed) : this("", width, height) =>
+        (this.packed, this.filed, LeavesPixels) = (packed, filed, true);
 
     /// <summary>One white pixel, for graphics without a picture.</summary>
     public static Texture White { get; } = new("White", 1, 1, [Color32.White]);
@@ -48,14 +53,13 @@ public class Texture : DeviceObject
         {
             if (pixels.Length == 0)
             {
-                pixels = new Color32[Width * Height];
-                if (!filed.IsEmpty)
-                {
-                    StoredPixels.CopyTo(pixels);
-                    FreeFiled();
-                }
+                var all = new Color32[Width * Height];
+                if (StoredPixels is { IsEmpty: false } stored)
+                    stored.CopyTo(all);
                 else if (LeavesPixels && Copy is not null)
-                    GraphicsDevice.Current.Read(this, pixels);
+                    GraphicsDevice.Current.Read(this, all);
+                pixels = all;
+                FreeFiled();
             }
 
             return pixels;
@@ -65,7 +69,20 @@ public class Texture : DeviceObject
     /// <summary>Once the device has the picture, it alone keeps the pixels, and gives them back if somebody asks. For pictures from files.</summary>
     internal bool LeavesPixels { get; init; }
 
-    internal ReadOnlySpan<Color32> StoredPixels => filed.IsEmpty ? pixels : MemoryMarshal.Cast<byte, Color32>(filed.Span);
+    internal ReadOnlySpan<Color32> StoredPixels
+    {
+        get
+        {
+            if (!packed.IsEmpty)
+            {
+                var block = packed;
+                packed = default;       // a damaged one is told once, and stays blank
+                filed = LooseBytes.Unpack(block, Width * Height * 4);
+            }
+
+            return filed.IsEmpty ? pixels : MemoryMarshal.Cast<byte, Color32>(filed.Span);
+        }
+    }
 
     /// <summary>Rows that changed since the device took its copy, from the first to before the second.</summary>
     internal (int From, int To) ChangedRows { get; private set; }
@@ -113,6 +130,6 @@ public class Texture : DeviceObject
     void FreeFiled()
     {
         LooseBytes.Free(filed);
-        filed = default;
+        (packed, filed) = (default, default);
     }
 }
