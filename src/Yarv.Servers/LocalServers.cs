@@ -42,6 +42,8 @@ public sealed class LocalServers : IAsyncDisposable
         AccountCalls.Add(calls, new Registration(game, options), options.OfferField, certificates);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
         DeckCalls.Add(calls);
+        CharacterCalls.Add(calls);
+        EquipmentCalls.Add(calls);
         PhoneCalls.Add(calls);
         RoomCalls.Add(calls);
         DungeonCalls.Add(calls);

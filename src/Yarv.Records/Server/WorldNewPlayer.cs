@@ -12,4 +12,7 @@ public partial class WorldNewPlayer
 
     /// <summary>Money, gold, items, food, recipes and pieces that nobody wears yet.</summary>
     [Key(2)] public List<GeneralItem> Gifts { get; set; }
+
+    /// <summary>Equipment that only serves to be seen.</summary>
+    [Key(3)] public List<int>? Looks { get; set; }
 }

@@ -58,34 +58,65 @@ static class HumanContent
 
     static void AddMoves(WorldBuilder world)
     {
-        Clip[] clips = [.. HumanMotions.All, .. HumanMotions.Moods];
-        var pairs = clips
-            .Select(clip => new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = clip.Name, ClipName = clip.Name }).ToArray();
-        foreach (var (suffix, graph, known) in new[]
-                 {
-                     ("", HumanGraph.Build(), pairs[..HumanMotions.All.Count]), ("_npc", HumanGraph.Build().WithMoods(), pairs),
-                 })
+        var own = HumanMotions.All.Select(clip => (Slot: clip.Name, Clip: clip)).ToArray();
+        var moods = HumanMotions.Moods.Select(clip => (Slot: clip.Name, Clip: clip));
+        var idle = own.Single(move => move.Slot == "Idle").Clip;
+        (string Slot, Clip Clip)[] puppet = [("Idle", idle), ("FrameIn", ScreenMotions.LetDown), ("FrameOut", ScreenMotions.DrawUp)];
+        (string Suffix, StateGraph Graph, (string Slot, Clip Clip)[] Moves)[] sets =
+        [
+            ("", HumanGraph.Build(), own),
+            ("_npc", HumanGraph.Build().WithMoods(), [.. own, .. moods]),
+            ("_party", HumanGraph.BuildForScreens(), puppet),
+            ("_equip", HumanGraph.BuildForScreens(), [.. puppet, ("Stance", idle)]),
+        ];
+        foreach (var (suffix, graph, moves) in sets)
         {
             var file = HumanBase.GetCommonAnimeInfoFileName(Id);
             world.Add(
                 AssetPath.CommonAnimationInfo.GetAssetBundleName($"{Id:D8}", file, suffix), AssetPath.CommonAnimationInfo.GetAssetName(file, suffix),
-                new HumanCommonAnimationInfo { Controller = new ClipTable(graph), Pairs = known });
+                new HumanCommonAnimationInfo { Controller = new ClipTable(graph), Pairs = [.. moves.Select(PairOf)] });
         }
 
         // Some clips may differ by person: they are asked for by another name as well.
         var anybody = new CharacterDataSet { TemplateId = Id };
-        foreach (var (pair, clip) in pairs.Zip(clips))
+        foreach (var move in sets.SelectMany(set => set.Moves).DistinctBy(move => move.Clip))
             foreach (var (bundle, file) in new[]
                      {
-                         (pair.GetBundleNameCommon(Id), pair.GetFileNameCommon(Id)),
-                         (pair.GetBundleName(WeaponType.None, false, anybody), pair.GetFileName(WeaponType.None, false, anybody)),
+                         (PairOf(move).GetBundleNameCommon(Id), PairOf(move).GetFileNameCommon(Id)),
+                         (PairOf(move).GetBundleName(WeaponType.None, false, anybody), PairOf(move).GetFileName(WeaponType.None, false, anybody)),
                      }.Distinct())
-                world.Add(bundle, AssetPath.AnimationClip.GetAssetName(file), new ClipWithHierarchyVisible { Clip = clip });
+                AddClip(world, bundle, AssetPath.AnimationClip.GetAssetName(file), move.Clip);
         for (var i = 1; i <= 5; i++)
-            world.Add(
-                AssetPath.FishingAnimation.GetAssetBundleName($"{i:D2}"), AssetPath.FishingAnimation.GetAssetName($"{i:D2}"),
-                new ClipWithHierarchyVisible { Clip = HumanMotions.All[0] });
+            AddClip(world, AssetPath.FishingAnimation.GetAssetBundleName($"{i:D2}"), AssetPath.FishingAnimation.GetAssetName($"{i:D2}"), idle);
+        AddScreenMoves(world, idle);
+
+        static HumanCommonAnimationInfo.AnimationPair PairOf((string Slot, Clip Clip) move) =>
+            new() { ReplaceTargetClipName = move.Slot, ClipName = move.Clip.Name };
     }
+
+    /// <summary>Girls and boys may move in their own ways; ours don't. Large swords are asked for apart, also to stand with.</summary>
+    static void AddScreenMoves(WorldBuilder world, Clip idle)
+    {
+        var scissors = new MasterEquipment { Type = ItemSubCategory.LargeSword };
+        foreach (var isFemale in new[] { true, false })
+        {
+            foreach (var (place, clip) in ScreenMotions.Waiting.Index())
+                AddClip(world, AssetPath.PartyEditAnimation.GetAssetBundleName(place, isFemale), AssetPath.PartyEditAnimation.GetAssetName(place, isFemale), clip);
+            foreach (var (i, clip) in ScreenMotions.TryingOn.Index())
+                AddClip(world, AssetPath.EquipAnimation.GetAssetBundleName(i + 1, isFemale, null), AssetPath.EquipAnimation.GetAssetName(i + 1, isFemale, null), clip);
+        }
+
+        foreach (var (i, clip) in ScreenMotions.TryingOn.Index())
+            AddClip(world, AssetPath.EquipAnimation.GetAssetBundleName(i + 1, true, scissors), AssetPath.EquipAnimation.GetAssetName(i + 1, true, scissors), clip);
+        var standing = new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = "Idle", ClipName = "Idle" };
+        var anybody = new CharacterDataSet { TemplateId = Id };
+        AddClip(
+            world, standing.GetBundleName(WeaponType.LargeSword, false, anybody, 0),
+            AssetPath.AnimationClip.GetAssetName(standing.GetFileName(WeaponType.LargeSword, false, anybody, 0)), idle);
+    }
+
+    static void AddClip(WorldBuilder world, string bundle, string name, Clip clip) =>
+        world.Add(bundle, name, new ClipWithHierarchyVisible { Clip = clip });
 
     static Texture Paint(WorldBuilder world, Look look, int reduction = 1) =>
         world.Cache.Texture($"{look} {reduction}", () => HumanSheet.Field.Paint(look, reduction));

@@ -65,6 +65,23 @@ static class HumanGraph
         static void Drop(GraphState state) => state.To("JumpFall", 0.1f).Unless("IsGround").Below("VelocityY", Falling);
     }
 
+    /// <summary>For people on screens, who come, stand, show something off and go.</summary>
+    public static StateGraph BuildForScreens()
+    {
+        var graph = new StateGraph("actor").Number("MoveRate").Switch("IsEndAction", true);
+        Add("Idle");
+        Add("FrameIn").To("Idle", 0.1f).After(1);
+        Add("FrameOut");
+        Add("Stance");
+        Add("Action", "ActionBase").To("Idle", 0.1f).When("IsEndAction");
+        Add("Equip01").To("Equip02", 0.05f).After(1);
+        Add("Equip02");
+        Add("Equip03").To("Idle", 0.1f).After(1);
+        return graph;
+
+        GraphState Add(string name, string? slot = null) => graph.State(name, slot).With(new ActivateSyncClip());
+    }
+
     /// <summary>Leads to standing, walking or running, whichever it is.</summary>
     static void Settle(GraphState state, float share, Action<GraphTransition> when)
     {

@@ -14,6 +14,7 @@ public static class Contents
         ItemContent.AddTo,
         TitleContent.AddTo,
         ScreenContent.AddTo,
+        PartyContent.AddTo,
         HudContent.AddTo,
         PhoneContent.AddTo,
         InventoryContent.AddTo,
@@ -37,7 +38,7 @@ public static class Contents
     {
         Action<WorldBuilder>[] wanted =
         [
-            IconContent.AddTo, HudContent.AddTo, PhoneContent.AddTo, EventScreens.AddTo, EventContent.AddTo, EffectContent.AddTo, BulletContent.AddTo,
+            IconContent.AddTo, HudContent.AddTo, PartyContent.AddTo, InventoryContent.AddTo, PhoneContent.AddTo, EventScreens.AddTo, EventContent.AddTo, EffectContent.AddTo, BulletContent.AddTo,
             StageContent.AddTo, HumanContent.AddTo, WardrobeContent.AddTo, MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
         ];
         foreach (var add in wanted)

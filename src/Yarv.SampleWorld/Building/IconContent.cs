@@ -154,8 +154,8 @@ static class IconContent
                  })
             Add(AssetPath.EnchantIcon, enchant, picture);
 
-        string[] talents = ["heart", "attack_up", "defence_up", "star", "paper_flower", "coin"];
-        foreach (var icon in Abilities.Rows.Select(ability => ability.IconId))
+        string[] talents = ["heart", "attack_up", "defence_up", "star", "paper_flower", "coin", "origami"];
+        foreach (var icon in Abilities.Rows.Select(ability => ability.IconId).Distinct())
         {
             var picture = "icon/" + (icon > 10 ? talents[icon - 11] : WeaponPictures[icon - 1]);
             world.AddPicture(AssetPath.Ability.GetIconTypeAssetBundleName(icon), AssetPath.Ability.GetIconTypeAssetName(icon), picture);

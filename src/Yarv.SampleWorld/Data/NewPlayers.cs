@@ -1,5 +1,6 @@
 using System.Linq;
 using Yarv.Servers;
+using Yarv.WebAPI.Model;
 using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
@@ -22,7 +23,14 @@ static class NewPlayers
             Amount(Recipes.GrilledFish),
             Amount(Recipes.NoodleBread),
             Amount(Recipes.PaperHelmet),
+
+            // To change into.
+            Amount(Weapons.Plain(WeaponType.Sword)),
+            Amount(Weapons.Plain(WeaponType.Spear)),
+            Amount(Clothes.Hoodie),
+            Amount(Clothes.Beret),
         ],
+        Looks = [Weapons.Master(WeaponType.Spear), Clothes.FlowerCrown],
     };
 
     public static WorldNewCharacter Newcomer(int pupil) => new()

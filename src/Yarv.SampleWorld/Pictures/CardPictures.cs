@@ -25,6 +25,8 @@ static class CardPictures
         yield return Pill("ui/pill_dark", Ink.Base.Fade(0.62f));
         yield return Pill("ui/pill_coral", Coral.Shade);
         yield return Pill("ui/pill_white", White);
+        yield return Picture.Element(
+            "ui/pill_upgrade", 54, 30, new(16, 14, 16, 14), canvas => new PaperPiece(Rounded(0, 0, 54, 30, 15), Leaf, ShadeWidth: 3).Draw(canvas, 2.2f), drop: 0);
 
         yield return Picture.Sized("ui/rule", 24, 2, canvas => canvas.Fill(0, 0, 24, 2, Rule.Fade(0.75f)));
         yield return Picture.Sized("ui/ink_line", 24, 3, canvas => canvas.Fill(0, 0, 24, 3, Ink));

@@ -31,6 +31,7 @@ static class TimelineContent
                 Add(
                     world, PupilSkills.Id(type, number),
                     (type is WeaponType.Bow or WeaponType.Rod ? Shot(number) : null) ?? Blow(type, number));
+        Add(world, PupilSkills.PaperStorm, Storm());
         foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion && skill.Id == skill.ActionId))
             Add(world, skill.ActionId, Errand(skill));
         foreach (var (skill, timeline) in PartnerSkills.Timelines)
@@ -106,6 +107,9 @@ static class TimelineContent
 
     static Timeline Volley(Timeline timeline) =>
         Enumerable.Range(0, 5).Aggregate(timeline, (volley, shot) => volley.Shoot(0.44f + shot * 0.06f, 10 - 5 * shot, ahead: Tip));
+
+    static Timeline Storm() => new Timeline().Motion("Special", 1.1f).Sound(0.4f, Cues.Swing).Effect(0.3f, EffectBook.Shower, 0, 2.4f)
+        .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.3f, 12, 4.5f, 0, 1.4f, shakes: true).Open(0.85f);
 
     static Timeline Errand(MasterSkill skill) => (SkillType)skill.Type switch
     {

@@ -44,6 +44,8 @@ sealed class WorldData
         Stamps = TableRows<MasterStamp>("Stamp");
         StampPictures = Stamps.Select(row => row.ImgId).ToHashSet();
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
+        SpecialSkillIds = TableRows<MasterSkill>("Skill").Where(row => row.Type == (int)SkillType.SpecialSkill).Select(row => row.Id).ToHashSet();
+        JobMaterials = TableRows<MasterUpgradeJobMaterial>("UpgradeJobMaterial");
         RoomsOfWorld = Rows<WorldRoom>();
         Residents = Rows<WorldResident>();
         Tours = Rows<WorldTour>();
@@ -104,6 +106,13 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterShopItem> ShopItems { get; }
     public IReadOnlyDictionary<int, MasterFastTravel> FastTravels { get; }
     public ILookup<int, MasterLearnSkill> LearnSkills { get; }
+
+    /// <summary>The strongest of each weapon, in whose place an equipped super skill comes.</summary>
+    public IReadOnlySet<int> SpecialSkillIds { get; }
+
+    /// <summary>What each level of a job takes.</summary>
+    public List<MasterUpgradeJobMaterial> JobMaterials { get; }
+
     public IReadOnlyDictionary<int, MasterZone> Zones { get; }
 
     /// <summary>The pictures that may be sent in the chat.</summary>

@@ -85,12 +85,119 @@ sealed class Characters(Player player)
     /// <summary>Brings what the character's grade brings. The app shows it as new.</summary>
     void LearnAbilities(OwnedCharacter character)
     {
-        foreach (var talent in World.Talents[character.PlayerCharaId])
-            if (talent.Grade <= character.Grade && !character.Abilities.Exists(known => known.AbilityId == talent.AbilityId))
+        foreach (var talent in World.Talents[character.PlayerCharaId].Where(talent => talent.Grade <= character.Grade))
+        {
+            if (!character.Abilities.Exists(known => known.AbilityId == talent.AbilityId))
                 character.Abilities.Add(new UserCharacterAbility { UserCharaId = character.Id, AbilityId = talent.AbilityId, AbilityLevel = 1 });
+            LearnSuperSkill(character, talent.AbilityId);
+        }
+    }
+
+    void LearnSuperSkill(OwnedCharacter character, int abilityId)
+    {
+        if (!World.Abilities.TryGetValue(abilityId, out var ability) || ability.SuperSkillId == 0
+            || character.SuperSkills.Exists(known => known.AbilityId == abilityId))
+            return;
+        var skill = new UserSuperSkill
+        {
+            Id = player.NextId(), SuperSkillId = ability.SuperSkillId, AbilityId = abilityId, Level = 1, WeaponType = (WeaponType)ability.AbilityEnabledCondId1,
+        };
+        character.SuperSkills.Add(skill);
+        if (skill.WeaponType != WeaponType.None && !character.EquippedSuperSkills.Exists(other => other.WeaponType == skill.WeaponType))
+            character.EquippedSuperSkills.Add(skill);
     }
 
     static int ExpToNext(int grade) => 100 * grade * grade;
+
+    /// <summary>What the character's job allows, or what it is born to.</summary>
+    public IEnumerable<int> UsableWeapons(OwnedCharacter character) => CurrentJob(character) is { } owned
+        ? ((int[])[World.Jobs[owned.PlayerCharacterJobId].WeaponType1, World.Jobs[owned.PlayerCharacterJobId].WeaponType2]).Where(type => type > 0)
+        : [World.PlayerCharacters[character.PlayerCharaId].WeaponType];
+
+    public int GenderOf(OwnedCharacter character) =>
+        World.BaseCharacters.GetValueOrDefault(World.PlayerCharacters[character.PlayerCharaId].BaseCharaId)?.Gender ?? 0;
+
+    /// <summary>Equips one super skill for each type of weapon. Those for any weapon say for which one they are meant.</summary>
+    public void EquipSuperSkills(OwnedCharacter character, IEnumerable<UserSuperSkill> wish)
+    {
+        List<UserSuperSkill> equipped = [];
+        foreach (var one in wish)
+        {
+            var owned = character.SuperSkills.Find(known => known.Id == one.Id)
+                ?? throw new Refusal(StatusCode.ErrCharNotAvailable, "その必殺技は、まだおぼえていません。");
+            var type = owned.WeaponType != WeaponType.None ? owned.WeaponType : one.WeaponType;
+            if (!equipped.Exists(other => other.WeaponType == type))
+                equipped.Add(new()
+                {
+                    Id = owned.Id, SuperSkillId = owned.SuperSkillId, AbilityId = owned.AbilityId, Level = owned.Level, WeaponType = type,
+                });
+        }
+
+        character.EquippedSuperSkills = equipped;
+    }
+
+    /// <summary>The character begins anew with the skill of its weapon, and drops what the job can't use.</summary>
+    public void ChangeJob(OwnedCharacter character, int jobId)
+    {
+        if (!character.Jobs.Exists(job => job.PlayerCharacterJobId == jobId))
+            throw new Refusal(StatusCode.ErrCharNotAvailable, "そのジョブは、まだ使えません。");
+        var held = (WeaponType)player.Wardrobe.WeaponTypeOf(character.Equip.WeaponId);
+        character.EquippedSuperSkills.RemoveAll(skill => skill.WeaponType == held);
+        if (held != WeaponType.None && character.SuperSkills.Find(skill => skill.WeaponType == held) is { } own)
+            character.EquippedSuperSkills.Add(own);
+        foreach (var job in character.Jobs)
+            job.IsEnabled = job.PlayerCharacterJobId == jobId ? 1 : 0;
+        player.Wardrobe.DropUnfit(character);
+    }
+
+    /// <summary>Raises a job by a level, for what that takes.</summary>
+    /// <returns>The item that was used, with what is left of it.</returns>
+    public UserItem BreakLimit(OwnedCharacter character, int jobId, int level)
+    {
+        var job = character.Jobs.Find(job => job.PlayerCharacterJobId == jobId)
+            ?? throw new Refusal(StatusCode.ErrCharNotAvailable, "そのジョブは、まだ使えません。");
+        if (level != job.Level + 1 || level > World.Jobs[jobId].MaxLevel
+            || World.JobMaterials.Find(row => row.PlayerCharacterJobId == jobId && row.Level == level) is not { } needed)
+            throw new Refusal(StatusCode.ErrCharNotAvailable, "このジョブは、これ以上のびません。");
+        if (player.State.Items.Find(stack => stack.ItemId == needed.MaterialId) is not { } stack || stack.Amount < needed.MaterialNum)
+            throw new Refusal(StatusCode.ErrItemNotPossessionNum, "材料が足りません。");
+        stack.Amount -= needed.MaterialNum;
+        stack.UpdatedAt = player.Game.Clock.Now;
+        job.Level = level;
+        return stack;
+    }
+
+    /// <summary>What the character knows, and what it will learn.</summary>
+    public UserCharacterAbilitiesForDisplay ShowAbilities(OwnedCharacter character) => new()
+    {
+        UserCharaId = character.Id,
+        NeedExpToNextGrade = ExpToNext(character.Grade) - character.GradeExp,
+        Abilities = [.. World.Talents[character.PlayerCharaId].Select(talent =>
+        {
+            var known = character.Abilities.Find(ability => ability.AbilityId == talent.AbilityId);
+            return new UserCharacterAbilityForDisplay
+            {
+                Ability = known ?? new UserCharacterAbility { UserCharaId = character.Id, AbilityId = talent.AbilityId },
+                UnlockConditions = [],
+                ReqGrade = talent.Grade,
+                LockState = known is null ? AbilityLockState.Unacquired : AbilityLockState.Acquired,
+                PlayerCharaJobId = talent.JobId,
+            };
+        })],
+    };
+
+    /// <summary>Also those whom the player doesn't have yet.</summary>
+    public List<UserCharacter> WithStrangers() =>
+    [
+        .. ToRecords(),
+        .. World.PlayerCharacters.Values.Where(master => !player.State.Characters.Exists(owned => owned.PlayerCharaId == master.Id))
+            .Select(master =>
+            {
+                var stranger = ToRecord(new OwnedCharacter { PlayerCharaId = master.Id });
+                stranger.IsActivate = 0;
+                return stranger;
+            }),
+    ];
 
     public List<UserCharacter> ToRecords() => [.. player.State.Characters.Select(ToRecord)];
 
@@ -149,10 +256,11 @@ sealed class Characters(Player player)
         if (CurrentJob(character) is { } owned && World.Jobs[owned.PlayerCharacterJobId] is var job)
             groups.Add(weaponType == job.WeaponType2 ? job.AtkGroup2 : job.AtkGroup1);
 
+        var super = character.EquippedSuperSkills.Find(skill => (int)skill.WeaponType == weaponType);
         return [.. groups.Distinct()
             .SelectMany(group => World.LearnSkills[group])
             .Where(learned => learned.Level <= character.Grade)
-            .Select(learned => learned.SkillId)
+            .Select(learned => super is not null && World.SpecialSkillIds.Contains(learned.SkillId) ? super.SuperSkillId : learned.SkillId)
             .Distinct()];
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -10,6 +11,8 @@ sealed class Decks(Player player)
     const int Count = 5;
     const int Places = 3;
 
+    PlayerState State => player.State;
+
     public UserDeck Current => player.State.Decks.Single(deck => deck.DeckNo == player.State.DeckNo);
 
     public OwnedCharacter Leader => player.Characters[Current.DeckCharas[0].UserCharaId];
@@ -19,6 +22,33 @@ sealed class Decks(Player player)
     {
         var ids = party.Take(Places).Select(character => character.Id).ToList();
         player.State.Decks = [.. Enumerable.Range(1, Count).Select(no => Deck(no, ids))];
+    }
+
+    /// <summary>Puts these characters into a deck, the leader first.</summary>
+    public void Fill(int deckNo, IReadOnlyCollection<long> ids)
+    {
+        var place = State.Decks.FindIndex(deck => deck.DeckNo == deckNo);
+        if (place < 0 || ids.Count is < 1 or > Places || ids.Distinct().Count() != ids.Count)
+            throw new Refusal(StatusCode.ErrDeckAllReadySetChar, "このパーティは組めません。");
+        foreach (var id in ids)
+            _ = player.Characters[id];
+        Change(() => State.Decks[place] = Deck(deckNo, [.. ids]));
+    }
+
+    public void Choose(int deckNo)
+    {
+        if (!State.Decks.Exists(deck => deck.DeckNo == deckNo))
+            throw new Refusal(StatusCode.ErrDeckAllReadySetChar, "そのパーティは、ありません。");
+        Change(() => State.DeckNo = deckNo);
+    }
+
+    /// <summary>In the field, a new leader plays. Otherwise whoever played last goes on, if he is still in the party.</summary>
+    void Change(Action change)
+    {
+        var leader = Leader.Id;
+        change();
+        if (Leader.Id != leader || !Current.DeckCharas.Exists(member => member.UserCharaId == player.Place.CharaId))
+            player.Place.CharaId = Leader.Id;
     }
 
     static UserDeck Deck(int no, List<long> characterIds) => new()

@@ -24,6 +24,7 @@ sealed class Player
         Inventory = new Inventory(this);
         Shopping = new Shopping(this);
         Titles = new Titles(this);
+        Wardrobe = new Wardrobe(this);
     }
 
     public Game Game { get; }
@@ -36,6 +37,7 @@ sealed class Player
     public Inventory Inventory { get; }
     public Shopping Shopping { get; }
     public Titles Titles { get; }
+    public Wardrobe Wardrobe { get; }
 
     /// <summary>How often the player has talked to each person since the servers were started.</summary>
     public Dictionary<int, int> Talks { get; } = [];

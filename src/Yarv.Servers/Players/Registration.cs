@@ -60,6 +60,8 @@ sealed class Registration(Game game, LocalServersOptions options)
         player.Decks.FillAll(player.State.Characters);
         foreach (var gift in start.Gifts)
             player.Gifts.Give(gift);
+        foreach (var look in start.Looks ?? [])
+            player.Belongings.AddPiece(look)!.IsFashion = true;
         player.State.UnreadInventory.Clear();
     }
 

@@ -81,6 +81,23 @@ public sealed partial class GlobalDataManager
                 new CharaBonus(group.UserCharaId, banner.EventId, [.. group.ActiveBonusGroupIds.Select(FindBonus).OfType<Bonus>()]);
     }
 
+    /// <summary>What the running event gives to whoever wears these pieces: of each effect the strongest.</summary>
+    public List<Bonus> FindEquipmentBonuses(IEnumerable<int> equipmentIds)
+    {
+        List<Bonus> bonuses = [];
+        foreach (var piece in equipmentIds.Select(MasterDataManager.I.GetMasterDataEquipment).OfType<MasterEquipment>()
+                     .Where(piece => piece.EventId == GetBonusEventId()))
+            foreach (var group in MasterDataManager.I.MasterBonusGroups.Values.Where(group => group.GroupId == piece.EquipmentBonusGroupId))
+                if (ReadBonus(group) is { } bonus
+                    && !bonuses.Exists(other => other.EnchantEffectId == bonus.EnchantEffectId && other.Value > bonus.Value))
+                {
+                    bonuses.RemoveAll(other => other.EnchantEffectId == bonus.EnchantEffectId);
+                    bonuses.Add(bonus);
+                }
+
+        return bonuses;
+    }
+
     /// <summary>Waits for the end of the banner that goes first.</summary>
     public void UpdateExpiredBannerCheck()
     {
@@ -92,15 +109,13 @@ public sealed partial class GlobalDataManager
 
     static bool IsBeforeEnd(BannerInfo banner) => TimeManager.I.UtcNow() < banner.EndAt;
 
-    static Bonus? FindBonus(int groupId)
-    {
-        var masters = MasterDataManager.I;
-        return masters.MasterBonusGroups.Get(groupId) is { } group
-            && masters.MasterEnchantEffects.Get(group.EnchantEffectId) is { } effect
-            && masters.MasterEnchantEffectInfos.Get(effect.InfoId) is { } info
-                ? new Bonus(effect.Id, group.EnchantEffectArg / 10000f, group.Desc, info.IconId)
-                : null;
-    }
+    static Bonus? FindBonus(int groupId) => MasterDataManager.I.MasterBonusGroups.Get(groupId) is { } group ? ReadBonus(group) : null;
+
+    static Bonus? ReadBonus(MasterBonusGroup group) =>
+        MasterDataManager.I.MasterEnchantEffects.Get(group.EnchantEffectId) is { } effect
+        && MasterDataManager.I.MasterEnchantEffectInfos.Get(effect.InfoId) is { } info
+            ? new Bonus(effect.Id, group.EnchantEffectArg / 10000f, group.Desc, info.IconId)
+            : null;
 
     /// <summary>The player reads of the news, and the phone rings for them.</summary>
     void OnInformNews()

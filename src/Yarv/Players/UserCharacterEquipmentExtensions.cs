@@ -19,16 +19,44 @@ public static class UserCharacterEquipmentExtensions
     /// <summary>What is worn in exactly that place. −1 for nothing.</summary>
     /// <param name="isAvatar">The place for looks, or the real one.</param>
     public static int GetEquippedEquipmentId(this UserCharacter? character, EquipPositionType position, bool isAvatar) =>
-        ((position, isAvatar) switch
+        character?.GetEquipment(position, isAvatar)?.EquipmentId ?? -1;
+
+    /// <summary>The piece that is worn in exactly that place.</summary>
+    public static UserEquipment? GetEquipment(this UserCharacter character, EquipPositionType position, bool isAvatar) => (position, isAvatar) switch
+    {
+        (EquipPositionType.Head, false) => character.Head,
+        (EquipPositionType.Body, false) => character.Body,
+        (EquipPositionType.Weapon, false) => character.Weapon,
+        (EquipPositionType.Head, true) => character.AvatarHead,
+        (EquipPositionType.Body, true) => character.AvatarBody,
+        (EquipPositionType.Weapon, true) => character.AvatarWeapon,
+        _ => null,
+    };
+
+    public static void SetEquipment(this UserCharacter character, EquipPositionType position, bool isAvatar, UserEquipment? piece)
+    {
+        switch (position, isAvatar)
         {
-            (EquipPositionType.Head, false) => character?.Head,
-            (EquipPositionType.Body, false) => character?.Body,
-            (EquipPositionType.Weapon, false) => character?.Weapon,
-            (EquipPositionType.Head, true) => character?.AvatarHead,
-            (EquipPositionType.Body, true) => character?.AvatarBody,
-            (EquipPositionType.Weapon, true) => character?.AvatarWeapon,
-            _ => null,
-        })?.EquipmentId ?? -1;
+            case (EquipPositionType.Head, false):
+                character.Head = piece;
+                break;
+            case (EquipPositionType.Body, false):
+                character.Body = piece;
+                break;
+            case (EquipPositionType.Weapon, false):
+                character.Weapon = piece;
+                break;
+            case (EquipPositionType.Head, true):
+                character.AvatarHead = piece;
+                break;
+            case (EquipPositionType.Body, true):
+                character.AvatarBody = piece;
+                break;
+            case (EquipPositionType.Weapon, true):
+                character.AvatarWeapon = piece;
+                break;
+        }
+    }
 
     /// <summary>What the character wears by nature.</summary>
     public static MasterEquipment? DefaultEquipmentMaster(this UserCharacter? character, EquipPositionType position, CharacterDataSet data) =>

@@ -31,11 +31,13 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     static readonly Dictionary<SchoolSceneState, (Type State, Func<SchoolSceneManager, Routine> Enter)> Places = new()
     {
         [SchoolSceneState.Schoolyard] = PlaceOf<SchoolSceneManagerStateSchoolyard>(),
+        [SchoolSceneState.PartyEdit] = PlaceOf<SchoolSceneManagerStatePartyEdit>(),
         [SchoolSceneState.Shop] = PlaceOf<SchoolSceneManagerStateShop>(),
     };
 
     StateBehaviourContext<SchoolSceneManager> stateContext = null!;
     DialogControl? toFieldDialog;
+    bool isMoving;
 
     /// <summary>Where the school opens. It is set before the school starts.</summary>
     public SchoolSceneState First { private get; set; } = SchoolSceneState.Schoolyard;
@@ -45,8 +47,11 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     /// <summary>Where the last move led.</summary>
     public SchoolSceneState NextStateType { get; private set; }
 
-    /// <summary>False from an accepted move until its screen begins.</summary>
-    public bool IsChangePossible { get; private set; } = true;
+    /// <summary>False from an accepted move until its screen begins, and as long as anybody holds <see cref="MoveLocker"/>.</summary>
+    public bool IsChangePossible => !isMoving && !MoveLocker.IsLocked;
+
+    /// <summary>Keeps the player where he is, while the present place can't be left.</summary>
+    public Locker MoveLocker { get; } = new();
 
     /// <summary>Work of the present screen that a move waits for. The screen takes it back when it ends.</summary>
     public Func<IEnumerator>? OnMoveState { get; set; }
@@ -66,7 +71,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     {
         if (!IsChangePossible || !Places.TryGetValue(state, out var place) || place.State.IsInstanceOfType(CurrentState))
             return;
-        IsChangePossible = false;
+        isMoving = true;
         NextStateType = state;
         TimeManager.I.SavePlayTime();
         UIManager.I.CloseBottomPanels();
@@ -130,7 +135,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     IEnumerator ChangeState_Impl<T>(Action<T>? initializer) where T : SchoolSceneManagerStateBase, new()
     {
         yield return EndCurrentPlace();
-        IsChangePossible = true;
+        isMoving = false;
         stateContext.SetState(initializer);
     }
 

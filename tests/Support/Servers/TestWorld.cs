@@ -84,9 +84,11 @@ public sealed class TestWorld(string folder)
             new() { Id = 4, GroupId = 1001, Level = 1, SkillId = 90001 },
             new() { Id = 5, GroupId = 4, Level = 1, SkillId = 401 });
         WriteTable<MasterEquipment>("Equipment",
-            new() { Id = 620000001 },
-            new() { Id = 625000001 },
-            new() { Id = 601000101, WeaponType = 1 });
+            new() { Id = 620000001, Type = ItemSubCategory.Head },
+            new() { Id = 625000001, Type = ItemSubCategory.Body },
+            new() { Id = 601000101, WeaponType = 1 },
+            new() { Id = 604000101, WeaponType = 4 },
+            new() { Id = 620000101, Type = ItemSubCategory.Head });
         WriteTable<MasterFastTravel>("FastTravelJoin",
             new() { Id = 1, ProvinceId = 1, RightNeighbour = 2 },
             new() { Id = 2, ProvinceId = 2 });

@@ -18,6 +18,7 @@ static class Glyphs
         ["close"] = Lines("M-6,-6 L6,6 M6,-6 L-6,6"),
         ["plus"] = Lines("M0,-7 V7 M-7,0 H7", 4),
         ["minus"] = Lines("M-7,0 H7", 4),
+        ["none"] = Lines("M0,-9 A9,9 0 1 1 -0.1,-9 Z M-6.4,-6.4 L6.4,6.4", 3),
         ["check"] = Lines("M-7,0 L-2,6 L8,-6", 4),
         ["menu"] = Lines("M-8,-6 H8 M-8,0 H8 M-8,6 H8"),
         ["info"] = Lines("M0,-7 v0.1 M0,-1 V8", 4),
@@ -49,6 +50,7 @@ static class Glyphs
         ["person"] = Person,
         ["sound"] = Lines("M-9,-3 V3 H-5 L0,7.5 V-7.5 L-5,-3 Z M4,-4 Q7,0 4,4 M7.5,-7 Q12,0 7.5,7", 2.6f),
         ["eye"] = Lines("M-10,0 Q0,-11 10,0 Q0,11 -10,0 Z M0,-2 V2", 3),
+        ["hidden"] = Lines("M-10,0 Q0,-11 10,0 Q0,11 -10,0 Z M-8,8 L8,-8", 3),
         ["camera"] = Lines("M-9,-5 H-4.5 L-3,-8 H3 L4.5,-5 H9 V7 H-9 Z M0,-2.4 A3,3 0 1 1 -0.1,-2.4 Z", 2.7f),
     };
 

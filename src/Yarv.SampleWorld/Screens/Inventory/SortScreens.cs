@@ -35,6 +35,7 @@ public static class SortScreens
     {
         var panel = kit.Screen<T>(typeof(T).Name);
         panel.Depth = PanelDepths.Window;
+        panel.BringToFront();
         panel.MaskImage = kit.Shade(panel, 0.65f);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle(0, 27).Sized(Width, Height));
         var card = kit.Card(panel.DialogRoot, Place.Fill());

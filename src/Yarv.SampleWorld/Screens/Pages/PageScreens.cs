@@ -36,6 +36,7 @@ public static class PageScreens
     {
         var panel = kit.Screen<HelpDialog>("PanelHelpDialog");
         panel.Depth = HelpDepth;
+        panel.BringToFront();
         panel.BgMask = kit.Shade(panel);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(528, 700));
         kit.Figure(panel.DialogRoot, "title/snail", Place.Middle(160, -351));

@@ -73,11 +73,13 @@ static class Pupils
         JobType = 1,
     });
 
-    /// <summary>The combo comes at once, the talent a little later.</summary>
+    /// <summary>The weapon's blows come at once, the talent a little later.</summary>
     public static IEnumerable<WorldAbility> Talents => All.SelectMany(pupil => new WorldAbility[]
     {
         new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Combo, Grade = 1 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Special(pupil.Weapon), Grade = 1 },
         new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Talent, Grade = 2 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.PaperStorm, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Collector, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Thrifty, Grade = 5 },
     });

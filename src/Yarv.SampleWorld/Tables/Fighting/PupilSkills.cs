@@ -13,6 +13,11 @@ static class PupilSkills
     /// <summary>In milliseconds. The pupil gathers strength until the picture that announces the blow is on its way out.</summary>
     const int CutInTime = 1200;
 
+    /// <summary>A special blow for any weapon: whoever stands around is hit, and stunned.</summary>
+    public const int PaperStorm = 91001;
+
+    const int StormReach = 1100;
+
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit.</param>
     sealed record Attack(int Number, string Name, SkillType Type, int Power, int Reach, int Voice, int Sp = 0);
@@ -28,7 +33,7 @@ static class PupilSkills
         new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3, 10),
     ];
 
-    static readonly Dictionary<WeaponType, (string Name, string Desc)> Specials = new()
+    public static readonly IReadOnlyDictionary<WeaponType, (string Name, string Desc)> Specials = new Dictionary<WeaponType, (string, string)>
     {
         [WeaponType.Sword] = ("一文字ぎり", "まっすぐ一本、線をひく。"),
         [WeaponType.Glove] = ("まるごとけしゴム", "目の前を、ぜんぶまっ白に。"),
@@ -66,12 +71,24 @@ static class PupilSkills
         Sp = attack.Sp,
         CastTime = attack.Type == SkillType.SpecialSkill ? CutInTime : 0,
         VoiceId = attack.Voice,
-    })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id }));
+    })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id })).Append(new()
+    {
+        Id = PaperStorm,
+        Name = "大紙ふぶき",
+        Desc = "まわりのみんなの目がまわる。",
+        Type = (int)SkillType.SpecialSkill,
+        ActionId = PaperStorm,
+        RangeId = PaperStorm,
+        Sp = 100,
+        CastTime = CutInTime,
+        VoiceId = 1,
+    });
 
     public static IEnumerable<MasterSkillRange> Ranges => WeaponTypes.All.SelectMany(type =>
         from attack in Attacks(type)
         let reach = attack.Reach + ExtraReach(type)
-        select SkillRanges.Area(Id(type, attack.Number), reach / 2, reach, attack.Type == SkillType.NormalAttackAerial ? 200 : 300));
+        select SkillRanges.Area(Id(type, attack.Number), reach / 2, reach, attack.Type == SkillType.NormalAttackAerial ? 200 : 300))
+        .Append(SkillRanges.Area(PaperStorm, 0, StormReach, 400));
 
     public static IEnumerable<MasterHit> Hits => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterHit
     {
@@ -84,7 +101,19 @@ static class PupilSkills
         Stagger = PowerOfShot(type, attack),
         HitBack = attack.Number is 3 or 7 ? AlwaysThrows : 0,
         DistanceType = (int)(type is WeaponType.Bow or WeaponType.Rod ? DistanceType.Long : DistanceType.Short),
-    }));
+    })).Append(new()
+    {
+        Id = PaperStorm * 10,
+        SkillId = PaperStorm,
+        Target = AttackTarget.Enemy,
+        DamageType = DamageType.Rate,
+        AtkFactor = 260,
+        OverElement = true,
+        Stagger = 260,
+        Enchant = Enchants.Paralysis,
+        EnchantValue = 100,
+        DistanceType = (int)DistanceType.Short,
+    });
 
     /// <summary>Everybody knows the shared skills; the others go by the weapon type.</summary>
     public static IEnumerable<MasterLearnSkill> Learned => WeaponTypes.All

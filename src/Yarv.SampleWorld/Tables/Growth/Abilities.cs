@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -16,6 +17,9 @@ static class Abilities
     public const int SpearCombo = 11400101;
     public const int RodCombo = 11600101;
 
+    /// <summary>A super skill for any weapon.</summary>
+    public const int PaperStorm = 13900101;
+
     public const int Healthy = 12000101;
     public const int Strong = 12000201;
     public const int Sturdy = 12000301;
@@ -29,6 +33,9 @@ static class Abilities
         Combo(GloveCombo, "けしゴムパンチ", WeaponType.Glove),
         Combo(SpearCombo, "えんぴつづき", WeaponType.Spear),
         Combo(RodCombo, "ふでのまい", WeaponType.Rod),
+        .. PupilSkills.Specials.Select(special => SuperSkill(
+            Special(special.Key), special.Value.Name, special.Value.Desc, PupilSkills.Id(special.Key, 8), special.Key, (int)special.Key)),
+        SuperSkill(PaperStorm, "大紙ふぶき", "まわりのみんなの目がまわる。", PupilSkills.PaperStorm, WeaponType.None, 17),
         Passive(Healthy, AbilityType.Battle, "皆勤賞", "HPが上がる", EnchantEffects.Percent(BaseParamType.Hp), 100),
         Passive(Strong, AbilityType.Battle, "うできき", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 100),
         Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
@@ -40,6 +47,25 @@ static class Abilities
     /// <summary>A combo of three ground attacks is open from the first level on. The value is the number of open steps and one more.</summary>
     public static IReadOnlyList<MasterAbilityFrequency> Frequencies =>
         [new() { Id = 1, AbilityId = 3, AbilityLevel = 1, Frequency = 4 }];
+
+    /// <summary>The super skill of a weapon.</summary>
+    public static int Special(WeaponType weapon) => 13000101 + (int)weapon * 100_000;
+
+    static MasterAbility SuperSkill(int id, string name, string effect, int skill, WeaponType weapon, int icon) => new()
+    {
+        Id = id,
+        Name = name,
+        Kind = 1,
+        Type = (int)AbilityType.UniqueBattle,
+        MaxLevel = 1,
+        EnchantEffectId1 = EnchantEffects.Percent(BaseParamType.Sp),     // without a value: the skill is all
+        SuperSkillId = skill,
+        AbilityEnabledCondId1 = (int)weapon,
+        GainExpTypeDesc = "グレードを上げる",
+        EffectCondDesc = effect,
+        Exp1 = 1,
+        IconId = icon,
+    };
 
     static MasterAbility Combo(int id, string name, WeaponType weapon) => new()
     {

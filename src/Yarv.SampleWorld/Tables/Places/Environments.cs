@@ -23,7 +23,7 @@ static class Environments
         (Environment.Forest, "BGM_forest"),
         (Environment.Wilderness, "BGM_highland"),
         (Environment.Mine, "BGM_dungeon"),
-        (Environment.CampingCar, "BGM_school"),
+        (Environment.CampingCar, "BGM_equip"),
         (Environment.Craft, "BGM_school"),
     ];
 

@@ -9,6 +9,7 @@ namespace Yarv;
 public sealed class BonusPlateList
 {
     const float Width = 40;
+    const float Height = 40;
 
     readonly List<BonusPlate> plates = [];
     readonly WaitedTemplate template = new("BonusPlate");
@@ -37,10 +38,29 @@ public sealed class BonusPlateList
             yield return null;
     }
 
+    /// <summary>Shows what the running event gives for pieces that are worn, one below the other, until the event ends.</summary>
+    /// <param name="isBottomUp">The first stands lowest.</param>
+    public void Setup(IReadOnlyList<int> equipmentIds, Transform parent, Vector2 anchoredPosition, bool isBottomUp)
+    {
+        Hide();
+        GlobalDataManager.I.ExpireBonusAction -= Hide;
+        var bonuses = GlobalDataManager.I.FindEquipmentBonuses(equipmentIds);
+        if (bonuses.Count == 0)
+            return;
+        GlobalDataManager.I.ExpireBonusAction += Hide;
+        template.Get(asset =>
+        {
+            if (parent == null)
+                return;
+            Hide();
+            for (var i = 0; i < bonuses.Count; i++)
+                Show(i, bonuses[i], asset, parent, anchoredPosition + new Vector2(0, isBottomUp ? i * Height : -i * Height), isIconOnly: false);
+        });
+    }
+
     public void UpdateView(Transform parent, Vector2 anchoredPosition)
     {
-        foreach (var plate in plates)
-            plate.Object.Active = false;
+        Hide();
         if (LocalPlayer.MainChara() is not { } character
             || !GlobalDataManager.I.CharaBonuses.TryGetValue(character.DataSet.UserCharacterId, out var bonus) || bonus.Bonuses.Count == 0)
             return;
@@ -49,18 +69,30 @@ public sealed class BonusPlateList
             if (parent == null || LocalPlayer.MainChara() != character)
                 return;
             for (var i = 0; i < bonus.Bonuses.Count; i++)
-                Show(i, bonus.Bonuses[i], asset, parent, anchoredPosition + new Vector2(i * Width, 0));
+                Show(i, bonus.Bonuses[i], asset, parent, anchoredPosition + new Vector2(i * Width, 0), isIconOnly: true);
         });
     }
 
-    public void Release() => template.Release();
+    public void Release()
+    {
+        if (GlobalDataManager.IsValid)
+            GlobalDataManager.I.ExpireBonusAction -= Hide;
+        template.Release();
+    }
 
-    void Show(int index, Bonus bonus, SceneObject asset, Transform parent, Vector2 place)
+    void Hide()
+    {
+        foreach (var plate in plates)
+            if (plate != null)
+                plate.Object.Active = false;
+    }
+
+    void Show(int index, Bonus bonus, SceneObject asset, Transform parent, Vector2 place, bool isIconOnly)
     {
         if (index == plates.Count)
             plates.Add(EngineObject.Instantiate(asset, parent).Get<BonusPlate>()!);
         var plate = plates[index];
-        plate.Setup(true, bonus.IconId, bonus.Desc);
+        plate.Setup(isIconOnly, bonus.IconId, bonus.Desc);
         (plate.Rect.AnchoredPosition, plate.Rect.LocalScale) = (place, new Vector3(0.8f, 0.8f, 1));
         plate.Object.Active = true;
     }

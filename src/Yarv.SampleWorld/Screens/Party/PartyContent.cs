@@ -1,0 +1,27 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The party's place: its stage, the camera before it, and the screens that open there.</summary>
+static class PartyContent
+{
+    const string Stage = "model_partytop_0001";
+
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.AddScreen("PanelParty", PartyScreen.Party(kit));
+        world.AddScreen("Character/PanelEditCharacter", EditScreen.Edit(kit));
+        world.AddScreen("Character/CharacterEditWeaponButton", kit.EquipButton<WeaponIcon>("CharacterEditWeaponButton"));
+        world.AddScreen("Character/CharacterEditArmorButton", kit.EquipButton<ArmorIcon>("CharacterEditArmorButton"));
+        world.AddScreen("Character/CharacterEditTechniqueButton", kit.TechniqueButton());
+        world.AddScreen("Ability/PanelAbilityInformation", AbilityScreen.Information(kit));
+        world.Add("partyedit/" + Stage, Stage + ".prefab", PartyStage.Build());
+
+        var camera = SceneObject.Template("partycamera").Add<PartyCamera>();
+        (camera.FollowSmoothness, camera.FieldBoundaries.Enabled) = (new Vector2(0.02f), false);
+        camera.Get<Camera>()!.Mask = ~(1 << LayerID.UI);
+        world.Add(AssetPath.Camera.GetAssetBundleName(nameof(PartyCamera)), AssetPath.Camera.GetAssetName(nameof(PartyCamera)), camera.Object);
+    }
+}

@@ -1,0 +1,50 @@
+using System;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>What the character wears beside what he could wear. The player decides.</summary>
+public sealed class EquipComparison : Component
+{
+    [Stored] public EquipContent CurrentEquipContent;
+    [Stored] public EquipContent NextEquipContent;
+
+    Action? onDecide;
+    Action? onClose;
+
+    public bool IsOpen => Object.Active;
+
+    /// <param name="decide">Runs after the comparison has gone, if the player wants the piece.</param>
+    /// <param name="close">Runs whenever it goes.</param>
+    public void Open(PanelBase owner, CharacterDraft draft, bool isWeapon, UserEquipment? worn, UserEquipment next, Action decide, Action close)
+    {
+        (onDecide, onClose) = (decide, close);
+        Object.Active = true;
+        Show(CurrentEquipContent, worn, worn);
+        Show(NextEquipContent, next, worn);
+
+        void Show(EquipContent content, UserEquipment? piece, UserEquipment? compared) => content.Setup(
+            owner, isWeapon, draft.Edited.Id, piece is null ? 0 : draft.GetWearerBaseCharaId(piece), piece, compared);
+    }
+
+    public void HideFavoriteButtons()
+    {
+        CurrentEquipContent.HideFavoriteButton();
+        NextEquipContent.HideFavoriteButton();
+    }
+
+    public void Close()
+    {
+        if (!IsOpen)
+            return;
+        Object.Active = false;
+        onClose?.Invoke();
+    }
+
+    public void OnClickDecide()
+    {
+        Close();
+        onDecide?.Invoke();
+    }
+}

@@ -1,0 +1,197 @@
+using System;
+using System.Linq;
+using Dravik;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>One of the player's pieces of equipment, with all that is to know of it at a glance.</summary>
+public abstract class EquipIconBase : Component
+{
+    const double TurnTime = 1;
+    const double RestTime = 0.5;
+
+    [Stored] public RawImage EquipImage;
+    [Stored] public Image EquipBackGround;
+
+    /// <summary>Plain, then those of the elements.</summary>
+    [Stored] public Sprite[] Grounds = [];
+
+    /// <summary>For what is worn for its looks.</summary>
+    [Stored] public SceneObject FashionBackGround;
+
+    /// <summary>Told if there is no picture.</summary>
+    [Stored] public Label EquipName;
+
+    [Stored] public Image ElementTypeImage;
+    [Stored] public RarityStar RarityStar;
+    [Stored] public UpgradeBadge UpgradeLevel;
+    [Stored] public Image FavoriteMark;
+    [Stored] public Image SlayerIcon;
+
+    /// <summary>Somebody wears the piece; the ring is there if it is the character whom the player changes.</summary>
+    [Stored] public AlphaGroup WornMark;
+
+    [Stored] public SceneObject OwnRing;
+    [Stored] public RawImage EquipCharaIcon;
+
+    /// <summary>All that tells of a piece, and what stands there instead.</summary>
+    [Stored] public SceneObject ImageRoot;
+
+    [Stored] public SceneObject ImageNone;
+    [Stored] public SceneObject HiddenText;
+
+    readonly AssetHolder<Texture> picture = new();
+    readonly AssetHolder<Texture> face = new();
+    readonly AssetHolder<Sprite> element = new();
+    readonly AssetHolder<Sprite> slayer = new();
+    Tween? turns;
+
+    /// <summary>The piece that is shown.</summary>
+    public UserEquipment? TargetEquip { get; private set; }
+
+    /// <param name="characterId">The character whom the player changes.</param>
+    /// <param name="baseCharaId">Who wears the piece; 0 for nobody.</param>
+    public void Init(UserEquipment piece, long characterId, int baseCharaId)
+    {
+        if (MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is not { } master)
+            return;
+        Show(ImageRoot);
+        if (piece != TargetEquip)
+            LoadPicture(master);
+        TargetEquip = piece;
+        EquipBackGround.Sprite = Grounds[piece.IsFashion ? 0 : (int)master.ElementType];
+        FashionBackGround.Active = piece.IsFashion;
+        RarityStar.SetRarity(master.Rarity);
+        UpgradeLevel.SetLevel(EnchantUtils.GetTotalEnchantSlotLevel(piece));
+        ShowElement(piece.IsFashion ? ElementType.None : master.ElementType);
+        ShowFace(baseCharaId);
+        OwnRing.Active = piece.EquipedCharaId == characterId;
+        ShowMarks();
+        ForgetBonus();
+        if (!piece.IsFashion && GlobalDataManager.I.GetBonusEventId() == master.EventId)
+            ShowBonus(master.EquipmentBonusGroupId);
+    }
+
+    /// <summary>Takes off what is worn.</summary>
+    public void InitForNone(UserEquipment piece) => ShowInstead(piece, ImageNone);
+
+    /// <summary>Lets a place look empty.</summary>
+    public void InitForHidden(UserEquipment piece) => ShowInstead(piece, HiddenText);
+
+    /// <summary>Shows whether somebody wears the piece, and whether it is a favourite. One place serves both: they take turns.</summary>
+    public void ShowMarks()
+    {
+        turns?.Kill();
+        turns = null;
+        var (isWorn, isFavorite) = (TargetEquip is { EquipedCharaId: not 0 }, TargetEquip is { IsLock: > 0 });
+        (WornMark.Object.Active, FavoriteMark.Object.Active) = (isWorn, isFavorite);
+        WornMark.Alpha = 1;
+        FavoriteMark.Colour = Color.White.Faded(isWorn ? 0 : 1);
+        if (isWorn && isFavorite)
+            turns = new TweenSequence()
+                .Interval(RestTime)
+                .Append(FavoriteMark.FadeTo(1, TurnTime).Ease(Ease.InOutQuad))
+                .Join(WornMark.FadeTo(0, TurnTime).Ease(Ease.InOutQuad))
+                .Interval(RestTime)
+                .Loops(-1, Loop.BackAndForth);
+    }
+
+    protected abstract (string Bundle, string Asset) GetIcon(MasterEquipment equip);
+
+    protected override void OnDestroyed()
+    {
+        turns?.Kill();
+        ForgetBonus();
+        picture.Release();
+        face.Release();
+        element.Release();
+        base.OnDestroyed();
+    }
+
+    void Show(SceneObject look)
+    {
+        foreach (var one in (ReadOnlySpan<SceneObject>)[ImageRoot, ImageNone, HiddenText])
+            one.Active = one == look;
+    }
+
+    void ShowInstead(UserEquipment piece, SceneObject look)
+    {
+        TargetEquip = piece;
+        turns?.Kill();
+        ForgetBonus();
+        Show(look);
+    }
+
+    void LoadPicture(MasterEquipment master)
+    {
+        EquipImage.Enabled = false;
+        EquipName.Text = "";
+        var (bundle, asset) = GetIcon(master);
+        picture.Load(bundle, asset, texture =>
+        {
+            if (EquipImage != null)
+                (EquipImage.Texture, EquipImage.Enabled) = (texture, true);
+        }, _ =>
+        {
+            if (EquipName != null)
+                EquipName.Text = master.Name;
+        });
+    }
+
+    void ShowElement(ElementType type)
+    {
+        ElementTypeImage.Object.Active = type != ElementType.None;
+        if (type == ElementType.None)
+            element.Release();
+        else
+            AssetLoad.ElementTypeIcon(element, type, sprite =>
+            {
+                if (ElementTypeImage != null)
+                    ElementTypeImage.Sprite = sprite;
+            });
+    }
+
+    void ShowFace(int baseCharaId)
+    {
+        EquipCharaIcon.Enabled = false;
+        if (MasterDataManager.I.MasterDataBaseCharas.Get(baseCharaId) is not { } person)
+        {
+            face.Release();
+            return;
+        }
+
+        face.Load(
+            AssetPath.Character.EquipIcon.GetAssetBundleName(person.TemplateId, person.Id),
+            AssetPath.Character.EquipIcon.GetAssetName(person.TemplateId, person.Id), texture =>
+            {
+                if (EquipCharaIcon != null)
+                    (EquipCharaIcon.Texture, EquipCharaIcon.Enabled) = (texture, true);
+            });
+    }
+
+    void ShowBonus(int groupId)
+    {
+        var bonus = MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == groupId);
+        if (bonus is null || !EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon))
+            return;
+        slayer.Load(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon), sprite =>
+        {
+            if (SlayerIcon != null)
+                (SlayerIcon.Sprite, SlayerIcon.Object.Active) = (sprite, true);
+        });
+        GlobalDataManager.I.ExpireBonusAction += ForgetBonus;
+    }
+
+    /// <summary>The event may end at any time.</summary>
+    void ForgetBonus()
+    {
+        slayer.Release();
+        if (SlayerIcon != null)
+            SlayerIcon.Object.Active = false;
+        if (GlobalDataManager.IsValid)
+            GlobalDataManager.I.ExpireBonusAction -= ForgetBonus;
+    }
+}

@@ -1,0 +1,104 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// Between the whole party, one member, and the screens that lie beyond.
+public sealed partial class SchoolSceneManagerStatePartyEdit
+{
+    const float MoveTime = 0.25f;
+    const int FirstLesson = 10001004;
+
+    static readonly int FrameIn = Crc32.Of("FrameIn");
+
+    /// <summary>Brings the camera to a member, and the others out of its view.</summary>
+    /// <returns>False for an empty place.</returns>
+    public bool ChangeCharaFocus(int id, bool isImmediate)
+    {
+        if (id < 0 || id >= members.Length || !members[id].IsTaken)
+            return false;
+        if (panel!.IsOpened)
+            panel.Close();
+        var duration = isImmediate ? 0 : MoveTime;
+        members[id].Appear(0);
+        MoveCamera(members[id].Human!.Transform.Position, members[id].FocusSize, duration);
+        foreach (var other in members.Where(other => other != members[id]))
+            other.Disappear(duration);
+        return true;
+    }
+
+    /// <summary>Back to the whole party.</summary>
+    public void ReturnBackDefaultScene()
+    {
+        MoveCamera(Middle, ViewSize, MoveTime);
+        foreach (var member in members)
+            member.Appear();
+        panel!.Open();
+    }
+
+    /// <summary>The screen that was opened for a member has gone. Who has changed there shows it, and the member's window is there again.</summary>
+    /// <param name="newUserCharacters">Those that the screen has saved.</param>
+    public void OnReturnBackEditCharacter(int clickedId, IReadOnlyCollection<UserCharacter>? newUserCharacters) =>
+        Run(ReturnFromScreen(clickedId, newUserCharacters ?? []));
+
+    /// <summary>Fills the stage with another party.</summary>
+    public IEnumerator UpdateAtReturnbackFromDeckEdit(IReadOnlyList<UserCharacter?> party)
+    {
+        using var moves = Owner.MoveLocker.Hold(this);
+        isDeckUpdate = true;
+        try
+        {
+            foreach (var member in members)
+                member.Disappear(0);
+            yield return SetupCharacters(party);
+            foreach (var member in members)
+                member.Play(FrameIn);
+        }
+        finally
+        {
+            isDeckUpdate = false;
+        }
+    }
+
+    static bool HasChanged(UserCharacter before, UserCharacter after) =>
+        CharacterUtils.IsNeedChangeEquipUserModel(before, after) || CharacterUtils.IsNeedChangeAvatarUserModel(before, after)
+        || CharacterUtils.IsChangedJobUserModel(before, after);
+
+    void MoveCamera(Vector3 place, float size, float duration)
+    {
+        Tween.Kill(cameraTarget!);
+        cameraTarget!.Transform.MoveTo(place, duration).On(cameraTarget);
+        mainCamera!.UpdateScreenSize(size, duration, Ease.OutQuad);
+        if (duration > 0)
+            return;
+        cameraTarget.Transform.Position = place;
+        mainCamera.MoveForceTargetPos();
+    }
+
+    /// <summary>A piece may have come from another member, who changes too. The window opens after the last of them.</summary>
+    IEnumerator ReturnFromScreen(int clickedId, IReadOnlyCollection<UserCharacter> saved)
+    {
+        using var input = panel!.InputLocker.Hold(this);
+        List<Routine> changes = [];
+        foreach (var member in members)
+            if (member.Record is { } before && saved.LastOrDefault(record => record.Id == before.Id) is { } after && HasChanged(before, after))
+                changes.Add(Run(member.Dress(after)));
+        foreach (var change in changes)
+            yield return change;
+        if (ChangeCharaFocus(clickedId, true))
+            panel.OnCompleteClickChara(clickedId);
+    }
+
+    /// <summary>A newcomer is led to the equipment at once, and back to the field afterwards.</summary>
+    IEnumerator StartForTutorial()
+    {
+        if (!EventManager.I.IsFirstLookParty)
+            yield break;
+        yield return panel!.OpenEditScreen(members[0].Record!, _ => Owner.OnClickMove(SchoolSceneState.Schoolyard));
+        EventManager.I.PlayEvent(FirstLesson);
+    }
+}

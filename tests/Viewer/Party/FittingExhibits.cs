@@ -1,0 +1,37 @@
+using System;
+using System.Linq;
+using Yarv;
+using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>The fitting room, with one of each thing to wear.</summary>
+static class FittingExhibits
+{
+    /// <param name="state">What the player changes first.</param>
+    public static Action<Stage> Open(EditState state) => stage => TrialStage.Open(stage, () => Show(state));
+
+    static void Show(EditState state)
+    {
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        var character = UserManager.I.MyUser.MainChara!.DataSet.UserCharacter!;
+        character.SuperSkills = [.. new MasterTables().Ability.Where(static ability => ability.SuperSkillId > 0).Select(static ability => new UserSuperSkill
+        {
+            Id = ability.Id, AbilityId = ability.Id, SuperSkillId = ability.SuperSkillId, WeaponType = (WeaponType)ability.AbilityEnabledCondId1,
+        })];
+        var answer = new CharaGetApiResponse
+        {
+            UserCharacter = character,
+            UserEquipments = [.. new MasterTables().Equipment.Where(static row => !Enum.IsDefined((InvisibleFashion)row.Id)).SelectMany(static (row, i) =>
+                new[] { Piece(row, 100 + i, false), Piece(row, 500 + i, true) })],
+        };
+        UIManager.I.PreparePanel<PanelEditCharacter>(
+                PanelEditCharacter.TemplateName, panel => panel.Prepare(answer, state, PanelEditCharacter.TabType.Weapon))
+            .OnEnded(() => Show(state));
+    }
+
+    static UserEquipment Piece(MasterEquipment row, int id, bool isFashion) =>
+        new() { Id = id, EquipmentId = row.Id, IsFashion = isFashion, BaseParams = row.BaseParams, IsLock = id % 5 == 0 ? 1 : 0 };
+}
