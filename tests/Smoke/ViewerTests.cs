@@ -1,18 +1,13 @@
 using System;
-using System.Collections.Concurrent;
+using System.Collections.Generic;
 using System.Diagnostics;
-using System.IO;
 using System.Linq;
-using System.Threading.Tasks;
 
 namespace Yarv.Tests;
 
-/// <summary>Whatever the viewer can show opens without a fault. The pictures lie in artifacts/exhibits afterwards.</summary>
+/// <summary>Whatever the viewer can show opens without a fault, and shows something. The pictures lie in artifacts/exhibits afterwards.</summary>
 public sealed class ViewerTests : IDisposable
 {
-    static readonly string Program = Path.Combine(Artifacts.ProgramFolder("Viewer"), "Viewer");
-    static readonly string Pictures = Artifacts.PictureFolder("exhibits");
-
     readonly VirtualScreen screen = new();
 
     public void Dispose() => screen.Dispose();
@@ -20,21 +15,20 @@ public sealed class ViewerTests : IDisposable
     [Fact]
     public void Every_exhibit_opens()
     {
-        Directory.CreateDirectory(Pictures);
-        var names = Run("--list").Output.Split('\n').Where(line => line.StartsWith("  ")).Select(line => line.Trim().Split(' ')[0]);
-        var faults = new ConcurrentBag<string>();
-        Parallel.ForEach(names, new ParallelOptions { MaxDegreeOfParallelism = Math.Max(Environment.ProcessorCount / 2, 1) }, name =>
-        {
-            var (code, output) = Run(name, "--picture", Path.Combine(Pictures, name + ".png"), "--frames", "20");
-            if (code != 0)
-                faults.Add($"{name} fails:\n{output}");
-        });
+        var names = Run("--list").Output.Split('\n').Where(line => line.StartsWith("  ")).Select(line => line.Trim().Split(' ')[0]).ToArray();
+        Assert.Distinct(names);
+
+        // One program opens many, one after another. Neighbours take about as long, so each program gets some of all kinds.
+        var programs = Math.Max(Environment.ProcessorCount / 2, 1);
+        var faults = names.Index().GroupBy(entry => entry.Index % programs, entry => entry.Item).AsParallel().WithDegreeOfParallelism(programs)
+            .Select(some => Run([.. some, "--picture", Artifacts.PictureFolder("exhibits"), "--frames", "20"]))
+            .Where(run => run.Code != 0).Select(run => run.Output);
         Assert.Empty(faults);
     }
 
-    (int Code, string Output) Run(params string[] arguments)
+    (int Code, string Output) Run(params IReadOnlyList<string> arguments)
     {
-        using var viewer = Process.Start(new ProcessStartInfo(Program, arguments)
+        using var viewer = Process.Start(new ProcessStartInfo(System.IO.Path.Combine(Artifacts.ProgramFolder("Viewer"), "Viewer"), arguments)
         {
             RedirectStandardOutput = true,
             RedirectStandardError = true,

@@ -35,7 +35,7 @@ static class CommonExhibits
         void Ask(int index)
         {
             var (type, title, message) = questions[index % questions.Length];
-            ui.OpenDialog(message, type, title: title, useJewel: 1500, onCompleteClose: _ => Ask(index + 1));
+            ui.OpenDialog(message, type, title: title, useJewel: 1500, onCompleteClose: _ => ui.After(0, () => Ask(index + 1)));
         }
     }
 
@@ -90,11 +90,13 @@ static class CommonExhibits
         string[] pictures = ["title/sota", "title/school", "title/hinata"];
         for (var i = 0; i < pictures.Length; i++)
             content.Add(AssetPath.Tips.GetAssetBundleName(i + 1), AssetPath.Tips.GetAssetName(i + 1), pictures[i]);
+        content.Add("IconButton/IconButton", stage.Kit.ItemIcon());
         addContent?.Invoke(content);
         content.Open();
         UserManager.CreateObject().SetUserModels(new User { TutorialStatus = 170 });
         InputManager.CreateObject();
         ScreenTransitionManager.CreateObject();
+        EventManager.CreateObject();
         var system = new SceneObject("System canvas").Add<Canvas>();
         (system.Camera, system.SortingLayerId, system.Order) = (stage.Camera, stage.Canvas.SortingLayerId, 100);
 

@@ -1,11 +1,9 @@
 using System;
 using System.Collections;
-using System.IO;
 using Dravik;
 using Yarv;
 using Yarv.MMO;
 using Yarv.Network;
-using Yarv.Networking;
 using Yarv.Proto.Game2room;
 using Yarv.SampleWorld;
 
@@ -17,17 +15,23 @@ static class FieldExhibits
     /// <summary>Flies from one end to the other.</summary>
     public static Action<Stage> Fly(params int[] fields) => stage =>
     {
-        OpenWorld();
+        BuiltWorld.Open("fields", Build);
+        MasterDataManager.CreateObject();
         GlobalDataManager.CreateObject();
         TimeManager.CreateObject();
         PlacementObjectManager.CreateObject();
         CharacterManager.CreateObject();
+        EventManager.CreateObject();
+        InputManager.CreateObject();
         UIManager.CreateObject();
         MmoManager.CreateObject().MainRoom.CurrentRoomType = RoomType.Field;
         UserManager.CreateObject().MyUser = new SceneObject("user").Add<MyUser>();
         var tables = new MasterTables();
         MasterDataManager.I.MasterEnvironment.Set([.. tables.Environment]);
         MasterDataManager.I.MasterZones.Set([.. tables.Zone]);
+        SoundManager.CreateObject();
+        EffectManager.CreateObject();
+        NetworkManager.CreateObject();
         CameraManager.CreateObject();
         var flight = StageManager.CreateObject().Add<Flight>();
         flight.Maps = FieldContent.MapsOf(fields);
@@ -58,20 +62,10 @@ static class FieldExhibits
         }
     };
 
-    /// <summary>Builds all that fields need, and counts it as shipped with the program, so that no server is needed.</summary>
-    static void OpenWorld()
+    static void Build(string folder)
     {
-        var folder = Directory.CreateTempSubdirectory("viewer").FullName;
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(folder, recursive: true);
-        LayerID.Setup();
-        var world = new WorldBuilder(new BuildCache(Path.Combine(folder, "cache"))) { IsAllShipped = true };
+        var world = BuiltWorld.Begin();
         FieldContent.AddTo(world);
-        var built = Path.Combine(folder, "world");
-        world.Write(built);
-        ShippedFiles.Folder = Path.Combine(built, "shipped");
-        Resources.Open(File.ReadAllBytes(Path.Combine(built, "resources.bundle")));
-        Credentials.Use(new Credential("http://localhost:9", "http://localhost:9", "http://localhost:9") { CertificatePins = [] });
-        MasterDataManager.CreateObject();
-        AssetManager.InitializeAssetManager();
+        world.Write(folder);
     }
 }

@@ -49,10 +49,10 @@ static class SchoolExhibits
 
     public static void Help(Stage stage)
     {
-        CommonExhibits.StartUI(stage, content => AddHelp(stage.Kit, content));
+        var ui = CommonExhibits.StartUI(stage, content => AddHelp(stage.Kit, content));
         Open();
 
-        static void Open() => HelpDialog.OpenDialog("Fishing", () => UIManager.I.After(1, Open), 2);
+        void Open() => HelpDialog.OpenDialog("Fishing", () => ui.After(1, Open), 2);
     }
 
     static void AddHelp(Kit kit, SampleContent content)

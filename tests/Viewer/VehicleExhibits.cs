@@ -11,6 +11,8 @@ static class VehicleExhibits
 {
     public static void Show(Stage stage)
     {
+        new SampleContent().Open();
+        SoundManager.CreateObject();
         stage.Camera.Size = 11;
         stage.Camera.Background = Palette.Sky.ToColor();
         ReadOnlySpan<(RideVehicle Template, float Y)> vehicles =

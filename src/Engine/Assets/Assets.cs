@@ -31,6 +31,9 @@ public static class Assets
     /// <summary>Gives an asset the path by which stored content refers to it.</summary>
     public static void SetPath(EngineObject asset, string path) => Paths.AddOrUpdate(asset, path);
 
+    /// <summary>For programs that build content more than once: what the bundles of one time hold is in none of the next.</summary>
+    public static void ForgetPaths() => Paths.Clear();
+
     internal static AssetLink? LinkTo(EngineObject target)
     {
         var asset = (target as Component)?.Object ?? target;

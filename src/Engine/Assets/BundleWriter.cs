@@ -83,9 +83,9 @@ public sealed class BundleWriter
     /// <summary>A block that would not become smaller stays as it is.</summary>
     static byte[] Pack(byte[] data)
     {
-        // Higher levels take six times as long, for a twentieth less.
+        // Higher levels take three times as long and more, for an eighth less.
         var packed = ArrayPool<byte>.Shared.Rent(LZ4Codec.MaximumOutputSize(data.Length));
-        var size = LZ4Codec.Encode(data, packed, LZ4Level.L03_HC);
+        var size = LZ4Codec.Encode(data, packed, LZ4Level.L00_FAST);
         var block = size < data.Length ? packed[..size] : data;
         ArrayPool<byte>.Shared.Return(packed);
         return block;

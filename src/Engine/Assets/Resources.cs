@@ -21,6 +21,15 @@ public static class Resources
         Assets.Add(bundle);
     }
 
+    /// <summary>Closes all that were opened, for programs that go on with others.</summary>
+    public static void Close()
+    {
+        foreach (var bundle in Bundles)
+            bundle.Unload(true);
+        Bundles.Clear();
+        Kept.Clear();
+    }
+
     /// <summary>Loads inside the call; null when there is none.</summary>
     public static T? Load<T>(string path) where T : EngineObject
     {

@@ -39,15 +39,18 @@ public static class Picture
         return data.ToArray();
     }
 
-    /// <summary>Writes the stage as it was drawn last.</summary>
-    public static void SaveStage(string path)
+    /// <summary>The stage as it was drawn last.</summary>
+    public static Color32[] ReadStage()
     {
         var pixels = new Color32[Screen.Width * Screen.Height];
         Draw.Read(Screen.Stage, pixels);
         for (var i = 0; i < pixels.Length; i++)
             pixels[i] = pixels[i] with { A = 255 };
-        File.WriteAllBytes(path, EncodePng(pixels, Screen.Width));
+        return pixels;
     }
+
+    /// <inheritdoc cref="ReadStage"/>
+    public static void SaveStage(string path) => File.WriteAllBytes(path, EncodePng(ReadStage(), Screen.Width));
 
     static void TurnOver(Span<Color32> pixels, int width)
     {

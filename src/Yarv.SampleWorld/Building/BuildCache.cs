@@ -25,7 +25,14 @@ public sealed class BuildCache(string folder)
         {
             var unfinished = Directory.CreateDirectory($"{kept}.{Guid.NewGuid():N}").FullName;
             make(unfinished);
-            Directory.Move(unfinished, kept);
+            try
+            {
+                Directory.Move(unfinished, kept);
+            }
+            catch (IOException) when (Directory.Exists(kept))
+            {
+                Directory.Delete(unfinished, true);     // another build was faster
+            }
         }
 
         Directory.SetLastWriteTimeUtc(kept, DateTime.UtcNow);

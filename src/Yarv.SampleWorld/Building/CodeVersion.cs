@@ -4,10 +4,13 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Reflection.Metadata;
 using System.Security.Cryptography;
 using System.Text;
 using Engine;
 using Sunderbow.ProtoGen;
+
+[assembly: MetadataUpdateHandler(typeof(Yarv.SampleWorld.CodeVersion))]
 
 namespace Yarv.SampleWorld;
 
@@ -37,9 +40,17 @@ sealed class CodeVersion
     /// <param name="maker">What it has captured doesn't count.</param>
     public static string Of(Delegate maker) => Known.GetOrAdd(maker.Method, static method => new(() => Find(method))).Value;
 
+    /// <summary>Called by the runtime when methods are edited while the program runs.</summary>
+    internal static void ClearCache(Type[]? edited)
+    {
+        Known.Clear();
+        MethodCode.Forget();
+    }
+
     static string Find(MethodInfo maker)
     {
         var version = new CodeVersion();
+        version.assemblies[maker.Module.Assembly] = true;
         version.Run(maker);
         while (version.unread.TryDequeue(out var method))
             version.Read(method);

@@ -37,6 +37,8 @@ sealed partial class MethodCode
 
     public static MethodCode Of(MethodBase method) => Known.GetOrAdd(method, static m => new MethodCode(m));
 
+    public static void Forget() => Known.Clear();
+
     void Read(MethodBase method, byte[] code)
     {
         var ofType = method.DeclaringType?.GetGenericArguments();

@@ -28,9 +28,6 @@ public sealed class WorldBuilder
 
     public BuildCache Cache { get; }
 
-    /// <summary>Leaves nothing to the content server, for programs that have none.</summary>
-    public bool IsAllShipped { get; init; }
-
     /// <summary>Puts beside the program what else would lie on the content server, so that none is needed. Sounds and films stay there.</summary>
     public bool ShipsAll { get; init; }
 
@@ -41,7 +38,7 @@ public sealed class WorldBuilder
     /// <param name="bundle">With folders, without extension, as <see cref="AssetPath"/> gives it.</param>
     /// <param name="name">The asset's file name; a sprite's has no extension.</param>
     public void Add(string bundle, string name, EngineObject asset) =>
-        Place(IsAllShipped ? Home.Shipped : Home.Server, bundle, name, asset);
+        Place(Home.Server, bundle, name, asset);
 
     /// <summary>Offers the template of a screen, or of a part that screens make copies of.</summary>
     /// <param name="path">The game's own path for it, such as "Inventory/PanelItemDetail".</param>

@@ -52,7 +52,7 @@ static class DecorationContent
         AddGrass(world);
         foreach (var plans in FieldPlans.All.GroupBy(plan => plan.Field.Location))
         {
-            var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
+            var sprites = new SpriteBook(world.Cache) { Unit = GroundDrawing.Tile };
             foreach (var picture in plans.SelectMany(plan => plan.Props.Values).Distinct())
                 Add(world, NameOf(plans.First().Field, picture), plans.Key, picture, sprites[picture]);
             sprites.ClosePages();

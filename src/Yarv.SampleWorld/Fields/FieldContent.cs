@@ -88,7 +88,7 @@ public static class FieldContent
         var (names, field) = (AssetPath.FieldData.BackGround, plan.Field);
         world.Add(
             names.GetAssetBundleName(field.Location, field.Look), names.GetAssetName(field.Location, field.Look),
-            SceneryContent.Build($"bg_{field.Id}", plan.Scenery).Object);
+            SceneryContent.Build(world.Cache, $"bg_{field.Id}", plan.Scenery).Object);
     }
 
     /// <summary>Row by row, the lowest first.</summary>
@@ -120,7 +120,7 @@ public static class FieldContent
 
     static void AddChips(WorldBuilder world, Fields.Field field)
     {
-        var sprites = new SpriteBook { Unit = GroundDrawing.Tile };
+        var sprites = new SpriteBook(world.Cache) { Unit = GroundDrawing.Tile };
         foreach (var kind in ChipKind.All)
         {
             Add(false, "");

@@ -55,8 +55,12 @@ public sealed class SpriteBook(BuildCache? cache = null)
     public static Sprite Single(string name) => Single(PictureBook.Get(name));
 
     /// <param name="unit">Units of the drawing in one of the sprite's.</param>
-    public static Sprite Single(Picture picture, float unit = StageUnit) =>
-        Make(picture, Draw(picture), Blank(picture.Name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0, unit);
+    public static Sprite Single(Picture picture, float unit = StageUnit) => Single(picture, Draw(picture), unit);
+
+    /// <inheritdoc cref="Single(Picture, float)"/>
+    /// <param name="version">Changes with the code that draws the picture.</param>
+    public static Sprite Single(Picture picture, float unit, BuildCache cache, string version) =>
+        Single(picture, Read(picture, cache, version), unit);
 
     /// <summary>Gives each page its final size. What is asked for later begins new ones.</summary>
     public void ClosePages()
@@ -66,13 +70,17 @@ public sealed class SpriteBook(BuildCache? cache = null)
         pages.Clear();
     }
 
+    static Sprite Single(Picture picture, byte[] pixels, float unit) =>
+        Make(picture, pixels, Blank(picture.Name, picture.PixelSize.Width, picture.PixelSize.Height), 0, 0, unit);
+
     Sprite Make(Picture picture)
     {
         var size = picture.PixelSize;
         var (texture, x, y) = size.Width > LongestSide || size.Height > LongestSide
             ? (NewTexture(picture.Name, size.Width, size.Height), 0, 0)
             : FindRoom(PageOf(picture.Name), size.Width + 2 * Rim, size.Height + 2 * Rim);
-        return Make(picture, Read(picture), texture, x, y, Unit);
+        var pixels = cache is null ? Draw(picture) : Read(picture, cache, PictureBook.VersionOf(picture.Name));
+        return Make(picture, pixels, texture, x, y, Unit);
     }
 
     static Sprite Make(Picture picture, byte[] pixels, Texture texture, int x, int y, float unit)
@@ -105,8 +113,8 @@ public sealed class SpriteBook(BuildCache? cache = null)
         return (page.Texture, place.X + Rim, place.Y + Rim);
     }
 
-    byte[] Read(Picture picture) => cache is null ? Draw(picture) : LZ4Pickler.Unpickle(
-        cache.File($"pixels of {picture.Name} {PictureBook.VersionOf(picture.Name)}", () => LZ4Pickler.Pickle(Draw(picture))));
+    static byte[] Read(Picture picture, BuildCache cache, string version) =>
+        LZ4Pickler.Unpickle(cache.File($"pixels of {picture.Name} {version}", () => LZ4Pickler.Pickle(Draw(picture))));
 
     /// <summary>
     /// Four bytes a pixel with straight alpha, top row first. Clear pixels take their neighbours' colour, or edges would darken where pictures

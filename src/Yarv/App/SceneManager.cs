@@ -77,6 +77,12 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
         NetworkManager.RebootTitle = () => RebootTitle(true);
     }
 
+    protected override void OnDestroyed()
+    {
+        NetworkManager.RebootTitle = null;
+        base.OnDestroyed();
+    }
+
     protected override void OnFirstFrame() => ChangeScene(FirstStartScene);
 
     IEnumerator BeginAnew()

@@ -1,6 +1,8 @@
 using System.Collections;
 using System.Numerics;
+using Dravik;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -85,10 +87,14 @@ public abstract partial class PanelSceneBase
 
     protected IEnumerator ExplainScene()
     {
-        if (ExplainScenarioId == 0 || IStoryPlayer.Current is not { } story)
+        if (ExplainScenarioId == 0)
             yield break;
         var isNew = false;
-        yield return story.CheckNotPlayVistrel(ExplainScenarioId, notPlayed => isNew = notPlayed);
+        yield return new WaitForCallback(done => EventManager.I.CheckNotPlayVistrel(ExplainScenarioId, notPlayed =>
+        {
+            isNew = notPlayed;
+            done();
+        }));
         if (!isNew)
             yield break;
 
@@ -101,10 +107,10 @@ public abstract partial class PanelSceneBase
             var wasOpen = menu != null && menu.IsOpened;
             if (wasOpen)
                 menu!.Close();
-            yield return story.PlayStory(ExplainScenarioId);
+            yield return new WaitForCallback(done => TalkManager.I.StartStory(ExplainScenarioId, done));
             if (wasOpen && menu != null)
                 menu.Open();
-            yield return story.RegistVistrelHistory(ExplainScenarioId);
+            yield return EventManager.I.RegistVistrelHistory(new VistrelHistory { Id = ExplainScenarioId, IsRead = true });
         }
         finally
         {

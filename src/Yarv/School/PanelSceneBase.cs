@@ -67,7 +67,7 @@ public abstract partial class PanelSceneBase : PanelBase
 
     public void RestoreGlobalMenu()
     {
-        if (IsShowGlobalMenu && UIManager.I.PanelGlobalMenu != null)
+        if (IsShowGlobalMenu && UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
             UIManager.I.PanelGlobalMenu!.OnClickMove = SchoolSceneManager.IsValid ? SchoolSceneManager.I.OnClickMove
                 : IBattleScene.Running is { } field ? state => field.OnClickMove(state)
                 : null;
@@ -122,7 +122,7 @@ public abstract partial class PanelSceneBase : PanelBase
 
     static void OpenHud(IBattleScene field)
     {
-        if (IStoryPlayer.Current is not { IsPlayingStory: true } && field.Panel != null)
+        if (!TalkManager.I.IsPlayingStory && field.Panel != null)
             field.Panel.Open();
     }
 

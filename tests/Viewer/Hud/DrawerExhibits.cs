@@ -68,6 +68,7 @@ static class DrawerExhibits
     public static void Drops(Stage stage)
     {
         var ui = Start(stage, static _ => { });
+        MessageManager.CreateObject();
         var dialog = ui.CreatePanelToMain<PanelDungeonDropDialog>(DungeonScreens.Drops(stage.Kit).Object)!;
         dialog.Rewards.Show(new Reward { Money = 1200, Items = [], Cores = [] });
         dialog.OnCompleteClose += () => ui.After(1, () => dialog.Open());
@@ -103,11 +104,7 @@ static class DrawerExhibits
 
     static UIManager Start(Stage stage, Action<SampleContent> add)
     {
-        var ui = CommonExhibits.StartUI(stage, content =>
-        {
-            content.Add("IconButton/IconButton", stage.Kit.ItemIcon());
-            add(content);
-        });
+        var ui = CommonExhibits.StartUI(stage, add);
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
         new SampleField(stage).AddFigure("title/sota", 290, 780);

@@ -22,6 +22,7 @@ static class HudExhibits
         var ui = CommonExhibits.StartUI(stage, content =>
         {
             content.Add("LabelDamage", CharacterSigns.Number(kit));
+            content.Add("FieldName", FieldScreens.FieldName(kit));
             content.Add(AssetPath.Logo.GetAssetBundleName("shogo"), AssetPath.Logo.GetAssetName("shogo"), kit.Logo("shogo"));
         });
         SoundManager.CreateObject();
@@ -156,7 +157,9 @@ static class HudExhibits
         _ = new SampleField(stage);
         ShowCharacter();
 
-        void ShowCharacter() => ui.OpenPanelUnlockCharacter([2], null, () => ui.OpenPanelUnlockRecipe([1], null, ShowCharacter));
+        void ShowCharacter() => ui.OpenPanelUnlockCharacter([2], null, () => ui.After(0, ShowRecipe));
+
+        void ShowRecipe() => ui.OpenPanelUnlockRecipe([1], null, () => ui.After(0, ShowCharacter));
     }
 
     /// <summary>The name of the place, and what the player opens at the lower edge.</summary>

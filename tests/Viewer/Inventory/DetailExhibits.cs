@@ -18,7 +18,7 @@ static class DetailExhibits
     /// <param name="first">Its number.</param>
     public static Action<Stage> Open(int first) => stage =>
     {
-        CommonExhibits.StartUI(stage, content => AddContent(stage.Kit, content));
+        var ui = CommonExhibits.StartUI(stage, content => AddContent(stage.Kit, content));
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
         SampleTables.Fill();
@@ -38,7 +38,7 @@ static class DetailExhibits
         {
             detail.OnClickSell = detail.OnClickSwap = static () => { };
             things[index % things.Length](detail);
-        }).OnEnded(() => Show(index + 1));
+        }).OnEnded(() => ui.After(0, () => Show(index + 1)));
     };
 
     static void AddContent(Kit kit, SampleContent content)

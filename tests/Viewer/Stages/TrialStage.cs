@@ -1,11 +1,9 @@
 using System;
 using System.Collections;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using Dravik;
 using Yarv;
-using Yarv.Networking;
 using Yarv.Proto.Game2room;
 using Yarv.SampleWorld;
 using Yarv.Servers;
@@ -28,7 +26,7 @@ static class TrialStage
     public static void Open(Stage stage, Action? fill = null, WeaponType weapon = WeaponType.Sword)
     {
         stage.Camera.Enabled = false;
-        OpenContent();
+        BuiltWorld.Open("actors", Build);
         var root = Scenes.Root(Scenes.HitBox());
         EngineObject.DestroyNow(root.Get<Main>(Scope.Children)!.Object);
         EngineObject.Instantiate(root);
@@ -44,29 +42,20 @@ static class TrialStage
         CharacterManager.I.Run(Enter(fill));
     }
 
-    /// <summary>What the servers would offer lies in a folder of its own.</summary>
-    static void OpenContent()
-    {
-        LayerID.Setup();
-        var folder = Path.Combine(Path.GetTempPath(), "viewer-world");
-        var world = new WorldBuilder(new BuildCache(Path.Combine(folder, "cache"))) { ShipsAll = true };
-        Contents.AddActors(world);
-        world.BuildIn("Scene/Boot", SceneObject.Template("Boot"));
-        var content = Path.Combine(folder, $"{System.Environment.ProcessId}");
-        AppDomain.CurrentDomain.ProcessExit += (_, _) => Directory.Delete(content, recursive: true);
-        world.Write(content);
-        ShippedFiles.Folder = Path.Combine(content, "shipped");
-        Resources.Open(File.ReadAllBytes(Path.Combine(content, "resources.bundle")));
-        Credentials.Use(new Credential("http://localhost:9", "http://localhost:9", "http://localhost:9") { CertificatePins = [] });
-        AssetManager.InitializeAssetManager();
-    }
-
     /// <summary>An enemy as a room would describe it. It comes back some seconds after its end.</summary>
     public static void AddMonster(int id, float x, int level = 1)
     {
         var kind = new ServerTables().Enemy.Find(row => row.Enemy.EnemyId == id)!;
         CharacterManager.I.EnqueueEnemyBuild(
             new EnemyBuilder(kind.Enemy), TeamID.Enemy, built => CharacterManager.I.Run(Live(built!, kind, x, level)));
+    }
+
+    static void Build(string folder)
+    {
+        var world = BuiltWorld.Begin();
+        Contents.AddActors(world);
+        world.BuildIn("Scene/Boot", SceneObject.Template("Boot"));
+        world.Write(folder);
     }
 
     static IEnumerator Live(Character enemy, WorldEnemy kind, float x, int level)

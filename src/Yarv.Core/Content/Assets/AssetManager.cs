@@ -156,8 +156,8 @@ public static class AssetManager
     /// <summary>Ends all loads before a return to the title. New ones never begin until the next boot.</summary>
     public static IEnumerator CancelAll() => manager.CancelAllRequest();
 
-    /// <summary>Unloads every bundle.</summary>
-    public static void ClearMemoryCache() => manager.ReleaseAll();
+    /// <summary>Unloads every bundle, whoever still holds it.</summary>
+    public static void ClearMemoryCache() => manager?.ReleaseAll();
 
     /// <summary>Also deletes all that was downloaded, master data included.</summary>
     public static void ClearCache() => manager.DeleteStorageCache();

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Runtime.InteropServices;
 using Engine;
 using SkiaSharp;
 
@@ -26,22 +27,22 @@ static class SceneryContent
     public static float DepthBefore(int layer) => Depth - (layer + 0.5f) * Step + CameraDistance;
 
     /// <param name="layers">Far to near.</param>
-    public static BGObject Build(string name, IReadOnlyList<SceneryLayer> layers)
+    public static BGObject Build(BuildCache cache, string name, IReadOnlyList<SceneryLayer> layers)
     {
         var backdrop = SceneObject.Template(name).Add<BGObject>();
         for (var i = 0; i < layers.Count; i++)
-            AddLayer(backdrop, layers[i], $"{name}_{i}", Depth - i * Step);
+            AddLayer(cache, backdrop, layers[i], $"{name}_{i}", Depth - i * Step);
         return backdrop;
     }
 
-    static void AddLayer(BGObject backdrop, SceneryLayer drawn, string name, float depth)
+    static void AddLayer(BuildCache cache, BGObject backdrop, SceneryLayer drawn, string name, float depth)
     {
         var layer = new SceneObject(name, backdrop.Transform).Add<BGLayerObject>();
         layer.Transform.LocalPosition = new Vector3(0, 0, depth);
         (layer.FogPower, layer.HorizontalFixSpeedRate, layer.VerticalFixSpeedRate) = (drawn.Haze, drawn.FollowX, drawn.FollowY);
         layer.VisibleStartPosition = new Vector2(0, -Stops.Ground);
 
-        var sprite = Paint(name, drawn.Draw);
+        var sprite = Paint(cache, name, drawn.Draw);
         layer.VisibleArea = sprite.Area with { X = 0, Width = SceneryLayer.Width / Unit };
         var (texture, solid, clear) = SceneryMesh.Cut(sprite);
         layer.FadingMaterial = Material(StageShaders.FarClear, texture, name);
@@ -50,7 +51,7 @@ static class SceneryContent
         if (drawn.Mist is { } mist)
             AddMist(layer, mist);
         if (drawn.Lights is { } draw)
-            AddLights(layer, Paint(name + "_lights", draw));
+            AddLights(layer, Paint(cache, name + "_lights", draw));
     }
 
     static void AddMist(BGLayerObject layer, SceneryMist drawn)
@@ -85,21 +86,28 @@ static class SceneryContent
         return material;
     }
 
-    /// <summary>Only as high as there is something.</summary>
-    static Sprite Paint(string name, Action<SKCanvas> draw)
+    static Sprite Paint(BuildCache cache, string name, Action<SKCanvas> draw)
     {
         var whole = new Picture(name, new(0, SceneryLayer.Top, SceneryLayer.Width, SceneryLayer.Bottom), draw)
         {
             Scale = 1, Anchor = new(0, SceneryLayer.Ground),
         };
+        var version = CodeVersion.Of(draw);
+        var rows = MemoryMarshal.Cast<byte, float>(cache.File($"rows of {name} {version}", () => FindRows(whole)));
+        return SpriteBook.Single(whole with { Area = whole.Area with { Top = rows[0], Bottom = rows[1] } }, Unit, cache, version);
+    }
+
+    /// <summary>From where to where there is something.</summary>
+    static byte[] FindRows(Picture whole)
+    {
         using var sketch = (whole with { Scale = 0.125f }).Render();
         var (first, last) = (sketch.Height, 0);
         for (var y = 0; y < sketch.Height; y++)
             for (var x = 0; x < sketch.Width; x++)
                 if (sketch.GetPixel(x, y).Alpha > 0)
                     (first, last) = (System.Math.Min(first, y), y + 1);
-        return SpriteBook.Single(whole with { Area = whole.Area with { Top = At(first - 1), Bottom = At(last + 1) } }, Unit);
+        return MemoryMarshal.AsBytes((ReadOnlySpan<float>)[At(first - 1), At(last + 1)]).ToArray();
 
-        float At(int row) => System.Math.Clamp(SceneryLayer.Top + row * 8, SceneryLayer.Top, SceneryLayer.Bottom);
+        static float At(int row) => System.Math.Clamp(SceneryLayer.Top + row * 8, SceneryLayer.Top, SceneryLayer.Bottom);
     }
 }

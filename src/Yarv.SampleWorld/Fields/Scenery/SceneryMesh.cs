@@ -70,10 +70,12 @@ static class SceneryMesh
             places[i] = (place.X + 1, place.Y + 1);
             top = System.Math.Max(top, place.Y + part.Height + 2);
             for (var y = -1; y <= part.Height; y++)
-                for (var x = -1; x <= part.Width; x++)
-                    page.Texture.Pixels[(places[i].Y + y) * width + places[i].X + x] =
-                        from.Pixels[System.Math.Clamp(part.Y + y, 0, from.Height - 1) * from.Width + System.Math.Clamp(part.X + x, 0,
-                            from.Width - 1)];
+            {
+                var row = from.Pixels.Slice(System.Math.Clamp(part.Y + y, 0, from.Height - 1) * from.Width, from.Width);
+                var copy = page.Texture.Pixels.Slice((places[i].Y + y) * width + place.X, part.Width + 2);
+                row.Slice(part.X, part.Width).CopyTo(copy[1..]);
+                (copy[0], copy[^1]) = (row[System.Math.Max(part.X - 1, 0)], row[System.Math.Min(part.XMax, from.Width - 1)]);
+            }
         }
 
         return (new Texture(from.Name, width, top, page.Texture.Pixels[..(width * top)].ToArray()), places);

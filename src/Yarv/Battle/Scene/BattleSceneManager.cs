@@ -194,8 +194,10 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
     {
         user.EndAllEvents();
         user.DeactiveDeckMember();
-        user.MainChara.ClearHitParameter();
-        user.ActionBalloon.Close(isImmidiate: true);
+        if (user.HasMainChara)
+            user.MainChara.ClearHitParameter();
+        if (user.ActionBalloon != null)
+            user.ActionBalloon.Close(isImmidiate: true);
         foreach (var chara in user.Charas)
             chara.MoveController.IsEnablePhysics = false;
     }
