@@ -12,6 +12,9 @@ public static class Screen
 
     public static event Action? Resized;
 
+    /// <summary>The display doesn't go dark when nobody touches the machine. Otherwise it does as the system says.</summary>
+    public static bool StaysAwake { get; set; }
+
     /// <summary>What all cameras without a target draw into.</summary>
     public static RenderTexture Stage { get; } = RenderTexture.Create("Stage", 576, 1024, 24);
 

@@ -113,6 +113,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             World.Notify(Notice.Resumed);
         }
 
+        if (SDL_ScreenSaverEnabled() == Screen.StaysAwake)
+            _ = Screen.StaysAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         var start = Stopwatch.GetTimestamp();
         World.Frame(isDrawn);
         if (!isDrawn)

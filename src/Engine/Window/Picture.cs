@@ -12,12 +12,22 @@ public static class Picture
     /// <param name="mostPixels">A small file may unpack to a huge picture, which is refused.</param>
     public static Texture Decode(string name, ReadOnlySpan<byte> file, int mostPixels = Texture.MostPixels)
     {
+        Color32[] pixels = [];
+        var (width, height) = Decode(name, file, ref pixels, mostPixels);
+        return new Texture(name, width, height, pixels) { LeavesPixels = true };
+    }
+
+    /// <inheritdoc cref="Decode(string, ReadOnlySpan{byte}, int)"/>
+    /// <param name="pixels">Written over if it fits, and else made anew.</param>
+    internal static (int Width, int Height) Decode(string name, ReadOnlySpan<byte> file, ref Color32[] pixels, int mostPixels = Texture.MostPixels)
+    {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data) ?? throw new InvalidDataException($"'{name}' is no picture that can be read.");
         var info = new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
         if ((long)info.Width * info.Height > mostPixels)
             throw new InvalidDataException($"'{name}' is too large with {info.Width} × {info.Height} pixels; make it smaller.");
-        var pixels = new Color32[info.Width * info.Height];
+        if (pixels.Length != info.Width * info.Height)
+            pixels = new Color32[info.Width * info.Height];
         unsafe
         {
             fixed (Color32* start = pixels)
@@ -26,7 +36,7 @@ public static class Picture
         }
 
         TurnOver(pixels, info.Width);
-        return new Texture(name, info.Width, info.Height, pixels) { LeavesPixels = true };
+        return (info.Width, info.Height);
     }
 
     public static byte[] EncodePng(ReadOnlySpan<Color32> pixels, int width)

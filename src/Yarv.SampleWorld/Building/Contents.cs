@@ -20,6 +20,7 @@ public static class Contents
         InventoryContent.AddTo,
         EventScreens.AddTo,
         EventContent.AddTo,
+        Films.AddTo,
         EffectContent.AddTo,
         BulletContent.AddTo,
         FieldContent.AddTo,

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Vistrel;
 using Vistrel.Actions;
 using Vistrel.Actions.YarvCharacter;
@@ -14,13 +15,17 @@ sealed class EventPlan
     readonly List<Node> nodes = [];
     readonly List<FsmVariable> variables = [];
     readonly State end = new() { Name = "End", Actions = [new EndEvent()] };
+
+    /// <summary>The player hasn't seen the event, and it comes again.</summary>
+    readonly State later = new() { Name = "Later", Actions = [new SettingEndEvent { NotSetPlayedFlag = true }, new EndEvent()] };
+
     State last;
 
     public EventPlan(int id)
     {
         this.id = id;
         last = new State { Name = "Start", IsStartNode = true };
-        nodes.AddRange([last, end]);
+        nodes.AddRange([last, end, later]);
     }
 
     /// <summary>Somebody of the field, by his number, or 0 for whoever leads the party. The event waits until he is there.</summary>
@@ -40,7 +45,7 @@ sealed class EventPlan
     /// <summary>The next step. Its actions run side by side, and it is over with the last of them.</summary>
     public EventPlan Then(params List<StateAction> actions)
     {
-        var next = new State { Name = $"Step{nodes.Count - 1}", Actions = actions };
+        var next = new State { Name = $"Step{nodes.Count - 2}", Actions = actions };
         last.LeadTo(next, new CheckEndActions());
         nodes.Add(next);
         last = next;
@@ -49,6 +54,17 @@ sealed class EventPlan
 
     /// <summary>Says a line, and waits for a tap.</summary>
     public EventPlan Say(FsmCharacter speaker, string text) => Then(new PopBalloonMessage { Character = speaker, Message = text });
+
+    /// <summary>The event waits for another time unless one of these is so.</summary>
+    public EventPlan OnlyIf(params IEnumerable<Condition[]> ways)
+    {
+        var next = new State { Name = $"Step{nodes.Count - 2}" };
+        last.Transitions.AddRange(ways.Select(way => new Transition { ToNode = next, Conditions = [.. way] }));
+        last.LeadTo(later, new CheckEndActions());
+        nodes.Add(next);
+        last = next;
+        return this;
+    }
 
     /// <summary>Nothing more is to be seen when the present step ends like that.</summary>
     public EventPlan EndWhen(Condition condition)

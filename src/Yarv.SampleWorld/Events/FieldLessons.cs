@@ -1,5 +1,7 @@
+using System.Linq;
 using Vistrel.Actions.YarvEvent;
 using Vistrel.Conditions;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -9,7 +11,47 @@ static class FieldLessons
     /// <summary>Leads to the quest board.</summary>
     public const int Board = 20000001;
 
-    public static void AddTo(WorldBuilder world) => AddBoard(world);
+    public const int Marks = 20000011;
+    public const int Jump = 20000012;
+    public const int Strike = 20000013;
+    public const int Roll = 20000014;
+    public const int Food = 20000015;
+    public const int Change = 20000016;
+
+    /// <summary>Who says it, as events know him.</summary>
+    const int Leader = 0, Ponchi = -1;
+
+    /// <summary>Fewer aren't offered to somebody who may need them.</summary>
+    const int EnoughRiceBalls = 5;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        AddBoard(world);
+        Write(new EventPlan(Marks).OnlyIf(Quests.Rows.Select(quest => (Condition[])[new IsQuesting { QuestingId = quest.Id }])),
+            Ponchi, "まよったら、クエストの\nマークを ポン！");
+        Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、\nジャンプ！");
+        Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
+            Leader, "タップで こうげき！\n三回めが いちばん 強い。");
+        Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
+        Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
+            Leader, "HPが へったら、下の\nおにぎりを タップ！");
+        var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
+        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしで、なかまの 顔が 出る。\nゆびを すべらせて 交代！");
+
+        void Write(EventPlan plan, int speaker, string text)
+        {
+            plan.Then(new SetEventMode());
+            var actor = plan.Call(speaker);
+            if (speaker != Leader)
+                plan.Then(new FadeChara { Character = actor, Type = CommonEventAction.FadeType.IN, Duration = 0.2f });
+            plan.Say(actor, text).Write(world);
+        }
+    }
+
+    static CompareMyItem Has(ItemCategory category, int item, int amount = 1) =>
+        new() { Category = category, ItemId = item, Num = amount, Comparer = FloatComparer.GreaterOrEqual };
+
+    static IsPartyCharacter IsInParty(Pupils.Pupil pupil) => new() { CharacterId = pupil.BaseCharacter };
 
     /// <summary>The board's own button can't be pressed while an event plays, so the tap only says that the player has understood.</summary>
     static void AddBoard(WorldBuilder world)

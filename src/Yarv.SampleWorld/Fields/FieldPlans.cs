@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-             R S T   n  @ 1     E  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w  t
+             R S T   n  @ 1     E  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {
@@ -40,6 +40,7 @@ static class FieldPlans
                 ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
                 ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
                 ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
+                ['l'] = Areas.EventOf(FieldLessons.Marks),
             },
         },
         new(Fields.EastHill, """
@@ -52,11 +53,11 @@ static class FieldPlans
                                                                c              =====                      C c
                                                              =====                                      ======
                                                                              u   b w
-                                           U   b                           /#########\                                   4
+                                           U k b                           /#########\                                   4
                                          /########\   =====               /###########\ f  L  T   ====                   3
-                                w a   u /##########\                d c  /#####################\             b d         2
+                               iw a j u /##########\                d c  /#####################\             b d         2
                              /######################\  f   a   T /##############################\  u K /#########\       1
-                T   @   d   /#####################################################################################\ e    M  x ## wK
+                T   @ h d   /#####################################################################################\ e    M  x ## wK
             ########################################################################################################################
             """)
         {
@@ -73,6 +74,8 @@ static class FieldPlans
             Things =
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
+                ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
+                ['k'] = Areas.EventOf(FieldLessons.Food),
                 ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
                 ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
             },
@@ -84,7 +87,7 @@ static class FieldPlans
                                                5      6         b       =====
                                                               =====
                                                                           b  d
-                 d  @  T  H 2 u P f L 1w                    a      u  /########\  a    t P
+                 d  @l T  H 2 u P f L 1w                    a      u  /########\  a    t P
             ##############################  B     V       ##################################
             ##############################W  r y       r  ##################################
             ################################################################################
@@ -102,7 +105,7 @@ static class FieldPlans
             Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
             Things =
             {
-                ['T'] = Travel.StopOf(Stops.PondSide),
+                ['T'] = Travel.StopOf(Stops.PondSide), ['l'] = Areas.EventOf(FieldLessons.Change),
                 ['W'] = Surfaces.Water(14, new(7.5f, 1.62f)), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
                 ['V'] = Platforms.Riding(Platforms.Boat, 2, 1.5f, new(-4, 0), new(5.5f, 0)) with { Offset = new(0, 1) },
                 ['O'] = Treasures.SurpriseBall.Placed(),

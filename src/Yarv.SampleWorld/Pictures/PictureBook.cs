@@ -52,6 +52,7 @@ public static class PictureBook
         TipPictures.All,
         PagePictures.All,
         LessonPictures.All,
+        IntroductionPictures.All,
     ];
 
     static readonly Dictionary<string, (Picture Picture, Delegate Topic)> Pictures =

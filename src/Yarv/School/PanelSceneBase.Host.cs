@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -12,17 +11,14 @@ public abstract partial class PanelSceneBase
     /// <summary>In front of the screen's backdrop, behind its counter.</summary>
     public const int CharacterSortingOrder = 7;
 
-    const float OutlineSize = 1;
-    const int OutlineTextureSize = 1024;
-
     /// <summary>Where the host stands.</summary>
     [Stored] public RectTransform? CharacterRoot;
 
-    CharacterBuildEntry? host;
+    readonly ScreenPerson host = new();
     bool isExplaining;
 
     /// <summary>The host, once it is ready.</summary>
-    protected Character? Character { get; private set; }
+    protected Character? Character => host.Human;
 
     /// <summary>Base character of the host; 0 for none.</summary>
     protected virtual int CharacterId => 0;
@@ -41,49 +37,11 @@ public abstract partial class PanelSceneBase
     /// <summary>Ends when the host stands there with its face.</summary>
     protected IEnumerator CreateCharacter()
     {
-        if (CharacterRoot == null || CharacterBuilder.GetMasterBaseChara(CharacterId) is not { } person)
-            yield break;
-        DestroyCharacter();
-        var entry = host = CharacterManager.I.EnqueueTalkHumanBuild(new TalkHumanBuilder(person), TeamID.Character);
-        while (entry.IsProcessing)
-            yield return null;
-        if (entry.Character is not TalkHuman human)
-            yield break;
-
-        human.IsIgnoreCulling = true;       // the field's camera doesn't see it
-        human.Setup();
-        human.SetupOutline(OutlineSize, OutlineTextureSize);
-        human.FacialController!.ResetDefaultExpression();
-        while (!entry.IsCanceled && !human.FacialController.IsCompleteSetup)
-            yield return null;
-        if (!entry.IsCanceled)
-            PutOnStage(Character = human);
+        if (CharacterRoot != null)
+            yield return host.Enter(CharacterId, CharacterRoot!, CharacterScale, CharacterSortingOrder);
     }
 
-    /// <summary>Gives the host back to the manager: nobody may be destroyed along with a screen.</summary>
-    protected void DestroyCharacter()
-    {
-        if (CharacterManager.IsValid)
-        {
-            if (Character != null)
-                Character.Transform.SetParent(CharacterManager.I.Transform);
-            host?.Cancel();
-        }
-
-        (host, Character) = (null, null);
-    }
-
-    void PutOnStage(Character character)
-    {
-        character.Transform.SetParent(CharacterRoot, keepWorld: false);
-        character.Transform.LocalPosition = Vector3.Zero;
-        character.BaseScale = CharacterScale;
-        character.UpdatePosture();
-        character.FadeIn(0);
-        character.SetSortingLayerId(SortingLayerID.UI);
-        character.SetSortingOrder(CharacterSortingOrder);
-        character.Object.SetLayer(LayerID.UI, children: true);
-    }
+    protected void DestroyCharacter() => host.Dispose();
 
     protected IEnumerator ExplainScene()
     {

@@ -122,7 +122,7 @@ public abstract partial class PanelSceneBase : PanelBase
 
     static void OpenHud(IBattleScene field)
     {
-        if (!TalkManager.I.IsPlayingStory && field.Panel != null)
+        if (!CommonEventAction.IsPlayingStory && field.Panel != null)
             field.Panel.Open();
     }
 

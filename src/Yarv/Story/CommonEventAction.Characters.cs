@@ -40,6 +40,22 @@ public static partial class CommonEventAction
         surprise = 10,
     }
 
+    public enum FadeType
+    {
+        IN = 0,
+
+        /// <summary>Fades out.</summary>
+        ONT = 1,
+    }
+
+    public enum DrawUserCharacterType
+    {
+        EnableAllUser = 0,
+        EnableMyUser = 1,
+        DisableAllUser = 2,
+        DisableOtherUser = 3,
+    }
+
     /// <summary>Where the player's character stood when the event began.</summary>
     public static Vector3 PlayerPosAtEventStarted { get; private set; }
 
@@ -73,15 +89,41 @@ public static partial class CommonEventAction
         return false;
     }
 
-    public static Vector2 ConvertPosition(Character character, Vector2 position, PosType posType) => position + posType switch
+    public static Vector2 ConvertPosition(Character character, Vector2 position, PosType posType) =>
+        ConvertPosition(character.GetPosition2D(), position, posType);
+
+    /// <param name="own">Where the thing that moves is now.</param>
+    public static Vector2 ConvertPosition(Vector2 own, Vector2 position, PosType posType) => position + posType switch
     {
         PosType.BY_PLAYER => LocalPlayer.MainChara() is { } player ? player.GetPosition2D() : default,
-        PosType.BY_SELF => character.GetPosition2D(),
+        PosType.BY_SELF => own,
         PosType.BY_PLAYER_START_POS => PlayerPosAtEventStarted.AsVector2(),
         _ => default,
     };
 
     static bool IsOfBase(Character? chara, int baseCharaId) => chara != null && chara!.DataSet.MasterBaseCharacter?.Id == baseCharaId;
+
+    /// <summary>The character is there with the next physics step.</summary>
+    public static void Warp(Character character, Vector2 toPos, PosType posType) => character.SetMovePosition(ConvertPosition(character, toPos, posType));
+
+    /// <param name="onEndAction">Always runs.</param>
+    public static void FadeChara(Character? character, FadeType fade, float duration, Action? onEndAction)
+    {
+        if (character == null)
+            onEndAction?.Invoke();
+        else if (fade == FadeType.IN)
+            character!.FadeIn(duration, onEndAction);
+        else
+            character!.FadeOut(duration, onEndAction);
+    }
+
+    public static void DrawCharacter(DrawUserCharacterType drawType)
+    {
+        if (drawType is DrawUserCharacterType.EnableAllUser or DrawUserCharacterType.EnableMyUser)
+            UserManager.I.EnableUserCharacters(drawType == DrawUserCharacterType.EnableMyUser);
+        else
+            UserManager.I.DisableUserCharacters(drawType == DrawUserCharacterType.DisableOtherUser);
+    }
 
     /// <summary>Shows a character that is in view, from nothing.</summary>
     public static void FadeInChara(Character character, float seconds)

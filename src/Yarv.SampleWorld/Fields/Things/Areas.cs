@@ -103,8 +103,13 @@ static class Areas
 
     /// <summary>Plays an event for whoever comes by, once in his life.</summary>
     /// <param name="stand">Where the player's character stands meanwhile, from here to the right.</param>
-    public static PlacedThing EventOf(int eventId, float stand) => Trigger.Placed(data =>
-        (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, 0], [stand], [false, false, false, false, false])) with { IsShared = false };
+    public static PlacedThing EventOf(int eventId, float stand) => EventOf(eventId, stand, 0);
+
+    /// <summary>The same, but the player goes on until the event stops him, which it may leave.</summary>
+    public static PlacedThing EventOf(int eventId) => EventOf(eventId, 0, lesson: 1);
+
+    static PlacedThing EventOf(int eventId, float stand, int lesson) => Trigger.Placed(data =>
+        (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, lesson], [stand], [false, false, false, lesson > 0, false])) with { IsShared = false };
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>

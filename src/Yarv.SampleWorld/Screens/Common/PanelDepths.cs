@@ -3,10 +3,19 @@ namespace Yarv.SampleWorld;
 /// <summary>What lies above what, on each of the two canvases.</summary>
 static class PanelDepths
 {
+    /// <summary>Lines of a story can be read before a dark screen.</summary>
+    public const int Tale = 88;
+
     public const int Fade = 85;
+
+    /// <summary>What an event asks the player to touch.</summary>
+    public const int InEvents = 81;
 
     /// <summary>Above all that an event points at.</summary>
     public const int EventMask = 80;
+
+    /// <summary>What an event shows, while its mask takes the taps.</summary>
+    public const int BehindMask = 79;
 
     /// <summary>Small windows over a screen and its menu.</summary>
     public const int Window = 75;

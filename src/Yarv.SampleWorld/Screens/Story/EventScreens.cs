@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -10,7 +11,23 @@ public static class EventScreens
 {
     static readonly Vector2 TabSize = new(95, 56);
 
-    public static void AddTo(WorldBuilder world) => world.AddScreen("PanelEventMask", Mask(world.Kit));
+    public static void AddTo(WorldBuilder world)
+    {
+        world.AddScreen("PanelEventMask", Mask(world.Kit));
+        world.AddScreen("PanelSelectEvent", Choice(world.Kit));
+        world.AddScreen("PanelMessageOnScreen", TaleScreens.Message(world.Kit));
+        world.AddScreen("PanelMovie", TaleScreens.Film(world.Kit));
+        world.AddScreen("PanelEventCharacter", TaleScreens.Guide(world.Kit));
+        world.AddScreen("PanelAttendTexture", TaleScreens.Slide(world.Kit));
+        world.AddScreen("PanelCharacterCutIn", CutInScreen.Page(world.Kit));
+        foreach (var pupil in Pupils.All)
+        {
+            var (bundle, name) = (
+                AssetPath.Character.EventCutIn.GetAssetBundleName(pupil.BaseCharacter), AssetPath.Character.EventCutIn.GetAssetName(pupil.BaseCharacter));
+            world.AddPicture(bundle, name, $"introduction/{pupil.Picture}");
+            world.AddPicture(bundle, Path.GetFileNameWithoutExtension(name), $"introduction/{pupil.Picture}");
+        }
+    }
 
     /// <summary>Takes all taps, and darkens the screen around what the player is to touch.</summary>
     public static PanelEventMask Mask(Kit kit)
@@ -45,7 +62,21 @@ public static class EventScreens
         }
     }
 
-    static TapArea Tappable(Kit kit, Component parent, string name, Place place, Action onTap)
+    /// <summary>Answers below each other, at the lower edge.</summary>
+    public static PanelSelectEvent Choice(Kit kit)
+    {
+        var panel = kit.Screen<PanelSelectEvent>("PanelSelectEvent");
+        panel.Depth = PanelDepths.InEvents;
+        panel.BackGround = kit.Sheet(panel, "ui/dialog", Place.Bottom(40).Sized(496, 300));
+        var button = kit.Button(panel.BackGround, "", Place.Top(0).Centred().Sized(420, 76));
+        var item = button.Add<SelectItem>();
+        (item.Button, item.EventTitle) = (button, button.ButtonText!);
+        panel.SelectItem = button.Object;
+        panel.SelectItem.Active = false;
+        return panel;
+    }
+
+    internal static TapArea Tappable(Kit kit, Component parent, string name, Place place, Action onTap)
     {
         var area = kit.Make<Image>(parent, name, place);
         area.Colour = Color.White.Faded(0);

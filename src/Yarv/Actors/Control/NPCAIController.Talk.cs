@@ -36,7 +36,13 @@ public sealed partial class NPCAIController
             NpcTalkApiResponse? answer = null;
             yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, told => answer = told);
             if (answer is { EventId: > 0 } and not { UserOpenQuest: null, Message: null or "" })
-                yield return new WaitForCallback(done => EventManager.I.PlayEvent(answer.EventId, onFinish: done));
+            {
+                var isAskedAgain = false;
+                yield return PlayEvent(npcId, answer.EventId, () => isAskedAgain = true);
+                if (isAskedAgain && this != null)
+                    yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, told => answer = told);
+            }
+
             if (this == null)
                 yield break;
             if (answer is { UserOpenQuest: { } open, MasterOpenQuest: { } quest })
@@ -51,6 +57,18 @@ public sealed partial class NPCAIController
             onComplete?.Invoke();
         }
     }
+
+    /// <param name="onReTalk">Runs if the event wants the character to be asked anew.</param>
+    static WaitForCallback PlayEvent(int npcId, int eventId, Action onReTalk) => new(done =>
+    {
+        EventManager.I.NowTalkNpcId = npcId;
+        EventManager.I.PlayEvent(eventId, onFinish: () =>
+        {
+            if (EventManager.I.ReTalk)
+                onReTalk();
+            done();
+        });
+    });
 
     IEnumerator Ask(int npcId, long userCharacterId, Action<NpcTalkApiResponse> onAnswer)
     {

@@ -158,13 +158,18 @@ public sealed partial class PanelFood
         var handOver = new HandOver(food, food.UpdatedAt);
         GlobalDataManager.I.ItemManager.SubFoodData(food);
         if (target == user)
+        {
             MealPc.SendUseOwn(food);
+            TellLesson();
+        }
         else
             DeliverItem(food.FoodId, user, target, () => Give(handOver, target));
         if (user.MainChara.CurrentStateType == CharacterStateType.Idle)
             user.MainChara.SetState(CharacterStateType.UseItem);
         ShowAmount(icon);
     }
+
+    static void TellLesson() => EventManager.I.SetVariable("EatFood", true);
 
     /// <summary>The food has arrived. Who has left meanwhile doesn't get it.</summary>
     void Give(HandOver handOver, UserBase target)

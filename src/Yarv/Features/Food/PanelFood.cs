@@ -236,7 +236,13 @@ public sealed partial class PanelFood : DrawerPanel
         itemButtons.Clear();
     }
 
-    void ShowNone() => NoneText.Active = itemButtons.Count == 0;
+    /// <summary>A lesson about food doesn't wait for somebody who has none.</summary>
+    void ShowNone()
+    {
+        NoneText.Active = itemButtons.Count == 0;
+        if (NoneText.Active)
+            TellLesson();
+    }
 
     void CancelDrags()
     {

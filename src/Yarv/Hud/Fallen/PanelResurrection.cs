@@ -15,7 +15,6 @@ namespace Yarv;
 /// </summary>
 public sealed partial class PanelResurrection : PanelBase
 {
-    const string FirstGameOver = "firstGameOver";
     const int DeathEffect = 1010;
     const float AwayY = -400;
     const double SlideTime = 0.2;
@@ -121,9 +120,9 @@ public sealed partial class PanelResurrection : PanelBase
 
     static void ExplainOnce()
     {
-        if (Settings.Int(FirstGameOver, 1) == 0)
+        if (!EventManager.I.IsFirstGameOver)
             return;
-        Settings.Set(FirstGameOver, 0);
+        EventManager.I.IsFirstGameOver = false;
         Settings.Flush();
         HelpDialog.OpenDialog("GameOver");
     }

@@ -37,6 +37,13 @@ public sealed partial class EventManager
             Follow(camera, false);
     }
 
+    /// <summary>The view stays where it is.</summary>
+    public static void FreezeCamera()
+    {
+        if (FindCamera() is { } camera)
+            Follow(camera, false);
+    }
+
     /// <summary>Hands the view back.</summary>
     /// <param name="duration">In seconds, for a view that the event has changed.</param>
     public void ResetCamera(float duration)

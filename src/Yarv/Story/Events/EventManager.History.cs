@@ -42,10 +42,11 @@ public sealed partial class EventManager
             onComplete?.Invoke();
     }
 
+    /// <summary>Also for talks, which are counted together with events.</summary>
     /// <param name="onEnd">Gets whether the player has not seen the event. One without a script counts as seen.</param>
     public void CheckNotPlayVistrel(int eventId, Action<bool> onEnd)
     {
-        if (HasScript(eventId))
+        if (HasScript(eventId) || AssetManager.Has(AssetPath.StoryTalk.GetAssetBundleName(eventId)))
             RequestVistrelHistoryCash([eventId], () => onEnd(CheckNotPlayVistrelInCache(eventId)));
         else
             onEnd(false);

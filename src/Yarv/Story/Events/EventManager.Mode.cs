@@ -35,7 +35,7 @@ public sealed partial class EventManager
     void ResetSettings()
     {
         WillSetPlayedFlag = enabledSkip = true;
-        (enabledAuto, Leftovers) = (false, EventLeftovers.None);
+        (enabledAuto, ReTalk, Leftovers) = (false, false, EventLeftovers.None);
     }
 
     IEnumerator Enter(bool doCharaFade, Action? onComplete)

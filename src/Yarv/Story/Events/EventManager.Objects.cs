@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -14,11 +15,10 @@ public sealed partial class EventManager
 {
     readonly List<EffectTicket> eventPlayEffects = [];
     readonly Dictionary<int, NaviCursor> cursorList = [];
-    readonly List<SceneObject> createdObjects = [];
     bool hasChangedEnvironment;
 
-    /// <summary>Objects that talks have made within an event.</summary>
-    public IList<SceneObject> AnimeObjects => createdObjects;
+    /// <summary>Objects that the script has made, also by a talk.</summary>
+    public List<SceneObject> AnimeObjects { get; } = [];
 
     /// <param name="scale">On all axes.</param>
     public void PlayCharacterEffect(int effectId, Vector3 position, Quaternion rotation, float scale)
@@ -66,6 +66,13 @@ public sealed partial class EventManager
                 sign.ForceOpenUI(isOpen);
     }
 
+    public static Character CreateCloneCharacter(Character character) => CharacterCamera.CreateCharacterClone(character);
+
+    /// <summary>Flies to a boss, lets him enter, and flies back.</summary>
+    /// <param name="endAction">Always runs.</param>
+    public static void PlayTargetEvent(Character? character, Action? endAction) => CameraManager.I.Run(
+        CharacterCamera.QuestTargetZoomBossEnumerator(LocalPlayer.IsInEvent ? CameraManager.I.MainCamera as CharacterCamera : null, character, endAction));
+
     /// <summary>A story has its own time of day and weather.</summary>
     public void SetEnvironment(int hour, int minute, bool isTimeLock, Weather weather, bool isWeatherLock)
     {
@@ -111,9 +118,9 @@ public sealed partial class EventManager
 
     void CleanObjects()
     {
-        foreach (var thing in createdObjects)
+        foreach (var thing in AnimeObjects)
             if (thing != null)
                 Destroy(thing);
-        createdObjects.Clear();
+        AnimeObjects.Clear();
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class EventManager
             PlayBGM(soundName, EVENT_BGM_PRIORITY);
     }
 
-    public void PlayBGM(string bgmName, int priority) => SoundManager.I.RequestBGM(bgmName, 1, 0.5f, priority);
+    public static void PlayBGM(string bgmName, int priority) => SoundManager.I.RequestBGM(bgmName, 1, 0.5f, priority);
 
     /// <summary>The music of the field and its hour.</summary>
     public static void PlayEnvironmentSound()

@@ -43,6 +43,19 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
     /// <summary>Runs once, when everything has been given back.</summary>
     public Action? ActionEndEvent { get; set; }
 
+    /// <summary>Who was talked to is to be asked again after the event.</summary>
+    public bool ReTalk { get; set; }
+
+    /// <summary>In whose talk the event plays; 0 for none.</summary>
+    public int NowTalkNpcId { get; set; }
+
+    /// <summary>The screen doesn't go dark as long as the event plays.</summary>
+    public bool StaysAwake
+    {
+        get => Screen.StaysAwake;
+        set => Screen.StaysAwake = value;
+    }
+
     /// <summary>Asks for an event. One without a script is over at once; one that was asked for already isn't played twice.</summary>
     /// <param name="playerStartPos">Where the player's character walks first.</param>
     /// <param name="fastStart">It doesn't wait for the character.</param>
@@ -96,7 +109,8 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
     }
 
     /// <summary>Loads something that goes with the present event.</summary>
-    public void LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject =>
+    /// <returns>Null while none plays.</returns>
+    public AssetBundleLoading? LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject =>
         playing?.LoadAsset(assetBundleName, assetName, onComplete);
 
     protected override void OnCreated()
@@ -193,7 +207,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         StopSkip();
         TalkManager.I.InterruptPlayingTalk();
         isPlayingVistrelStory = false;
-        CloseMask();
+        ClosePanels();
         CleanMessage();
         CleanNoBalloonMessage();
         CleanCursors();
@@ -209,6 +223,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         dialogs?.Dispose();
         SoundManager.I.StopBGM(1, 0.5f, EVENT_BGM_PRIORITY);
         SoundManager.I.PlayEnvironmentAll();
+        (NowTalkNpcId, StaysAwake) = (0, false);
         var last = ActionEndEvent;
         ActionEndEvent = null;
         last?.Invoke();

@@ -39,7 +39,7 @@ sealed class PlayingEventData(EventStandby request)
             settings.EnterActions();
     }
 
-    public void LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject =>
+    public AssetBundleLoading LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject =>
         assetPool.LoadAsset(assetBundleName, assetName, onComplete);
 
     public void PlaySound(SoundType type, string soundName, int groupId)

@@ -1,7 +1,5 @@
 using System.Numerics;
 using Engine;
-using Yarv.MMO.Room.API;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -29,8 +27,17 @@ public sealed class EventTriggerGimmick : PlacementObject
         (isSceneInFastStart, isEveryPlayEvent) = (data.GetBoolParam(1), data.GetBoolParam(2));
         (canControlPlayer, fadeOutChara) = (data.GetBoolParam(3), data.GetBoolParam(4, true));
         IsPlayEvent = false;
+        if (!isEveryPlayEvent)
+            EventManager.I.AddVistrelHistryRequest(playEventId);
         if (isSceneInFastStart)
             EventManager.I.ReservationEventId(playEventId, isEveryPlayEvent, FieldId);
+    }
+
+    /// <summary>All triggers of the field ask together, before the player comes by.</summary>
+    public override void LatedSetupData()
+    {
+        base.LatedSetupData();
+        EventManager.I.RequestVistrelHistory();
     }
 
     /// <summary>Not for somebody who is thrown in.</summary>
@@ -60,7 +67,7 @@ public sealed class EventTriggerGimmick : PlacementObject
             playEventId, start, fastStart: isLesson && canControlPlayer, canControlPlayer: isLesson && canControlPlayer, onFinish: () =>
             {
                 IsPlayEvent = false;
-                if (isLesson)
+                if (isLesson && EventManager.TutorialState < tutorialEventId && !EventManager.I.CheckNotPlayVistrelInCache(playEventId))
                     StoreLesson(tutorialEventId);
             }, doCharaFade: fadeOutChara);
     }
@@ -68,13 +75,6 @@ public sealed class EventTriggerGimmick : PlacementObject
     static void StoreLesson(int status)
     {
         var input = InputManager.I.Lock(typeof(EventTriggerGimmick));
-        UIManager.I.Run(NetworkManager.Request(new UserChangeTutorialStatusApi { Param = { Status = status } }, answer =>
-        {
-            if (!answer.Success)
-                return;
-            if (answer.Tickets is { Count: > 0 } tickets)
-                UseOperationTicket.Send(tickets);
-            UserManager.I.MyUserModel!.TutorialStatus = status;
-        }, onComplete: input.Dispose));
+        EventManager.I.Run(EventManager.I.UpdateTutorialState(status, _ => input.Dispose()));
     }
 }

@@ -1,0 +1,114 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Engine;
+using SkiaSharp;
+using static Yarv.SampleWorld.Band;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Short films of the paper theatre.</summary>
+public static class Films
+{
+    const string Extension = ".film";
+
+    /// <summary>Pictures each second, as many as hands that move paper would manage.</summary>
+    const float Rate = 12;
+
+    /// <summary>As loud as all other music.</summary>
+    const float Level = -20;
+
+    static readonly IReadOnlyList<Film> All =
+    [
+        new("festival", Parade("F G | Am G | F G | C | C |", "C6 - A5 C6 D6 - B5 D6 | E6 - - C6 D6 - B5 - | A5 C6 F6 - B5 D6 G6 - | E6 - - G6 C7 - - - | C7 - - - . . . . |"),
+            ArrangeFestival),
+        new("king", Parade("Am | F | Dm | E7 | Am |", "A5 - E5 - A5 - C6 - | F5 - A5 - C6 - A5 - | D6 - - F6 D6 - A5 - | G#5 - B5 - E6 - - - | A6 - - - . . . . |"),
+            ArrangeKing),
+    ];
+
+    /// <summary>The folder with all films, by their names.</summary>
+    public static string Make(BuildCache cache) => cache.Folder("Films", Make);
+
+    public static void AddTo(WorldBuilder world)
+    {
+        var folder = Make(world.Cache);
+        foreach (var film in All)
+            world.AddFile(AssetPath.Movie.GetAssetPath(film.Name + Extension), File.ReadAllBytes(Path.Combine(folder, film.Name)));
+    }
+
+    static void Make(string folder)
+    {
+        var stage = new FilmStage(TitlePictures.All().Concat(HubPictures.All()).Append(King));
+        foreach (var film in All)
+        {
+            var pictures = Enumerable.Range(0, (int)(film.Music.Seconds * Rate)).AsParallel().AsOrdered()
+                .Select(i => (ReadOnlyMemory<byte>)stage.Take(canvas => film.Arrange(stage, canvas, i / Rate)));
+            using var file = File.Create(Path.Combine(folder, film.Name));
+            new MovieFile(Rate, [.. pictures], VorbisFile.Encode(Mixdown.Play(film.Music).Levelled(Level))).Write(file);
+        }
+    }
+
+    static Picture King => new("film/king", new(-240, -800, 240, 20), canvas => MonsterBook.Get(2901).Whole.Draw(canvas, 0, 0));
+
+    static Tune Parade(string chords, string melody) => new(300, Steps: 8, Key: 0, Swing: 0, new Section(chords,
+    [
+        new Part(Brass, melody, 0.6f, -0.1f, Up: -12),
+        new Part(Recorder, melody, 0.5f, 0.1f),
+        new Part(Strings, "123 - - - 123 - - - |", 0.3f, Low: 57),
+        new Part(Bass, "r - - - r - - - |", 0.8f, Low: 38),
+        new Part(Drum, "x . . . x . . . |", 0.5f),
+        new Part(Snare, "o . o o o . x . |", 0.25f),
+    ]));
+
+    /// <summary>The sun rises, the school unfolds, and everybody runs out of it.</summary>
+    static void ArrangeFestival(FilmStage stage, SKCanvas canvas, float time)
+    {
+        Put("sky");
+        Put("sun", y: 330 * (1 - Part(0, 2)));
+        Put("cloud_left", x: -8 * time);
+        Put("cloud_right", x: 10 * time);
+        Put("hills_far");
+        Put("school", y: 240 * (1 - Bounce(0.8f)));
+        Put("hills_middle", y: 60 * (1 - Part(0.3f, 1)));
+        Put("hills_near", y: 40 * (1 - Part(0.1f, 1)));
+        Put("ground");
+        Put("snail", x: 260 * (1 - Part(2.2f, 4.5f)));
+        Put("sota", x: -260 * (1 - Part(2, 1.4f)), y: -Hop(2, 3.4f));
+        Put("hinata", x: -420 * (1 - Part(2.6f, 1.2f)), y: -Hop(2.6f, 3.8f));
+        Put("crow", x: 300 * (1 - Part(3, 2)), y: 14 * MathF.Sin(time * 5));
+        foreach (var (i, letter) in "yarv".Index())
+            Put($"logo_{letter}", y: -420 * (1 - Bounce(4 + 0.25f * i)));
+
+        void Put(string name, float x = 0, float y = 0)
+        {
+            var piece = stage["title/" + name];
+            stage.Put(canvas, piece.Name, TitlePictures.PlaceOf(piece) + new SKPoint(x, y));
+        }
+
+        float Part(float start, float length) => Films.Part(time, start, length);
+
+        float Bounce(float start) => Films.Bounce(time, start);
+
+        float Hop(float start, float end) => time > start && time < end ? 18 * MathF.Abs(MathF.Sin((time - start) * 11)) : 0;
+    }
+
+    /// <summary>The curtain opens, and there he hangs.</summary>
+    static void ArrangeKing(FilmStage stage, SKCanvas canvas, float time)
+    {
+        stage.Put(canvas, "hub/stage", new(288, 512));
+        var swing = MathF.Sin(time * 2.4f);
+        stage.Put(canvas, "film/king", new(288 + 16 * swing, -80 + 820 * Bounce(time, 2.4f)), 1.15f, -3 * swing);
+        var open = 300 * Part(time, 0.8f, 1.8f);
+        stage.Put(canvas, "hub/curtain_left", new(-open, 0));
+        stage.Put(canvas, "hub/curtain_right", new(256 + open, 0));
+        stage.Put(canvas, "hub/valance", new(288, 55));
+    }
+
+    /// <summary>From 0 to 1, slower at both ends.</summary>
+    static float Part(float time, float start, float length) => Math.Clamp((time - start) / length, 0, 1) is var t ? t * t * (3 - 2 * t) : 0;
+
+    /// <summary>From 0 to 1 and a little beyond, within 0.7 seconds.</summary>
+    static float Bounce(float time, float start) =>
+        Math.Clamp((time - start) / 0.7f, 0, 1) - 1 is var t ? 1 + t * t * (2.7f * t + 1.7f) : 0;
+}

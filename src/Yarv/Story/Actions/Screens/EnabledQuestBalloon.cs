@@ -1,0 +1,16 @@
+using Engine;
+using Yarv;
+
+namespace Vistrel.Actions.YarvEvent;
+
+/// <summary>Switches the signs over people who have something to say.</summary>
+public sealed class EnabledQuestBalloon : EventStep
+{
+    [Stored] public bool EnabledBalloon;
+
+    protected override void Do()
+    {
+        if (UIManager.I.PanelCharacterInformation is var panel && panel != null)
+            panel!.EnabledNpcBalloons(EnabledBalloon, false);
+    }
+}

@@ -1,0 +1,19 @@
+using System;
+using Engine;
+using Yarv;
+
+namespace Vistrel.Actions.YarvEvent;
+
+/// <summary>Covers the screen, or brings the light back.</summary>
+public sealed class FadeEvent : EventCall
+{
+    [Stored] public TransitionType Type;
+    [Stored] public Color FadeColor;
+
+    /// <summary>In seconds.</summary>
+    [Stored] public float Duration;
+
+    [Stored] public bool DisplayLoadingUi = true;
+
+    protected override void Begin(Action onEnd) => CommonEventAction.StartFade(Type, FadeColor, Duration, onEnd, DisplayLoadingUi);
+}

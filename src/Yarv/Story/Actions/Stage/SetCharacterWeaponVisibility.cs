@@ -1,0 +1,17 @@
+using Engine;
+using Vistrel.Actions.YarvCharacter;
+using Yarv;
+
+namespace Vistrel.Actions.YarvEvent;
+
+/// <summary>Lets a character put its weapon away, or take it out.</summary>
+public sealed class SetCharacterWeaponVisibility : EventCharacterStep
+{
+    [Stored] public FsmBool Visibility = new();
+
+    protected override void Do(Character actor)
+    {
+        if (actor is Human human)
+            human.EquipController?.CurrentWeapon?.SetActive(Visibility.Value);
+    }
+}

@@ -1,0 +1,22 @@
+using Engine;
+using Yarv;
+
+namespace Vistrel.Actions.YarvEvent;
+
+/// <summary>Looks as if a character were healed.</summary>
+public sealed class ShowHealEffect : EventStep
+{
+    const int HealEffect = 1001;
+
+    [Stored] public FsmCharacter Character = new();
+    [Stored] public int Damage;
+
+    protected override void Do()
+    {
+        if (EventManager.I.IsSkip || Character.Value is not { } actor || actor == null)
+            return;
+        PreloadSoundHolder.I.Play("se_10000126");
+        EffectManager.I.Create(HealEffect, actor);
+        UIManager.I.InstantiateLabelDamage(actor, label => label.Setup(Damage, default, ParameterEffectData.ColorType.Heal));
+    }
+}

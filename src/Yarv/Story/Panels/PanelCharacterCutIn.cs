@@ -1,0 +1,138 @@
+using System.Collections;
+using System.Numerics;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A page that introduces somebody: two strips of paper cross, he springs up between them, and a balloon tells who he is.</summary>
+public sealed class PanelCharacterCutIn : PanelBase
+{
+    const string Jingle = "JIN008";
+
+    /// <summary>Numbers of the line in which somebody introduces himself, for pupils and for all others.</summary>
+    const int PupilVoice = 255;
+
+    const int OtherVoice = 44;
+    const int PupilSheet = 5;
+
+    /// <summary>Seconds from the jingle to the voice.</summary>
+    const double VoiceDelay = 1.75;
+
+    const double StripTime = 0.3;
+    const double RiseTime = 0.4;
+
+    /// <summary>Canvas units by which parts stand outside before they come.</summary>
+    const float Outside = 1000;
+
+    [Stored] public BlurredStage Ground;
+    [Stored] public Image DotBG;
+    [Stored] public RectTransform TopLineTransform;
+    [Stored] public RectTransform BottomLineTransform;
+
+    /// <summary>Hold the name, which comes from both sides.</summary>
+    [Stored] public Label[] Names = [];
+
+    [Stored] public RawImage CharaImage;
+    [Stored] public RectTransform DescTransform;
+    [Stored] public Label DescText;
+
+    AssetRef<Texture>? picture;
+    (RectTransform Part, Vector2 Place, Vector2 Away)[] movers = [];
+    bool isReady;
+
+    /// <summary>Whoever waits for it goes on when the player has turned the page.</summary>
+    public static PanelVisit<PanelCharacterCutIn> Open(int baseCharacterId) =>
+        UIManager.I.PreparePanel<PanelCharacterCutIn>("PanelCharacterCutIn", panel => panel.Load(baseCharacterId));
+
+    public void OnClickScreen()
+    {
+        if (isReady)
+            Close();
+    }
+
+    public override void OnPressBackKey() => OnClickScreen();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (RectTransform Part, Vector2 Way)[] ways =
+        [
+            (TopLineTransform, new(Outside, 0)), (BottomLineTransform, new(-Outside, 0)), (CharaImage.RectTransform, new(-Outside, -Outside)),
+            (Names[0].RectTransform, new(-Outside, 0)), (Names[1].RectTransform, new(Outside, 0)),
+        ];
+        movers = [.. System.Linq.Enumerable.Select(ways, static way => (way.Part, way.Part.AnchoredPosition, way.Part.AnchoredPosition + way.Way))];
+        foreach (var mover in movers)
+            mover.Part.AnchoredPosition = mover.Away;
+        (DescTransform.LocalScale, DotBG.Colour) = (Vector3.Zero, DotBG.Colour.Faded(0));
+    }
+
+    protected override Tween CreateOpenTween()
+    {
+        Ground.Picture.FadeTo(1, StripTime);
+        return new TweenSequence()
+            .Append(Come(0, StripTime)).Join(Come(1, StripTime))
+            .Append(DotBG.FadeTo(1, 0.1)).Join(Come(2, RiseTime)).Join(Come(3, StripTime)).Join(Come(4, StripTime))
+            .Join(DescTransform.ScaleTo(1, StripTime).Ease(Ease.OutBack));
+    }
+
+    protected override void OnCompleteOpenTween()
+    {
+        base.OnCompleteOpenTween();
+        CameraManager.I.SetMainCameraEnable(false);
+        isReady = true;
+    }
+
+    protected override Tween CreateCloseTween()
+    {
+        isReady = false;
+        CameraManager.I.SetMainCameraEnable(true);
+        var leaving = new TweenSequence().Append(DescTransform.ScaleTo(0, StripTime).Ease(Ease.InBack)).Append(DotBG.FadeTo(0, StripTime));
+        foreach (var mover in movers)
+            leaving.Join(mover.Part.AnchorTo(mover.Away, StripTime).Ease(Ease.InQuad));
+        return leaving.Join(Ground.Picture.FadeTo(0, StripTime));
+    }
+
+    protected override void OnDestroyed()
+    {
+        picture?.Release();
+        base.OnDestroyed();
+    }
+
+    Tween Come(int mover, double seconds) => movers[mover].Part.AnchorTo(movers[mover].Place, seconds).Ease(mover > 2 ? Ease.OutBack : Ease.OutQuad);
+
+    /// <summary>Somebody who has no picture isn't introduced.</summary>
+    IEnumerator Load(int id)
+    {
+        var (bundle, asset) = (AssetPath.Character.EventCutIn.GetAssetBundleName(id), AssetPath.Character.EventCutIn.GetAssetName(id));
+        if (CharacterBuilder.GetMasterBaseChara(id) is { } person && AssetManager.Has(bundle))
+        {
+            yield return AssetManager.LoadAsync<Texture>(bundle, asset, loaded => picture = loaded);
+            foreach (var name in Names)
+                name.Text = person.Name;
+            DescText.Text = (person.Introduction ?? "").Replace("<br />", "\n");
+            UIManager.I.Run(Speak(person.VoiceId));
+        }
+
+        if (picture is null)
+        {
+            DestroyPanel();
+            yield break;
+        }
+
+        CharaImage.Texture = picture.Asset;
+        yield return Ground.Capture();
+    }
+
+    static IEnumerator Speak(int voiceId)
+    {
+        while (SoundManager.I.IsLoadingVoiceDataList())
+            yield return null;
+        var isPupil = SoundManager.I.IsPlayableCharacter(voiceId);
+        SoundManager.I.PlayOnce(SoundType.Jingle, Jingle);
+        var voice = SoundManager.I.LoadQueSheet(SoundType.Voice, VoiceName.GetGeneralCueSheet(voiceId, isPupil ? PupilSheet : 0));
+        yield return Wait.Seconds(VoiceDelay);
+        voice.Play(VoiceName.GetGeneralVoice(voiceId, isPupil ? PupilVoice : OtherVoice));
+        voice.Release();
+    }
+}

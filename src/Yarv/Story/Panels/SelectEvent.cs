@@ -1,0 +1,6 @@
+using System;
+
+namespace Yarv;
+
+/// <summary>An answer that the player can choose.</summary>
+public sealed record SelectEvent(string Title, Action Func);

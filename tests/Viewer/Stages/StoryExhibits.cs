@@ -1,0 +1,39 @@
+using System;
+using System.IO;
+using System.Numerics;
+using Yarv;
+using Yarv.SampleWorld;
+
+namespace Viewer;
+
+/// <summary>What events bring before the field.</summary>
+static class StoryExhibits
+{
+    const int Hinata = 1000100;
+    const int Washi = 4100100;
+
+    public static void Choice(Stage stage) => Open(stage, static () => PanelSelectEvent.Open(
+        [new("はい", static () => { }), new("いいえ", static () => { }), new("もういちど、さいしょから", static () => { })]));
+
+    public static void Lines(Stage stage) => Open(stage, static () => UIManager.I.ShowPanel<PanelMessageOnScreen>("PanelMessageOnScreen", panel =>
+        panel.ShowMessage("ずっと むかし、\nこの 町の 引き出しに、\nちいさな 学校が ありました。", 0.01f, Vector2.Zero, null)));
+
+    public static void Guide(Stage stage) => Open(stage, static () => EventManager.I.ShowEventCharacter(Washi, Vector2.Zero, 175, () =>
+        EventManager.I.ShowEventMessage("おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！", 1, true, "Joy", "Joy")));
+
+    public static void CutIn(Stage stage) => Open(stage, static () => PanelCharacterCutIn.Open(Hinata));
+
+    public static void Slide(Stage stage) => Open(stage, static () => PanelAttendTexture.OpenDialog(
+        PanelAttendTexture.TextureType.Sprite, $"event_{Hinata:D8}", AssetPath.Character.EventCutIn.GetAssetBundleName(Hinata)));
+
+    /// <summary>From its file, as there is no server to ask.</summary>
+    public static Action<Stage> Film(string name) => stage => Open(stage, () => UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>
+    {
+        panel.MovieController.Play(Path.Combine(Films.Make(new BuildCache(Path.Combine(Path.GetTempPath(), "viewer-world", "cache"))), name));
+        panel.MovieImage.Colour = Color.White;
+        panel.Every(0, 0.05, () => panel.MovieImage.Texture = panel.MovieController.Picture);
+        panel.PlaySubtitle("文化祭の 朝が 来た。", 0.1f, 0);
+    }));
+
+    static void Open(Stage stage, Action show) => TrialStage.Open(stage, show);
+}
