@@ -3,7 +3,7 @@ namespace Yarv.Tests;
 /// <summary>A pupil who stands on a floor of the corridor that gives way, before play has begun.</summary>
 public sealed class GivingFloorTests : GameTest
 {
-    public GivingFloorTests() => StartPlace = (990, 85.5f, 8);
+    public GivingFloorTests() => StartPlace = (990, 113.5f, 8);
 
     [Fact]
     public void A_floor_that_gave_way_comes_back_and_stays_over_who_stands_below()

@@ -6,7 +6,7 @@ namespace Yarv.Tests;
 public sealed class HallTests : GameTest
 {
     const int Hall = 990;
-    const float KeyPlace = 561;
+    const float KeyPlace = 589;
 
     public HallTests() => StartPlace = (Hall, KeyPlace, 8);
 

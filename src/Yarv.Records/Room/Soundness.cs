@@ -15,9 +15,6 @@ public static class Soundness
     const int LongestList = 2000;
     const int LongestName = 100;
 
-    /// <summary>So many of them in one list still make a number.</summary>
-    const int HighestValue = int.MaxValue / LongestList;
-
     /// <summary>States of placed objects count from 0.</summary>
     const int LastState = 3;
 
@@ -28,7 +25,7 @@ public static class Soundness
             && status is { MaxHp: >= 0, MaxSp: >= 0 },
         AttackPcApiParam attack => IsPlace(attack.Pos) && IsTurn(attack.Rotate) && IsWithin(attack.Speed, HighestSpeed)
             && float.IsFinite(attack.LifeTime) && IsShort(attack.EffectValues),
-        UpdatePcHpApiParam change => AreValues(change.Value, change.EffectValue, change.EnchantValue) && IsShort(change.GimmickTypes),
+        UpdatePcHpApiParam change => change.Value > int.MinValue && IsShort(change.GimmickTypes),
         StatusNpcApiParam status => IsPlace(status.Pos) && IsSpeed(status.Velocity) && AreSound(status.Enchants)
             && status.Node is { Length: <= LongestName },
         UpdateNpcHpApiParam change => AreHits(change),
@@ -40,13 +37,19 @@ public static class Soundness
     };
 
     static bool AreSound(List<Enchant>? enchants) =>
-        IsShort(enchants) && enchants?.TrueForAll(static enchant => enchant is not null && IsValue(enchant.EffectValue)) != false;
+        IsShort(enchants) && enchants?.TrueForAll(static enchant => enchant is not null) != false;
 
     static bool AreHits(UpdateNpcHpApiParam change) =>
-        change.Values is { Count: > 0 and <= LongestList } values && values.TrueForAll(IsValue)
-        && change.ElementValues is { } elements && elements.Count == values.Count && elements.TrueForAll(IsValue)
-        && (change.Args is null || change.Args.Count == values.Count)
-        && AreValues(change.EffectValue, change.EnchantValue, change.BreakValue);
+        change.Values is { Count: > 0 and <= LongestList } values && change.ElementValues is { } elements && elements.Count == values.Count
+        && CanBeSummed(values) && CanBeSummed(elements);
+
+    static bool CanBeSummed(List<int> values)
+    {
+        var sum = 0L;
+        foreach (var value in values)
+            sum += Math.Abs((long)value);
+        return sum <= int.MaxValue;
+    }
 
     static bool IsPlace(List<float>? place) => place is [var x, var y] && IsWithin(x, FarthestPlace) && IsWithin(y, FarthestPlace);
 
@@ -64,14 +67,4 @@ public static class Soundness
     static bool IsWithin(float value, float limit) => MathF.Abs(value) <= limit;
 
     static bool IsShort<T>(List<T>? list) => list is null or { Count: <= LongestList };
-
-    static bool IsValue(int value) => value is >= -HighestValue and <= HighestValue;
-
-    static bool AreValues(params ReadOnlySpan<int> values)
-    {
-        foreach (var value in values)
-            if (!IsValue(value))
-                return false;
-        return true;
-    }
 }

@@ -20,7 +20,6 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     const float FastestWay = 20;
 
     DateTime heardAt = room.Game.Clock.Now;
-
     DateTime journeyEnds;
 
     public Player Player { get; } = player;
@@ -34,6 +33,9 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     /// <summary>The maps are known to the client.</summary>
     public bool IsInMap { get; set; }
+
+    /// <summary>He has just come into the map, and hasn't told yet where he is.</summary>
+    public bool IsArriving { get; set; }
 
     /// <summary>Sees and is seen.</summary>
     public bool IsInField { get; set; }
@@ -67,9 +69,6 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public bool Sees(List<float>? place) =>
         place is [var x, var y, ..] && View is [var left, var bottom, var width, var height]
         && x >= left && x < left + width && y >= bottom && y < bottom + height;
-
-    /// <summary>He has just come into the map, and hasn't told where he is.</summary>
-    public bool IsArriving { get; set; }
 
     /// <summary>Whether the player can have to do with something at that place.</summary>
     public bool IsNear(List<float> place)
