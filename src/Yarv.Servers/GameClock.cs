@@ -15,6 +15,14 @@ sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
     public DateOnly DayOf(DateTime moment) =>
         DateOnly.FromDateTime(TimeZoneInfo.ConvertTimeFromUtc(moment, zone) - DayBegins);
 
+    /// <summary>The Monday of the game's week of that moment.</summary>
+    public DateOnly WeekOf(DateTime moment)
+    {
+        const int week = 7;
+        var day = DayOf(moment);
+        return day.AddDays(-((int)day.DayOfWeek + week - (int)DayOfWeek.Monday) % week);
+    }
+
     DateTime ToUtc(DateOnly day) =>
         TimeZoneInfo.ConvertTimeToUtc(day.ToDateTime(TimeOnly.FromTimeSpan(DayBegins)), zone);
 }

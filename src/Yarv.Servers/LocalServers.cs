@@ -49,6 +49,8 @@ public sealed class LocalServers : IAsyncDisposable
         DungeonCalls.Add(calls);
         InventoryCalls.Add(calls);
         NpcCalls.Add(calls);
+        QuestCalls.Add(calls);
+        StoryCalls.Add(calls);
         ShopCalls.Add(calls);
         TravelCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, options.Clock, tableVersion, log);

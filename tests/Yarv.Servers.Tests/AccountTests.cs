@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using System.Threading.Tasks;
 using Yarv.WebAPI.Model;
@@ -18,7 +17,7 @@ public class AccountTests
         Assert.Equal((1001, "ひなた", 1000, 300, 170), (user.Id, user.Name, user.Money, login.CurrentGold, user.TutorialStatus));
         Assert.Matches("^[0-9]{9}$", user.OpenId);
         Assert.Equal(servers.Clock.Now.UtcDateTime, login.Now);
-        Assert.Equal(new DateTime(2030, 5, 1, 16, 0, 0, DateTimeKind.Utc), login.NextCheckTime);
+        Assert.Equal(default, login.NextCheckTime);
         Assert.Equal([620000001, 625000001, 601000101], login.UserEquipments.Select(piece => piece.EquipmentId));
         Assert.Equal(300, (await client.Call(new UserCheckCurrentGoldApi())).CurrentGold);
         Assert.Equal((800000101, 5), login.UserFoods.Select(food => (food.FoodId, food.Amount)).Single());

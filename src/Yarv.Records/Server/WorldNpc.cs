@@ -19,4 +19,7 @@ public partial class WorldNpc
 
     /// <summary>The person is there once this quest is cleared; 0 for always.</summary>
     [Key(5)] public int QuestId { get; set; }
+
+    /// <summary>Said before the others, once each. Only the latest that the player's quests have brought counts.</summary>
+    [Key(6)] public List<WorldNpcNews>? News { get; set; }
 }

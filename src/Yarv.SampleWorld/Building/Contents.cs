@@ -18,6 +18,7 @@ public static class Contents
         HudContent.AddTo,
         PhoneContent.AddTo,
         InventoryContent.AddTo,
+        QuestContent.AddTo,
         EventScreens.AddTo,
         EventContent.AddTo,
         Films.AddTo,

@@ -13,70 +13,112 @@ namespace Yarv.SampleWorld;
 static class Quests
 {
     public const int Board = 1;
-    public const int FirstStory = 1;
+
+    /// <summary>The one that a new player is led to.</summary>
+    public const int FirstStory = 5;
+
+    public const int Festival = 1;
+
+    /// <summary>Nobody ever gets so far in his lessons: the story waits until all can be done that it asks for.</summary>
+    const int Never = 255;
 
     /// <param name="Next">0 ends the story.</param>
-    sealed record Quest(int Id, int Story, int Next, string Name, string Flavor, TargetType Target, int Value, int Times);
+    /// <param name="StartTalk">0 for none.</param>
+    /// <param name="Ready">In place of the flavour when all is done.</param>
+    sealed record Quest(
+        int Id, int Story, int Next, string Name, TargetParam Target, int StartTalk, int FinishTalk, string Flavor, string Ready);
 
-    static readonly Quest[] Entries =
+    static Quest[] Entries =>
     [
-        new(1001, FirstStory, 1002, "ガビョコをさがせ", "けいじばんの画びょうが、ピヨピヨにげだした。", TargetType.Enemy, Monsters.PinChick, 3),
-        new(1002, FirstStory, 1003, "輪ゴムが足りない", "ポスターを丸めたいのに、輪ゴムがない！", TargetType.DeliverItem, Materials.RubberBand, 2),
-        new(1003, FirstStory, 1004, "池のうわさ", "すいさい池で、夜な夜な紙のこすれる音がするらしい。", TargetType.TalkNpc, Staff.Zara, 1),
-        new(1004, FirstStory, 1005, "わすれもの倉庫", "音のぬしは、倉庫のおくにいる。", TargetType.ClearDungeonGroup, Fields.LostStore, 1),
-        new(1005, FirstStory, 0, "舞台うらの大王", "出番をわすれられた大王が、舞台うらでないている。", TargetType.ClearDungeonGroup, Fields.Backstage, 1),
-        new(2001, 2, 0, "ざらじいの宿題", "アカペンを一ぴき、つってみなさい。", TargetType.CollectItem, Materials.RedFish, 1),
-        new(3001, 3, 0, "おなかのすく午後", "調理室から、いいにおいをさせよう。", TargetType.CraftRecipe, Recipes.GrilledFish, 1),
-        new(4001, 4, 0, "だんの工作教室", "まずは、手をうごかせ！", TargetType.AllCraft, 0, 1),
+        new(1001, FirstStory, 0, "ガビョコをさがせ", Wanted(TargetType.Enemy, Monsters.PinChick, 3), 0, 10011,
+            "東の丘に、画びょうのあなが、てん、てん、てん。", "三びきそろった。けいさんが待っている。"),
+        new(1002, Festival, 1003, "輪ゴムが足りない",
+            new TargetParam
+            {
+                TargetType = TargetType.DeliverItem, TargetValue = Materials.RubberBand, TargetNum = 2,
+                IsNavigate = true, NaviType = NaviType.EnemyDropItem, NaviValue = Materials.RubberBand,
+            }, 0, 10021,
+            "ワゴピョンが、東の丘ではねている。輪ゴムは二本あればいい。", "二本そろった。のびないうちに、とどけよう。"),
+        new(1003, Festival, 1004, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1), 10030, 10031,
+            "夜のすいさい池で、紙のこすれる音がするらしい。", "おばけではなかった。けいさんに知らせよう。"),
+        new(1004, Festival, 1005, "わすれもの倉庫", Wanted(TargetType.ClearDungeonGroup, Fields.LostStore, 1), 0, 10041,
+            "行列は、えんぴつの森の倉庫に入っていった。あとをおいかけよう。", "かべに、はり紙があった。けいさんに見せよう。"),
+        new(1005, Festival, 0, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1), 10050, 10051,
+            "ものさし橋のむこうの舞台うらで、出番をわすれられた大王がないている。タクシーでむかえに行こう。", "服が紙ふぶきだらけだ。このまま報告に行こう。"),
+        new(2001, 2, 0, "ざらじいの宿題", Wanted(TargetType.CollectItem, Materials.RedFish, 1), 0, 20011,
+            "アカペンを一ぴき、つってみるんじゃ。あせって、顔まで赤くせんでよい。", "つれた！ 手のひらが、なんだかくすぐったい。けいじばんへ行こう。"),
+        new(3001, 3, 0, "おなかのすく午後", Wanted(TargetType.CraftRecipe, Recipes.GrilledFish, 1), 0, 30011,
+            "アカペンを焼くと、いいにおいがする。インクのにおいではない。", "さめないうちに、けいじばんへ。"),
+        new(4001, 4, 0, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1), 0, 40011,
+            "何を作ってもいい。まがっていても、作品だ。", "できた！ けいじばんで、じまんしよう。"),
     ];
 
     public static IReadOnlyList<MasterScenario> Stories =>
     [
-        Story(FirstStory, "わすれものたちの文化祭", "にげだした画びょうのあとを、おいかけよう。", QuestCategory.Main, 1, 1001, 1000,
-            [Amount(Materials.Paint, 3), Amount(Titles.FestivalStar)]),
-        Story(2, "はじめての魚つり", "池のほとりで、ざらじいが待っている。", QuestCategory.Side, 2, 2001, 100, [Amount(Materials.BlueFish)]),
-        Story(3, "はじめての料理", "レシピを見ながら、ゆっくりと。", QuestCategory.Side, 1, 3001, 100, [Amount(Foods.Pudding)]),
-        Story(4, "はじめての工作", "工作室は、いつでもあいている。", QuestCategory.Side, 1, 4001, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
+        Story(FirstStory, Staff.Kei, 1, "にげた画びょう",
+            "けいじばんの画びょうが、ピヨピヨにげだしました。ポスターが落ちる前に、三びきつれもどしてください。",
+            1001, 0, 100, [Amount(Materials.GoldPin)]),
+        Story(Festival, Staff.Kei, 1, "わすれものたちの文化祭",
+            "めくれたポスターの下に、古いポスターがあります。上のを丸めれば読めるのに、輪ゴムがありません！",
+            1002, 10, 1000, [Amount(Materials.Paint, 3), Amount(Keepsakes.Letter), Amount(Titles.FestivalStar)]),
+        Story(2, Staff.Zara, 2, "はじめての魚つり", "わしは、池のほとりで待っておる。魚も待っておる。", 2001, 10, 100, [Amount(Materials.BlueFish)]),
+        Story(3, Staff.Chiyo, 1, "はじめての料理", "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！", 3001, 10, 100, [Amount(Foods.Pudding)]),
+        Story(4, Staff.Dan, 1, "はじめての工作", "まよったら、まず手をうごかせ！", 4001, 10, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
     ];
 
-    public static IEnumerable<WorldScenario> Conditions => Stories.Select(story => new WorldScenario { ScenarioId = story.Id });
+    public static IEnumerable<WorldScenario> Conditions =>
+    [
+        new() { ScenarioId = FirstStory },
+        new() { ScenarioId = Festival, Cleared = [FirstStory] },
+        new() { ScenarioId = 2, TutorialStatus = Never },
+        new() { ScenarioId = 3, TutorialStatus = Never },
+        new() { ScenarioId = 4, Cleared = [FirstStory], TutorialStatus = Never },
+    ];
 
-    public static IEnumerable<MasterOpenQuest> Rows => Entries.Select(quest => new MasterOpenQuest
-    {
-        Id = quest.Id,
-        Name = quest.Name,
-        Flavor = quest.Flavor,
-        ScenarioId = quest.Story,
-        QuestCategory = quest.Story == FirstStory ? QuestCategory.Main : QuestCategory.Side,
-        TargetParams = [new TargetParam { TargetType = quest.Target, TargetValue = quest.Value, TargetNum = quest.Times }],
-        NextQuestId = quest.Next,
-        StartNpcId = Staff.Kei,
-        BoardId = Board,
-        StartType = QuestStartType.BoardTalk,
-        FinishNpcId = Staff.Kei,
-        FinishType = QuestFinishType.BoardTalk,
-        DungeonGroupIds = [quest.Target == TargetType.ClearDungeonGroup ? quest.Value : 0],
-        DungeonIds = [quest.Target == TargetType.ClearDungeonGroup ? Dungeons.Alone(quest.Value) : 0],
-        SubFlavor = "けいじばんへ、報告しに行こう。",
-    });
+    public static IEnumerable<MasterOpenQuest> Rows => from quest in Entries
+        let story = Stories.First(story => story.Id == quest.Story)
+        let dungeon = quest.Target.TargetType == TargetType.ClearDungeonGroup ? quest.Target.TargetValue : 0
+        select new MasterOpenQuest
+        {
+            Id = quest.Id,
+            Name = quest.Name,
+            Flavor = quest.Flavor,
+            SubFlavor = quest.Ready,
+            ScenarioId = quest.Story,
+            QuestCategory = story.Category,
+            TargetParams = [quest.Target],
+            NextQuestId = quest.Next,
+            StartNpcId = story.StartNpcId,
+            StartType = QuestStartType.BoardTalk,
+            StartMessageId = quest.StartTalk,
+            BoardId = Board,
+            FinishNpcId = Staff.Kei,
+            FinishType = QuestFinishType.BoardTalk,
+            FinishMessageId = quest.FinishTalk,
+            DungeonGroupIds = [dungeon],
+            DungeonIds = [dungeon == 0 ? 0 : Dungeons.Alone(dungeon)],
+        };
 
+    static TargetParam Wanted(TargetType type, int value, int times) => new() { TargetType = type, TargetValue = value, TargetNum = times };
+
+    /// <summary>Side stories can be given up, but for the first: nothing else is there yet to be done.</summary>
     static MasterScenario Story(
-        int id, string name, string flavor, QuestCategory category, int area, int firstQuest, int money, List<GeneralItem> rewards) => new()
+        int id, int giver, int area, string name, string flavor, int firstQuest, int gold, int money, List<GeneralItem> rewards) => new()
     {
         Id = id,
         Name = name,
         Flavor = flavor,
         AreaId = area,
         Difficulty = 1,
-        Category = category,
-        StartNpcId = Staff.Kei,
+        Category = id == Festival ? QuestCategory.Main : QuestCategory.Side,
+        StartNpcId = giver,
         StartQuestId = firstQuest,
-        Gold = 10,
+        Gold = gold,
         Money = money,
         FirstRewards = rewards,
         StartAt = Calendar.Start,
         EndAt = Calendar.End,
         ExpireAt = Calendar.End,
-        IsCancelable = category == QuestCategory.Side,
+        IsCancelable = id is not (FirstStory or Festival),
     };
 }

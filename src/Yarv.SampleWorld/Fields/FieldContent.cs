@@ -160,5 +160,6 @@ public static class FieldContent
                    select new FieldMiniMapData { FieldId = plan.Field.Id, FieldRect = place },
             ],
         });
+        TravelContent.AddTo(world, province);
     }
 }

@@ -47,6 +47,7 @@ public static class PictureBook
         ItemMarkPictures.All,
         DetailPictures.All,
         LogoPictures.All,
+        QuestPictures.All,
         EmojiPictures.All,
         ClockPictures.All,
         TipPictures.All,

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
@@ -13,6 +14,7 @@ static class TapePictures
     static readonly (string Name, Tone Tone, SKColor Stripe)[] Rolls =
     [
         ("teal", Teal, Rgb(0x3FB3AA)), ("yuzu", Yuzu, Rgb(0xFFDC7A)), ("coral", Coral, Rgb(0xF98579)), ("violet", Violet, Rgb(0xB39BF0)),
+        .. QuestPaper.All.Select(paper => (paper.Name, paper.Tone, paper.Tone.Base.Mix(White, 0.35f))),
     ];
 
     static readonly (string Name, float Width, float Height, float Turn)[] Cuts =

@@ -61,11 +61,12 @@ static class AccountCalls
         var clock = player.Game.Clock;
         state.LastLogin = clock.Now;
         state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
+        var quests = player.Quests.Held;
+        var questRows = quests.ConvertAll(quest => player.Game.World.Quests[quest.QuestId]);
 
         return new()
         {
             Now = clock.Now,
-            NextCheckTime = clock.NextDay,
             User = player.ToUser(),
             UserIdHash = state.PublicId,
             CurrentGold = state.Gold,
@@ -80,15 +81,16 @@ static class AccountCalls
             UserCharacterJobs = [.. state.Characters.SelectMany(character => character.Jobs)],
 
             // MasterDungeonGroupSchedules stays away: without it every group is open.
-            UserOpenQuests = [],
+            UserOpenQuests = quests,
+            MessageCount = player.PhoneThreads.NewsCount,
             UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => state.StampIds.Contains(stamp.Id))],
             FollowUsers = [],
             FollowerUsers = [],
             CompletedHonoraryTitleIds = state.TitleIds,
             UnnotifiedHonoraryTitlesIds = state.UnseenTitleIds,
             UserUnlockPlayerCharacters = [],
-            MasterScenarios = [],
-            MasterOpenQuests = [],
+            MasterScenarios = questRows.ConvertAll(player.Quests.StoryOf),
+            MasterOpenQuests = questRows,
             LoginBonusData = [],
             MasterLoginBonuses = [],
             MasterLoginBonusPresents = [],

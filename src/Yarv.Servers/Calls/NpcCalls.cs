@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -11,30 +10,27 @@ static class NpcCalls
     {
         calls.Add((NpcGetPopupListApi call, Player player) => new NpcGetPopupListApiResponse
         {
-            NpcPopups = [.. (call.Param.NpcIds ?? []).Select(id => new NpcPopup
-            {
-                NpcId = id, PopupState = IsPresent(player, id) ? PopupState.Talk : PopupState.None,
-            })],
-            BoardPopups = [.. (call.Param.BoardIds ?? []).Select(id => new BoardPopup
-            {
-                BoardId = id, AcceptableNum = player.Game.World.StoriesOfBoards.GetValueOrDefault(id),
-            })],
+            NpcPopups = [.. (call.Param.NpcIds ?? []).Select(player.People.SignOf)],
+            BoardPopups = player.People.Boards(call.Param.BoardIds ?? []),
         });
-
-        calls.Add((NpcTalkApi call, Player player) =>
-            new NpcTalkApiResponse { Message = NextLine(player, call.Param.NpcId), Tickets = [] });
+        calls.Add((NpcTalkApi call, Player player) => Talk(player, call.Param.NpcId));
     }
 
-    static bool IsPresent(Player player, int npcId) =>
-        player.Game.World.Npcs.TryGetValue(npcId, out var npc) && npc.TutorialStatus <= player.State.TutorialStatus;
-
-    /// <summary>Everybody goes through his lines, for each player alone. Null for somebody who isn't there.</summary>
-    static string? NextLine(Player player, int npcId)
+    /// <summary>Quests go before all else that the person could say.</summary>
+    static NpcTalkApiResponse Talk(Player player, int npcId)
     {
-        if (!IsPresent(player, npcId) || player.Game.World.Npcs[npcId].Lines is not { Count: > 0 } lines)
-            return null;
-        var said = player.Talks.GetValueOrDefault(npcId);
-        player.Talks[npcId] = said + 1;
-        return lines[said % lines.Count];
+        if (!player.People.IsPresent(npcId))
+            return new() { Tickets = [] };
+        var isAwaited = player.People.IsAwaited(npcId);
+        player.Game.Rooms.Count(player, TargetType.TalkNpc, npcId);
+        if (player.People.QuestOf(npcId) is not { } quest)
+            return new() { Message = player.People.NextLine(npcId, isAwaited), Tickets = [] };
+        return new()
+        {
+            UserOpenQuest = player.Quests.Describe(quest),
+            MasterScenario = player.Quests.StoryOf(quest),
+            MasterOpenQuest = quest,
+            Tickets = [],
+        };
     }
 }

@@ -56,8 +56,9 @@ sealed class WorldData
         Talents = Rows<WorldAbility>().ToLookup(row => row.PlayerCharaId);
         Travels = Rows<WorldTravel>().ToDictionary(row => row.TravelId);
         Npcs = Rows<WorldNpc>().ToDictionary(row => row.NpcId);
-        var firstQuests = Rows<MasterScenario>().Select(story => story.StartQuestId).ToHashSet();
-        StoriesOfBoards = Rows<MasterOpenQuest>().Where(quest => firstQuests.Contains(quest.Id)).CountBy(quest => quest.BoardId).ToDictionary();
+        Stories = Rows<MasterScenario>();
+        StoryConditions = Rows<WorldScenario>().ToDictionary(row => row.ScenarioId);
+        Quests = Rows<MasterOpenQuest>().ToDictionary(row => row.Id);
         DungeonPlans = Rows<WorldDungeon>();
         Dungeons = Rows<MasterDungeon>().ToDictionary(row => row.Id);
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
@@ -137,8 +138,12 @@ sealed class WorldData
     public IReadOnlyDictionary<int, WorldTravel> Travels { get; }
     public IReadOnlyDictionary<int, WorldNpc> Npcs { get; }
 
-    /// <summary>How many stories begin at each quest board.</summary>
-    public IReadOnlyDictionary<int, int> StoriesOfBoards { get; }
+    /// <summary>In the order in which boards show them.</summary>
+    public IReadOnlyList<MasterScenario> Stories { get; }
+
+    public IReadOnlyDictionary<int, WorldScenario> StoryConditions { get; }
+
+    public IReadOnlyDictionary<int, MasterOpenQuest> Quests { get; }
 
     public List<WorldDungeon> DungeonPlans { get; }
     public IReadOnlyDictionary<int, MasterDungeon> Dungeons { get; }
@@ -153,6 +158,10 @@ sealed class WorldData
     /// <summary>A number of the game's rules, the same that clients use.</summary>
     public int this[GeneralParamsGroupId group] =>
         generalParams.TryGetValue((int)group, out var values) ? values[0] : throw new KeyNotFoundException($"GeneralParams has no {group}.");
+
+    /// <summary>Boards whose quests hang on every board.</summary>
+    public bool IsCommonBoard(int boardId) =>
+        generalParams.TryGetValue((int)GeneralParamsGroupId.CommonBoardIds, out var ids) && ids.Contains(boardId);
 
     /// <summary>The room that serves the zone; the first one for a zone that the world no longer has.</summary>
     public WorldRoom RoomOf(int zoneId) => RoomsOfWorld.Find(room => room.Maps.Exists(map => map.ZoneId == zoneId)) ?? FirstRoom;

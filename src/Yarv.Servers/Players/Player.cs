@@ -22,6 +22,10 @@ sealed class Player
         Decks = new Decks(this);
         Gifts = new Gifts(this);
         Inventory = new Inventory(this);
+        PhoneThreads = new PhoneThreads(this);
+        Quests = new Quests(this);
+        Reports = new QuestReports(this);
+        People = new People(this);
         Shopping = new Shopping(this);
         Titles = new Titles(this);
         Wardrobe = new Wardrobe(this);
@@ -35,12 +39,13 @@ sealed class Player
     public Decks Decks { get; }
     public Gifts Gifts { get; }
     public Inventory Inventory { get; }
+    public PhoneThreads PhoneThreads { get; }
+    public Quests Quests { get; }
+    public QuestReports Reports { get; }
+    public People People { get; }
     public Shopping Shopping { get; }
     public Titles Titles { get; }
     public Wardrobe Wardrobe { get; }
-
-    /// <summary>How often the player has talked to each person since the servers were started.</summary>
-    public Dictionary<int, int> Talks { get; } = [];
 
     /// <summary>Where the player goes on.</summary>
     public PlayerPlace Place => State.Place ??= Begin(Game.World.FirstRoom);

@@ -84,4 +84,12 @@ partial class PlayerState
 
     /// <summary>What the player has paid for a dungeon that hasn't ended yet; null without one.</summary>
     [Key(80)] public GeneralItem? EntryFee { get; set; }
+
+    [Key(83)] public List<StoryProgress> Stories { get; set; } = [];
+
+    /// <summary>Ever, the newest last.</summary>
+    [Key(81)] public List<int> ClearedQuestIds { get; set; } = [];
+
+    /// <summary>What people have told the player by phone, a thread for each of them.</summary>
+    [Key(82)] public List<UserMessageGroup> PhoneThreads { get; set; } = [];
 }

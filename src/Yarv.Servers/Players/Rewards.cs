@@ -61,6 +61,7 @@ sealed class Rewards(Game game)
                 break;
             default:
                 reward.Items!.Add(new Item { Id = drawn.ItemId, Num = drawn.Num });
+                game.Rooms.Count(player, TargetType.CollectItem, drawn.ItemId, drawn.Num);
                 break;
         }
     }

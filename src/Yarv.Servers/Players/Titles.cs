@@ -9,11 +9,11 @@ sealed class Titles(Player player)
 {
     /// <param name="value">What it was done to, such as the kind of enemy.</param>
     /// <returns>The titles that are earned by it. They stay unseen until the client has shown them.</returns>
-    public List<int> Count(TargetType type, int value = 0)
+    public List<int> Count(TargetType type, int value = 0, int times = 1)
     {
         foreach (var mission in player.Game.World.Missions)
             if (mission.TargetType == type && (mission.TargetValue == 0 || mission.TargetValue == value))
-                ProgressOf(mission.MissionId).Progress++;
+                ProgressOf(mission.MissionId).Progress += times;
 
         List<int> earned = [];
         foreach (var column in player.Game.World.Titles)

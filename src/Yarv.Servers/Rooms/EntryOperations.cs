@@ -52,6 +52,8 @@ static class EntryOperations
             RevivalOperations.Rest(member);
         (member.IsInMap, member.IsArriving, member.IsWarping) = (true, true, false);
         room.Objects.TellChanges(member);
+        foreach (var quest in member.Player.Quests.Open.Where(member.Player.Quests.IsTaken))
+            member.Tell(quest);
         return new()
         {
             Maps = room.World.Maps,

@@ -88,6 +88,10 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public void Send(RoomNotice notice, Sunderbow.ProtoGen.ProtoGenModelBase message) =>
         Room.Rooms.Outbox.Add(Connection, (int)notice, message, reliable: true);
 
+    /// <summary>How the quest stands.</summary>
+    public void Tell(MasterOpenQuest quest) =>
+        Send(RoomNotice.StatusQuest, new StatusQuestApiParam { QuestId = quest.Id, Conditions = Player.Quests.LeftOf(quest) });
+
     /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
     public void BeginJourney(DateTime now) => journeyEnds = now + LongestJourney;
 

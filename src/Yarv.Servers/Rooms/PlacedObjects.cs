@@ -67,6 +67,9 @@ sealed class PlacedObjects(Room room)
             case "FieldSwitchTrigger":
                 AnswerAtGate(member, placed);
                 return;
+            case "QuestTargetObject":
+                room.Rooms.Count(member.Player, TargetType.Gimmick, placed.IntParams![1]);
+                break;
             case "Door":
                 if (room.HasBegun)
                     Tell(message);       // it opens for its own player, too, only when the room says so
@@ -153,6 +156,7 @@ sealed class PlacedObjects(Room room)
             SyncId = placed.SyncId,
             Reward = room.Game.Rewards.OfGroup(member.Player, placed.IntParams![1]),
         });
+        room.Rooms.Count(member.Player, TargetType.AllCollectItem);
         var state = new StatusGimmickApiParam
         {
             SyncId = placed.SyncId,

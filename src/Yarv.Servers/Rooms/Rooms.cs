@@ -126,11 +126,13 @@ sealed class Rooms(Game game)
     /// <summary>Where the player acts; null while he is in no room.</summary>
     public Member? MainMemberOf(Player player) => MembersOf(player).FirstOrDefault(static member => member.Connection.IsMain);
 
-    /// <summary>Counts what a player has done, and tells him of the titles that he earns by it.</summary>
-    /// <inheritdoc cref="Titles.Count"/>
-    public void Count(Player player, TargetType type, int value = 0)
+    /// <summary>Counts what a player has done, for his quests and titles, and tells him what has come of it.</summary>
+    /// <param name="value">What it was done to, such as the kind of enemy.</param>
+    public void Count(Player player, TargetType type, int value = 0, int times = 1)
     {
-        var earned = player.Titles.Count(type, value);
+        foreach (var quest in player.Quests.Count(type, value, times))
+            MainMemberOf(player)?.Tell(quest);
+        var earned = player.Titles.Count(type, value, times);
         if (earned.Count > 0)
             MembersOf(player).FirstOrDefault()?.Send(RoomNotice.HonoraryTitle, new HonoraryTitleNotifyApiParam { Ids = earned });
         Changed(player);

@@ -57,6 +57,15 @@ public sealed partial class GlobalDataManager
         UpdateCharaBonuses();
     }
 
+    /// <summary>The player's own record and things have been taken over.</summary>
+    public void OnReceiveQuests(SchoolLoginApiResponse response)
+    {
+        QuestManager.UpdateMasterOpenQuest(response.MasterOpenQuests);
+        QuestManager.UpdateMasterScenario(response.MasterScenarios);
+        QuestManager.SetResumeQuests(response.UserOpenQuests ?? []);
+        EventCheckManager.UpdateNextCheckTime(response);
+    }
+
     /// <summary>Event of the first banner that gives its bonuses, or −1.</summary>
     public int GetBonusEventId() => BannerInfoList?.Find(IsBeforeEnd)?.EventId ?? -1;
 

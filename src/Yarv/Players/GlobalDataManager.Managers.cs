@@ -5,6 +5,9 @@ public sealed partial class GlobalDataManager
 {
     public QuestManager QuestManager { get; } = new();
 
+    /// <summary>Lets the phone ring for news.</summary>
+    public EventCheckManager EventCheckManager { get; } = new();
+
     /// <summary>The dungeon in which the player is.</summary>
     public DungeonManager DungeonManager { get; } = new();
 

@@ -183,6 +183,8 @@ public sealed partial class GlobalDataManager : SingletonComponent<GlobalDataMan
     {
         base.OnCreated();
         SettingManager.Current = SettingManager = new SettingManager();
+        ItemManager.AddItemCallBack += QuestManager.UpdateQuestProgressItem;
+        ItemManager.AllItemSetingCallBack += QuestManager.UpdateAllQuestProgressItem;
         informedNewsId = Settings.Int(InformedNewsIdKey);
         readedNewsId = Settings.Int(ReadedNewsIdKey);
     }

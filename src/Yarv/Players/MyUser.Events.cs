@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using Yarv.Proto.Game2room;
 
@@ -7,6 +8,9 @@ namespace Yarv;
 public sealed partial class MyUser
 {
     readonly Stack<EventLevel> events = new(3);
+
+    /// <summary>How often all events have ended at once.</summary>
+    int endings;
 
     /// <summary>All but the party and the partner in a talk have left the stage.</summary>
     public bool IsFadeOutForEvent { get; private set; }
@@ -38,6 +42,13 @@ public sealed partial class MyUser
         IsFadeOutForEvent = true;
     }
 
+    /// <summary>As <see cref="StartEvent"/>, until it is given back. If all events have ended meanwhile, that does nothing.</summary>
+    public IDisposable HoldEvent(bool fadeOutCharas, Character? talkChara = null)
+    {
+        StartEvent(fadeOutCharas, talkChara);
+        return new EventHold(this, endings);
+    }
+
     /// <summary>Ends the innermost event.</summary>
     public void EndEvent()
     {
@@ -56,6 +67,7 @@ public sealed partial class MyUser
     /// <summary>For when the screens are gone that would end them.</summary>
     public void EndAllEvents()
     {
+        endings++;
         while (events.Count > 0)
             EndEvent();
     }
@@ -75,4 +87,16 @@ public sealed partial class MyUser
 
     /// <param name="Blocker">What the event has locked, whoever is the main character when it ends.</param>
     readonly record struct EventLevel(OnlineStatus Before, ToEnemyColliderController? Blocker);
+
+    sealed class EventHold(MyUser user, int endings) : IDisposable
+    {
+        bool isGivenBack;
+
+        public void Dispose()
+        {
+            if (!isGivenBack && user != null && user.endings == endings)
+                user.EndEvent();
+            isGivenBack = true;
+        }
+    }
 }

@@ -159,7 +159,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         DungeonScheduler.I.SetMasterData(response.MasterDungeonGroupSchedules);
         if (PlacementObjectManager.IsValid)
             PlacementObjectManager.I.SetupMasterDecoGimmick(response.MasterDecoGimmicks);
-        GlobalDataManager.I.QuestManager.SetOpenQuests(response.UserOpenQuests, response.MasterOpenQuests);
+        GlobalDataManager.I.OnReceiveQuests(response);
         MmoManager.I.TrustedThumbprints = response.TrustedThumbprintList ?? [];
         MmoManager.I.SetUntreatedTickets(response.Tickets);
         if (response.Room is { } room)

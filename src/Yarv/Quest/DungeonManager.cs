@@ -14,7 +14,7 @@ namespace Yarv;
 /// The dungeon in which the player is: its party, its time, and what has been won so far. The room tells how the party stands, and each
 /// change is followed in its turn, one in a frame.
 /// </summary>
-public sealed class DungeonManager
+public sealed partial class DungeonManager
 {
     const int LargestParty = 3;
     const int NoFood = 1;
@@ -25,10 +25,12 @@ public sealed class DungeonManager
     const double LongestStart = 15;
 
     readonly Queue<StatusDungeonApiParam> news = new();
-    readonly HashSet<int> readyUserIds = [];
     readonly UserBase?[] teamMembers = new UserBase?[LargestParty];
     DungeonPartyStatus? status;
     bool isLoadingData;
+
+    /// <summary>Raised whenever the room has told how the party stands.</summary>
+    public event Action? OnUpdateDungeonStatus;
 
     /// <summary>Null outside of dungeons.</summary>
     public MasterDungeon? DungeonData { get; private set; }
@@ -97,7 +99,11 @@ public sealed class DungeonManager
         if (DungeonData is null)
             return;
         if (news.TryDequeue(out var next))
+        {
             Follow(next);
+            OnUpdateDungeonStatus?.Invoke();
+        }
+
         if (IsPlayingStatus)
             UpdateTimeLimit();
     }
@@ -109,20 +115,13 @@ public sealed class DungeonManager
             NetworkManager.I.Run(LoadDungeonData(param.DungeonId));
     }
 
-    public void UpdateReadyUser(int userId, bool isReady)
-    {
-        if (isReady)
-            readyUserIds.Add(userId);
-        else
-            readyUserIds.Remove(userId);
-    }
-
     /// <summary>Counts once.</summary>
     public void StartDungeon()
     {
         if (IsStartDungeon)
             return;
         IsStartDungeon = true;
+        CloseMembersBalloon();
         CharacterVoiceUtils.PlayVoiceStartDungeon(UserManager.I.MyUser.MainChara, TeamMembers.Count());
         BattleSceneManager.I.RunOnStage(WaitForBeginning());
     }
@@ -156,6 +155,8 @@ public sealed class DungeonManager
         if (place < 0)
             return;
         teamMembers[place] = user;
+        if (IsReadyUser(user.UserModel?.Id ?? 0))
+            ShowReadyBalloon(user.UserModel!.Id);
         if (Hud is var hud && hud != null)
             hud.TeamMember.SetupCharaIcon(place, user);
     }
@@ -180,7 +181,9 @@ public sealed class DungeonManager
         (DungeonData, status, IsStartDungeon, IsReady) = (null, DungeonPartyStatus.Invalid, false, false);
         (TimeLimit, DropChanceTimes, AcquisitionReward) = (default, 0, NoReward());
         news.Clear();
+        PanelMatchingMain.ClosePanel();
         readyUserIds.Clear();
+        CloseMembersBalloon();
         Array.Clear(teamMembers);
     }
 
@@ -197,9 +200,15 @@ public sealed class DungeonManager
             case DungeonPartyStatus.Matching when IsSinglePlay:
                 StartDungeon();
                 break;
+            case DungeonPartyStatus.Matching:
+                OpenLobby(now);
+                break;
             case DungeonPartyStatus.Playing or DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished:
                 IsStartDungeon = true;
+                PanelMatchingMain.ClosePanel();
                 ShowDungeonHud();
+                if (now.PartyStatus == DungeonPartyStatus.Cleared && Hud is var cleared && cleared != null)
+                    cleared.CloseDungeonMenu();
                 if (now.PartyStatus == DungeonPartyStatus.Finished)
                     BattleSceneManager.I.RunOnStage(FinishDungeon.SendWhenPossible(true));
                 break;

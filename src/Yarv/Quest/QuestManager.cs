@@ -1,52 +1,153 @@
 using System;
-using System.Collections;
 using System.Collections.Generic;
-using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The player's quests. There are none yet.</summary>
+/// <summary>
+/// The player's quests: which are open, how far they are, and what follows from it in the field and on the phone. The rows of quests and
+/// stories come with the answers that name them; the first one of each id stays.
+/// </summary>
 public sealed partial class QuestManager
 {
-    public List<UserOpenQuest> OpenQuestModels { get; } = [];
+    /// <summary>The quest with which the phone is explained.</summary>
+    public const int FirstSmartphoneQuestId = 110100101;
 
-    /// <summary>The phone has its first quest to tell of.</summary>
-    public bool HasFirstSmartphoneQuest() => false;
+    /// <summary>The lesson on rides to quests. It plays after <see cref="QuestFastTravelTargetQuestId"/>.</summary>
+    public const int QuestFastTravelEventId = 10001014;
 
-    /// <summary>Starts the talks that open quests wait for.</summary>
-    public void CheckAndStartTalk(IReadOnlyList<UserOpenQuest> quests, Action? onComplete) => onComplete?.Invoke();
+    public const int QuestFastTravelTargetQuestId = 110100102;
 
-    public void UpdateQuestProgress(StatusQuestApiParam progress)
+    readonly Dictionary<int, MasterScenario> masterScenarios = [];
+    readonly Dictionary<int, MasterOpenQuest> masterOpenQuests = new(5);
+
+    /// <summary>Raised when a quest has come or was told anew.</summary>
+    public event Action<UserOpenQuest>? OnAddQuest;
+
+    /// <summary>Raised when some of a quest was done, or lost again.</summary>
+    public event Action<UserOpenQuest>? OnUpdateQuest;
+
+    /// <summary>Raised with the id of a quest that has gone.</summary>
+    public event Action<int>? OnRemoveQuestId;
+
+    /// <summary>One of each id, in the order in which they came.</summary>
+    public List<UserOpenQuest> OpenQuestModels { get; } = new(8);
+
+    /// <summary>Messages that the player hasn't read. Calls of quests are counted by the phone's button.</summary>
+    public int EventBadgeCount { get; set; }
+
+    /// <summary>The cursors of the open quests, while there is a field.</summary>
+    internal static PanelTargetNavi? Navigation() =>
+        UIManager.IsValid && UIManager.I.PanelTargetNavi is var panel && panel != null ? panel : null;
+
+    /// <summary>Null for a quest that no server has told of.</summary>
+    public MasterOpenQuest? GetMasterOpenQuest(int questId) => masterOpenQuests.GetValueOrDefault(questId);
+
+    /// <inheritdoc cref="GetMasterOpenQuest"/>
+    public MasterScenario? GetMasterScenario(int scenarioId) => masterScenarios.GetValueOrDefault(scenarioId);
+
+    public void UpdateMasterOpenQuest(List<MasterOpenQuest>? quests) => quests?.ForEach(UpdateMasterOpenQuest);
+
+    public void UpdateMasterOpenQuest(MasterOpenQuest? quest)
     {
+        if (quest is not null)
+            masterOpenQuests.TryAdd(quest.Id, quest);
     }
 
-    /// <summary>A quest sends the player after that enemy.</summary>
-    public bool IsQuestTargetEnemy(int enemyId) => false;
+    public void UpdateMasterScenario(List<MasterScenario>? scenarios) => scenarios?.ForEach(UpdateMasterScenario);
 
-    public void UpdateTargetIcon()
+    public void UpdateMasterScenario(MasterScenario? scenario)
     {
+        if (scenario is not null)
+            masterScenarios.TryAdd(scenario.Id, scenario);
     }
 
-    public void OnInitEnemySpawn(Character enemy)
+    public UserOpenQuest? GetUserOpenQuest(int questId)
     {
+        foreach (var quest in OpenQuestModels)
+            if (quest.QuestId == questId)
+                return quest;
+        return null;
     }
 
-    public IEnumerator LoadAreaFastTravelData(int provinceId)
+    public bool CheckRequiredQuest(int questId) => GetUserOpenQuest(questId) is not null;
+
+    /// <summary>Things have to be handed over at the end.</summary>
+    public static bool IsDeliver(MasterOpenQuest master) => master.TargetParams.Exists(static target => target.TargetType == TargetType.DeliverItem);
+
+    /// <summary>The player may give it up.</summary>
+    public bool IsCancelable(UserOpenQuest quest) =>
+        GetMasterOpenQuest(quest.QuestId) is { } master && GetMasterScenario(master.ScenarioId) is { IsCancelable: true };
+
+    /// <summary>The phone has its first quest to tell of, and no other.</summary>
+    public bool HasFirstSmartphoneQuest() => OpenQuestModels is [{ QuestId: FirstSmartphoneQuestId }];
+
+    public void AddQuest(List<UserOpenQuest>? quests) => quests?.ForEach(AddQuest);
+
+    /// <summary>A quest that is known already gets its latest state.</summary>
+    public void AddQuest(UserOpenQuest? quest)
     {
-        yield break;
+        if (quest is null)
+            return;
+        CountHoldings(quest);
+        var index = OpenQuestModels.FindIndex(known => known.QuestId == quest.QuestId);
+        if (index < 0)
+        {
+            OpenQuestModels.Add(quest);
+            if (Navigation() is { } navigation)
+                navigation.AddQuestNavi(quest);
+        }
+        else
+        {
+            OpenQuestModels[index] = quest;
+            if (Navigation() is { } navigation)
+                navigation.UpdateCursor(quest);
+        }
+
+        UpdateExpiredCheck();
+        UpdateTargetIcon();
+        if (IsDone(quest) || quest.QuestState == QuestState.Acceptable)
+            Report(quest);
+        OnAddQuest?.Invoke(quest);
     }
 
-    /// <summary>The threads of the phone, as they were fetched last.</summary>
-    public QuestContactGroupListApiResponse? QuestContactGroupListResponse => null;
+    public void RemoveQuest(UserOpenQuest quest) => RemoveQuest(quest.QuestId);
 
-    public IEnumerator UpdateQuestContactGroupList(Action? onComplete = null)
+    public void RemoveQuest(int questId)
     {
-        onComplete?.Invoke();
-        yield break;
+        if (Navigation() is { } navigation)
+            navigation.RemoveQuestNavi(questId);
+        if (LocalPlayer.Hud() is { } hud)
+        {
+            hud.TargetDisplay.RemoveQuestId(questId);
+            hud.SmartphoneButton.EndCall(questId);
+        }
+
+        if (OpenQuestModels.RemoveAll(quest => quest.QuestId == questId) > 0)
+            OnRemoveQuestId?.Invoke(questId);
+        UpdateExpiredCheck();
+        UpdateTargetIcon();
     }
 
+    /// <summary>Takes the quests of a login. The field marks what they want when it is set up.</summary>
+    public void SetResumeQuests(List<UserOpenQuest> quests)
+    {
+        quests.ForEach(CountHoldings);
+        if (OpenQuestModels.Count > 0 && quests.Find(IsDone) is { } done && GetMasterOpenQuest(done.QuestId) is { FinishType: QuestFinishType.Phone })
+            isStartCall = true;
+        OpenQuestModels.Clear();
+        OpenQuestModels.AddRange(quests);
+        isAlreadyExpiredQuest = false;
+        UpdateExpiredCheck();
+    }
+
+    /// <summary>The stage goes away. Whatever was being told or reported ends, and gives back all that it held.</summary>
     public void Reset()
     {
+        isAlreadyExpiredQuest = false;
+        StopTalks();
+        UpdateExpiredCheck();
     }
+
+    static bool IsDone(UserOpenQuest quest) => quest.QuestState is QuestState.Reportable or QuestState.Clearable;
 }

@@ -70,7 +70,8 @@ public sealed class TestWorld(string folder)
             new() { Id = 9, GroupId = (int)GeneralParamsGroupId.DungeonGoldReviveCount, Val = 1 },
             new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 },
             new() { Id = 11, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect2, Val = 160 },
-            new() { Id = 12, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect3, Val = 220 });
+            new() { Id = 12, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect3, Val = 220 },
+            new() { Id = 13, GroupId = (int)GeneralParamsGroupId.MaxQuestAccepts, Val = 2 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });

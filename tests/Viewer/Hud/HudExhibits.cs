@@ -57,12 +57,13 @@ static class HudExhibits
         var quests = new ServerTables().Quest;
         QuestNaviModel[] models =
         [
-            new(navigation, new UserOpenQuest { QuestState = QuestState.Questing, QuestProgress = [1] }, quests[0]),
+            new(navigation, new UserOpenQuest { QuestId = quests[0].Id, QuestState = QuestState.Questing, QuestProgress = [1] }, quests[0]),
             new(navigation, new UserOpenQuest { QuestState = QuestState.Reportable, QuestProgress = [0] }, quests[5]),
         ];
+        GlobalDataManager.I.QuestManager.UpdateMasterOpenQuest(quests);
         foreach (var model in models)
             hud.CreateQuestNaviButton(model);
-        hud.Every(1, 8, () => hud.QuestNaviInfomation.Open(models[0]));
+        hud.Every(1, 8, () => hud.QuestNaviInfomation.Open(models[0].Quest, isNotFound: false));
     }
 
     /// <summary>The ring that a long touch opens around the finger.</summary>

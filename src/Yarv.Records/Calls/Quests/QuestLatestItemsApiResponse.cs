@@ -6,6 +6,9 @@ namespace Yarv.WebAPI.Model;
 public partial class QuestLatestItemsApiResponse
 {
     [Key(1)] public List<UserItem> UserItems { get; set; }
-    [Key(2)] public List<UserEquipment> UserEquipments { get; set; }
+
+    /// <summary>The whole list, if equipment was asked for.</summary>
+    [Key(2)] public List<UserEquipment>? UserEquipments { get; set; }
+
     [Key(3)] public List<UserFood> UserFoods { get; set; }
 }

@@ -10,4 +10,7 @@ public static class ItemIds
     /// <summary>So many of an item, as rewards, recipes and prices name it.</summary>
     public static GeneralItem Amount(int id, int amount = 1) =>
         new() { Category = Category(id), Type = Kind(id), Id = id, Amount = amount, Text = "" };
+
+    /// <summary>So much of a currency, which has no row in the tables.</summary>
+    public static GeneralItem Value(ItemSubCategory type, int amount) => Amount((int)type * 1_000_000 + 1, amount);
 }

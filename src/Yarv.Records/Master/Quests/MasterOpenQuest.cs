@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Yarv.WebAPI.Model;
 
@@ -40,4 +41,13 @@ public partial class MasterOpenQuest
 
     /// <summary>Takes the place of <see cref="Flavor"/> once the targets are met.</summary>
     [Key(17, Name = "subFlavor")] public string SubFlavor { get; set; }
+
+    /// <summary>What has become of the quest since it was taken.</summary>
+    /// <param name="left">How much is left of each target.</param>
+    public QuestState StateOf(IReadOnlyCollection<int> left)
+    {
+        if (left.Any(static count => count > 0))
+            return QuestState.Questing;
+        return TargetParams.Exists(static target => target.TargetType == TargetType.DeliverItem) ? QuestState.Reportable : QuestState.Clearable;
+    }
 }

@@ -9,7 +9,6 @@ namespace Yarv.SampleWorld;
 /// <summary>The school's places, boards and signposts.</summary>
 static class Signs
 {
-    const int BoardId = 1;
     const int AreaId = 1;
 
     /// <summary>The number of a field's dungeon entrance, for its guide.</summary>
@@ -34,7 +33,7 @@ static class Signs
 
     public static readonly Thing QuestBoard = Place<LightingQuestSignageObject>(
         10306, SchoolSceneState.TeamQuestSerect, "prop/quest_board",
-        board => board.BadgeObj = board.Picture("sign/badge", new Vector2(1.5f, 3), "badge").Object, BoardId, 0, AreaId);
+        board => board.BadgeObj = board.Picture("sign/badge", new Vector2(1.5f, 3), "badge").Object, Quests.Board, Staff.Kei, AreaId);
 
     /// <summary>Its first parameter is the group of dungeons.</summary>
     public static readonly Thing DungeonEntrance = Thing.Of<LightInstanceDungeonObject>(10307, door =>

@@ -22,6 +22,11 @@ static class PanelDepths
 
     public const int GlobalMenu = 70;
 
+    /// <summary>What tells of a quest lies over the board, and the logo of a quest over both.</summary>
+    public const int QuestBoard = 61;
+
+    public const int QuestSheet = 62;
+
     /// <summary>The phone in the player's hand.</summary>
     public const int Phone = 60;
 

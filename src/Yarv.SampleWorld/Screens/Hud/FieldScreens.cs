@@ -20,6 +20,7 @@ public static class FieldScreens
     {
         var panel = Layer<PanelTargetNavi>(kit, "PanelTargetNavi");
         panel.NaviRoot = kit.Box(panel, "signs", Place.Fill(40, 150, 40, 140));
+        (panel.QuestIcons, panel.QuestFrames) = (kit.QuestIcons(), [.. QuestPaper.All.Select(paper => kit.Sprites[paper.Frame])]);
         return panel;
     }
 

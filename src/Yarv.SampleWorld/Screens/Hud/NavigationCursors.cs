@@ -27,7 +27,8 @@ static class NavigationCursors
         cursor.Cursor = kit.Box(cursor.RotateRoot, "arrow", Place.Middle());
         var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(40));
         arrow.Transform.LocalAngles = new Vector3(0, 0, -90);
-        kit.Picture(cursor, "ui/medal_ground", Place.Middle(), 1.8f);
+        kit.Picture(cursor, "ui/face_ring", Place.Middle(), 0.62f);
+        cursor.NaviCursor = kit.Picture(cursor, "quest/disc", Place.Middle(), 0.6f);
         cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 36);
         cursor.LengthText = kit.Text(cursor, "", HudParts.Free, Place.Middle(0, 42));
         world.AddScreen("NaviCursor/" + name, cursor);

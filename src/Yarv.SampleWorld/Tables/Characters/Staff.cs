@@ -58,5 +58,8 @@ static class Staff
         Id = person.Id, BaseCharacterId = person.BaseCharacter, Name = person.Name, Scale = 100,
     });
 
-    public static IEnumerable<WorldNpc> Talks => All.Select(person => new WorldNpc { NpcId = person.Id, Lines = [.. person.Lines] });
+    public static IEnumerable<WorldNpc> Talks => All.Select(person => new WorldNpc
+    {
+        NpcId = person.Id, Lines = [.. person.Lines], News = News.Of(person.Id),
+    });
 }

@@ -41,7 +41,7 @@ static class Habitats
                 select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, home.Key, monster.Id);
             var boss = Route(Materials.GoldOrigami, CraftMaterialHintType.EnemyDrop, Fields.Backstage, Monsters.MaskKing);
             var finds = Collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, (int)place.Kind, place.RewardGroup));
-            var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.FirstStory, Quests.Board);
+            var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.Festival, Quests.Board);
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
             return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Select((route, index) =>

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Yarv.Servers;
 using Yarv.WebAPI.Model;
 
@@ -46,6 +47,11 @@ static class Stops
     {
         TravelId = stop.Id, RoomId = stop.Province, ZoneId = stop.Field, Pos = [stop.X, SurfaceAt(stop)],
     });
+
+    public static IEnumerable<FastTravelObjectData> In(int field) =>
+        from stop in All
+        where stop.Field == field
+        select new FastTravelObjectData { FastTravelId = stop.Id, Position = new Vector2(stop.X, SurfaceAt(stop)) };
 
     static int SurfaceAt(Stop stop) => FieldPlans.Find(stop.Field) is { } plan ? plan.SurfaceAt(stop.X - plan.Field.X) : Ground;
 }

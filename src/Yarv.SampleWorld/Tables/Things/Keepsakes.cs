@@ -14,7 +14,7 @@ static class Keepsakes
     static readonly (int Id, string Picture, string Name, string Desc)[] All =
     [
         (FestivalMedal, "medal", "文化祭メダル", "メダルふくびきが、まわせる。"),
-        (Letter, "letter", "わすれものの手紙", "あて名は「もちぬしさんへ」。"),
+        (Letter, "letter", "わすれものの手紙", "あて名は「もちぬしさんへ」。うらの地図には、線が一本だけ。"),
         (StoreKey, "key", "倉庫のカギ", "わすれもの倉庫のカギ。なくさないでね、と書いてある。"),
     ];
 

@@ -36,13 +36,13 @@ static class Materials
     static readonly (int Id, string Picture, string Name, string Desc, int Rarity, int Sell)[] All =
     [
         (EraserCrumbs, "eraser_crumbs", "けしくず", "ケシゴロンのおとしもの。こねると、ちょっとたのしい。", 1, 5),
-        (GoldPin, "gold_pin", "金の画びょう", "ガビョコのかんむり。ふまないように注意。", 1, 6),
+        (GoldPin, "gold_pin", "金の画びょう", "ガビョコのかんむり。ふまれないように、頭にのせている。", 1, 6),
         (BrushHair, "brush_hair", "筆の毛", "フデダヌキのしっぽから。毛なみは一級品。", 1, 8),
         (InkPad, "ink_pad", "朱肉", "スタンプダケのかさの中身。お肉ではない。", 1, 8),
-        (RubberBand, "rubber_band", "輪ゴム", "ワゴピョンのばねの力。のびのびしている。", 1, 6),
+        (RubberBand, "rubber_band", "輪ゴム", "ワゴピョンのばねの力。気をひきしめるのにも使える。", 1, 6),
         (StickyNotes, "sticky_notes", "ふせん", "フワセンの羽。どこにでも、ついてくる。", 1, 8),
         (Origami, "origami", "折り紙", "オリガラスの羽。折り目正しい一枚。", 1, 9),
-        (GoldOrigami, "gold_origami", "金の折り紙", "ハリボテ大王の宝もの。だれもが、とっておく一枚。", 4, 200),
+        (GoldOrigami, "gold_origami", "金の折り紙", "ハリボテ大王の中から出てきた。もったいなくて、だれも折れない。", 4, 200),
         (TapeCore, "tape_core", "テープの芯", "テープマイマイの家。おひっこしのあとらしい。", 2, 14),
         (Glue, "glue", "でんぷんのり", "ノリガエルのあいさつ。仲間をつなぐ、ねばり強さ。", 1, 9),
         (Shavings, "shavings", "けずりかす", "ケズリトカゲのごはんのあと。木のいいにおい。", 1, 8),

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -12,15 +11,7 @@ namespace Yarv;
 // A talk about a quest: the player's character steps up to the person, who offers the quest, tells how it stands, or thanks for it.
 public sealed partial class NPCAIController
 {
-    /// <summary>Half the height of the view during the talk.</summary>
-    const float TalkCameraSize = 7;
-
     const float ApproachTime = 0.6f;
-    const float CameraTime = 0.4f;
-    const float PanelFadeTime = 0.2f;
-
-    /// <summary>Of a talk that the player can't refuse. No logo tells of the quest that it starts.</summary>
-    const int SilentQuestId = 110100503;
 
     /// <summary>From the person to the player's character, and from there to its partner.</summary>
     static readonly Vector2 PlayerDistance = new(-2.5f, 0);
@@ -40,60 +31,26 @@ public sealed partial class NPCAIController
     /// <summary>However the talk goes, the player gets everything back.</summary>
     IEnumerator UpdateMainNpcQuest(Character player, int npcId, UserOpenQuest open, MasterOpenQuest quest)
     {
-        var camera = CameraManager.I.MainCamera!;
-        var offset = camera.OverallOffset.Value;
-        using var input = FieldInput.Lock(this);
-        UserManager.I.MyUser.StartEvent(true, Owner);
-        SetAside(true);
+        using var curtain = FieldCurtain.Draw(this, fadeOutCharas: true, Owner);
         try
         {
             yield return GlobalDataManager.I.UpdateAvailableFastTravelIds(true);
+            using var camera = new TalkCamera();
             yield return Approach(player, camera);
             yield return Discuss(open, quest, npcId);
         }
         finally
         {
-            if (camera != null)
-            {
-                camera.EaseOverallOffset(offset);
-                camera.DefaultScreenSize(CameraTime, Ease.InQuad);
-            }
-
-            SetAside(false);
-            UserManager.I.MyUser.EndEvent();
             if (this != null)
                 StartNpcVistrelSystem();
         }
     }
 
-    /// <summary>Clears the screen of all that doesn't belong to the talk, or brings it back.</summary>
-    static void SetAside(bool isAside)
-    {
-        var ui = UIManager.I;
-        foreach (var panel in (PanelBase?[])[ui.PanelTargetNavi, ui.PanelQuestTarget, ui.PanelEventLog])
-            if (panel != null)
-                panel!.MyCanvasGroup.FadeTo(isAside ? 0 : 1, PanelFadeTime);
-        if (isAside)
-        {
-            ui.CloseBottomPanels();
-            ui.PanelCharacterInformation!.Hide();
-            LocalPlayer.Hud()!.Close();
-        }
-        else if (LocalPlayer.Hud() is { } hud)
-        {
-            ui.PanelCharacterInformation!.Show();
-            hud.Open();
-        }
-    }
-
     /// <summary>The player's character walks up, and the view closes in on both.</summary>
-    IEnumerator Approach(Character player, GameCameraBase camera)
+    IEnumerator Approach(Character player, TalkCamera camera)
     {
         var (from, place) = (player.GetPosition2D(), Owner.GetPosition2D() + PlayerDistance);
-        camera.SetGazed(null);
-        (camera.FollowX, camera.FollowY) = (false, false);
-        camera.UpdateScreenSize(TalkCameraSize, ApproachTime, Ease.Linear);
-        camera.OverallOffset.Tween(place + ViewOffset - camera.BasePosition.AsVector2(), ApproachTime, Ease.Linear);
+        camera.MoveTo(place + ViewOffset, ApproachTime, Ease.Linear);
         if (PartnerController.Partner is var partner && partner != null)
             partner!.MoveController.PlayAutoMove(new Vector3(from.X > place.X ? place - PartnerDistance : place + PartnerDistance, 0));
         yield return new WaitForCallback(done => player.MoveController.PlayAutoMove(
@@ -105,88 +62,67 @@ public sealed partial class NPCAIController
 
     IEnumerator Discuss(UserOpenQuest open, MasterOpenQuest quest, int npcId)
     {
-        var isNew = open.QuestState == QuestState.Acceptable;
         if (quest.QuestCategory == QuestCategory.Story)
-        {
-            if (isNew)
-            {
-                yield return Tell(quest.StartMessageId);
-                yield return Quests.StartQuest(quest.Id, npcId);
-            }
-
-            yield return FinishQuest(quest, npcId, []);
-        }
-        else if (isNew)
-            yield return Offer(quest);
-        else if (quest.FinishType == QuestFinishType.Talk && IsClearableQuest(open, quest))
-            yield return Collect(quest, npcId);
-        else
-            yield return Ask(quest, DialogType.Close);
+            return TellStory(open, quest, npcId);
+        if (open.QuestState == QuestState.Acceptable)
+            return Offer(open, quest);
+        return quest.FinishType == QuestFinishType.Talk && IsClearableQuest(open, quest)
+            ? Collect(open, quest, npcId)
+            : QuestInformationDialog.OpenDialog(open, closeMode: true).Attend();
     }
 
-    IEnumerator Offer(MasterOpenQuest quest)
+    IEnumerator TellStory(UserOpenQuest open, MasterOpenQuest quest, int npcId)
+    {
+        if (open.QuestState == QuestState.Acceptable)
+        {
+            yield return Tell(quest.StartMessageId);
+            var start = Quests.StartQuest(quest.Id, npcId);
+            yield return start;
+            if (start.Response is null)
+                yield break;
+        }
+
+        yield return FinishQuest(quest, npcId, null);
+    }
+
+    IEnumerator Offer(UserOpenQuest open, MasterOpenQuest quest)
     {
         if (quest.StartType == QuestStartType.Talk)
             yield return Tell(quest.StartMessageId);
-        var isTaken = false;
-        yield return Ask(quest, DialogType.YesNo, () => isTaken = true);
-        if (isTaken)
-            yield return StartQuest(quest.Id, quest.StartNpcId);
+        var decision = QuestUpdateState.None;
+        yield return QuestInformationDialog.OpenDialog(open, onClose: state => decision = state).Attend();
+        if (decision == QuestUpdateState.Start)
+            yield return Quests.StartQuestAndEffect(quest.Id, quest.StartNpcId);
     }
 
     /// <summary>Takes what the quest asks for, if the player gives it.</summary>
-    IEnumerator Collect(MasterOpenQuest quest, int npcId)
+    IEnumerator Collect(UserOpenQuest open, MasterOpenQuest quest, int npcId)
     {
-        var wanted = quest.TargetParams.FindAll(static target => target.TargetType == TargetType.DeliverItem);
-        var isGiven = wanted.Count == 0;
-        if (!isGiven)
-            yield return Ask(quest, DialogType.YesNo, () => isGiven = true);
-        if (isGiven)
-            yield return FinishQuest(
-                quest, npcId, wanted.ConvertAll(static target => new ConsumeItem { ItemId = target.TargetValue, Value = target.TargetNum }));
+        List<ConsumeItem>? given = null;
+        if (QuestManager.IsDeliver(quest))
+        {
+            yield return PanelQuestDeliverDialog.Ask(open, quest, things => given = things);
+            if (given is null)
+                yield break;
+            yield return QuestManager.PlayHandOver(given, Owner);
+        }
+
+        yield return FinishQuest(quest, npcId, given);
     }
 
-    IEnumerator FinishQuest(MasterOpenQuest quest, int npcId, List<ConsumeItem> items)
+    /// <summary>A quest that follows at once takes the place of the praise.</summary>
+    IEnumerator FinishQuest(MasterOpenQuest quest, int npcId, List<ConsumeItem>? given)
     {
         yield return Tell(quest.FinishMessageId);
-        var finish = Quests.FinishQuest(quest.Id, npcId, items);
+        var finish = Quests.FinishQuest(quest.Id, npcId, given);
         yield return finish;
-        if (finish.Response is not { IsSuccess: true } answer)
+        if (finish.Response is not { } answer)
             yield break;
-        var next = answer.MasterOpenQuests?.Find(one => one.Id == answer.MessageLog?.QuestId);
-        if (next is { StartType: QuestStartType.ForceTalk })
-        {
-            yield return Tell(next.StartMessageId);
-            yield return StartQuest(next.Id, next.StartNpcId);
-        }
-        else
-            yield return Celebrate(answer.ScenarioUpdateInfo);
-    }
-
-    IEnumerator StartQuest(int questId, int npcId)
-    {
-        var start = Quests.StartQuest(questId, npcId);
-        yield return start;
-        if (start.Response is { IsSuccess: true } answer && questId != SilentQuestId)
-            UIManager.I.PlayQuestLogo(answer.ScenarioUpdateInfo);
-    }
-
-    IEnumerator Celebrate(ScenarioUpdateInfo news)
-    {
-        UIManager.I.PlayQuestLogo(news);
-        yield return Wait.Seconds(0.5);
-        if (LocalPlayer.MainChara() is not { } player)
-            yield break;
-        player.Emotion(0, isPlayVoice: false);
-        yield return Wait.Seconds(1.5);
-        if (player != null)
-            player.PlayVoice(CharacterVoiceUtils.voiceIdResult);
-        yield return Wait.Seconds(0.5);
+        if (Quests.GetMasterOpenQuest(answer.MessageLog?.QuestId ?? 0) is not { StartType: QuestStartType.ForceTalk })
+            yield return Quests.ShowResult(quest, answer);
+        yield return Quests.FinishAndStartQuest(answer);
     }
 
     /// <summary>A talk; 0 for none.</summary>
     static IWaitable Tell(int messageId) => new WaitForCallback(done => TalkManager.I.StartStory(messageId, done));
-
-    static IWaitable Ask(MasterOpenQuest quest, DialogType type, Action? onYes = null) => new WaitForCallback(done =>
-        UIManager.I.OpenDialog(quest.Flavor, type, onYes, onCompleteClose: _ => done(), title: quest.Name));
 }

@@ -78,6 +78,8 @@ public sealed partial class NPCAIController
         yield return NetworkManager.Request(new NpcTalkApi { Param = { NpcId = npcId, UserCharacterId = userCharacterId } }, answer =>
         {
             UseOperationTicket.Send(answer.Tickets);
+            Quests.UpdateMasterOpenQuest(answer.MasterOpenQuest);
+            Quests.UpdateMasterScenario(answer.MasterScenario);
             onAnswer(answer);
         });
         UserManager.I.MyUser.EndEvent();

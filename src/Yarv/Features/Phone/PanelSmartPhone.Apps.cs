@@ -21,6 +21,7 @@ public sealed partial class PanelSmartPhone
     {
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
         [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
+        [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),
         [SmartPhoneButtonFlag.News] = PhoneApp.Of<PanelSmartPhoneNews>("PanelSmartPhoneNews", opened: static (phone, app) =>
         {
             if (!ShowPage(app, WebviewType.News))

@@ -47,11 +47,12 @@ public sealed class SmartphoneButton : Component
         UpdateBadge();
     }
 
-    /// <summary>Shows how many calls wait.</summary>
+    /// <summary>Shows how many calls and messages wait.</summary>
     public void UpdateBadge()
     {
-        BadgeFlame.Active = questIds.Count > 0;
-        BadgeNumText.Text = questIds.Count.ToString(CultureInfo.InvariantCulture);
+        var waiting = questIds.Count + GlobalDataManager.I.QuestManager.EventBadgeCount;
+        BadgeFlame.Active = waiting > 0;
+        BadgeNumText.Text = waiting.ToString(CultureInfo.InvariantCulture);
     }
 
     /// <param name="time">Seconds, rounded up to whole rings.</param>

@@ -163,6 +163,7 @@ public sealed class NPCPoint : PlacementObject
         character.MoveController.IsEnablePhysics = !FloatFlg;
         Appear(character);
         attached = character;
+        GlobalDataManager.I.QuestManager.OnInitNPCSpawn(character);
     }
 
     void Dress(Human human, string name)

@@ -177,6 +177,8 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
         placed.GetAll(Scope.Children, ownLayers);
         foreach (var layer in ownLayers)
             layer.ResetSortingLayer();
+        if (placed is PlacementObject thing && BattleSceneManager.IsValid)
+            GlobalDataManager.I.QuestManager.OnInitPlacementObject(thing);
         return placed;
     }
 
@@ -193,7 +195,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
 
     static void SetFieldId(PlacementBehaviour placed, int fieldId)
     {
-        if (placed is PlacementObject thing)
+        if (placed is PlacementObject thing && BattleSceneManager.IsValid)
             thing.FieldId = fieldId;
         else if (placed is PlayerStart start)
             start.FieldId = fieldId;

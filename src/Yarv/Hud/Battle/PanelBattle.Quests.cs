@@ -1,5 +1,7 @@
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -13,6 +15,20 @@ public sealed partial class PanelBattle
     [Stored] public QuestNaviInfomation QuestNaviInfomation;
 
     readonly List<QuestNaviButton> questNaviButtons = new(5);
+
+    /// <summary>The ride to where the shown quest goes on.</summary>
+    public void OnClickQuestFastTravelButton()
+    {
+        if (QuestNaviInfomation.UserOpenQuest is { } quest && IsOpenablePanel(showMessage: true))
+            GlobalDataManager.I.QuestManager.QuestFastTravel(quest);
+    }
+
+    /// <summary>More about the shown quest.</summary>
+    public void OnClickOpenAdventureNotebook()
+    {
+        if (QuestNaviInfomation.UserOpenQuest is { } quest && IsOpenablePanel(showMessage: true))
+            Run(OpenNotebook(quest));
+    }
 
     /// <summary>The main story stands first.</summary>
     public void CreateQuestNaviButton(QuestNaviModel questNaviModel)
@@ -34,6 +50,24 @@ public sealed partial class PanelBattle
             return;
         Destroy(questNaviButtons[index].Object);
         questNaviButtons.RemoveAt(index);
+    }
+
+    /// <summary>Without the phone around it.</summary>
+    IEnumerator OpenNotebook(UserOpenQuest quest)
+    {
+        using var input = FieldInput.Lock(this);
+        using var playerEvent = LocalPlayer.User()!.HoldEvent(false);
+        yield return UIManager.I.PreparePanel<PanelSmartPhoneAdventureNotebook>("OmbrPhone/PanelSmartPhoneAdventureNotebook", notebook =>
+        {
+            notebook.MyCanvasGroup.Alpha = 0;
+            notebook.SetFlavorTargetQuest(quest);
+            return Setup(notebook);
+        }).Attend();
+
+        static IEnumerator Setup(PanelSmartPhoneAdventureNotebook notebook)
+        {
+            yield return new WaitForCallback(done => notebook.Setup(null, null, done));
+        }
     }
 
     /// <summary>For quests that the navigation knew before the HUD was there.</summary>

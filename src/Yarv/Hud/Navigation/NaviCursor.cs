@@ -62,7 +62,7 @@ public class NaviCursor : CacheableObject
     public void CursorEffect(float delay) => After(delay, () => EffectManager.I.Create(PopUpEffect, Transform, effect =>
     {
         effect.Transform.LocalScale = EffectScale;
-        SoundManager.I.PlaySystemSE(PopUpSound);
+        SoundManager.I.PlayOnce(SoundType.SE, PopUpSound);
         CursorEffectComplete();
     }));
 

@@ -51,8 +51,8 @@ public readonly record struct NaviWay(NaviType Type, int Value)
         .. master.TargetParams.Zip(quest.QuestProgress).Where(target => target.Second != 0).Select(target => ToTarget(target.First)),
     ];
 
-    static NaviWay ToTarget(TargetParam target) => target.IsNavigate
-        ? new(target.NaviType, target.NaviValue)
+    static NaviWay ToTarget(TargetParam target) => QuestManager.IsMissingRecipe(target) ? ToRecipe(target)
+        : target.IsNavigate ? new(target.NaviType, target.NaviValue)
         : new(target.TargetType switch
         {
             TargetType.Enemy => NaviType.Enemy,
@@ -63,4 +63,11 @@ public readonly record struct NaviWay(NaviType Type, int Value)
             TargetType.GetCore or TargetType.GetEther => NaviType.EnemyAll,
             _ => NaviType.None,
         }, target.TargetValue);
+
+    /// <summary>To the board with the story that brings the recipe, until it has been taken.</summary>
+    static NaviWay ToRecipe(TargetParam target) =>
+        QuestManager.RecipeIdToScenarioItemRoute(QuestManager.GetTargetRecipeId(target), target) is { } route
+        && !GlobalDataManager.I.QuestManager.IsQuestingScenario(route.TargetArg1)
+            ? new(NaviType.Board, route.TargetArg2)
+            : default;
 }

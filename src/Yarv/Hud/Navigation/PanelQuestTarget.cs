@@ -31,6 +31,13 @@ public sealed class PanelQuestTarget : PanelBase
             cursor.Cache();
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        foreach (var cursor in questTargetCursors)
+            cursor.Object.Active = cursor.IsWanted;
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -115,9 +115,9 @@ public sealed partial class PanelTargetNavi : PanelBase
     /// <summary>Runs after the cameras have moved.</summary>
     protected override void OnLateFrame()
     {
-        if (LocalPlayer.MainChara() == null)
+        if (LocalPlayer.MainChara() is not { } player)
             return;
-        UpdateQuests();
+        UpdateQuests(player.GetPosition2D());
         if (naviCursors.Count == 0)
             return;
         var (screen, room) = (UIManager.I.MainCanvasTransform.Rect, NaviRoot.Rect);

@@ -21,7 +21,11 @@ public sealed class QuestCursor : ImageTargetCursor
     /// <summary>Hidden only where cursors may stand: it still leads to what is seen at the very edge of the screen.</summary>
     [Stored] public bool HidesInPositionRect;
 
+    /// <summary>Takes the quest's colour.</summary>
+    [Stored] public Image NaviCursor;
+
     Tween? closing;
+    (Sprite? Icon, Color Colour) own;
     float nudge;
 
     public UserOpenQuest? QuestModel { get; private set; }
@@ -33,7 +37,8 @@ public sealed class QuestCursor : ImageTargetCursor
 
     public Action? OnClickFunc { get; set; }
 
-    public void SetQuestData(UserOpenQuest quest, NaviWay way) => (QuestModel, Way) = (quest, way);
+    public void SetQuestData(UserOpenQuest quest, NaviWay way, Sprite icon, Color colour) =>
+        (QuestModel, Way, TargetIcon.Sprite, NaviCursor.Colour) = (quest, way, icon, colour);
 
     public override void InitForDecache()
     {
@@ -45,7 +50,7 @@ public sealed class QuestCursor : ImageTargetCursor
     public override void FinalForCache()
     {
         closing?.Kill();
-        (QuestModel, OnClickFunc) = (null, null);
+        (QuestModel, OnClickFunc, TargetIcon.Sprite, NaviCursor.Colour) = (null, null, own.Icon, own.Colour);
         base.FinalForCache();
     }
 
@@ -90,6 +95,12 @@ public sealed class QuestCursor : ImageTargetCursor
             return;
         base.UpdateCursorRect(screenRect, positionRect);
         Nudge();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        own = (TargetIcon.Sprite, NaviCursor.Colour);
     }
 
     protected override void CursorEffectComplete() => nudge = 0;

@@ -7,11 +7,9 @@ namespace Yarv;
 public sealed class QuestNaviButton : Component
 {
     [Stored] public YarvButton Button;
+    [Stored] public Image IconFrame;
     [Stored] public Image IconImage;
     [Stored] public LimitTimer LimitTimer;
-
-    /// <summary>For quests to be taken, for those under way, and for those to be reported.</summary>
-    [Stored] public Sprite[] StateIcons = [];
 
     QuestState shown;
 
@@ -34,15 +32,15 @@ public sealed class QuestNaviButton : Component
 
         Model.OpenCursor();
         if (LocalPlayer.Hud() is { } hud)
-            hud.QuestNaviInfomation.Open(Model);
+            hud.QuestNaviInfomation.Open(Model.Quest, QuestHints.IsNotFoundQuestTarget(Model));
     }
 
     protected override void OnFrame()
     {
-        if (shown == Model.Quest.QuestState)
+        if (shown == Model.Quest.QuestState || QuestManager.Navigation() is not { } navigation)
             return;
         shown = Model.Quest.QuestState;
-        IconImage.Sprite = StateIcons[shown switch { QuestState.Acceptable => 0, QuestState.Questing => 1, _ => 2 }];
+        (IconFrame.Sprite, IconImage.Sprite) = (navigation.GetCursorIconFrame(Model.Quest), navigation.GetCursorIcon(Model.Quest));
         Bounce();
     }
 

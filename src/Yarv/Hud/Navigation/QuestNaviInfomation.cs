@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -9,35 +10,55 @@ public sealed class QuestNaviInfomation : Component
     const float Time = 0.2f;
     const double ReadingTime = 5;
 
+    /// <summary>Lessons have told of rides.</summary>
+    const int TravelUnlocked = 110;
+
     [Stored] public RectTransform Root;
+    [Stored] public Image IconFrameImage;
+    [Stored] public Image IconImage;
     [Stored] public Label QuestName;
     [Stored] public Label HintMessage;
 
     /// <summary>Shown when nothing of the quest is near.</summary>
     [Stored] public Image NotFoundMarkImage;
 
+    /// <summary>Holds the buttons.</summary>
+    [Stored] public RectTransform InfoButtonRoot;
+
+    /// <summary>The ride to where the quest goes on.</summary>
+    [Stored] public SceneObject TaxiButton;
+
     TweenSequence? animationTween;
 
+    /// <summary>The one that is shown, or was last.</summary>
+    public UserOpenQuest? UserOpenQuest { get; private set; }
+
     /// <summary>One that is open folds up first.</summary>
-    public void Open(QuestNaviModel model)
+    /// <param name="naviData">That of another province, if the player looks at that one.</param>
+    public void Open(UserOpenQuest quest, bool isNotFound, NaviData? naviData = null)
     {
+        UserOpenQuest = quest;
         animationTween?.Kill();
         animationTween = new TweenSequence()
             .Append(Root.ScaleTo(Axis.Y, 0, Root.LocalScale.Y * Time))
-            .Callback(() => Fill(model))
-            .Append(Root.ScaleTo(Axis.Y, 1, Time))
-            .Interval(ReadingTime)
-            .Append(Root.ScaleTo(Axis.Y, 0, Time))
-            .On(this);
+            .Callback(() => Fill(quest, isNotFound, naviData))
+            .Append(Root.ScaleTo(Axis.Y, 1, Time));
+        if (EventManager.I.PlayingEventId != QuestManager.QuestFastTravelEventId)       // a lesson, which shows the button
+            animationTween.Interval(ReadingTime).Append(Root.ScaleTo(Axis.Y, 0, Time));
+        animationTween.On(this);
     }
 
     protected override void OnCreated() => Root.LocalScale = new Vector3(1, 0, 1);
 
-    void Fill(QuestNaviModel model)
+    void Fill(UserOpenQuest quest, bool isNotFound, NaviData? naviData)
     {
-        NotFoundMarkImage.Enabled = QuestHints.IsLost(model);
-        QuestName.Text = QuestHints.GetTitle(model);
-        var progress = QuestHints.GetProgressText(model);
-        HintMessage.Text = QuestHints.GetMessage(model) + (progress.Length > 0 ? "\n" + progress : "");
+        NotFoundMarkImage.Enabled = isNotFound;
+        QuestName.Text = QuestHints.GetTitle(quest);
+        var progress = QuestHints.GetProgressText(quest, isNotFound);
+        HintMessage.Text = QuestHints.GetMessage(quest, isNotFound, naviData) + (progress.Length > 0 ? "\n" + progress : "");
+        if (QuestManager.Navigation() is not { } navigation)
+            return;
+        (IconFrameImage.Sprite, IconImage.Sprite) = (navigation.GetCursorIconFrame(quest), navigation.GetCursorIcon(quest));
+        TaxiButton.Active = UserManager.I.MyUserModel is { TutorialStatus: >= TravelUnlocked } && navigation.GoalOf(quest.QuestId) is not null;
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -21,6 +22,9 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
     /// <summary>Something of the quest can be found from here.</summary>
     public bool IsFound => Cursors.Any();
 
+    /// <summary>Where the first cursor leads; null without one.</summary>
+    public Vector2? Goal => Cursors.FirstOrDefault() is { } cursor ? cursor.Target!.GetPosition2D() : null;
+
     IEnumerable<QuestCursor> Cursors => cursors.Values.OfType<QuestCursor>().Where(cursor => cursor != null);
 
     /// <summary>Brings the cursors in line with the quest, and each to the nearest place of its kind.</summary>
@@ -37,6 +41,19 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
 
         foreach (var way in ways)
             Lead(way);
+    }
+
+    /// <summary>Each cursor goes to the nearest place of its kind.</summary>
+    public void Retarget()
+    {
+        foreach (var way in cursors.Keys)
+            Lead(way);
+    }
+
+    public void PlayEffect(float delay)
+    {
+        foreach (var cursor in Cursors)
+            cursor.CursorEffect(delay);
     }
 
     public void RemoveAll()
@@ -85,7 +102,7 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
         }
 
         cursors[way] = cursor;
-        cursor.SetQuestData(Quest, way);
+        cursor.SetQuestData(Quest, way, panel.GetCursorIcon(Quest), PanelTargetNavi.GetCursorIconColor(Quest));
         cursor.OnClickFunc = () => NaviTapAction?.Invoke(cursor);
     }
 

@@ -8,6 +8,9 @@ public sealed class QuestTargetCursor : CacheableObject
 {
     BaseObject? target;
 
+    /// <summary>Nobody wants a fallen enemy.</summary>
+    public bool IsWanted => target != null && target!.Object.Active && !(target is Character enemy && enemy.SpawnModel is not null && enemy.IsDead());
+
     public void Setup(BaseObject obj)
     {
         target = obj;
@@ -25,7 +28,7 @@ public sealed class QuestTargetCursor : CacheableObject
 
     protected override void OnLateFrame()
     {
-        if (target != null)
-            Transform.Position = target.BalloonPositionUI;
+        if (target != null && CameraManager.I.TryGet2DPosition(target.GetQuestCursorPosition(), Vector3.Zero, out var place))
+            Transform.Position = place with { Z = 0 };
     }
 }

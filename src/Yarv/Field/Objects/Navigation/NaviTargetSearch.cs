@@ -20,6 +20,10 @@ public static class NaviTargetSearch
     {
         if (data == null)
             return null;
+        if (type == NaviType.BoardScenario)
+            return FindBoardOf(naviValue) is { } board
+                ? Search(data, NaviType.Board, board, questId, targetPosition, ignoreList, openFields)
+                : null;
         Spots.Clear();
         var quest = (questId, openFields);
         switch (type)
@@ -52,6 +56,16 @@ public static class NaviTargetSearch
         }
 
         return Spots.MinBy(spot => Vector3.DistanceSquared(spot.Position, targetPosition));
+    }
+
+    /// <summary>Where a story begins; null if it has begun, or doesn't begin at a board.</summary>
+    static int? FindBoardOf(int scenarioId)
+    {
+        var quests = GlobalDataManager.I.QuestManager;
+        return quests.GetMasterScenario(scenarioId) is { } scenario && !quests.CheckRequiredQuest(scenario.StartQuestId)
+            && quests.GetMasterOpenQuest(scenario.StartQuestId) is { StartType: QuestStartType.BoardTalk or QuestStartType.BoardPhone } quest
+            ? quest.BoardId
+            : null;
     }
 
     static NaviTargetData[] TargetsOf(NaviData data, NaviType type) =>

@@ -12,6 +12,9 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
     /// <summary>The area whose quests hang there.</summary>
     public int AreaId { get; private set; }
 
+    /// <summary>Who takes what is handed over here; 0 for nobody.</summary>
+    public int NpcId { get; private set; }
+
     public override SchoolSceneState SceneType => SchoolSceneState.TeamQuestSerect;
 
     protected override bool AvoidUnlockEffect => true;
@@ -19,7 +22,7 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (BoardId, AreaId) = (data.GetIntParam(1), data.GetIntParam(3));
+        (BoardId, NpcId, AreaId) = (data.GetIntParam(1), data.GetIntParam(2), data.GetIntParam(3));
         PlacementObjectManager.I.AddQuestBoardList(this);
         UpdateBadge();
     }
@@ -33,6 +36,8 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
     public void UpdateBadge() => BadgeObj.Active = PlacementObjectManager.I.GetQuestBoardBadgeNum(BoardId) > 0;
 
     protected override string GetLogoButtonTemplateName() => "LogoButtons/BoardLogoButton";
+
+    public override void Enter() => GlobalDataManager.I.QuestManager.VisitBoard(new BoardVisit(this, BoardId, NpcId, AreaId));
 
     protected override void OnDestroyed()
     {

@@ -19,6 +19,9 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
 
     const float FadeTime = 1;
 
+    /// <summary>The left end of its roof.</summary>
+    static readonly Vector3 QuestMark = new(-1.5f, 2.8f, 0);
+
     [Stored] public SchoolSceneState Next = SchoolSceneState.Schoolyard;
 
     /// <summary>The player hears that as long as the place is closed.</summary>
@@ -39,6 +42,8 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
 
     /// <summary>The place opens without an event of its own.</summary>
     protected virtual bool AvoidUnlockEffect => false;
+
+    public override Vector3 GetQuestCursorPosition() => Transform.Position + QuestMark;
 
     public override void SetupSaveData(PlacementSaveData data)
     {

@@ -48,6 +48,7 @@ public sealed class DropCoreBox : PlacementObject
     float rotZ;
     float rotY;
     float openTimer;
+    bool isWaiting;
 
     public enum State
     {
@@ -81,6 +82,7 @@ public sealed class DropCoreBox : PlacementObject
         velocity = new Vector3(-sin, cos, 0) * LaunchSpeed;
         (movePos, Transform.Position, Transform.LocalScale) = (position, position, Vector3.One);
         (state, boundCount, rotZ, rotY, openTimer) = (State.Pop, Landings, 0, 0, OpenTime);
+        SetWaiting(true);
         SetEnabledColliders(false);
         Dress(coreId, rare);
     }
@@ -102,6 +104,7 @@ public sealed class DropCoreBox : PlacementObject
     {
         base.FinalForCache();
         ActiveBoxes.Remove(this);
+        SetWaiting(false);
         (catcher, onOpen, onComplete) = (null, null, null);
         drop++;
     }
@@ -133,8 +136,18 @@ public sealed class DropCoreBox : PlacementObject
     protected override void OnDestroyed()
     {
         ActiveBoxes.Remove(this);
+        SetWaiting(false);
         capsuleTexture?.Release();
         base.OnDestroyed();
+    }
+
+    /// <summary>Quests count it as one that the player still has to open.</summary>
+    void SetWaiting(bool value)
+    {
+        if (value == isWaiting || !GlobalDataManager.IsValid)
+            return;
+        isWaiting = value;
+        GlobalDataManager.I.QuestManager.DropCoreCount += value ? 1 : -1;
     }
 
     bool IsFromCatcher(Collider2D other) =>
@@ -213,6 +226,7 @@ public sealed class DropCoreBox : PlacementObject
     void Open(bool isByCatcher)
     {
         state = State.Open;
+        SetWaiting(false);
         if (isByCatcher && catcher != null)
             catcher!.PlayVoice(OpenVoice);
         SoundManager.I.PlayOnce(SoundType.SE, "se_00000024");

@@ -1,0 +1,82 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>Who is there for the player, what they want of him, and what they say.</summary>
+sealed class People(Player player)
+{
+    /// <summary>How often the player has heard each person since the servers were started.</summary>
+    readonly Dictionary<int, int> talks = [];
+
+    /// <summary>The latest quest of whose end each person has told.</summary>
+    readonly Dictionary<int, int> news = [];
+
+    WorldData World => player.Game.World;
+
+    public List<NpcPopup> All => [.. World.Npcs.Keys.Select(SignOf)];
+
+    public NpcPopup SignOf(int npcId) => new() { NpcId = npcId, PopupState = IsPresent(npcId) ? WishOf(npcId) : PopupState.None };
+
+    /// <summary>How many quests the boards have that the player could take.</summary>
+    public List<BoardPopup> Boards(IEnumerable<int> boardIds)
+    {
+        var free = player.Quests.Open.Where(quest => !player.Quests.IsTaken(quest)).CountBy(static quest => quest.BoardId).ToDictionary();
+        return [.. boardIds.Select(id => new BoardPopup { BoardId = id, AcceptableNum = free.GetValueOrDefault(id) })];
+    }
+
+    public bool IsPresent(int npcId) => World.Npcs.TryGetValue(npcId, out var npc) && npc.TutorialStatus <= player.State.TutorialStatus
+        && (npc.QuestId == 0 || player.State.ClearedQuestIds.Contains(npc.QuestId));
+
+    /// <summary>A quest sends the player to that person.</summary>
+    public bool IsAwaited(int npcId) => player.Quests.Open.Any(quest => player.Quests.IsTaken(quest)
+        && quest.TargetParams.Zip(player.Quests.LeftOf(quest)).Any(target =>
+            target.First.TargetType == TargetType.TalkNpc && target.First.TargetValue == npcId && target.Second > 0));
+
+    /// <summary>What the person takes a report of, or else offers; null for nothing. Quests of boards leave people their lines.</summary>
+    public MasterOpenQuest? QuestOf(int npcId) => Reported(npcId) ?? Offered(npcId);
+
+    /// <summary>What the latest quest has brought, once, and then everybody's usual lines in turn. Null for who has none.</summary>
+    /// <param name="isAwaited">The player has come for the answer, and hears it again.</param>
+    public string? NextLine(int npcId, bool isAwaited)
+    {
+        var npc = World.Npcs[npcId];
+        var latest = npc.News?.MaxBy(line => player.State.ClearedQuestIds.IndexOf(line.QuestId));
+        if (latest is not null && player.State.ClearedQuestIds.Contains(latest.QuestId) && (isAwaited || news.GetValueOrDefault(npcId) != latest.QuestId))
+        {
+            news[npcId] = latest.QuestId;
+            return latest.Line;
+        }
+
+        if (npc.Lines is not { Count: > 0 } lines)
+            return null;
+        var said = talks.GetValueOrDefault(npcId);
+        talks[npcId] = said + 1;
+        return lines[said % lines.Count];
+    }
+
+    PopupState WishOf(int npcId)
+    {
+        if (Reported(npcId) is not null)
+            return PopupState.Clearable;
+        if (Offered(npcId) is { } quest)
+            return quest.QuestCategory switch
+            {
+                QuestCategory.Main or QuestCategory.Story => PopupState.MainAcceptable,
+                QuestCategory.Event => PopupState.EventAcceptable,
+                _ => PopupState.SideAcceptable,
+            };
+        if (IsAwaited(npcId))
+            return PopupState.Target;
+        var isWaiting = player.Quests.Open.Any(quest => quest.StartType == QuestStartType.Talk && quest.StartNpcId == npcId && player.Quests.IsTaken(quest));
+        return isWaiting ? PopupState.Questing : PopupState.Talk;
+    }
+
+    MasterOpenQuest? Reported(int npcId) => player.Quests.Open.FirstOrDefault(quest =>
+        quest.FinishType == QuestFinishType.Talk && quest.FinishNpcId == npcId && player.Quests.IsTaken(quest)
+        && player.Quests.LeftOf(quest).TrueForAll(static left => left == 0));
+
+    MasterOpenQuest? Offered(int npcId) => player.Quests.Open.FirstOrDefault(quest =>
+        quest.StartType == QuestStartType.Talk && quest.StartNpcId == npcId && !player.Quests.IsTaken(quest));
+}

@@ -1,0 +1,61 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>What the player's phone has to say: quests that begin or end by it, a thread for each person.</summary>
+sealed class PhoneThreads(Player player)
+{
+    List<UserMessageGroup> Threads => player.State.PhoneThreads;
+
+    /// <summary>Unread ones that belong to no quest. The client counts the others itself.</summary>
+    public int NewsCount => Threads.Sum(static thread => thread.MessageLogs.Count(static message => message is { QuestId: 0, IsRead: false }));
+
+    /// <summary>Unread threads come first, the oldest news on top; below them the others, the newest on top.</summary>
+    public List<UserMessageGroup> List()
+    {
+        foreach (var quest in player.Quests.Held)
+            Ring(player.Game.World.Quests[quest.QuestId], quest.QuestState);
+        var (unread, read) = (Threads.Where(IsUnread), Threads.Where(static thread => !IsUnread(thread)));
+        return [.. unread.OrderBy(Newest), .. read.OrderByDescending(Newest)];
+    }
+
+    /// <summary>Whoever has read a message knows the earlier ones of its thread, too.</summary>
+    public void MarkRead(ICollection<int> ids)
+    {
+        foreach (var thread in Threads)
+            foreach (var message in thread.MessageLogs.Take(thread.MessageLogs.FindLastIndex(message => ids.Contains(message.Id)) + 1))
+                message.IsRead = true;
+    }
+
+    /// <summary>The quest has begun, or ended.</summary>
+    public void MarkRead(int questId, QuestState state)
+    {
+        foreach (var message in Threads.SelectMany(static thread => thread.MessageLogs))
+            if (message.QuestId == questId && message.QuestState == state)
+                message.IsRead = true;
+    }
+
+    static bool IsUnread(UserMessageGroup thread) => thread.MessageLogs[^1] is { IsRead: false };
+
+    static int Newest(UserMessageGroup thread) => thread.MessageLogs[^1].Id;
+
+    void Ring(MasterOpenQuest quest, QuestState state)
+    {
+        var isStart = state == QuestState.Acceptable;
+        if (isStart && quest.StartType is QuestStartType.Phone or QuestStartType.ForcePhone)
+            Add(quest.StartNpcId, quest.StartMessageId);
+        else if (state == QuestState.Clearable && quest.FinishType is QuestFinishType.Phone or QuestFinishType.ForcePhone)
+            Add(quest.FinishNpcId, quest.FinishMessageId);
+
+        void Add(int npcId, int messageId)
+        {
+            var thread = Threads.Find(thread => thread.NpcId == npcId);
+            if (thread is null)
+                Threads.Add(thread = new UserMessageGroup { Id = player.NextId(), NpcId = npcId, MessageLogs = [] });
+            if (!thread.MessageLogs.Exists(message => message is { IsRead: false } && message.QuestId == quest.Id && message.QuestState == state))
+                thread.MessageLogs.Add(new MessageLog { Id = player.NextId(), MessageId = messageId, QuestId = quest.Id, QuestState = state });
+        }
+    }
+}

@@ -1,0 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>The end of a quest: the player hands over what was asked for, and is paid if it was the last one of its story.</summary>
+sealed class QuestReports(Player player)
+{
+    /// <summary>What the player gives for the quest; null if he can't.</summary>
+    /// <param name="chosen">Tells which pieces of equipment he gives. All else is known.</param>
+    public List<ConsumeItem>? Collect(MasterOpenQuest quest, List<ConsumeItem> chosen)
+    {
+        List<ConsumeItem> given = [];
+        foreach (var target in quest.TargetParams.Where(static target => target.TargetType == TargetType.DeliverItem))
+        {
+            if (ItemIds.Category(target.TargetValue) != ItemCategory.Equipment)
+            {
+                given.Add(new ConsumeItem { ItemId = target.TargetValue, Value = target.TargetNum });
+                continue;
+            }
+
+            var pieces = chosen.Where(piece => IsFree(piece, target.TargetValue) && !given.Exists(other => other.Value == piece.Value))
+                .DistinctBy(static piece => piece.Value).Take(target.TargetNum).ToList();
+            if (pieces.Count < target.TargetNum)
+                return null;
+            given.AddRange(pieces);
+        }
+
+        return given;
+    }
+
+    public void Take(List<ConsumeItem> given)
+    {
+        foreach (var thing in given)
+            if (ItemIds.Category(thing.ItemId) == ItemCategory.Equipment)
+                player.State.Equipments.RemoveAll(piece => piece.Id == thing.Value);
+            else
+                player.Belongings.Take(thing.ItemId, (int)thing.Value);
+    }
+
+    /// <summary>Only the last quest of a story pays.</summary>
+    public QuestReward Pay(MasterScenario story, bool isFirst)
+    {
+        List<GeneralItem> rewards =
+        [
+            .. Value(ItemSubCategory.Gold, isFirst ? story.Gold : story.ClearGold),
+            .. Value(ItemSubCategory.GachaTicket, isFirst ? story.FirstGachaTicketNum : story.ClearGachaTicketNum),
+            .. Value(ItemSubCategory.CoreTicket, isFirst ? story.TicketNum : story.ClearTicketNum),
+            .. Value(ItemSubCategory.Money, story.Money),
+            .. story.ClearRewards ?? [],
+        ];
+        List<GeneralItem> first = isFirst ? story.FirstRewards ?? [] : [];
+        foreach (var gift in rewards.Concat(first))
+            player.Gifts.Give(gift);
+        return new() { Rewards = rewards, FirstRewards = first };
+    }
+
+    static GeneralItem[] Value(ItemSubCategory type, int amount) =>
+        amount > 0 ? [ItemIds.Value(type, amount)] : [];
+
+    /// <summary>Nobody gives away what he has locked or what somebody wears.</summary>
+    bool IsFree(ConsumeItem chosen, int equipmentId) => player.State.Equipments.Exists(piece =>
+        piece.Id == chosen.Value && piece.EquipmentId == equipmentId && piece is { IsLock: 0, EquipedCharaId: <= 0 });
+}

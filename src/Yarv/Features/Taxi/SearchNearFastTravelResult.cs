@@ -1,0 +1,4 @@
+namespace Yarv;
+
+/// <param name="Distance">As one walks.</param>
+public sealed record SearchNearFastTravelResult(int FastTravelId, float Distance);

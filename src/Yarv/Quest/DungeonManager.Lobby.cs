@@ -1,0 +1,78 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Engine;
+using Yarv.Proto.Game2room;
+
+namespace Yarv;
+
+// The party waits for all to be ready. Whoever is has a balloon that says so.
+public sealed partial class DungeonManager
+{
+    /// <summary>Half the side of the square around a finger in which somebody is touched.</summary>
+    const float Reach = 1.5f;
+
+    readonly HashSet<int> readyUserIds = [];
+    readonly Dictionary<int, MessageBalloon> balloons = [];
+
+    public bool IsReadyUser(int userId) => readyUserIds.Contains(userId);
+
+    public void UpdateReadyUser(int userId, bool isReady)
+    {
+        if (isReady ? !readyUserIds.Add(userId) : !readyUserIds.Remove(userId))
+            return;
+        if (isReady)
+            ShowReadyBalloon(userId);
+        else
+            CloseBalloon(userId);
+    }
+
+    public void CloseMembersBalloon()
+    {
+        foreach (var userId in balloons.Keys)
+            CloseBalloon(userId);
+    }
+
+    /// <summary>Tells about the friend under a finger.</summary>
+    public void TapOtherPlayer(Vector2 screenPosition)
+    {
+        if (!PanelMatchingMain.IsOpen || CameraManager.I.MainCamera == null)
+            return;
+        var area = Rect.Around(CameraManager.I.MainCamera!.MyCamera.ScreenToWorld(new Vector3(screenPosition, 0)).AsVector2(), new Vector2(2 * Reach));
+        if (TeamMembers.FirstOrDefault(user => user.MainChara != null && area.Contains(user.MainChara!.GetCenterPosition().AsVector2())) is { } touched)
+            PanelMatchingMain.OnTapPlayer(touched);
+    }
+
+    void OpenLobby(StatusDungeonApiParam now)
+    {
+        if (Hud is var hud && hud != null)
+            hud.EnabledCenterBottomMenu = false;
+        foreach (var sign in PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<TextDungeonInfo>())
+            sign.SetupText(DungeonData?.Name ?? "", now.PartyNumber);
+        PanelMatchingMain.OpenDialog(() =>
+        {
+            IsReady = now.Members?.Find(static member => member.UserId == UserManager.I.MyUserModel?.Id) is { Ready: true };
+            PanelMatchingMain.UpdateReady();
+        });
+    }
+
+    void ShowReadyBalloon(int userId)
+    {
+        if (!PanelMatchingMain.IsOpen || TeamMembers.FirstOrDefault(user => user.UserModel?.Id == userId) is not { } friend || friend.MainChara == null)
+            return;
+        PanelMatchingMain.ShowReadyBalloon(friend.MainChara!, balloon =>
+        {
+            CloseBalloon(userId);
+            if (IsReadyUser(userId))
+                balloons[userId] = balloon;
+            else
+                balloon.CloseMessage();
+        });
+    }
+
+    void CloseBalloon(int userId)
+    {
+        if (balloons.Remove(userId, out var balloon) && balloon != null)
+            balloon.CloseMessage();
+    }
+}

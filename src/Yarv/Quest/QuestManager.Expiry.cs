@@ -1,0 +1,48 @@
+using System;
+using System.Collections;
+using Dravik;
+using Engine;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
+
+namespace Yarv;
+
+// Quests with a time limit. Once one of them has run out, only a new login tells how all of them stand.
+public sealed partial class QuestManager
+{
+    Routine? expiredCheckRoutine;
+    bool isAlreadyExpiredQuest;
+
+    /// <summary>The time of an open quest has run out.</summary>
+    public bool IsAlreadyExpiredQuest => isAlreadyExpiredQuest;
+
+    /// <summary>The player doesn't know yet. Whoever has told him takes this back.</summary>
+    public bool IsReloadDialogOpen { get; set; } = true;
+
+    /// <summary>Waits for the quest that ends first.</summary>
+    void UpdateExpiredCheck()
+    {
+        if (isAlreadyExpiredQuest)
+            return;
+        expiredCheckRoutine?.Stop();
+        expiredCheckRoutine = null;
+        var next = DateTime.MaxValue;
+        foreach (var quest in OpenQuestModels)
+            if (TimeManager.I.IsFuture(quest.ExpireAt) && quest.ExpireAt < next)
+                next = quest.ExpireAt;
+        if (next < DateTime.MaxValue)
+            expiredCheckRoutine = GlobalDataManager.I.Run(StartExpiredCheck(next));
+    }
+
+    IEnumerator StartExpiredCheck(DateTime expiredAt)
+    {
+        yield return Wait.RealSeconds(System.Math.Max((expiredAt - TimeManager.I.UtcNow()).TotalSeconds, 0));
+        isAlreadyExpiredQuest = true;
+        while (MmoManager.I.CurrentRoomType != RoomType.Field || InputManager.I.IsLocked)
+            yield return null;
+        if (IsReloadDialogOpen)
+            yield return new WaitForCallback(done => UIManager.I.OpenDialog(MessageManager.I.Get(MessageKey.QUEST_EXPIRED), DialogType.Yes, done));
+        IsReloadDialogOpen = true;
+        SceneManager.I.RebootTitle(false);
+    }
+}

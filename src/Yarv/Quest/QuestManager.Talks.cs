@@ -1,0 +1,241 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Dravik;
+using Engine;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+// Quests that begin or end by themselves: with a talk wherever the player is, or with a call. The server decides which, one after the other,
+// and each at a moment at which nothing else goes on.
+public sealed partial class QuestManager
+{
+    /// <summary>Seconds from the logo of a story's end to what it has brought.</summary>
+    const double LogoTime = 2.5;
+
+    const double CheerTime = 2;
+    const string QuestUpdateText = "新しいクエストが追加されました。";
+
+    readonly Queue<(int[] QuestIds, Action? OnComplete)> talkChecks = [];
+    Routine? talks;
+    Routine? boardVisit;
+
+    /// <summary>Rings as soon as there is a HUD again.</summary>
+    bool isStartCall;
+
+    /// <summary>The player has a moment for a talk.</summary>
+    static bool IsFreeForTalk => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && LocalPlayer.MainChara() != null
+        && !LocalPlayer.IsInEvent && !InputManager.I.IsLocked && !CommonEventAction.IsPlayingEventOrTalk() && !GameCameraBase.CheckBossField();
+
+    public void CheckAndStartTalk(UserOpenQuest quest, Action? onComplete = null) => CheckAndStartTalk([quest], onComplete);
+
+    /// <summary>Starts the talks and calls that these quests wait for. Those that can't be had here come in the next field.</summary>
+    /// <param name="onComplete">Runs when all have been told, or at once if there is none.</param>
+    public void CheckAndStartTalk(IReadOnlyList<UserOpenQuest> quests, Action? onComplete)
+    {
+        RingIfWaiting();
+        int[] ids = [.. quests.Where(GoesOnByItself).Select(static quest => quest.QuestId)];
+        if (ids.Length == 0)
+        {
+            onComplete?.Invoke();
+            return;
+        }
+
+        talkChecks.Enqueue((ids, onComplete));
+        if (talks is not { Ended: false })
+            talks = GlobalDataManager.I.Run(PlayTalks());
+    }
+
+    /// <summary>The player goes to a board, if he isn't at one.</summary>
+    public void VisitBoard(BoardVisit visit)
+    {
+        if (boardVisit is not { Ended: false })
+            boardVisit = GlobalDataManager.I.Run(visit.Play());
+    }
+
+    /// <summary>The phone rings until the player answers. Without a HUD it does so later.</summary>
+    public void SetAndPlayOmbrPhoneCall(int questId)
+    {
+        if (LocalPlayer.Hud() is not { } hud)
+        {
+            isStartCall = true;
+            return;
+        }
+
+        hud.SmartphoneButton.SetCall(questId);
+        hud.SmartphoneButton.StartCall();
+    }
+
+    /// <summary>Tells a story over the field. Nothing for 0.</summary>
+    public static IEnumerator PlayTalk(int messageId)
+    {
+        if (messageId == 0)
+            yield break;
+        var camera = CameraManager.I.MainCamera;
+        using var curtain = FieldCurtain.Draw(nameof(QuestManager), fadeOutCharas: true);
+        yield return new WaitForCallback(done => TalkManager.I.StartStory(messageId, done));
+        if (camera == null)
+            yield break;
+        camera!.SetGazed(null);
+        (camera.FollowX, camera.FollowY) = (true, true);
+        camera.DefaultScreenSize(1, Ease.InQuad);
+    }
+
+    bool GoesOnByItself(UserOpenQuest quest) => GetMasterOpenQuest(quest.QuestId) is { } master && quest.QuestState switch
+    {
+        QuestState.Acceptable => master.StartType is QuestStartType.ForceTalk or QuestStartType.ForcePhone,
+        QuestState.Clearable => master.FinishType >= QuestFinishType.ForceTalk,
+        _ => false,
+    };
+
+    /// <summary>The quest has got somewhere, and the player hears of it if it is of the kind that tells.</summary>
+    void Report(UserOpenQuest quest)
+    {
+        if (IsDone(quest) && GetMasterOpenQuest(quest.QuestId) is { FinishType: QuestFinishType.Phone })
+            SetAndPlayOmbrPhoneCall(quest.QuestId);
+        else
+            CheckAndStartTalk(quest);
+    }
+
+    void RingIfWaiting()
+    {
+        if (!isStartCall || LocalPlayer.Hud() == null)
+            return;
+        isStartCall = false;
+        foreach (var quest in OpenQuestModels)
+            if (IsDone(quest) && GetMasterOpenQuest(quest.QuestId) is { FinishType: QuestFinishType.Phone })
+                SetAndPlayOmbrPhoneCall(quest.QuestId);
+    }
+
+    /// <summary>Nobody is told of what hasn't been played.</summary>
+    void StopTalks()
+    {
+        talks?.Stop();
+        boardVisit?.Stop();
+        talkChecks.Clear();
+    }
+
+    IEnumerator PlayTalks()
+    {
+        while (talkChecks.Count > 0)
+        {
+            while (!IsFreeForTalk)
+                yield return null;
+            var (ids, onComplete) = talkChecks.Dequeue();
+            yield return CheckMessages([.. OpenQuestModels.Where(quest => ids.Contains(quest.QuestId) && GoesOnByItself(quest))]);
+            onComplete?.Invoke();
+        }
+    }
+
+    /// <param name="quests">Some may have been taken or reported since they were asked for.</param>
+    IEnumerator CheckMessages(List<UserOpenQuest> quests)
+    {
+        if (quests.Count == 0)
+            yield break;
+        using var input = FieldInput.Lock(this);
+        using var playerEvent = LocalPlayer.User()!.HoldEvent(false);
+        var check = NetworkManager.Request(new QuestCheckMessageApi
+        {
+            Param = { StartQuestIds = IdsOf(QuestState.Acceptable), FinishQuestIds = IdsOf(QuestState.Clearable) },
+        });
+        yield return check;
+        foreach (var log in check.Response?.MessageLogs ?? [])
+            if (GetMasterOpenQuest(log.QuestId) is { } master && GetUserOpenQuest(log.QuestId)?.QuestState == log.QuestState)
+                yield return log.QuestState == QuestState.Acceptable ? Begin(log, master) : End(log, master);
+
+        List<int> IdsOf(QuestState state) => [.. quests.Where(quest => quest.QuestState == state).Select(static quest => quest.QuestId)];
+    }
+
+    IEnumerator Begin(MessageLog log, MasterOpenQuest master)
+    {
+        if (master.StartType == QuestStartType.ForcePhone)
+        {
+            yield return PlayPhoneTalk(log);
+            yield break;
+        }
+
+        if (master.StartType != QuestStartType.ForceTalk || !CanTalkHere(isAnywhere: false))
+            yield break;
+        yield return PlayTalk(log.MessageId);
+        yield return StartQuestAndEffect(master.Id, master.StartNpcId);
+    }
+
+    IEnumerator End(MessageLog log, MasterOpenQuest master)
+    {
+        if (master.FinishType is QuestFinishType.ForcePhone or QuestFinishType.AnywherePhone)
+        {
+            SetAndPlayOmbrPhoneCall(master.Id);
+            yield break;
+        }
+
+        if (!CanTalkHere(master.FinishType == QuestFinishType.AnywhereTalk))
+            yield break;
+        yield return PlayTalk(log.MessageId);
+        var finish = FinishQuest(master.Id, master.FinishNpcId);
+        yield return finish;
+        if (finish.Response is not { } answer)
+            yield break;
+        if (answer.ScenarioUpdateInfo.State == ScenarioUpdateType.Finish && !EventManager.I.IsTutorial)
+            yield return ShowResult(master, answer);
+        yield return FinishAndStartQuest(answer);
+    }
+
+    /// <summary>The logo, and then what the quest has brought. The pupil cheers, and hears of new quests.</summary>
+    public IEnumerator ShowResult(MasterOpenQuest master, QuestFinishApiResponse answer)
+    {
+        UIManager.I.PlayQuestLogo(answer.ScenarioUpdateInfo);
+        yield return Wait.Seconds(LogoTime);
+        if (CreateResultData(master, answer) is { } result)
+        {
+            if (LocalPlayer.MainChara() is { } player)
+                player.After(CheerTime, () => Cheer(player));
+            yield return QuestResultContent.OpenDialog(result).Attend();
+        }
+
+        if (answer.IsReleaseScenario)
+            PanelBattle.InformationManager.Play(QuestUpdateText, InformationType.Info, 2, JingleType.Positive);
+    }
+
+    /// <summary>What the player gives flies over to who takes it: each single thing as long as they are few.</summary>
+    public static IEnumerator PlayHandOver(List<ConsumeItem> items, Character taker)
+    {
+        const long few = 5;
+        const double pace = 0.1;
+        var isEach = items.Sum(static item => item.Value) <= few;
+        foreach (var item in items)
+            for (var i = 0; i < (isEach ? item.Value : 1); i++)
+            {
+                if (taker == null || LocalPlayer.MainChara() is not { } player || LocalPlayer.Hud() is not { } hud)
+                    yield break;
+                hud.DeliverItem(item, player, taker);
+                yield return Wait.Seconds(pace);
+            }
+
+        yield return Wait.Seconds(0.3);
+    }
+
+    static void Cheer(Character player)
+    {
+        player.PlayVoice(CharacterVoiceUtils.voiceIdResult);
+        player.Emotion(0, isPlayVoice: false);
+    }
+
+    /// <summary>Opens the phone, where the talk waits. It goes on when the player has heard it, or put the phone away.</summary>
+    public static IEnumerator PlayPhoneTalk(MessageLog log)
+    {
+        if (LocalPlayer.Hud() is not { } hud)
+            yield break;
+        var isAnswered = false;
+        (GlobalDataManager.I.CurrentLog, GlobalDataManager.I.ReservationAction) = (log, () => isAnswered = true);
+        hud.ForceOpenSmartPhone();
+        for (var wasOpen = false; !isAnswered && hud != null && (!wasOpen || hud.IsOpenedCoverScreenPanel); wasOpen |= hud.IsOpenedCoverScreenPanel)
+            yield return null;
+        (GlobalDataManager.I.CurrentLog, GlobalDataManager.I.ReservationAction) = (null, null);
+    }
+
+    static bool CanTalkHere(bool isAnywhere) => MmoManager.I.CurrentRoomType == RoomType.Field || isAnywhere;
+}

@@ -1,0 +1,151 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public sealed class QuestTests : IDisposable
+{
+    const int Hunt = 1, Errand = 2, Visit = 3, Daily = 4, Call = 5;
+    const int Food = 800000101, Sword = 601000101;
+    const int QuestOperation = 17;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quests").FullName;
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public async Task A_story_is_taken_played_reported_and_paid()
+    {
+        await using var servers = await TestServers.Start();
+        Write(new TestWorld(servers.ContentFolder));
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+        Assert.Equal([Call], (await client.Login()).UserOpenQuests.Select(quest => quest.QuestId));
+        var board = await client.Call(new QuestBoardApi { Param = { BoardId = 7 } });
+        Assert.Equal([(1, true, QuestState.Acceptable), (2, true, QuestState.Acceptable)], board.ScenarioInfos.Select(info => (info.ScenarioId, info.IsNew, info.State)));
+
+        await client.Call(new QuestStartApi { Param = { QuestId = Hunt } });
+        var again = await client.Call(new QuestStartApi { Param = { QuestId = Hunt } });
+        Assert.Equal((true, QuestState.Questing, 1), (again.IsSuccess, again.UserOpenQuest.QuestState, again.UserOpenQuest.QuestProgress[0]));
+        Assert.False((await client.Call(new QuestFinishApi { Param = { QuestId = Hunt } })).IsSuccess);
+
+        var login = await client.Login();
+        using var player = RoomClient.Enter(login, 10);
+        Assert.Equal([1], player.Heard<StatusQuestApiParam>(QuestOperation).Single().Conditions);
+        var enemy = player.Hear<StatusNpcApiParam>(32, message => message.Pos[0] == 20);
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy.SyncId, Values = [-100], ElementValues = [0] } });
+        Assert.Equal([0], player.Hear<StatusQuestApiParam>(QuestOperation, message => message.Conditions[0] == 0).Conditions);
+
+        var finish = await client.Call(new QuestFinishApi { Param = { QuestId = Hunt } });
+        Assert.Equal((ScenarioUpdateType.Update, 0, Errand), (finish.ScenarioUpdateInfo.State, finish.QuestReward!.Rewards.Count, finish.AddUserQuests.Single().QuestId));
+
+        await servers.Restart();
+        using var back = new TestClient(servers.Running) { Token = client.Token, Step = client.Step };
+        Assert.Equal([Errand, Call], (await back.Login()).UserOpenQuests.Select(quest => quest.QuestId));
+        Assert.Equal(QuestState.Reportable, (await back.Call(new QuestStartApi { Param = { QuestId = Errand } })).UserOpenQuest.QuestState);
+        var end = await back.Call(new QuestFinishApi { Param = { QuestId = Errand } });
+        Assert.Equal([(ItemSubCategory.Gold, 10), (ItemSubCategory.Money, 100)], end.QuestReward!.Rewards.Select(item => (item.Type, item.Amount)));
+        Assert.Equal((ScenarioUpdateType.Finish, 3, 310), (end.ScenarioUpdateInfo.State, end.UserFoods.Single().Amount, end.CurrentGold));
+        Assert.True(end.IsReleaseScenario);
+        Assert.Equal([Visit], end.MasterOpenQuests.Select(quest => quest.Id));
+        Assert.Equal("thanks", (await back.Call(new NpcTalkApi { Param = { NpcId = 1 } })).Message);
+        Assert.Equal("one", (await back.Call(new NpcTalkApi { Param = { NpcId = 1 } })).Message);
+    }
+
+    [Fact]
+    public void Who_is_sent_to_somebody_hears_the_answer_again()
+    {
+        var player = Begin();
+        player.State.ClearedQuestIds.Add(Errand);
+        Assert.Equal(["thanks", "one", "two"], [player.People.NextLine(1, false), player.People.NextLine(1, false), player.People.NextLine(1, false)]);
+        player.Quests.Take(player.Game.World.Quests[Visit]);
+        Assert.Equal(PopupState.Target, player.People.SignOf(1).PopupState);
+        Assert.Equal("thanks", player.People.NextLine(1, player.People.IsAwaited(1)));
+        player.Game.Rooms.Count(player, TargetType.TalkNpc, 1);
+        Assert.Equal(PopupState.Talk, player.People.SignOf(1).PopupState);
+    }
+
+    [Fact]
+    public void What_is_given_away_is_neither_worn_nor_locked_and_nothing_twice()
+    {
+        var player = Begin();
+        var wanted = new MasterOpenQuest { TargetParams = [new() { TargetType = TargetType.DeliverItem, TargetValue = Sword, TargetNum = 2 }] };
+        var (worn, locked, free) = (player.State.Equipments.Find(piece => piece.EquipedCharaId > 0)!, player.Belongings.AddPiece(Sword)!, player.Belongings.AddPiece(Sword)!);
+        locked.IsLock = 1;
+        Assert.Null(player.Reports.Collect(wanted, [Piece(free), Piece(free), Piece(worn), Piece(locked)]));
+        locked.IsLock = 0;
+        player.Reports.Take(player.Reports.Collect(wanted, [Piece(free), Piece(locked)])!);
+        Assert.Equal([worn], player.State.Equipments.Where(piece => piece.EquipmentId == Sword));
+
+        static ConsumeItem Piece(UserEquipment piece) => new() { ItemId = piece.EquipmentId, Value = piece.Id };
+    }
+
+    [Fact]
+    public void A_story_comes_again_on_its_day_and_one_that_was_thrown_away_at_once()
+    {
+        var clock = new TestClock();
+        var player = Begin(clock);
+        var quest = player.Game.World.Quests[Daily];
+        player.State.TutorialStatus = 200;
+        player.Quests.Take(quest);
+        player.Quests.Count(TargetType.AllCraft, 0, 2);
+        player.Quests.Cancel(quest);
+        Assert.DoesNotContain(player.Quests.Held, held => held.QuestId == Daily);
+        player.Quests.Take(player.Quests.Find(Daily)!);
+        Assert.Equal([3], player.Quests.LeftOf(quest));
+        player.Quests.Clear(quest);
+        Assert.Null(player.Quests.Find(Daily));
+        clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal((Daily, true), (player.Quests.Find(Daily)?.Id ?? 0, player.Quests.IsCleared(player.Quests.StoryOf(quest))));
+    }
+
+    [Fact]
+    public void Calls_ring_until_they_are_answered()
+    {
+        var player = Begin();
+        Assert.Equal((Call, false), Latest());
+        player.PhoneThreads.MarkRead(Call, QuestState.Acceptable);
+        player.Quests.Take(player.Game.World.Quests[Call]);
+        Assert.Equal((Call, true), Latest());
+
+        (int, bool) Latest() => player.PhoneThreads.List().Single().MessageLogs.Single() is var message ? (message.QuestId, message.IsRead) : default;
+    }
+
+    Player Begin(TestClock? clock = null)
+    {
+        var world = new TestWorld(folder);
+        world.Write();
+        Write(world);
+        var game = new Game(new WorldData(folder), new GameClock(clock ?? new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
+        return new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+    }
+
+    static void Write(TestWorld world)
+    {
+        world.WriteRows(Story(1, Hunt), Story(2, Daily), Story(3, Visit), Story(4, Call));
+        world.WriteRows(
+            new WorldScenario { ScenarioId = 3, Cleared = [1] }, new WorldScenario { ScenarioId = 4 });
+        world.WriteRows(
+            Quest(Hunt, 1, Errand, TargetType.Enemy, TestWorld.EnemyId, 1), Quest(Errand, 1, 0, TargetType.DeliverItem, Food, 2),
+            Quest(Visit, 3, 0, TargetType.TalkNpc, 1, 1), Quest(Daily, 2, 0, TargetType.AllCraft, 0, 3),
+            Quest(Call, 4, 0, TargetType.AllCraft, 0, 1, QuestStartType.Phone));
+        world.WriteRows(new WorldNpc { NpcId = 1, Lines = ["one", "two"], News = [new() { QuestId = Errand, Line = "thanks" }] });
+    }
+
+    static MasterScenario Story(int id, int first) => new()
+    {
+        Id = id, Name = "", StartQuestId = first, Gold = 10, Money = 100, Replay = first == Daily, ScenarioResetType = ScenarioResetType.Daily,
+        IsCancelable = true, EndAt = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc), ExpireAt = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc),
+    };
+
+    static MasterOpenQuest Quest(
+        int id, int story, int next, TargetType type, int value, int times, QuestStartType start = QuestStartType.BoardTalk) => new()
+    {
+        Id = id, ScenarioId = story, NextQuestId = next, BoardId = start == QuestStartType.BoardTalk ? 7 : 0, StartType = start, StartNpcId = 1,
+        TargetParams = [new TargetParam { TargetType = type, TargetValue = value, TargetNum = times }],
+    };
+}
