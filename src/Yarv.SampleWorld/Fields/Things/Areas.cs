@@ -124,7 +124,7 @@ static class Areas
     public static PlacedThing GateOf(int dungeon, int waves) => Gate.Placed(data =>
         (data.IntParams, data.Vector2Params) = (
             [(int)PlacementObjectState.Active, 0, 0, 0, 1, (int)FieldSwitchTrigger.ConditionType.WaveEvent, dungeon, 0, 0, 0, waves],
-            [new Vector2(0.5f, 2), new Vector2(4, 4)]));
+            [new Vector2(0.5f, 3), new Vector2(4, 4)]));
 
     /// <summary>Shows a hall, until its fight is won.</summary>
     public static PlacedThing ViewOf(int number, float width, float left, float right) => View.Placed(data =>

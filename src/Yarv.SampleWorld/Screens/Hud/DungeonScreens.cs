@@ -47,7 +47,8 @@ public static class DungeonScreens
         kit.Picture(list, "ui/well", Place.Fill());
         var view = kit.ScrollView(list, Place.Fill(10, 10, 4, 10));
         list.Contents = view.Content!;
-        var grid = list.Contents.Grid(new Vector2(102), 4, 2);
+        (list.Contents.Pivot, list.Contents.LocalScale) = (new Vector2(0, 1), new Vector3(0.86f, 0.86f, 1));       // four tilted frames side by side
+        var grid = list.Contents.Grid(new Vector2(118), 4, 6);
         (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (6, 20, 6);
         list.Contents.Add<SizeFitter>().Height = FitKind.Preferred;
         list.NonItemText = kit.Text(list, "まだ、何も手に入れていません", Lettering.Second, Place.Fill()).Object;

@@ -15,6 +15,9 @@ public sealed partial class BattleSceneManager
     /// <summary>Time to see the last blow before the ranking comes.</summary>
     const double PauseBeforeRanking = 0.5;
 
+    /// <summary>Seconds for which the fallen player waits to hear whether there is a way back.</summary>
+    const double LongestAnswer = 1;
+
     readonly AssetHolder<SceneObject> resurrectionAsset = new();
     BattleFailedType battleFailedType;
     LockingContext? rushInput;
@@ -107,11 +110,15 @@ public sealed partial class BattleSceneManager
         {
             while (!GlobalDataManager.I.DungeonManager.IsStartDungeon && !HasGotUp())
                 yield return null;
+            if (!IsSomebodyLeft())
+                yield return AskGoldRevives();
             if (HasGotUp())
                 yield break;
         }
 
-        if (!resurrectionAsset.HasAsset || isDungeon && GlobalDataManager.I.DungeonManager.IsNoGoldRevive)
+        var isOver = isDungeon
+            && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive || !IsSomebodyLeft() && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
+        if (!resurrectionAsset.HasAsset || isOver)
         {
             Failed(BattleFailedType.Death);
             yield break;
@@ -134,6 +141,19 @@ public sealed partial class BattleSceneManager
         if (PanelRessurection != null)
             UIManager.I.DestroyPanel(PanelRessurection!);
         PanelRessurection = null;
+    }
+
+    /// <summary>A friend who could help the fallen player up.</summary>
+    static bool IsSomebodyLeft() => UserManager.I.MyUser.ReviveRemains != 0
+        && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true } && !user.MainChara.IsDead());
+
+    /// <summary>Without an answer the menu opens all the same, and asks again.</summary>
+    static IEnumerator AskGoldRevives()
+    {
+        var isAnswered = false;
+        GetGoldReviveRemains.Send(_ => isAnswered = true);
+        for (var end = Clock.RealTime + LongestAnswer; !isAnswered && Clock.RealTime < end;)
+            yield return null;
     }
 
     void OpenDeadMenu(bool isDungeon)

@@ -1,0 +1,35 @@
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
+
+namespace Yarv.Tests;
+
+/// <summary>A player alone in a dungeon, who may come back once for gold.</summary>
+public sealed class LastFallTests : GameTest
+{
+    const int Dungeon = 9011;
+
+    static MyUser User => UserManager.I.MyUser;
+
+    static BattleSceneManager Scene => BattleSceneManager.I;
+
+    [Fact]
+    public void Only_a_fall_from_which_there_is_a_way_back_offers_it()
+    {
+        Settings.Set("firstGameOver", 0);
+        Register("ひなた");
+        ArriveInField();
+        MmoManager.I.CreateMatchingJoin(Dungeon);
+        Until(static () => MmoManager.I.CurrentRoomType == RoomType.Dungeon && IsInField, "the dungeon");
+
+        Fall();
+        Until(static () => Scene.PanelRessurection is { IsOpened: true }, "the menu of the fallen");
+        UIManager.I.Run(CharacterReviveTransition.ReviveMember([User.MainChara.DataSet.UserCharacterId], 0, null));
+        Until(static () => !User.MainChara.IsDead() && !Scene.ShowedDeadMenu, "the way back");
+
+        Fall();
+        Until(static () => Scene.StateContext.CurrentState is BattleSceneManagerStateFailed || Scene.PanelRessurection != null, "the end");
+        Assert.Null(Scene.PanelRessurection);
+    }
+
+    static void Fall() => User.Charas.ForEach(static character => character.Hp = 0);
+}
