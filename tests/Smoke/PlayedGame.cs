@@ -51,6 +51,16 @@ sealed class PlayedGame : IDisposable
         }
     }
 
+    /// <summary>Memory that the program takes now.</summary>
+    public long Megabytes
+    {
+        get
+        {
+            program.Refresh();
+            return program.WorkingSet64 >> 20;
+        }
+    }
+
     public void Dispose()
     {
         program.Kill();

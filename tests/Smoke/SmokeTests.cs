@@ -12,6 +12,9 @@ public sealed class SmokeTests : IDisposable
     const int Schoolyard = 0;
     const int Shop = 2;
 
+    /// <summary>Of the whole program in the field, servers, world and software OpenGL included.</summary>
+    const int MostMegabytes = 500;
+
     /// <summary>Whoever stands still tells the room once a second where.</summary>
     static readonly TimeSpan Report = TimeSpan.FromSeconds(1.5);
 
@@ -54,6 +57,7 @@ public sealed class SmokeTests : IDisposable
             ArriveInField(game);
             game.TakePicture("field");
             Assert.DoesNotContain(game.Log, line => line.Contains("PanelTitle"));
+            Assert.InRange(game.Megabytes, 0, MostMegabytes);
             game.Close();
         }
     }
