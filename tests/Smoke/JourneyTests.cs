@@ -4,7 +4,7 @@ using System.Threading;
 
 namespace Yarv.Tests;
 
-/// <summary>Up a rope in the forest, home by taxi, and through the school. The pictures lie in artifacts/journey afterwards.</summary>
+/// <summary>Up a rope in the forest, home by taxi, through the school, and into new clothes. The pictures lie in artifacts/journey afterwards.</summary>
 public sealed class JourneyTests : IDisposable
 {
     /// <summary>Until the taxi is in the picture.</summary>
@@ -61,7 +61,30 @@ public sealed class JourneyTests : IDisposable
         game.Tap(116, 945);
         game.Opens("PanelShop");
         game.Closes("PanelTransition");
+        ChangeClothes(game);
         game.Tap(40, 950);
         SmokeTests.ArriveInField(game);
+        game.TakePicture("new clothes");
+    }
+
+    /// <summary>The first pupil pulls a hoodie over.</summary>
+    static void ChangeClothes(PlayedGame game)
+    {
+        game.Tap(254, 945);
+        game.Opens("PanelParty");
+        game.Closes("PanelTransition");
+        game.TakePicture("party");
+        game.TapUntilOpens(160, 600, "PartyTopStatusWindow");
+        game.Tap(410, 940);
+        game.Opens("PanelEditCharacter");
+        game.Tap(66, 464);
+        game.ComesToRest(177, 840);
+        game.Drag(177, 840, 111, -360, 0.5);
+        game.Await("puts on パーカー");
+        game.ComesToRest(440, 600);
+        game.TakePicture("hoodie");
+        game.TapUntilOpens(50, 54, "PartyTopStatusWindow");
+        game.Tap(50, 54);
+        game.Opens("PanelGlobalMenu");
     }
 }

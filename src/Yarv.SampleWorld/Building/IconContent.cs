@@ -148,11 +148,14 @@ static class IconContent
 
         foreach (var (enchant, picture) in new[]
                  {
-                     (Enchants.Paralysis, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
+                     (Enchants.ParalysisIcon, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
                      (Enchants.Regeneration, "heart"), (Enchants.FieldBonus, "paper_flower"), (Enchants.EtherBonus, "capsule_star"),
                      (Enchants.Wading, "water"),
                  })
+        {
             Add(AssetPath.EnchantIcon, enchant, picture);
+            Add(AssetPath.SkillInfoIcon, enchant, picture);
+        }
 
         string[] talents = ["heart", "attack_up", "defence_up", "star", "paper_flower", "coin", "origami"];
         foreach (var icon in Abilities.Rows.Select(ability => ability.IconId).Distinct())

@@ -21,7 +21,7 @@ static class Voices
     /// <summary>The lines that play asks for.</summary>
     static readonly IReadOnlyList<int> Lines =
     [
-        5, .. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), 45, .. Enumerable.Range(53, 83), 147, 168, 169, .. Enumerable.Range(177, 10),
+        5, .. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), 45, .. Enumerable.Range(53, 83), 147, .. Enumerable.Range(149, 15), 168, 169, .. Enumerable.Range(177, 10),
         212, 215, .. Enumerable.Range(218, 3), 223, 225,
     ];
 

@@ -116,7 +116,7 @@ static class PlayerOperations
             Def = values?.Def ?? character.BaseParams!.Def,
             Rank = values?.Rank ?? 0,
             JobId = owned.Jobs.Find(job => job.IsEnabled > 0)?.PlayerCharacterJobId ?? 0,
-            SuperSkillId = owned.EquippedSuperSkills.FirstOrDefault()?.SuperSkillId ?? 0,
+            SuperSkillId = owned.EquippedSuperSkills.Find(skill => (int)skill.WeaponType == player.Wardrobe.WeaponTypeOf(owned.Equip.WeaponId))?.SuperSkillId ?? 0,
         };
     }
 

@@ -22,7 +22,7 @@ static class AbilityScreen
         AddHead(kit, panel, card);
         AddLevel(kit, panel, card);
 
-        var column = kit.Stack(card, "texts", 6);
+        var column = kit.Stack(card, "texts", 10);
         Place.Fill(Margin, 188, Margin, 120).Apply(column.RectTransform, default);
         panel.AbilityEffectDesc = kit.Paragraph(column, "", Lettering.Body with { Size = 22 }, Place.Strip(0, 30));
         panel.EnchantUIs = [.. Enumerable.Range(0, 3).Select(_ => Effect(kit, column))];

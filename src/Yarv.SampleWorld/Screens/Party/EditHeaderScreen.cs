@@ -40,11 +40,13 @@ static class EditHeaderScreen
             kit.Text(page, name, Caption, Place.At(98 * i, 6, 94, 22));
             return kit.Text(page, "", Value, Place.At(98 * i, 28, 94, 38));
         })];
-        status.ElementColors = [.. new[] { 0xFFAB9A, 0x9BD4FF, 0xB5E8A0, 0xFFE28A, 0xCDB8FF }.Select(static colour => Palette.Rgb((uint)colour).ToColor())];
+        status.ElementColors = CharacterColours.Elements;
         var elements = kit.Make<RowLayout>(page, "elements", Place.At(2, 76, 300, 28));
         (elements.Spacing, elements.SetsWidth, elements.Alignment) = (8, true, TextAlignment.MiddleLeft);
         var texts = Enumerable.Range(0, 6).Select(i => kit.Text(elements, "", Name with { Size = i % 2 == 0 ? 18 : 20 }, Place.Middle())).ToList();
         status.ElementNames = [.. texts.Where(static (_, i) => i % 2 == 0)];
+        foreach (var name in status.ElementNames)
+            name.Add<GradationColor>();
         status.ElementValues = [.. texts.Where(static (_, i) => i % 2 == 1)];
         kit.Text(page, "必殺技", Caption, Place.At(306, 78, 56, 24), TextAlignment.MiddleLeft);
         header.TechniqueNames = [kit.Text(page, "", Name, Place.At(364, 76, 152, 28), TextAlignment.MiddleLeft)];

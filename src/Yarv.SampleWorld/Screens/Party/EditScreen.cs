@@ -27,6 +27,7 @@ static class EditScreen
         var panel = kit.Screen<PanelEditCharacter>("PanelEditCharacter");
         panel.Depth = Depth;
         panel.Above(PanelEditCharacter.BackOrder);
+        kit.Ground(panel);        // seen where the stage couldn't be pictured
         panel.Backdrop = kit.Blurred(panel);
         panel.Curtain = kit.Make<FittingCurtain>(panel, "curtain", Place.Around(MiddleX, CurtainTop));
         panel.Curtain.Cloth = kit.Figure(panel.Curtain, "party/fitting", Place.Middle()).RectTransform;

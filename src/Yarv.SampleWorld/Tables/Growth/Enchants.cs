@@ -11,6 +11,10 @@ static class Enchants
     public const int EtherBonus = 90000000;
 
     public const int Poison = 101;
+
+    /// <summary>Effects have a sign with the number of the enchant, and both stand in one list.</summary>
+    public const int ParalysisIcon = 102;
+
     public const int AttackUp = 201;
     public const int DefenceUp = 202;
     public const int Regeneration = 203;
@@ -56,7 +60,7 @@ static class Enchants
         MaxEffectiveTime = seconds,
         RemoveType = (int)EnchantRemoveType.Duration,
         Benefit = benefit,
-        IconId = id,
+        IconId = id == Paralysis ? ParalysisIcon : id,
         EffectId = look,
         ResistType = resist,
         EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],

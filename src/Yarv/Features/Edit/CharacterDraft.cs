@@ -143,7 +143,10 @@ public sealed class CharacterDraft
                 (Edited.AvatarWeapon?.Id ?? 0, Edited.AvatarHead?.Id ?? 0, Edited.AvatarBody?.Id ?? 0);
         else
             (wish.WeaponId, wish.HeadId, wish.BodyId) = (Edited.Weapon?.Id ?? 0, Edited.Head?.Id ?? 0, Edited.Body?.Id ?? 0);
-        return new CharaEquipApiParam { UserCharaId = Edited.Id, UserCharaEquips = wish, UserSuperSkills = Edited.EquippedSuperSkills, IsAvatar = isAvatar };
+        return new CharaEquipApiParam
+        {
+            UserCharaId = Edited.Id, UserCharaEquips = wish, UserSuperSkills = Edited.EquippedSuperSkills, IsAvatar = isAvatar,
+        };
     }
 
     void MarkWearers()

@@ -21,8 +21,7 @@ public sealed class EditStatusView : Component
 
     [Stored] public Label[] ElementValues = [];
 
-    /// <summary>From fire on.</summary>
-    [Stored] public Color[] ElementColors = [];
+    [Stored] public ElementTextColorSetting ElementColors;
 
     /// <param name="previous">What the values are compared with; null for none.</param>
     public void Show(UserCharacter character, UserCharacter? previous)
@@ -62,7 +61,7 @@ public sealed class EditStatusView : Component
         if (shown.Value <= 0)
             return;
         ElementNames[place].Text = shown.Element.ToJapanese() + shown.Kind;
-        ElementNames[place].Colour = ElementColors[(int)shown.Element - 1];
+        ElementColors.SetColor(ElementNames[place].Get<GradationColor>()!, shown.Element);
         ElementValues[place].Text = $"+{shown.Value}";
     }
 }

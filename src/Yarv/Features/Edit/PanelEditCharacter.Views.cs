@@ -126,7 +126,7 @@ public sealed partial class PanelEditCharacter
     {
         EditState = state;
         var isBattle = state == EditState.Battle;
-        var isFree = !EventManager.I.IsFirstLookParty || craftedId != 0;
+        var isFree = !EventManager.I.IsTutorial || craftedId != 0;
         (FashionButton.Active, BattleButton.Active) = (isFree && isBattle, isFree && !isBattle);
         ChangeJobButton.Active = isBattle && Draft.Edited.Jobs is [_, _, ..] && AssetManager.Has(AssetPath.UI.GetTemplateAssetBundleName(JobPanel));
         (BattleDisc.Active, FashionDisc.Active) = (isBattle, !isBattle);

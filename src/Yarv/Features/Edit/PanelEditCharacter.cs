@@ -89,7 +89,8 @@ public sealed partial class PanelEditCharacter : PanelBase
     }
 
     /// <summary>From what counts to what is seen, or back.</summary>
-    public void OnClickChangeStateButton() => Run(ChangeEditState(EditState == EditState.Battle ? EditState.Avatar : EditState.Battle));
+    public void OnClickChangeStateButton() =>
+        Run(ChangeEditState(EditState == EditState.Battle ? EditState.Avatar : EditState.Battle));
 
     /// <summary>To be waited for before the panel opens.</summary>
     internal IEnumerator Prepare(CharaGetApiResponse answer, EditState state, TabType tab)

@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Dravik;
+using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 using TabType = Yarv.PanelEditCharacter.TabType;
@@ -83,6 +84,7 @@ public abstract class PanelEditCharacterStateBase(PanelEditCharacter screen)
         if (!isFree)
             yield break;
         Draft.Wear(PositionOf(tab), IsAvatar, piece);
+        Log.Info($"The character puts on {MasterDataManager.I.GetMasterDataEquipment(piece?.EquipmentId ?? 0)?.Name ?? "nothing"}");
         screen.ShowDraft();
         yield return screen.Model.Change(Draft.Edited, IsAvatar, tab == TabType.Weapon ? PreviewParts.Weapon : PreviewParts.Armor, () =>
         {

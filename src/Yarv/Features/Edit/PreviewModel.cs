@@ -1,6 +1,6 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -36,6 +36,7 @@ sealed partial class PreviewModel(RectTransform place)
     readonly AssetHolder<ClipWithHierarchyVisible>[] clips = [new(), new(), new()];
     CharacterBuildEntry? build;
     EffectController? effect;
+    Tween? shine;
 
     /// <summary>Null until he is there.</summary>
     public Human? Human { get; private set; }
@@ -85,8 +86,9 @@ sealed partial class PreviewModel(RectTransform place)
     /// <param name="isAvatar">Shows what is worn for its looks.</param>
     public IEnumerator Change(UserCharacter record, bool isAvatar, PreviewParts parts, Action? onChanged = null)
     {
-        if (Human is not { } human || human == null)
+        if (Human == null)
             yield break;
+        var human = Human!;
         yield return FlashIn(human);
         human.SetupUserCharacterModel(record);
         yield return Rebuild(human, record, isAvatar, parts);
@@ -114,8 +116,9 @@ sealed partial class PreviewModel(RectTransform place)
     /// <summary>Gives him back, also while he is being built.</summary>
     public void Release()
     {
+        shine?.Kill();
         if (Human != null)
-            Human!.IsIgnoreCulling = false;
+            (Human!.IsIgnoreCulling, Human.BaseAddColor) = (false, Plain);
         Human = null;
         if (CharacterManager.IsValid)
             build?.Cancel();
@@ -169,14 +172,14 @@ sealed partial class PreviewModel(RectTransform place)
         yield return Shine(human, Plain, Flash, FlashInTime);
     }
 
-    static IEnumerator FlashOut(Human human)
+    IEnumerator FlashOut(Human human)
     {
         human.AnimationController?.PlayAnime(Motions.End, false);
         yield return Shine(human, Flash, Plain, FlashOutTime);
     }
 
-    static Tween Shine(Human human, Color from, Color to, double seconds) =>
-        Tween.To(human, static one => one.BaseAddColor, static (one, colour) => one.BaseAddColor = colour, to, seconds).From(from);
+    Tween Shine(Human human, Color from, Color to, double seconds) =>
+        shine = Tween.To(human, static one => one.BaseAddColor, static (one, colour) => one.BaseAddColor = colour, to, seconds).From(from);
 
     IEnumerator Rebuild(Human human, UserCharacter record, bool isAvatar, PreviewParts parts)
     {
@@ -195,10 +198,9 @@ sealed partial class PreviewModel(RectTransform place)
     {
         var isFemale = human.DataSet.MasterBaseCharacter?.Gender == (int)Gender.Female;
         var weapon = human.DataSet.GetEquippedEquipment(EquipPositionType.Weapon, true, isAvatar);
-        List<AssetBundleLoading> loads = [];
-        for (var i = 0; i < clips.Length; i++)
-            loads.Add(clips[i].Load(
-                AssetPath.EquipAnimation.GetAssetBundleName(i + 1, isFemale, weapon), AssetPath.EquipAnimation.GetAssetName(i + 1, isFemale, weapon)));
+        var loads = clips.Select((clip, i) => clip.Load(
+            AssetPath.EquipAnimation.GetAssetBundleName(i + 1, isFemale, weapon),
+            AssetPath.EquipAnimation.GetAssetName(i + 1, isFemale, weapon))).ToList();
         foreach (var load in loads)
             yield return load;
         if (human == null || human.AnimationController is not { } animation)

@@ -98,7 +98,20 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
     {
         if (!EventManager.I.IsFirstLookParty)
             yield break;
-        yield return panel!.OpenEditScreen(members[0].Record!, _ => Owner.OnClickMove(SchoolSceneState.Schoolyard));
-        EventManager.I.PlayEvent(FirstLesson);
+        var screen = panel!.OpenEditScreen(members[0].Record!, static _ => { });
+        while (screen.Waiting && (screen.Panel == null || !screen.Panel!.IsOpened))
+            yield return null;
+        if (screen.Waiting)
+            EventManager.I.PlayEvent(FirstLesson, doCharaFade: false);
+        Run(ReturnAfter(screen));
+    }
+
+    IEnumerator ReturnAfter(IWaitable screen)
+    {
+        yield return screen;
+        do
+            yield return null;
+        while (ScreenTransitionManager.I.IsFading);
+        Owner.OnClickMove(SchoolSceneState.Schoolyard);
     }
 }

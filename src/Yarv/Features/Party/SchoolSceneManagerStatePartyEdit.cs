@@ -83,6 +83,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
 
     IEnumerator Enter()
     {
+        UIManager.I.DestroyFieldNameView();
         var menu = UIManager.I.PanelGlobalMenu!;
         menu.ActivePlace(SchoolSceneState.PartyEdit);
         menu.Open();

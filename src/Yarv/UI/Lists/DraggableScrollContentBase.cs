@@ -125,7 +125,7 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
     {
         if (!IsEnableDragObject || scroll == null)
             return false;
-        var way = (e.Position - e.PressPosition) / UIManager.I.PixelsPerScreenUnitHeight;
+        var way = (e.Position - e.PressPosition) / Canvas.StageScale;
         if (way.Y <= LeastRise)
             return false;
         var list = scroll!.RectTransform;

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Dravik;
 using Engine;
 
@@ -36,7 +37,7 @@ public abstract class UIList<T> : BehaviourBase
                 return;
             releaseList.Add(arrived);
             var item = Instantiate(arrived.Asset, Root);
-            item.Transform.LocalPosition = Root.LocalPosition with { Y = -number * ItemSpace };
+            item.Transform.LocalPosition = GetPlace(number);
             callback(item, model);
         }));
 
@@ -50,6 +51,8 @@ public abstract class UIList<T> : BehaviourBase
             asset.Release();
         releaseList.Clear();
     }
+
+    protected virtual Vector3 GetPlace(int number) => Root.LocalPosition with { Y = -number * ItemSpace };
 
     protected override void OnDestroyed() => Release();
 }
