@@ -85,7 +85,12 @@ sealed class PlayedGame : IDisposable
     public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
 
     /// <summary>For a button that does nothing while the pupil is in the air: taps again until the panel opens.</summary>
-    public void TapUntilOpens(int x, int y, string panel)
+    public void TapUntilOpens(int x, int y, string panel) => TapUntil(x, y, panel + " has opened");
+
+    /// <summary>For a panel that doesn't let go while it is busy.</summary>
+    public void TapUntilCloses(int x, int y, string panel) => TapUntil(x, y, panel + " has closed");
+
+    void TapUntil(int x, int y, string line)
     {
         var tapped = 0L;
         Until(() =>
@@ -96,8 +101,8 @@ sealed class PlayedGame : IDisposable
                 tapped = Stopwatch.GetTimestamp();
             }
 
-            return Finds(panel + " has opened");
-        }, panel);
+            return Finds(line);
+        }, line);
     }
 
     /// <summary>Puts a finger down, moves it away at once and holds it there, until the pupil's feet or the ground have moved, and longer.</summary>

@@ -61,7 +61,7 @@ sealed class Enemies
     {
         foreach (var point in points)
         {
-            if (point.Enemy is null && point.IsDue(now) && HasBoss(point))
+            if (point.Enemy is null && point.IsDue(now) && HasBoss(point) && IsWanted(point))
                 point.Enemy = new RoomEnemy(room.Rooms.NextEnemyId(), point, room.Game.World.Enemies[point.EnemyId], room.Dungeon?.EnemyHp ?? 100);
             if (point.Enemy is not { } enemy)
                 continue;
@@ -72,6 +72,9 @@ sealed class Enemies
                 Announce(enemy, now);
         }
     }
+
+    bool IsWanted(SpawnPoint point) => point.QuestId == 0 || room.Game.World.Quests.TryGetValue(point.QuestId, out var quest)
+        && room.Members.Exists(member => member.Player.Quests.IsTaken(quest));
 
     /// <summary>Somebody new should see at once whom nobody steers.</summary>
     public void AnnounceSoon()

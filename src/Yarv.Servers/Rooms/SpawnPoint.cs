@@ -50,10 +50,10 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     /// <summary>The enemy that was called is no more.</summary>
     public bool IsBeaten { get; private set; }
 
-    /// <summary>Enemies of quests come with the quests.</summary>
-    bool IsOfQuest { get; } = placed.IntParams![6] > 0;
+    /// <summary>The enemy comes only while somebody here has this quest under way; 0 for always.</summary>
+    public int QuestId { get; } = Math.Max(placed.IntParams![6], 0);
 
-    public bool IsDue(DateTime now) => !IsOfQuest && now >= due;
+    public bool IsDue(DateTime now) => now >= due;
 
     /// <summary>A second call does nothing.</summary>
     public void Call(DateTime now)

@@ -101,7 +101,7 @@ public sealed class QuestBoardContent : Component
 
     public void OpenTab(double duration, double delay) => Slide(0, duration, delay);
 
-    public Tween CloseTab(double duration, double delay) => Slide(SlideWay, duration, delay);
+    public void CloseTab(double duration, double delay) => Slide(SlideWay, duration, delay);
 
     /// <summary>What the player holds may have changed since the server was asked. Things are handed over here only for quests that end here.</summary>
     static UserOpenQuest Latest(UserOpenQuest told, MasterOpenQuest quest)
@@ -116,10 +116,13 @@ public sealed class QuestBoardContent : Component
 
     static bool IsStarCore(GeneralItem item) => ItemRules.GetItemCategory(item.Id) == ItemCategory.StarCore;
 
-    Tween Slide(float x, double duration, double delay)
+    void Slide(float x, double duration, double delay)
     {
         slide?.Kill();
-        return slide = new TweenSequence().Interval(delay).Append(ButtonRoot.LocalMoveTo(Axis.X, x, duration)).On(this);
+        if (duration > 0)
+            slide = new TweenSequence().Interval(delay).Append(ButtonRoot.LocalMoveTo(Axis.X, x, duration)).On(this);
+        else
+            ButtonRoot.LocalPosition = ButtonRoot.LocalPosition with { X = x };
     }
 
     bool HasTalk() => TargetUserOpenQuest.QuestState switch

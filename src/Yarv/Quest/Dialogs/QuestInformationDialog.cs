@@ -126,7 +126,8 @@ public sealed class QuestInformationDialog : PanelDisableInput
     }
 
     /// <summary>Tells about one thing.</summary>
-    public static void ShowItemDetail(GeneralItem item) => ItemInfoWindow.CreatePopup(item.Category, item.Id, static window => window.Open());
+    public static void ShowItemDetail(GeneralItem item) =>
+        UIManager.I.ShowPanel<PanelItemDetail>(PanelItemDetail.TemplateName, detail => detail.Setup(item, showHowToGet: true));
 
     protected override void OnStartOpen()
     {

@@ -96,7 +96,7 @@ public sealed class QuestResultContent : PanelDisableInput
     static void ShowDetail(GeneralItem reward, RewardBoxResult? box)
     {
         if (box is not null && MasterDataManager.I.MasterCores.Get(box.CoreId) is { } core)
-            ItemInfoWindow.CreatePopup(core, box.Rarity, static window => window.Open());
+            UIManager.I.ShowPanel<PanelItemDetail>(PanelItemDetail.TemplateName, detail => detail.Setup(core, box.Rarity));
         else
             QuestInformationDialog.ShowItemDetail(reward);
     }
