@@ -30,8 +30,8 @@ public sealed class LocalServersOptions
     /// <summary>Makes draws and drops repeatable.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>The tutorial status of new players. 170 is past all lessons that the hub's screens ask for.</summary>
-    public int StartStatus { get; init; } = 170;
+    /// <summary>The tutorial status of new players. 210 is past all lessons that screens ask for.</summary>
+    public int StartStatus { get; init; } = 210;
 
     /// <summary>Where new players begin, with a place in the province; null for the first field. For trying out a field.</summary>
     public (int ZoneId, float X, float Y)? StartPlace { get; init; }

@@ -1,4 +1,3 @@
-using System.Collections;
 using System.IO;
 using System.Net.Http;
 using System.Runtime.CompilerServices;
@@ -14,22 +13,6 @@ namespace Viewer;
 /// <summary>The school's screens, and what explains them.</summary>
 static class SchoolExhibits
 {
-    public static void Shop(Stage stage) => stage.Canvas.Run(FillShelf(stage, OpenShop(stage)));
-
-    public static void EmptyShop(Stage stage) => OpenShop(stage);
-
-    static UIManager OpenShop(Stage stage)
-    {
-        var ui = CommonExhibits.StartUI(stage, content => content.Add("Shop/PanelShop", SchoolScreens.Shop(stage.Kit)));
-        SoundManager.CreateObject();
-        TimeManager.CreateObject();
-        CharacterManager.CreateObject();
-        UserManager.I.SetUserModels(new User { TutorialStatus = 999, Money = 12_480 });
-        ui.SetupGlobalMenu(MenuScreen.GlobalMenu(stage.Kit).Object);
-        SchoolSceneManager.CreateObject().First = SchoolSceneState.Shop;
-        return ui;
-    }
-
     public static void Places(Stage stage)
     {
         var ui = CommonExhibits.StartUI(stage, content => content.Add("QuestDoorButton", AreaButtons.QuestDoorButton(stage.Kit)));
@@ -70,18 +53,6 @@ static class SchoolExhibits
         Open();
 
         void Open() => ui.CreateWebPage(address, false, WebviewType.Help, () => ui.After(1, Open));
-    }
-
-    static IEnumerator FillShelf(Stage stage, UIManager ui)
-    {
-        while (ui.FindPanel<PanelShop>() == null)
-            yield return null;
-        var shop = ui.FindPanel<PanelShop>()!;
-        shop.NoItemText.Object.Active = false;
-        var shelf = shop.Get<GridLayout>(Scope.Children)!;
-        shop.Get<ScrollView>(Scope.Children)!.Object.Active = true;
-        foreach (var (icon, name, price, ground) in Gallery.Goods[..6])
-            stage.Kit.Cell(shelf, icon, name, price, Place.Middle(), null, ground);
     }
 
     /// <summary>Answers with the sample world's pages.</summary>

@@ -17,7 +17,7 @@ public static class HumanMotions
     public static IReadOnlyList<Clip> Moods { get; } = [Happy(), Surprise(), Angry()];
 
     /// <summary>For people who face the viewer.</summary>
-    public static IReadOnlyList<Clip> Front { get; } = [FrontIdle(), FrontWave()];
+    public static IReadOnlyList<Clip> Front { get; } = [FrontIdle(), FrontWave(), FrontHappy()];
 
     internal static Motion New(string name, float length, bool loops = false) => new(HumanBody.SideBones, name, length, loops);
 
@@ -257,6 +257,12 @@ public static class HumanMotions
     static Clip FrontWave() => Face("Wave", 1)
         .Turn("j_r_shoulder", -4, -7).Turn("j_r_arm", 4, 8).Point("Weapon_R", 256, 252)
         .Turn("j_l_shoulder", 112, 118, 112, 118).Turn("j_l_arm", 22, 62, 22, 62)
+        .Clip;
+
+    /// <summary>Sways with closed arms.</summary>
+    static Clip FrontHappy() => Face("Happy", 0.9f)
+        .Turn("j_spine1", 0, 5, 0, -5).Turn("j_r_shoulder", -14, -20).Turn("j_r_arm", 26, 34).Turn("j_l_shoulder", 14, 20).Turn("j_l_arm", -26, -34)
+        .Point("Weapon_R", 256, 252)
         .Clip;
 
     /// <summary>Breathes, and leans the head from side to side. The game makes one leg longer, which is meant for the view from the side.</summary>

@@ -50,6 +50,7 @@ static class TalkContent
         var graph = new StateGraph("talk");
         graph.State("Idle").With(new ActivateSyncClip());
         graph.State("Wave").With(new ActivateSyncClip()).To("Idle", 0.2f).After(2);
+        graph.State("Happy").With(new ActivateSyncClip());
         var pairs = HumanMotions.Front
             .Select(clip => new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = clip.Name, ClipName = clip.Name }).ToArray();
         var file = $"{HumanBase.GetCommonAnimeInfoFileName(Id)}_talk";

@@ -19,6 +19,7 @@ public static class Contents
         PhoneContent.AddTo,
         InventoryContent.AddTo,
         QuestContent.AddTo,
+        ShopContent.AddTo,
         EventScreens.AddTo,
         EventContent.AddTo,
         Films.AddTo,
@@ -35,13 +36,14 @@ public static class Contents
         WantedAssets.AddTo,
     ];
 
-    /// <summary>Only what people and monsters need to move and fight on a trial stage.</summary>
+    /// <summary>Only what people and monsters need to move and fight on a trial stage, and the screens of their belongings.</summary>
     public static void AddActors(WorldBuilder world)
     {
         Action<WorldBuilder>[] wanted =
         [
-            IconContent.AddTo, HudContent.AddTo, PartyContent.AddTo, InventoryContent.AddTo, PhoneContent.AddTo, EventScreens.AddTo, EventContent.AddTo, EffectContent.AddTo, BulletContent.AddTo,
-            StageContent.AddTo, HumanContent.AddTo, WardrobeContent.AddTo, MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
+            IconContent.AddTo, HudContent.AddTo, PartyContent.AddTo, InventoryContent.AddTo, ShopContent.AddTo, PhoneContent.AddTo, EventScreens.AddTo,
+            EventContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo, WardrobeContent.AddTo,
+            MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
         ];
         foreach (var add in wanted)
             add(world);

@@ -27,11 +27,13 @@ public static class Values
     }
 
     /// <summary>What the player owns of a currency.</summary>
+    /// <param name="icon">Empty for one that is loaded.</param>
     public static Label Money(this Kit kit, Component parent, string icon, string amount, Place place)
     {
-        var pill = kit.Box(parent, icon, place, 156, 44);
+        var pill = kit.Box(parent, icon == "" ? "money" : icon, place, 156, 44);
         kit.Picture(pill, "ui/money", Place.Fill());
-        kit.Icon(pill, icon, Place.Left(18.5f).Centred(), 49);
+        if (icon != "")
+            kit.Icon(pill, icon, Place.Left(18.5f).Centred(), 49);
         return kit.Text(pill, amount, Lettering.Body with { Size = 25, Colour = Palette.White }, Place.Fill(46, 0, 17), TextAlignment.MiddleRight);
     }
 

@@ -16,7 +16,6 @@ static class ScreenContent
         world.AddScreen("PanelGlobalMenu", MenuScreen.GlobalMenu(kit));
         world.AddScreen("PanelWebPage", PageScreens.WebPage(kit));
         world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
-        world.AddScreen("Shop/PanelShop", SchoolScreens.Shop(kit));
         world.AddScreen("Dungeon/PanelSelectNumberDialog", InputScreens.NumberDialog(kit));
         world.AddScreen("PanelTextMessage", CoverScreens.TextMessage(kit));
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
@@ -29,6 +30,9 @@ sealed class Registration(Game game, LocalServersOptions options)
             throw;
         }
     }
+
+    /// <summary>Whoever began with fewer lessons than players begin with now gets the others.</summary>
+    public void CatchUp(Player player) => player.State.TutorialStatus = Math.Max(player.State.TutorialStatus, options.StartStatus);
 
     /// <summary>The name as it is kept.</summary>
     public static string CheckName(string? name) => name?.Trim() switch

@@ -14,7 +14,7 @@ sealed class Shopping(Player player)
 
     public List<ShopData> Shops() =>
         [.. World.Shops.Values
-            .Where(shop => IsOpen(shop.StartAt, shop.EndAt, shop.CondType, shop.Id))
+            .Where(IsOffered)
             .Select(shop =>
             {
                 List<ShopItemData> goods = [.. OffersOf(shop).Select(Offer)];
@@ -30,7 +30,7 @@ sealed class Shopping(Player player)
     public void Buy(int offerId, int amount)
     {
         if (!World.ShopItems.TryGetValue(offerId, out var offer) || !World.Shops.TryGetValue(offer.ShopId, out var shop)
-            || !IsOpen(shop.StartAt, shop.EndAt, shop.CondType, shop.Id) || !IsOpen(offer.StartAt, offer.EndAt, offer.CondType, shop.Id))
+            || !IsOffered(shop) || !IsOffered(offer))
             throw new Refusal(StatusCode.ErrShopNotSell, "その商品は、もう売っていません。");
         var bought = Bought(offer);
         if (amount < 1 || amount > MostOf(offer, bought))
@@ -98,12 +98,20 @@ sealed class Shopping(Player player)
 
     bool IsRecommending(int shopId) => Now < State.RecommendedUntil && State.RecommendingShopIds.Contains(shopId);
 
-    IEnumerable<MasterShopItem> OffersOf(MasterShop shop) => World.ShopItems.Values.Where(offer =>
-        offer.ShopId == shop.Id && IsOpen(offer.StartAt, offer.EndAt, offer.CondType, shop.Id));
+    IEnumerable<MasterShopItem> OffersOf(MasterShop shop) => World.ShopItems.Values.Where(offer => offer.ShopId == shop.Id && IsOffered(offer));
 
-    /// <summary>Other conditions can't be fulfilled yet.</summary>
-    bool IsOpen(DateTime start, DateTime end, UnlockTargetType condition, int shopId) => start <= Now && Now < end
-        && (condition == UnlockTargetType.None || condition == UnlockTargetType.CharacterPopItem && IsRecommending(shopId));
+    bool IsOffered(MasterShop shop) => IsNow(shop.StartAt, shop.EndAt) && IsMet(shop.CondType, shop.CondValue, shop.Id);
+
+    bool IsOffered(MasterShopItem offer) => IsNow(offer.StartAt, offer.EndAt) && IsMet(offer.CondType, offer.CondValue, offer.ShopId);
+
+    bool IsNow(DateTime start, DateTime end) => start <= Now && Now < end;
+
+    bool IsMet(UnlockTargetType condition, int value, int shopId) => condition switch
+    {
+        UnlockTargetType.Quest => State.ClearedQuestIds.Contains(value),
+        UnlockTargetType.CharacterPopItem => IsRecommending(shopId),
+        _ => true,
+    };
 
     ShopItemData Offer(MasterShopItem offer)
     {

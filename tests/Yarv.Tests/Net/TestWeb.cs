@@ -7,7 +7,6 @@ using System.Net.Http.Headers;
 using System.Text;
 using System.Threading;
 using System.Threading.Tasks;
-using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
 
 namespace Yarv.Tests;
@@ -23,7 +22,7 @@ sealed class TestWeb : HttpMessageHandler
         new((HttpStatusCode)status) { Content = new StringContent(text, Encoding.UTF8, new MediaTypeHeaderValue(type)) };
 
     /// <summary>A message whose values are the numbers given.</summary>
-    public static HttpResponseMessage Answer(params (string Key, int Value)[] entries) => Message(writer =>
+    public static HttpResponseMessage Answer(params (string Key, int Value)[] entries) => WebAnswer.Message(writer =>
     {
         writer.WriteMapSize(entries.Length);
         foreach (var (key, value) in entries)
@@ -33,12 +32,7 @@ sealed class TestWeb : HttpMessageHandler
         }
     });
 
-    public static HttpResponseMessage Answer(ProtoGenModelBase data) => Message(writer =>
-    {
-        writer.WriteMapSize(1);
-        writer.Write("data");
-        data.Pack(writer);
-    });
+    public static HttpResponseMessage Answer(ProtoGenModelBase data) => WebAnswer.With(data);
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
     {
@@ -48,14 +42,5 @@ sealed class TestWeb : HttpMessageHandler
             .Select(header => $" {header.Key}:{header.Value.Single()}");
         Requests.Add($"{request.Method} {request.RequestUri} {form}{string.Concat(headers)}");
         return (Replies.Count > 1 ? Replies.Dequeue() : Replies.Peek())();
-    }
-
-    static HttpResponseMessage Message(Action<TqMsgPackWriter> write)
-    {
-        var writer = new TqMsgPackWriter();
-        write(writer);
-        var content = new ByteArrayContent(writer.ToArray());
-        content.Headers.ContentType = new MediaTypeHeaderValue("application/x-msgpack");
-        return new HttpResponseMessage { Content = content };
     }
 }

@@ -13,6 +13,7 @@ static class HubPictures
     const float Height = 1024;
     const float StallHeight = 320;
     const float CounterY = 258;
+    const float ShelfHeight = 498;
 
     public static IEnumerable<Picture> All() =>
     [
@@ -20,18 +21,19 @@ static class HubPictures
         Backdrop.HangingCloud("hub/cloud", 0.6f, White, Rgb(0xD3ECF7), 180),
         Backdrop.HangingCloud("hub/cloud_small", 0.5f, White, Rgb(0xD3ECF7), 130),
         Picture.Sized("hub/shop_front", Width, StallHeight, c => DrawShopFront(c, Coral, ["ink", "glue", "onigiri"], ["bread", "milk"])),
-        Picture.Sized("hub/shop_tile", 96, 96, c => DrawTile(c, Coral)),
+        Shelf("shop", Coral),
         Picture.Sized("hub/stock", Width, 516, DrawStock),
         Picture.Sized("hub/art_shop_back", Width, StallHeight, DrawArtShopBack),
         Picture.Sized("hub/art_shop_front", Width, StallHeight,
             c => DrawShopFront(c, Violet, ["paint", "origami", "crayon_stone"], ["drawing_paper", "sticky_notes"])),
-        Picture.Sized("hub/art_shop_tile", 96, 96, c => DrawTile(c, Violet)),
+        Shelf("art_shop", Violet),
         Picture.Sized("hub/medal_shop_back", Width, StallHeight, DrawMedalShopBack),
         Picture.Sized("hub/medal_shop_front", Width, StallHeight, c => DrawShopFront(c, Teal, ["medal", "gold_pin", "crayon_stone"], ["flower_crown", "gold_origami"])),
-        Picture.Sized("hub/medal_shop_tile", 96, 96, c => DrawTile(c, Teal)),
+        Shelf("medal_shop", Teal),
         Sign("shop", Cast.Chiyo, DrawShopBack, Coral, ["onigiri"], ["bread"]),
         Sign("art_shop", Cast.Kei, DrawArtShopBack, Violet, ["paint"], ["drawing_paper"]),
         Sign("medal_shop", Cast.Zara, DrawMedalShopBack, Teal, ["medal"], ["gold_origami"]),
+        Full("hub/market", DrawMarket),
         Keeper("chiyo", Cast.Chiyo),
         Keeper("kei", Cast.Kei),
 
@@ -185,13 +187,36 @@ static class HubPictures
         }
     }
 
-    static void DrawTile(SKCanvas canvas, Tone tone)
+    /// <summary>Wrapping paper behind the goods.</summary>
+    static Picture Shelf(string shop, Tone tone) => Picture.Sized($"hub/{shop}_tile", Width, ShelfHeight, canvas =>
     {
-        canvas.Fill(0, 0, 96, 96, Paper.Light);
-        foreach (var (x, y) in new[] { (24f, 24f), (72f, 72f) })
-            canvas.Fill(Star(x, y, 11, 0.55f), tone.Base.Fade(0.14f));
-        foreach (var (x, y) in new[] { (72f, 24f), (24f, 72f) })
-            canvas.Dot(x, y, 5, Yuzu.Base.Fade(0.3f));
+        canvas.Fill(0, 0, Width, ShelfHeight, Paper);
+        for (var row = 0; row * 48 < ShelfHeight; row++)
+            for (var column = 0; column < 12; column++)
+                if ((row + column) % 2 == 0)
+                    canvas.Fill(Star(24 + column * 48, 24 + row * 48, 11, 0.55f), tone.Base.Fade(0.14f));
+                else
+                    canvas.Dot(24 + column * 48, 24 + row * 48, 5, Yuzu.Base.Fade(0.3f));
+    }) with { Scale = 1 };
+
+    /// <summary>The schoolyard before the shops: the sky is left open.</summary>
+    static void DrawMarket(SKCanvas canvas)
+    {
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, Height, 560, 30, 2, 0.5f), Rgb(0xA6DEC8));
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, Height, 640, 22, 2, 2.5f), Rgb(0x7CC9A2));
+        Backdrop.School(canvas, 430, 664, 0.4f, SchoolPaint.Day);
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, Height, 700, 10, 3, 4), Rgb(0x5FB58A));
+        Tone[] flags = [Coral, Yuzu, Teal, Violet, Leaf];
+        foreach (var (y, sag) in new[] { (104f, 46f), (128f, 74f) })
+        {
+            canvas.Line($"M-10,{y} Q288,{y + 2 * sag} 586,{y}", Ink.Base.Fade(0.55f), 3);
+            for (var i = 0; i < 13; i++)
+            {
+                var share = (i + 0.5f) / 13;
+                var flag = Polygon(-15, 0, 15, 0, 0, 30).At(share * Width, y + 4 * sag * share * (1 - share), 1, (0.5f - share) * 18);
+                new PaperPiece(flag, flags[(i + (int)y) % flags.Length], ShadeWidth: 3).Draw(canvas, 2.4f);
+            }
+        }
     }
 
     // A school stage: painted hills at the back, boards in front.

@@ -14,6 +14,7 @@ public static class DetailScreens
     {
         var panel = kit.Screen<PanelItemDetail>("PanelItemDetail");
         panel.Depth = PanelDepths.Window;
+        panel.BringToFront();
         panel.MaskImage = kit.Shade(panel, 0.65f);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(Width, 400));
         var column = panel.DialogRoot.Add<ColumnLayout>();
@@ -47,6 +48,7 @@ public static class DetailScreens
     {
         var panel = kit.Screen<ItemDetailRecipe>("ItemDetailRecipe");
         panel.Depth = PanelDepths.Window + 1;
+        panel.BringToFront();
         panel.MaskImage = kit.Shade(panel, 0.65f);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(Width, 384));
         var card = kit.Card(panel.DialogRoot, Place.Fill());

@@ -10,7 +10,7 @@ static class InventoryContent
         world.AddScreen("Inventory/PanelItemDetail", DetailScreens.Detail(kit));
         world.AddScreen("ItemDetailRecipe", DetailScreens.Recipe(kit));
         world.AddScreen("OmbrPhone/PanelSmartPhoneInventory", InventoryScreen.Inventory(kit));
-        world.AddScreen("Shop/ShopBuyDialog", TradeScreens.Dialog(kit));
+        world.AddScreen("PanelEquipmentSelect", PickScreen.Pick(kit));
         world.AddScreen("CraftRoom/PanelRecipeSort", SortScreens.Dialog<PanelRecipeSort>(kit));
     }
 }

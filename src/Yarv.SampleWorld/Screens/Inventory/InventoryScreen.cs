@@ -7,7 +7,6 @@ namespace Yarv.SampleWorld;
 /// <summary>The phone's list of all that the player owns.</summary>
 public static class InventoryScreen
 {
-    const int Columns = 5;
     const float CellSize = 84;
 
     /// <summary>From one square to the next, both ways.</summary>
@@ -62,7 +61,7 @@ public static class InventoryScreen
     static InventoryNodeLine Line(Kit kit, PanelSmartPhoneInventory app, Component list)
     {
         var line = kit.Make<InventoryNodeLine>(list, "line", Place.Strip(0, CellSize, 15));
-        line.Nodes = [.. Enumerable.Range(0, Columns).Select(column => kit.InventoryItem(line, app, Place.At(column * Pitch, 0)))];
+        line.Nodes = [.. Enumerable.Range(0, InventoryNodeLine.Length).Select(column => kit.InventoryItem(line, app, Place.At(column * Pitch, 0)))];
         return line;
     }
 

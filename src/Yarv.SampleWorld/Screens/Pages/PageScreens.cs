@@ -13,6 +13,7 @@ public static class PageScreens
     {
         var panel = kit.Screen<PanelWebPage>("PanelWebPage");
         panel.Depth = PageDepth;
+        panel.BringToFront();
 
         // The page fills the panel, and what frames it reaches beyond.
         const float above = 44;

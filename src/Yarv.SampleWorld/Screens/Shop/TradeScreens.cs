@@ -15,6 +15,7 @@ public static class TradeScreens
     {
         var panel = kit.Screen<ShopBuyDialog>("ShopBuyDialog");
         panel.Depth = PanelDepths.Window + 1;
+        panel.BringToFront();
         panel.MaskImage = kit.Shade(panel, 0.65f);
         panel.Description = kit.ThingCard(panel, Place.Bottom(DealHeight + 68).Sized(Width, 200));
         var card = kit.Card(panel, Place.Bottom(44).Sized(Width, DealHeight));
@@ -28,6 +29,7 @@ public static class TradeScreens
 
         kit.Button(card, "やめる", Place.BottomLeft(Margin, 24).Sized(196, 70), panel.OnCloseButton, ButtonKind.Cancel);
         panel.BuyButton = kit.Button(card, "", Place.BottomRight(Margin, 24).Sized(276, 70), panel.OnBuyButton, ButtonKind.Main);
+        panel.BuyButton.Filter = kit.Picture(panel.BuyButton.TargetTransform!, "ui/sold", Place.Fill());
         return panel;
     }
 
@@ -75,19 +77,10 @@ public static class TradeScreens
     {
         var row = kit.Sheet(card, "ui/row_chosen", Place.Strip(242, 72, Margin, Margin));
         panel.PriceLabel = kit.Text(row, "", Lettering.Body, Place.At(18, 20, 108, 32), TextAlignment.MiddleLeft);
-        panel.PriceIcon = kit.Currency(row, Place.Around(148, 36), 44);
+        panel.PriceIcon = kit.LoadedPicture<LoadAsyncImage>(row, Place.Around(148, 36).Sized(52, 52));
         panel.PriceValue = kit.Text(row, "", Lettering.Heading with { Size = 36 }, Place.At(174, 14, 116, 44), TextAlignment.MiddleLeft);
         kit.Text(row, "所持", Lettering.Note, Place.At(302, 24, 40, 24), TextAlignment.MiddleLeft);
-        panel.MoneyIcon = kit.Currency(row, Place.Around(356, 36), 28);
+        panel.MoneyIcon = kit.LoadedPicture<LoadAsyncImage>(row, Place.Around(356, 36).Sized(34, 34));
         panel.MoneyValue = kit.Text(row, "", Lettering.Price, Place.At(372, 20, 96, 32), TextAlignment.MiddleRight);
-    }
-
-    /// <summary>A sign of what is paid with, which is loaded.</summary>
-    public static LoadAsyncImage Currency(this Kit kit, Component parent, Place place, float size)
-    {
-        var icon = kit.Make<LoadAsyncImage>(parent, "currency", place, size, size);
-        icon.Image = kit.Make<Image>(icon, "picture", Place.Middle(), size * 1.2f, size * 1.2f);
-        icon.Image.HitTest = false;
-        return icon;
     }
 }

@@ -13,9 +13,9 @@ static class Keepsakes
 
     static readonly (int Id, string Picture, string Name, string Desc)[] All =
     [
-        (FestivalMedal, "medal", "文化祭メダル", "メダルふくびきが、まわせる。"),
-        (Letter, "letter", "わすれものの手紙", "あて名は「もちぬしさんへ」。うらの地図には、線が一本だけ。"),
-        (StoreKey, "key", "倉庫のカギ", "わすれもの倉庫のカギ。なくさないでね、と書いてある。"),
+        (FestivalMedal, "medal", "文化祭メダル", "メダル交換所で使えます。\\nスペアの装備とも、とりかえてもらえる。"),
+        (Letter, "letter", "わすれものの手紙", "クエストで使います。\\nあて名は「もちぬしさんへ」。うらの地図には、線が一本だけ。"),
+        (StoreKey, "key", "倉庫のカギ", "クエストで使います。\\nわすれもの倉庫のカギ。なくさないでね、と書いてある。"),
     ];
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));

@@ -165,8 +165,7 @@ public sealed partial class PanelSmartPhoneInventory : PanelSmartPhoneBase
         ListView.OffsetMin = ListView.OffsetMin with { Y = PageBar.Active ? PageBar.Rect!.Size.Y : 0 };
         PageJampUI.SetMaxPage(content.MaxPage, content.NowPage);
         ((RectTransform)Lines.Transform).AnchoredPosition = default;
-        var lineLength = Lines.Get<InventoryNodeLine>(Scope.Children)!.Nodes.Length;
-        Lines.Count = (content.Count + lineLength - 1) / lineLength;
+        Lines.Count = (content.Count + InventoryNodeLine.Length - 1) / InventoryNodeLine.Length;
     }
 
     void ShowLine(int index, SceneObject line, bool exists) => line.Get<InventoryNodeLine>()!.UpdateItems(index, exists ? activeContent : null);

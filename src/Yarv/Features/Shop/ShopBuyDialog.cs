@@ -72,13 +72,12 @@ public sealed class ShopBuyDialog : PanelBase
         SliderLabel.Text = trade.TypeLabel + MessageManager.I.Get(MessageKey.SHOP_DIALOG_SLIDER_TEXT);
         SetupSlider(trade.MostAtOnce);
 
-        var shortage = trade.GetShortage(1);
-        WarningMessage.Text = shortage;
-        WarningMessage.Transform.Parent!.Object.Active = shortage != "";
-        AmountSliderRoot.Object.Active = shortage == "";
-        BuyButton.SetEnable(shortage == "");
+        var isShort = trade.IsShortOfMoney(1);
+        WarningMessage.Text = trade.ShortOfResourceMessage;
+        WarningMessage.Transform.Parent!.Object.Active = BuyButton.Filter!.Object.Active = isShort;
+        AmountSliderRoot.Object.Active = !isShort;
         MoneyValue.Text = Number(trade.PossessionCount);
-        if (shortage != "")
+        if (isShort)
             MoneyValue.Colour = Short;
         foreach (var icon in new[] { PriceIcon, MoneyIcon })
             icon.LoadAsync(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(trade.PriceIconId), AssetPath.ItemIcon.Thumbnail.GetAssetName(trade.PriceIconId));
@@ -103,6 +102,12 @@ public sealed class ShopBuyDialog : PanelBase
     {
         if (!IsOpened || trade is null)
             return;
+        if (trade.IsShortOfMoney(TradeAmount))
+        {
+            UIManager.I.OpenDialog(trade.ShortOfResourceMessage, DialogType.Close);
+            return;
+        }
+
         var (amount, input) = (TradeAmount, InputLocker.Hold(this));
         UIManager.I.OpenDialog(trade.GetConfirmMessage(amount), DialogType.YesNo, () =>
         {

@@ -13,7 +13,13 @@ public abstract class CameraFollowBehaviour : BehaviourBase
 
     protected Camera? ParentCamera { get; private set; }
 
-    public void SetParentCamera(Camera? parent) => ParentCamera = parent;
+    /// <summary>Also places it, since a camera of the interface never moves.</summary>
+    public void SetParentCamera(Camera? parent)
+    {
+        ParentCamera = parent;
+        if (parent != null && CameraManager.IsValid)
+            OnCameraLateUpdate(CameraManager.I);
+    }
 
     protected abstract void OnCameraLateUpdate(CameraManager cameraManager);
 

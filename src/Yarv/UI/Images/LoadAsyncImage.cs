@@ -10,10 +10,10 @@ public sealed class LoadAsyncImage : LoadAsyncImageBase
 
     public override bool IsLoadedAsset() => holder.HasAsset;
 
-    public void LoadAsync(string assetBundleName, string assetName)
+    public AssetBundleLoading LoadAsync(string assetBundleName, string assetName)
     {
         Cleanup();
-        holder.Load(assetBundleName, assetName, SetSprite);
+        return holder.Load(assetBundleName, assetName, SetSprite);
     }
 
     public override void Cleanup()

@@ -37,8 +37,9 @@ public sealed class BuyTrade(
         }
     }
 
-    public override string GetShortage(int amount) =>
-        possessionCount >= (long)Price * amount ? "" : Text(goods.IsForMoney ? MessageKey.SHOP_MONEY_LACK : MessageKey.SHOP_ITEM_LACK);
+    public override bool IsShortOfMoney(int amount) => possessionCount < (long)Price * amount;
+
+    public override string ShortOfResourceMessage => Text(goods.IsForMoney ? MessageKey.SHOP_MONEY_LACK : MessageKey.SHOP_ITEM_LACK);
 
     public override string GetConfirmMessage(int amount) => goods.ExchangeUnitName is { Length: > 0 } unit
         ? Text(MessageKey.BUY_CONFIRMATION_UNIT_TEXT, ItemName, amount, Price * amount, unit, goods.ExchangeItemName)

@@ -37,8 +37,10 @@ public abstract class ShopTrade(GeneralItem thing, UserEquipment? piece = null)
     /// <summary>At least 1.</summary>
     public abstract int MostAtOnce { get; }
 
-    /// <summary>What keeps the player from so many; empty if nothing does.</summary>
-    public virtual string GetShortage(int amount) => "";
+    /// <summary>The player can't pay for so many.</summary>
+    public virtual bool IsShortOfMoney(int amount) => false;
+
+    public virtual string ShortOfResourceMessage => "";
 
     public abstract string GetConfirmMessage(int amount);
 
