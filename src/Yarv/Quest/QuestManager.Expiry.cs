@@ -20,7 +20,8 @@ public sealed partial class QuestManager
     public bool IsReloadDialogOpen { get; set; } = true;
 
     /// <summary>Waits for the quest that ends first.</summary>
-    void UpdateExpiredCheck()
+    /// <param name="hitExpiredQuest">One whose time is over already counts, too.</param>
+    void UpdateExpiredCheck(bool hitExpiredQuest = false)
     {
         if (isAlreadyExpiredQuest)
             return;
@@ -28,7 +29,7 @@ public sealed partial class QuestManager
         expiredCheckRoutine = null;
         var next = DateTime.MaxValue;
         foreach (var quest in OpenQuestModels)
-            if (TimeManager.I.IsFuture(quest.ExpireAt) && quest.ExpireAt < next)
+            if (quest.ExpireAt < next && (hitExpiredQuest ? TimeManager.HasLimit(quest.ExpireAt) : TimeManager.I.IsFuture(quest.ExpireAt)))
                 next = quest.ExpireAt;
         if (next < DateTime.MaxValue)
             expiredCheckRoutine = GlobalDataManager.I.Run(StartExpiredCheck(next));

@@ -146,7 +146,7 @@ public sealed partial class QuestManager
     {
         isAlreadyExpiredQuest = false;
         StopTalks();
-        UpdateExpiredCheck();
+        UpdateExpiredCheck(hitExpiredQuest: true);
     }
 
     static bool IsDone(UserOpenQuest quest) => quest.QuestState is QuestState.Reportable or QuestState.Clearable;

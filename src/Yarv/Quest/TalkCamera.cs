@@ -14,6 +14,7 @@ public sealed class TalkCamera : IDisposable
 
     readonly GameCameraBase? camera = CameraManager.I.MainCamera;
     readonly Vector2 offset;
+    bool isGivenBack;
 
     public TalkCamera()
     {
@@ -24,19 +25,21 @@ public sealed class TalkCamera : IDisposable
         (camera.FollowX, camera.FollowY) = (false, false);
     }
 
-    /// <param name="middle">Of the view, in the world.</param>
+    /// <param name="middle">Of the view, in the world. It never shows what lies below the field.</param>
     public void MoveTo(Vector2 middle, float time, Ease ease)
     {
         if (camera == null)
             return;
-        camera!.UpdateScreenSize(Size, time, ease);
+        middle.Y = MathF.Max(middle.Y, camera!.FieldBoundaries.FieldBottomBoundary + Size);
+        camera.UpdateScreenSize(Size, time, ease);
         camera.OverallOffset.Tween(middle - camera.BasePosition.AsVector2(), time, ease);
     }
 
     public void Dispose()
     {
-        if (camera == null)
+        if (camera == null || isGivenBack)
             return;
+        isGivenBack = true;
         camera!.EaseOverallOffset(offset);
         camera.DefaultScreenSize(ReturnTime, Ease.InQuad);
         camera.SetGazed(null);

@@ -70,6 +70,9 @@ public sealed class QuestProgressTests : PlayerTest
         Assert.False(Quests.IsAlreadyExpiredQuest);
         Pass(2);
         Assert.True(Quests.IsAlreadyExpiredQuest);
+        Quests.Reset();
+        Pass(0.1);
+        Assert.True(Quests.IsAlreadyExpiredQuest);
         Quests.SetResumeQuests([Limited(2, 39)]);
         Assert.False(Quests.IsAlreadyExpiredQuest);
     }

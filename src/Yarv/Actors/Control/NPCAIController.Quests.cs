@@ -21,6 +21,8 @@ public sealed partial class NPCAIController
     /// <summary>From the player's character to the middle of the view.</summary>
     static readonly Vector2 ViewOffset = new(1.3f, -2.2f);
 
+    TalkCamera? view;
+
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 
     /// <summary>Nothing is left but to hand things over.</summary>
@@ -35,12 +37,13 @@ public sealed partial class NPCAIController
         try
         {
             yield return GlobalDataManager.I.UpdateAvailableFastTravelIds(true);
-            using var camera = new TalkCamera();
-            yield return Approach(player, camera);
+            view = new TalkCamera();
+            yield return Approach(player, view);
             yield return Discuss(open, quest, npcId);
         }
         finally
         {
+            view?.Dispose();
             if (this != null)
                 StartNpcVistrelSystem();
         }
@@ -118,6 +121,7 @@ public sealed partial class NPCAIController
         yield return finish;
         if (finish.Response is not { } answer)
             yield break;
+        view?.Dispose();       // the pupil cheers in full view
         if (Quests.GetMasterOpenQuest(answer.MessageLog?.QuestId ?? 0) is not { StartType: QuestStartType.ForceTalk })
             yield return Quests.ShowResult(quest, answer);
         yield return Quests.FinishAndStartQuest(answer);
