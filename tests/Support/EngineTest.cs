@@ -12,13 +12,23 @@ public abstract class EngineTest : IDisposable
     static EngineTest() => Files.Folder = Path.Combine(AppContext.BaseDirectory, "data");
 
     /// <summary>Every test begins on a tick, whatever ran before it.</summary>
+    readonly List<string> logged = [];
+
     protected EngineTest()
     {
         Log.Written += Write;
         Frame(Clock.TickTime + 2 * Clock.TickLength - Clock.FrameTime);
     }
 
-    protected List<string> Logged { get; } = [];
+    /// <summary>What has been logged so far, also by other threads.</summary>
+    protected List<string> Logged
+    {
+        get
+        {
+            lock (logged)
+                return [.. logged];
+        }
+    }
 
     public virtual void Dispose()
     {
@@ -56,7 +66,8 @@ public abstract class EngineTest : IDisposable
     void Write(string message, string trace, LogKind kind)
     {
         if (kind != LogKind.Info)
-            Logged.Add($"{kind}: {message}");
+            lock (logged)
+                logged.Add($"{kind}: {message}");
         if (kind == LogKind.Exception)
             Console.Error.WriteLine($"{message}\n{trace}");
     }

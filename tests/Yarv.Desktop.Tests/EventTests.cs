@@ -87,7 +87,7 @@ public sealed class EventTests : GameTest
     }
 
     /// <summary>What the player would miss.</summary>
-    static string WhatIsHeld()
+    internal static string WhatIsHeld()
     {
         var (ui, user) = (UIManager.I, UserManager.I.MyUser);
         (string Name, bool IsHeld)[] things =

@@ -23,6 +23,7 @@ public static class Contents
         EventScreens.AddTo,
         EventContent.AddTo,
         Films.AddTo,
+        TalkTales.AddTo,
         EffectContent.AddTo,
         BulletContent.AddTo,
         FieldContent.AddTo,
@@ -41,9 +42,23 @@ public static class Contents
     {
         Action<WorldBuilder>[] wanted =
         [
-            IconContent.AddTo, HudContent.AddTo, PartyContent.AddTo, InventoryContent.AddTo, ShopContent.AddTo, PhoneContent.AddTo, EventScreens.AddTo,
-            EventContent.AddTo, EffectContent.AddTo, BulletContent.AddTo, StageContent.AddTo, HumanContent.AddTo, WardrobeContent.AddTo,
-            MonsterContent.AddTo, InhabitantContent.AddTo, TimelineContent.AddTo,
+            IconContent.AddTo,
+            HudContent.AddTo,
+            PartyContent.AddTo,
+            InventoryContent.AddTo,
+            ShopContent.AddTo,
+            PhoneContent.AddTo,
+            EventScreens.AddTo,
+            EventContent.AddTo,
+            TalkTales.AddTo,
+            EffectContent.AddTo,
+            BulletContent.AddTo,
+            StageContent.AddTo,
+            HumanContent.AddTo,
+            WardrobeContent.AddTo,
+            MonsterContent.AddTo,
+            InhabitantContent.AddTo,
+            TimelineContent.AddTo,
         ];
         foreach (var add in wanted)
             add(world);

@@ -54,6 +54,7 @@ public static class PictureBook
         PagePictures.All,
         LessonPictures.All,
         IntroductionPictures.All,
+        TalkPictures.All,
     ];
 
     static readonly Dictionary<string, (Picture Picture, Delegate Topic)> Pictures =

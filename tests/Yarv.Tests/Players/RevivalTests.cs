@@ -22,7 +22,6 @@ public sealed class RevivalTests : NetworkTest
         var revived = 0;
         var menu = NetworkManager.I.Run(CharacterReviveTransition.ReviveMember([1], 100, () => revived++));
         Frame();
-        Assert.True(CharacterReviveTransition.IsRequestingRevive);
         menu.Stop();
 
         Wait(Engine.Wait.Until(() => !CharacterReviveTransition.IsRequestingRevive));

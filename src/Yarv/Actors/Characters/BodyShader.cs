@@ -12,6 +12,9 @@ public static class BodyShader
     public static readonly int MaskTex = Shader.Id("_MaskTex");
     public static readonly int OutlineColor = Shader.Id("_OutlineColor");
 
+    /// <summary>Shows the body only within a window of that number.</summary>
+    public static readonly int StencilId = Shader.Id("_StencilID");
+
     // What the painted faces of talks are put together from.
     public static readonly int EyebrowTex = Shader.Id("_EyebrowTex");
     public static readonly int EyeTex = Shader.Id("_EyeTex");

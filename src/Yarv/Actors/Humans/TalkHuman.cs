@@ -6,13 +6,12 @@ public sealed class TalkHuman : TalkHumanBase
     /// <summary>Body and fringe. What is painted on the face has no line round it.</summary>
     static readonly int[] OutlinedParts = [0, 3];
 
-    readonly HumanStateContext context = new();
-
-    protected override ICharacterStateContext StateContext => context;
-
-    public override string GetCommonAnimeInfoDirectoryName() => $"{DataSet.TemplateId:D8}_talk";
-
-    public override string GetCommonAnimeInfoFileName() => GetCommonAnimeInfoFileName(DataSet.MotionType) + "_talk";
+    /// <summary>Scales of head and body, by gender and build.</summary>
+    static readonly (float Head, float Body)[][] Scales =
+    [
+        [(1.1f, 0.9f), (1.05f, 0.95f), (0.94f, 1), (0.93f, 1.05f), (0.87f, 1.15f), (1.25f, 0.75f)],
+        [(1.1f, 0.9f), (1.025f, 0.975f), (0.9f, 1.05f), (0.92f, 1.1f), (0.9f, 1.2f), (1.25f, 0.75f)],
+    ];
 
     public override void SetupFacialController()
     {
@@ -40,13 +39,9 @@ public sealed class TalkHuman : TalkHumanBase
 
     protected override string[] GetKeepTransformNames() => [.. base.GetKeepTransformNames(), "j_head", "j_breast"];
 
-    protected override MoveController CreateMoveController() => new(0);
-
-    protected override void SetupOrderingActionDelegates()
-    {
-    }
-
     protected override void SetupPhysiqueScale()
     {
+        if (DataSet.MasterBaseCharacter is { Gender: 1 or 2 } character)
+            (PhysiqueHeadScale, PhysiqueBodyScale) = Scales[character.Gender - 1][(int)character.Physique];
     }
 }

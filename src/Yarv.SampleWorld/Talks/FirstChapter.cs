@@ -1,0 +1,97 @@
+using System.Collections.Generic;
+using static Yarv.SampleWorld.Mood;
+using static Yarv.SampleWorld.Speaker;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The talks of the first chapter, by the quest that they begin or end.</summary>
+static class FirstChapter
+{
+    /// <summary>Pictures of the gallery that its talks bring.</summary>
+    const int Pond = 103, FestivalNight = 104;
+
+    public static IEnumerable<(int Id, TalkScript Script)> All =>
+    [
+        (10011, new TalkScript(isOverField: true)
+            .Say(Kei, "三びき、そろいました！\nこれで ポスターが とまります。")
+            .Say(Kei, "にげなかった 金の画びょうが、\n一本 あまりました。おれいです。")
+            .Say(Kei, "……あ。ポスターの すみは、\n四つでした。")),
+        (10021, new TalkScript(isOverField: true)
+            .Say(Kei, "今の「ありがとうな」は、\nだんさんの まねです。")
+            .Say(Kei, "一本で ポスターを くるり。\nもう一本で、気を ひきしめます。")
+            .Tell("下から、去年の ポスターが\n顔を 出した。")
+            .Say(Kei, "「四時 さいごは 大王」……？\n大王とは、どなたでしょう。")),
+        (10030, new TalkScript()
+            .Tell("放課後の 校庭を、うわさが\n走りまわっている。")
+            .Enter(Hinata, Tsumugi)
+            .Say(Hinata, "去年の 文化祭に、大王なんて\nいたっけ？", Normal)
+            .Say(Tsumugi, "雨で、早く おわったから……。\nさいごを 見た人は、いないの。", Sad)
+            .Say(Hinata, "そういえば、夜の池から\n音が するって、ほんとう？", Surprise)
+            .Say(Tsumugi, "ほんとう……。カサ、カサって、\n紙の こすれる音が したの。", Normal)
+            .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
+        (10031, new TalkScript().Remember(Pond)
+            .Tell("池のほとりで、ざらじいが\n話してくれた。")
+            .Enter(Sota, Zara)
+            .Say(Zara, "夜になると、わすれものが\n紙ぶねで 池を わたるんじゃ。", Normal)
+            .Say(Sota, "うわっ、こわい話か！？", Surprise)
+            .Say(Zara, "いや。小さい旗を ふって、\n楽しそうに わたっておる。", Joy)
+            .Say(Sota, "なんだ、遠足か！\nどこまで 行くんだ？", Joy)
+            .Say(Zara, "えんぴつの森の 倉庫じゃ。\n……昔話も、聞いていくか？", Normal)),
+        (10032, new TalkScript()
+            .Enter(Sota, Zara)
+            .Say(Zara, "むかしむかし、わしは まっ白な\n紙じゃった。……おしまい。", Joy)
+            .Say(Sota, "みじかっ！", Surprise)),
+        (10033, new TalkScript()
+            .Enter(Sota, Zara)
+            .Say(Zara, "なんと。一行で おわるのに。", Surprise)
+            .Say(Zara, "まあ よい。話は くさらん。\nまた おいで。", Joy)),
+        (10041, new TalkScript(isOverField: true)
+            .Say(Sota, "けいさん！ 倉庫の かべに、\nこんな はり紙が！")
+            .Tell("「おどりの れんしゅう中です。\n本番は、舞台うらで 大王さまと」")
+            .Say(Kei, "……わたしたち、おどりの\nじゃまを していましたね。")),
+        (10050, new TalkScript()
+            .Tell("ものさし橋の むこう、舞台うらで\n大王が ないているらしい。")
+            .Say(Washi, "去年の 四時……。はて、わしは\n何を していましたかな。")
+            .Enter(Hinata, Oriha)
+            .Say(Hinata, "大王は 一年間、ずっと\n出番を 待ってたんだね。", Sad)
+            .Say(Oriha, "ええ。待ちすぎて、紙が\nカチカチに なったの。", Normal)
+            .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
+            .Say(Oriha, "ベロが のびたら、よけてね。\n……うれしいと、出るの。", Joy)),
+        (10051, new TalkScript().Remember(FestivalNight)
+            .Tell("その夜の 舞台うら。わすれものが、\n旗を ふって おどっている。")
+            .Tell("そして、さいごは 大王。\nのりで もとどおりに なっている。")
+            .Say(Sota, "大王って、くす玉だったのか！\nおれ、すごく たたいたぞ！")
+            .Say(Tsumugi, "あごの下の ひもを、引くだけで\nよかったみたい……。")
+            .Say(Sota, "先に 言ってくれー！")
+            .Say(King, "大王、いたくない。\nひもを 引く人を、待っている。")
+            .Enter(Washi, Kei)
+            .Say(Washi, "ひもを 引く係は、わしでした。\n雨で、すっかり わすれたのです。", Sad)
+            .Say(Kei, "「とりに行けば、わすれものでは\nない」。先生の ことばです。", Normal)
+            .Say(Washi, "……まいりましたな。\n大王どの、お待たせしました。", Joy)
+            .Tell("わし先生が、ひもを 引いた。\n今年の 雨は、紙ふぶきだ。")
+            .Say(King, "ぱっかーん。大王、まんぞく。\n……もう一回 やりたい。")),
+        (10052, Letter(new TalkScript().Say(King, "大王、のりで とじて かわかす。\n今度は、みんなが 待つ番。"))),
+        (10053, Letter(new TalkScript().Say(King, "では、あした。\n大王、待つのは とくい。"))),
+        (20011, new TalkScript(isOverField: true)
+            .Say(Zara, "どれどれ、見に 来たぞ。\n……おや、手に 何か あるぞ。")
+            .Tell("手のひらに、赤い はなまる。\nアカペンの しわざだ。")
+            .Say(Zara, "わしより 先に ほめおった。\nできた 魚じゃ。")),
+        (30011, new TalkScript(isOverField: true)
+            .Say(Chiyo, "おいしい！ お店の メニューに\n「焼きアカペン」と 書こうっと。")
+            .Say(Chiyo, "……書く ペンを、\n焼いちゃった。")),
+        (40011, new TalkScript(isOverField: true)
+            .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")
+            .Say(Dan, "おれの 第一作は、いすだった。\n足を 上に つけちまった！")
+            .Say(Dan, "だから、ぼうしかけに した！\nまちがいじゃない。発明だ！")),
+    ];
+
+    /// <summary>The chapter ends with the way to the next one, whatever the player has answered.</summary>
+    static TalkScript Letter(TalkScript script) => script
+        .Tell("紙ふぶきの 中に、手紙が 一通。\n金の画びょうが ささっている。")
+        .Enter(Washi, Kei)
+        .Say(Kei, "金の画びょう！ これで\nポスターの すみが とまります！", Joy)
+        .Say(Hinata, "けいさん、手紙！ 手紙！")
+        .Tell("「もちぬしさんへ。つぎは\n地下室で 待っています」")
+        .Say(Kei, "この学校に、地下室は\nありません。", Normal)
+        .Say(Washi, "……ないことに\nなっておりますな。", Normal);
+}

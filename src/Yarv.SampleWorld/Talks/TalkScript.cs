@@ -1,0 +1,77 @@
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>
+/// Writes the script of a talk. The first line brings the stage in, the last one is said. Texts break with \n and hold no comma.
+/// </summary>
+sealed class TalkScript
+{
+    readonly List<string> lines = [];
+    readonly Dictionary<int, (string Place, Speaker Who)> cast = [];
+
+    /// <param name="isOverField">The field goes on behind the talk; otherwise it stands still.</param>
+    public TalkScript(bool isOverField = false) => Add("TALKFRAME", "", "", isOverField ? "INFRAME" : "OUTFRAME");
+
+    /// <summary>People come onto the stage and look at each other.</summary>
+    public TalkScript Enter(Speaker left, Speaker right) => Enter("LM", left, "R").Enter("RM", right, "L");
+
+    /// <summary>Somebody comes to a place; whoever stood there has left.</summary>
+    public TalkScript Enter(string place, Speaker who, string looksTo)
+    {
+        foreach (var (id, _) in cast.Where(one => one.Value.Place == place).ToArray())
+        {
+            Add("CHARADELETE", place);
+            cast.Remove(id);
+        }
+
+        cast[who.BaseCharacter] = (place, who);
+        return Add("POPCHARA", place, "", $"{who.BaseCharacter}", looksTo);
+    }
+
+    /// <summary>Whoever stands on the stage changes his face with the word.</summary>
+    public TalkScript Say(Speaker who, string text, Mood? mood = null)
+    {
+        var place = cast.TryGetValue(who.BaseCharacter, out var role) ? role.Place : "";
+        if (mood is { } face && place.Length > 0)
+            Add("CHARAFACIAL", place, "", "-", $"{face}", $"{face}");
+        return Add("TALK", place.Length > 0 ? place : "C", who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
+    }
+
+    /// <summary>Nobody says this.</summary>
+    public TalkScript Tell(string text) => Add("TALK", "", "-", "Narration", "", "0", text);
+
+    public TalkScript Wait(float seconds) => Value("WAIT", seconds.ToString(CultureInfo.InvariantCulture));
+
+    /// <summary>The player finds a picture in the gallery from now on.</summary>
+    public TalkScript Remember(int galleryId) => Value("GALLERYREGIST", $"{galleryId}");
+
+    /// <summary>An event follows.</summary>
+    public TalkScript Then(int eventId) => Value("STARTEVENTATTALKEND", $"{eventId}");
+
+    public TalkScript Music(string name) => Value("BGM", name);
+
+    public TalkScript Sound(string name) => Value("SE", name);
+
+    /// <exception cref="WorldException">The script wouldn't play.</exception>
+    public TextAsset Build(int id)
+    {
+        var wrong = lines.Find(static line => !TalkCommands.Has(line[..line.IndexOf(',')]));
+        if (wrong is not null || !lines[^1].StartsWith("TALK,"))
+            throw new WorldException($"Talk {id}: '{wrong ?? lines[^1]}' is no command, or the last line isn't said.");
+        return new TextAsset { Name = $"talk_{id:D8}", Text = string.Join('\n', lines) };
+    }
+
+    TalkScript Value(string command, string value) => Add(command, "", "", "", "", "", value);
+
+    TalkScript Add(params string[] cells)
+    {
+        if (cells.FirstOrDefault(static cell => cell.Contains(',')) is { } text)
+            throw new WorldException($"A comma would cut '{text}' in two. Write 、 instead.");
+        lines.Add(string.Join(',', cells).Replace("\n", @"\n") + ",");
+        return this;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Yarv;
+
+/// <inheritdoc/>
+public sealed class TalkEventPOPCHARAINGAME : TalkEventPOPCHARAINGAMEBASE;

@@ -1,0 +1,214 @@
+using System;
+using System.Numerics;
+using Dravik;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>
+/// The stage on which talks are told. Below stands its front board, with what has been said so far; above it people, pictures and films come
+/// and go. The script's commands play on it.
+/// </summary>
+public sealed partial class PanelTalk : PanelBase
+{
+    const double FrameTime = 0.4;
+    const double ButtonTime = 1;
+    const double SkipFadeTime = 0.25;
+
+    /// <summary>Seconds that a line stands before the talk goes on by itself.</summary>
+    const double AutoIntervalTime = 1;
+
+    /// <summary>A finger that moves farther turns the pages back.</summary>
+    const float OverrideDragThreshold = 25;
+
+    const float HiddenButton = 100;
+    const float HiddenFrame = -800;
+
+    static readonly PrefBool AutoTalkMode = new("EnableAutoTalkMode", false);
+
+    [Stored] public RectTransform BottomMenuRectTransform;
+    [Stored] public YarvButton SkipButton;
+    [Stored] public YarvButton AutoButton;
+    [Stored] public SceneObject AutoButtonOff;
+    [Stored] public SceneObject AutoButtonOn;
+
+    TalkEventController controller = null!;
+    Vector2 keepOutFrameDefaultPosition;
+    double waited;
+    bool isAuto;
+    bool isSkipped;
+
+    /// <summary>What the stage does with the field behind it.</summary>
+    public enum TalkFrameType
+    {
+        None = 0,
+
+        /// <summary>It goes on.</summary>
+        InGame = 1,
+
+        /// <summary>It stands still, blurred.</summary>
+        OutGame = 2,
+    }
+
+    public TalkEventController TalkEventController => controller;
+
+    /// <summary>The stage is there at once instead of sliding in.</summary>
+    public bool FastOpenFrame { private get; set; }
+
+    /// <summary>Whatever plays on the stage holds it: the player can't tap, nor skip.</summary>
+    public Locker ClickableLocker { get; } = new();
+
+    /// <summary>Everything has loaded.</summary>
+    public bool IsClickable { get; private set; }
+
+    /// <summary>A command shows something that the player is to read in peace.</summary>
+    public bool IgnoreAutoMode { private get; set; }
+
+    /// <summary>Hears of each tap.</summary>
+    public Action? OnClickTalkEventBaseFunc { private get; set; }
+
+    /// <summary>False if the script has left the screen dark on purpose.</summary>
+    public bool IsNeedFadeInAfterSkip { private get; set; } = true;
+
+    /// <summary>Begins a script. The stage shows as soon as the script asks for it.</summary>
+    public void Begin(string talkName) => Run(controller.TalkStart(talkName));
+
+    public void OnCompleteSetup()
+    {
+        IsClickable = true;
+        EnabledSkipButton(true);
+    }
+
+    /// <summary>Brings the stage in, whereupon the script begins.</summary>
+    public void OpenOutGameFrame(TalkFrameType type)
+    {
+        if (type == TalkFrameType.None)
+        {
+            controller.OnClick();
+            return;
+        }
+
+        if (type == TalkFrameType.OutGame)
+            BlurScreen(true);
+        ToggleTalkUI(true, FastOpenFrame, controller.OnClick);
+    }
+
+    /// <summary>Slides the front board and the present line in or out.</summary>
+    public void ToggleTalkUI(bool isOpen, bool isImmediate, Action? endCallBack)
+    {
+        var (hidden, shown) = (keepOutFrameDefaultPosition with { Y = HiddenFrame }, keepOutFrameDefaultPosition);
+        if (isOpen)
+            BottomMenuRectTransform.AnchoredPosition = hidden;
+        BottomMenuRectTransform.AnchorTo(isOpen ? shown : hidden, isImmediate ? 0 : FrameTime).OnComplete(endCallBack);
+        TalkMessageRoot.FadeTo(isOpen ? 1 : 0, isImmediate ? 0 : FrameTime / 2);
+    }
+
+    public void EnabledSkipButton(bool isEnable)
+    {
+        var seconds = controller.IsSkip ? 0 : ButtonTime;
+        Slide(SkipButton, isEnable ? 0 : HiddenButton, seconds);
+        Slide(AutoButton, isEnable ? 0 : -HiddenButton, seconds);
+    }
+
+    /// <summary>A click, or the end of a drag.</summary>
+    public void OnClick(PointerEvent e)
+    {
+        if (Vector2.Distance(e.Position, e.PressPosition) < OverrideDragThreshold)
+            OnClick();
+    }
+
+    public void OnClick()
+    {
+        if (!IsClickable || ClickableLocker.IsLocked)
+            return;
+        waited = 0;
+        OnClickTalkEventBaseFunc?.Invoke();
+        if (currentBalloon != null)
+            currentBalloon!.OnTap();
+    }
+
+    public void OnAutoButtonClick()
+    {
+        (waited, AutoTalkMode.Value) = (0, !isAuto);
+        ShowAuto();
+    }
+
+    /// <summary>The player has had enough: behind a black screen the talk comes to its end, or to what has to be answered.</summary>
+    public void Reset()
+    {
+        if (!IsClickable || ClickableLocker.IsLocked || PopingCharas > 0 || !IsOpened)
+            return;
+        IsClickable = false;
+        ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, SkipFadeTime, () =>
+        {
+            if (this == null || IsClosed)
+                FadeIn();
+            else
+                controller.StartSkip(OnStopSkip);
+        }, isLoad: true);
+    }
+
+    /// <summary>The key is for those below.</summary>
+    public override bool CheckBackKeyReact() => false;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        controller = new TalkEventController(this);
+        keepOutFrameDefaultPosition = BottomMenuRectTransform.AnchoredPosition;
+        BottomMenuRectTransform.AnchoredPosition = keepOutFrameDefaultPosition with { Y = HiddenFrame };
+        Slide(SkipButton, HiddenButton, 0);
+        Slide(AutoButton, -HiddenButton, 0);
+        ShowAuto();
+        SetUpLines();
+        SetUpPictures();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isAuto || IgnoreAutoMode || currentBalloon is not { } balloon || balloon == null || !balloon.IsWaitIntputInPage)
+            return;
+        waited += Clock.Delta;
+        if (waited > AutoIntervalTime)
+            OnClick();
+    }
+
+    protected override void OnStartClose(bool isAllClose)
+    {
+        base.OnStartClose(isAllClose);
+        CleanStage();
+    }
+
+    protected override void OnDestroyed()
+    {
+        CleanStage();
+        controller.Release();
+        EndBlur();
+        ReleaseLines();
+        if (isSkipped && IsNeedFadeInAfterSkip)
+            FadeIn();
+        base.OnDestroyed();
+    }
+
+    static void Slide(YarvButton button, float x, double seconds) =>
+        button.Object.MakeRect().AnchorTo(Axis.X, x, seconds).Ease(Ease.OutQuad);
+
+    static void FadeIn()
+    {
+        if (ScreenTransitionManager.IsValid)
+            ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, SkipFadeTime, isLoad: true);
+    }
+
+    void OnStopSkip(bool isExit)
+    {
+        (isSkipped, IsClickable) = (isExit, true);
+        if (!isExit)
+            FadeIn();
+    }
+
+    void ShowAuto()
+    {
+        isAuto = AutoTalkMode.Value;
+        (AutoButtonOn.Active, AutoButtonOff.Active) = (isAuto, !isAuto);
+    }
+}

@@ -1,0 +1,18 @@
+using System.Collections;
+
+namespace Yarv;
+
+/// <summary>Takes the subtitle away when the film has come so far.</summary>
+public sealed class TalkEventMVSUBTITLEREFLESH : TalkEventBase
+{
+    float position;
+
+    public override IEnumerator Play()
+    {
+        yield return TalkFilm.WaitFor(Panel, position);
+        if (Panel.PanelMovie is var film && film != null)
+            film!.ClearSubtitle();
+    }
+
+    protected override void Setup(TalkLine line) => position = line.Needed(TalkLine.Param1);
+}

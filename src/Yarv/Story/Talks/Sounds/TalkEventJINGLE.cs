@@ -1,0 +1,6 @@
+namespace Yarv;
+
+public sealed class TalkEventJINGLE : TalkSound
+{
+    protected override SoundType Type => SoundType.Jingle;
+}

@@ -1,0 +1,82 @@
+using System;
+
+namespace Yarv.Tests;
+
+/// <summary>The first chapter's talks over the real field. However one ends, the field is as it was.</summary>
+public sealed class TalkTests : GameTest
+{
+    const int Thanks = 10011, Scene = 10030;
+
+    static readonly int[] FirstChapter =
+        [Thanks, 10021, Scene, 10031, 10032, 10033, 10041, 10050, 10051, 10052, 10053, 20011, 30011, 40011];
+
+    public TalkTests() => StartPlace = (101, 60, 8);
+
+    static TalkManager Talks => TalkManager.I;
+
+    [Fact]
+    public void Every_talk_is_told_to_its_end()
+    {
+        Register("ひなた");
+        ArriveInField();
+        foreach (var id in FirstChapter)
+        {
+            var ends = 0;
+            Talks.StartStory(id, () => ends++);
+            Assert.True(Talks.IsPlayingStory, $"talk {id}");
+            Until(() =>
+            {
+                if (Talks.Panel is { } panel && panel != null)
+                    panel.OnClick();
+                return ends > 0;
+            }, $"the end of talk {id}");
+            Assert.Equal(1, ends);
+        }
+
+        ArriveInField();
+        Frames(60);
+        Assert.Equal("", EventTests.WhatIsHeld());
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Whatever_ends_a_talk_the_player_gets_everything_back()
+    {
+        (string Name, Func<bool> IsReached)[] steps =
+        [
+            ("the request", static () => Talks.IsPlayingStory),
+            ("the stage", static () => Talks.Panel is { } panel && panel != null),
+            ("the first line", static () => Talks.Panel is { IsClickable: true }),
+            ("people", static () =>
+            {
+                if (Talks.Panel is { } panel && panel != null)
+                    panel.OnClick();
+                return Talks.Panel is { PopingCharas: > 0 };
+            }),
+        ];
+        (string Name, Action End)[] ends =
+        [
+            ("a new stage", BattleSceneManager.RefreshStage),
+            ("a cut", static () => Talks.InterruptPlayingTalk()),
+            ("a skip", static () => Until(() =>
+            {
+                if (Talks.Panel is { } panel && panel != null)
+                    panel.Reset();
+                return !Talks.IsPlayingStory;
+            }, "the end of the skip")),
+        ];
+        Register("ひなた");
+        ArriveInField();
+        foreach (var end in ends)
+            foreach (var step in steps)
+            {
+                Talks.StartStory(Scene);
+                Until(step.IsReached, step.Name);
+                end.End();
+                Until(static () => !Talks.IsPlayingStory, $"{end.Name} at {step.Name}");
+                ArriveInField();
+                Frames(100);
+                Assert.Equal($"{end.Name} at {step.Name}:", $"{end.Name} at {step.Name}:{EventTests.WhatIsHeld()}");
+            }
+    }
+}
