@@ -209,6 +209,8 @@ static class TableChecks
         foreach (var quest in rows.Quest)
             foreach (var target in quest.TargetParams)
                 check.Expect(Exists(target, tables, rows), $"OpenQuest {quest.Id}: there is no {target.TargetType} {target.TargetValue}.");
+        check.Need(rows.Message, row => row.NpcId, tables.Npc);
+        check.Need(rows.Message, row => row.QuestId, rows.Quest);
         check.Need(rows.DungeonPlan, row => row.DungeonId, rows.Dungeon);
         check.Need(rows.DungeonPlan, row => row.RoomId, rows.Room);
         check.Refer(rows.Dungeon, row => row.BossEnemyId, tables.Enemy);

@@ -49,7 +49,7 @@ static class Quests
             "アカペンを一ぴき、つってみるんじゃ。あせって、顔まで赤くせんでよい。", "つれた！ 手のひらが、なんだかくすぐったい。けいじばんへ行こう。"),
         new(3001, 3, 0, "おなかのすく午後", Wanted(TargetType.CraftRecipe, Recipes.GrilledFish, 1), 0, 30011,
             "アカペンを焼くと、いいにおいがする。インクのにおいではない。", "さめないうちに、けいじばんへ。"),
-        new(4001, 4, 0, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1), 0, 40011,
+        new(4001, 4, 0, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1), Chats.WorkshopCall, 40011,
             "何を作ってもいい。まがっていても、作品だ。", "できた！ けいじばんで、じまんしよう。"),
     ];
 
@@ -89,7 +89,7 @@ static class Quests
             TargetParams = [quest.Target],
             NextQuestId = quest.Next,
             StartNpcId = story.StartNpcId,
-            StartType = QuestStartType.BoardTalk,
+            StartType = quest.StartTalk == Chats.WorkshopCall ? QuestStartType.Phone : QuestStartType.BoardTalk,
             StartMessageId = quest.StartTalk,
             BoardId = Board,
             FinishNpcId = Staff.Kei,

@@ -13,6 +13,7 @@ public sealed class ServerTables
     public List<WorldTravel> Travel { get; } = [.. Stops.Travels];
     public List<WorldNpc> Npc { get; } = [.. Staff.Talks, .. Animals.Talks];
     public List<WorldScenario> ScenarioCondition { get; } = [.. Quests.Conditions];
+    public List<WorldMessage> Message { get; } = [.. Chats.Rows];
     public List<WorldMission> Mission { get; } = [.. Missions.Rows];
     public List<WorldAbility> Ability { get; } = [.. Pupils.Talents];
     public List<WorldDungeon> DungeonPlan { get; } = [.. Dungeons.Plans];

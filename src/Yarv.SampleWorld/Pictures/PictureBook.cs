@@ -43,6 +43,7 @@ public static class PictureBook
         StampPictures.All,
         MapPictures.All,
         PhonePictures.All,
+        ChatPaper.All,
         HudPictures.All,
         ItemMarkPictures.All,
         DetailPictures.All,

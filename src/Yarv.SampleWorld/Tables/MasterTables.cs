@@ -25,7 +25,7 @@ public sealed class MasterTables
     public List<MasterArea> Area { get; } = [.. Provinces.Areas];
     public List<MasterZone> Zone { get; } = [.. Fields.Zones];
     public List<MasterLandmark> Landmark { get; } = [.. Stops.Landmarks];
-    public List<MasterNpc> Npc { get; } = [.. Staff.Rows, .. Animals.Rows];
+    public List<MasterNpc> Npc { get; } = [.. Staff.Rows, .. Animals.Rows, .. Chats.Writers];
     public List<MasterRecipe> Recipe { get; } = [.. Recipes.Rows];
     public List<MasterAbility> Ability { get; } = [.. Abilities.Rows];
     public List<MasterWeaponType> WeaponType { get; } = [.. WeaponTypes.Rows];

@@ -90,6 +90,7 @@ static class QuestCalls
         player.Reports.Take(given);
         quests.Clear(quest);
         player.PhoneThreads.MarkRead(quest.Id, QuestState.Clearable);
+        var isNewMessage = player.PhoneThreads.Receive();
         var isLast = quest.NextQuestId == 0;
         var reward = isLast ? player.Reports.Pay(story, isFirst) : new QuestReward { Rewards = [], FirstRewards = [] };
 
@@ -119,6 +120,7 @@ static class QuestCalls
             MasterOpenQuests = opened,
             NpcPopups = player.People.All,
             BoardPopups = player.People.Boards(opened.Append(quest).Select(static one => one.BoardId).Distinct()),
+            IsNewMessage = isNewMessage,
             MessageCount = player.PhoneThreads.NewsCount,
             CurrentAreaId = story.AreaId,
         };

@@ -56,6 +56,7 @@ sealed class WorldData
         Talents = Rows<WorldAbility>().ToLookup(row => row.PlayerCharaId);
         Travels = Rows<WorldTravel>().ToDictionary(row => row.TravelId);
         Npcs = Rows<WorldNpc>().ToDictionary(row => row.NpcId);
+        Messages = Rows<WorldMessage>();
         Stories = Rows<MasterScenario>();
         StoryConditions = Rows<WorldScenario>().ToDictionary(row => row.ScenarioId);
         Quests = Rows<MasterOpenQuest>().ToDictionary(row => row.Id);
@@ -69,6 +70,9 @@ sealed class WorldData
     }
 
     public IReadOnlyList<WorldResident> Residents { get; }
+
+    /// <summary>What people write to the phone.</summary>
+    public IReadOnlyList<WorldMessage> Messages { get; }
 
     /// <summary>What some of the residents do in the fields.</summary>
     public IReadOnlyList<WorldTour> Tours { get; }

@@ -12,9 +12,21 @@ sealed class PhoneThreads(Player player)
     /// <summary>Unread ones that belong to no quest. The client counts the others itself.</summary>
     public int NewsCount => Threads.Sum(static thread => thread.MessageLogs.Count(static message => message is { QuestId: 0, IsRead: false }));
 
+    /// <summary>Adds what people write after the player's quests.</summary>
+    /// <returns>Whether there was something.</returns>
+    public bool Receive()
+    {
+        var news = player.Game.World.Messages.Where(message => player.State.ClearedQuestIds.Contains(message.QuestId)
+            && !Threads.Exists(thread => thread.NpcId == message.NpcId && thread.MessageLogs.Exists(known => known.MessageId == message.MessageId))).ToList();
+        foreach (var message in news)
+            Add(message.NpcId, new MessageLog { MessageId = message.MessageId });
+        return news.Count > 0;
+    }
+
     /// <summary>Unread threads come first, the oldest news on top; below them the others, the newest on top.</summary>
     public List<UserMessageGroup> List()
     {
+        Receive();
         foreach (var quest in player.Quests.Held)
             Ring(player.Game.World.Quests[quest.QuestId], quest.QuestState);
         var (unread, read) = (Threads.Where(IsUnread), Threads.Where(static thread => !IsUnread(thread)));
@@ -45,17 +57,25 @@ sealed class PhoneThreads(Player player)
     {
         var isStart = state == QuestState.Acceptable;
         if (isStart && quest.StartType is QuestStartType.Phone or QuestStartType.ForcePhone)
-            Add(quest.StartNpcId, quest.StartMessageId);
+            Call(quest.StartNpcId, quest.StartMessageId);
         else if (state == QuestState.Clearable && quest.FinishType is QuestFinishType.Phone or QuestFinishType.ForcePhone)
-            Add(quest.FinishNpcId, quest.FinishMessageId);
+            Call(quest.FinishNpcId, quest.FinishMessageId);
 
-        void Add(int npcId, int messageId)
+        void Call(int npcId, int messageId)
         {
-            var thread = Threads.Find(thread => thread.NpcId == npcId);
-            if (thread is null)
-                Threads.Add(thread = new UserMessageGroup { Id = player.NextId(), NpcId = npcId, MessageLogs = [] });
-            if (!thread.MessageLogs.Exists(message => message is { IsRead: false } && message.QuestId == quest.Id && message.QuestState == state))
-                thread.MessageLogs.Add(new MessageLog { Id = player.NextId(), MessageId = messageId, QuestId = quest.Id, QuestState = state });
+            var isKnown = Threads.Find(thread => thread.NpcId == npcId)?.MessageLogs.Exists(
+                message => message is { IsRead: false } && message.QuestId == quest.Id && message.QuestState == state);
+            if (isKnown != true)
+                Add(npcId, new MessageLog { MessageId = messageId, QuestId = quest.Id, QuestState = state });
         }
+    }
+
+    void Add(int npcId, MessageLog message)
+    {
+        var thread = Threads.Find(thread => thread.NpcId == npcId);
+        if (thread is null)
+            Threads.Add(thread = new UserMessageGroup { Id = player.NextId(), NpcId = npcId, MessageLogs = [] });
+        message.Id = player.NextId();
+        thread.MessageLogs.Add(message);
     }
 }

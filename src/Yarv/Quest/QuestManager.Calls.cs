@@ -31,6 +31,17 @@ public sealed partial class QuestManager
         UpdateMasterScenario(answer.MasterScenarios);
     }, onComplete: onComplete);
 
+    /// <summary>What people have written to the player, by person.</summary>
+    public List<UserMessageGroup> UserMessageGroups => QuestContactGroupListResponse?.UserMessageGroups ?? [];
+
+    /// <summary>The player has read a message that belongs to no quest, and with it the earlier ones of that person.</summary>
+    public IEnumerator ReadMessage(MessageLog log) => NetworkManager.Request(new QuestMessageReadApi { Param = { Ids = [log.Id] } }, answer =>
+    {
+        UpdateMasterOpenQuest(answer.MasterOpenQuests);
+        UpdateMasterScenario(answer.MasterScenarios);
+        QuestContactGroupListResponse?.UserMessageGroups = answer.UserMessageGroups ?? [];
+    });
+
     public QuestCall<QuestStartApiResponse> StartQuest(int questId, int npcId) => new(onStarted => Start(questId, npcId, onStarted));
 
     /// <param name="consumeItems">What the player hands over.</param>

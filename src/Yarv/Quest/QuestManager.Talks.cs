@@ -15,7 +15,7 @@ namespace Yarv;
 public sealed partial class QuestManager
 {
     /// <summary>Seconds from the logo of a story's end to what it has brought.</summary>
-    const double LogoTime = 2.5;
+    internal const double LogoTime = 2.5;
 
     const double CheerTime = 2;
     const string QuestUpdateText = "新しいクエストが追加されました。";
@@ -95,7 +95,7 @@ public sealed partial class QuestManager
     /// <summary>The quest has got somewhere, and the player hears of it if it is of the kind that tells.</summary>
     void Report(UserOpenQuest quest)
     {
-        if (IsDone(quest) && GetMasterOpenQuest(quest.QuestId) is { FinishType: QuestFinishType.Phone })
+        if (SmartphoneButton.IsNeedAddQuestId(quest))
             SetAndPlayOmbrPhoneCall(quest.QuestId);
         else
             CheckAndStartTalk(quest);
@@ -107,7 +107,7 @@ public sealed partial class QuestManager
             return;
         isStartCall = false;
         foreach (var quest in OpenQuestModels)
-            if (IsDone(quest) && GetMasterOpenQuest(quest.QuestId) is { FinishType: QuestFinishType.Phone })
+            if (SmartphoneButton.IsNeedAddQuestId(quest))
                 SetAndPlayOmbrPhoneCall(quest.QuestId);
     }
 
@@ -231,8 +231,8 @@ public sealed partial class QuestManager
             yield break;
         var isAnswered = false;
         (GlobalDataManager.I.CurrentLog, GlobalDataManager.I.ReservationAction) = (log, () => isAnswered = true);
-        hud.ForceOpenSmartPhone();
-        for (var wasOpen = false; !isAnswered && hud != null && (!wasOpen || hud.IsOpenedCoverScreenPanel); wasOpen |= hud.IsOpenedCoverScreenPanel)
+        yield return hud.ForceOpenSmartPhone();
+        while (!isAnswered && hud != null && (GlobalDataManager.I.ReservationAction is null || hud.IsOpenedCoverScreenPanel))      // it is taken with the call
             yield return null;
         (GlobalDataManager.I.CurrentLog, GlobalDataManager.I.ReservationAction) = (null, null);
     }

@@ -133,8 +133,7 @@ public sealed partial class QuestManager
     public void SetResumeQuests(List<UserOpenQuest> quests)
     {
         quests.ForEach(CountHoldings);
-        if (OpenQuestModels.Count > 0 && quests.Find(IsDone) is { } done && GetMasterOpenQuest(done.QuestId) is { FinishType: QuestFinishType.Phone })
-            isStartCall = true;
+        isStartCall |= quests.Exists(SmartphoneButton.IsNeedAddQuestId);
         OpenQuestModels.Clear();
         OpenQuestModels.AddRange(quests);
         isAlreadyExpiredQuest = false;

@@ -16,6 +16,7 @@ public static partial class AssetPath
     public static readonly AssetKind PlacementObjectState = new("stage/placementobject/state/", "{0:D8}", ".asset");
     public static readonly AssetKind EventData = new("event/", "{0:D8}", ".asset");
     public static readonly AssetKind StoryTalk = new("talk/", "talk_{0:D8}", ".txt");
+    public static readonly AssetKind ChatTalk = new("talk/chattalk/", "chattalk_{0:D8}", ".txt");
     public static readonly AssetKind ActionObjectTable = new("action/", "{0:D8}", ".asset");
     public static readonly AssetKind AI = new("ai/", "{0:D8}", ".asset");
     public static readonly AssetKind Bullet = new("bullet/", "{0:D8}", ".prefab");

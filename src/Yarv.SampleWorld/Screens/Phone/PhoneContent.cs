@@ -14,8 +14,12 @@ static class PhoneContent
         Add(PhoneScreens.Home(kit));
         Add(PhoneScreens.Splash(kit));
         Add(PhoneScreens.Taxi(kit));
+        Add(TalkScreens.Talks(kit));
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
         Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
+        world.AddScreen("SmartPhoneChatBalloon", TalkScreens.Balloon(kit));
+        ChatPaper.AddPlacesTo(world);
+        Chats.AddTo(world);
         foreach (var id in WallPapers)
         {
             world.AddPicture(AssetPath.OmbrPhone.BG.GetAssetBundleName(id), AssetPath.OmbrPhone.BG.GetAssetName(id), $"phone/wallpaper_{id}");

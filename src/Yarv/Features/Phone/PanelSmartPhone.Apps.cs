@@ -19,6 +19,12 @@ public sealed partial class PanelSmartPhone
 
     static readonly Dictionary<SmartPhoneButtonFlag, PhoneApp> Apps = new()
     {
+        [SmartPhoneButtonFlag.Quest] = PhoneApp.Of<PanelSmartPhoneTalkApp>("PanelSmartPhoneTalkApp", prepare: static (_, app, questId) =>
+        {
+            app.RequestedOpenId = questId;
+            if (GlobalDataManager.I.CurrentLog is { } call)
+                app.TalkStartSetUp(call);
+        }),
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
         [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
         [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),

@@ -1,17 +1,28 @@
+using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using System.Numerics;
 using Engine;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The phone on the HUD. It rings and shows how many calls wait.</summary>
+/// <summary>The phone on the HUD. It rings for quests that begin or end by phone, and shows how many calls and messages wait.</summary>
 public sealed class SmartphoneButton : Component
 {
     const float CallTime = 5;
+    const double Pause = 1;
+    const double ShakeTime = 3;
 
-    /// <summary>Seconds from one ring to the next.</summary>
-    const double RingTime = 4;
+    /// <summary>Seconds for which the light is on, and off.</summary>
+    const double LightTime = 0.27;
+
+    const int FirstCallLesson = 10001007;
+    const string CallingSEName = "se_00000021";
 
     [Stored] public SceneObject LightImage;
     [Stored] public SceneObject BadgeFlame;
@@ -19,6 +30,10 @@ public sealed class SmartphoneButton : Component
 
     readonly List<int> questIds = [];
     Tween? ringing;
+    Action? onStopped;
+    Routine? lesson;
+    double callingUntil;
+    bool isStartedTutorial;
 
     /// <summary>Quests that wait for the player to answer.</summary>
     public IReadOnlyList<int> QuestIds => questIds;
@@ -26,11 +41,28 @@ public sealed class SmartphoneButton : Component
     /// <summary>It rings.</summary>
     public bool ForceCalling => ringing is { Playing: true };
 
-    /// <summary>Rings if a quest waits.</summary>
+    static QuestManager Quests => GlobalDataManager.I.QuestManager;
+
+    /// <summary>The quest begins, or ends, with a call that the player hasn't answered.</summary>
+    public static bool IsNeedAddQuestId(UserOpenQuest quest) => Quests.GetMasterOpenQuest(quest.QuestId) is { } master && quest.QuestState switch
+    {
+        QuestState.Acceptable => master.StartType == QuestStartType.Phone,
+        QuestState.Reportable or QuestState.Clearable => master.FinishType == QuestFinishType.Phone,
+        _ => false,
+    };
+
+    /// <summary>Rings if a quest waits. In dungeons there is no phone.</summary>
     public void StartCall()
     {
-        if (questIds.Count > 0)
-            PlayCallingEffect(CallTime);
+        if (questIds.Count == 0 || MmoManager.IsValid && MmoManager.I.CurrentRoomType == RoomType.Dungeon)
+            return;
+        UpdateBadge();
+        var isFirst = Quests.HasFirstSmartphoneQuest();
+        PlayCallingEffect(isFirst ? float.MaxValue : CallTime);
+        if (!isFirst || isStartedTutorial || EventManager.I.IsPlayingVistrelEvent)
+            return;
+        isStartedTutorial = true;
+        lesson = UIManager.I.Run(PlayFirstSmartphoneTutorial());
     }
 
     public void SetCall(int questId)
@@ -40,35 +72,46 @@ public sealed class SmartphoneButton : Component
         UpdateBadge();
     }
 
+    /// <param name="questId">0 for a message that belongs to no quest.</param>
     public void EndCall(int questId)
     {
         if (questIds.Remove(questId))
             StopCallingEffect();
+        if (questId == 0)
+            Quests.EventBadgeCount = System.Math.Max(Quests.EventBadgeCount - 1, 0);
         UpdateBadge();
     }
 
-    /// <summary>Shows how many calls and messages wait.</summary>
+    /// <summary>Finds out anew which quests wait.</summary>
+    public void UpdateCallCount()
+    {
+        questIds.Clear();
+        questIds.AddRange(Quests.OpenQuestModels.Where(IsNeedAddQuestId).Select(static quest => quest.QuestId));
+        UpdateBadge();
+    }
+
+    /// <summary>Messages don't count while the phone's first call waits.</summary>
     public void UpdateBadge()
     {
-        var waiting = questIds.Count + GlobalDataManager.I.QuestManager.EventBadgeCount;
+        var waiting = questIds.Count + (Quests.HasFirstSmartphoneQuest() ? 0 : Quests.EventBadgeCount);
         BadgeFlame.Active = waiting > 0;
         BadgeNumText.Text = waiting.ToString(CultureInfo.InvariantCulture);
     }
 
+    /// <summary>Rings, or goes on ringing.</summary>
     /// <param name="time">Seconds, rounded up to whole rings.</param>
-    public void PlayCallingEffect(float time = CallTime)
+    /// <param name="onStop">Runs when it has stopped, whatever the reason.</param>
+    public void PlayCallingEffect(float time = CallTime, Action? onStop = null)
     {
-        StopCallingEffect();
         if (!Object.ActiveInTree)
+        {
+            onStop?.Invoke();
             return;
-        LightImage.Active = true;
-        ringing = new TweenSequence()
-            .Callback(Ring)
-            .Append(Transform.Punch(Placement.Angles, new Vector3(0, 0, 20), 3, 2))
-            .Interval(RingTime - 3)
-            .Loops((int)System.Math.Ceiling(time / RingTime))
-            .On(this)
-            .OnComplete(StopCallingEffect);
+        }
+
+        onStopped += onStop;
+        callingUntil = Clock.Time + time;
+        ringing ??= CreateEffectSequence();
     }
 
     public void StopCallingEffect()
@@ -77,19 +120,60 @@ public sealed class SmartphoneButton : Component
         ringing = null;
         Transform.LocalAngles = Vector3.Zero;
         LightImage.Active = false;
+        var told = onStopped;
+        onStopped = null;
+        told?.Invoke();
     }
 
     protected override void OnCreated()
     {
         LightImage.Active = false;
-        UpdateBadge();
+        UpdateCallCount();
+    }
+
+    protected override void OnFrame()
+    {
+        if (ringing is not null)
+            LightImage.Active = (int)(ringing.Elapsed / LightTime) % 2 == 1;
     }
 
     protected override void OnDisabled() => StopCallingEffect();
 
+    protected override void OnDestroyed() => lesson?.Stop();
+
     static void Ring()
     {
-        if (!LocalPlayer.IsInEvent)
-            SoundManager.I.PlayOnce(SoundType.SE, "se_00000021");
+        if (Quests.HasFirstSmartphoneQuest() || !LocalPlayer.IsInEvent && !CommonEventAction.IsPlayingEventOrTalk())
+            SoundManager.I.PlayOnce(SoundType.SE, CallingSEName);
+    }
+
+    Tween CreateEffectSequence() => new TweenSequence()
+        .Interval(Pause)
+        .Callback(Ring)
+        .Append(Transform.Punch(Placement.Angles, new Vector3(0, 0, 20), ShakeTime, 2))
+        .On(this)
+        .OnComplete(() =>
+        {
+            ringing = null;
+            if (Clock.Time < callingUntil)
+                ringing = CreateEffectSequence();
+            else
+                StopCallingEffect();
+        });
+
+    /// <summary>Explains the first call as soon as the player has a moment for it.</summary>
+    IEnumerator PlayFirstSmartphoneTutorial()
+    {
+        using var input = InputManager.I.Lock(this);
+        while (!BattleSceneManager.I.IsPlaying)
+            yield return null;
+        if (LocalPlayer.Hud() is { } hud)
+            yield return hud.CloseFirstPanelAll();
+        while (LocalPlayer.MainChara() is not { CurrentStateType: CharacterStateType.Idle } player || player.IsDead() || LocalPlayer.IsInEvent)
+            yield return null;
+        var isOver = false;
+        yield return EventManager.I.PlayEventAfterResume(FirstCallLesson, onFinish: () => isOver = true);
+        while (!isOver)
+            yield return null;
     }
 }

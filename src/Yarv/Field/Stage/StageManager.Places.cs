@@ -79,6 +79,9 @@ public sealed partial class StageManager
 
     public MasterZone? GetCurrentMasterZoneData() => GetMasterZoneData(0);
 
+    /// <summary>The kind of place that the backdrop shows.</summary>
+    public int CurrentBGID => BackGroundManager.CurrentBGObject.LocationId;
+
     /// <summary>What lies on all of the player's characters in his field; 0 for nothing.</summary>
     public int GetCurrentFieldEnchantId() => fieldEnchantId;
 

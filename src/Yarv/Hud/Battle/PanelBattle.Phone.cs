@@ -8,14 +8,11 @@ namespace Yarv;
 // The phone and its button.
 public sealed partial class PanelBattle
 {
-    /// <summary>Seconds for which an app rings.</summary>
-    const float CallingTime = 5;
-
     [Stored] public SmartphoneButton SmartphoneButton;
 
     readonly AssetHolder<SceneObject> panelSmartPhoneAsset = new();
     PanelSmartPhone? panelSmartPhone;
-    (SmartPhoneButtonFlag App, double Until) calling;
+    SmartPhoneButtonFlag callingAppType;
 
     /// <summary>Stories lock the phone.</summary>
     public bool IsUnLockSmartphoneFunction { get; set; } = true;
@@ -44,22 +41,22 @@ public sealed partial class PanelBattle
         return character.IsGround && character.CurrentStateType != CharacterStateType.SkillAttack && !InputLocker.IsLocked;
     }
 
-    public void OnClickSmartPhoneButton() => OpenPhone(byTaxiButton: false);
+    public void OnClickSmartPhoneButton() => OpenPhone(FindCallingApp());
 
-    public void OnClickTaxiButton() => OpenPhone(byTaxiButton: true);
+    public void OnClickTaxiButton() => OpenPhone(SmartPhoneButtonFlag.Map);
 
     /// <summary>Opens it whatever the player is doing, as a story wants it.</summary>
-    public void ForceOpenSmartPhone()
+    public Routine ForceOpenSmartPhone()
     {
         UIManager.I.CloseBottomPanels();
-        UIManager.I.Run(OpenSmartPhone(byTaxiButton: false));
+        return UIManager.I.Run(OpenSmartPhone(SmartPhoneButtonFlag.None));
     }
 
     /// <summary>The phone rings for an app, which opens directly if the player answers meanwhile.</summary>
     public void PlayCallingSmartphoneApp(SmartPhoneButtonFlag appType)
     {
-        calling = (appType, Clock.Time + CallingTime);
-        SmartphoneButton.PlayCallingEffect(CallingTime);
+        callingAppType = appType;
+        SmartphoneButton.PlayCallingEffect(onStop: () => callingAppType = SmartPhoneButtonFlag.None);
     }
 
     /// <summary>Closes what lies over the field, before a talk begins.</summary>
@@ -80,7 +77,13 @@ public sealed partial class PanelBattle
             PanelSmartPhone.CloseImmediate();
     }
 
-    void OpenPhone(bool byTaxiButton)
+    /// <summary>Whoever answers while it rings gets to the call. The first one is a lesson, which begins at the home screen.</summary>
+    SmartPhoneButtonFlag FindCallingApp() => GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest() ? SmartPhoneButtonFlag.None
+        : SmartphoneButton.ForceCalling && SmartphoneButton.QuestIds.Count == 1 ? SmartPhoneButtonFlag.Quest
+        : callingAppType;
+
+    /// <param name="app">None for the home screen.</param>
+    void OpenPhone(SmartPhoneButtonFlag app)
     {
         if (!CanPressPhone())
             return;
@@ -92,7 +95,7 @@ public sealed partial class PanelBattle
         }
 
         UIManager.I.CloseBottomPanels();
-        UIManager.I.Run(OpenSmartPhone(byTaxiButton));
+        UIManager.I.Run(OpenSmartPhone(app));
     }
 
     /// <summary>The first call of the phone has to be answered, whatever else goes on.</summary>
@@ -100,12 +103,12 @@ public sealed partial class PanelBattle
         GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest()
         || IsOpened && IsUnLockSmartphoneFunction && EnabledRightTopMenu && !InputLocker.IsLocked && IsOpenablePanel(showMessage: true);
 
-    IEnumerator OpenSmartPhone(bool byTaxiButton)
+    IEnumerator OpenSmartPhone(SmartPhoneButtonFlag app)
     {
         using var buttons = InputLocker.Hold(this);
         using (InputManager.I.Lock(this))
         {
-            if (!byTaxiButton && Engine.Random.Int(0, 10) == 0 && LocalPlayer.MainChara() is { } speaker)
+            if (app != SmartPhoneButtonFlag.Map && Engine.Random.Int(0, 10) == 0 && LocalPlayer.MainChara() is { } speaker)
                 speaker.PlayOneShotVoice(CharacterVoiceUtils.GetVoiceIdOpenSmartPhone());
             yield return GlobalDataManager.I.QuestManager.UpdateQuestContactGroupList();
             var badges = NetworkManager.Request(new OmbrPhoneGetBadgeListApi());
@@ -120,9 +123,9 @@ public sealed partial class PanelBattle
 
         if (PanelSmartPhone == null || LocalPlayer.MainChara() is not { } character || character.IsDead())
             yield break;
-        var app = byTaxiButton ? SmartPhoneButtonFlag.Map : Clock.Time < calling.Until ? calling.App : SmartPhoneButtonFlag.None;
-        calling = default;
-        if (app == SmartPhoneButtonFlag.None || GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest())
+        if (GlobalDataManager.I.CurrentLog is not null)
+            app = SmartPhoneButtonFlag.Quest;
+        if (app == SmartPhoneButtonFlag.None)
             PanelSmartPhone.Open();
         else
             PanelSmartPhone.OpenAppDirectly(app);
