@@ -8,7 +8,7 @@ static class ThingCast
     public static IReadOnlyList<Thing> All { get; } =
     [
         Ropes.Rope, Springs.Spring,
-        Platforms.Ruler, Platforms.Book, Platforms.RoundBook, Platforms.Trap, Platforms.Note,
+        Platforms.Ruler, Platforms.Book, Platforms.RoundBook, Platforms.Seat, Platforms.Boat, Platforms.Trap, Platforms.Note,
         Surfaces.Belt, Surfaces.Gloss, Surfaces.Pool,
         Barriers.Needle, Barriers.Flap, Barriers.Wall, Barriers.Fence, Barriers.Hideout,
         Signs.Shop, Signs.Craft, Signs.SchoolDoor, Signs.Lockers, Signs.Gacha, Signs.Coop, Signs.QuestBoard, Signs.DungeonEntrance, Signs.Text, Signs.Notice,
@@ -21,7 +21,6 @@ static class ThingCast
         Dangers.Spikes, Dangers.Pins, Dangers.Thread, Dangers.Embers, Dangers.Stapler, Dangers.Dummy, Dangers.Chain, Dangers.Hole, Dangers.WarpPoint,
         Areas.Blind, Areas.Lock, Areas.Patrol, Areas.View, Areas.LostBox, Areas.HealPot, Areas.SpPot, Areas.TrapPot, Areas.Trigger, Areas.FightEvent,
         Areas.DungeonEvents, Areas.Clown, Areas.Marker, Areas.Stage, Areas.MapMark, Areas.Gate, Areas.Planks, Areas.Listener,
-        Platforms.Seat, Platforms.Boat,
     ];
 
     public static void AddTo(WorldBuilder world)
