@@ -47,6 +47,7 @@ public sealed class LocalServers : IAsyncDisposable
         PhoneCalls.Add(calls);
         RoomCalls.Add(calls);
         DungeonCalls.Add(calls);
+        FriendCalls.Add(calls);
         InventoryCalls.Add(calls);
         NpcCalls.Add(calls);
         QuestCalls.Add(calls);

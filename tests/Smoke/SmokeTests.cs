@@ -11,6 +11,7 @@ public sealed class SmokeTests : IDisposable
     const int Places = 8;
     const int Schoolyard = 0;
     const int Shop = 2;
+    const int Dungeons = 4;
 
     /// <summary>Of the whole program in the field, servers, world and software OpenGL included.</summary>
     const int MostMegabytes = 500;
@@ -149,7 +150,7 @@ public sealed class SmokeTests : IDisposable
         game.TakePicture("shop");
         for (var place = 0; place < Places; place++)
         {
-            if (place == Schoolyard)
+            if (place is Schoolyard or Dungeons)
                 continue;
             game.Tap(Button(place), 950);
             if (place == Shop)

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Threading.Tasks;
 using Yarv.Proto.Game2room;
@@ -161,6 +162,66 @@ public sealed class PartyTests : IAsyncLifetime
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public async Task Three_win_together_whoever_of_them_gets_lost_on_the_way(int lost)
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        using var third = await Join(first);
+        Partner[] party = [first, second, third];
+        foreach (var player in party)
+            GetReady(player);
+        foreach (var player in party)
+            Hear(player, DungeonPartyStatus.Playing);
+        party[lost].Room.Dispose();
+        var fighter = party[(lost + 1) % party.Length];
+        fighter.Room.Tell(12);
+        fighter.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        for (var wave = 0; wave < 2; wave++)
+        {
+            var enemy = fighter.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
+            fighter.Room.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-1000], ElementValues = [0] } });
+            fighter.Room.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
+            servers.Clock.Now += TimeSpan.FromSeconds(5);
+        }
+
+        Hear(fighter, DungeonPartyStatus.Cleared);
+        party[lost].Return();
+        servers.Clock.Now += TimeSpan.FromSeconds(31);
+        foreach (var player in party)
+        {
+            Hear(player, DungeonPartyStatus.Finished);
+            Assert.Equal(50, player.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Clear!.Money);
+            Assert.StartsWith("1-", (await player.Web.Login()).Room.Id);       // back in the field
+        }
+    }
+
+    [Fact]
+    public async Task Friends_are_invited_and_led_to_the_party_that_a_stranger_does_not_find()
+    {
+        using var first = await Make();
+        var (friend, stranger) = (await Come(), await Come());
+        await first.Web.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id, stranger.Id] } });
+        await friend.Web.Call(new FollowFollowApi { Param = { ToUserIds = [first.Id] } });
+        var login = await friend.Web.Login();
+        friend.Enter(login.Room, login.RoomTicket);
+        Assert.False((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [stranger.Id] } })).Success);
+        Assert.True((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id, stranger.Id] } })).Success);
+        Assert.Contains($"{first.Number}", friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+
+        Assert.False(Assert.Single(await List(stranger)).RecruitingFlg);
+        Assert.True(Assert.Single(await List(friend)).RecruitingFlg);
+        var way = await friend.Web.Call(new DungeonRandomMatchingApi { Param = { DungeonId = TestWorld.PartyDungeonId } });
+        friend.Enter(way.Room!, way.Ticket!);
+        Assert.Equal(first.Number, Hear(friend, DungeonPartyStatus.Matching).PartyNumber);
+
+        static async Task<List<MasterDungeon>> List(Partner player) =>
+            (await player.Web.Call(new DungeonListApi())).MasterDungeons.FindAll(static dungeon => dungeon.Id == TestWorld.PartyDungeonId);
+    }
+
     [Fact]
     public async Task The_way_in_is_paid_at_the_start_and_given_back_when_the_servers_end()
     {
@@ -259,6 +320,7 @@ public sealed class PartyTests : IAsyncLifetime
     {
         Action enter = () => { };
 
+        public int Id => userId;
         public TestClient Web => web;
         public RoomClient Room { get; private set; } = null!;
         public int Number { get; set; }

@@ -21,6 +21,12 @@ public partial class WorldDungeon
     /// <summary>The door before which the party waits, by its number in the room; 0 for none.</summary>
     [Key(6)] public int DoorId { get; set; }
 
-    /// <summary>The dungeon that must be cleared first; 0 for none.</summary>
+    /// <summary>The dungeon that must be cleared first; 0 for none. In the same group, it is the floor before.</summary>
     [Key(5)] public int ClearedDungeonId { get; set; }
+
+    /// <summary>That the enemies have above those in the room.</summary>
+    [Key(7)] public int Levels { get; set; }
+
+    /// <summary>An event brings it: the school lists it, too.</summary>
+    [Key(8)] public bool IsOfEvent { get; set; }
 }

@@ -14,6 +14,7 @@ public static class Contents
         ItemContent.AddTo,
         TitleContent.AddTo,
         ScreenContent.AddTo,
+        DungeonContent.AddTo,
         PartyContent.AddTo,
         HudContent.AddTo,
         PhoneContent.AddTo,
@@ -43,6 +44,8 @@ public static class Contents
         Action<WorldBuilder>[] wanted =
         [
             IconContent.AddTo,
+            ItemContent.AddTo,
+            DungeonContent.AddTo,
             HudContent.AddTo,
             PartyContent.AddTo,
             InventoryContent.AddTo,

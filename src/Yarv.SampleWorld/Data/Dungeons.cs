@@ -6,78 +6,115 @@ using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Each dungeon can be played alone, from its entrance in the field, and together, from the hub's list.</summary>
+/// <summary>
+/// Each dungeon can be played alone, from its entrance in the field, and together, from the school's list. Others use the same rooms again, with
+/// stronger enemies on each floor.
+/// </summary>
 static class Dungeons
 {
-    /// <summary>The group that the hub lists.</summary>
+    /// <summary>The group that the school lists.</summary>
     const int TogetherId = 20200101;
+
+    public const int Cellar = 911;
+    public const int Tower = 912;
+    public const int Encore = 913;
 
     const int LargestParty = 4;
 
+    /// <summary>From one floor to the next.</summary>
+    const int LevelsOfFloor = 2;
+
+    static readonly string[] CellarFloors = ["けしごむ通り", "のりの沼", "えのぐの井戸"];
+    static readonly string[] TowerFloors = ["国語の階", "算数の階", "理科の階", "図工の階", "校長の階"];
+
     public static readonly int Rush = Fields.Backstage * 10 + 3;
 
-    public static IEnumerable<MasterDungeon> Rows =>
+    static readonly IReadOnlyList<(MasterDungeon Dungeon, int Field, int Before, int Levels)> All =
     [
         Store(Alone(Fields.LostStore), 1), Store(Together(Fields.LostStore), LargestParty),
-        Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), LargestParty),
-        Stage(Rush, 1),
+        Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), LargestParty, Alone(Fields.Backstage)),
+        Stage(Rush, 1), EncoreShow(),
+        .. CellarFloors.Select((name, floor) => Floor(Store(Cellar * 10 + floor + 1, LargestParty), Cellar, floor, name)),
+        .. TowerFloors.Select((name, floor) => Floor(Stage(Tower * 10 + floor + 1, LargestParty), Tower, floor, name)),
     ];
 
-    public static IEnumerable<MasterDungeonGroupSchedule> Schedules =>
-        new[] { Fields.LostStore, Fields.Backstage, TogetherId }.Select(group => new MasterDungeonGroupSchedule
-        {
-            GroupId = group, StartAt = Calendar.Start, EndAt = Calendar.End,
-        });
+    public static IEnumerable<MasterDungeon> Rows => All.Select(static row => row.Dungeon);
 
-    public static IEnumerable<WorldDungeon> Plans => Rows.Select(dungeon => new WorldDungeon
+    /// <summary>The cellar changes with the day, and there is an encore from Friday to Sunday. All others are always open.</summary>
+    public static IEnumerable<MasterDungeonGroupSchedule> Schedules =>
+    [
+        new() { GroupId = Cellar, DaysOfWeek = [1, 2, 3, 4, 5, 6, 7] },
+        new() { GroupId = Encore, DaysOfWeek = [5, 6, 7] },
+    ];
+
+    public static IEnumerable<WorldDungeon> Plans => All.Select(static row => new WorldDungeon
     {
-        DungeonId = dungeon.Id,
-        RoomId = FieldOf(dungeon.Id),
-        BossEnemyId = dungeon.BossEnemyId,
-        DoorId = Placement.PartyDoor(FieldPlans.Find(FieldOf(dungeon.Id))!),
-        Waves = FieldOf(dungeon.Id) == Fields.LostStore ? Placement.Waves(FieldPlans.Find(Fields.LostStore)!, WaveEvents.Rows[0]) : [],
-        ClearedDungeonId = dungeon.Id == Together(Fields.Backstage) ? Alone(Fields.Backstage) : 0,
+        DungeonId = row.Dungeon.Id,
+        RoomId = row.Field,
+        BossEnemyId = row.Dungeon.Id == Rush ? 0 : row.Dungeon.BossEnemyId,
+        DoorId = Placement.PartyDoor(FieldPlans.Find(row.Field)!),
+        Waves = row.Field == Fields.LostStore ? Placement.Waves(FieldPlans.Find(Fields.LostStore)!, WaveEvents.Rows[0]) : [],
+        ClearedDungeonId = row.Before,
+        Levels = row.Levels,
+        IsOfEvent = row.Dungeon.GroupId == Encore,
     });
 
     public static int Alone(int field) => field * 10 + 1;
 
     public static int Together(int field) => field * 10 + 2;
 
-    static int FieldOf(int dungeon) => dungeon / 10;
-
-    static MasterDungeon Store(int id, int members)
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) Store(int id, int members)
     {
-        var dungeon = Dungeon(id, members, "わすれもの倉庫", 1, "わすれものを三回しずめる", 300, 150, 60);
+        var dungeon = Dungeon(id, members, "わすれもの倉庫", 5, "わすれものを三回しずめる", 300, 150, 60);
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.ClearWaveEvent, TargetValue = WaveEvents.LostThings, TargetNum = 1 }];
         dungeon.ClearRewards = [Amount(Materials.TapeCore, 2)];
         dungeon.PickupItemIds = [Materials.TapeCore, Materials.GoldPin];
-        return dungeon;
+        dungeon.GroupId = members > 1 ? TogetherId : Fields.LostStore;
+        return (dungeon, Fields.LostStore, 0, 0);
     }
 
-    static MasterDungeon Stage(int id, int members)
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) Stage(int id, int members, int before = 0)
     {
-        var dungeon = Dungeon(id, members, "舞台うら", 2, "ハリボテ大王をたおす", 600, 180, 80);
+        var dungeon = Dungeon(id, members, "舞台うら", 13, "ハリボテ大王をたおす", 600, 180, 80);
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = Monsters.MaskKing, TargetNum = 1 }];
-        dungeon.ClearRewards = [Amount(Materials.GoldOrigami)];
+        dungeon.ClearRewards = members > 1 ? [Amount(Materials.GoldOrigami), Amount(Keepsakes.EncoreTicket)] : [Amount(Materials.GoldOrigami)];
         dungeon.PickupItemIds = [Materials.GoldOrigami];
         dungeon.BossEnemyId = Monsters.MaskKing;
-        return dungeon;
+        dungeon.GroupId = members > 1 ? TogetherId : id == Rush ? 0 : Fields.Backstage;
+        return (dungeon, Fields.Backstage, before, 0);
+    }
+
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) EncoreShow()
+    {
+        const int levels = 6;
+        var show = Stage(Encore * 10 + 1, LargestParty);
+        (show.Dungeon.Name, show.Dungeon.Difficulty, show.Dungeon.GroupId, show.Dungeon.TicketNum) = ("大王のアンコール公演", 47, Encore, 2);
+        (show.Dungeon.ReqItemId, show.Dungeon.ReqItemNum) = (Keepsakes.EncoreTicket, 1);
+        show.Dungeon.ClearRewards = [Amount(Materials.GoldOrigami, 3)];
+        return show with { Before = Together(Fields.Backstage), Levels = levels };
+    }
+
+    /// <param name="floor">From 0.</param>
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) Floor(
+        (MasterDungeon Dungeon, int Field, int Before, int Levels) row, int group, int floor, string name)
+    {
+        (row.Dungeon.Name, row.Dungeon.GroupId) = (name, group);
+        row.Dungeon.Difficulty += floor * 2 * LevelsOfFloor;
+        row.Dungeon.Money += floor * 100;
+        row.Dungeon.BattleConstraints = group == Tower ? [3] : [];
+        return row with { Before = floor == 0 ? 0 : row.Dungeon.Id - 1, Levels = floor * LevelsOfFloor };
     }
 
     static MasterDungeon Dungeon(int id, int members, string name, int difficulty, string target, int money, int attack, int defence) => new()
     {
         Id = id,
         Name = name,
-        ImageId = FieldOf(id),
         Difficulty = difficulty,
         TargetText = target,
         MaxMember = members,
         Money = money,
         LimitTime = 600,
         FirstRewards = [Amount(Currencies.Gold, 10)],
-        StartAt = Calendar.Start,
-        EndAt = Calendar.End,
-        GroupId = members > 1 ? TogetherId : id == Rush ? 0 : FieldOf(id),
         FitAtk = attack,
         FitDef = defence,
     };

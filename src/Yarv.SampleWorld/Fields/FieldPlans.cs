@@ -57,7 +57,7 @@ static class FieldPlans
                                          /########\   =====               /###########\ f  L  T   ====                   3
                                iw a j u /##########\                d c  /#####################\             b d         2
                              /######################\  f   a   T /##############################\  u K /#########\       1
-                T   @ h d   /#####################################################################################\ e    M  x ## wK
+                T   @ h D   /#####################################################################################\ e    M  x ## wK
             ########################################################################################################################
             """)
         {
@@ -74,7 +74,7 @@ static class FieldPlans
             Things =
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
-                ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
+                ['D'] = Signs.FloorsOf(Dungeons.Cellar, 1), ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
                 ['k'] = Areas.EventOf(FieldLessons.Food),
                 ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
                 ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
@@ -155,7 +155,7 @@ static class FieldPlans
                              a  k/###########\   k        NB     /#################################\  n     /######\
                           /##########################\  =====   /###################################################\
                          /############################\        /#####################################################\
-            1  k  @H n N/##############################\  V  K/#######################################################\ J  n     a
+            1  k  @H n N/##############################\  V  K/#######################################################\ J  W     a
             ########################################################################################################################
             """)
         {
@@ -166,7 +166,7 @@ static class FieldPlans
             Things =
             {
                 ['B'] = Surfaces.Pushing(2.5f), ['G'] = Surfaces.Slipping(0.2f),
-                ['T'] = Travel.StopOf(Stops.PassTop), ['V'] = Dangers.PinRow(2),
+                ['T'] = Travel.StopOf(Stops.PassTop), ['V'] = Dangers.PinRow(2), ['W'] = Signs.FloorsOf(Dungeons.Tower, 2),
                 ['I'] = Travel.PipeEnd(isLeft: false, 1, 2), ['J'] = Travel.PipeEnd(isLeft: false, 2, 1),
                 ['N'] = Treasures.NoteBush.Placed(), ['K'] = Treasures.CrayonStone.Placed(), ['C'] = Treasures.Satchel.Placed(),
                 ['H'] = Switches.Tap.Placed(),
@@ -208,7 +208,7 @@ static class FieldPlans
                                                                =====        =====
                                               k v                                                 =====
                                           #########                     e     b   z         G
-             k    @       O     #####a    #########     =====        ############         =====     e         ======
+             k i  @       O     #####a    #########     =====        ############         =====     e         ======
             ################    %%%%###############                  ############                ########
             ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k  E
             ########################################################################################################################
@@ -233,13 +233,13 @@ static class FieldPlans
                 ['B'] = Areas.Hall(SecondHall, 7), ['U'] = Areas.ViewOf(SecondHall, 10, -6, 8),
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
                 ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
-                ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
+                ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
                 ['e'] = Signs.Reading("つぎの へや →"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.Exit.Placed(),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },
         },
         new(Fields.Backstage, """
-             k    @       O                               ======
+             k i  @       O                               ======
             ################
             ################ [      UKL   A                 ] k  E m
             ############################################################
@@ -250,7 +250,7 @@ static class FieldPlans
             Crowds = { ['K'] = (Monsters.MaskKing, 3, Stage + 1) },
             Things =
             {
-                ['O'] = Switches.PartyDoor,
+                ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor,
                 ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.Exit.Placed(),
             },
             Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },

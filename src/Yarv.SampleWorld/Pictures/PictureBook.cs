@@ -38,6 +38,7 @@ public static class PictureBook
         TitlePictures.All,
         NightPictures.All,
         HubPictures.All,
+        DungeonPictures.All,
         PartyPictures.All,
         EffectPictures.All,
         StampPictures.All,

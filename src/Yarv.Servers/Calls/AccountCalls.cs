@@ -81,7 +81,7 @@ static class AccountCalls
             UserCharacterAbilities = [.. state.Characters.SelectMany(character => character.Abilities)],
             UserCharacterJobs = [.. state.Characters.SelectMany(character => character.Jobs)],
 
-            // MasterDungeonGroupSchedules stays away: without it every group is open.
+            MasterDungeonGroupSchedules = player.Game.World.DungeonSchedules,
             UserOpenQuests = quests,
             MessageCount = player.PhoneThreads.NewsCount,
             UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => state.StampIds.Contains(stamp.Id))],

@@ -1,4 +1,6 @@
+using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
@@ -9,6 +11,18 @@ static class DungeonCalls
 {
     public static void Add(CallTable calls)
     {
+        calls.Add((DungeonListApi call, Player player) => DungeonList.Of(player, call.Param.GroupId));
+
+        calls.Add((DungeonInviteApi call, Player player) => Invite(player, call.Param.UserIds ?? []));
+
+        calls.Add((DungeonCreateEventApi call, Player player) =>
+        {
+            if (Check(player, call.Param.DungeonId, out var plan) is { } refusal)
+                return new DungeonCreateEventApiResponse { ErrorMessage = refusal };
+            var (room, ticket) = player.Game.Rooms.OpenDungeon(player, plan!);
+            return new DungeonCreateEventApiResponse { Success = true, Room = player.Game.Rooms.Describe(room), Ticket = ticket };
+        });
+
         calls.Add((DungeonCreateApi call, Player player) =>
         {
             if (Check(player, call.Param.DungeonId, out var plan) is { } refusal)
@@ -50,6 +64,31 @@ static class DungeonCalls
         return new() { Success = true, Room = rooms.Describe(room), Ticket = ticket };
     }
 
+    /// <summary>Friends in a field read it at once, and おまかせ参加 then leads them to the party.</summary>
+    static DungeonInviteApiResponse Invite(Player player, List<int> userIds)
+    {
+        const int offer = 1, readTime = 10_000;
+        var (world, rooms) = (player.Game.World, player.Game.Rooms);
+        if (rooms.RunOf(player) is not { Status: DungeonPartyStatus.Matching } run)
+            return new();
+        var news = new TickerNotifyApiParam
+        {
+            Type = offer, Msec = readTime,
+            Text = $"{player.State.Name}が「{world.Dungeons[run.DungeonId].Name}」で 待っています！ 番号 {run.Number}",
+        };
+        var isRead = false;
+        foreach (var friend in userIds.Select(player.Game.Players.Find).OfType<Player>().Where(friend => Friends.AreMutual(player, friend)))
+        {
+            run.Invite(friend);
+            if (rooms.MainMemberOf(friend) is not { } member)
+                continue;
+            isRead = true;
+            member.Send(RoomNotice.Ticker, news);
+        }
+
+        return new() { Success = isRead };
+    }
+
     /// <returns>Why the player can't go in; null if he can.</returns>
     static string? Check(Player player, int dungeonId, out WorldDungeon? plan)
     {
@@ -59,6 +98,8 @@ static class DungeonCalls
             return "そのダンジョンは ありません。";
         if (plan.ClearedDungeonId != 0 && !player.State.ClearedDungeonIds.Contains(plan.ClearedDungeonId))
             return $"「{world.Dungeons[plan.ClearedDungeonId].Name}」を\nクリアすると 入れます。";
+        if (!DungeonList.IsOpen(player.Game, world.Dungeons[dungeonId].GroupId))
+            return "そのダンジョンは いま\n閉まっています。";
         var dungeon = world.Dungeons[dungeonId];
         return player.Belongings.CountOf(dungeon.ReqItemId) < dungeon.ReqItemNum
             ? $"「{world.Items[dungeon.ReqItemId].Name}」が\n{dungeon.ReqItemNum}こ いります。"

@@ -21,15 +21,6 @@ static class RoomCalls
             Dungeons = [.. (call.Param.DungeonIds ?? []).Select(id => player.Game.World.Dungeons.GetValueOrDefault(id)).OfType<MasterDungeon>()],
         });
 
-        calls.Add((DungeonListApi call, Player player) => new DungeonListApiResponse
-        {
-            MasterDungeons = [.. player.Game.World.Dungeons.Values.Where(dungeon => dungeon.GroupId == call.Param.GroupId).OrderBy(static dungeon => dungeon.Id)],
-            UserDungeons = [],
-            EventDungeons = [],
-            SecondBeforeNextAccess = 30,
-            ActiveBonusGroupIds = [],
-        });
-
         calls.Add((QuestGetUserFieldListApi call, Player player) => new QuestGetUserFieldListApiResponse
         {
             UserZones = [.. player.OpenZones.Where(zone => zone.ProvinceId == call.Param.ProvinceId)],

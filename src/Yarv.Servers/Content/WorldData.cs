@@ -62,6 +62,7 @@ sealed class WorldData
         Quests = Rows<MasterOpenQuest>().ToDictionary(row => row.Id);
         DungeonPlans = Rows<WorldDungeon>();
         Dungeons = Rows<MasterDungeon>().ToDictionary(row => row.Id);
+        DungeonSchedules = Rows<MasterDungeonGroupSchedule>();
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
         RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
         generalParams = TableRows<MasterGeneralParams>("GeneralParams")
@@ -151,6 +152,10 @@ sealed class WorldData
 
     public List<WorldDungeon> DungeonPlans { get; }
     public IReadOnlyDictionary<int, MasterDungeon> Dungeons { get; }
+
+    /// <summary>When groups of dungeons are open. One without a row always is.</summary>
+    public List<MasterDungeonGroupSchedule> DungeonSchedules { get; }
+
     public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
     public ILookup<int, MasterRewardGroup> RewardGroups { get; }
 

@@ -92,4 +92,9 @@ partial class PlayerState
 
     /// <summary>What people have told the player by phone, a thread for each of them.</summary>
     [Key(82)] public List<UserMessageGroup> PhoneThreads { get; set; } = [];
+
+    [Key(93)] public List<int> EnteredDungeonIds { get; set; } = [];
+
+    /// <summary>Other players whom this one follows.</summary>
+    [Key(94)] public List<int> FollowIds { get; set; } = [];
 }

@@ -67,6 +67,13 @@ sealed class PlayerStore
         return player;
     }
 
+    /// <summary>Null for nobody.</summary>
+    public Player? Find(int id) => players.TryGetValue(id, out var entry) ? entry.Player : null;
+
+    /// <summary>All who follow somebody.</summary>
+    public IEnumerable<Player> FollowersOf(Player player) =>
+        players.Values.Select(static entry => entry.Player).Where(other => other.State.FollowIds.Contains(player.State.Id));
+
     public void Remove(Player player) => players.Remove(player.State.Id);
 
     /// <summary>Takes a player's state; the result, called without the gate, writes it. Null if it is written already.</summary>

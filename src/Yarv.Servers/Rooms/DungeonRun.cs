@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -23,13 +24,14 @@ sealed class DungeonRun
     readonly MasterDungeon dungeon;
     readonly int doorId;
     readonly Party party;
+    readonly HashSet<Player> invited = [];
     Player? maker;
     DateTime expires;
 
     public DungeonRun(Room room, WorldDungeon plan)
     {
         this.room = room;
-        (dungeon, doorId) = (room.Game.World.Dungeons[plan.DungeonId], plan.DoorId);
+        (dungeon, doorId, EnemyLevels) = (room.Game.World.Dungeons[plan.DungeonId], plan.DoorId, plan.Levels);
         party = new Party(dungeon.MaxMember);
         if (dungeon.MaxMember == 1)
             OpenDoor();         // nobody has to be waited for
@@ -48,8 +50,15 @@ sealed class DungeonRun
     /// <summary>What the hit points of a new enemy are multiplied by, in percent.</summary>
     public int EnemyHp => party.Playing.Count() is > 1 and var players ? room.Game.World[HpOfParties[players - 2]] : 100;
 
+    /// <summary>That enemies have above those of the room.</summary>
+    public int EnemyLevels { get; }
+
     /// <summary>Whoever belongs to the party may come back until the run has ended for him.</summary>
     public bool IsRunOf(Player player) => party.Plays(player);
+
+    public bool HasInvited(Player player) => invited.Contains(player);
+
+    public void Invite(Player player) => invited.Add(player);
 
     public bool IsWaitingFor(Player player) => Status == DungeonPartyStatus.Matching && CanTake(player);
 
@@ -216,7 +225,12 @@ sealed class DungeonRun
             return;
 
         foreach (var player in players)
+        {
             TakeEntryFee(player);
+            if (!player.State.EnteredDungeonIds.Contains(dungeon.Id))
+                player.State.EnteredDungeonIds.Add(dungeon.Id);
+        }
+
         if (dungeon.MaxMember > 1)
             room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
         Change(DungeonPartyStatus.Playing, TimeSpan.FromSeconds(dungeon.LimitTime));

@@ -20,12 +20,14 @@ sealed class RoomEnemy
     DateTime hitAt;
 
     /// <param name="hp">In percent of what its kind and level give.</param>
-    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind, int hp)
+    /// <param name="levels">Above what the point brings.</param>
+    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind, int hp, int levels = 0)
     {
         (SyncId, Point) = (syncId, point);
-        Hp = MaxHp = (int)((long)WorldEnemy.Grown(kind.Hp, point.Level) * hp / 100);
-        Atk = WorldEnemy.Grown(kind.Atk, point.Level);
-        Def = WorldEnemy.Grown(kind.Def, point.Level);
+        var level = point.Level + levels;
+        Hp = MaxHp = (int)((long)WorldEnemy.Grown(kind.Hp, level) * hp / 100);
+        Atk = WorldEnemy.Grown(kind.Atk, level);
+        Def = WorldEnemy.Grown(kind.Def, level);
     }
 
     public long SyncId { get; }

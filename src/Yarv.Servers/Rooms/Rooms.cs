@@ -62,9 +62,18 @@ sealed class Rooms(Game game)
     /// <summary>The party of that number; null for none.</summary>
     public Room? FindParty(int number) => open.Find(room => room.Dungeon?.Number == number);
 
-    /// <summary>A party that takes anybody.</summary>
-    public Room? FindOpenParty(Player player, int dungeonId) =>
-        open.Find(room => room.Dungeon is { IsOpen: true } run && run.DungeonId == dungeonId && run.IsWaitingFor(player));
+    /// <summary>A party that has invited the player, or else one that takes anybody.</summary>
+    public Room? FindOpenParty(Player player, int dungeonId)
+    {
+        var waiting = open.FindAll(room => room.Dungeon is { } run && run.DungeonId == dungeonId && run.IsWaitingFor(player));
+        return waiting.Find(room => room.Dungeon!.HasInvited(player)) ?? waiting.Find(static room => room.Dungeon!.IsOpen);
+    }
+
+    /// <summary>Somebody looks for companions, and has a free place for the player.</summary>
+    public bool IsRecruiting(Player player, int dungeonId) => FindOpenParty(player, dungeonId) is not null;
+
+    /// <summary>The run in which the player is; null for none.</summary>
+    public DungeonRun? RunOf(Player player) => open.Find(room => room.Dungeon?.IsRunOf(player) == true)?.Dungeon;
 
     /// <summary>A seat in that party, which has one, and a ticket. Any other party has to do without the player.</summary>
     public (Room Room, byte[] Ticket) Enter(Player player, Room dungeon)

@@ -49,10 +49,13 @@ public sealed partial class DungeonManager
             hud.EnabledCenterBottomMenu = false;
         foreach (var sign in PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<TextDungeonInfo>())
             sign.SetupText(DungeonData?.Name ?? "", now.PartyNumber);
+        Log.Info($"The party's number is {now.PartyNumber}");
         PanelMatchingMain.OpenDialog(() =>
         {
             IsReady = now.Members?.Find(static member => member.UserId == UserManager.I.MyUserModel?.Id) is { Ready: true };
             PanelMatchingMain.UpdateReady();
+            foreach (var userId in readyUserIds)
+                ShowReadyBalloon(userId);
         });
     }
 

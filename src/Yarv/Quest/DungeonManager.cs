@@ -29,6 +29,9 @@ public sealed partial class DungeonManager
     DungeonPartyStatus? status;
     bool isLoadingData;
 
+    /// <summary>The player has come to another stage, or back to one after a loss: what goes on there is set up anew.</summary>
+    bool isNewStage;
+
     /// <summary>Raised whenever the room has told how the party stands.</summary>
     public event Action? OnUpdateDungeonStatus;
 
@@ -84,12 +87,17 @@ public sealed partial class DungeonManager
         DungeonData = dungeon;
     }
 
-    /// <summary>Forgets a dungeon that the player has left.</summary>
+    /// <summary>Forgets a dungeon that the player has left. On each of its stages the next news are followed whatever they say.</summary>
     public void Refresh()
     {
-        if (MmoManager.I.CurrentRoomType != RoomType.Dungeon)
+        if (MmoManager.I.CurrentRoomType == RoomType.Dungeon)
+            isNewStage = true;
+        else
             Clear();
     }
+
+    /// <summary>Whoever of the others stands in a place of the party, from 0; null for nobody.</summary>
+    public UserBase? GetTeamMember(int place) => teamMembers[place] is var member && member != null ? member : null;
 
     /// <returns>The player's place in the party, from 0, or -1.</returns>
     public int FindIndexMember(int userId) => Array.FindIndex(teamMembers, user => user != null && user!.UserModel?.Id == userId);
@@ -192,7 +200,9 @@ public sealed partial class DungeonManager
         foreach (var member in now.Members ?? [])
             UpdateReadyUser(member.UserId, member.Ready);
         (DropChanceTimes, TimeLimit) = (now.RewardDrawNum, now.Expires);
-        if (status == now.PartyStatus)
+        if (isNewStage)
+            BeginAnew(now.PartyStatus);
+        else if (status == now.PartyStatus)
             return;
         status = now.PartyStatus;
         switch (now.PartyStatus)
@@ -218,6 +228,17 @@ public sealed partial class DungeonManager
                 BattleSceneManager.I.Failed(BattleFailedType.None);
                 break;
         }
+    }
+
+    /// <summary>A lost line takes answers along, and the HUD of the stage before has gone with its lobby.</summary>
+    void BeginAnew(DungeonPartyStatus now)
+    {
+        isNewStage = false;
+        GetDungeonRewards.Send(null);
+        if (now != DungeonPartyStatus.Matching)
+            return;
+        IsStartDungeon = false;
+        PanelMatchingMain.ClosePanel();
     }
 
     static void ShowDungeonHud()

@@ -12,6 +12,9 @@ public sealed partial class MmoManager
 {
     const string NoSuchRoom = "該当するルームが存在しません。";
 
+    /// <summary>The player has left it to chance with whom he plays, until the lobby knows.</summary>
+    public bool IsFromRandomMatchButton { get; set; }
+
     /// <param name="onFinish">Gets whether there is a room. The way there has begun then.</param>
     public void CreateMatchingJoin(int dungeonId, Action<bool>? onFinish = null) => AskForRoom(
         new DungeonCreateApi { Param = { DungeonId = dungeonId } },
@@ -35,6 +38,7 @@ public sealed partial class MmoManager
     /// <inheritdoc cref="CreateMatchingJoin"/>
     public void BossRushJoin(RushInfo rushInfo, Action<bool>? onFinish = null)
     {
+        GlobalDataManager.I.DungeonResumeData.SetDungeon(DungeonType.Normal, 0);
         ExitMap.Send(MainRoom);
         AskForRoom(
             new RushStartApi { Param = { RushId = rushInfo.RushId, Season = rushInfo.Season } },
@@ -81,6 +85,6 @@ public sealed partial class MmoManager
         if (BattleSceneManager.IsValid)
             BattleSceneManager.RefreshStage();
         else
-            yield return ReturnMMOFieldRoutine(false);
+            SchoolSceneManager.I.ExitSchoolScene(() => Run(ReturnMMOFieldRoutine(false)));
     }
 }

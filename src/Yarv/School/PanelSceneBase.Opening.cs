@@ -49,7 +49,7 @@ public abstract partial class PanelSceneBase
     protected virtual void SetupProcess(Action onComplete) => onComplete();
 
     /// <summary>The screen couldn't be had: the player is back where it was asked for.</summary>
-    static void GiveUp()
+    protected static void GiveUp()
     {
         IsOpen = false;
         if (IBattleScene.Running is not null)

@@ -32,6 +32,9 @@ public abstract partial class PanelSceneBase : PanelBase
 
     protected virtual bool IsShowGlobalMenu => true;
 
+    /// <summary>Another place has been chosen, and the screen is about to go.</summary>
+    protected bool IsLeaving => isSceneChanging;
+
     static bool HasWayToField => IBattleScene.Running is not null || !SchoolSceneManager.IsLocked(SchoolSceneState.Schoolyard);
 
     /// <summary>Closes the open screen, because something more important begins. An explanation that plays is left to its end.</summary>
@@ -128,8 +131,8 @@ public abstract partial class PanelSceneBase : PanelBase
 
     static void OpenPanelScene(SchoolSceneState state)
     {
-        if (state == SchoolSceneState.Shop)
-            PanelShop.OpenShopPanel();
+        if (state == SchoolSceneState.CoopDungeon)
+            PanelDungeonList.OpenDungeonListPanel();
     }
 
     static void FadeOut(Action? onComplete = null) =>

@@ -33,6 +33,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
         [SchoolSceneState.Schoolyard] = PlaceOf<SchoolSceneManagerStateSchoolyard>(),
         [SchoolSceneState.PartyEdit] = PlaceOf<SchoolSceneManagerStatePartyEdit>(),
         [SchoolSceneState.Shop] = PlaceOf<SchoolSceneManagerStateShop>(),
+        [SchoolSceneState.CoopDungeon] = PlaceOf<SchoolSceneManagerStateCoopDungeon>(),
     };
 
     StateBehaviourContext<SchoolSceneManager> stateContext = null!;
@@ -87,7 +88,10 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
     }
 
     /// <summary>Leaves the school for the field. The screen has to be covered.</summary>
-    public void ReturnMMOField() => Run(ExitSchoolSceneRoutine(MmoManager.I.ReturnMMOField));
+    public void ReturnMMOField() => ExitSchoolScene(MmoManager.I.ReturnMMOField);
+
+    /// <summary>Ends the present place, also when something else than the player's wish leads out of the school.</summary>
+    public void ExitSchoolScene(Action onComplete) => Run(ExitSchoolSceneRoutine(onComplete));
 
     /// <summary>Goes to a state at once. The screen has to be covered.</summary>
     public Routine ChangeState<T>(Action<T>? initializer = null) where T : SchoolSceneManagerStateBase, new() =>

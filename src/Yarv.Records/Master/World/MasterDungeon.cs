@@ -56,4 +56,12 @@ public partial class MasterDungeon
 
     /// <summary>A party is looking for members.</summary>
     [Key(25)] public bool RecruitingFlg { get; set; }
+
+    /// <summary>The same dungeon as one player sees it.</summary>
+    public MasterDungeon With(bool isRecruiting)
+    {
+        var copy = (MasterDungeon)MemberwiseClone();
+        copy.RecruitingFlg = isRecruiting;
+        return copy;
+    }
 }

@@ -39,7 +39,7 @@ static class Signs
     public static readonly Thing DungeonEntrance = Thing.Of<LightInstanceDungeonObject>(10307, door =>
     {
         door.Dress("prop/dungeon_door", "sign/medal_dungeon");
-        (door.Place, door.Closed) = ("ダンジョン", SchoolPlaces.Get(SchoolSceneState.CoopDungeon).Closed!);
+        (door.Place, door.Closed) = ("ダンジョン", "とびらは いま\n閉まっています。");
     }, data => Fill(data, Fields.LostStore, 0, 0, 0));
 
     /// <summary>Shows a text, and how far it is to the next district if its switch is on.</summary>
@@ -103,9 +103,10 @@ static class Signs
     /// <summary>Tells a party where it waits.</summary>
     public static readonly Thing PartyInfo = Thing.Of<TextDungeonInfo>(10316, sign =>
     {
-        sign.Picture("sign/text");
-        sign.DungeonNameText = sign.Lettering("name", new Vector2(0, 1.98f), 0.42f);
-        sign.RoomIdText = sign.Lettering("number", new Vector2(0, 1.44f), 0.34f);
+        sign.Picture("sign/party");
+        sign.DungeonNameText = sign.Lettering("name", new Vector2(0, 2.72f), 0.52f);
+        sign.RoomIdText = sign.Lettering("number", new Vector2(0, 1.94f), 0.66f);
+        sign.RoomIdText.Colour = Palette.Yuzu.ToColor();
     });
 
     /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
@@ -113,6 +114,9 @@ static class Signs
 
     /// <summary>The way into a dungeon.</summary>
     public static PlacedThing EntranceOf(int dungeon) => DungeonEntrance.Placed(data => Fill(data, dungeon, 0, 0, 0)) with { EventId = EntranceId };
+
+    /// <summary>The way to the floors of a dungeon: 1 leads down, 2 up.</summary>
+    public static PlacedThing FloorsOf(int group, int kind) => DungeonEntrance.Placed(data => Fill(data, group, kind, 0, 0));
 
     /// <summary>Leads everybody in the field to its dungeon.</summary>
     public static PlacedThing GuideToEntrance() =>

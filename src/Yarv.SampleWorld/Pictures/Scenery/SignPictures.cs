@@ -21,6 +21,7 @@ static class SignPictures
         Sign("gacha", 150, 200, DrawCapsuleMachine),
         Sign("notice", 130, 140, DrawNotice),
         Sign("text", 236, 150, DrawTextBoard),
+        Sign("party", 250, 190, DrawPartyBoard),
         Sign("events", 120, 170, DrawEvents),
         Sign("school_door", 250, 300, DrawSchoolDoor),
         new("sign/door_wing", new(0, -150, 50, 4), DrawDoorWing),
@@ -140,6 +141,16 @@ static class SignPictures
             c.Fill(Rounded(-97, -129, 194, 68, 5), Paper);
             c.Dot(-90, -122, 3, Wood.Shade);
             c.Dot(90, -122, 3, Wood.Shade);
+        }, 5));
+
+    /// <summary>Name and number have to be read out to friends.</summary>
+    static void DrawPartyBoard(SKCanvas canvas) => Touchable(canvas, new Cutout()
+        .Add(Rounded(-80, -60, 10, 62, 3), Wood)
+        .Add(Rounded(70, -60, 10, 62, 3), Wood)
+        .Add(Rounded(-112, -172, 224, 122, 10), Wood, c =>
+        {
+            c.Fill(Rounded(-102, -162, 204, 100, 6), Paper);
+            c.Fill(Rounded(-86, -118, 172, 48, 10), Ink);
         }, 5));
 
     static void DrawEvents(SKCanvas canvas) => Touchable(canvas, new Cutout()

@@ -11,7 +11,7 @@ static class SchoolPlaces
         new(SchoolSceneState.TeamQuestSerect, "quest", "クエスト", "掲示板は いま\n貼りかえ中です。"),
         new(SchoolSceneState.Shop, "shop", "売店", "売店は いま\n品出し中です。"),
         new(SchoolSceneState.PartyEdit, "party", "パーティ", "部室は いま\n大そうじ中です。"),
-        new(SchoolSceneState.CoopDungeon, "coop", "協力", "ダンジョンの入口は\nのりが まだ かわいていません。"),
+        new(SchoolSceneState.CoopDungeon, "coop", "協力"),
         new(SchoolSceneState.Craft, "craft", "クラフト", "工作室は いま\n道具の手入れ中です。"),
         new(SchoolSceneState.Gacha, "gacha", "ガチャ", "ガチャは いま\nカプセルの補充中です。"),
         new(SchoolSceneState.EventListBoard, "flag", "イベント", "イベントの予定は\nまだ 決まっていません。"),

@@ -45,6 +45,7 @@ public static class InputScreens
     {
         var dialog = kit.Screen<PanelSelectNumberDialog>("PanelSelectNumberDialog");
         dialog.Depth = PanelDepths.Fade - 5;
+        dialog.BringToFront();
         Backdrop(kit, dialog).OnClick.Bind(dialog.OnPressBackKey);
         var window = dialog.Background = kit.Sheet(dialog, "ui/dialog", Place.Middle().Sized(420, 640));
         dialog.Title = kit.Tape(window, "", Place.Around(170, 4), "teal_long");

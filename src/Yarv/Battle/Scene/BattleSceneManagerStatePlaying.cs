@@ -103,6 +103,12 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         });
     }
 
+    void UncoverIfNeeded()
+    {
+        if (ScreenTransitionManager.I.IsOpendDefaultPanel)
+            Uncover();
+    }
+
     static IEnumerator SetupSkillIcons(Character chara)
     {
         if (chara.Controller is not UserController controller)
@@ -118,10 +124,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         if (request.IsRequestedDungeon)
         {
             request.ResetRequest();
-            if (LightInstanceDungeonObject.OpenDungeonDialog(request.DungeonType, request.DungeonGroupId))
-                yield break;
-            if (ScreenTransitionManager.I.IsOpendDefaultPanel)
-                Uncover();
+            yield return LightInstanceDungeonObject.OpenDungeonDialog(request.DungeonType, request.DungeonGroupId, UncoverIfNeeded);
         }
 
         Owner.Panel.SmartphoneButton.UpdateBadge();

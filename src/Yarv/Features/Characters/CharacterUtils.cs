@@ -87,6 +87,10 @@ public static class CharacterUtils
             return LoadAsync(holder, iconImage, status, prevRankIconId);
         }
 
+        /// <param name="rank">As the rooms tell of others; 0 for one that isn't known yet.</param>
+        public static int LoadAsync(AssetHolder<Sprite> holder, Image? iconImage, int rank, int prevRankIconId) =>
+            LoadAsyncIconId(holder, iconImage, MasterDataManager.I.MasterCharacterRanks.Get(rank)?.IconId ?? LowestIcon, prevRankIconId);
+
         public static int LoadAsync(AssetHolder<Sprite> holder, Image? iconImage, UserCharacter character, int prevRankIconId)
         {
             Status.GetDisplayStatus(character, out var status);

@@ -54,7 +54,9 @@ public sealed partial class PanelBattle
         EnabledLeftTopMenu = isField && EventManager.I.IsEnableCoreMachineUI || type == RoomType.Dungeon;
         EnabledCenterTopMenu = type != RoomType.Event;
         EnabledRightTopMenu = isField && EventManager.I.IsEnableSmartPhoneUI;
-        EnabledCenterBottomMenu = true;
+        if (type != RoomType.Dungeon)
+            PanelMatchingMain.WillOpen = false;
+        EnabledCenterBottomMenu = !PanelMatchingMain.WillOpen && !PanelMatchingMain.IsOpen;
         SetActiveDungeonPanel(type == RoomType.Dungeon);
         if (!isField)
             NewAbilityButton.SetEnable(false);

@@ -15,7 +15,8 @@ public static class GetDungeonRewards
         var room = MmoManager.I.MainRoom;
         if (!MmoManager.IsSendable(room))
             return false;
-        Pending.Set(_ => onReceive?.Invoke());
+        if (onReceive is not null)      // whoever only wants the sum doesn't take another's answer away
+            Pending.Set(_ => onReceive());
         return room.SendReliable(new GetDungeonRewardsApi());
     }
 

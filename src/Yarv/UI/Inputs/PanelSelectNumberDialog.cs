@@ -37,11 +37,8 @@ public sealed class PanelSelectNumberDialog : PanelBase
             : visit = UIManager.I.ShowPanel<PanelSelectNumberDialog>(
                 "Dungeon/PanelSelectNumberDialog", dialog => dialog.Initialize(dialogTitle, onClickOk, onClose));
 
-    public static void ClosePanel()
-    {
-        if (IsOpen)
-            visit!.Panel!.CloseImmediate();
-    }
+    /// <summary>One that is being loaded doesn't open.</summary>
+    public static void ClosePanel() => visit?.Cancel();
 
     /// <summary>A further digit takes the place of the last one.</summary>
     public void OnClickNumberButton(int digit) => SetNumbers(numbers[..System.Math.Min(numbers.Length, Number.Length - 1)] + digit);

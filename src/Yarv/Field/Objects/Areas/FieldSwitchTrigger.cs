@@ -160,6 +160,7 @@ public sealed class FieldSwitchTrigger : PlacementObject
             yield break;
         }
 
+        GlobalDataManager.I.DungeonResumeData.SetDungeon(DungeonType.Normal, 0);       // nothing opens when the player is back
         GlobalDataManager.I.DungeonManager.Setup(dungeon);
         yield return new Dravik.WaitForCallback(done => MmoManager.I.CreateMatchingJoin(dungeon.Id, _ => done()));
     }

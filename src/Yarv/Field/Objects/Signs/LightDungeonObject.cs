@@ -29,7 +29,14 @@ public abstract class LightDungeonObject : LightingSchoolMoveObject
 
     public override void Enter()
     {
-        if (!CommonEventAction.IsPlayingEventOrTalk())
-            TellClosed();
+        if (CommonEventAction.IsPlayingEventOrTalk())
+            return;
+        IsOpen = DungeonScheduler.I.IsOpen(DungeonGroupId);
+        if (IsOpen)
+            OpenDungeons();
+        else
+            TellClosed();       // it has closed while the player stood here
     }
+
+    protected abstract void OpenDungeons();
 }

@@ -12,7 +12,7 @@ public sealed class LightEventDungeonObject : LightDungeonObject
         WatchSeason();
     }
 
-    protected override bool IsInSeason() =>
-        !isTimeLimit || DungeonScheduler.I.GetMasterDungeonGroupSchedule(DungeonGroupId) is { } schedule
-        && TimeManager.I.IsInPeriod(schedule.StartAt, schedule.EndAt);
+    protected override void OpenDungeons() => LightInstanceDungeonObject.OpenDungeonDialog(DungeonType.FieldCoop, DungeonGroupId);
+
+    protected override bool IsInSeason() => !isTimeLimit || DungeonScheduler.I.GetCurrentSchedule(DungeonGroupId) is not null;
 }

@@ -1,44 +1,28 @@
-using System.Collections;
-using System.Linq;
-using Dravik;
-using Yarv.MMO;
-using Yarv.WebAPI.Model;
+using System;
+using Engine;
 
 namespace Yarv;
 
-/// <summary>The entrance of dungeons that are always there. It leads into the first one.</summary>
+/// <summary>The entrance of dungeons that are always there.</summary>
 public sealed class LightInstanceDungeonObject : LightDungeonObject
 {
+    /// <summary>As the record counts the kinds of lists.</summary>
+    static readonly DungeonType[] Kinds = [DungeonType.Normal, DungeonType.Daily, DungeonType.Tower, DungeonType.OasisCoop];
+
+    DungeonType dungeonType;
+
     protected override bool AvoidUnlockEffect => true;
 
-    /// <summary>Asks the player whether he wants to go in. False when there is nothing to choose from.</summary>
-    public static bool OpenDungeonDialog(DungeonType dungeonType, int dungeonGroupId) => false;
+    /// <summary>Lets the player choose where to go. Ends when he is back in the field.</summary>
+    /// <inheritdoc cref="DungeonEntrance.Open"/>
+    public static Routine OpenDungeonDialog(DungeonType dungeonType, int dungeonGroupId, Action? onNothing = null) =>
+        BattleSceneManager.I.RunOnStage(DungeonEntrance.Open(dungeonType, dungeonGroupId, onNothing));
 
-    public override void Enter()
+    public override void SetupSaveData(PlacementSaveData data)
     {
-        if (!CommonEventAction.IsPlayingEventOrTalk())
-            UIManager.I.Run(Offer(DungeonGroupId));
+        base.SetupSaveData(data);
+        dungeonType = Kinds[System.Math.Clamp(data.GetIntParam(2), 0, Kinds.Length - 1)];
     }
 
-    static IEnumerator Offer(int groupId)
-    {
-        using var input = FieldInput.Lock(typeof(LightInstanceDungeonObject));
-        MasterDungeon? dungeon = null;
-        yield return NetworkManager.Request(
-            new DungeonListApi { Param = { GroupId = groupId } }, answer => dungeon = answer.MasterDungeons.FirstOrDefault(static row => row.MaxMember == 1));
-        if (dungeon is null)
-            yield break;
-        var isWanted = false;
-        yield return new WaitForCallback(done => UIManager.I.OpenDialog(
-            dungeon.TargetText + "\n\n中に入りますか？", DialogType.YesNo, () => isWanted = true, onCompleteClose: _ => done(), title: dungeon.Name));
-        if (!isWanted)
-            yield break;
-        GlobalDataManager.I.DungeonManager.Setup(dungeon);
-        yield return new WaitForCallback(done => MmoManager.I.CreateMatchingJoin(dungeon.Id, isGranted =>
-        {
-            if (!isGranted)
-                GlobalDataManager.I.DungeonManager.Refresh();
-            done();
-        }));
-    }
+    protected override void OpenDungeons() => OpenDungeonDialog(dungeonType, DungeonGroupId);
 }
