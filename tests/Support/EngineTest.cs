@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Threading;
 using Engine;
 
 namespace Support;
@@ -48,6 +49,24 @@ public abstract class EngineTest : IDisposable
         for (var i = 0; i < count; i++)
             Frame();
     }
+
+    /// <summary>
+    /// Turns frames until others have done their part: threads, servers, files. It gives up by their number and not by the clock, since a busy
+    /// machine needs more time for everything.
+    /// </summary>
+    /// <param name="complaint">Says what hasn't come.</param>
+    protected static void Until(Func<bool> condition, Func<string>? complaint = null)
+    {
+        const int most = 20_000;
+        for (var frame = 0; !condition(); frame++)
+        {
+            Assert.True(frame < most, frame < most ? "" : complaint?.Invoke() ?? "It never happens.");
+            Frame();
+            Thread.Sleep(1);
+        }
+    }
+
+    protected static void Until(IWaitable awaited) => Until(() => !awaited.Waiting);
 
     /// <summary>Bytes that some frames allocate: the least of three tries, since the runtime allocates now and then itself.</summary>
     protected static long AllocatedBy(int frames)

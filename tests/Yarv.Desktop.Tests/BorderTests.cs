@@ -10,7 +10,7 @@ public sealed class BorderTests : GameTest
 
     static readonly Vector2 Middle = new(Screen.Width / 2f, Screen.Height / 2f);
 
-    public BorderTests() => StartPlace = (201, Border - 12, 5);
+    public BorderTests() => (StartPlace, Line) = ((201, Border - 12, 5), new Relay());
 
     static float X => UserManager.I.MyUser.MainChara.Transform.Position.X;
 
@@ -40,6 +40,7 @@ public sealed class BorderTests : GameTest
         ArriveInField();
         Stand(Border - 45);
         Until(static () => !MmoManager.I.IsConnectionRoom(false), "the western room alone");
+        Line!.Delay = (50, 50);        // or the room might let him in within a frame
         Stand(Border - 12);
         Until(static () => UIManager.I.PanelLoading!.Object.Active, "an attempt to join");
         Stand(Border - 45);

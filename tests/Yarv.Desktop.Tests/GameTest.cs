@@ -1,10 +1,8 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Numerics;
-using System.Threading;
 using System.Threading.Tasks;
 using Dravik;
 using Sunderbow;
@@ -210,16 +208,8 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         Frames(2);
     }
 
-    protected static void Until(Func<bool> condition, string what)
-    {
-        for (var start = Stopwatch.GetTimestamp(); !condition(); Frame())
-        {
-            Assert.True(
-                Stopwatch.GetElapsedTime(start).TotalSeconds < 30,
-                $"'{what}' never comes. There is: {string.Join(" | ", Texts().Select(label => label.Text))}");
-            Thread.Sleep(1);
-        }
-    }
+    protected static void Until(Func<bool> condition, string what) =>
+        Until(condition, () => $"'{what}' never comes. There is: {string.Join(" | ", Texts().Select(label => label.Text))}");
 
     /// <summary>The program's own, whichever project runs it here.</summary>
     static string FindWorld()

@@ -48,7 +48,7 @@ public sealed class BuildTests : EngineTest
             world.AddPicture("item/1", "item_1.png", "icon/coin");
         });
         var opening = Bundle.Open(Path.Combine(Output, "bundles/item/1.bundle"));
-        Wait(opening);
+        Until(opening);
         Assert.Equal(
             [("item_1", typeof(Sprite)), ("item_1.png", typeof(Texture))],
             opening.Result!.Entries.Select(entry => (entry.Type == typeof(Sprite) ? entry.Name : Path.GetFileName(entry.Path), entry.Type)));
@@ -152,18 +152,9 @@ public sealed class BuildTests : EngineTest
     TestPanel Load(string bundle)
     {
         var opening = Bundle.Open(Path.Combine(Output, "bundles", bundle + ".bundle"));
-        Wait(opening);
+        Until(opening);
         var loading = opening.Result!.Load(Path.GetFileName(bundle) + ".prefab", typeof(TestPanel));
-        Wait(loading);
+        Until(loading);
         return (TestPanel)loading.Result!;
-    }
-
-    static void Wait(IWaitable load)
-    {
-        for (var i = 0; load.Waiting && i < 5000; i++)
-        {
-            Frame();
-            System.Threading.Thread.Sleep(1);
-        }
     }
 }

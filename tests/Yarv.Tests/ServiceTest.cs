@@ -1,7 +1,5 @@
 using System;
-using System.Diagnostics;
 using System.IO;
-using System.Threading;
 
 namespace Yarv.Tests;
 
@@ -39,15 +37,5 @@ public abstract class ServiceTest : EngineTest
         Time.Pass(seconds);
         for (; seconds > 0; seconds -= 0.1)
             Frame(Math.Min(seconds, 0.1));
-    }
-
-    /// <summary>Turns frames until workers have done their part.</summary>
-    protected static void Until(Func<bool> condition)
-    {
-        for (var start = Stopwatch.GetTimestamp(); !condition(); Frame(0.01))
-        {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 30, "It never happens.");
-            Thread.Sleep(1);
-        }
     }
 }

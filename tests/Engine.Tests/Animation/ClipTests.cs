@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using System.Threading;
 
 public class ClipTests : EngineTest
 {
@@ -111,19 +110,10 @@ public class ClipTests : EngineTest
     static T Load<T>(byte[] bundle, string name) where T : EngineObject
     {
         var opened = Bundle.Open(bundle);
-        Finish(opened);
+        Until(opened);
         var load = opened.Result!.Load(name, typeof(T));
-        Finish(load);
+        Until(load);
         return (T)load.Result!;
-    }
-
-    static void Finish(AssetLoad load)
-    {
-        while (load.Waiting)
-        {
-            Frame();
-            Thread.Sleep(1);
-        }
     }
 
     static Curve Line(float from, float to) => new(new CurveKey(0, from, 0, to - from), new CurveKey(1, to, to - from));

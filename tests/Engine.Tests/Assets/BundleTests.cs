@@ -104,19 +104,19 @@ public class BundleTests : EngineTest
         writer.Add("x.asset", root.Get<TableHolder>()!.Table!);
         var bytes = System.Text.Encoding.Latin1.GetString(writer.ToArray()).Replace(known, unknown);
         var load = Bundle.Open(System.Text.Encoding.Latin1.GetBytes(bytes));
-        Finish(load);
+        Until(load);
         opened.Add(load.Result!);
-        Finish(load.Result!.LoadAll());
+        Until(load.Result!.LoadAll());
         Assert.Contains("Warning: " + message, Logged);
 
         Assets.Strict = true;
         var strict = Bundle.Open(System.Text.Encoding.Latin1.GetBytes(bytes));
-        Finish(strict);
+        Until(strict);
         if (strict.Result is { } again)
         {
             opened.Add(again);
             var all = again.LoadAll();
-            Finish(all);
+            Until(all);
             Assert.Equal(Outcome.Failed, all.Outcome);
         }
         else
@@ -130,7 +130,7 @@ public class BundleTests : EngineTest
         var opening = Bundle.Open(bytes);
         Thread.Sleep(20);
         Assert.True(opening.Waiting);
-        Finish(opening);
+        Until(opening);
         var bundle = opening.Result!;
         opened.Add(bundle);
         List<string> ends = [];
@@ -144,18 +144,18 @@ public class BundleTests : EngineTest
         Note("cancelled", cancelled);
         cancelled.Cancel();
         Assert.Equal(["cancelled Cancelled"], ends);
-        Finish(missing);
-        Finish(wrong);
+        Until(missing);
+        Until(wrong);
         var several = bundle.Load(["t2", "nothing", "t0"], typeof(Table));
         Note("several", several);
-        Finish(several);
+        Until(several);
         Assert.Equal(["t2", null, "t0"], several.Result!.Select(a => a?.Name));
         var closed = bundle.LoadAll();
         Note("closed", closed);
         bundle.Unload(false);
         Frames(3);
         var damaged = Bundle.Open(bytes[..^5]);
-        Finish(damaged);
+        Until(damaged);
         Note("damaged", damaged);
         Assert.Equal(
             ["cancelled Cancelled", "missing Failed", "wrong Failed", "several Failed", "closed Cancelled", "damaged Failed"],
@@ -195,7 +195,7 @@ public class BundleTests : EngineTest
         Touch(bundle);
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        Finish(Assets.UnloadUnused());
+        Until(Assets.UnloadUnused());
         Assert.Equal([held, null], bundle.Entries.Select(e => e.Asset));
         Assert.Equal(1, Heap.Freed);
 
@@ -218,14 +218,14 @@ public class BundleTests : EngineTest
         Assert.Null(Resources.Load<Panel>("scene/other"));
         var load = Resources.LoadAsync<TextAsset>("scene/root");
         Assert.True(load.Waiting);
-        Finish(load);
+        Until(load);
         Assert.Equal("hello", load.Result!.Text);
     }
 
     Bundle Open(byte[] bytes)
     {
         var load = Bundle.Open(bytes);
-        Finish(load);
+        Until(load);
         opened.Add(load.Result!);
         return load.Result!;
     }
@@ -234,7 +234,7 @@ public class BundleTests : EngineTest
     static T Load<T>(Bundle bundle, string name) where T : EngineObject
     {
         var load = bundle.Load(name, typeof(T));
-        Finish(load);
+        Until(load);
         Assert.Equal(Outcome.Done, load.Outcome);
         return (T)load.Result!;
     }
@@ -245,16 +245,6 @@ public class BundleTests : EngineTest
         for (var i = 0; i < count; i++)
             writer.Add($"tables/t{i}.asset", new Table { Rows = [i] });
         return writer.ToArray();
-    }
-
-    static void Finish(AssetLoad load)
-    {
-        for (var tries = 0; load.Waiting; tries++)
-        {
-            Assert.True(tries < 5000, "The load never ended.");
-            Frame();
-            Thread.Sleep(1);
-        }
     }
 
     sealed class Heap() : NativeData(1000)

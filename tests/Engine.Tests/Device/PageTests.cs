@@ -44,8 +44,7 @@ public sealed class PageTests : EngineTest
             view.SetCookie(page, "pt", "old");
             view.SetCookie(page, "pt", "secret");
             view.Load(page);
-            while (web.Requests.Count == 0 || view.Find("Text") is null)
-                Frame();
+            Until(() => web.Requests.Count > 0 && view.Find("Text") is not null);
         }
 
         Assert.Equal([$"{pages[0]} pt=secret", $"{pages[1]} ", $"{pages[2]} ", $"{pages[3]} "], web.Requests);
@@ -60,8 +59,7 @@ public sealed class PageTests : EngineTest
         (view.Client, view.TrustedHosts) = (new HttpClient(web), ["https://school.example"]);
         view.SetCookie(old, "pt", "secret");
         view.Load(old);
-        while (view.Find("Text") is null)
-            Frame();
+        Until(() => view.Find("Text") is not null);
         Assert.Equal([$"{old} pt=secret", $"{present} "], web.Requests);
         Assert.Equal("hello", view.Get<Label>(Scope.Children)!.Text);
     }
@@ -77,8 +75,7 @@ public sealed class PageTests : EngineTest
         view.Load(first);
         view.Follow("copy:紙");
         view.Follow(second);
-        while (view.Find("Text") is null)
-            Frame();
+        Until(() => view.Find("Text") is not null);
         Assert.Equal(["copy:紙"], told);
         Assert.Equal(second, web.Requests[^1].Trim());
     }
@@ -91,8 +88,7 @@ public sealed class PageTests : EngineTest
         var view = new SceneObject("view").Add<PageView>();
         (view.Client, view.FailureText) = (new HttpClient(new Pages(null)), "sorry");
         view.Load(page);
-        while (view.Find("Text") is null)
-            Frame();
+        Until(() => view.Find("Text") is not null);
         Assert.Equal("sorry", view.Get<Label>(Scope.Children)!.Text);
     }
 

@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using System.Text;
-using System.Threading;
 
 public class StorageTests : EngineTest
 {
@@ -104,11 +103,7 @@ public class StorageTests : EngineTest
         var request = ShippedFiles.Read("a.bundle");
         var missing = ShippedFiles.Read("b.bundle");
         Assert.False(request.Done);
-        while (request.Waiting || missing.Waiting)
-        {
-            Thread.Sleep(1);
-            Frame();
-        }
+        Until(() => !request.Waiting && !missing.Waiting);
 
         Assert.Equal([7], request.Bytes);
         Assert.Equal("No file 'b.bundle' was shipped.", missing.Error);

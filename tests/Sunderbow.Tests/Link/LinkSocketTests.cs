@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.Linq;
 using System.Net;
 using System.Net.Sockets;
@@ -230,10 +229,9 @@ public class LinkSocketTests
     /// <summary>Far longer than anything takes, so that a slow machine doesn't matter.</summary>
     static void Wait(Func<bool> condition)
     {
-        var start = Stopwatch.GetTimestamp();
-        while (!condition())
+        for (var looks = 0; !condition(); looks++)
         {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 30, "It never happened.");
+            Assert.True(looks < 5000, "It never happened.");
             Thread.Sleep(5);
         }
     }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Diagnostics;
 using System.Linq;
 using System.Net.Sockets;
 using System.Threading;
@@ -125,8 +124,11 @@ public sealed class RoomClient : IDisposable
 
     static void Until(Func<bool> condition)
     {
-        for (var time = Stopwatch.StartNew(); !condition(); Thread.Sleep(5))
-            Assert.True(time.Elapsed.TotalSeconds < 10, "Nothing came.");
+        for (var looks = 0; !condition(); looks++)
+        {
+            Assert.True(looks < 5000, "Nothing came.");
+            Thread.Sleep(5);
+        }
     }
 
     void Receive()

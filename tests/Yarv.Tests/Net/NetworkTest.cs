@@ -1,7 +1,5 @@
 using System.Collections;
-using System.Diagnostics;
 using System.IO;
-using System.Threading;
 
 namespace Yarv.Tests;
 
@@ -36,16 +34,7 @@ public abstract class NetworkTest : EngineTest
     /// <summary>Turns frames until the steps have ended.</summary>
     protected static void Wait(IEnumerator steps) => Wait(NetworkManager.I.Run(steps));
 
-    protected static void Wait(IWaitable awaited)
-    {
-        var start = Stopwatch.GetTimestamp();
-        while (awaited.Waiting)
-        {
-            Assert.True(Stopwatch.GetElapsedTime(start).TotalSeconds < 30, "It never ends.");
-            Thread.Sleep(1);
-            Frame();
-        }
-    }
+    protected static void Wait(IWaitable awaited) => Until(awaited);
 
     /// <summary>As a return to the title does.</summary>
     protected static void RestartGame()

@@ -40,7 +40,7 @@ public sealed class LoadedListTests : TouchScreenTest
     {
         var list = TabList();
         list.Run(list.UIListCreate<string, Label>(Models, "item", (model, item) => item.Text = model, Filter(without), page));
-        Wait(() => list.PageIndexText.Text != "");
+        Until(() => list.PageIndexText.Text != "");
         var shown = list.ItemObjects.Select(item => item.Get<Label>()!.Text).ToArray();
         Assert.Equal(expected, shown.Length == 0 ? "" : $"{shown[0]} … {shown[^1]}");
         Assert.Equal(label, list.PageIndexText.Text);
@@ -53,10 +53,10 @@ public sealed class LoadedListTests : TouchScreenTest
         var list = TabList();
         for (var page = 1; page < 3; page++)
             list.Run(list.UIListCreate<string, Label>(Models, "item", (model, item) => item.Text = model, page: page));
-        Wait(() => list.PageIndexText.Text != "");
+        Until(() => list.PageIndexText.Text != "");
         Assert.Equal(("2 / 3", 15), (list.PageIndexText.Text, list.ItemObjects.Count));
         list.Next();
-        Wait(() => list.PageIndexText.Text == "3 / 3");
+        Until(() => list.PageIndexText.Text == "3 / 3");
         Assert.Equal("31", Assert.Single(list.ItemObjects).Get<Label>()!.Text);
     }
 
@@ -72,7 +72,7 @@ public sealed class LoadedListTests : TouchScreenTest
         view.OnScrolled.Add(list.ItemActiveSet);
 
         list.Run(list.UIListCreate<string, Label>(Models, "item", (model, item, index) => item.Text = $"{model}:{index}", Filter("3"), 10, 1));
-        Wait(() => list.GetItems().Length > 0);
+        Until(() => list.GetItems().Length > 0);
         Assert.Equal(["12:11", "14:13", "15:14"], list.GetItems().Take(3).Select(item => item.Get<Label>()!.Text));
         Assert.Equal(10, list.GetItems().Length);
 
@@ -89,7 +89,7 @@ public sealed class LoadedListTests : TouchScreenTest
         list.Root = Box(list);
         list.Init(["old"], 10, "item", (item, name) => item.Name = name);
         list.Init(["a", "b"], 40, "item", (item, name) => item.Name = name);
-        Wait(() => list.Root.ChildCount == 2);
+        Until(() => list.Root.ChildCount == 2);
         Frames(3);
         Assert.Equal([("a", 0f), ("b", -40f)], Enumerable.Range(0, 2).Select(i => list.Root.Child(i)).Select(t => (t.Name, t.LocalPosition.Y)).Order());
     }
@@ -101,15 +101,6 @@ public sealed class LoadedListTests : TouchScreenTest
     }
 
     static Predicate<string> Filter(string without) => model => without == "" || without != " " && !model.Contains(without);
-
-    static void Wait(Func<bool> condition)
-    {
-        for (var i = 0; i < 500 && !condition(); i++)
-        {
-            Frame();
-            System.Threading.Thread.Sleep(1);
-        }
-    }
 
     UITabList TabList()
     {
