@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using System.Threading;
 
 namespace Yarv.Servers;
@@ -22,6 +24,10 @@ sealed class Game
     public Random Random { get; }
     public PlayerStore Players { get; }
     public Rooms Rooms { get; }
+
+    /// <summary>Sample players, as far as others can ask about them.</summary>
+    public IReadOnlyList<Player> Residents => field ??= [.. World.Residents.Select(row => Resident.Make(this, row))];
+
     public Rewards Rewards { get; }
     public OperationTickets OperationTickets { get; } = new();
 }

@@ -45,9 +45,10 @@ public sealed class LocalServers : IAsyncDisposable
         CharacterCalls.Add(calls);
         EquipmentCalls.Add(calls);
         PhoneCalls.Add(calls);
+        PeopleCalls.Add(calls);
+        SettingCalls.Add(calls);
         RoomCalls.Add(calls);
         DungeonCalls.Add(calls);
-        FriendCalls.Add(calls);
         InventoryCalls.Add(calls);
         NpcCalls.Add(calls);
         QuestCalls.Add(calls);

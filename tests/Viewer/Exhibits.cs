@@ -95,6 +95,24 @@ static class Exhibits
         new("talks", "people who write to the player", MessageExhibits.Talks()),
         new("call", "a call that brings a quest", MessageExhibits.Talks(4001)),
         new("history", "what somebody has written so far", MessageExhibits.Talks(0, isRead: true)),
+        new("profile", "the player's card", PeopleExhibits.App(ProfileScreens.Profile)),
+        new("profile-titles", "titles to choose from", PeopleExhibits.App(ProfileScreens.Profile, static app => app.OnClickOpenAttachTitle())),
+        new("characters", "all who can be played", PeopleExhibits.App(ProfileScreens.Characters)),
+        new("friends", "how many friends the player has", PeopleExhibits.App(FriendScreens.Friends)),
+        new("follows", "whom the player follows", PeopleExhibits.App(FriendScreens.Friends, static app => app.OnClickChangeView((int)FriendViewType.FollowList))),
+        new("character", "one who can be played", PeopleExhibits.App(
+            ProfileScreens.Characters, static app => app.After(0.6, () => PeopleExhibits.First<CharacterParameterUI>(app).OnClickButton()))),
+        new("friend", "another player and what he wears", PeopleExhibits.App(FriendScreens.Friends, static app =>
+        {
+            app.OnClickChangeView((int)FriendViewType.FollowList);
+            app.After(0.6, () => PeopleExhibits.First<FriendListItem>(app).OnClickFriend());
+        })),
+        new("passer-by", "who somebody in the field is", PeopleExhibits.PasserBy),
+        new("password", "where parents choose a password", PeopleExhibits.App(
+            OptionScreens.Options, static app => app.ShowPanel<PanelParentPassDialog>("PanelParentPassDialog"))),
+        new("options", "the player's settings", PeopleExhibits.App(OptionScreens.Options)),
+        new("options-view", "what is seen of the field", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(2))),
+        new("options-paper", "the phone's wallpaper", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(3))),
         new("board", "the quest board", QuestExhibits.Board),
         new("quest", "a quest that can be taken", QuestExhibits.Information),
         new("deliver", "what a quest asks for", QuestExhibits.Deliver),

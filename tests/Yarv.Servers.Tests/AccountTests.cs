@@ -15,7 +15,7 @@ public class AccountTests
         var login = await client.Login();
         var user = login.User;
         Assert.Equal((1001, "ひなた", 1000, 300, 210), (user.Id, user.Name, user.Money, login.CurrentGold, user.TutorialStatus));
-        Assert.Matches("^[0-9]{9}$", user.OpenId);
+        Assert.Matches("^[0-9]{8}$", user.OpenId);
         Assert.Equal(servers.Clock.Now.UtcDateTime, login.Now);
         Assert.Equal(default, login.NextCheckTime);
         Assert.Equal([620000001, 625000001, 601000101], login.UserEquipments.Select(piece => piece.EquipmentId));

@@ -45,6 +45,7 @@ public static class PictureBook
         MapPictures.All,
         PhonePictures.All,
         ChatPaper.All,
+        ProfilePictures.All,
         HudPictures.All,
         ItemMarkPictures.All,
         DetailPictures.All,

@@ -24,6 +24,7 @@ static class PhoneCalls
                 BadgeParam = app switch
                 {
                     PhoneAppType.Inventory => player.State.UnreadInventory.Count,
+                    PhoneAppType.Friend => player.State.NewFollowers,
                     PhoneAppType.Present => player.State.Presents.Count,
                     _ => 0,
                 },

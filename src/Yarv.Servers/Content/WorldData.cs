@@ -28,6 +28,7 @@ sealed class WorldData
 
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
         BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
+        Profiles = Table<MasterProfileCharacter>("ProfileCharacter", row => row.BaseCharaId);
         Jobs = Table<MasterPlayerCharacterJob>("PlayerCharacterJob", row => row.Id);
         Items = Table<MasterItem>("Item", row => row.Id);
         Equipments = Table<MasterEquipment>("Equipment", row => row.Id);
@@ -91,6 +92,9 @@ sealed class WorldData
 
     public IReadOnlyDictionary<int, MasterPlayerCharacter> PlayerCharacters { get; }
     public IReadOnlyDictionary<int, MasterBaseCharacter> BaseCharacters { get; }
+    /// <summary>By base character.</summary>
+    public IReadOnlyDictionary<int, MasterProfileCharacter> Profiles { get; }
+
     public IReadOnlyDictionary<int, MasterPlayerCharacterJob> Jobs { get; }
     public IReadOnlyDictionary<int, MasterItem> Items { get; }
     public IReadOnlyDictionary<int, MasterEquipment> Equipments { get; }

@@ -1,27 +1,65 @@
+using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
-/// <summary>Who follows whom.</summary>
-static class Friends
+/// <summary>Whom the player follows, and who follows him. Residents follow back, and one of them follows everybody.</summary>
+sealed class Friends(Player player)
 {
-    public static bool AreMutual(Player one, Player other) =>
-        one.State.FollowIds.Contains(other.State.Id) && other.State.FollowIds.Contains(one.State.Id);
+    const int Everybodys = 1;
 
-    /// <summary>What another player's list tells of somebody.</summary>
-    public static UserFollow Describe(Player player, Player reader)
+    Game Game => player.Game;
+
+    public List<UserFollow> Followed => [.. player.State.FollowIds.Select(Find).OfType<Player>().Select(Describe)];
+
+    public List<UserFollow> Followers => [.. Everybody.Where(other => Follows(other, player)).Select(Describe)];
+
+    /// <summary>All others, real players first.</summary>
+    public IEnumerable<Player> Everybody => Game.Players.All.Where(other => other.State.Id != player.State.Id).Concat(Game.Residents);
+
+    public Player? Find(int userId) => userId == player.State.Id ? player : Everybody.FirstOrDefault(other => other.State.Id == userId);
+
+    /// <returns>Null if he follows too many already, or nobody has the id.</returns>
+    public UserFollow? Follow(int userId)
     {
-        var leader = player.Characters.ToRecord(player.Decks.Leader);
+        var followed = player.State.FollowIds;
+        if (userId == player.State.Id || Find(userId) is not { } other || followed.Count >= Game.World[GeneralParamsGroupId.FollowMax])
+            return null;
+        if (!followed.Contains(userId))
+        {
+            followed.Add(userId);
+            other.State.NewFollowers++;
+            if (IsResident(other) && userId != Everybodys)
+                player.State.NewFollowers++;
+        }
+
+        return Describe(other);
+    }
+
+    public void Unfollow(int userId) => player.State.FollowIds.Remove(userId);
+
+    public UserFollow Describe(Player other)
+    {
+        var leader = other.Characters.ToRecord(other.Decks.Leader);
         return new()
         {
-            UserId = player.State.Id,
-            Name = player.State.Name,
+            UserId = other.State.Id,
+            Name = other.State.Name,
             BaseCharaId = leader.BaseCharaId,
             EquipmentId = leader.Weapon?.EquipmentId ?? 0,
-            IsMutual = AreMutual(player, reader),
-            HonoraryTitleId = player.State.HonoraryTitleId,
-            AppealComment = player.State.AppealComment,
-            LastLogin = player.State.LastLogin,
+            IsMutual = AreMutual(player, other),
+            HonoraryTitleId = other.State.HonoraryTitleId,
+            AppealComment = other.State.AppealComment,
+            LastLogin = IsResident(other) ? Game.Clock.Now : other.State.LastLogin,
+            PlayerCharacterJobId = leader.Jobs?.Find(static job => job.IsEnabled > 0)?.PlayerCharacterJobId ?? 0,
         };
     }
+
+    public static bool AreMutual(Player one, Player other) => Follows(one, other) && Follows(other, one);
+
+    static bool Follows(Player one, Player other) => one.State.FollowIds.Contains(other.State.Id)
+        || IsResident(one) && (one.State.Id == Everybodys || other.State.FollowIds.Contains(one.State.Id));
+
+    static bool IsResident(Player other) => other.State.Id < PlayerStore.FirstId;
 }

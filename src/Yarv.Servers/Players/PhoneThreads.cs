@@ -41,12 +41,12 @@ sealed class PhoneThreads(Player player)
                 message.IsRead = true;
     }
 
-    /// <summary>The quest has begun, or ended.</summary>
+    /// <summary>The quest has begun, or ended. Its message calls nobody any more.</summary>
     public void MarkRead(int questId, QuestState state)
     {
         foreach (var message in Threads.SelectMany(static thread => thread.MessageLogs))
             if (message.QuestId == questId && message.QuestState == state)
-                message.IsRead = true;
+                (message.IsRead, message.QuestState) = (true, state == QuestState.Acceptable ? QuestState.Questing : QuestState.Cleared);
     }
 
     static bool IsUnread(UserMessageGroup thread) => thread.MessageLogs[^1] is { IsRead: false };

@@ -20,6 +20,7 @@ sealed class Player
         Belongings = new Belongings(this);
         Characters = new Characters(this);
         Decks = new Decks(this);
+        Friends = new Friends(this);
         Gifts = new Gifts(this);
         Inventory = new Inventory(this);
         PhoneThreads = new PhoneThreads(this);
@@ -37,6 +38,7 @@ sealed class Player
     public Belongings Belongings { get; }
     public Characters Characters { get; }
     public Decks Decks { get; }
+    public Friends Friends { get; }
     public Gifts Gifts { get; }
     public Inventory Inventory { get; }
     public PhoneThreads PhoneThreads { get; }

@@ -11,7 +11,7 @@ partial class PlayerState
 {
     [Key(1)] public int Id { get; set; }
 
-    /// <summary>Nine digits that players tell each other.</summary>
+    /// <summary>Eight digits that players tell each other.</summary>
     [Key(2)] public string OpenId { get; set; }
 
     /// <summary>Stands for the player outside the game.</summary>
@@ -97,4 +97,10 @@ partial class PlayerState
 
     /// <summary>Other players whom this one follows.</summary>
     [Key(94)] public List<int> FollowIds { get; set; } = [];
+
+    /// <summary>Who have come since the player last looked.</summary>
+    [Key(111)] public int NewFollowers { get; set; }
+
+    /// <summary>Empty while there is no password.</summary>
+    [Key(112, Secret = true)] public string ParentalPasswordHash { get; set; } = "";
 }

@@ -12,7 +12,13 @@ namespace Yarv.Servers;
 /// <summary>All players. They are read when the servers start and written when they change.</summary>
 sealed class PlayerStore
 {
-    const int FirstId = 1001;
+    /// <summary>Residents have lower ones.</summary>
+    public const int FirstId = 1001;
+
+    /// <summary>The least number of eight digits. Residents have the first ones.</summary>
+    public const int FirstOpenId = 10_000_000;
+
+    const int OpenIdLength = 8;
 
     readonly Game game;
     readonly string folder;
@@ -33,7 +39,12 @@ sealed class PlayerStore
             else
                 damaged.Add(id);
         }
+
+        foreach (var player in All.Where(static player => player.State.OpenId.Length != OpenIdLength))       // searches take no longer ones
+            player.State.OpenId = NewOpenId();
     }
+
+    public IEnumerable<Player> All => players.Values.Select(static entry => entry.Player);
 
     /// <summary>The player to whom the cookie was given; null if there is none.</summary>
     public Player? Find(string? token)
@@ -70,10 +81,6 @@ sealed class PlayerStore
     /// <summary>Null for nobody.</summary>
     public Player? Find(int id) => players.TryGetValue(id, out var entry) ? entry.Player : null;
 
-    /// <summary>All who follow somebody.</summary>
-    public IEnumerable<Player> FollowersOf(Player player) =>
-        players.Values.Select(static entry => entry.Player).Where(other => other.State.FollowIds.Contains(player.State.Id));
-
     public void Remove(Player player) => players.Remove(player.State.Id);
 
     /// <summary>Takes a player's state; the result, called without the gate, writes it. Null if it is written already.</summary>
@@ -100,7 +107,7 @@ sealed class PlayerStore
     {
         while (true)
         {
-            var id = game.Random.Next(100_000_000, 1_000_000_000).ToString(CultureInfo.InvariantCulture);
+            var id = game.Random.Next(2 * FirstOpenId, 10 * FirstOpenId).ToString(CultureInfo.InvariantCulture);
             if (players.Values.All(entry => entry.Player.State.OpenId != id))
                 return id;
         }

@@ -92,11 +92,13 @@ sealed class Resident
         return true;
     }
 
-    static Player Make(Game game, WorldResident row)
+    /// <summary>He owns what he wears.</summary>
+    public static Player Make(Game game, WorldResident row)
     {
         var player = new Player(game, new PlayerState
         {
             Id = row.UserId, Name = row.Name, AppealComment = row.AppealComment, HonoraryTitleId = row.HonoraryTitleId,
+            OpenId = $"{PlayerStore.FirstOpenId + row.UserId}", TitleIds = [row.HonoraryTitleId], LastLogin = game.Clock.Now,
         });
         foreach (var look in row.Characters)
             Registration.Dress(player, player.Characters.Add(look.PlayerCharaId), look);

@@ -62,7 +62,7 @@ public sealed class Main : BehaviourBase
         SetupResolution(settings.ResolutionLevel);
     }
 
-    static void SetupResolution(GraphicsLevel level)
+    internal static void SetupResolution(GraphicsLevel level)
     {
         var longest = level switch
         {

@@ -60,14 +60,10 @@ public sealed partial class QuestManager
     /// <summary>The phone rings until the player answers. Without a HUD it does so later.</summary>
     public void SetAndPlayOmbrPhoneCall(int questId)
     {
-        if (LocalPlayer.Hud() is not { } hud)
-        {
-            isStartCall = true;
-            return;
-        }
-
-        hud.SmartphoneButton.SetCall(questId);
-        hud.SmartphoneButton.StartCall();
+        isStartCall = true;
+        if (LocalPlayer.Hud() is { } hud)
+            hud.SmartphoneButton.SetCall(questId);
+        RingIfWaiting();
     }
 
     /// <summary>Tells a story over the field. Nothing for 0.</summary>
@@ -101,14 +97,13 @@ public sealed partial class QuestManager
             CheckAndStartTalk(quest);
     }
 
-    void RingIfWaiting()
+    /// <summary>Calls that came while there was no HUD, or it was closed.</summary>
+    public void RingIfWaiting()
     {
-        if (!isStartCall || LocalPlayer.Hud() == null)
+        if (!isStartCall || LocalPlayer.Hud() is not { IsOpened: true } hud)
             return;
         isStartCall = false;
-        foreach (var quest in OpenQuestModels)
-            if (SmartphoneButton.IsNeedAddQuestId(quest))
-                SetAndPlayOmbrPhoneCall(quest.QuestId);
+        hud.SmartphoneButton.StartCall();
     }
 
     /// <summary>Nobody is told of what hasn't been played.</summary>

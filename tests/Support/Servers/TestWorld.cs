@@ -67,6 +67,7 @@ public sealed class TestWorld(string folder)
             new() { Id = 6, GroupId = (int)GeneralParamsGroupId.MaxRescueCount, Val = 3 },
             new() { Id = 7, GroupId = (int)GeneralParamsGroupId.ReviveTimeLimit, Val = 120 },
             new() { Id = 8, GroupId = (int)GeneralParamsGroupId.ResucueRangeDistance, Val = 5 },
+            new() { Id = 20, GroupId = (int)GeneralParamsGroupId.FollowMax, Val = 100 },
             new() { Id = 9, GroupId = (int)GeneralParamsGroupId.DungeonGoldReviveCount, Val = 1 },
             new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 },
             new() { Id = 11, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect2, Val = 160 },

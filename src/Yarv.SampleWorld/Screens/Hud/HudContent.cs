@@ -30,7 +30,7 @@ static class HudContent
         world.AddScreen("PanelTargetNavi", FieldScreens.Navigation(kit));
         world.AddScreen("PanelQuestTarget", FieldScreens.QuestTargets(kit));
         world.AddScreen("PanelEventLog", FieldScreens.Log(kit));
-        world.AddScreen("PanelSelectCharacters", FieldScreens.Layer<PanelSelectCharacters>(kit, "PanelSelectCharacters"));
+        world.AddScreen("PanelSelectCharacters", FriendScreens.SelectCharacters(kit));
         world.AddScreen("PanelNarrowVisibility", FieldScreens.Darkness(kit));
         world.AddScreen("PanelSkillCutIn", FieldScreens.SkillCutIn(kit));
         world.AddScreen("PanelCastSpell", FieldScreens.Spell(kit));

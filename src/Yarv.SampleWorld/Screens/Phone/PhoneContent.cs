@@ -15,10 +15,18 @@ static class PhoneContent
         Add(PhoneScreens.Splash(kit));
         Add(PhoneScreens.Taxi(kit));
         Add(TalkScreens.Talks(kit));
+        Add(FriendScreens.Friends(kit));
+        Add(ProfileScreens.Characters(kit));
+        Add(ProfileScreens.Profile(kit));
+        Add(OptionScreens.Options(kit));
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
         Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
         world.AddScreen("SmartPhoneChatBalloon", TalkScreens.Balloon(kit));
+        world.AddScreen("PanelOtherUserProfile", FriendScreens.Other(kit));
+        world.AddScreen("PanelParentPassDialog", OptionScreens.NewPassword(kit));
+        world.AddScreen("PanelParentPassConfirmDialog", OptionScreens.Password(kit));
         ChatPaper.AddPlacesTo(world);
+        ProfilePictures.AddTo(world);
         Chats.AddTo(world);
         foreach (var id in WallPapers)
         {

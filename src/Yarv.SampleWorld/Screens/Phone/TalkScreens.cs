@@ -60,8 +60,9 @@ public static class TalkScreens
         (app.LocationNameText.Markup, app.LocationNameText.Fits) = (true, false);
         kit.Tape(photo, "いまいる場所", Place.Around(86, 4), "yuzu_short");
 
-        var list = kit.Column(page, Place.Fill(20, HeaderHeight + PhotoHeight + 50, 4, 12), 12);
-        list.Content!.Get<ColumnLayout>()!.PaddingTop = 4;
+        var list = kit.Column(page, Place.Fill(15, HeaderHeight + PhotoHeight + 46, 4, 12), 12);
+        var column = list.Content!.Get<ColumnLayout>()!;
+        (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (5, 5, 4, 10);
         app.ScrollViewContentsRoot = list.Content!;
         app.TalkMenberButtonObject = Person(kit, list.Content!).AsTemplate();
         app.NobodyNote = kit.Text(page, "まだ だれからも とどいていません", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(460, 40)).AsTemplate();

@@ -10,10 +10,10 @@ static class PhoneTexts
     {
         [PROFILE_CHANGENAME_TITLE] = "名前の変更",
         [PROFILE_CHANGENAME_MESSAGE] = "新しい名前を入力してください。",
-        [PROFILE_CHANGENAME_NOTE] = "※{0}文字まで入力できます。",
+        [PROFILE_CHANGENAME_NOTE] = "{0}文字まで入力できます。",
         [PROFILE_CHANGECOMMENT_TITLE] = "ひとことの変更",
         [PROFILE_CHANGECOMMENT_MESSAGE] = "みんなに見せるひとことを入力してください。",
-        [PROFILE_CHANGECOMMENT_NOTE] = "※本名や住所は書かないでください。",
+        [PROFILE_CHANGECOMMENT_NOTE] = "本名や住所は書かないでください。",
         [OPTION_PARENTAL_LOCK_SUCCESS] = "ペアレンタルロックを設定しました。",
         [OPTION_PARENTAL_UNLOCK_SUCCESS] = "ペアレンタルロックを解除しました。",
         [OPTION_PARENTAL_LOCK_OVERVIEW] = "ゴールドの購入に、パスワードをかけます。\\n保護者の方が設定してください。",

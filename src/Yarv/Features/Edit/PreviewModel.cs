@@ -10,7 +10,8 @@ namespace Yarv;
 
 /// <summary>The character himself, before a screen's backdrop. He shows at once what he wears, and what he thinks of it.</summary>
 /// <param name="place">Where his feet are.</param>
-sealed partial class PreviewModel(RectTransform place)
+/// <param name="scale">Smaller for windows.</param>
+sealed partial class PreviewModel(RectTransform place, float scale = PreviewModel.Scale)
 {
     const float Scale = 0.28f;
     const float OutlineSize = 1.2f;
@@ -70,6 +71,7 @@ sealed partial class PreviewModel(RectTransform place)
     {
         if (Human == null)
             return;
+        Stand();        // the screen may have moved into its place since then
         Human!.EnableCharacter();
         Human.SetupOutline(OutlineSize, OutlineTexture);
         Human.AnimationController?.PlayAnime(Motions.FrameIn, false);
@@ -138,7 +140,7 @@ sealed partial class PreviewModel(RectTransform place)
         human.SetSortingOrder(PanelEditCharacter.CharacterOrder);
         human.PositionZ = null;
         human.Transform.Position = place.Position;
-        human.BaseScale = Scale;
+        human.BaseScale = scale;
         human.IsLeft = false;
         human.UpdatePosture();
     }

@@ -1,13 +1,26 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
+using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>Lets the player choose among those who stand where he tapped. One alone is shown at once.</summary>
+/// <summary>Tells who the other players in the field are. Where several stand on one spot, the player chooses.</summary>
 public sealed class PanelSelectCharacters : PanelBase
 {
+    /// <summary>Around a finger, in field units.</summary>
+    const float Reach = 1.5f;
+
+    [Stored] public SelectCharactersView SelectCharactersView;
+
+    PanelVisit<OtherUserProfile>? profile;
+
     /// <summary>Null while nobody's profile is shown.</summary>
-    public OtherUserProfile? OtherUserProfileWindow => null;
+    public OtherUserProfile? OtherUserProfileWindow => profile?.Panel;
+
+    static bool IsFree => !LocalPlayer.IsInEvent && !CommonEventAction.IsPlayingEventOrTalk()
+        && LocalPlayer.MainChara() is { CurrentStateType: not CharacterStateType.Fishing };
 
     /// <summary>The key is for the field below.</summary>
     public override bool CheckBackKeyReact() => false;
@@ -15,7 +28,51 @@ public sealed class PanelSelectCharacters : PanelBase
     /// <param name="targetPosition">In the field.</param>
     public void OpenSelectCharactersUI(IReadOnlyList<UserBase> users, Vector3 targetPosition)
     {
-        if (users.Count > 0)
-            OtherUserProfile.Show(users[0]);
+        if (users.Count == 1)
+            OnClick(users[0]);
+        SelectCharactersView.Show(users.Count > 1 ? users : [], targetPosition, OnClick);
+    }
+
+    /// <summary>Shows somebody's profile in place of the one that is open.</summary>
+    public void OnClick(UserBase data)
+    {
+        if (!IsFree || OtherUserProfileWindow is var open && open != null && open.IsSameUser(data))
+            return;
+        profile?.Cancel();
+        profile = OtherUserProfile.Show(data);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (InputManager.I.Detector is { } detector)
+            detector.OnTapOtherPlayer += Tap;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (InputManager.IsValid && InputManager.I.Detector is { } detector)
+            detector.OnTapOtherPlayer -= Tap;
+        profile?.Cancel();
+        base.OnDestroyed();
+    }
+
+    /// <summary>In a dungeon's lobby, friends say more about themselves.</summary>
+    void Tap(Vector2 screenPosition)
+    {
+        if (PanelMatchingMain.IsOpen)
+        {
+            GlobalDataManager.I.DungeonManager.TapOtherPlayer(screenPosition);
+            return;
+        }
+
+        if (CameraManager.I.MainCamera == null)
+            return;
+        var place = CameraManager.I.MainCamera!.MyCamera.ScreenToWorld(new Vector3(screenPosition, 0));
+        var area = Rect.Around(place.AsVector2(), new Vector2(2 * Reach));
+        UserBase[] touched =
+        [
+            .. UserManager.I.Users.Where(user => user != UserManager.I.MyUser && user.HasMainChara && area.Contains(user.MainChara.GetCenterPosition().AsVector2())),
+        ];
+        OpenSelectCharactersUI(touched, place with { Z = 0 });
     }
 }

@@ -25,6 +25,10 @@ public sealed partial class PanelSmartPhone
             if (GlobalDataManager.I.CurrentLog is { } call)
                 app.TalkStartSetUp(call);
         }),
+        [SmartPhoneButtonFlag.Friend] = PhoneApp.Of<PanelSmartPhoneFriend>("PanelSmartPhoneFriend"),
+        [SmartPhoneButtonFlag.Sns] = PhoneApp.Of<PanelSmartPhoneCharacterInfo>("PanelSmartPhoneCharacterInfo"),
+        [SmartPhoneButtonFlag.Profile] = PhoneApp.Of<PanelSmartPhoneProfile>("PanelSmartPhoneProfile"),
+        [SmartPhoneButtonFlag.Option] = PhoneApp.Of<PanelSmartPhoneOption>("PanelSmartPhoneOption"),
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
         [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
         [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),

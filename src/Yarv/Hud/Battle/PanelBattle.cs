@@ -231,6 +231,7 @@ public sealed partial class PanelBattle : PanelBase
         AnnounceField();
         if (GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest())
             SmartphoneButton.StartCall();
+        GlobalDataManager.I.QuestManager.RingIfWaiting();
     }
 
     protected override void OnStartClose(bool isAllClose)

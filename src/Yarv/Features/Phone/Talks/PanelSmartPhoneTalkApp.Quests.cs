@@ -52,8 +52,7 @@ public sealed partial class PanelSmartPhoneTalkApp
         if (log.Id != 0)
         {
             yield return Quests.ReadMessage(log);
-            if (LocalPlayer.Hud() is { } hud)
-                hud.SmartphoneButton.EndCall(0);
+            StopRinging(0);
         }
 
         if (isCall)
@@ -67,16 +66,27 @@ public sealed partial class PanelSmartPhoneTalkApp
         Turn(toChat: false);
     }
 
+    /// <param name="questId">0 for a message without a quest.</param>
+    static void StopRinging(int questId)
+    {
+        if (LocalPlayer.Hud() is { } hud)
+            hud.SmartphoneButton.EndCall(questId);
+    }
+
     IEnumerator StartQuest(MessageLog log)
     {
         if (Quests.GetMasterOpenQuest(log.QuestId) is not { } quest)
             yield break;
         var start = Quests.StartQuest(quest.Id, quest.StartNpcId);
         yield return start;
-        if (start.Response is { } answer)
-            yield return PutAway(TellStart(answer));
-        else
+        if (start.Response is not { } answer)
+        {
             Turn(toChat: false);
+            yield break;
+        }
+
+        StopRinging(quest.Id);
+        yield return PutAway(TellStart(answer));
     }
 
     IEnumerator FinishQuest(MessageLog log)
@@ -86,8 +96,13 @@ public sealed partial class PanelSmartPhoneTalkApp
         var finish = Quests.FinishQuest(quest.Id, quest.FinishNpcId);
         yield return finish;
         if (finish.Response is not { } answer)
+        {
             Turn(toChat: false);
-        else if (answer.MessageLog is { MessageId: > 0, QuestState: QuestState.Acceptable } next
+            yield break;
+        }
+
+        StopRinging(quest.Id);
+        if (answer.MessageLog is { MessageId: > 0, QuestState: QuestState.Acceptable } next
                  && Quests.GetMasterOpenQuest(next.QuestId) is { StartType: QuestStartType.ForcePhone })
             yield return Hear(next, PanelSmartPhoneChat.AddTalk(next.MessageId));
         else

@@ -1,0 +1,141 @@
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The player's card, and the pages of those who can be played.</summary>
+public static class ProfileScreens
+{
+    const float CardHeight = 400;
+
+    public static PanelSmartPhoneProfile Profile(Kit kit)
+    {
+        var app = kit.App<PanelSmartPhoneProfile>("プロフィール", "card");
+        app.Depth = PanelDepths.Phone + 1;
+        AddCard(kit, app);
+        kit.Text(app, "キャラクター", Lettering.Body, Place.At(30, 534, 150, 32), TextAlignment.MiddleLeft);
+        app.CharacterCount = kit.Text(app, "", Lettering.Price, Place.At(184, 534, 60, 32), TextAlignment.MiddleLeft);
+        var faces = kit.Box(app, "characters", Place.At(24, 572, 528, 120));
+        faces.Grid(new(122, 112), 4, 12);
+        app.CharacterIcon = Face(kit, faces, hasName: false);
+        AddTitles(kit, app);
+        return app;
+    }
+
+    public static PanelSmartPhoneCharacterInfo Characters(Kit kit)
+    {
+        var app = kit.App<PanelSmartPhoneCharacterInfo>("なかま", "face");
+        app.CharacterListUI = kit.Box(app, "list", Place.Fill(0, 92));
+        app.CharacterNumText = kit.Text(app.CharacterListUI, "", Lettering.Price, Place.TopRight(24, 12).Sized(160, 34), TextAlignment.MiddleRight);
+        var list = kit.ScrollView(app.CharacterListUI, Place.Fill(16, 56, 4, 12));
+        var grid = list.Content!.Grid(new(250, 250), 2, 20);
+        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (5, 8, 12);
+        list.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
+        app.CharacterListIcon = Face(kit, list.Content!, hasName: true);
+
+        app.MainPage = kit.Box(app, "page", Place.Fill(0, 92));
+        kit.Ground(app.MainPage);
+        var view = app.ContentScrollRect = kit.Column(app.MainPage, Place.Fill(20, 14, 4, 12), 16);
+        app.ProfileParams = Head(kit, view.Content!);
+        app.StatusParams = Status(kit, view.Content!);
+        return app;
+    }
+
+    static void AddCard(Kit kit, PanelSmartPhoneProfile app)
+    {
+        var card = kit.Card(app, Place.At(22, 112, 532, CardHeight));
+        kit.Picture(card, "profile/band", Place.Strip(0, 56));
+        kit.Text(card, "きりえ学園 生徒証", Lettering.Price.On(Palette.Coral), Place.At(24, 8, 400, 40), TextAlignment.MiddleLeft);
+        var photo = kit.Sheet(card, "ui/card_white", Place.At(22, 76, 196, 242));
+        kit.Picture(photo, "profile/photo", Place.Fill(7, 7, 7, 13));
+        var tap = kit.Make<TapArea>(photo, "tap", Place.Fill());
+        tap.Add<HitArea>();
+        tap.OnTap.Bind(app.OnClickCharacter);
+        app.ModelTargetPos = kit.Box(photo, "pupil", Place.Bottom(34));
+
+        var title = kit.Picture(card, "profile/ribbon", Place.At(234, 78, 236, 56));
+        app.HonoraryTitle = kit.Text(title, "", Lettering.Body with { Size = 22 }, Place.Fill(24, 0, 24, 6));
+        app.UserName = kit.Text(card, "", Lettering.ScreenTitle with { Colour = Palette.Ink, Outline = null }, Place.At(238, 146, 232, 48), TextAlignment.MiddleLeft);
+        app.UserComment = kit.Paragraph(card, "", Lettering.Second, Place.At(238, 204, 232, 84));
+        var time = kit.Text(card, "プレイ時間", Lettering.Note, Place.At(238, 292, 100, 26), TextAlignment.MiddleLeft);
+        app.PlayTimeText = kit.Text(card, "", Lettering.Body with { Size = 22 }, Place.At(340, 292, 130, 26), TextAlignment.MiddleLeft);
+        kit.Text(card, "ユーザーID", Lettering.Note, Place.At(24, 326, 130, 22), TextAlignment.MiddleLeft);
+        app.UserId = kit.Text(card, "", Lettering.Price, Place.At(24, 348, 190, 34), TextAlignment.MiddleLeft);
+        kit.Picture(card, "profile/bars", Place.At(234, 334));
+        var copy = kit.RoundButton(card, "share", Place.Around(490, 356), app.OnClickCopyPlayerId);
+        app.ShowButton =
+        [
+            Pen(108, app.OnClickOpenAttachTitle), Pen(172, app.OnClickChangeName), Pen(236, app.OnClickEditComment), copy.Object, time.Object, app.PlayTimeText.Object,
+        ];
+
+        SceneObject Pen(float y, System.Action onClick) => kit.RoundButton(card, "pen", Place.Around(500, y), onClick, ButtonKind.Normal).Object;
+    }
+
+    /// <summary>A sheet that is drawn up from below.</summary>
+    static void AddTitles(Kit kit, PanelSmartPhoneProfile app)
+    {
+        var sheet = app.AttachTitleListRoot = kit.Sheet(app, "ui/card", Place.Foot(336));
+        sheet.AnchoredPosition = new(0, -350);
+        kit.Icon(sheet, "title", Place.Around(44, 42), 44);
+        kit.Text(sheet, "称号をえらぶ", Lettering.Heading, Place.At(76, 22, 260, 40), TextAlignment.MiddleLeft);
+        app.AttachHonoraryTitleNum = kit.Text(sheet, "", Lettering.Price, Place.TopRight(84, 24).Sized(120, 36), TextAlignment.MiddleRight);
+        kit.RoundButton(sheet, "close", Place.TopRight(14, 12), app.OnClickCloseAttachTitle);
+        var list = kit.ScrollView(sheet, Place.Fill(20, 78, 4, 14));
+        var grid = list.Content!.Grid(new(250, 56), 2, 10);
+        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (5, 5, 10);
+        list.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
+
+        var button = app.AttachTitleButton = kit.Make<AttachTitleButton>(list.Content!, "title", Place.At(0, 0, 256, 56));
+        button.Button = kit.Button(button, "ribbon", Place.Fill(), "profile/ribbon", button.OnClick);
+        var face = button.Button.TargetTransform!;
+        button.Button.ButtonBg!.Object.Active = false;
+        var looks = ((string, Tone)[])[("profile/ribbon", Palette.Yuzu), ("profile/ribbon_paper", Palette.Paper), ("profile/ribbon_off", Palette.Off)];
+        var parts = looks.Select(look => kit.Picture(face, look.Item1, Place.Fill())).ToArray();
+        button.ButtonBgs = [.. parts.Select(static part => part.Object)];
+        button.Texts = [.. parts.Zip(looks, (part, look) => kit.Text(
+            part, "", Lettering.Body with { Size = 21, Colour = look.Item2 == Palette.Off ? Palette.Off.Light : Palette.Ink }, Place.Fill(22, 0, 22, 6)))];
+    }
+
+    static CharacterParameterUI Face(Kit kit, Component parent, bool hasName)
+    {
+        var face = kit.Make<CharacterParameterUI>(parent, "character", Place.At(0, 0, 100, 100));
+        var button = face.MyButton = kit.Button(face, "card", Place.Fill(), "ui/card_white", face.OnClickButton);
+        var inside = button.TargetTransform!;
+        face.CharacterFaceIcon = kit.Make<Image>(inside, "face", hasName ? Place.Top(14).Sized(176, 176) : Place.Top(7).Sized(92, 92));
+        face.CharacterFaceIcon.HitTest = false;
+        if (hasName)
+            face.CharacterName = kit.Text(inside, "", Lettering.Price, Place.Strip(194, 40, 10, 10));
+        face.ActivateMask = kit.Picture(inside, "ui/sold", Place.Fill(3, 3, 3, 8)).Object;
+        return face;
+    }
+
+    static CharacterProfileParams Head(Kit kit, Component column)
+    {
+        var head = kit.Make<CharacterProfileParams>(column, "head", Place.Strip(0, 300));
+        var card = kit.Card(head, Place.Fill(2, 2, 2, 8), "ui/card_white");
+        head.CharacterTopBg = kit.Make<Image>(card, "ground", Place.Fill(8, 8, 8, 82));
+        head.CharacterFaceImage = kit.Make<Image>(card, "face", Place.Top(12).Sized(200, 200));
+        head.CharacterName = kit.Text(card, "", Lettering.Heading, Place.BottomLeft(24, 38).Sized(230, 40), TextAlignment.MiddleLeft);
+        head.RubyName = kit.Text(card, "", Lettering.Second, Place.BottomRight(24, 38).Sized(240, 40), TextAlignment.MiddleRight);
+        return head;
+    }
+
+    static CharacterStatusView Status(Kit kit, Component column)
+    {
+        var view = kit.Make<CharacterStatusView>(column, "status", Place.Strip(0, 400));
+        var card = kit.Card(view, Place.Fill(2, 2, 2, 8));
+        string[] names = ["HP", "SP", "攻撃", "防御"];
+        view.Grade = Line(kit, card, "グレード", 20);
+        view.Values = [.. names.Select((name, i) => Line(kit, card, name, 62 + i * 38))];
+        (view.WeaponName, view.HeadName) = (Line(kit, card, "武器", 222), Line(kit, card, "ぼうし", 260));
+        (view.BodyName, view.SuperSkillName) = (Line(kit, card, "服", 298), Line(kit, card, "必殺技", 336));
+        return view;
+    }
+
+    /// <summary>A name on the left, and on the right what there is of it.</summary>
+    internal static Label Line(this Kit kit, Component card, string name, float y)
+    {
+        kit.Text(card, name, Lettering.Second, Place.At(24, y, 130, 34), TextAlignment.MiddleLeft);
+        return kit.Text(card, "", Lettering.Body with { Size = 22 }, Place.Strip(y, 34, 150, 24), TextAlignment.MiddleRight);
+    }
+}

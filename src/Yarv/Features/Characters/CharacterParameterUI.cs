@@ -1,0 +1,38 @@
+using System;
+using Dravik;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>Somebody's face and name, to be tapped.</summary>
+public sealed class CharacterParameterUI : Component
+{
+    [Stored] public YarvButton MyButton;
+    [Stored] public Image CharacterFaceIcon;
+    [Stored] public Label? CharacterName;
+
+    /// <summary>Covers who isn't there yet.</summary>
+    [Stored] public SceneObject ActivateMask;
+
+    readonly AssetHolder<Sprite> faceIconHolder = new();
+    Action? clickAction;
+
+    /// <param name="isMask">He can be seen, but not tapped.</param>
+    public void SetUp(UserCharacter model, bool isMask, Action onClick)
+    {
+        clickAction = onClick;
+        ActivateMask.Active = isMask;
+        MyButton.Enabled = !isMask;
+        if (CharacterName != null)
+            CharacterName!.Text = MasterDataManager.I.MasterDataBaseCharas.Get(model.BaseCharaId)?.Name ?? "";
+        CharacterFaceIcon.Enabled = false;
+        var (names, id) = (AssetPath.Character.Profile.FaceIcon, CharacterDataSet.GetTextureId(model));
+        faceIconHolder.LoadUI(names.GetAssetBundleName(id), names.GetAssetName(id), face => (CharacterFaceIcon.Sprite, CharacterFaceIcon.Enabled) = (face, true));
+    }
+
+    public void OnClickButton() => clickAction?.Invoke();
+
+    protected override void OnDestroyed() => faceIconHolder.Release();
+}

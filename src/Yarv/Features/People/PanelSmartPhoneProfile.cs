@@ -1,0 +1,186 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Dravik;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>A player's card, with the pupil who is played, and all whom the player has. The own one can be changed.</summary>
+public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
+{
+    const int VoiceCount = 82;
+    const double BlinkTime = 3;
+    const float FigureScale = 0.13f;
+
+    static readonly int[] VoiceIdList = [133, 134, 135];
+
+    [Stored] public Label HonoraryTitle;
+    [Stored] public Label UserName;
+    [Stored] public Label UserId;
+
+    /// <summary>Where the pupil stands.</summary>
+    [Stored] public RectTransform ModelTargetPos;
+
+    [Stored] public Label UserComment;
+
+    /// <summary>Template of a character, beside which the others stand.</summary>
+    [Stored] public CharacterParameterUI CharacterIcon;
+
+    [Stored] public Label CharacterCount;
+    [Stored] public Label PlayTimeText;
+
+    /// <summary>Only on the own profile.</summary>
+    [Stored] public SceneObject[] ShowButton = [];
+
+    User userModel = null!;
+    UserCharacter? selectCharacter;
+    PreviewModel? figure;
+    Routine? blinking;
+    int charaTapCounter;
+
+    bool IsMyself => userModel.Id == UserManager.I.MyUserModel?.Id;
+
+    /// <summary>Whose profile it is; without it, the player's own. To be called before the set-up.</summary>
+    public void SetUserData(User user) => userModel = user;
+
+    /// <summary>Opens somebody's profile on its own, without the phone.</summary>
+    public static PanelVisit<PanelSmartPhoneProfile> OpenProfile(User user, Component host) =>
+        UIManager.I.PreparePanel<PanelSmartPhoneProfile>("OmbrPhone/PanelSmartPhoneProfile", panel => Prepare(panel, user), host);
+
+    public override void Setup(PanelSmartPhone? panel, Transform? root, Action? onComplete)
+    {
+        Setup(panel, root);
+        userModel ??= UserManager.I.MyUserModel!;
+        Run(DoSetup(onComplete));
+    }
+
+    /// <summary>The handler of taps on the pupil: he closes his eyes, and opens them again. Who doesn't stop hears something.</summary>
+    public void OnClickCharacter()
+    {
+        if (!IsMyself || figure?.Human is not { FacialController: { } face } human)
+            return;
+        blinking?.Stop();
+        if (++charaTapCounter == VoiceCount)
+        {
+            charaTapCounter = 0;
+            human.PlayVoice(VoiceIdList[Engine.Random.Int(0, VoiceIdList.Length)]);
+            return;
+        }
+
+        face.EyeMode = charaTapCounter % 2 == 1 ? CharacterEyeMode.Close : CharacterEyeMode.Open;
+        blinking = Run(BlinkAgain());
+
+        IEnumerator BlinkAgain()
+        {
+            yield return Wait.Seconds(BlinkTime);
+            face.EyeMode = CharacterEyeMode.AutoBlink;
+        }
+    }
+
+    public override void OnPressBackKey()
+    {
+        if (AttachTitleListRoot.Object.Active)
+            OnClickCloseAttachTitle();
+        else
+            base.OnPressBackKey();
+    }
+
+    public override void OnTouchClose() => Run(Leave());
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        CharacterIcon.Object.Active = AttachTitleButton.Object.Active = AttachTitleListRoot.Object.Active = false;
+        hiddenTitleListY = AttachTitleListRoot.AnchoredPosition.Y;
+    }
+
+    protected override void OnCompleteOpenTween()
+    {
+        base.OnCompleteOpenTween();
+        figure?.StepForward();
+    }
+
+    protected override void OnStartClose(bool isAllClose)
+    {
+        CommonTextDialogBox.CloseDialog();
+        SendChangedTitle();
+        figure?.SetVisible(false);
+        base.OnStartClose(isAllClose);
+    }
+
+    protected override void OnDestroyed()
+    {
+        figure?.Release();
+        if (TimeManager.IsValid)
+            TimeManager.I.RemoveUpdatePerSec(this);
+        base.OnDestroyed();
+    }
+
+    static IEnumerator Prepare(PanelSmartPhoneProfile panel, User user)
+    {
+        panel.SetUserData(user);
+        panel.MyCanvasGroup.Alpha = 0;
+        yield return new WaitForCallback(done => panel.Setup(null, panel.Transform, done));
+        panel.MyCanvasGroup.Alpha = 1;
+    }
+
+    /// <summary>A profile that can't be had shows what is known of the player.</summary>
+    IEnumerator DoSetup(Action? onComplete)
+    {
+        foreach (var part in ShowButton)
+            part.Active = IsMyself;
+        List<UserCharacter> characters = [];
+        yield return NetworkManager.Request(new FollowGetUserProfileApi { Param = { UserId = userModel.Id } }, answer =>
+        {
+            (userModel.AppealComment, userModel.HonoraryTitleId) = (answer.AppealComment, answer.HonoraryTitleId);
+            (userModel.LastLogin, userModel.Name, userModel.OpenId) = (answer.LastLogin, answer.Name, answer.OpenId);
+            (characters, honoraryTitleList) = (answer.ProfileCharacters, answer.HonoraryTitles);
+            selectCharacter = characters.Find(character => character.Id == answer.SelectUserCharaId && character.IsActivate != 0);
+        });
+        selectTitleId = userModel.HonoraryTitleId;
+        UserId.Text = userModel.OpenId ?? "";
+        UpdateItems();
+        List(characters);
+        TimeManager.I.AddUpdatePerSec(this, OnUpdatePlayTime);
+        OnUpdatePlayTime();
+        if (selectCharacter is not null)
+        {
+            figure = new PreviewModel(ModelTargetPos, FigureScale);
+            yield return figure.Build(selectCharacter, isAvatar: true);
+        }
+
+        onComplete?.Invoke();
+    }
+
+    void UpdateItems()
+    {
+        HonoraryTitle.Text = ProfileTexts.TitleOf(userModel.HonoraryTitleId);
+        (UserName.Text, UserComment.Text) = (userModel.Name, userModel.AppealComment);
+    }
+
+    void OnUpdatePlayTime() => PlayTimeText.Text = TimeManager.I.GetPlayTimeText();
+
+    void List(List<UserCharacter> characters)
+    {
+        foreach (var character in characters)
+        {
+            var icon = Instantiate(CharacterIcon, CharacterIcon.Transform.Parent);
+            icon.Object.Active = true;
+            icon.SetUp(character, character.IsActivate == 0, static () => { });
+        }
+
+        CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString(CultureInfo.InvariantCulture);
+    }
+
+    IEnumerator Leave()
+    {
+        using var input = InputLocker.Hold(this);
+        if (figure is not null)
+            yield return figure.StepBack();
+        Close();
+    }
+}

@@ -1,0 +1,49 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>What profiles say, also about what isn't there.</summary>
+static class ProfileTexts
+{
+    /// <summary>From so many days on, nobody counts them.</summary>
+    const int LastLoginLimit = 100;
+
+    static string None => MessageManager.I.Get(MessageKey.NONE);
+
+    public static string NameOf(UserEquipment? piece) =>
+        piece is not null && MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is { } row ? row.Name : None;
+
+    /// <summary>The first super skill that there is.</summary>
+    public static string NameOf(List<UserSuperSkill>? skills) =>
+        skills?.Select(static skill => MasterDataManager.I.MasterDataSkills.Get(skill.SuperSkillId)).FirstOrDefault(static row => row is not null)?.Name ?? None;
+
+    public static string TitleOf(int titleId) =>
+        MasterDataManager.I.MasterHonoraryTitleList.Get(titleId)?.Name ?? MessageManager.I.Get(MessageKey.DEFAULT_HONORARYTITLE);
+
+    public static string DescribeLogin(TimeSpan ago) => ago switch
+    {
+        { Days: >= LastLoginLimit } => $"{LastLoginLimit}日以上前",
+        { Days: >= 1 } => $"{ago.Days}日前",
+        { Hours: >= 1 } => $"{ago.Hours}時間前",
+        { Minutes: >= 1 } => $"{ago.Minutes}分前",
+        _ => "1分以内",
+    };
+
+    /// <summary>As much of a character as a list of players tells.</summary>
+    public static UserCharacter ToCharacter(this UserFollow user) => new()
+    {
+        BaseCharaId = user.BaseCharaId,
+        IsActivate = 1,
+        Weapon = user.EquipmentId == 0 ? null : new UserEquipment { EquipmentId = user.EquipmentId },
+        Jobs = user.PlayerCharacterJobId == 0 ? [] : [new UserCharacterJob { PlayerCharacterJobId = user.PlayerCharacterJobId, IsEnabled = 1 }],
+    };
+
+    public static User ToUser(this UserFollow user) => new()
+    {
+        Id = user.UserId, Name = user.Name, AppealComment = user.AppealComment, HonoraryTitleId = user.HonoraryTitleId, LastLogin = user.LastLogin,
+    };
+}

@@ -1,0 +1,77 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv;
+using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>The phone's apps about players, and its settings.</summary>
+static class PeopleExhibits
+{
+    /// <param name="template">Of the app.</param>
+    /// <param name="onOpened">Goes on from there.</param>
+    public static Action<Stage> App<T>(Func<Kit, T> template, Action<T>? onOpened = null) where T : PanelSmartPhoneBase => stage => TrialStage.Open(stage, () =>
+    {
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        TimeManager.I.SetSyncNow(DateTime.UtcNow);
+        Answer();
+        UIManager.I.PanelDabpad!.Object.Active = false;
+        var app = UIManager.I.CreatePanelToMain<T>(template(stage.Kit).Object)!;
+        app.Setup(null, null, () =>
+        {
+            app.Open();
+            onOpened?.Invoke(app);
+        });
+    });
+
+    public static void PasserBy(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        OtherUserProfile.Show(UserManager.I.MyUser);
+    });
+
+    /// <summary>The first of its kind that is shown.</summary>
+    public static T First<T>(Component app) where T : Component
+    {
+        List<T> all = [];
+        app.GetAll(Scope.Children, all, activeOnly: true);
+        return all[0];
+    }
+
+    static void Answer()
+    {
+        var tables = new MasterTables();
+        var own = UserManager.I.MyUser.MainChara!.DataSet.UserCharacter!;
+        List<UserCharacter> characters =
+        [
+            own, .. tables.PlayerCharacter.Where(row => row.BaseCharaId != own.BaseCharaId).Select((row, i) => new UserCharacter
+            {
+                Id = 10 + i, PlayerCharaId = row.Id, BaseCharaId = row.BaseCharaId, BaseParams = row.BaseParams, IsActivate = i < 2 ? 1 : 0, Abilities = [], Jobs = [],
+            }),
+        ];
+        List<UserFollow> users = [.. new ServerTables().Resident.Select((row, i) => new UserFollow
+        {
+            UserId = row.UserId, Name = row.Name, AppealComment = row.AppealComment, HonoraryTitleId = row.HonoraryTitleId,
+            BaseCharaId = tables.PlayerCharacter.Find(player => player.Id == row.Characters[0].PlayerCharaId)!.BaseCharaId,
+            EquipmentId = row.Characters[0].WeaponId, LastLogin = DateTime.UtcNow.AddHours(-5 * i * i),
+        })];
+        UserManager.I.AddFollowUser([.. users.Take(4)]);
+        SampleWeb.Open(
+            ("/follow/get-user-profile", new FollowGetUserProfileApiResponse
+            {
+                OpenId = "48291503", Name = "ひなた", AppealComment = "まっすぐ、進め！ 部員、ぼしゅう中。", SelectUserCharaId = own.Id, HonoraryTitleId = tables.HonoraryTitle[1].Id,
+                HonoraryTitles = [.. tables.HonoraryTitle.Select(static (title, i) => new HonoraryTitleData { HonoraryTitleId = title.Id, IsActivate = i < 5 })],
+                ProfileCharacters = characters,
+            }),
+            ("/follow/follower-list", new FollowFollowerListApiResponse { UserFollows = [.. users.Skip(2)], Page = 1, MaxPage = 1 }),
+            ("/chara/list", new CharaListApiResponse { UserCharacters = characters }),
+            ("/chara/profile", new CharaProfileApiResponse
+            {
+                UserCharaProfileData = new UserCharaProfileData { RomanizationName = "HINATA" }, UserCharacterVoices = [], UserCharacterGoodSuperSkills = [], UserCharacterGoodSuperSkillIds = [],
+            }));
+    }
+}

@@ -1,0 +1,45 @@
+using System.Linq;
+using System.Threading.Tasks;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public sealed class PeopleTests
+{
+    [Fact]
+    public async Task Players_find_each_other_and_become_friends()
+    {
+        await using var servers = await TestServers.Start();
+        using var one = await TestClient.Register(servers.Running);
+        using var other = await TestClient.Register(servers.Running);
+        var (me, friend) = ((await one.Login()).User, (await other.Login()).User);
+        Assert.Equal(8, friend.OpenId.Length);
+        Assert.Equal(friend.Id, (await one.Call(new FollowSearchFriendCodeApi { Param = { FollowCode = friend.OpenId } })).UserFollow!.UserId);
+        Assert.Null((await one.Call(new FollowSearchFriendCodeApi { Param = { FollowCode = "" } })).UserFollow);
+
+        Assert.False((await one.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id] } })).UserFollows.Single().IsMutual);
+        Assert.Equal(1, await Badge());
+        Assert.Contains((await other.Call(new FollowFollowerListApi())).UserFollows, follower => follower.UserId == me.Id);
+        Assert.Equal(0, await Badge());
+        Assert.True((await other.Call(new FollowFollowApi { Param = { ToUserIds = [me.Id] } })).UserFollows.Single().IsMutual);
+        Assert.Contains((await one.Login()).FollowUsers, followed => followed.UserId == friend.Id);
+        await one.Call(new FollowUnfollowApi { Param = { ToUserIds = [friend.Id] } });
+        Assert.DoesNotContain((await one.Login()).FollowUsers, followed => followed.UserId == friend.Id);
+
+        async Task<int> Badge() =>
+            (await other.Call(new OmbrPhoneGetBadgeListApi())).ActiveBadgeList.Find(static badge => badge.AppType == PhoneAppType.Friend)!.BadgeParam;
+    }
+
+    [Fact]
+    public async Task Only_parents_take_their_lock_off()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        Assert.False((await client.Call(new UserSettingUpdateParentalPasswordApi { Param = { Password = "1234", ConfirmPassword = "1235" } })).Success);
+        Assert.True((await client.Call(new UserSettingUpdateParentalPasswordApi { Param = { Password = "1234", ConfirmPassword = "1234" } })).Success);
+        Assert.False((await client.Call(new UserSettingResetParentalPasswordApi { Param = { Password = "0000" } })).Success);
+        Assert.True((await client.Login()).UserSetting.ParentalFlag);
+        Assert.True((await client.Call(new UserSettingResetParentalPasswordApi { Param = { Password = "1234" } })).Success);
+        Assert.False((await client.Login()).UserSetting.ParentalFlag);
+    }
+}
