@@ -101,7 +101,7 @@ static class AccountCalls
             BannerInfoList = [],
             ActiveBonusGroupIds = [],
             UserCharactersActiveBonusGroupIds = [],
-            EventDungeons = [],
+            EventDungeons = DungeonList.OfEvents(player),
         };
     }
 }

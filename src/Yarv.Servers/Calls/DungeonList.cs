@@ -39,6 +39,9 @@ static class DungeonList
         MasterDungeon Describe(WorldDungeon plan) => world.Dungeons[plan.DungeonId].With(game.Rooms.IsRecruiting(player, plan.DungeonId));
     }
 
+    /// <summary>Those of all events that go on.</summary>
+    public static List<MasterDungeon> OfEvents(Player player) => Of(player, SchoolGroupId).EventDungeons;
+
     public static bool IsOpen(Game game, int groupId)
     {
         var rows = game.World.DungeonSchedules.FindAll(row => row.GroupId == groupId);

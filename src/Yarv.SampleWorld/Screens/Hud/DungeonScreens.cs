@@ -24,6 +24,8 @@ public static class DungeonScreens
         (panel.First, panel.Clear, panel.Drop, panel.FirstRewardRoot) = (firstList, clearList, dropList, first.Object);
         var foot = kit.Box(window, "foot", Place.Bottom(28).Sized(260, 70));
         kit.Button(foot, "もどる", Place.Fill(), panel.OnTouchClose, ButtonKind.Main);
+        var medals = kit.Button(window, "イベントメダルを 使いにいく", Place.Bottom(-74).Sized(480, 66), panel.OnTouchEventMedal, sign: "next");
+        panel.EventMedalRoot = medals.Object;
         panel.Rows = [title, first, clear, drop, foot];
         return panel;
     }

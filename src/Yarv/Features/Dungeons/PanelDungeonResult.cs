@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Numerics;
 using Engine;
+using Yarv.Network;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -20,6 +22,9 @@ public sealed class PanelDungeonResult : PanelBase
     [Stored] public RewardList Clear;
     [Stored] public RewardList Drop;
 
+    /// <summary>Leads to the page of the event to which the dungeon belongs.</summary>
+    [Stored] public SceneObject EventMedalRoot;
+
     /// <summary>They unfold one after the other.</summary>
     [Stored] public RectTransform[] Rows = [];
 
@@ -31,6 +36,15 @@ public sealed class PanelDungeonResult : PanelBase
     {
         if (IsOpened)
             Close();
+    }
+
+    public void OnTouchEventMedal()
+    {
+        if (!MasterDataManager.I.MasterWebviewUrls.TryGetValue(WebviewType.Event, out var page))
+            return;
+        var input = InputLocker.Hold(this);
+        var banner = GlobalDataManager.I.BannerInfoList?.Find(static banner => banner.EventId > 0 && banner.CloseAt > TimeManager.I.UtcNow());
+        UIManager.I.CreateWebPage($"{page.Url}{banner?.EventId ?? 0}", true, WebviewType.Event, input.Dispose);
     }
 
     protected override void OnStartOpen()
@@ -55,7 +69,9 @@ public sealed class PanelDungeonResult : PanelBase
 
     IEnumerator SetupData(FinishDungeonApiResponse result)
     {
-        DungeonName.Text = GlobalDataManager.I.DungeonManager.DungeonData?.Name ?? "";
+        var dungeon = GlobalDataManager.I.DungeonManager.DungeonData;
+        DungeonName.Text = dungeon?.Name ?? "";
+        EventMedalRoot.Active = dungeon is not null && GlobalDataManager.I.EventDungeons.Exists(known => known.Id == dungeon.Id);
         FirstRewardRoot.Active = result.First is { } first && first.IsRewardExists();
         First.Show(result.First ?? new Reward());
         Clear.Show(result.Clear ?? new Reward());
