@@ -28,7 +28,7 @@ static class DungeonList
             UserDungeons = [.. plans.Concat(events).Select(plan => new UserDungeon
             {
                 DungeonId = plan.DungeonId,
-                IsNew = !player.State.EnteredDungeonIds.Contains(plan.DungeonId),
+                IsNew = IsUnlocked(player, plan) && !player.State.EnteredDungeonIds.Contains(plan.DungeonId),
                 IsCleared = player.State.ClearedDungeonIds.Contains(plan.DungeonId),
                 UnlockInfo = IsUnlocked(player, plan) ? "" : $"「{world.Dungeons[plan.ClearedDungeonId].Name}」をクリア",
             })],
