@@ -114,6 +114,14 @@ public sealed partial class PanelSmartPhoneProfile
             SendUserData(userModel.Name, userModel.AppealComment, selectTitleId);
     }
 
+    /// <summary>Characters bear their player's name.</summary>
+    static void Rename(Character character)
+    {
+        character.DispName = "";
+        if (character.LabelLevelAndName != null)
+            character.LabelLevelAndName!.UpdateText();
+    }
+
     void SendUserData(string name, string comment, int titleId) => UIManager.I.Run(Send(name, comment, titleId));
 
     /// <summary>It arrives also when the app is closed meanwhile.</summary>
@@ -128,7 +136,7 @@ public sealed partial class PanelSmartPhoneProfile
             if (LocalPlayer.User() is { } player)
             {
                 player.UpdateUserModel(changed);
-                player.Charas.ForEach(static character => character.DispName = "");        // it is taken anew from the player's
+                player.Charas.ForEach(Rename);
             }
         }
 
