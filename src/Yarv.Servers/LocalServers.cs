@@ -44,6 +44,7 @@ public sealed class LocalServers : IAsyncDisposable
         DeckCalls.Add(calls);
         CharacterCalls.Add(calls);
         EquipmentCalls.Add(calls);
+        CraftCalls.Add(calls);
         PhoneCalls.Add(calls);
         PeopleCalls.Add(calls);
         SettingCalls.Add(calls);

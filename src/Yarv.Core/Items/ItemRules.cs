@@ -8,6 +8,9 @@ public class ItemRules
     /// <summary>The category of recipes that don't wear out.</summary>
     public const int PaperRecipe = 1;
 
+    /// <summary>Carved into a tablet that few have.</summary>
+    public const int BlueTabletRecipe = 3;
+
     public static ItemCategory GetItemCategory(int id) => ItemIds.Category(id);
 
     public static ItemSubCategory GetItemSubCategory(int id) => ItemIds.Kind(id);

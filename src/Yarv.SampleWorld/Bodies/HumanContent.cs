@@ -56,16 +56,24 @@ static class HumanContent
         ? Cast.Sota with { Outfit = Outfit.UniformTrousers }
         : Cast.All.First(look => look.Name == name);
 
+    /// <summary>They also cheer, on and on, when something is made.</summary>
+    static StateGraph BuildForNpcs()
+    {
+        var graph = HumanGraph.Build().WithMoods();
+        graph.State("Cheer");
+        return graph;
+    }
+
     static void AddMoves(WorldBuilder world)
     {
         var own = HumanMotions.All.Select(clip => (Slot: clip.Name, Clip: clip)).ToArray();
-        var moods = HumanMotions.Moods.Select(clip => (Slot: clip.Name, Clip: clip));
+        var moods = HumanMotions.Moods.Append(ScreenMotions.Waiting.First(clip => clip.Name == "Cheer")).Select(clip => (Slot: clip.Name, Clip: clip));
         var idle = own.Single(move => move.Slot == "Idle").Clip;
         (string Slot, Clip Clip)[] puppet = [("Idle", idle), ("FrameIn", ScreenMotions.LetDown), ("FrameOut", ScreenMotions.DrawUp)];
         (string Suffix, StateGraph Graph, (string Slot, Clip Clip)[] Moves)[] sets =
         [
             ("", HumanGraph.Build(), own),
-            ("_npc", HumanGraph.Build().WithMoods(), [.. own, .. moods]),
+            ("_npc", BuildForNpcs(), [.. own, .. moods]),
             ("_party", HumanGraph.BuildForScreens(), puppet),
             ("_equip", HumanGraph.BuildForScreens(), [.. puppet, ("Stance", idle)]),
         ];

@@ -23,6 +23,7 @@ static class NewPlayers
             Amount(Recipes.GrilledFish),
             Amount(Recipes.NoodleBread),
             Amount(Recipes.PaperHelmet),
+            Amount(Recipes.MasterRuler),
 
             // To change into.
             Amount(Weapons.Plain(WeaponType.Sword)),

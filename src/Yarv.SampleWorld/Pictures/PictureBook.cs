@@ -39,6 +39,7 @@ public static class PictureBook
         NightPictures.All,
         HubPictures.All,
         DungeonPictures.All,
+        CraftPictures.All,
         PartyPictures.All,
         EffectPictures.All,
         StampPictures.All,

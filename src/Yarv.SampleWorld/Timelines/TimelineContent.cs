@@ -24,6 +24,9 @@ static class TimelineContent
     const int Flash = 3;
     const float FlashSize = 0.4f;
 
+    /// <summary>What the crafter does at the anvil; the next three are for cooking and all else.</summary>
+    const int FirstCraft = 999000;
+
     public static void AddTo(WorldBuilder world)
     {
         foreach (var type in WeaponTypes.All)
@@ -34,6 +37,9 @@ static class TimelineContent
         Add(world, PupilSkills.PaperStorm, Storm());
         foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion && skill.Id == skill.ActionId))
             Add(world, skill.ActionId, Errand(skill));
+        foreach (var (work, clip, seconds, sound) in (ReadOnlySpan<(int, string, float, string)>)
+                 [(0, "Hammer", 0.6f, Cues.Blow), (1, "Gather", 0.5f, Cues.Steps), (2, "Snip", 0.4f, Cues.Cut), (3, "Gather", 0.5f, Cues.Steps)])
+            Add(world, FirstCraft + work, new Timeline().Motion(clip, seconds, ActionFinishType.Loop).Sound(seconds / 2, sound));
         foreach (var (skill, timeline) in PartnerSkills.Timelines)
             Add(world, skill, timeline);
         foreach (var skill in MonsterSkills.Rows)

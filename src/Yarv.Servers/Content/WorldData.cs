@@ -40,6 +40,7 @@ sealed class WorldData
         Zones = Table<MasterZone>("Zone", row => row.Id);
         SwapRate = Rows<SwapRarityRate>().SingleOrDefault() ?? new SwapRarityRate();
         GrowthFrames = TableRows<MasterGrowEquipmentTree>("GrowEquipmentTree").ToLookup(row => row.EquipmentId);
+        GrowthMaterials = Table<MasterGrowEquipmentEnergyMaterial>("GrowEquipmentEnergyMaterial", row => row.Id);
         GrowthLevels = TableRows<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup").ToLookup(row => row.EnchantGroupId);
         EnchantEffects = Table<MasterEnchantEffect>("EnchantEffect", row => row.Id);
         Stamps = TableRows<MasterStamp>("Stamp");
@@ -106,6 +107,9 @@ sealed class WorldData
 
     /// <summary>What each level of a frame brings, in their order.</summary>
     public ILookup<int, MasterGrowEquipmentEnchantGroup> GrowthLevels { get; }
+
+    /// <summary>The items that levels take.</summary>
+    public IReadOnlyDictionary<int, MasterGrowEquipmentEnergyMaterial> GrowthMaterials { get; }
 
     public IReadOnlyDictionary<int, MasterEnchantEffect> EnchantEffects { get; }
 

@@ -19,6 +19,7 @@ sealed class Player
         State = state;
         Belongings = new Belongings(this);
         Characters = new Characters(this);
+        Crafting = new Crafting(this);
         Decks = new Decks(this);
         Friends = new Friends(this);
         Gifts = new Gifts(this);
@@ -37,6 +38,7 @@ sealed class Player
 
     public Belongings Belongings { get; }
     public Characters Characters { get; }
+    public Crafting Crafting { get; }
     public Decks Decks { get; }
     public Friends Friends { get; }
     public Gifts Gifts { get; }

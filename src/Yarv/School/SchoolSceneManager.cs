@@ -34,6 +34,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
         [SchoolSceneState.PartyEdit] = PlaceOf<SchoolSceneManagerStatePartyEdit>(),
         [SchoolSceneState.Shop] = PlaceOf<SchoolSceneManagerStateShop>(),
         [SchoolSceneState.CoopDungeon] = PlaceOf<SchoolSceneManagerStateCoopDungeon>(),
+        [SchoolSceneState.Craft] = PlaceOf<SchoolSceneManagerStateCraft>(),
     };
 
     StateBehaviourContext<SchoolSceneManager> stateContext = null!;

@@ -21,7 +21,7 @@ static class ComparisonScreen
         return comparison;
     }
 
-    static EquipContent Content(Kit kit, Component comparison, string title, string tape, Place place)
+    internal static EquipContent Content(Kit kit, Component comparison, string title, string tape, Place place)
     {
         var content = kit.Card(comparison, place).Add<EquipContent>();
         kit.Tape(content, title, Place.Top(2).Centred(), tape);

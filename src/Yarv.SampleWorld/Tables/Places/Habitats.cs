@@ -44,7 +44,8 @@ static class Habitats
             var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.Festival, Quests.Board);
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
-            return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Select((route, index) =>
+            var works = Recipes.Rows.Select(recipe => Route(recipe.CraftItemId, CraftMaterialHintType.Craft, recipe.Id, 0));
+            return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Concat(works).Select((route, index) =>
             {
                 route.Id = index + 1;
                 return route;

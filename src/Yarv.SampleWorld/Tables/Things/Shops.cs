@@ -23,7 +23,7 @@ static class Shops
             (Foods.Pudding, 80), (Clothes.Beret, 200), (Clothes.YellowHat, 300), (Clothes.Uniform, 400), (Clothes.Hoodie, 500),
             (Foods.MelonBread, 30),
         ]),
-        (Kiosk, Recipe, [(Recipes.Stew, 120), (Recipes.LunchBox, 150), (Recipes.Apron, 250)]),
+        (Kiosk, Recipe, [(Recipes.Stew, 120), (Recipes.LunchBox, 150), (Recipes.Apron, 250), (Recipes.Flower, 40)]),
         (ArtShop, Food, [(Foods.VioletInk, 50)]),
         (ArtShop, Item,
         [
@@ -34,7 +34,7 @@ static class Shops
         (ArtShop, Recipe, [(Recipes.MasterPencil, 800), (Recipes.MasterBrush, 800)]),
         (MedalShop, Item, [(Materials.GoldPin, 1), (Materials.CrayonStone, 1), (Materials.GoldOrigami, 8)]),
         (MedalShop, Limited, [(Clothes.FlowerCrown, 12), (Stamps.Id(10), 3)]),
-        (MedalShop, Recipe, [(Recipes.BoxArmour, 6)]),
+        (MedalShop, Recipe, [(Recipes.BoxArmour, 6), (Recipes.Crown, 8)]),
     ];
 
     /// <summary>What a player gets in a day, and ever.</summary>

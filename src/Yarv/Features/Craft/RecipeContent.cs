@@ -1,5 +1,6 @@
 using System.Globalization;
 using Engine;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -7,11 +8,44 @@ namespace Yarv;
 /// <summary>A card that tells about a thing: its picture, how many the player has, and what it does.</summary>
 public sealed class RecipeContent : Component
 {
+    /// <summary>Until this lesson nobody knows how equipment grows.</summary>
+    const int GrowthLesson = 210;
+
     [Stored] public IconButton Thumbnail;
     [Stored] public Label ItemName;
     [Stored] public Label ItemStockText;
     [Stored] public Label ItemStockNum;
     [Stored] public ItemDetailBody Body;
+
+    /// <summary>Leads to what a recipe takes.</summary>
+    [Stored] public SceneObject? NeedItemButton;
+
+    /// <summary>Leads to how a piece grows.</summary>
+    [Stored] public SceneObject? UpgradeButton;
+
+    MasterRecipe? masterRecipe;
+    MasterEquipment? masterEquipment;
+
+    /// <param name="isFashion">Only pieces that are worn for their looks, or only the others.</param>
+    public static int GetStockNum(int id, bool isFashion = false)
+    {
+        var items = GlobalDataManager.I.ItemManager;
+        return ItemIds.Category(id) == ItemCategory.Equipment ? items.GetAmountEquip(id, isFashion) : items.GetAmount(id);
+    }
+
+    /// <summary>What a recipe of the player's makes.</summary>
+    public void SetupDetail(UserRecipe recipe)
+    {
+        if (MasterDataManager.I.GetMasterRecipe(recipe.RecipeId) is { } master)
+            SetupDetail(master.CraftItemId, master.CraftItemCategory, GetStockNum(master.CraftItemId), master.Name, CoreRare.C, null);
+    }
+
+    /// <summary>A piece of the player's.</summary>
+    public void SetupDetail(UserEquipment piece)
+    {
+        if (MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is { } master)
+            SetupDetail(master.Id, ItemCategory.Equipment, GetStockNum(master.Id, piece.IsFashion), master.Name, CoreRare.C, piece);
+    }
 
     /// <param name="count">How many the player has, or how often he can use a recipe.</param>
     /// <param name="coreRarity">Only capsules have one.</param>
@@ -26,5 +60,39 @@ public sealed class RecipeContent : Component
         else
             Thumbnail.SetUpIcon(new GeneralItem { Category = category, Type = ItemRules.GetItemSubCategory(id), Id = id, Rarity = (int)coreRarity }, IconButtonMode.NONE);
         Body.Setup(id, category, userEquipment);
+
+        masterRecipe = category == ItemCategory.Recipe ? MasterDataManager.I.GetMasterRecipe(id) : null;
+        masterEquipment = MasterDataManager.I.GetMasterDataEquipment(masterRecipe?.CraftItemId ?? id);
+        Show(NeedItemButton, masterRecipe is not null);
+        Show(UpgradeButton, masterEquipment is not null && userEquipment is not { IsFashion: true } && EventManager.TutorialState >= GrowthLesson);
     }
+
+    public void OnClickNeedItem()
+    {
+        if (masterRecipe is { } recipe)
+            Owner().ShowPanel<ItemDetailRecipe>("ItemDetailRecipe", panel =>
+            {
+                panel.OnClickHowToGet = material =>
+                    panel.ShowPanel<PanelNonMaterialDialog>(PanelNonMaterialDialog.TemplateName, dialog => dialog.Setup(material));
+                panel.SetupRecipe(recipe);
+            });
+    }
+
+    public void OnTouchUpgrade()
+    {
+        if (masterEquipment is not { } equipment)
+            return;
+        if (MasterDataManager.I.MasterGrowEquipmentTrees.Exists(equipment.Id))
+            Owner().ShowPanel<PanelEquipmentUpgrade>(PanelEquipmentUpgrade.TemplateName, panel => panel.Setup(equipment, null, upgradable: false));
+        else
+            UIManager.I.OpenDialog("この装備は強化できません", DialogType.Close);
+    }
+
+    static void Show(SceneObject? part, bool isShown)
+    {
+        if (part != null)
+            part.Active = isShown;
+    }
+
+    PanelBase Owner() => Get<PanelBase>(Scope.Parents)!;
 }

@@ -1,0 +1,89 @@
+using System.Collections;
+using System.Numerics;
+using Dravik;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>A weapon as it is, or clothes on somebody who wears them.</summary>
+sealed class ResultModel
+{
+    const int SampleMaleBaseCharaId = 6999990;
+    const int SampleFemaleBaseCharaId = 5999990;
+    const int SortingOrder = 9;
+    const float HumanScale = 0.2f;
+
+    static readonly Vector3 HumanPlace = new(0, -168, -1);
+
+    WeaponBuilder? builder;
+    CharacterBuildEntry? entry;
+
+    public IEnumerator Build(MasterEquipment piece, Transform holder) => EquipmentUtil.IsWeapon(piece.Type) ? BuildWeapon(piece, holder) : BuildHuman(piece, holder);
+
+    public void Clear()
+    {
+        builder?.Cleanup();
+        builder = null;
+        if (entry?.Builder is HumanBuilder { Human: { } human } && human != null)
+            human.IsIgnoreCulling = false;
+        if (CharacterManager.IsValid)
+            entry?.Cancel();
+        entry = null;
+    }
+
+    /// <summary>Where the grip is, how the weapon is turned, and how large it is. Weapons lie along x.</summary>
+    static (Vector2 Place, float Turn, float Scale) PoseOf(WeaponType type) => type switch
+    {
+        WeaponType.Sword => (new(-84, -84), 45, 280),
+        WeaponType.Glove => (default, 20, 300),
+        WeaponType.LargeSword => (new(-84, -84), 45, 180),
+        WeaponType.Spear => (default, 45, 200),
+        WeaponType.Bow => (default, 45, 235),
+        WeaponType.Rod => (new(-60, -60), 45, 250),
+        _ => (default, 0, 145),
+    };
+
+    IEnumerator BuildWeapon(MasterEquipment piece, Transform holder)
+    {
+        builder = new WeaponBuilder();
+        var own = builder;
+        yield return own.Build(piece, isHD: true).End;
+        if (own != builder || own.Weapon?.AttachmentObject is not { } weapon || holder == null)
+            yield break;
+        var (place, turn, scale) = PoseOf((WeaponType)piece.WeaponType);
+        weapon.AttachTo(holder);
+        weapon.Transform.LocalPosition = new Vector3(place, 0);
+        weapon.Transform.LocalAngles = new Vector3(0, 0, turn);
+        weapon.Transform.LocalScale = new Vector3(scale, scale, 1);
+        weapon.SetLayer(LayerID.UI);
+        weapon.SetSortingLayerId(SortingLayerID.UI);
+        weapon.SetSortingOrder(SortingOrder);
+        weapon.SetActive(true);
+    }
+
+    IEnumerator BuildHuman(MasterEquipment piece, Transform holder)
+    {
+        var model = MasterDataManager.I.MasterDataBaseCharas.Get(piece.GenderLimit == (int)Gender.Male ? SampleMaleBaseCharaId : SampleFemaleBaseCharaId)!;
+        var human = new HumanBuilder(model, isHD: true).Weapon(null, null).Body(piece);
+        var own = entry = CharacterManager.I.EnqueueHumanBuild(human, TeamID.Character);
+        while (own.IsProcessing)
+            yield return null;
+        if (own != entry || human.Human is not { } sample || holder == null)
+            yield break;
+        sample.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
+        sample.Transform.SetParent(holder, false);
+        sample.Transform.LocalPosition = HumanPlace;
+        sample.MoveController.IsEnablePhysics = false;
+        sample.CleanupFootIK();
+        sample.PositionZ = null;
+        sample.IsIgnoreCulling = true;
+        EngineUtility.SetLayerInChildren(sample.Transform, LayerID.UI);
+        sample.SetSortingLayerId(SortingLayerID.UI);
+        sample.SetSortingOrder(SortingOrder);
+        sample.BaseScale = HumanScale;
+        sample.IsLeft = false;
+        sample.UpdatePosture();
+    }
+}
