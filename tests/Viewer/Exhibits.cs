@@ -93,6 +93,8 @@ static class Exhibits
         new("growth", "how a weapon grows", CraftExhibits.Open(CraftExhibits.ShowGrowth)),
         new("school", "the school's shops, as the game opens them", BelongingsExhibits.Shops(3)),
         new("kiosk", "a shop with its keeper and its goods", BelongingsExhibits.Shops(1)),
+        new("stamps", "the card of a player who comes back, on its fourth day", LoginBonusExhibits.Cards(new MasterLoginBonusPresent { LoginBonusId = 1, Id = 4 })),
+        new("medals", "the card of an event, when its next day has to be uncovered", LoginBonusExhibits.Cards(new MasterLoginBonusPresent { LoginBonusId = 2, Id = 112 })),
         new("host", "who welcomes the player in a screen of the school", stage => TrialStage.Open(stage, () => HostScreen.Begin(stage))),
         new("places", "ways from the schoolyard to the school's places", SchoolExhibits.Places),
         new("page", "a page of the servers", SchoolExhibits.WebPage),

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -5,23 +6,38 @@ using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>A present for each of the first seven days.</summary>
+/// <summary>What players get for coming back: a week that begins again and again, and two weeks of medals for the festival.</summary>
 static class LoginBonuses
 {
+    const int Week = 1;
+    const int Festival = 2;
+
+    /// <summary>So early that the card tells of no beginning.</summary>
+    static readonly DateTime Always = new(1999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+
     static readonly GeneralItem[] Gifts =
     [
         Amount(Foods.Onigiri, 3), Amount(Currencies.Money, 300), Amount(Foods.Milk, 2), Amount(Currencies.CapsuleTicket),
         Amount(Materials.Paint, 3), Amount(Foods.Pudding, 2), Amount(Currencies.Gold, 50),
     ];
 
-    public static IReadOnlyList<MasterLoginBonus> Rows => [new() { Id = 1, StartAt = Calendar.Start, EndAt = Calendar.End }];
+    static readonly GeneralItem[] FestivalGifts =
+        [.. Enumerable.Range(1, 14).Select(day => day % 7 == 0 ? Amount(Currencies.Gold, 30) : Amount(Keepsakes.FestivalMedal, 1 + day % 3))];
 
-    public static IEnumerable<MasterLoginBonusPresent> Presents => Gifts.Select((present, day) => new MasterLoginBonusPresent
+    public static IReadOnlyList<MasterLoginBonus> Rows =>
+    [
+        new() { Id = Week, StartAt = Calendar.Start, EndAt = Calendar.End },
+        new() { Id = Festival, StartAt = Always, EndAt = Calendar.End, ResourceId = 1 },
+    ];
+
+    public static IEnumerable<MasterLoginBonusPresent> Presents => [.. Days(Week, Gifts), .. Days(Festival, FestivalGifts)];
+
+    static IEnumerable<MasterLoginBonusPresent> Days(int campaign, GeneralItem[] gifts) => gifts.Select((present, day) => new MasterLoginBonusPresent
     {
-        Id = day + 1,
-        LoginBonusId = 1,
+        Id = (campaign - 1) * 100 + day + 1,
+        LoginBonusId = campaign,
         Times = day + 1,
         Presents = [present],
-        FrameId = day + 1 == Gifts.Length ? 1 : 0,
+        FrameId = (day + 1) % 7 == 0 ? 1 : 0,
     });
 }

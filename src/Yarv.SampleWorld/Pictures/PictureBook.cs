@@ -58,6 +58,7 @@ public static class PictureBook
         PagePictures.All,
         LessonPictures.All,
         IntroductionPictures.All,
+        LoginBonusPictures.All,
         TalkPictures.All,
     ];
 

@@ -60,6 +60,7 @@ static class AccountCalls
         player.Game.Rooms.ReturnEntryFee(player);
         var state = player.State;
         var clock = player.Game.Clock;
+        var bonuses = player.Attendance.Greet();
         state.LastLogin = clock.Now;
         state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
         var quests = player.Quests.Held;
@@ -92,9 +93,9 @@ static class AccountCalls
             UserUnlockPlayerCharacters = [],
             MasterScenarios = questRows.ConvertAll(player.Quests.StoryOf),
             MasterOpenQuests = questRows,
-            LoginBonusData = [],
-            MasterLoginBonuses = [],
-            MasterLoginBonusPresents = [],
+            LoginBonusData = bonuses,
+            MasterLoginBonuses = player.Game.World.LoginBonuses,
+            MasterLoginBonusPresents = player.Game.World.LoginBonusPresents,
             PopupNewsUrls = [],
             MasterDecoGimmicks = [],
             ProvinceSchedules = [],

@@ -25,6 +25,8 @@ sealed class WorldData
 
         NewPlayer = Rows<WorldNewPlayer>().SingleOrDefault() ?? new WorldNewPlayer { Characters = [], Gifts = [] };
         SaleProducts = Rows<SaleProduct>();
+        LoginBonuses = Rows<MasterLoginBonus>();
+        LoginBonusPresents = Rows<MasterLoginBonusPresent>();
 
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
         BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
@@ -71,6 +73,11 @@ sealed class WorldData
             .GroupBy(row => row.GroupId)
             .ToDictionary(group => group.Key, group => group.Select(row => row.Val).ToList());
     }
+
+    /// <summary>Campaigns that reward coming back.</summary>
+    public List<MasterLoginBonus> LoginBonuses { get; }
+
+    public List<MasterLoginBonusPresent> LoginBonusPresents { get; }
 
     public IReadOnlyList<WorldResident> Residents { get; }
 

@@ -89,17 +89,18 @@ sealed class Gifts(Player player)
         for (var left = gift.Amount; left > 0; left--)
             if (player.Belongings.AddPiece(gift.Id) is null)
             {
-                KeepAsPresent(gift, left);
+                Send(gift, left, "持ち物がいっぱいで受け取れなかったもの");
                 return;
             }
     }
 
-    /// <summary>What there is no room for waits in the present box.</summary>
-    void KeepAsPresent(GeneralItem gift, int amount) => State.Presents.Add(new UserPresent
+    /// <summary>Puts it into the present box, where it waits until the player takes it.</summary>
+    /// <param name="info">What it is for.</param>
+    public void Send(GeneralItem gift, int amount, string info) => State.Presents.Add(new UserPresent
     {
         Id = player.NextId(),
         UserId = State.Id,
-        Info = "持ち物がいっぱいで受け取れなかったもの",
+        Info = info,
         Item = new GeneralItem { Category = gift.Category, Type = gift.Type, Id = gift.Id, Amount = amount },
     });
 }

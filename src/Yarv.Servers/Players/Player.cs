@@ -17,6 +17,7 @@ sealed class Player
     {
         Game = game;
         State = state;
+        Attendance = new Attendance(this);
         Belongings = new Belongings(this);
         Characters = new Characters(this);
         Crafting = new Crafting(this);
@@ -36,6 +37,7 @@ sealed class Player
     public Game Game { get; }
     public PlayerState State { get; private set; }
 
+    public Attendance Attendance { get; }
     public Belongings Belongings { get; }
     public Characters Characters { get; }
     public Crafting Crafting { get; }

@@ -95,6 +95,9 @@ partial class PlayerState
 
     [Key(93)] public List<int> EnteredDungeonIds { get; set; } = [];
 
+    /// <summary>The last one of each campaign.</summary>
+    [Key(120)] public List<GetLoginBonus> LoginBonuses { get; set; } = [];
+
     /// <summary>Other players whom this one follows.</summary>
     [Key(94)] public List<int> FollowIds { get; set; } = [];
 

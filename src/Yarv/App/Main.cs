@@ -45,6 +45,7 @@ public sealed class Main : BehaviourBase
     {
         ResourceVersion.I.Cleanup();
         PreDownload.DestroyInstance();
+        LoginBonusManager.DestroyInstance();        // the next player may be another
         IsInitialized = false;
     }
 

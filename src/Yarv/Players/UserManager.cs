@@ -155,6 +155,8 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         SetUserModels(response.User);
         if (MyUser != null)
             MyUser.UpdateUserModel(response.User);
+        LoginBonusManager.I.SetLoginBonus(response.LoginBonusData);
+        LoginBonusManager.I.SetMasterData(response.MasterLoginBonuses, response.MasterLoginBonusPresents);
         ProvinceScheduler.I.SetData(response.ProvinceSchedules);
         DungeonScheduler.I.SetMasterData(response.MasterDungeonGroupSchedules);
         if (PlacementObjectManager.IsValid)

@@ -32,6 +32,9 @@ static class PanelDepths
 
     public const int CutIn = 55;
 
+    /// <summary>What a player who comes back is shown first.</summary>
+    public const int Greeting = 52;
+
     /// <summary>What opens at the lower edge of the field.</summary>
     public const int Drawers = 50;
 

@@ -120,7 +120,7 @@ public static class ItemIcons
     }
 
     /// <summary>Small things that fly out of the icon once it is shown.</summary>
-    static ParticleSystem Sparks(this Kit kit, Component face, string picture, int count, float seconds)
+    internal static ParticleSystem Sparks(this Kit kit, Component face, string picture, int count, float seconds)
     {
         var box = kit.Box(face, "sparks", Place.Middle());
         box.LocalScale = new(100);      // sprites are measured in units of the world

@@ -128,7 +128,9 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         }
 
         Owner.Panel.SmartphoneButton.UpdateBadge();
-        if (MmoManager.I.CurrentRoomType == RoomType.Field && GlobalDataManager.I.PolicyAgreement is { Agreement: false } policy)
+        if (MmoManager.I.CurrentRoomType != RoomType.Field)       // not in mid-fight
+            yield break;
+        if (GlobalDataManager.I.PolicyAgreement is { Agreement: false } policy)
             yield return ConfirmChangePolicy(policy);
         if (LoginBonusManager.I.HasLoginBonus)
             yield return ShowLoginBonus();
@@ -159,9 +161,15 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         yield return WaitEvent();
         using var input = FieldInput.Lock(this);
         User.StartEvent(false);
-        yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup()).Attend();
-        LoginBonusManager.I.ClearLoginBonus();
-        User.EndEvent();
+        try
+        {
+            yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup()).Attend();
+            LoginBonusManager.I.ClearLoginBonus();
+        }
+        finally
+        {
+            User.EndEvent();
+        }
     }
 
     static IEnumerator OpenPopupNews()
