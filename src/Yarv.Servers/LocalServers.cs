@@ -48,6 +48,8 @@ public sealed class LocalServers : IAsyncDisposable
         PhoneCalls.Add(calls);
         PeopleCalls.Add(calls);
         SettingCalls.Add(calls);
+        GalleryCalls.Add(calls);
+        PresentCalls.Add(calls);
         RoomCalls.Add(calls);
         DungeonCalls.Add(calls);
         InventoryCalls.Add(calls);

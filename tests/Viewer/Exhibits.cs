@@ -107,6 +107,8 @@ static class Exhibits
         new("history", "what somebody has written so far", MessageExhibits.Talks(0, isRead: true)),
         new("profile", "the player's card", PeopleExhibits.App(ProfileScreens.Profile)),
         new("profile-titles", "titles to choose from", PeopleExhibits.App(ProfileScreens.Profile, static app => app.OnClickOpenAttachTitle())),
+        new("presents", "what waits for the player", GrowthExhibits.Presents),
+        new("titles", "what the player has earned", GrowthExhibits.Titles),
         new("characters", "all who can be played", PeopleExhibits.App(ProfileScreens.Characters)),
         new("friends", "how many friends the player has", PeopleExhibits.App(FriendScreens.Friends)),
         new("follows", "whom the player follows", PeopleExhibits.App(FriendScreens.Friends, static app => app.OnClickChangeView((int)FriendViewType.FollowList))),

@@ -15,4 +15,7 @@ public partial class WorldNewPlayer
 
     /// <summary>Equipment that only serves to be seen.</summary>
     [Key(3)] public List<int>? Looks { get; set; }
+
+    /// <summary>What waits in the present box.</summary>
+    [Key(4)] public List<UserPresent>? Presents { get; set; }
 }

@@ -31,6 +31,11 @@ static class NewPlayers
             Amount(Clothes.Hoodie),
             Amount(Clothes.Beret),
         ],
+        Presents =
+        [
+            new() { Info = "入学おめでとう！", Item = Amount(Currencies.CapsuleTicket) },
+            new() { Info = "文化祭の のこりです", Item = Amount(Keepsakes.FestivalMedal, 3) },
+        ],
         Looks = [Weapons.Master(WeaponType.Spear), Clothes.FlowerCrown],
     };
 

@@ -30,6 +30,12 @@ static class PhoneCalls
                 },
             })],
         });
+        calls.Add((HonoraryTitleListApi _, Player player) => new HonoraryTitleListApiResponse
+        {
+            UserTitleMissionStatuses = player.Titles.Show(),
+            EnchantEffects = [.. player.Game.World.Titles.SelectMany(static column => column)
+                .Where(title => player.State.TitleIds.Contains(title.Id)).SelectMany(static title => title.EnchantEffects)],
+        });
         calls.Add((HonoraryTitleChangeNotifyStateApi call, Player player) =>
         {
             player.State.UnseenTitleIds.RemoveAll((call.Param.NotifiedHonoraryTitleIds ?? []).Contains);

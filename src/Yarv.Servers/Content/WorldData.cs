@@ -46,6 +46,7 @@ sealed class WorldData
         GrowthLevels = TableRows<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup").ToLookup(row => row.EnchantGroupId);
         EnchantEffects = Table<MasterEnchantEffect>("EnchantEffect", row => row.Id);
         Stamps = TableRows<MasterStamp>("Stamp");
+        Galleries = TableRows<MasterGallery>("Gallery");
         StampPictures = Stamps.Select(row => row.ImgId).ToHashSet();
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
         SpecialSkillIds = TableRows<MasterSkill>("Skill").Where(row => row.Type == (int)SkillType.SpecialSkill).Select(row => row.Id).ToHashSet();
@@ -138,6 +139,8 @@ sealed class WorldData
 
     /// <summary>The pictures that may be sent in the chat.</summary>
     public IReadOnlyList<MasterStamp> Stamps { get; }
+
+    public IReadOnlyList<MasterGallery> Galleries { get; }
 
     public IReadOnlySet<int> StampPictures { get; }
 

@@ -49,6 +49,8 @@ partial class PlayerState
     [Key(39)] public List<int> TitleIds { get; set; } = [];
     [Key(40)] public List<UserPresent> Presents { get; set; } = [];
 
+    [Key(41)] public List<UserGallery> Galleries { get; set; } = [];
+
     [Key(50)] public List<OwnedCharacter> Characters { get; set; } = [];
     [Key(51)] public List<UserDeck> Decks { get; set; } = [];
     [Key(52)] public int DeckNo { get; set; } = 1;

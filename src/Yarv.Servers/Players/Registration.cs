@@ -66,6 +66,8 @@ sealed class Registration(Game game, LocalServersOptions options)
             player.Gifts.Give(gift);
         foreach (var look in start.Looks ?? [])
             player.Belongings.AddPiece(look)!.IsFashion = true;
+        foreach (var present in start.Presents ?? [])
+            player.State.Presents.Add(new() { Id = player.NextId(), UserId = player.State.Id, Info = present.Info, Item = present.Item });
         player.State.UnreadInventory.Clear();
     }
 

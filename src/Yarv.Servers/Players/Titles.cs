@@ -26,6 +26,27 @@ sealed class Titles(Player player)
         return earned;
     }
 
+    /// <summary>All titles by the stat that they raise. What follows the first unearned one of a column is still to come.</summary>
+    public List<UserTitleMissionStatusList> Show() => [.. player.Game.World.Titles.Select(column =>
+    {
+        var isOpen = true;
+        return new UserTitleMissionStatusList
+        {
+            MissionEnchantType = column.Key,
+            UserTitleMissionStatuses = [.. column.Select(title =>
+            {
+                var isEarned = player.State.TitleIds.Contains(title.Id);
+                var status = isEarned ? UserMissionStatus.Clear : isOpen ? UserMissionStatus.During : UserMissionStatus.Lock;
+                isOpen &= isEarned;
+                return new UserTitleMissionStatus
+                {
+                    HonoraryTitleId = title.Id, IsNew = player.State.UnseenTitleIds.Contains(title.Id),
+                    UserMissionGroup = new() { Status = status, ChildUserMissions = [.. title.MasterMissions.Select(mission => ProgressOf(mission.Id))] },
+                };
+            })],
+        };
+    })];
+
     bool IsDone(MasterHonoraryTitle title) =>
         title.MasterMissions.Count > 0 && title.MasterMissions.TrueForAll(mission => ProgressOf(mission.Id).Progress >= mission.NeedNum);
 

@@ -12,12 +12,15 @@ static class PeopleExhibits
 {
     /// <param name="template">Of the app.</param>
     /// <param name="onOpened">Goes on from there.</param>
-    public static Action<Stage> App<T>(Func<Kit, T> template, Action<T>? onOpened = null) where T : PanelSmartPhoneBase => stage => TrialStage.Open(stage, () =>
+    public static Action<Stage> App<T>(Func<Kit, T> template, Action<T>? onOpened = null) where T : PanelSmartPhoneBase => App(template, Answer, onOpened);
+
+    /// <param name="answer">Stands in for the servers.</param>
+    public static Action<Stage> App<T>(Func<Kit, T> template, Action answer, Action<T>? onOpened = null) where T : PanelSmartPhoneBase => stage => TrialStage.Open(stage, () =>
     {
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
         TimeManager.I.SetSyncNow(DateTime.UtcNow);
-        Answer();
+        answer();
         UIManager.I.PanelDabpad!.Object.Active = false;
         var app = UIManager.I.CreatePanelToMain<T>(template(stage.Kit).Object)!;
         app.Setup(null, null, () =>

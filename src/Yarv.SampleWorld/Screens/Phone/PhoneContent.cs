@@ -19,6 +19,8 @@ static class PhoneContent
         Add(ProfileScreens.Characters(kit));
         Add(ProfileScreens.Profile(kit));
         Add(OptionScreens.Options(kit));
+        Add(PresentScreen.Build(kit));
+        Add(TitleTreeScreen.Build(kit));
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
         Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
         world.AddScreen("SmartPhoneChatBalloon", TalkScreens.Balloon(kit));

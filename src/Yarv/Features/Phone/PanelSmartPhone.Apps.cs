@@ -32,6 +32,8 @@ public sealed partial class PanelSmartPhone
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
         [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
         [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),
+        [SmartPhoneButtonFlag.Present] = PhoneApp.Of<PanelSmartPhonePresent>("PanelSmartPhonePresent"),
+        [SmartPhoneButtonFlag.HonoraryTitle] = PhoneApp.Of<PanelSmartPhoneHonoraryTitle>("PanelSmartPhoneHonoraryTitle"),
         [SmartPhoneButtonFlag.News] = PhoneApp.Of<PanelSmartPhoneNews>("PanelSmartPhoneNews", opened: static (phone, app) =>
         {
             if (!ShowPage(app, WebviewType.News))

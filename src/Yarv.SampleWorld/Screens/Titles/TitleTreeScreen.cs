@@ -1,0 +1,78 @@
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The phone's tree of honorary titles.</summary>
+public static class TitleTreeScreen
+{
+    const float CellWidth = 118, RowHeight = 184, PlateHeight = 144;
+    const float ListTop = 168;
+
+    static readonly (string Name, Tone Tone)[] Stats = [("HP", Palette.Leaf), ("SP", Palette.Sky), ("攻撃", Palette.Coral), ("防御", Palette.Violet)];
+
+    public static PanelSmartPhoneHonoraryTitle Build(Kit kit)
+    {
+        var (app, screen) = kit.NearApp<PanelSmartPhoneHonoraryTitle>("称号", "title");
+        app.HonoraryTitleCount = kit.Text(screen, "", Lettering.Price, Place.TopRight(18, 18).Sized(140, 34), TextAlignment.MiddleRight);
+        app.ParamTexts = [.. Stats.Select((stat, column) =>
+        {
+            var well = kit.Picture(screen, "ui/well", Place.At(X(column), 74, CellWidth, 80));
+            kit.Text(well, stat.Name, Lettering.Second with { Colour = stat.Tone.Shade }, Place.Strip(8, 26));
+            return kit.Text(well, "-", Lettering.Price, Place.Strip(38, 34));
+        })];
+
+        app.RecyclingList = kit.Rows(screen, Place.Fill(top: ListTop), list => Row(kit, app, list), 0);
+        app.RecyclingList.Padding = 12;
+        app.BlackPlane = kit.Make<AlphaGroup>(screen, "shade", Place.Fill());
+        var shade = EventScreens.Tappable(kit, app.BlackPlane, "dark", Place.Fill(), app.OnClickCloseInfo);
+        shade.Get<Image>()!.Colour = Palette.Ink.ToColor();
+        app.DescriptionBalloon = Balloon(kit, screen);
+        return app;
+    }
+
+    static float X(int column) => 15 + column * (CellWidth + 8);
+
+    static HonoraryTitleNode Row(Kit kit, PanelSmartPhoneHonoraryTitle app, Component list)
+    {
+        var row = kit.Make<HonoraryTitleNode>(list, "row", Place.Strip(0, RowHeight));
+        row.Items = [.. Stats.Select((stat, column) =>
+        {
+            var button = kit.Make<YarvButton>(row, stat.Name, Place.At(X(column), 0, CellWidth, RowHeight));
+            var item = button.Add<HonoraryTitleListItem>();
+            button.OnClick.Bind(app.OnClickInfo, item);
+            item.ColumnColor = stat.Tone.Base.ToColor();
+            item.Line = kit.Make<Image>(button, "line", Place.Top(PlateHeight - 6).Sized(12, RowHeight - PlateHeight + 12));
+            item.BgPlate = kit.Picture(button, "ui/card_white", Place.Strip(0, PlateHeight));
+            item.BgPlate.HitTest = true;
+            item.BackImages = [kit.Sprites["ui/well"], kit.Sprites["ui/card"], kit.Sprites["ui/card_white"]];
+            (item.IconBase, item.Icon) = (Sign(button), Sign(button));
+            (item.Icon.Fill, item.Icon.FillAmount) = (FillKind.Vertical, 0);
+            item.NameText = kit.Text(button, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(64, 46, 3, 3));
+            item.ParamText = kit.Text(button, "", Lettering.Second, Place.Strip(110, 24));
+            return item;
+        })];
+        return row;
+
+        Image Sign(Component button)
+        {
+            var sign = kit.Make<Image>(button, "sign", Place.Top(10).Sized(52, 52));
+            sign.HitTest = false;
+            return sign;
+        }
+    }
+
+    static HonoraryTitleDescription Balloon(Kit kit, Component screen)
+    {
+        var balloon = kit.Make<HonoraryTitleDescription>(screen, "balloon", Place.Middle().Sized(500, 130));
+        balloon.Object.Rect!.Pivot = new(0.5f, 0);
+        balloon.ThornTransform = kit.Picture(balloon, "ui/balloon_tip", Place.Bottom(-34)).RectTransform;
+        var paper = kit.Picture(balloon, "ui/balloon", Place.Fill());
+        balloon.Message = kit.Text(paper, "", Lettering.Body, Place.Strip(16, 36, 20, 20));
+        var gauge = kit.Picture(paper, "ui/well", Place.Strip(60, 16, 40, 40));
+        balloon.ProgressFillGauge = kit.Make<Image>(gauge, "progress", Place.Fill(3, 3, 3, 3));
+        (balloon.ProgressFillGauge.Colour, balloon.ProgressFillGauge.Fill) = (Palette.Teal.ToColor(), FillKind.Horizontal);
+        balloon.ProgressMessage = kit.Text(paper, "", Lettering.Second, Place.Strip(84, 30, 20, 20));
+        return balloon;
+    }
+}

@@ -1,0 +1,66 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>What waits for a player in his present box.</summary>
+static class PresentCalls
+{
+    const int PageSize = 30;
+
+    public static void Add(CallTable calls)
+    {
+        calls.Add((PresentListApi call, Player player) =>
+        {
+            var (presents, page, maxPage) = PageOf(player, call.Param.Page);
+            return new PresentListApiResponse { UserPresents = presents, Page = page, MaxPage = maxPage, TotalNum = player.State.Presents.Count };
+        });
+
+        calls.Add((PresentGetApi call, Player player) =>
+        {
+            var wanted = call.Param.UserPresentIds ?? [];
+            var box = player.State.Presents;
+            var first = Math.Max(box.FindIndex(present => wanted.Contains(present.Id)), 0);
+            var changes = new Changes(player);
+            var stamps = player.State.StampIds.ToHashSet();
+            var denied = 0;
+            foreach (var id in wanted.Distinct())
+                if (box.Find(present => present.Id == id) is not { } present || !Take(player, present))
+                    denied++;
+            var (presents, page, maxPage) = PageOf(player, first / PageSize + 1);
+            return new PresentGetApiResponse
+            {
+                DeniedNum = denied, User = player.ToUser(), CurrentGold = player.State.Gold, UserItems = changes.Items, UserFoods = changes.Foods,
+                UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => player.State.StampIds.Contains(stamp.Id) && !stamps.Contains(stamp.Id))],
+                TransFromItems = [], TransToItems = [], UserPresents = presents, Page = page, MaxPage = maxPage, TotalNum = box.Count,
+                ActiveBadgeList = [new() { AppType = PhoneAppType.Present, BadgeType = PhoneBadgeType.Count, BadgeParam = box.Count }],
+            };
+        });
+    }
+
+    /// <summary>What there is no room for stays in the box.</summary>
+    static bool Take(Player player, UserPresent present)
+    {
+        var box = player.State.Presents;
+        box.Remove(present);
+        var before = box.Count;
+        player.Gifts.Give(present.Item);
+        if (box.Count == before)
+            return true;
+        present.Item.Amount = box[^1].Item.Amount;
+        box[^1] = present;
+        return false;
+    }
+
+    /// <param name="page">0 for the first; one behind the end leads to the last.</param>
+    static (List<UserPresent> Presents, int Page, int MaxPage) PageOf(Player player, int page)
+    {
+        var box = player.State.Presents;
+        box.RemoveAll(present => present.ExpireAt != default && present.ExpireAt < player.Game.Clock.Now);
+        var last = Math.Max((box.Count + PageSize - 1) / PageSize, 1);
+        page = Math.Clamp(page, 1, last);
+        return ([.. box.Skip((page - 1) * PageSize).Take(PageSize)], page, last);
+    }
+}

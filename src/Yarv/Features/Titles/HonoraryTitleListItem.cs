@@ -1,0 +1,76 @@
+using System;
+using System.Globalization;
+using Dravik;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>A title in the tree. Its sign fills with colour as the player comes nearer to it.</summary>
+public sealed class HonoraryTitleListItem : Component
+{
+    static readonly Color Neutral = new(0.74f, 0.74f, 0.74f);
+
+    /// <summary>The sign, in the colour of its column and in grey behind it.</summary>
+    [Stored] public Image Icon;
+
+    [Stored] public Image IconBase;
+    [Stored] public Image BgPlate;
+    [Stored] public Label NameText;
+    [Stored] public Label ParamText;
+
+    /// <summary>Leads to the next title of the column, and is filled once this one is earned.</summary>
+    [Stored] public Image Line;
+
+    [Stored] public Color ColumnColor;
+
+    /// <summary>Plates for what is still to come, what is earned, and what the player works on.</summary>
+    [Stored] public Sprite[] BackImages = [];
+
+    readonly AssetHolder<Sprite> iconHolder = new();
+
+    /// <summary>Null before the first set-up.</summary>
+    public UserTitleMissionStatus? MyUserMissionStatus { get; private set; }
+
+    public MasterHonoraryTitle? MyMasterHonoraryTitleData { get; private set; }
+
+    /// <summary>Has to be earned first; null for the first of a column.</summary>
+    public MasterHonoraryTitle? PrevMasterData { get; private set; }
+
+    public static float BonusOf(int titleId) =>
+        MasterDataManager.I.MasterHonoraryTitleList.Get(titleId)?.EnchantEffects is { Count: > 0 } effects ? effects[0].EnchantEffectArg / 100f : 0;
+
+    public void Setup(UserTitleMissionStatus status, UserTitleMissionStatus? before, bool hasNext)
+    {
+        var masters = MasterDataManager.I.MasterHonoraryTitleList;
+        (MyUserMissionStatus, MyMasterHonoraryTitleData) = (status, masters.Get(status.HonoraryTitleId));
+        PrevMasterData = before is null ? null : masters.Get(before.HonoraryTitleId);
+        if (MyMasterHonoraryTitleData is not { } title)
+            return;
+        var (isComplete, isDuring) = (PanelSmartPhoneHonoraryTitle.IsComplete(status), status.UserMissionGroup.Status == UserMissionStatus.During);
+        NameText.Text = title.Name;
+        ParamText.Text = string.Create(CultureInfo.InvariantCulture, $"+{BonusOf(title.Id):0.0}");
+        BgPlate.Sprite = BackImages[isComplete ? 1 : isDuring ? 2 : 0];
+        Line.Object.Active = hasNext;
+        Line.Colour = isComplete ? ColumnColor : Neutral;
+        IconBase.Colour = Neutral;
+        Icon.Colour = isComplete || isDuring ? ColumnColor : Neutral;
+        Icon.FillAmount = isComplete ? 1 : ShareOf(status, title);
+        iconHolder.Load(
+            AssetPath.HonoraryTitle.TypeIcon.GetAssetBundleName(title.IconId), AssetPath.HonoraryTitle.TypeIcon.GetAssetName(title.IconId),
+            sign => Icon.Sprite = IconBase.Sprite = sign);
+    }
+
+    protected override void OnDestroyed()
+    {
+        iconHolder.Release();
+        base.OnDestroyed();
+    }
+
+    /// <summary>In fifths, the last of which only an earned title has.</summary>
+    static float ShareOf(UserTitleMissionStatus status, MasterHonoraryTitle title) =>
+        title.MasterMissions is [{ NeedNum: > 0 } mission, ..] && status.UserMissionGroup.ChildUserMissions is [{ } own, ..]
+            ? MathF.Ceiling(MathF.Min((float)own.Progress / mission.NeedNum, 1) * 4) / 5
+            : 0;
+}
