@@ -57,6 +57,7 @@ public sealed class LocalServers : IAsyncDisposable
         QuestCalls.Add(calls);
         StoryCalls.Add(calls);
         ShopCalls.Add(calls);
+        CoreCalls.Add(calls);
         TravelCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, options.Clock, tableVersion, log);
 

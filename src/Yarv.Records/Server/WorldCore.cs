@@ -16,4 +16,7 @@ public partial class WorldCore
 
     /// <summary>The group of <see cref="MasterRewardGroup"/> rows from which the prize is drawn.</summary>
     [Key(4)] public int RewardGroupId { get; set; }
+
+    /// <summary>How often a capsule of this kind is of this rarity.</summary>
+    [Key(5)] public int Weight { get; set; }
 }

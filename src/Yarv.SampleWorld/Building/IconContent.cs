@@ -37,7 +37,11 @@ static class IconContent
 
         foreach (var (id, picture) in Capsules.Icons)
         {
-            world.AddPicture(AssetPath.Capsule.Texture.GetAssetBundleName(id), AssetPath.Capsule.Texture.GetAssetName(id), $"icon/{picture}");
+            var ball = id == Capsules.Box ? null : picture["capsule_".Length..];
+            world.AddPicture(
+                AssetPath.Capsule.Texture.GetAssetBundleName(id), AssetPath.Capsule.Texture.GetAssetName(id), ball is null ? $"icon/{picture}" : $"theatre/ball_{ball}");
+            if (ball is not null)
+                world.AddPicture(AssetPath.Capsule.Sprite.GetAssetBundleName(id), AssetPath.Capsule.Sprite.GetAssetName(id), $"machine/ball_{ball}");
             world.AddPicture(AssetPath.Capsule.SmallTexture.GetAssetBundleName(id), AssetPath.Capsule.SmallTexture.GetAssetName(id), $"icon/{picture}");
         }
 

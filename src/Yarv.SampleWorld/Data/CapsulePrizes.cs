@@ -9,15 +9,15 @@ static class CapsulePrizes
 {
     public static IReadOnlyList<WorldCore> Rows =>
     [
-        Capsule(Capsules.Red, CoreRare.C, 50, Rewards.RedCapsule),
-        Capsule(Capsules.Red, CoreRare.B, 100, Rewards.RedCapsule),
-        Capsule(Capsules.Red, CoreRare.A, 200, Rewards.FineRedCapsule),
-        Capsule(Capsules.Blue, CoreRare.C, 50, Rewards.BlueCapsule),
-        Capsule(Capsules.Blue, CoreRare.B, 100, Rewards.BlueCapsule),
-        Capsule(Capsules.Blue, CoreRare.A, 200, Rewards.FineBlueCapsule),
-        Capsule(Capsules.Star, CoreRare.S, 0, Rewards.StarCapsule),
+        Capsule(Capsules.Red, CoreRare.C, 60, 50, Rewards.RedCapsule),
+        Capsule(Capsules.Red, CoreRare.B, 30, 100, Rewards.RedCapsule),
+        Capsule(Capsules.Red, CoreRare.A, 10, 200, Rewards.FineRedCapsule),
+        Capsule(Capsules.Blue, CoreRare.C, 60, 50, Rewards.BlueCapsule),
+        Capsule(Capsules.Blue, CoreRare.B, 30, 100, Rewards.BlueCapsule),
+        Capsule(Capsules.Blue, CoreRare.A, 10, 200, Rewards.FineBlueCapsule),
+        Capsule(Capsules.Star, CoreRare.S, 1, 0, Rewards.StarCapsule),
     ];
 
-    static WorldCore Capsule(int id, CoreRare rarity, int ether, int rewards) =>
-        new() { CoreId = id, Rarity = (int)rarity, Ether = ether, RewardGroupId = rewards };
+    static WorldCore Capsule(int id, CoreRare rarity, int weight, int ether, int rewards) =>
+        new() { CoreId = id, Rarity = (int)rarity, Ether = ether, RewardGroupId = rewards, Weight = weight };
 }

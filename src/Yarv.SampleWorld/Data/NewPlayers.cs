@@ -18,6 +18,7 @@ static class NewPlayers
             Amount(Currencies.Money, 1000),
             Amount(Currencies.Gold, 300),
             Amount(Foods.Onigiri, 5),
+            Amount(Capsules.Red),
             Amount(Foods.VioletInk, 2),
             .. Enumerable.Range(1, FirstStamps).Select(number => Amount(Stamps.Id(number))),
             Amount(Recipes.GrilledFish),

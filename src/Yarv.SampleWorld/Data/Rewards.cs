@@ -34,16 +34,18 @@ static class Rewards
         (NormalFish, Materials.BlueFish, 1, 70), (NormalFish, Materials.RedFish, 2, 30),
         (HardFish, Materials.GoldFish, 1, 40), (HardFish, Materials.BlueFish, 2, 60),
 
-        (RedCapsule, Foods.Onigiri, 2, 35), (RedCapsule, Foods.Candy, 3, 35), (RedCapsule, Materials.Cardboard, 3, 30),
-        (BlueCapsule, Foods.VioletInk, 1, 35), (BlueCapsule, Materials.Chopsticks, 3, 35), (BlueCapsule, Materials.Cloth, 3, 30),
-        (FineRedCapsule, Foods.Pudding, 1, 50), (FineRedCapsule, Currencies.Money, 300, 50),
+        (RedCapsule, Currencies.Money, 100, 35), (RedCapsule, Currencies.Experience, 80, 35), (RedCapsule, Materials.Cardboard, 3, 30),
+        (BlueCapsule, Currencies.AbilityExperience, 20, 35), (BlueCapsule, Materials.Chopsticks, 3, 35), (BlueCapsule, Materials.Cloth, 3, 30),
+        (FineRedCapsule, Currencies.Experience, 300, 50), (FineRedCapsule, Currencies.Money, 300, 50),
         (FineBlueCapsule, Recipes.GrilledFish, 1, 30), (FineBlueCapsule, Recipes.PaperHelmet, 1, 30), (FineBlueCapsule, Materials.Paint, 3, 40),
-        (StarCapsule, Clothes.FlowerCrown, 1, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
+        (StarCapsule, Currencies.Experience, 1000, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
     ];
 
-    /// <summary>Three in five monsters leave something, strong ones three times as much.</summary>
+    /// <summary>
+    /// Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule.
+    /// </summary>
     public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
-        .SelectMany(monster => new[] { (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, 60), (monster.Id, 0, 0, 40) })
+        .SelectMany(monster => new[] { (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, 60), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10), (monster.Id, 0, 0, 30) })
         .Concat(Found)
         .Select((row, index) => Row(index + 1, row));
 

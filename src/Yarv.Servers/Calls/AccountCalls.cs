@@ -79,6 +79,7 @@ static class AccountCalls
             UserFoods = state.Foods,
             UserEquipments = state.Equipments,
             UserRecipes = state.Recipes,
+            UserCoreCompletedCount = player.Capsules.CompleteCount,
             UserCharacterAbilities = [.. state.Characters.SelectMany(character => character.Abilities)],
             UserCharacterJobs = [.. state.Characters.SelectMany(character => character.Jobs)],
 

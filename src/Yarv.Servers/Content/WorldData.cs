@@ -69,6 +69,7 @@ sealed class WorldData
         Dungeons = Rows<MasterDungeon>().ToDictionary(row => row.Id);
         DungeonSchedules = Rows<MasterDungeonGroupSchedule>();
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
+        Capsules = Rows<WorldCore>().ToLookup(row => row.CoreId);
         RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
         generalParams = TableRows<MasterGeneralParams>("GeneralParams")
             .GroupBy(row => row.GroupId)
@@ -176,6 +177,9 @@ sealed class WorldData
 
     public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
     public ILookup<int, MasterRewardGroup> RewardGroups { get; }
+
+    /// <summary>The rarities of each capsule.</summary>
+    public ILookup<int, WorldCore> Capsules { get; }
 
     /// <summary>Where everybody begins.</summary>
     public WorldRoom FirstRoom =>

@@ -42,19 +42,34 @@ sealed class Characters(Player player)
     }
 
     /// <summary>Experience beyond the highest grade is lost.</summary>
-    public void GainExp(OwnedCharacter character, int exp)
+    /// <returns>Grade by grade how the gauge moves; at least one step.</returns>
+    public List<GradeUpInfo> GainExp(OwnedCharacter character, int exp)
     {
         var highest = World[GeneralParamsGroupId.MaxPlayerCharaGrade];
-        character.GradeExp += exp;
-        while (character.Grade < highest && character.GradeExp >= ExpToNext(character.Grade))
+        List<GradeUpInfo> steps = [];
+        do
         {
-            character.GradeExp -= ExpToNext(character.Grade);
-            character.Grade++;
-        }
+            var (need, known) = (ExpToNext(character.Grade), character.Abilities.Count);
+            var step = new GradeUpInfo { Grade = character.Grade, BeforeExp = character.GradeExp, NeedExp = need, NewAbilities = [] };
+            steps.Add(step);
+            if (character.Grade >= highest)
+                exp = character.GradeExp = 0;
+            else if (exp < need - character.GradeExp)
+                (character.GradeExp, exp) = (character.GradeExp + exp, 0);
+            else
+            {
+                exp -= need - character.GradeExp;
+                (character.Grade, character.GradeExp, step.AfterExp) = (character.Grade + 1, 0, need);
+                LearnAbilities(character);
+                step.NewAbilities = character.Abilities[known..];
+                continue;
+            }
 
-        if (character.Grade >= highest)
-            character.GradeExp = 0;
+            step.AfterExp = character.GradeExp;
+        }
+        while (exp > 0);
         LearnAbilities(character);
+        return steps;
     }
 
     /// <summary>Practice with everything that the character knows.</summary>
@@ -64,20 +79,32 @@ sealed class Characters(Player player)
         List<UserCharacterAbility> risen = [];
         foreach (var ability in character.Abilities)
         {
-            if (!World.Abilities.TryGetValue(ability.AbilityId, out var row) || ability.AbilityLevel >= row.MaxLevel)
-                continue;
-            ability.AbilityExp += exp;
             var before = ability.AbilityLevel;
-            for (int need; ability.AbilityLevel < row.MaxLevel && ability.AbilityExp >= (need = ExpTo(row, ability.AbilityLevel + 1)); ability.AbilityLevel++)
-                ability.AbilityExp -= need;
-            if (ability.AbilityLevel == row.MaxLevel)
-                ability.AbilityExp = 0;
-            if (ability.AbilityLevel > before)
+            if (Practise(ability, exp) && ability.AbilityLevel > before)
                 risen.Add(ability);
         }
 
         return risen;
     }
+
+    /// <returns>False at the highest level, where nothing is left to learn.</returns>
+    public bool Practise(UserCharacterAbility ability, int exp)
+    {
+        if (!CanRise(ability))
+            return false;
+        var row = World.Abilities[ability.AbilityId];
+        ability.AbilityExp += exp;
+        for (int need; ability.AbilityLevel < row.MaxLevel && ability.AbilityExp >= (need = ExpTo(row, ability.AbilityLevel + 1)); ability.AbilityLevel++)
+            ability.AbilityExp -= need;
+        if (ability.AbilityLevel == row.MaxLevel)
+            ability.AbilityExp = 0;
+        return true;
+    }
+
+    /// <summary>The first that can still rise; any other if none can.</summary>
+    public UserCharacterAbility AbilityToPractise(OwnedCharacter character) => character.Abilities.Find(CanRise) ?? character.Abilities[0];
+
+    bool CanRise(UserCharacterAbility ability) => World.Abilities.TryGetValue(ability.AbilityId, out var row) && ability.AbilityLevel < row.MaxLevel;
 
     static int ExpTo(MasterAbility row, int level) =>
         new[] { row.Exp1, row.Exp2, row.Exp3, row.Exp4, row.Exp5, row.Exp6, row.Exp7, row.Exp8, row.Exp9, row.Exp10 }.ElementAtOrDefault(level - 1);

@@ -25,6 +25,9 @@ sealed class Gifts(Player player)
             case ItemSubCategory.StarEnergy or ItemSubCategory.Exp:
                 player.Characters.GainExp(player.Decks.Leader, gift.Amount);
                 break;
+            case ItemSubCategory.AbilityExp:
+                player.Characters.Practise(player.Characters.AbilityToPractise(player.Decks.Leader), gift.Amount);
+                break;
             case ItemSubCategory.CoreTicket or ItemSubCategory.GachaTicket:
                 GiveTickets(gift);
                 break;
@@ -62,6 +65,10 @@ sealed class Gifts(Player player)
                 break;
             case ItemCategory.Equipment:
                 GivePieces(gift);
+                break;
+            case ItemCategory.StarCore:
+                for (var i = 0; i < gift.Amount; i++)
+                    player.Capsules.Add(gift.Id);
                 break;
             case ItemCategory.Stamp:
                 if (!State.StampIds.Contains(gift.Id))

@@ -19,6 +19,7 @@ sealed class Player
         State = state;
         Attendance = new Attendance(this);
         Belongings = new Belongings(this);
+        Capsules = new Capsules(this);
         Characters = new Characters(this);
         Crafting = new Crafting(this);
         Decks = new Decks(this);
@@ -39,6 +40,7 @@ sealed class Player
 
     public Attendance Attendance { get; }
     public Belongings Belongings { get; }
+    public Capsules Capsules { get; }
     public Characters Characters { get; }
     public Crafting Crafting { get; }
     public Decks Decks { get; }

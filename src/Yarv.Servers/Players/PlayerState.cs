@@ -108,4 +108,23 @@ partial class PlayerState
 
     /// <summary>Empty while there is no password.</summary>
     [Key(112, Secret = true)] public string ParentalPasswordHash { get; set; } = "";
+
+    [Key(100)] public List<UserCore> Capsules { get; set; } = [];
+
+    /// <summary>Towards the next star capsule.</summary>
+    [Key(101)] public int StarPoint { get; set; }
+
+    [Key(102)] public DateTime StarPointExpireAt { get; set; }
+
+    /// <summary>For tickets; those already won are not taken off.</summary>
+    [Key(103)] public int TicketPoint { get; set; }
+
+    /// <summary>Set while no more tickets can be won.</summary>
+    [Key(104)] public DateTime TicketPointsRestUntil { get; set; }
+
+    /// <summary>Not told yet.</summary>
+    [Key(105)] public List<ExpiredCoreInfo> LapsedCapsules { get; set; } = [];
+
+    /// <summary>The lesson lets the player rent machines for nothing, once.</summary>
+    [Key(106)] public bool IsFreeRental { get; set; }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -41,6 +42,12 @@ sealed class Rewards(Game game)
         var drawn = rows.Find(row => (ticket -= row.Weight) < 0);
         if (drawn is null || drawn.ItemId == 0)
             return;
+        if ((ItemCategory)drawn.Category == ItemCategory.StarCore)
+        {
+            AddCapsules(player, drawn, reward);
+            return;
+        }
+
         Give(player, new GeneralItem
         {
             Category = (ItemCategory)drawn.Category,
@@ -64,6 +71,20 @@ sealed class Rewards(Game game)
                 game.Rooms.Count(player, TargetType.CollectItem, drawn.ItemId, drawn.Num);
                 break;
         }
+    }
+
+    /// <summary>Capsules are the player's at once, also in a dungeon: everybody sees how rare they are.</summary>
+    void AddCapsules(Player player, MasterRewardGroup drawn, Reward reward)
+    {
+        for (var i = 0; i < drawn.Num; i++)
+            if (player.Capsules.Add(drawn.ItemId) is { } capsule)
+                reward.Cores!.Add(new CoreInfo
+                {
+                    Guid = capsule.Id.ToString(CultureInfo.InvariantCulture), CoreId = capsule.CoreId, ReqEther = capsule.ReqEther,
+                    Rarity = (int)capsule.CoreRare, ExpireAt = capsule.ExpireAt,
+                });
+        game.Rooms.Count(player, TargetType.GetCore, drawn.ItemId, drawn.Num);
+        game.Rooms.Changed(player);
     }
 
     /// <summary>What is found in a dungeon waits for its end.</summary>

@@ -144,6 +144,8 @@ sealed class Enemies
         if (BossOf(point) == 0)
             room.Rooms.Count(player, TargetType.AllEnemy);
         Practise(attacker, point.Level);
+        if (player.Capsules.Charge(room.Game.World.Enemies[point.EnemyId].Enemy.Ether))
+            attacker.Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = player.Capsules.CompleteCount });
     }
 
     /// <summary>The character that is played learns from the fight.</summary>

@@ -72,7 +72,13 @@ public sealed class TestWorld(string folder)
             new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 },
             new() { Id = 11, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect2, Val = 160 },
             new() { Id = 12, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect3, Val = 220 },
-            new() { Id = 13, GroupId = (int)GeneralParamsGroupId.MaxQuestAccepts, Val = 2 });
+            new() { Id = 13, GroupId = (int)GeneralParamsGroupId.MaxQuestAccepts, Val = 2 },
+            new() { Id = 14, GroupId = (int)GeneralParamsGroupId.MaxCoreNum, Val = 3 },
+            new() { Id = 15, GroupId = (int)GeneralParamsGroupId.CoreExchangeMoney, Val = 50 },
+            new() { Id = 16, GroupId = (int)GeneralParamsGroupId.NeedGoldRentalMachine, Val = 10 },
+            new() { Id = 17, GroupId = (int)GeneralParamsGroupId.DefaultStarPoint, Val = 1 },
+            new() { Id = 18, GroupId = (int)GeneralParamsGroupId.StarCoreGaugeMaxPoint, Val = 10 },
+            new() { Id = 19, GroupId = (int)GeneralParamsGroupId.StarPointLifeTime, Val = 60 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });

@@ -44,8 +44,7 @@ public static class HudScreen
     {
         panel.TweenLeftTop = kit.Region(panel, "left top", -Away, 0);
         var region = panel.TweenLeftTop.Root;
-        var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20));
-        machine.OnClick.Bind(PlaceButtons.Closed(kit, machine, Place.Middle(), "カプセルマシーン", "マシーンは いま\n油を さしているところです。").Tell);
+        var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20), panel.OnClickDeveloping);
         panel.DevelopingIcon = machine.ButtonBg!;
         panel.CoreInsertBox = kit.Picture(machine, "icon/capsule_box", Place.Middle()).RectTransform;
         panel.CoreInsertBox.SiblingIndex = 0;

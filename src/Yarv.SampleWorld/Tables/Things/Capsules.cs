@@ -18,7 +18,7 @@ static class Capsules
 
     public static IReadOnlyList<MasterCore> Rows =>
     [
-        Capsule(Red, "あかカプセル", "ざいりょうや食べものが出る。ころがすと元気よくはずむ。"),
+        Capsule(Red, "あかカプセル", "オンブーや、けいけんが出る。ころがすと元気よくはずむ。"),
         Capsule(Blue, "あおカプセル", "レシピやどうぐが出る。耳をあてると、波の音がする。"),
         Capsule(Star, "ほしカプセル", "スターをためると、もらえる。中でなにかが光っている。"),
     ];

@@ -1,3 +1,6 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
 using Engine;
@@ -23,6 +26,9 @@ public sealed partial class PanelBattle
 
     CapsuleInsertion capsules = null!;
     Tween? developingShake;
+    PanelVisit<PanelDeveloping>? developing;
+
+    bool IsDevelopingOpen => developing is { Waiting: true };
 
     /// <summary>The player has found a capsule.</summary>
     /// <param name="coreIndex">Its place among those of one drop.</param>
@@ -31,6 +37,13 @@ public sealed partial class PanelBattle
         if (coreRare >= CoreRare.S)
             SoundManager.I.PlayOnce(SoundType.Jingle, "JIN030");
         capsules.Pop(coreId, coreIndex, coreNum, coreRare, position);
+    }
+
+    /// <summary>Opens the capsule machines.</summary>
+    public void OnClickDeveloping()
+    {
+        if (IsOpened && !IsDevelopingOpen && IsOpenablePanel(showMessage: true))
+            UIManager.I.Run(OpenDeveloping());
     }
 
     /// <summary>The room says how many capsules can be opened.</summary>
@@ -75,6 +88,54 @@ public sealed partial class PanelBattle
             .On(DevelopingButtonLight)
             .OnComplete(() => DevelopingButtonLight.Object.Active = false);
         PulseDeveloping();
+    }
+
+    /// <summary>The field waits behind a curtain until the machines have closed.</summary>
+    IEnumerator OpenDeveloping()
+    {
+        var resources = new DevelopingResourceLoader();
+        var holds = new List<IDisposable> { InputLocker.Hold(this), InputManager.I.Lock(this) };
+        var camera = CameraManager.I.MainCamera;
+        try
+        {
+            resources.LoadStageAsset(1);
+            yield return developing = UIManager.I.PreparePanel<PanelDeveloping>(PanelDeveloping.TemplateName, panel =>
+            {
+                resources.LoadSound(panel.Transform);
+                panel.OnCompleteOpen = () => ShowField(false);
+                panel.OnBeginClose = () => ShowField(true);
+                return Prepare(panel);
+            });
+        }
+        finally
+        {
+            ShowField(true);
+            LetGo();
+            resources.Shutdown();
+        }
+
+        IEnumerator Prepare(PanelDeveloping panel)
+        {
+            yield return panel.Setup(resources);
+            if (LocalPlayer.MainChara() is not { } character || character.IsDead())
+                panel.CloseImmediate();
+            LetGo();
+            if (!panel.IsClosed)
+                holds.Add(FieldCurtain.Draw(this));
+        }
+
+        void LetGo()
+        {
+            foreach (var hold in holds)
+                hold.Dispose();
+            holds.Clear();
+        }
+
+        void ShowField(bool isShown)
+        {
+            if (camera != null)
+                camera!.Object.Active = isShown;
+        }
     }
 
     void CreateCapsules()

@@ -21,7 +21,7 @@ public sealed partial class PanelBattle
 
     /// <summary>A screen of the HUD lies over the field.</summary>
     public bool IsOpenedCoverScreenPanel =>
-        PanelSmartPhone != null && PanelSmartPhone.OpenCloseState is not (OpenCloseState.None or OpenCloseState.CompleteClosed);
+        IsDevelopingOpen || PanelSmartPhone != null && PanelSmartPhone.OpenCloseState is not (OpenCloseState.None or OpenCloseState.CompleteClosed);
 
     /// <summary>Tells once that nothing opens in mid-air.</summary>
     public static void ShowMessageIntheAir()

@@ -57,7 +57,7 @@ public sealed partial class PanelBattle
     /// <summary>Waits until all that flies has arrived, and closes the HUD.</summary>
     public IEnumerator WaitCapsuleAndClose(Action? onComplete = null)
     {
-        while (catchExpNum > 0 || capsules.IsBusy)
+        while (catchExpNum > 0 || capsules.IsBusy || IsDevelopingOpen)
             yield return null;
         Close();
         onComplete?.Invoke();

@@ -1,0 +1,31 @@
+namespace Yarv.SampleWorld;
+
+/// <summary>Capsules: their machines, the stages on which they open, and the windows around them.</summary>
+static class CapsuleContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.AddScreen(PanelDevelopingOpen.TemplateName, OpeningScreen.Opening(kit));
+        world.AddScreen(PanelDeveloping.TemplateName, MachineScreen.Machines(kit));
+        world.AddScreen(PanelDevelopingMultiResult.TemplateName, ManyScreens.Opening(kit));
+        world.AddScreen(PanelDevelopingOpenMultiResult.TemplateName, ManyScreens.Prizes(kit));
+        world.AddScreen("Developing/PanelDevelopingGetStarCapsule", MachineWindows.Celebration(kit));
+        world.AddScreen("Developing/PanelDevelopingStarCapsule", MachineWindows.Stars(kit));
+        world.AddScreen("Developing/PanelDevelopingTicket", MachineWindows.Tickets(kit));
+        world.AddScreen("Developing/PanelDevelopingTicketPointTips", MachineWindows.Points(kit));
+        foreach (var (id, stage) in new[] { (1, CapsuleStage.Build(kit)), (2, FairStage.Build(kit)) })
+            world.Add(AssetPath.CapsuleStage.GetAssetBundleName(id), AssetPath.CapsuleStage.GetAssetName(id), stage);
+
+        foreach (var id in System.Linq.Enumerable.Range(1, 4))
+            world.AddPicture(AssetPath.Gacha.Button.GetAssetBundleName(id), AssetPath.Gacha.Button.GetAssetName(id), "ui/button_yuzu");
+
+        foreach (var (pupil, look) in System.Linq.Enumerable.Zip(Pupils.All, Cast.Pupils))
+        {
+            var body = new MasterTables().BaseCharacter.Find(row => row.Id == pupil.BaseCharacter)!;
+            world.AddPicture(
+                AssetPath.Character.Standing.GetAssetBundleName(body.TemplateId, body.TextureId),
+                AssetPath.Character.Standing.GetAssetName(body.TemplateId, body.TextureId), $"person/{look.Name}_wave");
+        }
+    }
+}

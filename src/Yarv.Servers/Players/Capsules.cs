@@ -1,0 +1,255 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>The player's capsules: they wait, charge in a rented machine while the player fights, and are opened.</summary>
+sealed class Capsules(Player player)
+{
+    const int Machines = 1000;
+    const int FreeRentals = 4;
+
+    static readonly TimeSpan Patience = TimeSpan.FromDays(7);
+
+    PlayerState State => player.State;
+    WorldData World => player.Game.World;
+    DateTime Now => player.Game.Clock.Now;
+
+    public int CompleteCount => State.Capsules.Count(static capsule => capsule.Status == CoreStatus.Complete);
+
+    /// <returns>Null if there was no room, and the player got money instead.</returns>
+    public UserCore? Add(int coreId)
+    {
+        if (State.Capsules.Count >= World[GeneralParamsGroupId.MaxCoreNum])
+        {
+            player.Gifts.Give(Money(World[GeneralParamsGroupId.CoreExchangeMoney]));
+            return null;
+        }
+
+        var kinds = World.Capsules[coreId].ToList();
+        var kind = Draw(kinds, static kind => kind.Weight) ?? kinds[0];
+        var capsule = new UserCore
+        {
+            Id = player.NextId(), CoreId = coreId, CoreRare = (CoreRare)kind.Rarity, ReqEther = kind.Ether,
+            Status = kind.Ether > 0 ? CoreStatus.None : CoreStatus.Complete, ExpireAt = Now + Patience,
+        };
+        State.Capsules.Add(capsule);
+        return capsule;
+    }
+
+    /// <summary>Every rented capsule gets the same.</summary>
+    /// <returns>Whether one is complete by it.</returns>
+    public bool Charge(int ether)
+    {
+        var before = CompleteCount;
+        foreach (var capsule in State.Capsules.Where(static capsule => capsule.Status == CoreStatus.Setting))
+        {
+            capsule.Ether = Math.Min(capsule.Ether + ether, capsule.ReqEther);
+            if (capsule.Ether == capsule.ReqEther)
+                capsule.Status = CoreStatus.Complete;
+        }
+
+        return CompleteCount > before;
+    }
+
+    public CoreListApiResponse List(bool isLesson)
+    {
+        Expire();
+        var hasFull = CompleteCount > 0;
+        if (isLesson && !hasFull && !State.Capsules.Exists(static capsule => capsule.Status == CoreStatus.None))
+            Add(World.Capsules.First(static kinds => kinds.All(static kind => kind.Ether > 0)).Key);
+        State.IsFreeRental = isLesson && !hasFull;
+
+        var lapsed = State.LapsedCapsules;
+        State.LapsedCapsules = [];
+        return new()
+        {
+            CoreTutorialStatus = State.IsFreeRental ? 20 : 30,
+            CurrentGold = State.Gold,
+            LimitNum = Machines,
+            CompletedLimitNum = World[GeneralParamsGroupId.MaxCoreNum],
+            RentalGold = World[GeneralParamsGroupId.NeedGoldRentalMachine],
+            CoreMachinePages = [new() { UserCores = [.. State.Capsules.OrderBy(static capsule => capsule.Status == CoreStatus.None)] }],
+            CoreTickets = State.CoreTickets,
+            Tickets = [],
+            StarPoint = State.StarPoint,
+            StarCoreId = World[GeneralParamsGroupId.StarCoreId],
+            StarPointExpireAt = State.StarPointExpireAt,
+            TicketPoint = State.TicketPoint,
+            TicketPointActivateAt = State.TicketPointsRestUntil,
+            ExpiredCoreInfoList = lapsed,
+        };
+    }
+
+    /// <returns>The points before and after, and how many star capsules they have brought.</returns>
+    public (int Before, int After, int StarCapsules) Rent(int count, List<long> ticketIds)
+    {
+        Expire();
+        var waiting = Waiting(count);
+        var tickets = State.CoreTickets.Where(ticket => ticketIds.Contains(ticket.Id)).ToList();
+        var gold = (count - tickets.Count) * World[GeneralParamsGroupId.NeedGoldRentalMachine];
+        if (gold < 0 || tickets.Count != ticketIds.Count)
+            throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "そのチケットは、もう使えません。");
+        if (gold > State.Gold)
+            throw new Refusal(StatusCode.ErrGoldNotEnough, "ゴールドが足りません。");
+        State.Gold -= gold;
+        State.CoreTickets.RemoveAll(tickets.Contains);
+        return Start(waiting, isFull: false);
+    }
+
+    /// <summary>The lesson fills machines for nothing.</summary>
+    public (int Before, int After, int StarCapsules) RentFreely()
+    {
+        Expire();
+        if (!State.IsFreeRental)
+            throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "いまは、ただでかりられません。");
+        var waiting = Waiting(Math.Min(State.Capsules.Count(static capsule => capsule.Status == CoreStatus.None), FreeRentals));
+        State.IsFreeRental = false;
+        return Start(waiting, isFull: true);
+    }
+
+    List<UserCore> Waiting(int count)
+    {
+        var waiting = State.Capsules.Where(static capsule => capsule.Status == CoreStatus.None).Take(count).ToList();
+        return count > 0 && waiting.Count == count ? waiting : throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "そのカプセルは、もうありません。");
+    }
+
+    (int Before, int After, int StarCapsules) Start(List<UserCore> capsules, bool isFull)
+    {
+        foreach (var capsule in capsules)
+            (capsule.Status, capsule.Ether) = isFull ? (CoreStatus.Complete, capsule.ReqEther) : (CoreStatus.Setting, 0);
+
+        var (before, full) = (State.StarPoint, World[GeneralParamsGroupId.StarCoreGaugeMaxPoint]);
+        var points = before + capsules.Count * World[GeneralParamsGroupId.DefaultStarPoint];
+        for (var i = 0; i < points / full; i++)
+            Add(World[GeneralParamsGroupId.StarCoreId]);
+        State.StarPoint = points % full;
+        State.StarPointExpireAt = State.StarPoint > 0 ? Now.AddSeconds(World[GeneralParamsGroupId.StarPointLifeTime]) : default;
+        return (before, State.StarPoint, points / full);
+    }
+
+    /// <summary>Opens all of them, or none if one can't be opened.</summary>
+    public List<CoreResult> Open(IEnumerable<long> ids)
+    {
+        var capsules = ids.Distinct().Select(Complete).ToList();
+        return [.. capsules.Select(Open)];
+    }
+
+    UserCore Complete(long id)
+    {
+        var capsule = State.Capsules.Find(capsule => capsule.Id == id)
+            ?? throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "そのカプセルは、もうありません。");
+        return capsule.Status == CoreStatus.Complete ? capsule : throw new Refusal(StatusCode.ErrCoreNotCompleted, "そのカプセルは、まだあきません。");
+    }
+
+    CoreResult Open(UserCore capsule)
+    {
+        var kind = World.Capsules[capsule.CoreId].First(kind => kind.Rarity == (int)capsule.CoreRare);
+        var prize = Draw([.. World.RewardGroups[kind.RewardGroupId]], static row => row.Weight)
+            ?? throw new InvalidOperationException($"Capsule {capsule.CoreId} holds nothing.");
+        State.Capsules.Remove(capsule);
+        var result = new CoreResult { CoreId = capsule.CoreId, CoreRare = capsule.CoreRare };
+        Give(new GeneralItem { Category = (ItemCategory)prize.Category, Type = (ItemSubCategory)prize.Type, Id = prize.ItemId, Amount = prize.Num }, result);
+        return result;
+    }
+
+    /// <summary>The list of results knows money, experience, items and recipes, one of them at a time.</summary>
+    void Give(GeneralItem prize, CoreResult result)
+    {
+        var leader = player.Decks.Leader;
+        switch (prize.Type)
+        {
+            case ItemSubCategory.Money:
+                result.Money = prize.Amount;
+                break;
+            case ItemSubCategory.Exp:
+                var isGrown = leader.Grade >= World[GeneralParamsGroupId.MaxPlayerCharaGrade];
+                var steps = player.Characters.GainExp(leader, prize.Amount);
+                var record = player.Characters.ToRecord(leader);
+                result.EvolutionInfo = new()
+                {
+                    Character = record, GradeExp = leader.GradeExp, Grades = steps, Hp = record.BaseParams?.Hp ?? 0, Sp = record.BaseParams?.Sp ?? 0,
+                };
+                result.CoreResultRare = CoreResultRare.A;
+                Exchange(isGrown);
+                return;
+            case ItemSubCategory.AbilityExp:
+                var ability = player.Characters.AbilityToPractise(leader);
+                var (level, exp) = (ability.AbilityLevel, ability.AbilityExp);
+                var hasLearned = player.Characters.Practise(ability, prize.Amount);
+                result.AbilityNotifyData = new()
+                {
+                    Character = player.Characters.ToRecord(leader),
+                    Levelup = new() { Id = ability.AbilityId, BeforeLv = level, Lv = ability.AbilityLevel, BeforeExp = exp, Exp = ability.AbilityExp },
+                    Derivation = [],
+                };
+                result.CoreResultRare = CoreResultRare.B;
+                Exchange(!hasLearned);
+                return;
+            default:
+                if (prize.Category == ItemCategory.Recipe)
+                    (result.RecipeId, result.CoreResultRare) = (prize.Id, CoreResultRare.A);
+                else
+                {
+                    result.Item = new() { ItemId = prize.Id, Type = prize.Type, Amount = prize.Amount };
+                    result.CoreResultRare = (CoreResultRare)Math.Clamp(World.Items[prize.Id].Rarity - 1, 0, (int)CoreResultRare.S);
+                }
+
+                break;
+        }
+
+        player.Gifts.Give(prize);
+
+        void Exchange(bool isUseless)
+        {
+            if (!isUseless)
+                return;
+            result.ExchangedMoney = prize.Amount;
+            player.Gifts.Give(Money(prize.Amount));
+        }
+    }
+
+    /// <summary>Takes what the player has waited with for too long. Capsules leave points towards a ticket.</summary>
+    void Expire()
+    {
+        State.CoreTickets.RemoveAll(ticket => ticket.ExpireAt <= Now);
+        if (State.StarPoint > 0 && State.StarPointExpireAt <= Now)
+            (State.StarPoint, State.StarPointExpireAt) = (0, default);
+        if (State.TicketPointsRestUntil != default && State.TicketPointsRestUntil <= Now)
+            (State.TicketPoint, State.TicketPointsRestUntil) = (0, default);
+
+        var lapsed = State.Capsules.FindAll(capsule => capsule.Status == CoreStatus.None && capsule.ExpireAt <= Now);
+        State.Capsules.RemoveAll(lapsed.Contains);
+        foreach (var group in lapsed.GroupBy(static capsule => capsule.CoreRare))
+        {
+            var points = group.Count() * ((int)group.Key + 1);
+            if (State.LapsedCapsules.Find(info => info.CoreRare == group.Key) is not { } told)
+                State.LapsedCapsules.Add(told = new() { CoreRare = group.Key });
+            (told.Num, told.Point) = (told.Num + group.Count(), told.Point + points);
+            AddTicketPoints(points);
+        }
+    }
+
+    void AddTicketPoints(int points)
+    {
+        if (State.TicketPointsRestUntil != default)
+            return;
+        var (full, most) = (World[GeneralParamsGroupId.TicketGaugeMaxPoint], World[GeneralParamsGroupId.TicketGaugeRewardMaxNum]);
+        var before = State.TicketPoint;
+        State.TicketPoint = Math.Min(before + points, full * most);
+        if (State.TicketPoint / full - before / full is > 0 and var tickets)
+            player.Gifts.Give(new() { Category = ItemCategory.Value, Type = ItemSubCategory.CoreTicket, Amount = tickets });
+        if (State.TicketPoint == full * most)
+            State.TicketPointsRestUntil = player.Game.Clock.NextDay;
+    }
+
+    T? Draw<T>(List<T> rows, Func<T, int> weight) where T : class
+    {
+        var ticket = player.Game.Random.Next(Math.Max(rows.Sum(weight), 1));
+        return rows.Find(row => (ticket -= weight(row)) < 0);
+    }
+
+    static GeneralItem Money(int amount) => new() { Category = ItemCategory.Value, Type = ItemSubCategory.Money, Amount = amount };
+}

@@ -1,0 +1,74 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using Engine;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>The player's tickets for machines, and how soon there is another one.</summary>
+public sealed class PanelDevelopingTicket : PanelBase
+{
+    const double FadeTime = 0.25;
+
+    [Stored] public Label TicketCountText;
+    [Stored] public Image Gauge;
+    [Stored] public Label GaugeText;
+
+    /// <summary>When the gauge goes on.</summary>
+    [Stored] public Label ReactivateAtText;
+
+    [Stored] public RecyclingList LimitedScroll;
+    [Stored] public Label NoTicketText;
+
+    public void Setup(List<CoreTicket> coreTickets, int ticketPoint, DateTime reactivateAt)
+    {
+        NoTicketText.Object.Active = coreTickets.Count == 0;
+        NoTicketText.Text = MessageManager.I.Get(MessageKey.COREMACHINE_NOTICKET);
+        LimitedScroll.OnRow = (index, row, isThere) =>
+        {
+            if (isThere)
+                row.Get<DevelopingTicketItem>()!.UpdateItem(coreTickets[index]);
+        };
+        LimitedScroll.Count = coreTickets.Count;
+        TicketCountText.Text = coreTickets.Count > 999 ? "999+" : coreTickets.Count.ToString(CultureInfo.InvariantCulture);
+        UpdateTicketGauge(ticketPoint, reactivateAt);
+        TimeManager.I.AddUpdatePerSec(Object, () => UpdateTicketGauge(ticketPoint, reactivateAt));
+    }
+
+    public void OnClickBack() => OnPressBackKey();
+
+    public void OnClickTicketPoint() => OpenPanel<PanelDevelopingTicketPointTips>("Developing/PanelDevelopingTicketPointTips");
+
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        MyCanvasGroup.Alpha = 0;
+    }
+
+    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
+
+    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
+
+    static string GetReactivateAtText(DateTime reactivateAt)
+    {
+        var left = reactivateAt - TimeManager.I.UtcNow();
+        return $"開始まで{(int)left.TotalHours:00}:{left.Minutes:00}";
+    }
+
+    void UpdateTicketGauge(int ticketPoint, DateTime reactivateAt)
+    {
+        var rests = TimeManager.I.IsFuture(reactivateAt);
+        (ReactivateAtText.Object.Active, GaugeText.Object.Active) = (rests, !rests);
+        if (rests)
+        {
+            (ReactivateAtText.Text, Gauge.FillAmount) = (GetReactivateAtText(reactivateAt), 0);
+            return;
+        }
+
+        var max = MasterDataManager.I.MasterGeneralParamLists.GetFirst(GeneralParamsGroupId.TicketGaugeMaxPoint)?.Val ?? 0;
+        var current = TimeManager.HasLimit(reactivateAt) || max == 0 ? 0 : ticketPoint % max;
+        (GaugeText.Text, Gauge.FillAmount) = ($"{current} / {max}", max == 0 ? 0 : (float)current / max);
+    }
+}

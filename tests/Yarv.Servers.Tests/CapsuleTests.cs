@@ -1,0 +1,75 @@
+using System;
+using System.IO;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+/// <summary>What machines cost, and what capsules need and give.</summary>
+public sealed class CapsuleTests : IDisposable
+{
+    const int Capsule = 1;
+
+    readonly string folder = Directory.CreateTempSubdirectory("capsules").FullName;
+    readonly Player player;
+
+    public CapsuleTests()
+    {
+        var world = new TestWorld(folder);
+        world.Write();
+        world.WriteRows(new WorldCore { CoreId = Capsule, Ether = 100, RewardGroupId = 5, Weight = 1 });
+        world.WriteRows(new MasterRewardGroup
+        {
+            Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Money, ItemId = 100000001, Num = 70, Weight = 1,
+        });
+        var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
+        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        (player.State.Money, player.State.Gold) = (0, 25);
+        player.State.Capsules.Clear();
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void A_rented_capsule_charges_and_gives_its_prize_once()
+    {
+        player.Capsules.Add(Capsule);
+        player.Capsules.Add(Capsule);
+        player.Capsules.Rent(1, []);
+        var id = player.State.Capsules[0].Id;
+
+        Assert.False(player.Capsules.Charge(99));
+        Assert.Throws<Refusal>(() => player.Capsules.Open([id]));
+        Assert.True(player.Capsules.Charge(5));
+        Assert.Equal(70, player.Capsules.Open([id, id]).Single().Money);
+        Assert.Throws<Refusal>(() => player.Capsules.Open([id]));
+
+        Assert.Equal((15, 70), (player.State.Gold, player.State.Money));
+        Assert.Equal(CoreStatus.None, player.State.Capsules.Single().Status);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(-1)]
+    [InlineData(2)]     // only one waits
+    [InlineData(int.MaxValue)]
+    public void A_refused_rental_costs_nothing(int count)
+    {
+        player.Capsules.Add(Capsule);
+
+        Assert.Throws<Refusal>(() => player.Capsules.Rent(count, []));
+
+        Assert.Equal((25, CoreStatus.None), (player.State.Gold, player.State.Capsules.Single().Status));
+    }
+
+    [Fact]
+    public void Capsules_that_have_no_room_become_money()
+    {
+        for (var i = 0; i < 4; i++)
+            player.Capsules.Add(Capsule);
+
+        Assert.Equal((3, 50), (player.State.Capsules.Count, player.State.Money));
+        Assert.Throws<Refusal>(() => player.Capsules.Rent(3, []));
+        Assert.Equal(25, player.State.Gold);
+    }
+}
