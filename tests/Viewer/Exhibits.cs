@@ -82,6 +82,8 @@ static class Exhibits
         new("menu", "the ways to the school's places", CommonExhibits.Menu),
         new("fades", "the screen is covered and uncovered", CommonExhibits.Fades),
         new("fitting", "changing what a character fights with", FittingExhibits.Open(EditState.Battle)),
+        new("jobs", "what a pupil can be", FittingExhibits.Jobs()),
+        new("job", "all about one job", FittingExhibits.Jobs(102)),
         new("looks", "changing what is seen of him", FittingExhibits.Open(EditState.Avatar)),
         new("craft", "the craft room", CraftExhibits.Open()),
         new("recipes", "what weapons can be made", CraftExhibits.Open(CraftExhibits.ShowList)),

@@ -68,6 +68,18 @@ public sealed class PlayerRuleTests : IDisposable
         Assert.Equal((601000101, 2), player.State.Presents.Select(present => (present.Item.Id, present.Item.Amount)).Single());
     }
 
+    [Fact]
+    public void A_job_is_won_once()
+    {
+        int Tickets() => player.State.Items.Find(item => item.ItemId == TestWorld.EntryTicket)!.Amount;
+        var before = Tickets();
+        Give(ItemSubCategory.JobReleaseItem, 207000000 + TestWorld.WonJob, 1);
+        Assert.Equal([(11, 1), (TestWorld.WonJob, 0)], player.State.Characters[0].Jobs.Select(job => (job.PlayerCharacterJobId, job.IsEnabled)));
+        Assert.Equal(before, Tickets());
+        Give(ItemSubCategory.JobReleaseItem, 207000000 + TestWorld.WonJob, 1);
+        Assert.Equal((2, before + 2), (player.State.Characters[0].Jobs.Count, Tickets()));
+    }
+
     [Theory]
     [InlineData(99, 1, 99, 200)]
     [InlineData(100, 2, 0, 210)]        // 5 % stronger with each grade

@@ -48,6 +48,7 @@ static class HumanContent
     static IEnumerable<(int Id, Look Look)> People() =>
     [
         .. Pupils.All.Select(pupil => (pupil.BaseCharacter, Named(pupil.Picture))),
+        .. Jobs.Won.Select(job => (job.TextureId, job.Look with { Hat = null })),      // a hat can be taken off
         .. Staff.All.Select(person => (person.BaseCharacter, Named(person.Picture))),
         (BaseCharacters.GirlMannequin, Cast.GirlMannequin), (BaseCharacters.BoyMannequin, Cast.BoyMannequin),
     ];

@@ -25,7 +25,7 @@ static class IconContent
     /// <summary>Screens take them as sprites or as textures.</summary>
     static void AddItems(WorldBuilder world)
     {
-        var icons = Currencies.Icons.Concat(Materials.Icons).Concat(Dishes.Icons).Concat(Keepsakes.Icons).Concat(Foods.Icons)
+        var icons = Currencies.Icons.Concat(Materials.Icons).Concat(Dishes.Icons).Concat(Keepsakes.Icons).Concat(Jobs.Icons).Concat(Foods.Icons)
             .Concat(Capsules.Icons).Concat(Weapons.Icons).Concat(Clothes.Icons)
             .Concat(InvisiblePieces.Rows.Select(piece => (piece.IconId, PictureOf(piece.Type))));
         foreach (var (id, picture) in icons)

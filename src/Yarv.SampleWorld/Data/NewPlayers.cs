@@ -26,6 +26,10 @@ static class NewPlayers
             Amount(Recipes.PaperHelmet),
             Amount(Recipes.MasterRuler),
 
+            // ひなた's other jobs, and what it takes to raise one.
+            .. Jobs.Won.Select(job => Amount(job.ReleaseItem)),
+            Amount(Materials.GoldOrigami),
+
             // To change into.
             Amount(Weapons.Plain(WeaponType.Sword)),
             Amount(Weapons.Plain(WeaponType.Spear)),

@@ -44,6 +44,7 @@ public static class PictureBook
         TheatrePictures.All,
         FairPictures.All,
         MachinePictures.All,
+        JobPictures.All,
         EffectPictures.All,
         StampPictures.All,
         MapPictures.All,

@@ -11,7 +11,7 @@ public sealed class MasterTables
     public List<MasterEnemyCategory> EnemyCategory { get; } = [.. Monsters.Categories];
     public List<MasterBaseCharacter> BaseCharacter { get; } = [.. BaseCharacters.Rows];
     public List<MasterPlayerCharacter> PlayerCharacter { get; } = [.. Pupils.Rows];
-    public List<MasterItem> Item { get; } = [.. Materials.Rows, .. Dishes.Rows, .. Keepsakes.Rows];
+    public List<MasterItem> Item { get; } = [.. Materials.Rows, .. Dishes.Rows, .. Keepsakes.Rows, .. Jobs.Items];
     public List<MasterFood> Food { get; } = [.. Foods.Rows];
     public List<MasterSkillRange> SkillRange { get; } = [.. SkillRanges.Rows];
     public List<MasterHit> Hit { get; } = [Bullets.TurretHit, .. PupilSkills.Hits, .. PartnerSkills.Hits, .. MonsterSkills.Hits];
@@ -52,6 +52,6 @@ public sealed class MasterTables
     public List<MasterBonusGroup> BonusGroup { get; } = [];
     public List<MasterWaveEvent> WaveEvent { get; } = [.. WaveEvents.Rows];
     public List<MasterRushBonus> RushBonus { get; } = [.. RushBonuses.Rows];
-    public List<MasterPlayerCharacterJob> PlayerCharacterJob { get; } = [.. Pupils.Jobs];
-    public List<MasterUpgradeJobMaterial> UpgradeJobMaterial { get; } = [];
+    public List<MasterPlayerCharacterJob> PlayerCharacterJob { get; } = [.. Jobs.Rows];
+    public List<MasterUpgradeJobMaterial> UpgradeJobMaterial { get; } = [.. Jobs.Prices];
 }

@@ -41,6 +41,19 @@ sealed class Characters(Player player)
         return character;
     }
 
+    /// <summary>Brings the character along if the player doesn't have it yet.</summary>
+    /// <returns>False for a job that the character has already.</returns>
+    public bool AddJob(int jobId)
+    {
+        var job = World.Jobs[jobId];
+        var owned = player.State.Characters.Find(character => character.PlayerCharaId == job.PlayerCharaId);
+        var character = owned ?? Add(job.PlayerCharaId);
+        if (character.Jobs.Exists(one => one.PlayerCharacterJobId == jobId))
+            return owned is null;
+        character.Jobs.Add(new UserCharacterJob { UserCharaId = character.Id, PlayerCharacterJobId = jobId, Level = job.FirstLevel });
+        return true;
+    }
+
     /// <summary>Experience beyond the highest grade is lost.</summary>
     /// <returns>Grade by grade how the gauge moves; at least one step.</returns>
     public List<GradeUpInfo> GainExp(OwnedCharacter character, int exp)

@@ -6,6 +6,9 @@ namespace Yarv.Servers;
 /// <summary>The one way in which a player gains anything, whatever it comes from.</summary>
 sealed class Gifts(Player player)
 {
+    /// <summary>The digits of an item that name its job.</summary>
+    const int JobNumbers = 1_000_000;
+
     PlayerState State => player.State;
     WorldData World => player.Game.World;
 
@@ -52,7 +55,10 @@ sealed class Gifts(Player player)
     {
         switch ((ItemCategory)((int)gift.Type / 100))
         {
-            case ItemCategory.Item when gift.Type != ItemSubCategory.JobReleaseItem:
+            case ItemCategory.Item when gift.Type == ItemSubCategory.JobReleaseItem:
+                GiveJob(gift.Id % JobNumbers);
+                break;
+            case ItemCategory.Item:
                 player.Belongings.AddItem(gift.Id, gift.Type, gift.Amount);
                 if (gift.Type == ItemSubCategory.Medal)
                     CountMedals(gift);
@@ -81,6 +87,13 @@ sealed class Gifts(Player player)
             default:
                 throw new NotSupportedException($"Nothing gives {gift.Type} yet.");
         }
+    }
+
+    /// <summary>A job that the player has already becomes something else.</summary>
+    void GiveJob(int jobId)
+    {
+        if (!player.Characters.AddJob(jobId) && World.Jobs[jobId] is { DuplicateItemNum: > 0 } job)
+            Give(ItemIds.Amount(job.DuplicateItemId, job.DuplicateItemNum));
     }
 
     void CountMedals(GeneralItem gift)

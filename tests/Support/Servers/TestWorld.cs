@@ -41,6 +41,9 @@ public sealed class TestWorld(string folder)
     /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
     public const int PaidDungeonId = 9013, EntryTicket = 202000101;
 
+    /// <summary>Nobody begins with it.</summary>
+    public const int WonJob = 12;
+
     const int Finds = 50, DoorNumber = 7;
 
     /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
@@ -84,7 +87,12 @@ public sealed class TestWorld(string folder)
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
         WriteTable<MasterBaseCharacter>("BaseCharacter", new MasterBaseCharacter { Id = 1000100, AtkGroup = 1, SkillGroup = 77 });
         WriteTable<MasterPlayerCharacterJob>("PlayerCharacterJob",
-            new MasterPlayerCharacterJob { Id = 11, PlayerCharaId = 1, JobType = 1, FirstLevel = 1, WeaponType1 = 1, AtkGroup1 = 1 });
+            new() { Id = 11, PlayerCharaId = 1, JobType = 1, FirstLevel = 1, WeaponType1 = 1, AtkGroup1 = 1 },
+            new()
+            {
+                Id = WonJob, PlayerCharaId = 1, JobType = 3, FirstLevel = 1, MaxLevel = 2, WeaponType1 = 1, WeaponType2 = 4,
+                DuplicateItemId = EntryTicket, DuplicateItemNum = 2,
+            });
         WriteTable<MasterLearnSkill>("LearnSkill",
             new() { Id = 1, GroupId = 1, Level = 1, SkillId = 101 },
             new() { Id = 2, GroupId = 1, Level = 2, SkillId = 102 },

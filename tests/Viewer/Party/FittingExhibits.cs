@@ -12,6 +12,20 @@ static class FittingExhibits
     /// <param name="state">What the player changes first.</param>
     public static Action<Stage> Open(EditState state) => stage => TrialStage.Open(stage, () => Show(state));
 
+    /// <param name="detail">The job to tell about; 0 for the choice alone.</param>
+    public static Action<Stage> Jobs(int detail = 0) => stage => TrialStage.Open(stage, () =>
+    {
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        var character = UserManager.I.MyUser.MainChara!.DataSet.UserCharacter!;
+        character.Jobs = [.. new MasterTables().PlayerCharacterJob.Where(job => job.PlayerCharaId == character.PlayerCharaId).Select((job, i) =>
+            new UserCharacterJob { UserCharaId = character.Id, PlayerCharacterJobId = job.Id, Level = i + 1, IsEnabled = detail == 0 ? i == 0 ? 1 : 0 : job.Id == detail ? 1 : 0 })];
+        if (detail == 0)
+            UIManager.I.PreparePanel<PanelChangeJob>("Character/PanelChangeJob", panel => panel.Setup(character, null!));
+        else
+            UIManager.I.ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, panel => panel.Setup(null!, character, detail));
+    });
+
     static void Show(EditState state)
     {
         TimeManager.CreateObject();

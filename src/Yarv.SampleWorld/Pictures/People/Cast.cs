@@ -17,6 +17,26 @@ public static class Cast
         IsGirl = true, Hair = new(0xF7A24B, 0xC9603A), Eyes = Teal, Mark = FaceMark.Clip,
     };
 
+    /// <summary>ひなた as she works with paper.</summary>
+    public static readonly Look Cutter = Hinata with
+    {
+        Name = "cutter", Hat = "beret",
+        Outfit = new(TopKind.Blazer, BottomKind.Shorts)
+        {
+            Cloth = new(0x6A55B8, 0x463A7C), Tie = Yuzu, Lower = new(0x46506E, 0x2E3450), LowerLine = Yuzu, Shoes = Violet,
+        },
+    };
+
+    /// <summary>ひなた as she writes for the school's paper.</summary>
+    public static readonly Look Reporter = Hinata with
+    {
+        Name = "reporter", Hat = "paper_helmet",
+        Outfit = new(TopKind.Coat, BottomKind.Trousers)
+        {
+            Cloth = new(0xC98F5A, 0x8E5F3C), Tie = Coral, Lower = Board, LowerLine = Cream, Shoes = Coral,
+        },
+    };
+
     public static readonly Look Sota = new("sota", HairCut.Spiky, Outfit.Hoodie)
     {
         Skin = Tanned, Hair = new(0x4B5FA8, 0x2F3673), Eyes = Rgb(0xC7572F), Mark = FaceMark.Plaster,

@@ -21,6 +21,8 @@ public static class Logos
         ["failed"] = new("しっぱい…", "board", 512),
         ["logo_failed"] = new("しっぱい…", "board", 100),
         ["logo_kuriatassei"] = new("クリア達成", "yuzu", 100),
+        ["logo_limitbreak_text"] = new("限界突破", "violet", 100),
+        ["logo_eventjob_limitbreak_text"] = new("強化", "coral", 100),
         ["logo_rankup_new"] = new("ランクアップ", "violet", 50),
         ["logo_order"] = new("クエスト受注", "teal", 220),
         ["logo_questclear"] = new("クエストクリア", "yuzu", 100),

@@ -55,24 +55,6 @@ static class Pupils
         MaxHunger = 100,
     });
 
-    public static IEnumerable<MasterPlayerCharacterJob> Jobs => All.Select(pupil => new MasterPlayerCharacterJob
-    {
-        Id = pupil.Id * 100 + 1,
-        JobId = 1,
-        Name = "工作部員",
-        Description = "はさみと、のりと、やる気で戦う。",
-        PlayerCharaId = pupil.Id,
-        FirstLevel = 1,
-        MaxLevel = 1,
-        WeaponType1 = (int)pupil.Weapon,
-        AtkGroup1 = (int)pupil.Weapon,
-        TemplateId = BaseCharacters.Human,
-        TextureId = pupil.BaseCharacter,
-        HairPhysics = (int)HairPhysics.Middle,
-        IconId = pupil.BaseCharacter,
-        JobType = 1,
-    });
-
     /// <summary>The weapon's blows come at once, the talent a little later.</summary>
     public static IEnumerable<WorldAbility> Talents => All.SelectMany(pupil => new WorldAbility[]
     {

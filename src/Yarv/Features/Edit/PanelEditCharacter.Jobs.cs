@@ -46,6 +46,6 @@ public sealed partial class PanelEditCharacter
         using var input = InputLocker.Hold(this);
         yield return Save();
         if (!Draft.IsChanged)
-            yield return UIManager.I.ShowPanel<PanelChangeJob>(JobPanel, panel => panel.Setup(EditModel, this));
+            yield return UIManager.I.PreparePanel<PanelChangeJob>(JobPanel, panel => panel.Setup(EditModel, this));
     }
 }

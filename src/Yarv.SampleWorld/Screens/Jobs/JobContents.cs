@@ -1,0 +1,21 @@
+using System.Linq;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The screens of jobs, with the pictures that they load.</summary>
+static class JobContents
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        world.AddScreen("Character/PanelChangeJob", JobScreens.Choice(world.Kit));
+        world.AddScreen(PanelJobDetail.TemplateName, JobScreens.Detail(world.Kit));
+        world.AddScreen(PanelJobLimitBreak.TemplateName, JobScreens.LimitBreak(world.Kit));
+        var (cards, pages) = (AssetPath.Character.DeckBG, AssetPath.Character.EventCutIn);
+        foreach (var (id, look, _, _) in JobPictures.Looks)
+        {
+            world.AddPicture(cards.GetAssetBundleName(BaseCharacters.Human, id), cards.GetAssetName(BaseCharacters.Human, id), $"job/card_{look.Name}");
+            if (Jobs.Won.Any(job => job.TextureId == id))       // the pupils' own come with their cut-ins
+                world.AddPicture(pages.GetAssetBundleName(id), pages.GetSpriteAssetName(id), $"job/large_{look.Name}");
+        }
+    }
+}

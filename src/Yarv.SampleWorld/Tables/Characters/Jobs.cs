@@ -1,0 +1,71 @@
+using System.Collections.Generic;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What pupils can be. All begin in the same club; other jobs are won, and bring clothes and a second kind of weapon along.</summary>
+static class Jobs
+{
+    public const int Cutter = 102;
+    public const int Reporter = 103;
+
+    const int FirstType = 1;
+    const int SpecialType = 2;
+    const int AdvancedType = 3;
+    const int Levels = 3;
+
+    public sealed record WonJob(int Id, int Pupil, int Type, Look Look, string Name, string Desc, WeaponType Weapon, int Hat)
+    {
+        public int ReleaseItem => (int)ItemSubCategory.JobReleaseItem * 1_000_000 + Id;
+
+        public int TextureId => Pupils.All.Single(one => one.Id == Pupil).BaseCharacter + Id % 100 - 1;
+    }
+
+    public static readonly IReadOnlyList<WonJob> Won =
+    [
+        new(Cutter, Pupils.Hinata, AdvancedType, Cast.Cutter, "切り絵師", "ひとふりで、風まで切りぬく。\\nじょうぎも、ハサミも使える。", WeaponType.LargeSword, Clothes.Beret),
+        new(Reporter, Pupils.Hinata, SpecialType, Cast.Reporter, "新聞係", "スクープは、足でかせぐ。\\nじょうぎも、えんぴつも使える。", WeaponType.Spear, Clothes.PaperHelmet),
+    ];
+
+    public static IEnumerable<MasterPlayerCharacterJob> Rows =>
+    [
+        .. Pupils.All.Select(pupil => Row(pupil, pupil.Id * 100 + 1, FirstType, "工作部員", "はさみと、のりと、やる気で戦う。", pupil.BaseCharacter)),
+        .. Won.Select(won =>
+        {
+            var row = Row(Pupils.All.Single(pupil => pupil.Id == won.Pupil), won.Id, won.Type, won.Name, won.Desc, won.TextureId);
+            (row.MaxLevel, row.DefaultHeadId) = (row.FirstLevel + Levels, won.Hat);
+            row.WeaponType2 = row.AtkGroup2 = (int)won.Weapon;
+            (row.DuplicateItemId, row.DuplicateItemNum) = (Materials.GoldOrigami, 1);
+            return row;
+        }),
+    ];
+
+    /// <summary>Each level takes one sheet more than the one before.</summary>
+    public static IEnumerable<MasterUpgradeJobMaterial> Prices => Won.SelectMany(won => Enumerable.Range(1, Levels).Select(step => new MasterUpgradeJobMaterial
+    {
+        Id = won.Id * 10 + step, PlayerCharacterJobId = won.Id, Level = 1 + step, MaterialId = Materials.GoldOrigami, MaterialNum = step,
+    }));
+
+    public static IEnumerable<MasterItem> Items => Won.Select(won => Things.Row(won.ReleaseItem, won.Name, "新しいジョブです。\\n" + won.Desc, 4));
+
+    public static IEnumerable<(int IconId, string Picture)> Icons => Won.Select(won => (won.ReleaseItem, "medal"));
+
+    static MasterPlayerCharacterJob Row(Pupils.Pupil pupil, int id, int type, string name, string desc, int texture) => new()
+    {
+        Id = id,
+        JobId = id % 100,
+        Name = name,
+        Description = desc,
+        PlayerCharaId = pupil.Id,
+        FirstLevel = 1,
+        MaxLevel = 1,
+        WeaponType1 = (int)pupil.Weapon,
+        AtkGroup1 = (int)pupil.Weapon,
+        TemplateId = BaseCharacters.Human,
+        TextureId = texture,
+        HairPhysics = (int)HairPhysics.Middle,
+        IconId = pupil.BaseCharacter,
+        JobType = type,
+    };
+}
