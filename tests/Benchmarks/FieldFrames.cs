@@ -70,6 +70,8 @@ public sealed class FieldFrames : CrowdedGame
         {
             Register("ひなた");
             ArriveInField();
+            foreach (var lesson in Enumerable.Range(20000001, 20))
+                EventManager.I.ForceSetVistrelHistoryCash(lesson, isPlayed: true);      // they would stop who runs by
             ((RecordingDevice)GraphicsDevice.Current).Records = false;
             SoundManager.I.StopBGM(0, 0);
             Pass(300);

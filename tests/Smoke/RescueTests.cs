@@ -10,7 +10,7 @@ namespace Yarv.Tests;
 public sealed class RescueTests
 {
     /// <summary>Among the erasers of the hill.</summary>
-    static readonly (int Field, float X, float Y) Hill = (102, 102, 9);
+    static readonly (int Field, float X, float Y) Hill = (102, 106, 9);
 
     static readonly TimeSpan Blow = TimeSpan.FromSeconds(1);
     static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);

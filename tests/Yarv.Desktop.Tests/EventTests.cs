@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -27,8 +28,12 @@ public sealed class EventTests : GameTest
         Until(IsPointing, "the finger");
         Frames(50);
         TapMask();
-        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
+        Assert.False(Events.IsPlayingVistrelEvent);
+        UIManager.I.FindPanel<PanelQuestBoard>()!.OnTouchClose();
+        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() == null, "the end");
         ArriveInField();
+        Frames(50);
         Assert.Equal("", WhatIsHeld());
         Assert.False(Events.CheckNotPlayVistrelInCache(Lesson));
     }
@@ -69,6 +74,71 @@ public sealed class EventTests : GameTest
                 Frames(100);
                 Assert.Equal($"{end.Name} at {step.Name}:", $"{end.Name} at {step.Name}:{WhatIsHeld()}");
             }
+    }
+
+    [Fact]
+    public void A_hint_that_would_be_of_no_use_waits_without_holding_the_player_up()
+    {
+        const int hint = 20000011;
+        Register("ひなた");
+        ArriveInField();
+        Play();
+        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        Assert.True(BattleSceneManager.I.Panel.IsOpened);
+        Assert.True(Events.CheckNotPlayVistrelInCache(hint));
+
+        GlobalDataManager.I.QuestManager.OpenQuestModels.Add(new UserOpenQuest { QuestId = 1001 });
+        Play();
+        Read("まよったら");
+        Events.OnClickEvent();
+        Events.OnClickEvent();
+        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        Assert.False(Events.CheckNotPlayVistrelInCache(hint));
+
+        void Play() => Events.PlayEvent(hint, fastStart: true, canControlPlayer: true);
+    }
+
+    /// <summary>This one never shows the field by itself.</summary>
+    [Fact]
+    public void An_event_that_begins_behind_the_cover_doesnt_leave_the_player_in_the_dark()
+    {
+        const int jump = 20000012;
+        Register("ひなた");
+        ArriveInField();
+        Events.ReservationEventId(jump);
+        BattleSceneManager.RefreshStage();
+        Until(() => Events.PlayingEventId == jump && Sees("ゆびを"), "the event");
+        Assert.True(ScreenTransitionManager.I.IsOpendDefaultPanel);
+        for (var i = 0; i < 2; i++)
+        {
+            Events.OnClickEvent();
+            Frames(10);
+        }
+
+        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        ArriveInField();
+        Frames(50);
+        Assert.Equal("", WhatIsHeld());
+    }
+
+    /// <summary>One that is missing ends at once.</summary>
+    [Theory]
+    [InlineData("festival.film", true)]
+    [InlineData("nothing.film", false)]
+    public void A_film_gives_the_field_back(string name, bool isThere)
+    {
+        Register("ひなた");
+        ArriveInField();
+        var (hasBegun, wasSeen) = (false, false);
+        Events.PlayMovie(name, () => hasBegun = true);
+        Until(() => hasBegun, "the film's start");
+        Until(() =>
+        {
+            wasSeen |= UIManager.I.FindPanel<PanelMovie>() is { MovieController: { Ready: true, Position: > 1 } };
+            return UIManager.I.FindPanel<PanelMovie>() == null;
+        }, "the film's end");
+        Assert.Equal(isThere, wasSeen);
+        Assert.True(CameraManager.I.MainCamera!.MyCamera.Enabled);
     }
 
     static bool IsPointing() => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea.Object.Active: true };

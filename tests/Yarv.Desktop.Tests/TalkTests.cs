@@ -28,6 +28,12 @@ public sealed class TalkTests : GameTest
             {
                 if (Talks.Panel is { } panel && panel != null)
                     panel.OnClick();
+                if (Sees("ますか？"))
+                {
+                    Tap("はい");
+                    Until(static () => !Sees("ますか？"), "the question's end");
+                }
+
                 return ends > 0;
             }, $"the end of talk {id}");
             Assert.Equal(1, ends);

@@ -52,6 +52,25 @@ sealed class EventPlan
         return this;
     }
 
+    /// <summary>The next step is one of two.</summary>
+    public EventPlan Choose(Condition condition, StateAction ifSo, StateAction otherwise)
+    {
+        var (asked, join) = (last, new State { Name = $"Step{nodes.Count - 2}" });
+        Lead(ifSo, condition, new CheckEndActions());
+        Lead(otherwise, new CheckEndActions());
+        nodes.Add(join);
+        last = join;
+        return this;
+
+        void Lead(StateAction action, params List<Condition> conditions)
+        {
+            var way = new State { Name = $"{join.Name}.{asked.Transitions.Count}", Actions = [action] };
+            asked.Transitions.Add(new Transition { ToNode = way, Conditions = conditions });
+            way.LeadTo(join, new CheckEndActions());
+            nodes.Add(way);
+        }
+    }
+
     /// <summary>Says a line, and waits for a tap.</summary>
     public EventPlan Say(FsmCharacter speaker, string text) => Then(new PopBalloonMessage { Character = speaker, Message = text });
 

@@ -18,8 +18,8 @@ static class FieldLessons
     public const int Food = 20000015;
     public const int Change = 20000016;
 
-    /// <summary>Who says it, as events know him.</summary>
-    const int Leader = 0, Ponchi = -1;
+    /// <summary>Whoever leads the party.</summary>
+    const int Leader = 0;
 
     /// <summary>Fewer aren't offered to somebody who may need them.</summary>
     const int EnoughRiceBalls = 5;
@@ -28,7 +28,7 @@ static class FieldLessons
     {
         AddBoard(world);
         Write(new EventPlan(Marks).OnlyIf(Quests.Rows.Select(quest => (Condition[])[new IsQuesting { QuestingId = quest.Id }])),
-            Ponchi, "まよったら、クエストの\nマークを ポン！");
+            Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、\nジャンプ！");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
             Leader, "タップで こうげき！\n三回めが いちばん 強い。");

@@ -68,7 +68,7 @@ public sealed partial class BattleSceneManager
 
         warpingTo = warpData.FieldId;
         var input = FieldInput.Lock(this);
-        var isEvent = false;
+        var (isEvent, isEventOver) = (false, false);
         try
         {
             yield return Warp(warpData);
@@ -76,8 +76,14 @@ public sealed partial class BattleSceneManager
             {
                 isEvent = isPlay;
                 done();
-            }, input.Dispose));
-            if (!isEvent)
+            }, () =>
+            {
+                isEventOver = true;
+                input.Dispose();
+            }));
+            if (isEvent)
+                RunOnStage(UncoverAfter(() => isEventOver));
+            else
                 yield return Uncover(UserManager.I.MyUser.MainChara);
         }
         finally
@@ -86,6 +92,19 @@ public sealed partial class BattleSceneManager
             if (!isEvent)
                 input.Dispose();
         }
+    }
+
+    /// <summary>An event that begins behind the cover shows the field when it likes. Whatever ends it, the player sees the field then.</summary>
+    internal IEnumerator UncoverAfter(Func<bool> isOver)
+    {
+        while (!isOver())
+            yield return null;
+        var transition = ScreenTransitionManager.I;
+        if (transition.IsOpendDefaultPanel)
+            yield return new WaitForCallback(done =>
+                transition.Fade(TransitionType.In, transition.GetPanelInfo("Default").PrevColor, WarpFadeTime, done));
+        transition.SetTexture("Default", null);
+        UserManager.I.MyUser.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
     }
 
     IEnumerator Warp(ChangeField.Parameter warpData)

@@ -66,12 +66,12 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         CharacterManager.I.SetHeadScaleAllHuman(HeadScale);
         MmoManager.I.RetransmissionUntreatedTickets();
 
-        var isEvent = false;
+        var (isEvent, isEventOver) = (false, false);
         yield return new WaitForCallback(done => EventManager.I.CheckAndPlayEventAtChangeField(isPlay =>
         {
             isEvent = isPlay;
             done();
-        }, null));
+        }, () => isEventOver = true));
         var request = GlobalDataManager.I.DungeonResumeData;
         var isFading = EventManager.I.IsPlayingVistrelEvent && ScreenTransitionManager.I.IsFading;
         if (!isEvent && !isFading && !(request.IsChangeScene && request.IsRequestedDungeon))
@@ -83,6 +83,8 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
 
         Owner.IsPlaying = true;
         Log.Info("The player plays");
+        if (isEvent)
+            Owner.RunOnStage(Owner.UncoverAfter(() => isEventOver));
         StageManager.I.SetUpGameTime();
         CharacterManager.I.OnEnterBattle();
         InputManager.I.Detector?.OnEnterBattle();

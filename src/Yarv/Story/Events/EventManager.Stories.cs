@@ -22,4 +22,14 @@ public sealed partial class EventManager
             endAction?.Invoke();
         });
     }
+
+    /// <summary>Whoever waits for the present event, or for the talk that has led to it, goes on already.</summary>
+    public void ReleaseWaiting()
+    {
+        if (playing is not { Request: { } request })
+            return;
+        var waiting = request.OnFinish;
+        request.OnFinish = null;
+        waiting?.Invoke();
+    }
 }

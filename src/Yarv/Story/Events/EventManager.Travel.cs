@@ -54,14 +54,6 @@ public sealed partial class EventManager
         MmoManager.I.ReturnMMOField();
     }
 
-    /// <summary>Does nothing for a quest that the player has.</summary>
-    public static IEnumerator StartQuest(int questId, int npcId)
-    {
-        var quests = GlobalDataManager.I.QuestManager;
-        if (!quests.OpenQuestModels.Exists(quest => quest.QuestId == questId))
-            yield return quests.StartQuest(questId, npcId);
-    }
-
     /// <summary>Puts one of the player's weapons that nobody holds into a character's hands, for good.</summary>
     /// <param name="weaponId">0 for bare hands.</param>
     public static IEnumerator SetCharacterWeapon(Human human, int weaponId)

@@ -220,6 +220,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         DeleteEventEffects();
         CommonEventAction.RestoreOriginPlayer();
         LeaveMode();
+        PointToStartedQuests();
         dialogs?.Dispose();
         SoundManager.I.StopBGM(1, 0.5f, EVENT_BGM_PRIORITY);
         SoundManager.I.PlayEnvironmentAll();

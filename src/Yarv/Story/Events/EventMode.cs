@@ -12,7 +12,7 @@ namespace Yarv;
 sealed class EventMode : IDisposable
 {
     readonly LockingContext input;
-    readonly MyUser? user = LocalPlayer.User();
+    readonly IDisposable? player;
     readonly PanelCharacterInformation? information = UIManager.I.PanelCharacterInformation;
     readonly List<BehaviourBase> resting = [];
     readonly List<PopupButtonController> silent = [];
@@ -31,9 +31,9 @@ sealed class EventMode : IDisposable
         }
 
         ShowSigns(0);
-        if (user == null)
+        if (LocalPlayer.User() is not { } user)
             return;
-        user!.StartEvent(doCharaFade);
+        player = user.HoldEvent(doCharaFade);
         user.NpcTarget = null;
         if (user.ActionBalloon != null)
             user.ActionBalloon.Close(isImmidiate: true);
@@ -62,8 +62,7 @@ sealed class EventMode : IDisposable
         if (!Leftovers.HasFlag(EventLeftovers.Hud) && LocalPlayer.Hud() is { } hud)
             hud.Open();
         WakeUp();
-        if (user != null)
-            user!.EndEvent();
+        player?.Dispose();
         input.Dispose();
     }
 

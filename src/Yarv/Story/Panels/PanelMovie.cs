@@ -40,7 +40,7 @@ public sealed class PanelMovie : PanelDisableInput
         {
             panel.OnCompleteOpen += static () => CameraManager.I.SetMainCameraEnable(false);
             panel.OnBeginClose += static () => CameraManager.I.SetMainCameraEnable(true);
-            panel.PlayMovie(movieName, Tell, () => panel.Close());
+            panel.PlayMovie(movieName, Tell, panel.Leave);
         }).OnEnded(Tell);
 
         void Tell()
@@ -162,6 +162,15 @@ public sealed class PanelMovie : PanelDisableInput
         isSkipped |= !MovieController.Ended;        // there was nothing to play
         EventManager.I.OnClickAction -= OnClick;
         onComplete?.Invoke();
+    }
+
+    /// <summary>A film can be over before its panel opens.</summary>
+    void Leave()
+    {
+        if (IsOpened || IsOpeningOrClosing)
+            Close();
+        else
+            DestroyPanel();
     }
 
     IEnumerator Write(float speed)

@@ -15,6 +15,6 @@ public sealed class StartQuest : EventFlow
     protected override IEnumerator Play()
     {
         EventManager.I.StopSkip();
-        yield return EventManager.StartQuest(QuestId, NpcId);
+        yield return EventManager.I.StartQuest(QuestId, NpcId);
     }
 }

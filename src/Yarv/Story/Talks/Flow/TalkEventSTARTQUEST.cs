@@ -8,7 +8,7 @@ public sealed class TalkEventSTARTQUEST : TalkEventBase
     int questId;
     int npcId;
 
-    public override IEnumerator? Play() => questId == 0 ? null : WithoutTaps(EventManager.StartQuest(questId, npcId));
+    public override IEnumerator? Play() => questId == 0 ? null : WithoutTaps(EventManager.I.StartQuest(questId, npcId));
 
     protected override void Setup(TalkLine line)
     {
