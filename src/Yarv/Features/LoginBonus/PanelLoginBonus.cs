@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -16,7 +15,6 @@ public sealed class PanelLoginBonus : PanelDisableInput
 {
     const string GrantJingle = "JIN014";
     const string DialogJingle = "JIN024";
-    const string DialogEffect = "login_bonus02";
     const double GrowTime = 0.25;
 
     /// <summary>In units of the stage. A drag that is as long turns the page.</summary>
@@ -43,7 +41,6 @@ public sealed class PanelLoginBonus : PanelDisableInput
 
     readonly List<LoginBonusWindow> windows = [];
     readonly List<Image> dots = [];
-    readonly AssetHolder<SceneObject> dialogEffect = new();
     Tween? currentAnimation;
     bool isTapped;
     bool isGranted;
@@ -74,8 +71,6 @@ public sealed class PanelLoginBonus : PanelDisableInput
             dots.Add(dot);
         }
 
-        if (windows.Exists(static window => window.IsOpenDisplayDialog))
-            yield return dialogEffect.Load(AssetPath.Effect.GetAssetBundleName(DialogEffect), AssetPath.Effect.GetAssetName(DialogEffect));
         windows[0].PlaySlideIn().Complete();
         UpdatePage();
     }
@@ -136,12 +131,6 @@ public sealed class PanelLoginBonus : PanelDisableInput
     protected override Tween CreateCloseTween() =>
         new TweenSequence().On(this).Append(WindowRoot.ScaleTo(0, GrowTime)).Join(MyCanvasGroup.FadeTo(0, GrowTime));
 
-    protected override void OnDestroyed()
-    {
-        dialogEffect.Release();
-        base.OnDestroyed();
-    }
-
     IEnumerator Grant()
     {
         foreach (var (number, window) in windows.Index())
@@ -182,12 +171,8 @@ public sealed class PanelLoginBonus : PanelDisableInput
         var isBeginner = UserManager.I.MyUserModel is { TutorialStatus: < PresentLesson };
         var closing = texts.Get(isBeginner ? MessageKey.LOGINBONUS_DIALOG_BEGINNER : MessageKey.LOGINBONUS_DIALOG_DEFAULT);
         SoundManager.I.PlayOnce(SoundType.Jingle, DialogJingle);
-        return PanelItemDetail.Show(detail =>
-        {
-            detail.SetupForLoginBonus(presents[0], "\n" + string.Concat(presents.Select(item => texts.GetItemName(item) + "\n")) + closing);
-            if (dialogEffect.HasAsset)
-                detail.AttachEffectToIcon(dialogEffect.Asset!);
-        });
+        var description = "\n" + string.Concat(presents.Select(item => texts.GetItemName(item) + "\n")) + closing;
+        return PanelItemDetail.Show(detail => detail.SetupForLoginBonus(presents[0], description));
     }
 
     /// <summary>Turns to that card. Beyond the ends the present one comes back to its place.</summary>
