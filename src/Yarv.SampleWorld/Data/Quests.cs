@@ -70,7 +70,7 @@ static class Quests
     [
         new() { ScenarioId = FirstStory },
         new() { ScenarioId = Festival, Cleared = [FirstStory] },
-        new() { ScenarioId = 2, TutorialStatus = Never },
+        new() { ScenarioId = 2, Cleared = [FirstStory] },
         new() { ScenarioId = 3, TutorialStatus = Never },
         new() { ScenarioId = 4, Cleared = [FirstStory], TutorialStatus = Never },
     ];

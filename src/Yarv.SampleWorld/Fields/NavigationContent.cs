@@ -57,6 +57,7 @@ static class NavigationContent
         return thing.Kind.Type switch
         {
             var type when type.IsAssignableTo(typeof(CollectionObjectBase)) => (NaviType.Collection, data.GetIntParam(1)),
+            var type when type == typeof(FishingArea) => (NaviType.Collection, data.GetIntParam(6)),
             var type when type == typeof(LightingQuestSignageObject) => (NaviType.Board, data.GetIntParam(1)),
             var type when type == typeof(LightInstanceDungeonObject) => (NaviType.Dungeon, data.GetIntParam(1)),
             _ when thing.Kind == Signs.Craft => (NaviType.Craft, 0),

@@ -30,6 +30,7 @@ public static class PictureBook
         SignPictures.All,
         DecorationPictures.All,
         TreasurePictures.All,
+        FishingPictures.All,
         GimmickPictures.All,
         TravelPictures.All,
         VehiclePictures.All,

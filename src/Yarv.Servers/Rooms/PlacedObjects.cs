@@ -49,11 +49,14 @@ sealed class PlacedObjects(Room room)
         message.Expires = default;
         switch (placed.TypeName)
         {
-            case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree" or "FastTravelObject" or "RecoveryObject"
+            case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree" or "FishingArea" or "FastTravelObject" or "RecoveryObject"
                 when !member.IsNear(places[message.SyncId]):
                 return;
             case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree":
                 Collect(member, placed);
+                return;
+            case "FishingArea":
+                Land(member, placed, message.State);
                 return;
             case "FastTravelObject":
                 OpenStop(member, placed);
@@ -165,6 +168,22 @@ sealed class PlacedObjects(Room room)
         };
         changed[placed.SyncId] = state;
         room.Tell(RoomNotice.StatusGimmick, state);
+    }
+
+    /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all.</summary>
+    void Land(Member member, FieldObjectEvent placed, int difficulty)
+    {
+        const int firstRow = 5, hardest = 2;
+        if (difficulty is < 0 or > hardest)
+            return;
+        var rows = placed.IntParams!.Skip(firstRow).Chunk(placed.IntParams![4]).ToList();
+        var row = rows.Find(row => row[0] > 0 && member.Player.Quests.Find(row[0]) is not null) ?? rows.Find(static row => row[0] == 0);
+        if (row is null)
+            return;
+        member.Send(RoomNotice.GetReward, new GetRewardApiParam
+        {
+            Dropper = ObjectType.StageObject, SyncId = placed.SyncId, Reward = room.Game.Rewards.OfGroup(member.Player, row[difficulty + 1]),
+        });
     }
 
     /// <summary>

@@ -14,7 +14,7 @@ static class ThingCast
         Signs.Shop, Signs.Craft, Signs.SchoolDoor, Signs.Lockers, Signs.Gacha, Signs.Coop, Signs.QuestBoard, Signs.DungeonEntrance, Signs.Text, Signs.Notice,
         Signs.Events, Signs.Guide, Signs.Landmark, Signs.Wall, Signs.Clue, Signs.PartyInfo,
         Treasures.CrayonStone, Treasures.PaperFlower, Treasures.PaintTube, Treasures.NoteBush, Treasures.PencilTree, Treasures.Satchel,
-        Treasures.SurpriseBall,
+        Treasures.SurpriseBall, FishingSpots.Shore,
         Switches.Door, Switches.Key, Switches.Button, Switches.Bell, Switches.Scale, Switches.Carton, Switches.CartonWall, Switches.Tap,
         Switches.Exit,
         Travel.Stop, Travel.Box, Travel.Pipe, Travel.Swirl, Travel.Spot,
@@ -28,6 +28,7 @@ static class ThingCast
         SwitchGraphs.AddTo(world);
         LockGraphs.AddTo(world);
         StagePieces.AddTo(world);
+        FishingSpots.AddTo(world);
         foreach (var thing in All)
             StageContent.Add(world, AddressOf(thing), thing.Build());
     }

@@ -26,6 +26,24 @@ public static class Balloons
         return balloon;
     }
 
+    /// <summary>Tells when to tap for a fish, and when to go on tapping.</summary>
+    public static FishingHitIcon Bite(Kit kit)
+    {
+        var balloon = kit.Part<FishingHitIcon>("FishingHitIcon", Place.Middle().On(new Vector2(0.5f, 0)), 164, 186);
+        balloon.TapText = Call("fishing/bite", "タップ！");
+        balloon.RendaText = Call("fishing/pull", "連打！");
+        balloon.Fish = kit.Icon(balloon, "fish_red", Place.Top(26), 76).RectTransform;
+        return balloon;
+
+        SceneObject Call(string picture, string text)
+        {
+            var call = kit.Box(balloon, text, Place.Fill());
+            kit.Picture(call, picture, Place.Middle());
+            kit.Text(call, text, Lettering.ScreenTitle, Place.Middle(0, 28));
+            return call.Object;
+        }
+    }
+
     /// <summary>With which weapons something can be collected.</summary>
     public static CollectionObjectBalloon Collecting()
     {

@@ -25,6 +25,7 @@ static class HudContent
         world.AddScreen("NPCQuestBalloon", Speech.Sign(kit));
         world.AddScreen("NPCFukidashiBalloon", Speech.Words(kit));
         world.AddScreen("ActionBalloon", Balloons.Action(kit));
+        world.AddScreen("Fishing/FishingHitIcon", Balloons.Bite(kit));
         world.AddScreen("CollectionObjectBalloon", Balloons.Collecting());
         world.AddScreen("CollectionItemRepopTime", Balloons.RepopTime(kit));
         world.AddScreen("PanelTargetNavi", FieldScreens.Navigation(kit));

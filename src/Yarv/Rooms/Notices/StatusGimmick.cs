@@ -7,8 +7,18 @@ namespace Yarv.MMO.Room.API;
 public static class StatusGimmick
 {
     /// <returns>False when no room that the player is in knows the thing.</returns>
-    public static bool Send(int fieldId, long syncId, int state) => BattleSceneManager.IsInPlay
-        && (Send(MmoManager.I.MainRoom, fieldId, syncId, state) || Send(MmoManager.I.SubRoom, fieldId, syncId, state));
+    public static bool Send(int fieldId, long syncId, int state)
+    {
+        if (!Report(fieldId, syncId, state))
+            return false;
+        PlacementObjectManager.I.CacheStatusGimmickParam(new StatusGimmickApiParam { SyncId = syncId, State = state });      // the room tells only the others
+        return true;
+    }
+
+    /// <summary>Sends something of the thing that isn't to be kept as its state.</summary>
+    /// <inheritdoc cref="Send(int, long, int)" path="/returns"/>
+    public static bool Report(int fieldId, long syncId, int value) => BattleSceneManager.IsInPlay
+        && (Report(MmoManager.I.MainRoom, fieldId, syncId, value) || Report(MmoManager.I.SubRoom, fieldId, syncId, value));
 
     /// <summary>Things that aren't there yet find their state when they come.</summary>
     public static void OnReceive(Client sender, TqMsgPackReader reader)
@@ -19,14 +29,8 @@ public static class StatusGimmick
             thing.ParseParameters(status);
     }
 
-    static bool Send(Client room, int fieldId, long syncId, int state)
-    {
-        var status = new StatusGimmickApiParam { SyncId = syncId, State = state };
-        if (!MmoManager.IsSendable(room) || !Knows(room, fieldId, syncId) || !room.SendReliable(new StatusGimmickApi { Param = status }))
-            return false;
-        PlacementObjectManager.I.CacheStatusGimmickParam(status);       // the room tells only the others
-        return true;
-    }
+    static bool Report(Client room, int fieldId, long syncId, int value) => MmoManager.IsSendable(room) && Knows(room, fieldId, syncId)
+        && room.SendReliable(new StatusGimmickApi { Param = new StatusGimmickApiParam { SyncId = syncId, State = value } });
 
     static bool Knows(Client room, int fieldId, long syncId) =>
         room.TargetMaps.Find(map => map.FieldId == fieldId) is { } map

@@ -32,7 +32,7 @@ public sealed class NaviTargetObject : BaseEvent
         Original = NaviType switch
         {
             NaviType.Npc => events.NPCPoints.Find(point => point.NpcId == NaviTargetId && IsHere(point)) is { } point ? point.AttachCharacter : null,
-            NaviType.Collection => events.PlacementObjects.Find(placed => placed is CollectionObjectBase && IsHere(placed)),
+            NaviType.Collection => events.PlacementObjects.Find(placed => placed is CollectionObjectBase or FishingArea && IsHere(placed)),
             _ => null,
         };
     }

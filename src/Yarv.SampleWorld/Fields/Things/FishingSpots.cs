@@ -1,0 +1,26 @@
+using System.Linq;
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Where fish bite, and what is thrown to them.</summary>
+static class FishingSpots
+{
+    public static readonly Thing Shore = Thing.Of<FishingArea>(
+        10108, area => area.TouchArea(new Vector2(2, 2), Vector2.UnitY),
+        data => (data.IntParams, data.FloatParams, data.BooleanParams) = (
+            [(int)PlacementObjectState.Active, 0, 3, 1, 4, 0, Rewards.EasyFish, Rewards.NormalFish, Rewards.HardFish],
+            [0, 0.7f, 0.9f], [true, false]));
+
+    public static void AddTo(WorldBuilder world)
+    {
+        var lure = SceneObject.Template("lure").Add<Lure>();
+        var body = lure.Add<BoxCollider2D>();
+        (body.Size, body.Trigger) = (new Vector2(0.3f), true);
+        var picture = lure.Add<SpriteRenderer>();
+        (picture.Sprite, picture.SortingLayerId, picture.Order) = (ThingParts.SpriteOf("fishing/lure"), SortingLayerID.FrontPlacementObject, 2);
+        lure.FishSignImages = [.. Enumerable.Range(0, FishingPictures.Sizes).Select(size => ThingParts.SpriteOf($"fishing/fish{size}"))];
+        world.Add("stage/lure", "lure.prefab", lure.Object);
+    }
+}

@@ -1,0 +1,34 @@
+using System.Collections.Generic;
+using System.Linq;
+using SkiaSharp;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The float, the shadows of fish in the water, and what calls for a tap.</summary>
+static class FishingPictures
+{
+    public const int Sizes = 3;
+
+    public static IEnumerable<Picture> All() =>
+    [
+        new("fishing/lure", new(-16, -22, 16, 18), DrawLure),
+        .. Enumerable.Range(0, Sizes).Select(size => new Picture(
+            $"fishing/fish{size}", new(-60, -40, 60, 40), c => c.Place(0, 0, 1.1f + 0.5f * size, 0, DrawShadow))),
+        new("fishing/bite", new(-82, -82, 82, 104), c => new PaperPiece(Svg("M-76,0 A76,74 0 1 1 14,73 L0,98 L-14,73 A76,74 0 0 1 -76,0 Z"), Yuzu).Draw(c, 4)),
+        new("fishing/pull", new(-100, -100, 100, 100), c => new PaperPiece(Star(0, 0, 96, 0.8f, 14), Coral).Draw(c, 4)),
+    ];
+
+    static void DrawLure(SKCanvas canvas)
+    {
+        new PaperPiece(Rounded(-2, -20, 4, 10, 2), Ink).Draw(canvas, 1);
+        new PaperPiece(Disc(0, 2, 12), Paper, c => c.Fill(-14, -12, 28, 14, Coral)).Draw(canvas, 2.4f);
+    }
+
+    static void DrawShadow(SKCanvas canvas)
+    {
+        canvas.Fill(Blob("-24,0 -8,-10 8,-7 16,0! 8,7 -8,10"), Rgb(0x5A9AE0));
+        canvas.Fill(Polygon(10, 0, 25, -10, 25, 10), Rgb(0x5A9AE0));
+    }
+}
