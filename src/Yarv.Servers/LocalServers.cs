@@ -56,7 +56,6 @@ public sealed class LocalServers : IAsyncDisposable
         NpcCalls.Add(calls);
         QuestCalls.Add(calls);
         StoryCalls.Add(calls);
-        GalleryCalls.Add(calls);
         ShopCalls.Add(calls);
         CoreCalls.Add(calls);
         TravelCalls.Add(calls);
