@@ -58,6 +58,7 @@ public sealed class LocalServers : IAsyncDisposable
         StoryCalls.Add(calls);
         ShopCalls.Add(calls);
         CoreCalls.Add(calls);
+        GachaCalls.Add(calls);
         TravelCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, options.Clock, tableVersion, log);
 

@@ -8,10 +8,9 @@ namespace Yarv.Tests;
 public sealed class SmokeTests : IDisposable
 {
     /// <summary>Buttons in the menu at the bottom.</summary>
-    const int Places = 8;
     const int Schoolyard = 0;
-    const int Shop = 2;
-    const int Dungeons = 4;
+    const int Quests = 1;
+    const int Gems = 7;
 
     /// <summary>Of the whole program in the field, servers, world and software OpenGL included.</summary>
     const int MostMegabytes = 500;
@@ -43,7 +42,6 @@ public sealed class SmokeTests : IDisposable
             ArriveInField(game);
             game.TakePicture("field");
             RunAbout(game);
-            KnockAtClosedDoor(game);
             game.Tap(116, 945);
             LookAround(game);
             game.Tap(Button(Schoolyard), 950);
@@ -128,33 +126,18 @@ public sealed class SmokeTests : IDisposable
         game.TakePicture("border");
     }
 
-    /// <summary>A tap on a locked place is no tap on the field.</summary>
-    static void KnockAtClosedDoor(PlayedGame game)
-    {
-        game.Tap(46, 945);
-        game.Opens("DialogControl");
-        game.ComesToRest(288, 500);
-        game.TakePicture("closed");
-        game.Press("Escape");
-        game.Closes("DialogControl");
-    }
-
     static int Button(int place) => 40 + 71 * place;
 
-    /// <summary>Tries all ways out of the shop but that to the schoolyard. Behind them there is nothing yet, and each says so.</summary>
+    /// <summary>Tries the ways out of the shop behind which there is nothing yet. Each says so.</summary>
     static void LookAround(PlayedGame game)
     {
         game.Opens("PanelShop");
         game.Opens("PanelGlobalMenu");
         game.Closes("PanelTransition");
         game.TakePicture("shop");
-        for (var place = 0; place < Places; place++)
+        foreach (var place in (int[])[Quests, Gems])
         {
-            if (place is Schoolyard or Dungeons)
-                continue;
             game.Tap(Button(place), 950);
-            if (place == Shop)
-                continue;
             game.Opens("DialogControl");
             game.ComesToRest(288, 500);
             game.TakePicture($"closed {place}");

@@ -102,6 +102,8 @@ static class Exhibits
         new("prizes", "what capsules hold, one after the other", CapsuleExhibits.Prizes(0)),
         new("prize-recipe", "the same, beginning with a recipe", CapsuleExhibits.Prizes(2)),
         new("prize-grade", "the same, beginning with a grade", CapsuleExhibits.Prizes(4)),
+        new("machines", "the machines of the school", GachaExhibits.Machines()),
+        new("turns", "what eleven turns have brought", GachaExhibits.Machines(GachaExhibits.DrawEleven)),
         new("host", "who welcomes the player in a screen of the school", stage => TrialStage.Open(stage, () => HostScreen.Begin(stage))),
         new("places", "ways from the schoolyard to the school's places", SchoolExhibits.Places),
         new("page", "a page of the servers", SchoolExhibits.WebPage),

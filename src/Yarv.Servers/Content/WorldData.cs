@@ -27,6 +27,7 @@ sealed class WorldData
         SaleProducts = Rows<SaleProduct>();
         LoginBonuses = Rows<MasterLoginBonus>();
         LoginBonusPresents = Rows<MasterLoginBonusPresent>();
+        Gachas = Rows<WorldGacha>();
 
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
         BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
@@ -99,6 +100,7 @@ sealed class WorldData
 
     public WorldNewPlayer NewPlayer { get; }
     public List<SaleProduct> SaleProducts { get; }
+    public List<WorldGacha> Gachas { get; }
 
     public IReadOnlyDictionary<int, MasterPlayerCharacter> PlayerCharacters { get; }
     public IReadOnlyDictionary<int, MasterBaseCharacter> BaseCharacters { get; }

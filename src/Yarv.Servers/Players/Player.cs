@@ -24,6 +24,7 @@ sealed class Player
         Crafting = new Crafting(this);
         Decks = new Decks(this);
         Friends = new Friends(this);
+        GachaDraws = new GachaDraws(this);
         Gifts = new Gifts(this);
         Inventory = new Inventory(this);
         PhoneThreads = new PhoneThreads(this);
@@ -45,6 +46,7 @@ sealed class Player
     public Crafting Crafting { get; }
     public Decks Decks { get; }
     public Friends Friends { get; }
+    public GachaDraws GachaDraws { get; }
     public Gifts Gifts { get; }
     public Inventory Inventory { get; }
     public PhoneThreads PhoneThreads { get; }

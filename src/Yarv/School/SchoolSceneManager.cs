@@ -35,6 +35,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
         [SchoolSceneState.Shop] = PlaceOf<SchoolSceneManagerStateShop>(),
         [SchoolSceneState.CoopDungeon] = PlaceOf<SchoolSceneManagerStateCoopDungeon>(),
         [SchoolSceneState.Craft] = PlaceOf<SchoolSceneManagerStateCraft>(),
+        [SchoolSceneState.Gacha] = PlaceOf<SchoolSceneManagerStateGacha>(),
     };
 
     StateBehaviourContext<SchoolSceneManager> stateContext = null!;

@@ -1,0 +1,96 @@
+using System;
+using System.IO;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+/// <summary>Machines take what they cost and give what they show.</summary>
+public sealed class GachaTests : IDisposable
+{
+    const int Onigiri = 800000101, Candy = 800000102, Medal = 201000101;
+    const int ForGold = 1, ForTicket = 2, Ended = 3, ForMedals = 4;
+
+    readonly string folder = Directory.CreateTempSubdirectory("gacha").FullName;
+    readonly TestClock clock = new();
+    readonly Player player;
+
+    public GachaTests()
+    {
+        var world = new TestWorld(folder);
+        world.Write();
+        var always = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        GachaItem[] prizes = [new() { Type = GachaItemType.Food, Item = ItemIds.Amount(Onigiri, 2) }, new() { Type = GachaItemType.Food, Item = ItemIds.Amount(Candy) }];
+        GachaButton[] buttons =
+        [
+            new() { GachaId = ForGold, DrawCount = 11, PaymentType = GachaPaymentType.Gold, NeedNum = 300 },
+            new() { GachaId = ForTicket, DrawCount = 1, PaymentType = GachaPaymentType.Ticket, NeedNum = 1 },
+        ];
+        world.WriteRows(
+            new WorldGacha { Gacha = new() { EndAt = always, ItemList = [.. prizes], GachaButtonList = [.. buttons] }, Weights = [93, 7] },
+            new WorldGacha { Gacha = new() { ItemList = [.. prizes], GachaButtonList = [new() { GachaId = Ended, DrawCount = 1 }] }, Weights = [93, 7] },
+            new WorldGacha
+            {
+                MedalGacha = new()
+                {
+                    EndAt = always,
+                    ItemList = [new() { Type = MedalGachaItemType.Food, Item = ItemIds.Amount(Candy) }],
+                    GachaButtonList = [new() { MedalGachaId = ForMedals, DrawCount = 1, ItemId = Medal, NeedNum = 3 }],
+                },
+                Weights = [1],
+            });
+        var game = new Game(new WorldData(folder), new GameClock(clock, TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
+        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        player.State.Gold = 300;
+    }
+
+    public void Dispose() => Directory.Delete(folder, recursive: true);
+
+    [Fact]
+    public void Gold_pays_all_turns_of_a_button_together()
+    {
+        var before = player.Belongings.CountOf(Onigiri) + player.Belongings.CountOf(Candy);
+        var prizes = player.GachaDraws.Draw(ForGold);
+        Assert.Equal((11, 0), (prizes.Count, player.State.Gold));
+        Assert.Equal(before + prizes.Sum(prize => prize.Item.Amount), player.Belongings.CountOf(Onigiri) + player.Belongings.CountOf(Candy));
+        Assert.Throws<Refusal>(() => player.GachaDraws.Draw(ForGold));
+    }
+
+    [Fact]
+    public void The_ticket_that_ends_first_is_taken_and_ended_ones_are_worth_nothing()
+    {
+        player.State.GachaTickets =
+        [
+            new() { Id = 1, ExpireAt = clock.Now.UtcDateTime.AddDays(2) }, new() { Id = 2, ExpireAt = clock.Now.UtcDateTime.AddDays(1) },
+            new() { Id = 3, ExpireAt = clock.Now.UtcDateTime.AddDays(-1) },
+        ];
+        player.GachaDraws.Draw(ForTicket);
+        Assert.Equal([1L], player.GachaDraws.Tickets.Select(ticket => ticket.Id));
+        player.GachaDraws.Draw(ForTicket);
+        Assert.Throws<Refusal>(() => player.GachaDraws.Draw(ForTicket));
+    }
+
+    [Fact]
+    public void Medals_pay_their_own_machine()
+    {
+        player.Belongings.AddItem(Medal, ItemSubCategory.Medal, 4);
+        Assert.Equal(1, player.GachaDraws.DrawForMedals(ForMedals).Medal.Amount);
+        Assert.Throws<Refusal>(() => player.GachaDraws.DrawForMedals(ForMedals));
+    }
+
+    [Theory]
+    [InlineData(Ended)]
+    [InlineData(99)]
+    public void Machines_that_are_gone_give_nothing(int button) => Assert.Throws<Refusal>(() => player.GachaDraws.Draw(button));
+
+    [Fact]
+    public void Prizes_come_as_often_as_their_weights_say()
+    {
+        const int turns = 200_000;
+        player.State.Gold = int.MaxValue;
+        var candies = 0;
+        for (var i = 0; i < turns / 11; i++)
+            candies += player.GachaDraws.Draw(ForGold).Count(prize => prize.Item.Id == Candy);
+        Assert.InRange(candies / (double)turns, 0.068, 0.072);
+    }
+}
