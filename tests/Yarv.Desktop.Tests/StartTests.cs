@@ -232,7 +232,7 @@ public sealed class StartTests : GameTest
     }
 
     [Theory]
-    [InlineData("パーティ", "大そうじ中")]
+    [InlineData("クエスト", "貼りかえ中")]
     [InlineData("ジェム", "入荷していません")]
     public void A_closed_place_tells_why(string place, string reason)
     {
