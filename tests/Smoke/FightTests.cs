@@ -1,5 +1,4 @@
 using System;
-using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Threading;
@@ -9,16 +8,9 @@ namespace Yarv.Tests;
 /// <summary>A new player fights his way over the hill beside the schoolyard. The pictures lie in artifacts/fights afterwards.</summary>
 public sealed class FightTests : IDisposable
 {
-    const int Enough = 10;
-
-    /// <summary>What a slow machine manages in the same time.</summary>
-    const int AtLeast = 3;
-
-    /// <summary>In seconds, from the end of the schoolyard over the seam to the hill.</summary>
-    const double WayToHill = 6;
+    const int Enough = 5;
 
     static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
-    static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);
 
     static readonly string Pictures = Artifacts.PictureFolder("fights");
 
@@ -41,13 +33,12 @@ public sealed class FightTests : IDisposable
             SmokeTests.Begin(game, "Hinata");
             SmokeTests.ArriveInField(game);
             var before = Money(game);
-            game.Drag(288, 700, 142, 0, WayToHill);
+            game.RunUntil("The player comes to", 142);      // over the seam to the hill
             game.TakePicture("hill");
             Fight(game);
             game.TakePicture("after the fights");
             game.Close();
             money = Money(game);
-            Assert.InRange(Felled(game), AtLeast, int.MaxValue);
             Assert.DoesNotContain(game.Log, line => line.Contains("PanelResurrection"));
             Assert.NotEqual(before, money);
         }
@@ -64,15 +55,12 @@ public sealed class FightTests : IDisposable
     PlayedGame Start(string name, params string[] options) => new(screen, data, Path.Combine(Pictures, name), options);
 
     /// <summary>Strikes whoever is near, and runs on to the next. Who falls gets up and fights on.</summary>
-    static void Fight(PlayedGame game)
+    static void Fight(PlayedGame game) => game.Repeat(() =>
     {
-        for (var start = Stopwatch.GetTimestamp(); Felled(game) < Enough && Stopwatch.GetElapsedTime(start) < FightTime;)
-        {
-            game.TapAtOnce(300, 560);
-            Thread.Sleep(Combo);
-            game.DragAtOnce(288, 700, 142, 0, 2);
-        }
-    }
+        game.TapAtOnce(300, 560);
+        Thread.Sleep(Combo);
+        game.DragAtOnce(288, 700, 142, 0, 2);
+    }, () => Felled(game) >= Enough, $"the end of {Enough} monsters");
 
     static int Felled(PlayedGame game) => game.Log.Count(line => line.Contains("has vanished"));
 

@@ -10,7 +10,10 @@ namespace Yarv.Tests;
 /// <summary>The program on a virtual screen. The player knows from its log what is open, and taps when a place has come to rest.</summary>
 sealed class PlayedGame : IDisposable
 {
+    /// <summary>With a game that tells nothing new. A busy machine may need longer for what is awaited, but not for everything.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+
+    static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(10);
     static readonly TimeSpan TapAgain = TimeSpan.FromSeconds(3);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
@@ -20,6 +23,9 @@ sealed class PlayedGame : IDisposable
     readonly Process program;
     readonly List<string> log = [];
     int read;
+    long toldAt;
+    (int X, int Y)? lastTap;
+    long tappedAt;
 
     /// <param name="data">Where the program keeps its players.</param>
     /// <param name="pictures">Begin of the pictures' paths.</param>
@@ -37,6 +43,7 @@ sealed class PlayedGame : IDisposable
         {
             lock (log)
                 log.Add(line.Data ?? "");
+            Volatile.Write(ref toldAt, Stopwatch.GetTimestamp());
         };
         program.BeginErrorReadLine();
     }
@@ -78,13 +85,13 @@ sealed class PlayedGame : IDisposable
     public void Tap(int x, int y)
     {
         ComesToRest(x, y);
-        TapAtOnce(x, y);
+        TapPatiently(x, y);
     }
 
     /// <summary>For a fight, in which nothing comes to rest.</summary>
     public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
 
-    /// <summary>For a button that does nothing while the pupil is in the air: taps again until the panel opens.</summary>
+    /// <summary>For a button that never comes to rest, or does nothing while the pupil is in the air.</summary>
     public void TapUntilOpens(int x, int y, string panel) => TapUntil(x, y, panel + " has opened");
 
     /// <summary>For a panel that doesn't let go while it is busy.</summary>
@@ -92,17 +99,15 @@ sealed class PlayedGame : IDisposable
 
     void TapUntil(int x, int y, string line)
     {
-        var tapped = 0L;
-        Until(() =>
-        {
-            if (Stopwatch.GetElapsedTime(tapped) > TapAgain)
-            {
-                TapAtOnce(x, y);
-                tapped = Stopwatch.GetTimestamp();
-            }
+        TapPatiently(x, y);
+        Await(line);
+    }
 
-            return Finds(line);
-        }, line);
+    /// <summary>A tap that nothing follows is done again, since the game may have been busy with something else.</summary>
+    void TapPatiently(int x, int y)
+    {
+        TapAtOnce(x, y);
+        (lastTap, tappedAt) = ((x, y), Stopwatch.GetTimestamp());
     }
 
     /// <summary>Puts a finger down, moves it away at once and holds it there, until the pupil's feet or the ground have moved, and longer.</summary>
@@ -123,11 +128,31 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Puts a finger down and moves it away at once. It stays there until <see cref="LetGo"/>.</summary>
-    public void Pull(int x, int y, int right, int down) => screen.Do(
-        "mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
-        "mousemove", $"{x + right}", $"{y + down}");
+    public void Pull(int x, int y, int right, int down)
+    {
+        lastTap = null;
+        screen.Do(
+            "mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
+            "mousemove", $"{x + right}", $"{y + down}");
+    }
 
     public void LetGo() => screen.Do("mouseup", "1");
+
+    /// <summary>Runs to the right or left, however long that takes, until the log tells something new.</summary>
+    public void RunUntil(string line, int way)
+    {
+        Pull(288, 700, way, 0);
+        Await(line);
+        LetGo();
+    }
+
+    /// <summary>Does the same again and again, as long as it leads to anything.</summary>
+    public void Repeat(Action action, Func<bool> isDone, string what) => Until(() =>
+    {
+        if (!isDone())
+            action();
+        return isDone();
+    }, what);
 
     /// <summary>Taps on a text field and, when its caret is there, writes into it.</summary>
     /// <param name="x">Where the text begins.</param>
@@ -159,7 +184,11 @@ sealed class PlayedGame : IDisposable
         }, $"rest at {x}, {y}");
     }
 
-    public void Press(string key) => screen.Do("key", key);
+    public void Press(string key)
+    {
+        lastTap = null;
+        screen.Do("key", key);
+    }
 
     public void TakePicture(string name)
     {
@@ -187,7 +216,16 @@ sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Waits until the log tells something, after what was waited for before.</summary>
-    public void Await(string line) => Until(() => Finds(line), line);
+    public void Await(string line)
+    {
+        Until(() =>
+        {
+            if (lastTap is var (x, y) && Stopwatch.GetElapsedTime(Math.Max(tappedAt, Volatile.Read(ref toldAt))) > TapAgain)
+                TapPatiently(x, y);
+            return Finds(line);
+        }, line);
+        lastTap = null;
+    }
 
     bool Finds(string line)
     {
@@ -205,7 +243,8 @@ sealed class PlayedGame : IDisposable
         for (var start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(20))
         {
             CheckLog();
-            if (program.HasExited || Stopwatch.GetElapsedTime(start) > Patience)
+            var sinceNews = Stopwatch.GetElapsedTime(Math.Max(start, Volatile.Read(ref toldAt)));
+            if (program.HasExited || sinceNews > Patience || Stopwatch.GetElapsedTime(start) > LongestWait)
                 Fail($"'{what}' never comes.");
         }
     }

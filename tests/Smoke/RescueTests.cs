@@ -13,7 +13,6 @@ public sealed class RescueTests
     static readonly (int Field, float X, float Y) Hill = (102, 106, 9);
 
     static readonly TimeSpan Blow = TimeSpan.FromSeconds(1);
-    static readonly TimeSpan FightTime = TimeSpan.FromSeconds(90);
 
     /// <summary>How long a friend has to stay, with time for what hinders him.</summary>
     static readonly TimeSpan Rescue = TimeSpan.FromSeconds(16);
@@ -55,27 +54,30 @@ public sealed class RescueTests
     /// <summary>Looks for the fallen one here, to the left and to the right, since monsters may have pushed her away.</summary>
     static void StandBeside(PlayedGame helper, PlayedGame fallen)
     {
-        foreach (var (way, seconds) in new[] { (0, 0), (-142, 0.4), (142, 1), (142, 0.4) })
+        (int Way, double Seconds)[] steps = [(0, 0), (-142, 0.4), (142, 1), (142, 0.4), (-142, 1.4)];
+        var next = 0;
+        fallen.Repeat(() =>
         {
+            var (way, seconds) = steps[next++ % steps.Length];
             if (way != 0)
                 helper.DragAtOnce(288, 700, way, 0, seconds);
-            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < Rescue; Thread.Sleep(100))
-                if (Array.Exists(fallen.Log, line => line.Contains("has got up")))
-                    return;
-        }
+            for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < Rescue && !IsUp();)
+                Thread.Sleep(100);
+        }, IsUp, "a rescue");
+
+        bool IsUp() => Array.Exists(fallen.Log, line => line.Contains("has got up"));
     }
 
     /// <summary>Both strike until a monster has vanished for both.</summary>
     static void Fight(params PlayedGame[] players)
     {
         var before = players.Select(Felled).ToArray();
-        for (var start = Stopwatch.GetTimestamp(); players.Where((player, i) => Felled(player) == before[i]).Any();)
+        players[0].Repeat(() =>
         {
-            Assert.True(Stopwatch.GetElapsedTime(start) < FightTime, "Nobody is beaten.");
             foreach (var player in players)
                 player.TapAtOnce(300, 560);
             Thread.Sleep(Blow);
-        }
+        }, () => !players.Where((player, i) => Felled(player) == before[i]).Any(), "the end of a monster");
     }
 
     static int Felled(PlayedGame game) => game.Log.Count(line => line.Contains("has vanished"));

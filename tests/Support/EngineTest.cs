@@ -9,12 +9,12 @@ namespace Support;
 /// <summary>Gives each test the warnings and faults that it logged, and leaves an empty world behind.</summary>
 public abstract class EngineTest : IDisposable
 {
+    readonly List<string> logged = [];
+
     /// <summary>Settings and files of tests stay beside the tests.</summary>
     static EngineTest() => Files.Folder = Path.Combine(AppContext.BaseDirectory, "data");
 
     /// <summary>Every test begins on a tick, whatever ran before it.</summary>
-    readonly List<string> logged = [];
-
     protected EngineTest()
     {
         Log.Written += Write;

@@ -55,7 +55,7 @@ public sealed class FieldTests : GameTest
         Frames(100);
         var place = At;
         Tap("売店");
-        Read("いらっしゃい");
+        Read("お店");
         Tap("校庭");
         ArriveInField();
         Assert.InRange((At - place).Length(), 0, 1 / 16f);

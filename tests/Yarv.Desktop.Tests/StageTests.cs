@@ -120,16 +120,24 @@ public sealed class StageTests : GameTest
             Scene.Failed(BattleFailedType.Death);
     }
 
+    /// <summary>Never done with it: the lesson ends in a frame to come.</summary>
+    static bool SkipsLesson()
+    {
+        if (EventManager.I.IsPlayingVistrelEvent)
+            EventManager.I.OnClickSkipButton();
+        return false;
+    }
+
     /// <summary>A room that doesn't take the player back leads to a new one, as soon as he has read so.</summary>
     void PlayOn(string after)
     {
         const string newRoom = "再接続します";
         Frames(5);
-        Until(static () => IsFree || Sees(newRoom), $"play after {after}");
+        Until(static () => IsFree || Sees(newRoom) || SkipsLesson(), $"play after {after}");
         if (Sees(newRoom))
         {
             Tap("OK");
-            Until(static () => IsFree, $"play after {after}");
+            Until(static () => IsFree || SkipsLesson(), $"play after {after}");
         }
 
         Assert.False(UserManager.I.MyUser.IsEvent, after);

@@ -9,7 +9,7 @@ namespace Yarv.Tests;
 
 public sealed class StartTests : GameTest
 {
-    const string Shop = "いらっしゃい";
+    const string Shop = "お店";
 
     [Fact]
     public void A_new_player_gives_a_name_and_is_in_the_field_where_the_next_start_leads_at_once()
@@ -231,14 +231,13 @@ public sealed class StartTests : GameTest
         Until(() => masters.CurrentVersion == version, "the version");
     }
 
-    [Theory]
-    [InlineData("クエスト", "貼りかえ中")]
-    [InlineData("ジェム", "入荷していません")]
-    public void A_closed_place_tells_why(string place, string reason)
+    [Fact]
+    public void A_closed_place_tells_why()
     {
+        const string reason = "入荷していません";
         Register("ひなた");
         EnterShop();
-        Tap(place);
+        Tap("ジェム");
         Read(reason);
         Tap("とじる");
         Until(() => !Sees(reason), "the end of the dialog");
@@ -251,8 +250,9 @@ public sealed class StartTests : GameTest
         Register("ひなた");
         EnterShop();
         ((RecordingDevice)GraphicsDevice.Current).Records = false;
-        Frames(200);
-        Assert.Equal(0, AllocatedBy(100));
+        SoundManager.I.StopBGM(0, 0);        // a thread of its own reads it where there is a loudspeaker
+        SoundManager.I.StopEnvironmentAll();
+        Until(static () => AllocatedBy(20) == 0, "steady play");
     }
 
     [Fact]

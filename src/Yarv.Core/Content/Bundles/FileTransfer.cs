@@ -23,6 +23,7 @@ sealed class FileTransfer : IWaitable, IDisposable
     readonly CancellationTokenSource cancellation = new();
     readonly Task<AssetError?> running;
     int received;
+    volatile bool isUnwanted;
 
     public FileTransfer(string url, string hash, Stream target) => running = System.Threading.Tasks.Task.Run(() => Run(url, hash, target));
 
@@ -40,7 +41,11 @@ sealed class FileTransfer : IWaitable, IDisposable
     public AssetError? Error => running.Result;
 
     /// <summary>Breaks it off. It closes its file by itself, at once or soon.</summary>
-    public void Dispose() => cancellation.Cancel();
+    public void Dispose()
+    {
+        isUnwanted = true;
+        cancellation.Cancel();
+    }
 
     async Task<AssetError?> Run(string url, string hash, Stream target)
     {
@@ -66,7 +71,8 @@ sealed class FileTransfer : IWaitable, IDisposable
         }
         catch (Exception e) when (e is HttpRequestException or SocketException or IOException or OperationCanceledException)
         {
-            Log.Warning($"The download of {url} broke off: {e.Message}");
+            if (!isUnwanted)
+                Log.Warning($"The download of {url} broke off: {e.Message}");
             return AssetError.TimeOut;
         }
     }
