@@ -52,12 +52,16 @@ static class CapsuleExhibits
         }
     }
 
-    static void Repeat(Func<PanelDevelopingOpen, System.Collections.IEnumerator> setUp, Func<PanelDevelopingOpen, System.Collections.IEnumerator> play) =>
+    static void Repeat(Func<PanelDevelopingOpen, System.Collections.IEnumerator> setUp, Func<PanelDevelopingOpen, System.Collections.IEnumerator> play)
+    {
+        if (UIManager.I == null)
+            return;     // the exhibit ends
         UIManager.I.PreparePanel<PanelDevelopingOpen>(PanelDevelopingOpen.TemplateName, panel =>
         {
             panel.OnCompleteOpen = () => panel.Run(play(panel));
             return setUp(panel);
         }).OnEnded(() => Repeat(setUp, play));
+    }
 
     internal static List<CoreResult> Results()
     {

@@ -19,9 +19,6 @@ static class Quests
 
     public const int Festival = 1;
 
-    /// <summary>Nobody ever gets so far in his lessons: the story waits until all can be done that it asks for.</summary>
-    const int Never = 255;
-
     /// <param name="Next">0 ends the story.</param>
     /// <param name="StartTalk">0 for none.</param>
     /// <param name="Ready">In place of the flavour when all is done.</param>
@@ -71,8 +68,8 @@ static class Quests
         new() { ScenarioId = FirstStory },
         new() { ScenarioId = Festival, Cleared = [FirstStory] },
         new() { ScenarioId = 2, Cleared = [FirstStory] },
-        new() { ScenarioId = 3, TutorialStatus = Never },
-        new() { ScenarioId = 4, Cleared = [FirstStory], TutorialStatus = Never },
+        new() { ScenarioId = 3, Cleared = [2] },
+        new() { ScenarioId = 4, Cleared = [FirstStory] },
     ];
 
     public static IEnumerable<MasterOpenQuest> Rows => from quest in Entries

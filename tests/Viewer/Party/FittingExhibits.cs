@@ -28,6 +28,8 @@ static class FittingExhibits
 
     static void Show(EditState state)
     {
+        if (UIManager.I == null)
+            return;     // the exhibit ends
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
         var character = UserManager.I.MyUser.MainChara!.DataSet.UserCharacter!;

@@ -18,8 +18,11 @@ static class StoryExhibits
     public static void Lines(Stage stage) => Open(stage, static () => UIManager.I.ShowPanel<PanelMessageOnScreen>("PanelMessageOnScreen", panel =>
         panel.ShowMessage("ずっと むかし、\nこの 町の 引き出しに、\nちいさな 学校が ありました。", 0.01f, Vector2.Zero, null)));
 
-    public static void Guide(Stage stage) => Open(stage, static () => EventManager.I.ShowEventCharacter(Washi, Vector2.Zero, 175, () =>
-        EventManager.I.ShowEventMessage("おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！", 1, true, "Joy", "Joy")));
+    public static void Guide(Stage stage) => Open(stage, static () => EventManager.I.ShowEventCharacter(Washi, Vector2.Zero, 175, static () =>
+    {
+        if (EventManager.I != null)     // it ends with the exhibit, too
+            EventManager.I.ShowEventMessage("おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！", 1, true, "Joy", "Joy");
+    }));
 
     public static void CutIn(Stage stage) => Open(stage, static () => PanelCharacterCutIn.Open(Hinata));
 

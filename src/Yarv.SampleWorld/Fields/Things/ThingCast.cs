@@ -14,13 +14,14 @@ static class ThingCast
         Signs.Shop, Signs.Craft, Signs.SchoolDoor, Signs.Lockers, Signs.Gacha, Signs.Coop, Signs.QuestBoard, Signs.DungeonEntrance, Signs.Text, Signs.Notice,
         Signs.Events, Signs.Guide, Signs.Landmark, Signs.Wall, Signs.Clue, Signs.PartyInfo,
         Treasures.CrayonStone, Treasures.PaperFlower, Treasures.PaintTube, Treasures.NoteBush, Treasures.PencilTree, Treasures.Satchel,
-        Treasures.SurpriseBall, FishingSpots.Shore,
+        Treasures.SurpriseBall,
         Switches.Door, Switches.Key, Switches.Button, Switches.Bell, Switches.Scale, Switches.Carton, Switches.CartonWall, Switches.Tap,
         Switches.Exit,
         Travel.Stop, Travel.Box, Travel.Pipe, Travel.Swirl, Travel.Spot,
         Dangers.Spikes, Dangers.Pins, Dangers.Thread, Dangers.Embers, Dangers.Stapler, Dangers.Dummy, Dangers.Chain, Dangers.Hole, Dangers.WarpPoint,
         Areas.Blind, Areas.Lock, Areas.Patrol, Areas.View, Areas.LostBox, Areas.HealPot, Areas.SpPot, Areas.TrapPot, Areas.Trigger, Areas.FightEvent,
         Areas.DungeonEvents, Areas.Clown, Areas.Marker, Areas.Stage, Areas.MapMark, Areas.Gate, Areas.Planks, Areas.Listener,
+        FishingSpots.Shore,
     ];
 
     public static void AddTo(WorldBuilder world)
