@@ -37,7 +37,7 @@ public sealed class LocalServersOptions
     public (int ZoneId, float X, float Y)? StartPlace { get; init; }
 
     /// <summary>Hit points that each character of a new player has left; null for all. For trying out how players fall.</summary>
-    public int? StartHp { get; init; }
+    public int? StartHp { get; set; }
 
     public NextReplies NextReplies { get; } = new();
 }

@@ -55,12 +55,16 @@ public sealed class FightTests : IDisposable
     PlayedGame Start(string name, params string[] options) => new(screen, data, Path.Combine(Pictures, name), options);
 
     /// <summary>Strikes whoever is near, and runs on to the next. Who falls gets up and fights on.</summary>
-    static void Fight(PlayedGame game) => game.Repeat(() =>
+    static void Fight(PlayedGame game)
     {
-        game.TapAtOnce(300, 560);
-        Thread.Sleep(Combo);
-        game.DragAtOnce(288, 700, 142, 0, 2);
-    }, () => Felled(game) >= Enough, $"the end of {Enough} monsters");
+        for (var next = 1; next <= Enough; next++)
+            game.Repeat(() =>
+            {
+                game.TapAtOnce(60, 850);        // below all that stands there and would open
+                Thread.Sleep(Combo);
+                game.DragAtOnce(288, 700, 142, 0, 2);
+            }, () => Felled(game) >= next, $"the end of monster {next}");
+    }
 
     static int Felled(PlayedGame game) => game.Log.Count(line => line.Contains("has vanished"));
 

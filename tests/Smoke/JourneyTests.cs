@@ -79,7 +79,7 @@ public sealed class JourneyTests : IDisposable
         game.Opens("PanelEditCharacter");
         game.Tap(66, 464);
         game.ComesToRest(177, 840);
-        game.Drag(177, 840, 111, -360, 0.5);
+        game.DragAtOnce(177, 840, 111, -360, 0.5);
         game.Await("puts on パーカー");
         game.ComesToRest(440, 600);
         game.TakePicture("hoodie");

@@ -10,10 +10,10 @@ namespace Yarv.Tests;
 /// <summary>The program on a virtual screen. The player knows from its log what is open, and taps when a place has come to rest.</summary>
 sealed class PlayedGame : IDisposable
 {
-    /// <summary>With a game that tells nothing new. A busy machine may need longer for what is awaited, but not for everything.</summary>
+    /// <summary>Both of the clock's time and of the time that processors have given the game: on a busy machine that is much less.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
-    static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(10);
+    static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
     static readonly TimeSpan TapAgain = TimeSpan.FromSeconds(3);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
@@ -23,7 +23,7 @@ sealed class PlayedGame : IDisposable
     readonly Process program;
     readonly List<string> log = [];
     int read;
-    long toldAt;
+    long panelsChangedAt;
     (int X, int Y)? lastTap;
     long tappedAt;
 
@@ -43,7 +43,8 @@ sealed class PlayedGame : IDisposable
         {
             lock (log)
                 log.Add(line.Data ?? "");
-            Volatile.Write(ref toldAt, Stopwatch.GetTimestamp());
+            if (line.Data?.StartsWith("Info: Panel") == true)
+                Volatile.Write(ref panelsChangedAt, Stopwatch.GetTimestamp());
         };
         program.BeginErrorReadLine();
     }
@@ -220,7 +221,7 @@ sealed class PlayedGame : IDisposable
     {
         Until(() =>
         {
-            if (lastTap is var (x, y) && Stopwatch.GetElapsedTime(Math.Max(tappedAt, Volatile.Read(ref toldAt))) > TapAgain)
+            if (lastTap is var (x, y) && Stopwatch.GetElapsedTime(Math.Max(tappedAt, Volatile.Read(ref panelsChangedAt))) > TapAgain)
                 TapPatiently(x, y);
             return Finds(line);
         }, line);
@@ -240,12 +241,21 @@ sealed class PlayedGame : IDisposable
 
     void Until(Func<bool> condition, string what)
     {
-        for (var start = Stopwatch.GetTimestamp(); !condition(); Thread.Sleep(20))
+        var (start, work) = (Stopwatch.GetTimestamp(), Work());
+        for (; !condition(); Thread.Sleep(20))
         {
             CheckLog();
-            var sinceNews = Stopwatch.GetElapsedTime(Math.Max(start, Volatile.Read(ref toldAt)));
-            if (program.HasExited || sinceNews > Patience || Stopwatch.GetElapsedTime(start) > LongestWait)
+            if (program.HasExited)
+                Fail($"The program has ended with {program.ExitCode}, before '{what}'.");
+            var time = Stopwatch.GetElapsedTime(start);
+            if (time > Patience && Work() - work > Patience || time > LongestWait)
                 Fail($"'{what}' never comes.");
+        }
+
+        TimeSpan Work()
+        {
+            program.Refresh();
+            return program.HasExited ? default : program.TotalProcessorTime;
         }
     }
 

@@ -17,8 +17,8 @@ public sealed class RescueTests
     /// <summary>How long a friend has to stay, with time for what hinders him.</summary>
     static readonly TimeSpan Rescue = TimeSpan.FromSeconds(16);
 
-    /// <summary>Enough for a friend who comes to help.</summary>
-    const int FewHitPoints = 80;
+    /// <summary>She strikes back by herself.</summary>
+    const int FewHitPoints = 10;
 
     /// <summary>The whole party falls, one after the other.</summary>
     const int Party = 3;
@@ -26,7 +26,8 @@ public sealed class RescueTests
     [Fact]
     public async Task A_player_falls_a_friend_helps_her_up_and_they_fell_monsters_together()
     {
-        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("rescue"), startPlace: Hill, startHp: FewHitPoints);
+        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("rescue"), startPlace: Hill);
+        world.StartHp = FewHitPoints;
         using var anna = world.Start("Anna");
         SmokeTests.Begin(anna, "Anna");
         using var bodo = world.Start("Bodo");
@@ -39,6 +40,7 @@ public sealed class RescueTests
         anna.ComesToRest(110, 950);
         anna.TakePicture("fallen");
 
+        world.StartHp = null;
         SmokeTests.Begin(bodo, "Bodo");
         SmokeTests.ArriveInField(bodo);
         bodo.Await("Anna has come");

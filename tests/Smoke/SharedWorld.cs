@@ -14,19 +14,18 @@ sealed class SharedWorld : IAsyncDisposable
     readonly string pictures;
     readonly Dictionary<string, VirtualScreen> screens = [];
     LocalServers servers = null!;
+    LocalServersOptions options = null!;
 
     SharedWorld(string pictures) => this.pictures = pictures;
 
     /// <param name="pictures">The folder for all players' pictures.</param>
     /// <param name="line">Between the players and the rooms.</param>
     /// <param name="startPlace">Of new players; null for the first field.</param>
-    /// <param name="startHp">Of each of their characters; null for all.</param>
-    public static async Task<SharedWorld> Open(
-        string pictures, Relay? line = null, (int, float, float)? startPlace = null, int? startHp = null)
+    public static async Task<SharedWorld> Open(string pictures, Relay? line = null, (int, float, float)? startPlace = null)
     {
         Directory.CreateDirectory(pictures);
         var world = new SharedWorld(pictures);
-        world.servers = await LocalServers.Start(new LocalServersOptions
+        world.options = new LocalServersOptions
         {
             DataFolder = Path.Combine(world.folder, "servers"),
             ContentFolder = Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "world"),
@@ -34,9 +33,15 @@ sealed class SharedWorld : IAsyncDisposable
             RoomPort = line?.RoomPort ?? 0,
             ToldRoomPort = line?.Port ?? 0,
             StartPlace = startPlace,
-            StartHp = startHp,
-        });
+        };
+        world.servers = await LocalServers.Start(world.options);
         return world;
+    }
+
+    /// <summary>Of each character of those who come from now on; null for all that they can have.</summary>
+    public int? StartHp
+    {
+        set => options.StartHp = value;
     }
 
     /// <summary>Starts the program of a player, who goes on where he was.</summary>
