@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Engine;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -11,9 +10,6 @@ namespace Yarv;
 // Taking presents. What the servers have given is booked, whatever becomes of the phone meanwhile.
 public sealed partial class PanelSmartPhonePresent
 {
-    /// <summary>Seconds that the room has to book what the player has done so far.</summary>
-    const double FlushTime = 5;
-
     void GetPresent()
     {
         if (!InputLocker.IsLocked)
@@ -23,10 +19,7 @@ public sealed partial class PanelSmartPhonePresent
     IEnumerator Receive(List<long> wanted)
     {
         using var input = InputLocker.Hold(this);
-        var isFlushed = false;
-        isFlushed = !FlushData.Send(FlushType.Mission, _ => isFlushed = true);
-        for (var end = Clock.RealTime + FlushTime; !isFlushed && Clock.RealTime < end;)
-            yield return null;
+        yield return FlushData.SendAndWait(FlushType.Mission);
 
         var request = NetworkManager.Request(new PresentGetApi { Param = { UserPresentIds = wanted } });
         yield return request;

@@ -15,9 +15,6 @@ namespace Yarv;
 /// <summary>All honorary titles, a column for each stat that they raise. Each column is earned from the top.</summary>
 public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
 {
-    /// <summary>Seconds that the room has to book what the player has done so far.</summary>
-    const double FlushTime = 5;
-
     const double ShadeTime = 0.2;
     const float ShadeAlpha = 0.5f;
 
@@ -83,10 +80,7 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
 
     IEnumerator Prepare(Action? onComplete)
     {
-        var isFlushed = false;
-        isFlushed = !FlushData.Send(FlushType.Mission, _ => isFlushed = true);
-        for (var end = Clock.RealTime + FlushTime; !isFlushed && Clock.RealTime < end;)
-            yield return null;
+        yield return FlushData.SendAndWait(FlushType.Mission);
         var request = NetworkManager.Request(new HonoraryTitleListApi());
         yield return request;
         if (request.Response is not { } answer)

@@ -1,5 +1,4 @@
 using System.Collections;
-using Engine;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -11,9 +10,6 @@ namespace Yarv;
 /// <param name="piece">The one piece of equipment that it is about, if it is about one.</param>
 public abstract class ShopTrade(GeneralItem thing, UserEquipment? piece = null)
 {
-    /// <summary>Seconds that the room has for writing down what it has counted.</summary>
-    const double FlushTime = 5;
-
     public GeneralItem Thing { get; } = thing;
 
     public UserEquipment? Piece { get; } = piece;
@@ -66,14 +62,7 @@ public abstract class ShopTrade(GeneralItem thing, UserEquipment? piece = null)
     protected static void Tell(string message, DialogType type = DialogType.Yes) => UIManager.I.OpenDialog(message, type);
 
     /// <summary>Has the room write down what the player's missions have counted, before the servers look at them.</summary>
-    protected static IEnumerator FlushMissionData()
-    {
-        var isDone = false;
-        if (!FlushData.Send(FlushType.Mission, _ => isDone = true))
-            yield break;
-        for (var deadline = Clock.RealTime + FlushTime; !isDone && Clock.RealTime < deadline;)
-            yield return null;
-    }
+    protected static IEnumerator FlushMissionData() => FlushData.SendAndWait(FlushType.Mission);
 
     /// <summary>The servers have counted the player's money.</summary>
     protected static void Take(User? user)
