@@ -23,7 +23,7 @@ public class CacheableObject : BehaviourBase
 
     /// <summary>A copy without a pool.</summary>
     public static T? Instantiate<T>(SceneObject? src) where T : CacheableObject =>
-        src == null ? null : Bind<T>(Instantiate(src, null as Transform), src!);
+        src == null ? null : Bind<T>(Instantiate(src, null as Transform), src);
 
     /// <summary>A new copy at a place of the world, bound to the pool.</summary>
     public static T InstantiateSceneObject<T>(
@@ -43,7 +43,7 @@ public class CacheableObject : BehaviourBase
     {
         if (pool is null || src == null)
             return null;
-        if (pool.Dequeue(src!.Id) is not T parked)
+        if (pool.Dequeue(src.Id) is not T parked)
             return InstantiateSceneObject<T>(pool, src, pos, rot, parent);
         parked.Transform.SetParent(parent);
         parked.Transform.Position = pos;
@@ -73,7 +73,7 @@ public class CacheableObject : BehaviourBase
     static T Bind<T>(SceneObject copy, SceneObject src) where T : CacheableObject
     {
         var found = copy.Get<T>();
-        var bound = found == null ? (T)copy.Add(typeof(T)) : found!;
+        var bound = found == null ? (T)copy.Add(typeof(T)) : found;
         bound.BaseInstanceId = src.Id;
         return bound;
     }

@@ -26,8 +26,8 @@ public static partial class EngineUtility
         if (root == null || string.IsNullOrEmpty(name))
             return null;
         if (name.Contains('/'))
-            return root!.Object.Find(name) is var found && found != null ? found!.Transform : null;
-        if (root!.Name == name)
+            return root.Object.Find(name) is var found && found != null ? found.Transform : null;
+        if (root.Name == name)
             return root;
         foreach (var child in root.Children)
             if (SearchTransform(child, name) is { } below)
@@ -41,7 +41,7 @@ public static partial class EngineUtility
     public static void SafeDestroy(Component? target)
     {
         if (target != null)
-            EngineObject.Destroy(target!.Object);
+            EngineObject.Destroy(target.Object);
     }
 
     /// <summary>The one that is there, or a new one.</summary>
@@ -105,7 +105,7 @@ public static partial class EngineUtility
     {
         if (source == null)
             return null;
-        var pixels = source!.Pixels.ToArray();
+        var pixels = source.Pixels.ToArray();
         for (var i = 0; i < pixels.Length; i++)
             pixels[i] = new Color32(pixels[i].A, pixels[i].A, pixels[i].A);
         return new Texture(source.Name, source.Width, source.Height, pixels);

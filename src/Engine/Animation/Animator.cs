@@ -161,14 +161,14 @@ public sealed class Animator : Component, IAnimated
     /// <summary>Takes over a change of table or clips; false without a graph.</summary>
     bool Refresh()
     {
-        if (Table == null || Table!.Graph == null)
+        if (Table == null || Table.Graph == null)
             return false;
-        if (ReferenceEquals(resolved, Table) && resolvedVersion == Table!.Version)
+        if (ReferenceEquals(resolved, Table) && resolvedVersion == Table.Version)
             return true;
         resolved = Table;
         resolvedVersion = Table.Version;
         if (!ReferenceEquals(graph, Table.Graph))
-            Adopt(Table.Graph!);
+            Adopt(Table.Graph);
         foreach (var layer in layers)
             layer.Resolve();
         return true;

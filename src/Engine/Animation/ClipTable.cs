@@ -50,7 +50,7 @@ public sealed class ClipTable : DataAsset
             if (value == null)
                 return;
             slots.Add(slot);
-            clips.Add(value!);
+            clips.Add(value);
         }
     }
 }

@@ -88,7 +88,7 @@ sealed class Pose(SceneObject root)
         if (places.TryGetValue(key, out var place))
             return place;
         var owner = track.Path.Length == 0 ? root : root.Find(track.Path);
-        if (owner == null || PoseTarget.Of(owner!, track) is not { } target)
+        if (owner == null || PoseTarget.Of(owner, track) is not { } target)
             return places[key] = -1;
         place = targets.Count;
         targets.Add(target);

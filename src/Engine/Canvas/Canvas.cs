@@ -175,7 +175,7 @@ public sealed class Canvas : Component
     {
         if (Camera == null || !ReferenceEquals(Root, this))
             return;
-        var view = Camera!.Transform;
+        var view = Camera.Transform;
         var height = Camera.Orthographic ? 2 * Camera.Size : 2 * PlaneDistance * MathF.Tan(Camera.FieldOfView * MathF.PI / 360);
         var rect = (RectTransform)Transform;
         rect.Size = FullSize;

@@ -21,7 +21,7 @@ public static class Device
     public static string VersionName { get; } = Program.Version!.ToString(3);
 
     /// <summary>Rises with <see cref="VersionName"/>: 1.4.2 gives 10402.</summary>
-    public static int VersionCode { get; } = (Program.Version!.Major * 100 + Program.Version.Minor) * 100 + Program.Version.Build;
+    public static int VersionCode { get; } = (Program.Version.Major * 100 + Program.Version.Minor) * 100 + Program.Version.Build;
 
     public static string UserAgent { get; } = $"{Program.Name}/{VersionName} ({RuntimeInformation.RuntimeIdentifier})";
 

@@ -23,14 +23,14 @@ public sealed class LimbSolver : Solver
     {
         if (Target == null || Upper == null || Middle == null || End == null)
             return;
-        var space = Upper!.Parent;
+        var space = Upper.Parent;
         if (!TryGetGoal(space, out var goal))
             return;
 
         var root = Upper.LocalPosition;
-        var upper = PlaceIn(space, Middle!) - root;
-        var whole = PlaceIn(space, End!) - root;
-        var endRotation = RotationIn(space, End!);
+        var upper = PlaceIn(space, Middle) - root;
+        var whole = PlaceIn(space, End) - root;
+        var endRotation = RotationIn(space, End);
         var (upperLength, lowerLength) = (upper.Length(), (whole - upper).Length());
         var way = goal - root;
         if (upperLength == 0 || lowerLength == 0 || way.LengthSquared() < 1e-12f)
@@ -43,8 +43,8 @@ public sealed class LimbSolver : Solver
         var joint = way * along + Side(space, upper, whole, way) * aside;
 
         Aim(space, Upper, upper, joint);
-        Aim(space, Middle!, PlaceIn(space, End!) - PlaceIn(space, Middle!), way * reach - joint);
-        SetRotationIn(space, End!, endRotation);
+        Aim(space, Middle, PlaceIn(space, End) - PlaceIn(space, Middle), way * reach - joint);
+        SetRotationIn(space, End, endRotation);
     }
 
     /// <summary>The direction, square to the way, in which the joint leaves it.</summary>

@@ -41,14 +41,14 @@ public abstract class EngineObject
     public static void Destroy(EngineObject? target)
     {
         if (target != null)
-            Destruction.Request(Whole(target!));
+            Destruction.Request(Whole(target));
     }
 
     /// <summary>As <see cref="Destroy"/>, with all hooks inside the call.</summary>
     public static void DestroyNow(EngineObject? target)
     {
         if (target != null)
-            Destruction.RunNow(Whole(target!));
+            Destruction.RunNow(Whole(target));
     }
 
     /// <summary>Frees what the object holds outside the scene, once, when it is destroyed.</summary>

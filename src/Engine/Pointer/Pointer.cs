@@ -26,7 +26,7 @@ public static class Pointer
     public static void Send(SceneObject? target, PointerStep step, PointerEvent? e = null)
     {
         if (target != null)
-            PointerHandlers.Call(target!, step, e ?? new PointerEvent());
+            PointerHandlers.Call(target, step, e ?? new PointerEvent());
     }
 
     /// <summary>Lists the graphics at a point of the stage, front first.</summary>

@@ -125,7 +125,7 @@ public sealed class Camera : Component
     }
 
     internal RenderPass Pass() =>
-        new(Target != null ? Target! : Screen.Stage, View * Projection, Clear, Background);
+        new(Target != null ? Target : Screen.Stage, View * Projection, Clear, Background);
 
     /// <summary>The box around all that the camera can see.</summary>
     internal Bounds ViewBounds()

@@ -15,7 +15,7 @@ sealed class CopyMap
 
     /// <summary>The copy of what lies inside the tree; everything else as it is.</summary>
     public T? Counterpart<T>(T? original) where T : EngineObject =>
-        original == null ? null : parts.TryGetValue(original!, out var copy) ? (T)copy : original;
+        original == null ? null : parts.TryGetValue(original, out var copy) ? (T)copy : original;
 
     public object? Record(object? original)
     {

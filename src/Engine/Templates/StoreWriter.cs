@@ -75,13 +75,13 @@ public sealed class StoreWriter
     {
         if (target == null)
             WriteCount(0);
-        else if (parts.TryGetValue(target!, out var part))
+        else if (parts.TryGetValue(target, out var part))
             WriteCount(part * 2 + 1);
-        else if (Assets.LinkTo(target!) is { } link)
+        else if (Assets.LinkTo(target) is { } link)
             WriteCount(Index(links, link) * 2 + 2);
         else
         {
-            Unplaced.Add((target as Component)?.Object ?? target!);
+            Unplaced.Add((target as Component)?.Object ?? target);
             Complain($"refers to {target}, which is in no bundle");
         }
     }

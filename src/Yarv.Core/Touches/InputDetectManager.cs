@@ -136,7 +136,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>A finger on the interface plays as soon as it leaves it, unless it drags something there.</summary>
     static bool IsOverUI(int finger) => Pointer.Get(finger) is { } e && (e.Hit != null || e.DragTarget != null) && !HasLeftButton(e);
 
-    static bool HasLeftButton(PointerEvent e) => e.HasMoved && e.PressTarget != null && e.PressTarget!.Get<IFieldButton>() is not null;
+    static bool HasLeftButton(PointerEvent e) => e.HasMoved && e.PressTarget != null && e.PressTarget.Get<IFieldButton>() is not null;
 
     InputState ReadTouches()
     {

@@ -75,7 +75,7 @@ static class HumanParts
         };
 
         int[] Of(params string[] names) =>
-            [.. table.DataList.Index().Where(part => names.Any(Path.GetFileName(part.Item.Path)!.Contains)).Select(part => part.Index)];
+            [.. table.DataList.Index().Where(part => names.Any(Path.GetFileName(part.Item.Path).Contains)).Select(part => part.Index)];
     }
 
     static IEnumerable<(string, string[])> Leg(char side, string piece) =>

@@ -77,7 +77,7 @@ static class InhabitantContent
             AssetPath.CommonAnimationInfo.GetAssetBundleName($"{animal.Id:D8}", moves), AssetPath.CommonAnimationInfo.GetAssetName(moves),
             new MonsterCommonAnimationInfo
             {
-                Controller = new ClipTable((graph != null ? graph! : MonsterGraph.Build()).WithMoods()),
+                Controller = new ClipTable((graph != null ? graph : MonsterGraph.Build()).WithMoods()),
                 Pairs = [.. animal.Clips.Select(Named)],
             });
 

@@ -10,7 +10,7 @@ sealed record Speaker(int BaseCharacter, string Name)
     public static readonly Speaker Kei = OfStaff(Staff.Kei), Washi = OfStaff(Staff.Washi), Dan = OfStaff(Staff.Dan), Chiyo = OfStaff(Staff.Chiyo);
     public static readonly Speaker Zara = OfStaff(Staff.Zara), Oriha = OfStaff(Staff.Oriha), King = new(0, "大王");
 
-    static Speaker OfPupil(int id) => Pupils.All.First(one => one.Id == id) is var pupil ? new(pupil.BaseCharacter, pupil.Name) : null!;
+    static Speaker OfPupil(int id) => Pupils.All.First(one => one.Id == id) is var pupil ? new(pupil.BaseCharacter, pupil.Name) : null;
 
-    static Speaker OfStaff(int id) => Staff.All.First(one => one.Id == id) is var person ? new(person.BaseCharacter, person.Name) : null!;
+    static Speaker OfStaff(int id) => Staff.All.First(one => one.Id == id) is var person ? new(person.BaseCharacter, person.Name) : null;
 }

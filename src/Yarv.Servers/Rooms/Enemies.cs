@@ -28,7 +28,7 @@ sealed class Enemies
             from layer in map.FieldObjects ?? []
             from placed in layer.Events
             where placed.EventType == SpawnPointType
-            select new SpawnPoint(placed, field!.Rect[0], field.Rect[1])];
+            select new SpawnPoint(placed, field.Rect[0], field.Rect[1])];
     }
 
     /// <summary>Every kind that can appear here.</summary>

@@ -18,11 +18,11 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     DateTime soonest = DateTime.MaxValue;
     int? comebacks = placed.IntParams![4] < 0 ? null : placed.IntParams[4];
 
-    public int EnemyId { get; } = placed.IntParams![1];
-    public int Level { get; } = placed.IntParams![2];
+    public int EnemyId { get; } = placed.IntParams[1];
+    public int Level { get; } = placed.IntParams[2];
 
     /// <summary>Below 1 for the enemy's own.</summary>
-    public int RewardGroupId { get; } = placed.IntParams![3];
+    public int RewardGroupId { get; } = placed.IntParams[3];
 
     /// <summary>x, then y.</summary>
     public List<float> Pos { get; } = [fieldX + placed.Pos[0], fieldY + placed.Pos[1]];
@@ -37,7 +37,7 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
 
     public bool IsAtHome(List<float> place) => Confine(place, 0, 0) == place[0] && Confine(place, 1, 0) == place[1];
 
-    public int SyncType { get; } = placed.IntParams![5];
+    public int SyncType { get; } = placed.IntParams[5];
 
     public RoomEnemy? Enemy { get; set; }
 
@@ -51,7 +51,7 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     public bool IsBeaten { get; private set; }
 
     /// <summary>The enemy comes only while somebody here has this quest under way; 0 for always.</summary>
-    public int QuestId { get; } = Math.Max(placed.IntParams![6], 0);
+    public int QuestId { get; } = Math.Max(placed.IntParams[6], 0);
 
     public bool IsDue(DateTime now) => now >= due;
 

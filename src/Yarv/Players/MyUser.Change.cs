@@ -94,7 +94,7 @@ public sealed partial class MyUser
     {
         if (!CameraManager.IsValid || CameraManager.I.CachedCharacterCamera == null)
             return;
-        CameraManager.I.CachedCharacterCamera!.FollowY = isOn;
+        CameraManager.I.CachedCharacterCamera.FollowY = isOn;
         CameraManager.I.CachedCharacterCamera.FollowX = isOn;
     }
 
@@ -113,7 +113,7 @@ public sealed partial class MyUser
     static void SetShadowVisible(Character chara, bool isVisible)
     {
         if (chara.Shadow != null)
-            chara.Shadow!.Object.Active = isVisible;
+            chara.Shadow.Object.Active = isVisible;
     }
 
     void StartChange(Character character) => UserManager.I.Run(CharacterChangeBattle(character, null, true, true));
@@ -122,7 +122,7 @@ public sealed partial class MyUser
     void RetryChange()
     {
         if (reservedChara != null)
-            OnSelectChangeCharacter(reservedChara!, reservedOnStart);
+            OnSelectChangeCharacter(reservedChara, reservedOnStart);
     }
 
     void DropSkill()
@@ -195,7 +195,7 @@ public sealed partial class MyUser
         if (chara is Human human)
             human.PlayChangeAction();
         chara.SetVisible(false);
-        while (BattleSceneManager.IsValid && !chara.AnimationController!.IsPlaying(AnimationID.Action) && !chara.IsDead())
+        while (BattleSceneManager.IsValid && !chara.AnimationController.IsPlaying(AnimationID.Action) && !chara.IsDead())
             yield return null;
         chara.SetVisible(true);
         while (chara.CurrentStateType == CharacterStateType.Change)
@@ -212,7 +212,7 @@ public sealed partial class MyUser
         leaving.Add(chara);
         chara.SetActiveSight(false);
         chara.CleanupAdditionalObject();
-        if (isAnimated && !chara.IsDead() && !chara.AnimationController!.IsPausing)
+        if (isAnimated && !chara.IsDead() && !chara.AnimationController.IsPausing)
             yield return PlayExit(chara);
         else if (isAnimated)
             yield return Yielders.EndOfFrame;
@@ -227,7 +227,7 @@ public sealed partial class MyUser
 
     IEnumerator PlayExit(Character chara)
     {
-        chara.AnimationController!.PlayAnime(FrameOut, false);
+        chara.AnimationController.PlayAnime(FrameOut, false);
         PreloadSoundHolder.I.Play("SE116");
         chara.PlayVoiceForEvent(CharacterVoiceUtils.voiceIdCharaChangeOut);
         chara.DefenseStateController.SetStateForce(DefenseState.AvoidDamage);

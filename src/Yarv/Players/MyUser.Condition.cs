@@ -4,7 +4,7 @@ namespace Yarv;
 public sealed partial class MyUser
 {
     /// <summary>Few hit points are left.</summary>
-    public static bool IsPinch(Character? chara) => chara != null && chara!.Hp > 0 && chara.StateParam.IsPinch;
+    public static bool IsPinch(Character? chara) => chara != null && chara.Hp > 0 && chara.StateParam.IsPinch;
 
     /// <summary>Shows the warning while the main character is in danger.</summary>
     public void OnChangeIsPinch(Character chara, bool isPinch)

@@ -63,7 +63,7 @@ public sealed partial class MyUser
     {
         if (EventManager.I.IsPlayingVistrelEvent)
             return;
-        if (NpcTarget == null || DistanceTo(candidate) <= DistanceTo(NpcTarget!))
+        if (NpcTarget == null || DistanceTo(candidate) <= DistanceTo(NpcTarget))
             NpcTarget = candidate;
     }
 

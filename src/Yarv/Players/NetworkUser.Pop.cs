@@ -50,7 +50,7 @@ public sealed partial class NetworkUser
 
         if (human != null)
         {
-            yield return Show(human!, infoPc);
+            yield return Show(human, infoPc);
             Log.Info($"{infoPc.UserName} has come");
         }
 
@@ -111,7 +111,7 @@ public sealed partial class NetworkUser
     void ShowLoadingSymbol(Vector3 place)
     {
         if (loadingSymbol != null)
-            loadingSymbol!.Position = place;
+            loadingSymbol.Position = place;
         else
             EffectManager.I.Create(LoadingEffect, place, onComplete: symbol =>
             {
@@ -129,14 +129,14 @@ public sealed partial class NetworkUser
         latest = model;
         if (loadingSymbol == null)
             return;
-        loadingSymbol!.LocalScale = UserManager.I.MyUser.IsFadeOutForEvent ? Vector3.Zero : Vector3.One;
+        loadingSymbol.LocalScale = UserManager.I.MyUser.IsFadeOutForEvent ? Vector3.Zero : Vector3.One;
         loadingSymbol.Position = new Vector3(model.Position, 0) + SymbolOffset;
     }
 
     void DestroyLoadingSymbol()
     {
         if (loadingSymbol != null)
-            EffectManager.I.Destroy(loadingSymbol!);
+            EffectManager.I.Destroy(loadingSymbol);
         loadingSymbol = null;
     }
 }

@@ -38,8 +38,8 @@ public sealed partial class DungeonManager
     {
         if (!PanelMatchingMain.IsOpen || CameraManager.I.MainCamera == null)
             return;
-        var area = Rect.Around(CameraManager.I.MainCamera!.MyCamera.ScreenToWorld(new Vector3(screenPosition, 0)).AsVector2(), new Vector2(2 * Reach));
-        if (TeamMembers.FirstOrDefault(user => user.MainChara != null && area.Contains(user.MainChara!.GetCenterPosition().AsVector2())) is { } touched)
+        var area = Rect.Around(CameraManager.I.MainCamera.MyCamera.ScreenToWorld(new Vector3(screenPosition, 0)).AsVector2(), new Vector2(2 * Reach));
+        if (TeamMembers.FirstOrDefault(user => user.MainChara != null && area.Contains(user.MainChara.GetCenterPosition().AsVector2())) is { } touched)
             PanelMatchingMain.OnTapPlayer(touched);
     }
 
@@ -63,7 +63,7 @@ public sealed partial class DungeonManager
     {
         if (!PanelMatchingMain.IsOpen || TeamMembers.FirstOrDefault(user => user.UserModel?.Id == userId) is not { } friend || friend.MainChara == null)
             return;
-        PanelMatchingMain.ShowReadyBalloon(friend.MainChara!, balloon =>
+        PanelMatchingMain.ShowReadyBalloon(friend.MainChara, balloon =>
         {
             CloseBalloon(userId);
             if (IsReadyUser(userId))

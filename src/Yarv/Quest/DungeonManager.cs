@@ -100,7 +100,7 @@ public sealed partial class DungeonManager
     public UserBase? GetTeamMember(int place) => teamMembers[place] is var member && member != null ? member : null;
 
     /// <returns>The player's place in the party, from 0, or -1.</returns>
-    public int FindIndexMember(int userId) => Array.FindIndex(teamMembers, user => user != null && user!.UserModel?.Id == userId);
+    public int FindIndexMember(int userId) => Array.FindIndex(teamMembers, user => user != null && user.UserModel?.Id == userId);
 
     public void OnUpdate()
     {

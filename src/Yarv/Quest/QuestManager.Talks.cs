@@ -76,7 +76,7 @@ public sealed partial class QuestManager
         yield return new WaitForCallback(done => TalkManager.I.StartStory(messageId, done));
         if (camera == null)
             yield break;
-        camera!.SetGazed(null);
+        camera.SetGazed(null);
         (camera.FollowX, camera.FollowY) = (true, true);
         camera.DefaultScreenSize(1, Ease.InQuad);
     }

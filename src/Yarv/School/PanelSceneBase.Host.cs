@@ -38,7 +38,7 @@ public abstract partial class PanelSceneBase
     protected IEnumerator CreateCharacter()
     {
         if (CharacterRoot != null)
-            yield return host.Enter(CharacterId, CharacterRoot!, CharacterScale, CharacterSortingOrder);
+            yield return host.Enter(CharacterId, CharacterRoot, CharacterScale, CharacterSortingOrder);
     }
 
     protected void DestroyCharacter() => host.Dispose();

@@ -74,7 +74,7 @@ public static partial class CommonEventAction
     {
         0 => LocalPlayer.MainChara(),
         < 0 => characterId == -1 ? PartnerController.Partner : null,
-        _ => CharacterManager.I.GetAliveCharaList(TeamID.NPC).Find(one => one.NpcCharaData != null && one.NpcCharaData!.NpcId == characterId),
+        _ => CharacterManager.I.GetAliveCharaList(TeamID.NPC).Find(one => one.NpcCharaData != null && one.NpcCharaData.NpcId == characterId),
     };
 
     /// <param name="checkOnlyMainChara">The one that the player plays counts, not the whole party.</param>
@@ -101,7 +101,7 @@ public static partial class CommonEventAction
         _ => default,
     };
 
-    static bool IsOfBase(Character? chara, int baseCharaId) => chara != null && chara!.DataSet.MasterBaseCharacter?.Id == baseCharaId;
+    static bool IsOfBase(Character? chara, int baseCharaId) => chara != null && chara.DataSet.MasterBaseCharacter?.Id == baseCharaId;
 
     /// <summary>The character is there with the next physics step.</summary>
     public static void Warp(Character character, Vector2 toPos, PosType posType) => character.SetMovePosition(ConvertPosition(character, toPos, posType));
@@ -174,7 +174,7 @@ public static partial class CommonEventAction
         var (user, origin) = (UserManager.I.MyUser, characterBeforeChange);
         characterBeforeChange = null;
         if (origin != null && origin != user.MainChara)
-            user.Run(user.CharacterChangeBattle(origin!, null, playChangeAnimeFlag: false, isPlayChangeVoice: true));
+            user.Run(user.CharacterChangeBattle(origin, null, playChangeAnimeFlag: false, isPlayChangeVoice: true));
     }
 
     /// <summary>What the player's own character of that body wears and can do. It gets null if the player has none.</summary>

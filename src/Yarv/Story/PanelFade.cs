@@ -46,7 +46,7 @@ public sealed class PanelFade : PanelBase
     {
         if (balloons == null)
             return;
-        var index = balloons!.Transform.SiblingIndex;
+        var index = balloons.Transform.SiblingIndex;
         Transform.SiblingIndex = Transform.SiblingIndex < index ? index - 1 : index;
     }
 }

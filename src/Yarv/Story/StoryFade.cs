@@ -26,7 +26,7 @@ public static class StoryFade
         {
             if (panel != null)
             {
-                panel!.Fade(type, color, duration, onOpen);
+                panel.Fade(type, color, duration, onOpen);
                 return;
             }
 
@@ -34,7 +34,7 @@ public static class StoryFade
             waiting.Enqueue(() =>
             {
                 if (panel != null)
-                    panel!.Fade(type, color, duration, onOpen);
+                    panel.Fade(type, color, duration, onOpen);
                 else
                     onOpen?.Invoke();
             });

@@ -36,7 +36,7 @@ sealed class StageBuilder
 
     public SceneObject Group(string name, Transform? parent = null, Vector3 place = default)
     {
-        var group = new SceneObject(name, parent != null ? parent! : Root.Transform);
+        var group = new SceneObject(name, parent != null ? parent : Root.Transform);
         group.Transform.LocalPosition = place;
         return group;
     }
@@ -63,7 +63,7 @@ sealed class StageBuilder
         var card = Group(name, parent, place).Add<MeshRenderer>();
         (card.Mesh, card.Order, card.SharedMaterial) = (Mesh.Quad(name, area), order, new Material(Shaders.Flat) { Name = name });
         if (texture != null)
-            card.SharedMaterial.Set(Shaders.MainTexture, texture!);
+            card.SharedMaterial.Set(Shaders.MainTexture, texture);
         return card;
     }
 
@@ -99,7 +99,7 @@ sealed class StageBuilder
         var things = Group(name, parent).Add<ParticleSystem>();
         things.SharedMaterial = new Material(Shaders.Flat) { Name = name };
         if (texture != null)
-            things.SharedMaterial.Set(Shaders.MainTexture, texture!);
+            things.SharedMaterial.Set(Shaders.MainTexture, texture);
         (things.WorldSpace, things.Loops, things.RateOverTime, things.Order) = (true, false, 0, order);
         (things.Bursts, things.Maximum) = ([new ParticleBurst { Count = 50 }], 0);
         (things.Shape, things.Radius, things.LaunchSpeed, things.Drag) = (ParticleShape.Disc, 0.3f, new(3, 12), 4.5f);

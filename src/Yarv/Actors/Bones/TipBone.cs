@@ -32,7 +32,7 @@ public abstract class TipBone : PhysicsBoneBase
     {
         if (Child == null)
             return;
-        var way = Child!.Position - MyTransform.Position;
+        var way = Child.Position - MyTransform.Position;
         SpringLength = way.Length();
         CurrTipPos = PrevTipPos = Child.Position.AsVector2();
         BoneAxis = AxisOf(way);

@@ -214,10 +214,10 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
             {
                 step(character);
             }
-            catch (Exception e) when (character.Controller != null && character.Controller!.IsRemote)
+            catch (Exception e) when (character.Controller != null && character.Controller.IsRemote)
             {
                 Log.Error($"{character} can't do what it was told: {e}");
-                character.Controller!.Dismiss();
+                character.Controller.Dismiss();
             }
         }
     }

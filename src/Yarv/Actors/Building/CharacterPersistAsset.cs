@@ -93,7 +93,7 @@ public sealed class CharacterPersistAsset
     static void AttachTool(Human owner, SceneObject? template, AttachToolController.ToolType type)
     {
         if (template != null)
-            owner.AttachToolController.AttachTools(EngineObject.Instantiate(template!), type, owner.SearchTransform("Weapon_R"));
+            owner.AttachToolController.AttachTools(EngineObject.Instantiate(template), type, owner.SearchTransform("Weapon_R"));
     }
 
     /// <summary>Moves that don't differ by weapon or by manner.</summary>
@@ -105,7 +105,7 @@ public sealed class CharacterPersistAsset
         var info = humanCommonAnimationInfo.Asset;
         if (info == null)
             yield break;
-        foreach (var pair in info!.Pairs)
+        foreach (var pair in info.Pairs)
         {
             if (pair.IsDependentWeaponType || pair.ClipName is "Sit" or "StandUp")
                 continue;

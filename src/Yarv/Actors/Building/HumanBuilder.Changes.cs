@@ -120,12 +120,12 @@ public partial class HumanBuilder
         human.UpdateVisible();
     }
 
-    Task ForHuman(Func<Human, Task> change) => Human == null ? Task.Completed : change(Human!);
+    Task ForHuman(Func<Human, Task> change) => Human == null ? Task.Completed : change(Human);
 
     void ShowParts()
     {
         if (Human != null)
-            Human!.EquipController?.UpdateDisplayAttributeFlags(ArmorBuilder.HeadMaster, ArmorBuilder.BodyMaster);
+            Human.EquipController?.UpdateDisplayAttributeFlags(ArmorBuilder.HeadMaster, ArmorBuilder.BodyMaster);
     }
 
     Task ChangeClips(Func<IEnumerator?> load) => ForHuman(human => Step(ChangeClips(human, load)));

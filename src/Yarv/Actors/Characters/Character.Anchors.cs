@@ -59,8 +59,8 @@ public abstract partial class Character
     /// <summary>Makes room for the balloon of somebody with a quest, when it opens.</summary>
     public override Vector3 GetQuestCursorPosition()
     {
-        var balloon = NpcCharaData == null ? null : NpcCharaData!.QuestBalloon;
-        var target = balloon != null && balloon!.IsAppear ? PopUpLimitPoint : 0;
+        var balloon = NpcCharaData == null ? null : NpcCharaData.QuestBalloon;
+        var target = balloon != null && balloon.IsAppear ? PopUpLimitPoint : 0;
         if (target != popUpTarget)
             Tween.To(this, static c => c.popUpPoint, static (c, value) => c.popUpPoint = value, target, PopUpTime);
         popUpTarget = target;
@@ -100,7 +100,7 @@ public abstract partial class Character
             return;
         var isFighting = !player.IsDead()
             && (TargetController.HasTargetObject || Territory.Contains(player.MoveController.Position));
-        if (isFighting == HpGauge!.Object.Active)
+        if (isFighting == HpGauge.Object.Active)
             return;
         HpGauge.SetNeverVisible(isFighting);
         if (isFighting)

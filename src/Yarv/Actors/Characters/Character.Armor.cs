@@ -32,7 +32,7 @@ public abstract partial class Character
         damage.Enchant.Id = 0;
         ChargeArmor -= damage.BreakValue;
         if (BreakGauge != null)
-            BreakGauge!.SetUpGaugeData(ChargeArmor, ChargeArmorMax);
+            BreakGauge.SetUpGaugeData(ChargeArmor, ChargeArmorMax);
         UIManager.I.InstantiateLabelDamage(this, label =>
         {
             label.Setup(

@@ -37,10 +37,10 @@ public abstract partial class Character
     }
 
     /// <summary>In units a second.</summary>
-    public float HitBackSpeed => SettingData == null ? 20 : SettingData!.HitBackSpeed;
+    public float HitBackSpeed => SettingData == null ? 20 : SettingData.HitBackSpeed;
 
     /// <summary>In seconds.</summary>
-    public float HitBackDuration => SettingData == null ? 0.05f : SettingData!.HitBackDuration;
+    public float HitBackDuration => SettingData == null ? 0.05f : SettingData.HitBackDuration;
 
     public Routine? CurrentKnockBackRoutine { get; set; }
 
@@ -51,8 +51,8 @@ public abstract partial class Character
     {
         get
         {
-            var data = StageManager.CurrentField == null ? null : StageManager.CurrentField!.Data;
-            return data != null && data!.FieldType == FieldTypes.Event;
+            var data = StageManager.CurrentField == null ? null : StageManager.CurrentField.Data;
+            return data != null && data.FieldType == FieldTypes.Event;
         }
     }
 
@@ -110,12 +110,12 @@ public abstract partial class Character
         if (!hitBack)
         {
             hitBack = isHitBack;
-            HitBackAttackX = damage.Attacker == null ? damage.AttackCollisionPosition.X : damage.Attacker!.GetCenterPosition().X;
+            HitBackAttackX = damage.Attacker == null ? damage.AttackCollisionPosition.X : damage.Attacker.GetCenterPosition().X;
         }
 
         if (CharacterType == CharacterControlType.Enemy && (isStagger || isHitBack))
             MmoManager.I.AddChangeStateData(
-                SyncId, damage.Attacker == null ? 0 : damage.Attacker!.SyncId, isDown: false, isHitBack, isStagger, enchant: null);
+                SyncId, damage.Attacker == null ? 0 : damage.Attacker.SyncId, isDown: false, isHitBack, isStagger, enchant: null);
     }
 
     /// <summary>Kinds run it after a hit that was taken.</summary>

@@ -104,8 +104,8 @@ public abstract partial class Character
     {
         if (effect != null)
         {
-            associatedPlayingEffect.Add(effect!);
-            effect!.SetVisible(IsVisible);
+            associatedPlayingEffect.Add(effect);
+            effect.SetVisible(IsVisible);
             effect.OnCache = () => associatedPlayingEffect.Remove(effect);
         }
 

@@ -130,9 +130,9 @@ public abstract partial class Character
         if (asset is null || MaterialPropertyBlock is null)
             return;
         if (asset.BodyTexture != null)
-            MaterialPropertyBlock.Set(BodyShader.BodyTex, asset.BodyTexture!);
+            MaterialPropertyBlock.Set(BodyShader.BodyTex, asset.BodyTexture);
         if (asset.BodyMaskTexture != null)
-            MaterialPropertyBlock.Set(BodyShader.MaskTex, asset.BodyMaskTexture!);
+            MaterialPropertyBlock.Set(BodyShader.MaskTex, asset.BodyMaskTexture);
     }
 
     /// <summary>Lets a copy that is only shown move like the character.</summary>
@@ -319,7 +319,7 @@ public abstract partial class Character
     {
         if (Controller == null)
             return;
-        Controller!.Cleanup();
+        Controller.Cleanup();
         if (CharacterType == CharacterControlType.Enemy)
         {
             Controller.Enabled = false;

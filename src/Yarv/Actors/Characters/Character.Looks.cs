@@ -57,7 +57,7 @@ public abstract partial class Character
     {
         if (effect == null)
             return;
-        effect!.ParentTransform = null;
+        effect.ParentTransform = null;
         EffectManager.I.Destroy(effect);
     }
 
@@ -108,10 +108,10 @@ public abstract partial class Character
     {
         if (!CameraManager.IsValid || CameraManager.I.MainCamera == null)
             return false;
-        var camera = CameraManager.I.MainCamera!;
+        var camera = CameraManager.I.MainCamera;
         if (!camera.MyCamera.Orthographic || MySkinnedMeshRenderer == null)
             return true;
-        var bounds = MySkinnedMeshRenderer!.Bounds;
+        var bounds = MySkinnedMeshRenderer.Bounds;
         return Rect.Between(bounds.Min.AsVector2(), bounds.Max.AsVector2()).Overlaps(camera.CullingRect);
     }
 
@@ -120,7 +120,7 @@ public abstract partial class Character
     {
         var position = Transform.Position;
         Transform.Position = position with { Z = PositionZ?.Invoke(this) ?? position.Z };
-        if (Controller != null && Controller!.GetSortingOrder() is var order && order != currentSortingOrder)
+        if (Controller != null && Controller.GetSortingOrder() is var order && order != currentSortingOrder)
             SetSortingOrder(order);
     }
 

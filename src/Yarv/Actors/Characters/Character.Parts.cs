@@ -42,7 +42,7 @@ public abstract partial class Character
     {
         if (ActiveListenersData == null)
             return;
-        var parts = ActiveListenersData!.DataList;
+        var parts = ActiveListenersData.DataList;
         ActiveListeners = Array.ConvertAll(parts, static part => new ActiveListener(part));
         for (var i = 0; i < parts.Length; i++)
         {

@@ -189,7 +189,7 @@ public abstract partial class Character : BaseObject, ICombinedSkinnedMeshHolder
     public override string GetName()
     {
         if (DispName.Length == 0 && Controller != null)
-            DispName = Controller!.GetName();
+            DispName = Controller.GetName();
         if (DispName.Length == 0)
             DispName = DataSet.MasterBaseCharacter?.Name ?? "";
         return DispName;

@@ -169,7 +169,7 @@ public sealed partial class BattleAIController
         if (attacker == null)
             return damage;
         SetTarget(attacker);
-        if (attacker!.CharacterType == CharacterControlType.User)
+        if (attacker.CharacterType == CharacterControlType.User)
             return damage;
         isAttackedByUser = false;
         for (var i = 0; i < param.Values.Count; i++)

@@ -50,9 +50,9 @@ public sealed partial class BattleAIController
     /// <summary>The target is shared with the room, unless each player meets the enemy alone.</summary>
     public override void SetTarget(BaseObject? target)
     {
-        if (target != null && target!.SyncId == BaseEvent.InvalidSyncId)
+        if (target != null && target.SyncId == BaseEvent.InvalidSyncId)
             return;
-        if (target != null && IsResting(target!))
+        if (target != null && IsResting(target))
         {
             if (target != Target)
                 return;
@@ -66,7 +66,7 @@ public sealed partial class BattleAIController
         if (target != Target)
             lastActionTime = Clock.Time;
         if (SyncType == EnemySyncType.AllMembers || target == null || target == UserManager.I.MyUser.MainChara)
-            VistrelDataManager.I.SetTargetSyncID(Owner.SyncId, target == null ? 0 : target!.SyncId);
+            VistrelDataManager.I.SetTargetSyncID(Owner.SyncId, target == null ? 0 : target.SyncId);
         Target = target;
         Owner.TargetController.SetTarget(target);
         if (target != null)

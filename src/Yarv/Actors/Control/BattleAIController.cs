@@ -180,7 +180,7 @@ public sealed partial class BattleAIController : AIController
     bool IsOutOfReach()
     {
         if (Owner.MySkinnedMeshRenderer != null)
-            Owner.MySkinnedMeshRenderer!.Enabled = Owner.IsIgnoreCulling || Owner.IsOverlapValidateRect;
+            Owner.MySkinnedMeshRenderer.Enabled = Owner.IsIgnoreCulling || Owner.IsOverlapValidateRect;
         if (Owner.EnemyCharaType.IsBoss() || Owner.IsOverlapDetectionRect || IsReturnTerritoryFlg)
         {
             outOfDetectionCount = 0;

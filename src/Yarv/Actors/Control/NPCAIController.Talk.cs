@@ -88,7 +88,7 @@ public sealed partial class NPCAIController
     void Gaze()
     {
         if (this != null && CameraManager.I.MainCamera != null)
-            CameraManager.I.MainCamera!.SetGazed(Transform);
+            CameraManager.I.MainCamera.SetGazed(Transform);
     }
 
     /// <summary>Says a line over the head. Whoever still speaks goes on to the next one in the same balloon.</summary>
@@ -96,7 +96,7 @@ public sealed partial class NPCAIController
     {
         if (balloon != null)
         {
-            balloon!.UpdateMessage(text, argIsNotNext: true, isPlayTypingSound: true);
+            balloon.UpdateMessage(text, argIsNotNext: true, isPlayTypingSound: true);
             Keep(text);
             yield break;
         }
@@ -137,15 +137,15 @@ public sealed partial class NPCAIController
     void CloseBalloon()
     {
         if (balloon != null)
-            balloon!.CloseMessage();
+            balloon.CloseMessage();
         balloon = null;
     }
 
     /// <summary>While the character speaks, its sign makes room.</summary>
     void ShowSign(bool isOn)
     {
-        if (NpcData != null && NpcData!.QuestBalloon != null)
-            NpcData.QuestBalloon!.EnabledBalloon(isOn, messageAction: true);
+        if (NpcData != null && NpcData.QuestBalloon != null)
+            NpcData.QuestBalloon.EnabledBalloon(isOn, messageAction: true);
     }
 
     /// <summary>The player has his view back, also when the character is gone.</summary>
@@ -156,12 +156,12 @@ public sealed partial class NPCAIController
             partner.SetActiveSight(true);
         if (CameraManager.I.MainCamera is var camera && camera != null)
         {
-            camera!.SetGazed(null);
+            camera.SetGazed(null);
             (camera.FollowX, camera.FollowY) = (true, true);
         }
 
-        if (this != null && NpcData != null && NpcData!.PointData != null)
-            NpcData.PointData!.ShowLatest();
+        if (this != null && NpcData != null && NpcData.PointData != null)
+            NpcData.PointData.ShowLatest();
     }
 
     /// <summary>The character leaves in the middle of a word.</summary>

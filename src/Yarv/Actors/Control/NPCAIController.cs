@@ -13,7 +13,7 @@ public sealed partial class NPCAIController : AIController
     public PopupButtonController? PopupButtonController { get; set; }
 
     /// <summary>The player stands near enough for a talk.</summary>
-    public bool CanTalk => PopupButtonController != null && PopupButtonController!.IsValidStayEvent();
+    public bool CanTalk => PopupButtonController != null && PopupButtonController.IsValidStayEvent();
 
     /// <summary>A conversation keeps the mind at rest.</summary>
     public bool IsTalk { get; private set; }

@@ -68,7 +68,7 @@ public sealed partial class NetworkController
     void GoAlong()
     {
         var floor = footing.Floor;
-        if (floor == null || !floor!.Working)
+        if (floor == null || !floor.Working)
             return;
         var place = floor.GetPosition2D();
         TargetPos += new Vector3(place - footing.Place, 0);

@@ -35,7 +35,7 @@ public sealed partial class NetworkController
     {
         if (!IsReady() || user == null && !UserManager.I.FindNetWorkUser(param.UserId, out user))
             return;
-        user!.OnlineStatus = param.OnlineStatus;
+        user.OnlineStatus = param.OnlineStatus;
         UpdateLevel(param.Level);
         TargetPos = new Vector3(param.Position, GetPositionZ());
         footing = told;
@@ -75,7 +75,7 @@ public sealed partial class NetworkController
             return;
         Owner.Level = level;
         if (Owner.LabelLevelAndName != null)
-            Owner.LabelLevelAndName!.UpdateText();
+            Owner.LabelLevelAndName.UpdateText();
     }
 
     void UpdateValues(StatusPc.Parameter param)
@@ -88,7 +88,7 @@ public sealed partial class NetworkController
         }
 
         if (human != null)
-            (human!.MaxSp, human.Sp) = (param.MaxSp, param.Sp);
+            (human.MaxSp, human.Sp) = (param.MaxSp, param.Sp);
         Owner.EnchantController?.UpdateCurrentEnchants(param.Enchants);
     }
 
@@ -279,7 +279,7 @@ public sealed partial class NetworkController
         Owner.IsThrough = param.IsThrow;
         Owner.IsGround = param.IsGrounded;
         if (human != null)
-            human!.UseItemSkillId = param.UseItemId;
+            human.UseItemSkillId = param.UseItemId;
         Owner.IsLeft = param.IsDirLeft;
         Owner.UpdatePosture();
         if ((CharacterStateType)param.State != CharacterStateType.SkillAttack)

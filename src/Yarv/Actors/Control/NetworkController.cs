@@ -220,7 +220,7 @@ public sealed partial class NetworkController : ControllerBase
         if (Owner.HpGauge == null)
             return;
         Owner.SetUpHpGaugeData();
-        Owner.HpGauge!.ResetVisibleTimer();
+        Owner.HpGauge.ResetVisibleTimer();
         Owner.HpGauge.SetVisible(true);
     }
 }

@@ -58,7 +58,7 @@ public sealed class PartnerController : ControllerBase
             while (entry.IsProcessing)
                 yield return null;
             if (entry.Character != null)
-                Join(entry.Character!);
+                Join(entry.Character);
         }
         finally
         {

@@ -268,7 +268,7 @@ public abstract partial class UserController : ITouchController
             State.Trigger.Collecting = value;
         else if (State.IsFishing && IsOffered(ActionBalloonType.Fishing) && !Owner.CurrentStateType.IsTouchEvent())
             State.Trigger.Fishing = value;
-        else if (user.NpcTarget != null && user.NpcTarget!.Controller is NPCAIController npc && npc.CanTalk)
+        else if (user.NpcTarget != null && user.NpcTarget.Controller is NPCAIController npc && npc.CanTalk)
             State.Trigger.Talk = value;
         else if (State.IsFieldAction)
             State.Trigger.FieldAction = value;

@@ -20,7 +20,7 @@ public sealed class ArmorAtlas
     /// <summary>False when it has that size already. A new texture is empty.</summary>
     public bool Resize(int size)
     {
-        if (EquipRenderTexture != null && EquipRenderTexture!.Width == size)
+        if (EquipRenderTexture != null && EquipRenderTexture.Width == size)
             return false;
         Release();
         EquipRenderTexture = RenderTexture.Create("EquipTexture", size, size);

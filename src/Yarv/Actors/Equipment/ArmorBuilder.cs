@@ -130,7 +130,7 @@ public sealed class ArmorBuilder
         if (equipClearRect.Asset is var regions && regions != null)
             foreach (var type in (EquipArmorTextureType[])[EquipArmorTextureType.Head, .. BodyTypes])
                 if (waiting.Contains(type))
-                    yield return Paint(type, regions!, priority);
+                    yield return Paint(type, regions, priority);
         if (waiting.Contains(EquipArmorTextureType.Wing))
             yield return MakeWing(priority);
         waiting.Clear();
@@ -175,9 +175,9 @@ public sealed class ArmorBuilder
             yield break;
 
         wingAtlasMappingData = AttachmentObjectManager.I.RegisterWingTexture(
-            AttachmentObject.TextureOf(template!), isHD ? 512 : 256, isHD ? 256 : 128);
+            AttachmentObject.TextureOf(template), isHD ? 512 : 256, isHD ? 256 : 128);
         Wing = new Wing();
-        Wing.AttachObject(AttachmentObject.Create(template!, AttachmentObjectManager.I.WingAtlas, wingAtlasMappingData));
+        Wing.AttachObject(AttachmentObject.Create(template, AttachmentObjectManager.I.WingAtlas, wingAtlasMappingData));
     }
 
     void Erase(EquipArmorTextureType type)

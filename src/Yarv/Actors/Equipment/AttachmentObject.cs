@@ -158,7 +158,7 @@ public sealed class AttachmentObject : BehaviourBase
         if (material == null)
             return;
         foreach (var part in Parts)
-            part.SharedMaterial = material!;
+            part.SharedMaterial = material;
     }
 
     void ApplyBlock()

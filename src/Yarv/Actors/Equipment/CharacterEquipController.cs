@@ -45,7 +45,7 @@ public sealed partial class CharacterEquipController(Character owner)
             return;
         }
 
-        weapon.SetupAttachTransform(left!, owner.GetKeepTransform("Weapon_R" + hand));
+        weapon.SetupAttachTransform(left, owner.GetKeepTransform("Weapon_R" + hand));
         Adopt(weapon);
         CurrentWeapon = weapon;
         CurrentMasterWeaponType = MasterDataManager.I.MasterWeaponTypes.Get((int)weapon.WeaponType);
@@ -68,7 +68,7 @@ public sealed partial class CharacterEquipController(Character owner)
     public void Wear(ArmorBuilder armor)
     {
         if (armor.AtlasTexture != null)
-            SetEquipTextureAtlas(armor.AtlasTexture!);
+            SetEquipTextureAtlas(armor.AtlasTexture);
         if (armor.Wing is { } made)
             AttachWing(made);
     }
@@ -164,7 +164,7 @@ public sealed partial class CharacterEquipController(Character owner)
             made.SetOutline(outlineSize);
         if (owner.MySkinnedMeshRenderer == null)
             return;
-        made.SetSortingOrder(owner.MySkinnedMeshRenderer!.Order);
+        made.SetSortingOrder(owner.MySkinnedMeshRenderer.Order);
         made.SetSortingLayerId(owner.MySkinnedMeshRenderer.SortingLayerId);
     }
 

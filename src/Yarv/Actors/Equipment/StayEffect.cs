@@ -24,7 +24,7 @@ sealed class StayEffect(int id, EquipmentEffectTypeFlag type, Character owner)
     EffectController? Effect => ticket.Effect;
 
     /// <param name="bone">Null for the character itself.</param>
-    public void Play(Transform? bone) => owner.PlayAssociatedEffect(id, bone == null ? owner.Transform : bone!, Arrive);
+    public void Play(Transform? bone) => owner.PlayAssociatedEffect(id, bone == null ? owner.Transform : bone, Arrive);
 
     /// <summary>Whether the character does what the effect goes with.</summary>
     public void SetActive(bool value)

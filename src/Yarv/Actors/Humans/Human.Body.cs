@@ -52,8 +52,8 @@ public sealed partial class Human
         }
 
         SetupColliderSizeOffset();
-        Physics2D.Ignore(triggerCollider2D!, stageHitCollider2D!, true);
-        MyColliders = [triggerCollider2D!, stageHitCollider2D!];
+        Physics2D.Ignore(triggerCollider2D, stageHitCollider2D, true);
+        MyColliders = [triggerCollider2D, stageHitCollider2D];
         CacheColliderInfo();
     }
 

@@ -55,7 +55,7 @@ public sealed partial class Human
         var before = Sp;
         Sp = System.Math.Clamp(before + value, 0, MaxSp);
         if (IsUser && LocalPlayer.Hud() is var panel && panel != null)
-            panel!.OnUpdateSp();
+            panel.OnUpdateSp();
         if (value > 0 && Sp != before)
             EnchantController.ResetEnchant(EnchantResetType.Sp);
     }
@@ -99,9 +99,9 @@ public sealed partial class Human
         if (panel == null)
             return;
         if (hpChanges)
-            panel!.OnUpdateHp(true);
+            panel.OnUpdateHp(true);
         if (spChanges)
-            panel!.OnUpdateSp();
+            panel.OnUpdateSp();
     }
 
     protected override void CalcBuffStatus() => EnchantController.CalcBuffStatus(CurrentWeaponType);

@@ -160,7 +160,7 @@ public sealed partial class Human
     static void ShakeCamera(Vector2 offset, float duration)
     {
         if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
-            camera!.Shake(offset, duration, true);
+            camera.Shake(offset, duration, true);
     }
 
     /// <summary>Time stands still for both for a moment, so that a blow has weight.</summary>

@@ -120,7 +120,7 @@ public abstract class HumanBase : Character
     void ScaleBone(string path, Vector3 scale)
     {
         if (Find(path) is var bone && bone != null)
-            bone!.Transform.LocalScale = scale;
+            bone.Transform.LocalScale = scale;
     }
 
     /// <summary>A fringe has a left and a right side; only the one in front shows.</summary>

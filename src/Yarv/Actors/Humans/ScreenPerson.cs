@@ -45,7 +45,7 @@ public sealed class ScreenPerson : IDisposable
         if (CharacterManager.IsValid)
         {
             if (Human != null)
-                Human!.Transform.SetParent(CharacterManager.I.Transform);
+                Human.Transform.SetParent(CharacterManager.I.Transform);
             entry?.Cancel();
         }
 

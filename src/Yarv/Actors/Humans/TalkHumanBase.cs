@@ -36,7 +36,7 @@ public abstract class TalkHumanBase : HumanBase
     {
         if (!faceRoots.TryGetValue(searchName, out var root) || root == null)
             faceRoots[searchName] = root = FindBelow(Transform, searchName);
-        return root == null ? Vector3.Zero : root!.Transform.Position;
+        return root == null ? Vector3.Zero : root.Transform.Position;
     }
 
     protected override MoveController CreateMoveController() => new(BaseGravityFactor);

@@ -63,7 +63,7 @@ public sealed class CharacterAnimator
     public void DetachCommon(string animeName)
     {
         if (table != null)
-            table![animeName] = null;
+            table[animeName] = null;
     }
 
     /// <summary>Puts the character's own clips on the animator.</summary>
@@ -79,7 +79,7 @@ public sealed class CharacterAnimator
     public void CopyClips(CharacterAnimator other)
     {
         baseTable = other.baseTable;
-        table = other.table == null ? null : new ClipTable(other.table!);
+        table = other.table == null ? null : new ClipTable(other.table);
         foreach (var (name, action) in other.actions)
             actions[name] = action;
         OverrideCommon();
@@ -170,7 +170,7 @@ public sealed class CharacterAnimator
     ClipTable? GetTable()
     {
         if (table == null && baseTable != null)
-            table = new ClipTable(baseTable!);
+            table = new ClipTable(baseTable);
         return table;
     }
 
@@ -179,7 +179,7 @@ public sealed class CharacterAnimator
     {
         if (table == null || !actions.TryGetValue(hash, out var action))
             return hash;
-        if (table![action.Slot] != action.Clip)
+        if (table[action.Slot] != action.Clip)
             table[action.Slot] = action.Clip;
         return AnimationID.Action;
     }

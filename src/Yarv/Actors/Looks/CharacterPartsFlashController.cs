@@ -41,7 +41,7 @@ public sealed class CharacterPartsFlashController
     {
         if (owner.MySkinnedMeshRenderer == null)
             return;
-        var colours = owner.MySkinnedMeshRenderer!.Colours;
+        var colours = owner.MySkinnedMeshRenderer.Colours;
         foreach (var vertex in vertices)
             colours[vertex] = (Color32)color;
         owner.SetMeshDirty();

@@ -32,7 +32,7 @@ public sealed class HumanBaseOutlineController : IOutlineController
     /// <summary>Without pictures of the same size there is no outline.</summary>
     public void RepaintOutline(Texture? body, Texture? equip, bool isBodyMask, float outlineSize)
     {
-        if (body == null || equip == null || body!.Width != equip!.Width || body.Height != equip.Height)
+        if (body == null || equip == null || body.Width != equip.Width || body.Height != equip.Height)
             return;
 
         if (outline != null)
@@ -46,8 +46,8 @@ public sealed class HumanBaseOutlineController : IOutlineController
 
         if (CharacterManager.I.OutlineBlitMaterial is not { } material)
             return;
-        Draw.Blit(body, outline!, material, isBodyMask ? MaskPass : BodyPass);
-        Draw.Blit(equip, outline!, material, EquipmentPass);
+        Draw.Blit(body, outline, material, isBodyMask ? MaskPass : BodyPass);
+        Draw.Blit(equip, outline, material, EquipmentPass);
     }
 
     public void Cleanup()

@@ -66,6 +66,6 @@ public sealed class MonsterOutlineController : IOutlineController
     void Wear(Material? material)
     {
         if (material != null && owner.MySkinnedMeshRenderer != null)
-            owner.MySkinnedMeshRenderer!.SharedMaterial = material!;
+            owner.MySkinnedMeshRenderer.SharedMaterial = material;
     }
 }

@@ -132,7 +132,7 @@ public sealed class ElementMonster : Monster
     void VisibleBackGroundEffect(bool isVisible)
     {
         if (BackgroundEffect != null)
-            BackgroundEffect!.SetVisible(isVisible);
+            BackgroundEffect.SetVisible(isVisible);
     }
 
     /// <summary>The middle of its territory, and half way to both sides, at the height at which it is.</summary>

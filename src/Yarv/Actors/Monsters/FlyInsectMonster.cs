@@ -76,7 +76,7 @@ public sealed class FlyInsectMonster : Monster
     void ChangeColliderTrigger(bool isTrigger)
     {
         if (MyCollider2D != null)
-            MyCollider2D!.Trigger = isTrigger;
+            MyCollider2D.Trigger = isTrigger;
     }
 
     /// <summary>Slides along the ground instead of diving into it.</summary>
@@ -103,7 +103,7 @@ public sealed class FlyInsectMonster : Monster
         var ahead = place + new Vector2(distance * MoveDirection, -distance);
         if (!TargetController.TryGetTargetCharacter(out var target))
             return ahead;
-        var goal = target!.GetPosition2D();
+        var goal = target.GetPosition2D();
         if (IsLeft ? goal.X >= place.X : goal.X < place.X)
             goal.X = ahead.X;
         if (place.Y < goal.Y || !target.IsGround)

@@ -190,7 +190,7 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
     {
         if (!TargetController.TryGetTargetObject(out var target))
             return;
-        Transform.Position = target!.Transform.Position;
+        Transform.Position = target.Transform.Position;
         ToEnemyColliderController.TrySetEnabled(false);
     }
 }

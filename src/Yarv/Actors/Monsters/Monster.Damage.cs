@@ -31,7 +31,7 @@ public abstract partial class Monster
     public override void CheckReactionNodeDamage(DamageData damage)
     {
         if (StateParam.Locks.ForbiddenAttack || MyVistrel == null
-            || MyVistrel!.StateMachine.Nodes.Find(static node => node.IsDamageReactionNode) is not { } reactions)
+            || MyVistrel.StateMachine.Nodes.Find(static node => node.IsDamageReactionNode) is not { } reactions)
             return;
         if (damage.Attacker is Human human && human.EquipController?.CurrentWeapon is { } weapon)
             damage.WeaponType = weapon.WeaponType;
@@ -94,7 +94,7 @@ public abstract partial class Monster
         var mind = MyAIController;
         if (damage.Value < Hp || mind == null || mind.DeathCondition == DeathSetting.None)
             return;
-        mind!.IsLockSendDamage = mind.DeathCondition switch
+        mind.IsLockSendDamage = mind.DeathCondition switch
         {
             DeathSetting.Both => true,
             DeathSetting.NormalAttack => damage.SkillType is SkillType.NormalAttackGround or SkillType.NormalAttackAerial

@@ -65,7 +65,7 @@ public abstract partial class Monster
     static void ShakeDisplay(float rate, float duration)
     {
         if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
-            camera!.Shake(new Vector2(rate, 0), duration, true);
+            camera.Shake(new Vector2(rate, 0), duration, true);
     }
 
     void SetBlarEffect(float alpha)
@@ -101,6 +101,6 @@ public abstract partial class Monster
     void SetEnableCharacterShadow(bool enable)
     {
         if (Shadow != null)
-            Shadow!.Object.Active = enable;
+            Shadow.Object.Active = enable;
     }
 }

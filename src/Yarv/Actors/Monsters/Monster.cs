@@ -42,7 +42,7 @@ public abstract partial class Monster : Character
 
     protected bool IsOwn => OwnerType == OwnerType.Myself;
 
-    OwnerType OwnerType => MyAIController == null ? OwnerType.None : MyAIController!.NowOwnerType;
+    OwnerType OwnerType => MyAIController == null ? OwnerType.None : MyAIController.NowOwnerType;
 
     /// <summary>A rare variant of its kind.</summary>
     protected bool IsSpecial => DataSet.MasterBaseCharacter is { Style: 1 };
@@ -173,9 +173,9 @@ public abstract partial class Monster : Character
         if (!visible && IsSummon())
             SummonMonsterVanish();
         if (MyCollider2D != null)
-            MyCollider2D!.Enabled = visible;
+            MyCollider2D.Enabled = visible;
         if (MyVistrel != null)
-            MyVistrel!.Enabled = visible;
+            MyVistrel.Enabled = visible;
     }
 
     protected override MoveController CreateMoveController() => new(5);
@@ -227,9 +227,9 @@ public abstract partial class Monster : Character
     void SummonMonsterVanish()
     {
         if (HpGauge != null)
-            HpGauge!.SetVisible(false);
+            HpGauge.SetVisible(false);
         if (MyVistrel != null)
-            MyVistrel!.StateMachine.SetVariable(VistrelDataManager.ActionFlg, false);
+            MyVistrel.StateMachine.SetVariable(VistrelDataManager.ActionFlg, false);
         if (IsOwn)
             EnchantController.Clear(true);
     }

@@ -80,7 +80,7 @@ public sealed class MushroomMonster() : GroundMonsterBase(MonsterKind.Mushroom)
         if (outGroundFlag is { } flag)
             Show(flag.Value);
         else if (CharacterType != CharacterControlType.None && MyVistrel != null)
-            outGroundFlag = MyVistrel!.StateMachine.GetVariable(VistrelDataManager.ActionFlg) as FsmBool;
+            outGroundFlag = MyVistrel.StateMachine.GetVariable(VistrelDataManager.ActionFlg) as FsmBool;
     }
 
     void SetOutGround(bool isOut)

@@ -30,7 +30,7 @@ public sealed class RabbitMonster() : GroundMonsterBase(MonsterKind.Rabbit)
 
     protected override bool IsFloatType => isOutGround;
 
-    Vector2 BodyCentre => GetPosition2D() + (MyCollider2D == null ? Vector2.Zero : MyCollider2D!.Offset);
+    Vector2 BodyCentre => GetPosition2D() + (MyCollider2D == null ? Vector2.Zero : MyCollider2D.Offset);
 
     bool IsInTerritory => !HasTerritory || Territory.Contains(GetCenterPosition().AsVector2());
 
@@ -88,7 +88,7 @@ public sealed class RabbitMonster() : GroundMonsterBase(MonsterKind.Rabbit)
         {
             isTerritoryOver = false;
             if (MyCollider2D != null)
-                MyCollider2D!.Trigger = false;
+                MyCollider2D.Trigger = false;
             goal = next.Collider == null ? MoveSetPoint : next.Point;
             BoundCount++;
         }
@@ -105,7 +105,7 @@ public sealed class RabbitMonster() : GroundMonsterBase(MonsterKind.Rabbit)
     }
 
     /// <summary>A floor that others can pass is right ahead.</summary>
-    public bool IsHitStagePassObject() => LookAhead(probeLength).Collider is var ahead && ahead != null && ahead!.Object.Layer == LayerID.StagePassGround;
+    public bool IsHitStagePassObject() => LookAhead(probeLength).Collider is var ahead && ahead != null && ahead.Object.Layer == LayerID.StagePassGround;
 
     protected override void UpdateVelocity()
     {

@@ -45,18 +45,18 @@ public sealed partial class WallBirdMonster
         var root = Object.Find("bone_parent");
         if (neck == null || root == null)
             return;
-        neckRoot = root!.Transform;
-        for (var bone = root.Find("bone"); bone != null; bone = bone!.Find("bone"))
-            neck!.Add(bone!.Transform);
+        neckRoot = root.Transform;
+        for (var bone = root.Find("bone"); bone != null; bone = bone.Find("bone"))
+            neck.Add(bone.Transform);
     }
 
     void SetUpNeck()
     {
-        neckLock = MyVistrel == null ? null : MyVistrel!.StateMachine.GetVariable(VistrelDataManager.ActionFlg) as FsmBool;
+        neckLock = MyVistrel == null ? null : MyVistrel.StateMachine.GetVariable(VistrelDataManager.ActionFlg) as FsmBool;
         oldNeckLock = false;
         if (band == null)
             return;
-        band!.SortingLayerId = SortingLayerID.MiddlePlacementObject;
+        band.SortingLayerId = SortingLayerID.MiddlePlacementObject;
         band.Order = 1;
         HideNeck();
     }
@@ -64,17 +64,17 @@ public sealed partial class WallBirdMonster
     void HideNeck()
     {
         if (band != null)
-            band!.Enabled = false;
+            band.Enabled = false;
         if (neck != null)
-            neck!.Target = null;
+            neck.Target = null;
     }
 
     void TieNeck(Transform hole)
     {
         if (neck == null || band == null)
             return;
-        neck!.Target = hole;
-        band!.Points.Clear();
+        neck.Target = hole;
+        band.Points.Clear();
         for (var i = 0; i <= neck.Bones.Count; i++)
             band.Points.Add(hole.Position);
     }
@@ -89,7 +89,7 @@ public sealed partial class WallBirdMonster
             StretchNeck();
         if (IsNeckLocked != oldNeckLock)
             (oldNeckLock, lag) = (IsNeckLocked, 1);
-        DrawNeck(band!.Points);
+        DrawNeck(band.Points);
         band.Enabled = IsVisible;
         ShakeHole();
     }

@@ -63,7 +63,7 @@ public sealed partial class WallBirdMonster : Monster
     public override void FinalForCache()
     {
         if (HoleObject != null)
-            HoleObject!.ShakeActionStop();
+            HoleObject.ShakeActionStop();
         HoleObject = null;
         wallBirdHoleDic.Clear();
         targetHole = null;
@@ -125,12 +125,12 @@ public sealed partial class WallBirdMonster : Monster
     {
         if (MyVistrel == null)
             return;
-        targetHole ??= MyVistrel!.StateMachine.GetVariable(VistrelDataManager.ActionInt) as FsmInt;
+        targetHole ??= MyVistrel.StateMachine.GetVariable(VistrelDataManager.ActionInt) as FsmInt;
         if (wallBirdHoleDic.Count == 0)
             FindHoles();
         if (targetHole is not { } target)
             return;
-        if (target.Value != 0 && (HoleObject == null || HoleObject!.HoleId != target.Value) && wallBirdHoleDic.TryGetValue(target.Value, out var hole))
+        if (target.Value != 0 && (HoleObject == null || HoleObject.HoleId != target.Value) && wallBirdHoleDic.TryGetValue(target.Value, out var hole))
             AttachEnemyHole(hole);
         else if (target.Value == 0 && HoleObject == null)
             ChangePositionHole(false);
@@ -155,7 +155,7 @@ public sealed partial class WallBirdMonster : Monster
     void AttachEnemyHole(WallBirdHole hole)
     {
         if (HoleObject != null)
-            HoleObject!.ShakeActionStop();
+            HoleObject.ShakeActionStop();
         HoleObject = hole;
         Transform.Position = hole.Transform.Position with { Z = Transform.Position.Z };
         if (hole.Direction is WallBirdHole.HoleDirection.Left or WallBirdHole.HoleDirection.Right)
@@ -184,7 +184,7 @@ public sealed partial class WallBirdMonster : Monster
         ResetNeckRotation();
     }
 
-    Vector2 WayOut() => HoleObject == null ? new Vector2(MoveDirection, 0) : HoleObject!.Direction switch
+    Vector2 WayOut() => HoleObject == null ? new Vector2(MoveDirection, 0) : HoleObject.Direction switch
     {
         WallBirdHole.HoleDirection.Up => Vector2.UnitY,
         WallBirdHole.HoleDirection.Down => -Vector2.UnitY,
@@ -216,7 +216,7 @@ public sealed partial class WallBirdMonster : Monster
         IsNeckLocked = false;
         if (DistanceFromHole() > HomeDistance)
         {
-            MoveToPoint(HoleObject!.Transform.Position, CharacterMoveType.Walk);
+            MoveToPoint(HoleObject.Transform.Position, CharacterMoveType.Walk);
             return;
         }
 
@@ -246,5 +246,5 @@ public sealed partial class WallBirdMonster : Monster
         }
     }
 
-    float DistanceFromHole() => HoleObject == null ? 0 : Vector2.Distance(HoleObject!.GetPosition2D(), GetPosition2D());
+    float DistanceFromHole() => HoleObject == null ? 0 : Vector2.Distance(HoleObject.GetPosition2D(), GetPosition2D());
 }

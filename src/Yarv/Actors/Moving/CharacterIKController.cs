@@ -26,7 +26,7 @@ public sealed class CharacterIKController
     /// <summary>Sets the feet on the line between the ground on both sides. Runs after the animation.</summary>
     public void Update()
     {
-        if (targets == null || !targets!.ActiveInTree)
+        if (targets == null || !targets.ActiveInTree)
             return;
         var stage = owner.StageHitCheck;
         var (front, back) = (stage.LeftCastHit, stage.RightCastHit);
@@ -54,7 +54,7 @@ public sealed class CharacterIKController
         foreach (var limb in limbs)
             limb?.SetEnabled(active);
         if (targets != null)
-            targets!.Active = active;
+            targets.Active = active;
     }
 
     public void Cleanup()
@@ -83,10 +83,10 @@ public sealed class CharacterIKController
             var end = owner.Find(init.TransformNames[2]);
             if (upper == null || middle == null || end == null)
                 return null;
-            var solver = upper!.Add<LimbSolver>();
+            var solver = upper.Add<LimbSolver>();
             solver.Upper = upper.Transform;
-            solver.Middle = middle!.Transform;
-            solver.End = end!.Transform;
+            solver.Middle = middle.Transform;
+            solver.End = end.Transform;
             solver.Target = new SceneObject(init.LimbName + "_IKTarget", targets).Transform;
             return new LimbTarget(solver, solver.Target, end.Transform);
         }

@@ -31,7 +31,7 @@ public sealed partial class CharacterStageHitCheck
         if (!owner.IsEnabledColliders())
             return false;
         var was = wasInWall;
-        wasInWall = field != null && IsInWall(field!);
+        wasInWall = field != null && IsInWall(field);
         if (!was)
             inWallSince = Clock.Time;
         return wasInWall && inWallSince + PatienceInWall < Clock.Time;

@@ -59,11 +59,11 @@ public sealed partial class CharacterStageHitCheck
     {
         if (collider == null || StageManager.CurrentField == null)
             return null;
-        if (StageManager.CurrentField!.GetChipInfo(collider!) is { } chip)
+        if (StageManager.CurrentField.GetChipInfo(collider) is { } chip)
             return chip;
         var fields = StageManager.I.Fields;
         for (var i = 0; i < fields.Count; i++)
-            if (fields[i] != StageManager.CurrentField && fields[i].GetChipInfo(collider!) is { } other)
+            if (fields[i] != StageManager.CurrentField && fields[i].GetChipInfo(collider) is { } other)
                 return other;
         return null;
     }

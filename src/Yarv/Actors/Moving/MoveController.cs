@@ -127,7 +127,7 @@ public sealed partial class MoveController
     {
         if (body == null)
             return false;
-        var from = body!.Position;
+        var from = body.Position;
         if (owner.CharacterType == CharacterControlType.User)
         {
             if (IsBlockedByEnemy(from, ref pos))
@@ -159,7 +159,7 @@ public sealed partial class MoveController
     void SyncIsEnabledPhysics()
     {
         if (body != null)
-            body!.Solid = isAllowPhysics;
+            body.Solid = isAllowPhysics;
     }
 
     bool IsWithin(float height) => owner.StageHitCheck.ClimbingWallHeight <= Position.Y + height;

@@ -69,7 +69,7 @@ public sealed class RaccoonDogDoctor : RaccoonDog
         (water.Transform.LocalScale, water.Transform.LocalPosition) = (new Vector3(1.1f, 1.1f, 1), new Vector3(0, -0.01f, -0.4f));
         (water.Sprite, water.SortingLayerId, water.Order) = (WaterSprite, SortingLayerID.UserCharacter, 10);
         if (WaterMaterial != null)
-            water.SharedMaterial = WaterMaterial!;
+            water.SharedMaterial = WaterMaterial;
         return water;
     }
 

@@ -119,7 +119,7 @@ public abstract partial class BaseObject
     {
         if (HpGauge == null)
             return;
-        HpGauge!.SetUpGaugeData(hp, MaxHp);
+        HpGauge.SetUpGaugeData(hp, MaxHp);
         HpGauge.ResetVisibleTimer();
         if (CharacterType != CharacterControlType.Enemy || PrevDamageEfficacy is not { } efficacy)
             return;

@@ -131,7 +131,7 @@ public abstract class CharacterStateActionBase<T> : CharacterStateBase<T>, IChar
     protected virtual void SetupAction(ActionObjectInfo info)
     {
         if (info.Table != null)
-            Setup(info.Table!);
+            Setup(info.Table);
         else
             Finished = true;
     }

@@ -11,7 +11,7 @@ static class SkillBlur
     public static void Keep()
     {
         if (Effect != null)
-            Tween.Kill(Effect!);
+            Tween.Kill(Effect);
     }
 
     public static void FadeOut()

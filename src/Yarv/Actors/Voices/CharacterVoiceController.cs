@@ -77,7 +77,7 @@ public sealed class CharacterVoiceController
             return;
         soundSource?.Stop();
         soundSource?.Release();
-        soundSource = SoundManager.I.Load(binder!, SoundType.Voice, voiceName, ownerTransform);
+        soundSource = SoundManager.I.Load(binder, SoundType.Voice, voiceName, ownerTransform);
         soundSource.SetVolume(isOtherUser ? OtherUserCharacterVolume : 1);
         soundSource.Play(voiceName);
     }

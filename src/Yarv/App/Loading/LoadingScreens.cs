@@ -89,7 +89,7 @@ public static class LoadingScreens
         {
             if (Panel == null)
                 return;
-            Panel!.OpenLoadingUI(state);
+            Panel.OpenLoadingUI(state);
             if (state != LoadState.Connect)
                 opened++;
         }
@@ -99,7 +99,7 @@ public static class LoadingScreens
             if (Panel == null || --opened > 0)
                 return;
             opened = 0;
-            Panel!.CloseLoadingUI();
+            Panel.CloseLoadingUI();
         }
 
         protected internal override void Release()

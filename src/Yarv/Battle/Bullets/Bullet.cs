@@ -143,7 +143,7 @@ public class Bullet : BulletBase
         Transform.Path(path, LifeTime, new Vector3(0, 0, Facing)).Ease(Ease.InQuad);
     }
 
-    bool TouchesWithStagePart(Collider2D other) => StageHitCollider != null && Physics2D.Touching(StageHitCollider!, other);
+    bool TouchesWithStagePart(Collider2D other) => StageHitCollider != null && Physics2D.Touching(StageHitCollider, other);
 
     /// <summary>Platforms only stop what comes down on them, or up.</summary>
     bool HitsWall(Collider2D other)

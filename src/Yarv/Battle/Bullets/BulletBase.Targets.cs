@@ -47,7 +47,7 @@ public partial class BulletBase
 
     /// <summary>Whose collider it is, if the hit is meant for him.</summary>
     protected BaseObject? FindMet(Collider2D other) =>
-        Hit is not null && other.Body != null && other.Body!.Get<BaseObject>() is { } met && met.TeamId != TeamID.NPC && IsHit(Hit.Target, Shooter, met)
+        Hit is not null && other.Body != null && other.Body.Get<BaseObject>() is { } met && met.TeamId != TeamID.NPC && IsHit(Hit.Target, Shooter, met)
             ? met
             : null;
 

@@ -140,7 +140,7 @@ public sealed class BulletManager : SingletonComponent<BulletManager>
         var bullet = Fire(templateId, new BulletShot(
             model, owner, skill, hitId, hit, speed, position, rotation, start.Right.X < 0, lifeTime, targetSyncId));
         if (bullet != null && owner.CharacterType == CharacterControlType.User && owner.SyncId > 0)
-            AttackPc.SendBullet(bullet!);
+            AttackPc.SendBullet(bullet);
     }
 
     BulletBase? Fire(int templateId, in BulletShot shot)

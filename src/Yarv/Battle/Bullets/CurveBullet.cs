@@ -64,7 +64,7 @@ public sealed class CurveBullet : Bullet
     void Circle()
     {
         if (IsProwl)
-            centre = Flat(Shooter.MyShotPoint == null ? Shooter.GetCenterPosition() : Shooter.MyShotPoint!.Position);
+            centre = Flat(Shooter.MyShotPoint == null ? Shooter.GetCenterPosition() : Shooter.MyShotPoint.Position);
         var (sin, cos) = MathF.SinCos(time * turning + angle);
         var reach = IsProwl ? radius : radius + RadiusSpeedRate * time;
         Transform.LocalPosition = new Vector3(centre + new Vector2(cos, sin) * reach, Depth);

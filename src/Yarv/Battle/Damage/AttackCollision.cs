@@ -138,7 +138,7 @@ public class AttackCollision : CacheableObject
         HitObjects.Clear();
         avoiding.Clear();
         if (ownCollider != null)
-            ownCollider!.Enabled = true;
+            ownCollider.Enabled = true;
     }
 
     protected virtual void OnEndLifeTime() => Cache();
@@ -198,7 +198,7 @@ public class AttackCollision : CacheableObject
         if (parent == null)
             Place(localPosition, localScale, Quaternion.Identity);
         else
-            Place(parent!.Point(localPosition), parent.Scale * localScale, parent.Rotation);
+            Place(parent.Point(localPosition), parent.Scale * localScale, parent.Rotation);
     }
 
     void Place(Vector3 point, Vector3 scale, Quaternion rotation)
@@ -225,7 +225,7 @@ public class AttackCollision : CacheableObject
     bool Touches(Character target)
     {
         foreach (var part in target.MyColliders ?? [])
-            if (part != null && ownCollider != null && Physics2D.Touching(ownCollider!, part))
+            if (part != null && ownCollider != null && Physics2D.Touching(ownCollider, part))
                 return true;
         return false;
     }

@@ -40,9 +40,9 @@ ref struct DamageCalculator(
 
     readonly SkillType SkillType => (SkillType)(skill?.Type ?? 0);
 
-    readonly EnchantController? Attacking => attacker == null ? null : attacker!.EnchantController;
+    readonly EnchantController? Attacking => attacker == null ? null : attacker.EnchantController;
 
-    readonly EnchantController? Defending => defender == null ? null : defender!.EnchantController;
+    readonly EnchantController? Defending => defender == null ? null : defender.EnchantController;
 
     readonly CharacterControlType DefenderType => defendingObject.CharacterType;
 
@@ -203,7 +203,7 @@ ref struct DamageCalculator(
     {
         if (args is null || Attacking is not { } enchants)
             return damage;
-        var targetElement = (ElementType)(defender == null ? 0 : defender!.SpawnModel?.ElementType ?? 0);
+        var targetElement = (ElementType)(defender == null ? 0 : defender.SpawnModel?.ElementType ?? 0);
         var category = EnemyOf(defender)?.Category ?? 0;
         if (!enchants.LotteryCritical(SkillType, targetElement, category, defender))
             return damage;
@@ -290,7 +290,7 @@ ref struct DamageCalculator(
         return System.Math.Max(1, (int)MathF.Round(damage)) + ElementDamage;
     }
 
-    static MasterEnemy? EnemyOf(Character? character) => character == null ? null : character!.MasterEnemy;
+    static MasterEnemy? EnemyOf(Character? character) => character == null ? null : character.MasterEnemy;
 
     static int Percent(float ratio) => (int)MathF.Round(ratio * 100);
 }

@@ -46,7 +46,7 @@ public sealed class DamageData : ParameterEffectData
         HitBack = knockBack ? int.MaxValue : 0;
         HasDamageEffect = value > 0;
         if (attacker != null)
-            SkillId = attacker!.CurrentSkill?.Id ?? 0;
+            SkillId = attacker.CurrentSkill?.Id ?? 0;
     }
 
     public WeaponType WeaponType { get; set; }
@@ -151,7 +151,7 @@ public sealed class DamageData : ParameterEffectData
     {
         FontColorType = target.CharacterType == CharacterControlType.Enemy ? ColorType.ToEnemyDamage : ColorType.ToUserDamage;
         HasDamageEffect = hit.AtkFactor > 0;
-        Element = hit.OverElement && Attacker != null ? Attacker!.AttackElementType : hit.Element;
+        Element = hit.OverElement && Attacker != null ? Attacker.AttackElementType : hit.Element;
         SkillType = SkillTypeOf(hit);
         WeaponType = BattleUtility.GetWeaponType(Attacker);
         SetEffectAndEnchant(hit, Attacker);
@@ -206,7 +206,7 @@ public sealed class DamageData : ParameterEffectData
     void ShowNumber(HitEfficacy efficacy, BaseObject target)
     {
         var isOthers = target.CharacterType == CharacterControlType.Enemy && Attacker != null &&
-            Attacker!.CharacterType == CharacterControlType.OtherUser;
+            Attacker.CharacterType == CharacterControlType.OtherUser;
         CreateLabelDamage(Value - ElementDamageValue, ElementDamageValue, Element, efficacy, target, isOthers, isOthers);
     }
 

@@ -62,7 +62,7 @@ public abstract class ParameterEffectData(int value, BaseObject? attacker)
         Gimmicks = hit.Gimmicks ?? [];
         DistanceType = (DistanceType)hit.DistanceType;
         if (by != null)
-            by!.SetSkillEffectValues(this, hit.SkillId);
+            by.SetSkillEffectValues(this, hit.SkillId);
     }
 
     protected static SkillType SkillTypeOf(MasterHit hit) =>

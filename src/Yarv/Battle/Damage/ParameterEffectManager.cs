@@ -51,7 +51,7 @@ public sealed class ParameterEffectManager : SingletonComponent<ParameterEffectM
     {
         if (entry.Effects.Count == 0)
             return false;
-        var target = entry.Target!;
+        var target = entry.Target;
         var shakes = entry.IsShakeCamera && target != null && target.IsDamageCameraShake();
         try
         {

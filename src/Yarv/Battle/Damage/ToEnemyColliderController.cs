@@ -24,9 +24,9 @@ public sealed class ToEnemyColliderController
     /// <summary>The owner blocks its enemies.</summary>
     public bool Enabled { get; private set; } = true;
 
-    bool IsUser => owner != null && owner!.CharacterType == CharacterControlType.User;
+    bool IsUser => owner != null && owner.CharacterType == CharacterControlType.User;
 
-    bool IsEnemy => owner != null && owner!.CharacterType == CharacterControlType.Enemy;
+    bool IsEnemy => owner != null && owner.CharacterType == CharacterControlType.Enemy;
 
     bool IsRushBoss => IsEnemy && owner!.EnemyCharaType.IsRushBoss() && BattleSceneManager.IsRushRunning;
 
@@ -99,7 +99,7 @@ public sealed class ToEnemyColliderController
     public void OnSetLayerCharacter()
     {
         if (body != null)
-            body!.Object.Layer = layer;
+            body.Object.Layer = layer;
     }
 
     public void Cleanup()

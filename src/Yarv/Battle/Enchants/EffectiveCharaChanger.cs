@@ -17,7 +17,7 @@ public sealed class EffectiveCharaChanger
     /// <summary>The tap on the enemy goes on to be an attack, whoever makes it.</summary>
     public void TryChangeEffectiveCharacter(BaseObject target)
     {
-        var user = UserManager.I.MyUser!;
+        var user = UserManager.I.MyUser;
         if (!GlobalDataManager.I.SettingManager.ChangeableEffectiveChara || MmoManager.I.IsSingleDeckRoom()
             || target.TeamId != TeamID.Enemy || user.IsChangingChara)
             return;
@@ -27,7 +27,7 @@ public sealed class EffectiveCharaChanger
             if (chara != user.MainChara && !chara.IsDead() && Score(chara, target) is var score && score > best)
                 (best, found) = (score, chara);
         if (found != null)
-            user.OnSelectChangeCharacter(found!, Tell);
+            user.OnSelectChangeCharacter(found, Tell);
     }
 
     static int Score(Character chara, BaseObject enemy)

@@ -28,7 +28,7 @@ public sealed partial class EnchantController
         var question = new EnchantQuestion { EnemyCategory = category, EventCategory = eventCategory };
         foreach (var effect in Of(EnchantEffectType.Killer))
             if (target != null && effect.Answers(question)
-                && (effect[2] == 0 || target!.EnchantController?.ContainsGroup(effect[2]) != false) && IsOfType(target!.EnemyCharaType, effect[3]))
+                && (effect[2] == 0 || target.EnchantController?.ContainsGroup(effect[2]) != false) && IsOfType(target.EnemyCharaType, effect[3]))
                 ratio += effect.Strength;
         return ratio;
     }
@@ -57,7 +57,7 @@ public sealed partial class EnchantController
                 chance += effect[1];
 
         foreach (var effect in Of(EnchantEffectType.PositionCritical))
-            if (target != null && effect.Answers(question) && IsTurnedTo(target!, effect[3]) && IsLevelWith(target!, effect[4]))
+            if (target != null && effect.Answers(question) && IsTurnedTo(target, effect[3]) && IsLevelWith(target, effect[4]))
                 chance += effect[0];
         return EnchantBehavior.Draw(chance + (int)AskUninjured(skillType, isCritical: true));
     }

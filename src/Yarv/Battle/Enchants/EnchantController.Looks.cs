@@ -39,7 +39,7 @@ public sealed partial class EnchantController
         foreach (var enchant in enchants)
             if (enchant.IconId > 0 && !iconIds.Contains(enchant.IconId))
                 iconIds.Add(enchant.IconId);
-        owner.LabelLevelAndName!.OnChangeEnchantList(iconIds);
+        owner.LabelLevelAndName.OnChangeEnchantList(iconIds);
     }
 
     /// <summary>In a talk the party looks as always. Its enchants go on.</summary>

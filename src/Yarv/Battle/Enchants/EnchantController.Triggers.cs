@@ -53,7 +53,7 @@ public sealed partial class EnchantController
             HpGain.Apply(owner, value);
         else if (way == HealSpFromDamage)
             SpGain.Apply(owner, value);
-        else if (attacker != null && attacker!.CharacterType == CharacterControlType.Enemy)
+        else if (attacker != null && attacker.CharacterType == CharacterControlType.Enemy)
             Reflection.Apply(attacker, -value);
     }
 

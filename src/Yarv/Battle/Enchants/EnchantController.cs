@@ -193,7 +193,7 @@ public sealed partial class EnchantController(Character owner)
         if (isBad && !TryInflict(model, effect.Enchant, ref duration))
             return;
         var attacker = effect.Attacker;
-        if (AddConfirm(model, duration, effect.Enchant.Value, attacker == null ? 0 : attacker!.SyncId, isLevelup: true) is null)
+        if (AddConfirm(model, duration, effect.Enchant.Value, attacker == null ? 0 : attacker.SyncId, isLevelup: true) is null)
             return;
         HealOnEnchant(model);
         if (isBad && owner.TeamId == TeamID.Enemy && attacker is Character { EnchantController: { } attacking })

@@ -162,19 +162,19 @@ public sealed class EnchantEntity
         isShown = true;
         var show = ++shows;
         var root = owner.GetKeepTransform("Root");
-        owner.PlayAssociatedEffect(model.EffectId, root == null ? owner.Transform : root!, loaded =>
+        owner.PlayAssociatedEffect(model.EffectId, root == null ? owner.Transform : root, loaded =>
         {
             if (loaded == null)
                 return;
             if (!isShown || show != shows)
             {
-                loaded!.Cleanup();
+                loaded.Cleanup();
                 return;
             }
 
-            effect = new EffectTicket(loaded!);
-            loaded!.SetDepend(true, false, true);
-            loaded.LocalPosition = root == null ? Vector3.Zero : OffsetOf(root!);
+            effect = new EffectTicket(loaded);
+            loaded.SetDepend(true, false, true);
+            loaded.LocalPosition = root == null ? Vector3.Zero : OffsetOf(root);
             loaded.IsLoop = true;
         });
     }
@@ -183,7 +183,7 @@ public sealed class EnchantEntity
     {
         isShown = false;
         if (effect.Effect is var playing && playing != null)
-            playing!.Cleanup();
+            playing.Cleanup();
         effect = default;
     }
 

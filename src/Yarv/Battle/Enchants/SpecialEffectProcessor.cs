@@ -70,7 +70,7 @@ public static class SpecialEffectProcessor
             defender.IsLeft = hitX < x;
         else
         {
-            var attackerX = effect.Attacker!.Transform.Position.X;
+            var attackerX = effect.Attacker.Transform.Position.X;
             var fromRight = hitX >= attackerX;
             var beyond = fromRight ? x < attackerX : x > attackerX;
             defender.IsLeft = beyond != fromRight;

@@ -139,7 +139,7 @@ public sealed partial class BattleSceneManager
         if (Panel != null)
             Panel.ForceOpenUIOnly();
         if (PanelRessurection != null)
-            UIManager.I.DestroyPanel(PanelRessurection!);
+            UIManager.I.DestroyPanel(PanelRessurection);
         PanelRessurection = null;
     }
 

@@ -41,7 +41,7 @@ public sealed partial class BattleSceneManager
         if (Panel == null)
             return;     // the field is only just being set up
         UpdateExp(param.Reward.Brave, dropper, catcher);
-        UpdateCapsules(param.Reward.Cores ?? [], dropper == null ? catcher : dropper!);
+        UpdateCapsules(param.Reward.Cores ?? [], dropper == null ? catcher : dropper);
     }
 
     /// <param name="eventItemNum">How many more an event has given.</param>
@@ -90,15 +90,15 @@ public sealed partial class BattleSceneManager
                 if (dropper == null)
                     LogItem(master.Name);
                 else if (dropper is CollectionObjectBase collection)
-                    collection.ReserveReward(master, item.Num, index, dropper!, catcher);
+                    collection.ReserveReward(master, item.Num, index, dropper, catcher);
                 else
-                    ShowCatchItem(master, item.Num - eventNum, eventNum, dropper!, catcher);
+                    ShowCatchItem(master, item.Num - eventNum, eventNum, dropper, catcher);
                 break;
             case ItemCategory.Recipe when masters.MasterDataRecipes.Get(item.Id) is { } recipe:
                 if (dropper == null)
                     LogItem(recipe.Name);
                 else
-                    Fly(recipe.Id, ItemCategory.Recipe, recipe.Name, item.Num, 0, dropper!, catcher);
+                    Fly(recipe.Id, ItemCategory.Recipe, recipe.Name, item.Num, 0, dropper, catcher);
                 break;
         }
     }
@@ -133,7 +133,7 @@ public sealed partial class BattleSceneManager
         if (dropper == null)
             Panel.OnUpdateBrave(exp);
         else
-            Panel.CatchExp(exp, dropper!, Random.Float(0.7f, 0.8f), () =>
+            Panel.CatchExp(exp, dropper, Random.Float(0.7f, 0.8f), () =>
             {
                 if (Panel != null)
                     Panel.OnUpdateBrave(exp);

@@ -55,7 +55,7 @@ public sealed partial class BattleSceneManager : IBattleScene, ILogoStage
     void IBattleScene.ClearView()
     {
         if (CameraManager.I.MainCamera != null)
-            CameraManager.I.MainCamera!.SetGazed(null);
+            CameraManager.I.MainCamera.SetGazed(null);
         CameraManager.I.DisableMotionBlur();
         StageManager.I.TweenBGColor();
     }

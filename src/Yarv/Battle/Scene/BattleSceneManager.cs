@@ -84,7 +84,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         cameras.DisableMotionBlur();
         if (cameras.CaptureFeedbackBlur != null)
         {
-            cameras.CaptureFeedbackBlur!.Alpha = 0;
+            cameras.CaptureFeedbackBlur.Alpha = 0;
             cameras.CaptureFeedbackBlur.Object.Active = false;
         }
 

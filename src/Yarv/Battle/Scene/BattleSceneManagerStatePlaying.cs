@@ -208,7 +208,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         var next = User.Charas.Find(static chara => chara.Hp > 0);
         if (next == null)
             return false;
-        User.Run(User.CharacterChangeBattle(next!, null, true, true));
+        User.Run(User.CharacterChangeBattle(next, null, true, true));
         return true;
     }
 }

@@ -128,7 +128,7 @@ public sealed class BattleSceneManagerStateSetup : StateBehaviour<BattleSceneMan
         var cutIn = Owner.Panel.PanelSkillCutIn;
         if (cutIn == null)
             return new TaskSet([]);
-        cutIn!.Cleanup();
+        cutIn.Cleanup();
         return UserManager.I.MyUser.Charas.Select(chara => Run(cutIn.SetupRoutine(chara.DataSet))).ToTaskSet();
     }
 

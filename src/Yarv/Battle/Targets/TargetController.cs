@@ -18,7 +18,7 @@ public sealed class TargetController(BaseObject owner)
     public bool HasTargetObject => targetObject != null;
 
     /// <summary>0 for a target that the room doesn't know.</summary>
-    public long TargetObjectSyncID => targetObject != null && targetObject!.IsSync ? targetObject.SyncId : 0;
+    public long TargetObjectSyncID => targetObject != null && targetObject.IsSync ? targetObject.SyncId : 0;
 
     /// <summary>Whom the owner has hurt last. It is chosen again rather than others.</summary>
     public BaseObject? PrevAttackTarget { get; set; }
@@ -47,7 +47,7 @@ public sealed class TargetController(BaseObject owner)
             return;
         SetTarget(null);
         if (CameraManager.IsValid && CameraManager.I.MainCamera != null)
-            CameraManager.I.MainCamera!.SetGazed(null);
+            CameraManager.I.MainCamera.SetGazed(null);
     }
 
     /// <summary>Sets what shows the player its target.</summary>

@@ -26,13 +26,13 @@ public static class TargetUtils
         var targets = owner.TargetController;
         var current = IsTargetable(targets.Target) ? targets.Target : null;
         if (current != null && owner.IsKeepTarget()
-            && Vector3.DistanceSquared(current!.GetCenterPosition(), owner.GetCenterPosition()) < KeepDistance * KeepDistance)
+            && Vector3.DistanceSquared(current.GetCenterPosition(), owner.GetCenterPosition()) < KeepDistance * KeepDistance)
             return current;
-        if (targets.PrevAttackTarget != null && targets.PrevAttackTarget!.IsDead())
+        if (targets.PrevAttackTarget != null && targets.PrevAttackTarget.IsDead())
             targets.PrevAttackTarget = null;
 
         var best = 0f;
-        var found = current != null && EvalTargetPriority(current!, owner, searchRange, ref best) ? current : null;
+        var found = current != null && EvalTargetPriority(current, owner, searchRange, ref best) ? current : null;
         Choose(CharacterManager.I.GetAliveCharaList(teamId), owner, searchRange, ref best, ref found);
         if (found == null)
             Choose(StageManager.I.TargetablePlacementObjects, owner, searchRange, ref best, ref found);

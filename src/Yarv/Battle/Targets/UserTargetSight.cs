@@ -33,6 +33,6 @@ public sealed class UserTargetSight : BehaviourBase
     static void ResetCamera()
     {
         if (CameraManager.IsValid && CameraManager.I.CachedCharacterCamera != null)
-            CameraManager.I.CachedCharacterCamera!.ResetSecondTarget();
+            CameraManager.I.CachedCharacterCamera.ResetSecondTarget();
     }
 }

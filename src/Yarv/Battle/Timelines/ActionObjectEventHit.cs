@@ -44,7 +44,7 @@ public sealed class ActionObjectEventHit : ActionObjectEvent
         var centre = new Vector2(owner.IsLeft ? -Offset.X : Offset.X, Offset.Y);
         if (bone != null)
         {
-            var place = bone!.Position - owner.Transform.Position;
+            var place = bone.Position - owner.Transform.Position;
             centre += new Vector2(place.X, place.Y);
         }
 

@@ -125,9 +125,9 @@ public sealed class ActionObjectPlayer
     {
         if (effect == null)
             return;
-        effects.Add(new EffectTicket(effect!));
+        effects.Add(new EffectTicket(effect));
         if (speed != 0)
-            effect!.SetSpeed(speed);
+            effect.SetSpeed(speed);
     }
 
     /// <summary>Keeps a hit box that the timeline has made, until it ends.</summary>
@@ -150,7 +150,7 @@ public sealed class ActionObjectPlayer
     {
         if (table == null)
             return;
-        foreach (var part in table!.ActionObjects)
+        foreach (var part in table.ActionObjects)
             foreach (var ev in part.Events)
                 if (ev is ActionObjectEventOrderingAction call
                     && table.GetOrderingAction(call.DispName) is { } ordered && call.Bind(ordered, methods) is { } calls)
@@ -349,8 +349,8 @@ public sealed class ActionObjectPlayer
     void DestroyAllEffects(bool force)
     {
         foreach (var ticket in effects)
-            if (ticket.Effect is var effect && effect != null && (force || !effect!.IsPlayFinish))
-                effect!.Cleanup();
+            if (ticket.Effect is var effect && effect != null && (force || !effect.IsPlayFinish))
+                effect.Cleanup();
     }
 
     IEnumerator PlayDirectlyRoutine(Character owner, ActionObjectTable table, Action? onComplete)
@@ -363,7 +363,7 @@ public sealed class ActionObjectPlayer
 
         Cleanup(false);
         if (owner != null)
-            owner!.StateParam.IsEndAction = true;
+            owner.StateParam.IsEndAction = true;
         onComplete?.Invoke();
     }
 }

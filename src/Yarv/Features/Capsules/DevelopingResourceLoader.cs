@@ -75,7 +75,7 @@ public sealed partial class DevelopingResourceLoader
         jingles.SafeRelease();
         loudEffects.SafeRelease();
         if (stage != null)
-            EngineObject.Destroy(stage!.Object);
+            EngineObject.Destroy(stage.Object);
         stage = null;
         stageAsset.Release();
     }

@@ -33,5 +33,5 @@ public sealed class EditCharacterDragEquip : Component, IDrop, IHover
     }
 
     static CharacterEditButtonBase? DraggedButton(PointerEvent e) =>
-        e.DragTarget == null ? null : e.DragTarget!.Get<CharacterEditButtonBase>();
+        e.DragTarget == null ? null : e.DragTarget.Get<CharacterEditButtonBase>();
 }

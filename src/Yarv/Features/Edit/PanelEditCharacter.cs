@@ -192,7 +192,7 @@ public sealed partial class PanelEditCharacter : PanelBase
         var help = HelpDialog.OpenDialog("Fashion");
         while (help.Waiting)
         {
-            if (help.Panel != null && help.Panel!.IsOpened)
+            if (help.Panel != null && help.Panel.IsOpened)
                 Settings.Set(FirstFashionKey, 0);
             yield return null;
         }

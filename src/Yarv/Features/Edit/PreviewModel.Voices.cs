@@ -16,7 +16,7 @@ sealed partial class PreviewModel
     {
         if (Human == null)
             return;
-        var favorite = Human!.DataSet.MasterBaseCharacter?.FavoriteTheme ?? 0;
+        var favorite = Human.DataSet.MasterBaseCharacter?.FavoriteTheme ?? 0;
         if (piece.WeaponType > 0)
             SpeakOfSkill();
         else if (piece.Theme == favorite)

@@ -72,7 +72,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
         if (Human == null)
             return;
         Stand();        // the screen may have moved into its place since then
-        Human!.EnableCharacter();
+        Human.EnableCharacter();
         Human.SetupOutline(OutlineSize, OutlineTexture);
         Human.AnimationController?.PlayAnime(Motions.FrameIn, false);
     }
@@ -81,7 +81,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     public void SetVisible(bool isVisible)
     {
         if (Human != null)
-            Human!.SetVisible(isVisible);
+            Human.SetVisible(isVisible);
     }
 
     /// <summary>In a flash he has changed.</summary>
@@ -120,7 +120,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     {
         shine?.Kill();
         if (Human != null)
-            (Human!.IsIgnoreCulling, Human.BaseAddColor) = (false, Plain);
+            (Human.IsIgnoreCulling, Human.BaseAddColor) = (false, Plain);
         Human = null;
         if (CharacterManager.IsValid)
             build?.Cancel();
@@ -165,7 +165,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     {
         if (effect != null)
         {
-            effect!.Stop();
+            effect.Stop();
             effect.Play();
         }
 

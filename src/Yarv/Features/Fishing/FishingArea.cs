@@ -117,13 +117,13 @@ public sealed class FishingArea : PlacementObject
     {
         if (targetCharacter != null)
         {
-            targetCharacter!.StateParam.IsFishing = false;
+            targetCharacter.StateParam.IsFishing = false;
             if (targetCharacter is Human human && human.FishingArea == this)
                 human.FishingArea = null;
         }
 
         if (balloon != null)
-            balloon!.Close(ActionBalloonType.Fishing);
+            balloon.Close(ActionBalloonType.Fishing);
         (targetCharacter, balloon) = (null, null);
     }
 

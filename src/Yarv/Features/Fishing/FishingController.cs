@@ -206,9 +206,9 @@ public sealed class FishingController(Human owner)
 
     void Report()
     {
-        if (owner.FishingArea == null || lure == null || lure!.HittingFish is not { } fish)
+        if (owner.FishingArea == null || lure == null || lure.HittingFish is not { } fish)
             return;
-        owner.FishingArea!.SendParamater(fish.Level);
+        owner.FishingArea.SendParamater(fish.Level);
         owner.PopMessageSystemBalloon("釣れた！");
     }
 
@@ -222,7 +222,7 @@ public sealed class FishingController(Human owner)
     /// <summary>Something else needs the character.</summary>
     void Cancel()
     {
-        if (lure != null && lure!.Object.Active)
+        if (lure != null && lure.Object.Active)
             lure.CancelFishing();
         End();
     }
@@ -233,7 +233,7 @@ public sealed class FishingController(Human owner)
         if (step is Step.Setup or Step.Throw)
             End();
         else if (lure != null)
-            lure!.CancelFishing(() => owner.PopMessageSystemBalloon("やめた"));
+            lure.CancelFishing(() => owner.PopMessageSystemBalloon("やめた"));
     }
 
     void End()
@@ -245,6 +245,6 @@ public sealed class FishingController(Human owner)
     void SetGauge(float value)
     {
         if (balloon != null)
-            balloon!.SetGaugeParam(value);
+            balloon.SetGaugeParam(value);
     }
 }

@@ -15,7 +15,7 @@ public sealed class FishingRod : BehaviourBase
         if (body == null || !GraphicsManager.IsValid)
             return;
         block.Set(GraphicsManager.I.PropertyID.DeflectionPower, power);
-        body!.SetBlock(block);
+        body.SetBlock(block);
     }
 
     protected override void OnCreated()

@@ -203,7 +203,7 @@ public sealed class Lure : BehaviourBase
     static void Gaze(Transform? target)
     {
         if (CameraManager.IsValid && CameraManager.I.MainCamera != null)
-            CameraManager.I.MainCamera!.SetGazed(target);
+            CameraManager.I.MainCamera.SetGazed(target);
     }
 
     void Float(float delta)
@@ -339,7 +339,7 @@ public sealed class Lure : BehaviourBase
     {
         if (swamp == null)
             return;
-        swamp!.PlaySeInOut();
+        swamp.PlaySeInOut();
         if (swamp.OnTouchEffectId >= 0)
             EffectManager.I.Create(swamp.OnTouchEffectId, Transform.Position);
     }
@@ -347,7 +347,7 @@ public sealed class Lure : BehaviourBase
     void LeaveWater()
     {
         if (swamp != null)
-            swamp!.DestroyTouchMoveEffect(Transform);
+            swamp.DestroyTouchMoveEffect(Transform);
         swamp = null;
     }
 

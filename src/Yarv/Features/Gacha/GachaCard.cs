@@ -32,7 +32,7 @@ public sealed class GachaCard : Component
             }));
         foreach (var model in gacha.GachaButtonList)
         {
-            var button = Instantiate(DrawButtonBase, DrawButtonBase.Transform.Parent!);
+            var button = Instantiate(DrawButtonBase, DrawButtonBase.Transform.Parent);
             button.Object.Active = true;
             loads.Add(button.Setup(model));
         }

@@ -124,7 +124,7 @@ public sealed class PanelGacha : PanelSceneBase
 
     IEnumerable<IWaitable> AddCard(ModelGacha gacha)
     {
-        var card = Instantiate(GachaCardBase, GachaScrollRect.Content!);
+        var card = Instantiate(GachaCardBase, GachaScrollRect.Content);
         card.Object.Active = true;
         cards.Add(card);
         return card.Setup(gacha);

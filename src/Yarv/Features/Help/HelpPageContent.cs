@@ -44,7 +44,7 @@ public sealed class HelpPageContent : BehaviourBase
     static void Show(Component? part, bool shown)
     {
         if (part != null)
-            part!.Object.Active = shown;
+            part.Object.Active = shown;
     }
 
     void ShowCaption(string text)

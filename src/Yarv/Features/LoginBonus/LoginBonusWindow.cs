@@ -75,7 +75,7 @@ public class LoginBonusWindow : BehaviourBase
     {
         var grant = new TweenSequence().On(this).Append(CharaBg.ScaleTo(1, GrowTime).Ease(Ease.OutBack));
         if (today != null)
-            grant.Interval(TalkTime).Append(today!.PlayCompleteStamp(CharacterRoot, CompleteStampForThrow));
+            grant.Interval(TalkTime).Append(today.PlayCompleteStamp(CharacterRoot, CompleteStampForThrow));
         return grant.Interval(GrowTime).Append(CharaBg.ScaleTo(0, GrowTime));
     }
 

@@ -138,7 +138,7 @@ sealed class PartyMember(int place)
     public void Disappear(float duration)
     {
         if (Human != null)
-            Human.FadeOut(duration, () => Human!.Object.Active = false);
+            Human.FadeOut(duration, () => Human.Object.Active = false);
     }
 
     public void Play(int motion)

@@ -67,7 +67,7 @@ public sealed class PanelSelectCharacters : PanelBase
 
         if (CameraManager.I.MainCamera == null)
             return;
-        var place = CameraManager.I.MainCamera!.MyCamera.ScreenToWorld(new Vector3(screenPosition, 0));
+        var place = CameraManager.I.MainCamera.MyCamera.ScreenToWorld(new Vector3(screenPosition, 0));
         var area = Rect.Around(place.AsVector2(), new Vector2(2 * Reach));
         UserBase[] touched =
         [

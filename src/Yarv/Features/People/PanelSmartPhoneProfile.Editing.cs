@@ -119,7 +119,7 @@ public sealed partial class PanelSmartPhoneProfile
     {
         character.DispName = "";
         if (character.LabelLevelAndName != null)
-            character.LabelLevelAndName!.UpdateText();
+            character.LabelLevelAndName.UpdateText();
     }
 
     void SendUserData(string name, string comment, int titleId) => UIManager.I.Run(Send(name, comment, titleId));

@@ -152,7 +152,7 @@ public sealed partial class PanelSmartPhonePresent : PanelSmartPhoneBase
     void ShowRows()
     {
         while (rows.Count < presents.Count)
-            rows.Add(Instantiate(PresentTemplate, PresentUIScrollRect.Content!));
+            rows.Add(Instantiate(PresentTemplate, PresentUIScrollRect.Content));
         for (var i = 0; i < rows.Count; i++)
         {
             rows[i].Object.Active = i < presents.Count;

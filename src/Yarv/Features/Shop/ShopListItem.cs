@@ -152,7 +152,7 @@ public sealed class ShopListItem : Component
             return;
         }
 
-        var span = Goods.UserShopItem!.ResetPurchaseAt - TimeManager.I.UtcNow();
+        var span = Goods.UserShopItem.ResetPurchaseAt - TimeManager.I.UtcNow();
         Show(ResetTimeText, IsSoldOut && Goods.ResettableLimit ? FormatTimeSpan(span) : "");
         if (span > TimeSpan.Zero)
             return;

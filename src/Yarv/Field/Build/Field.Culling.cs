@@ -125,7 +125,7 @@ public sealed partial class Field
         /// <summary>What has been broken meanwhile is in its pool already, or somewhere else by now.</summary>
         public void Hide()
         {
-            if (live != null && live!.SaveData == data)
+            if (live != null && live.SaveData == data)
                 live.Cache();
             live = null;
             isShown = false;

@@ -50,7 +50,7 @@ public sealed partial class Field
         public void Pop(Vector2 place)
         {
             if (grass != null)
-                grass!.Pop(place.X, place.Y);
+                grass.Pop(place.X, place.Y);
             else if (asset.IsLoading)
                 waiting.Add(place);
         }

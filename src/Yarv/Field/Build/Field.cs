@@ -85,7 +85,7 @@ public sealed partial class Field : SpaceBase
     public bool Contains(Vector2 point) => GetRect().Contains(point);
 
     /// <summary>Null for any other collider.</summary>
-    public ChipInfo? GetChipInfo(Collider2D? collider) => collider != null ? edgeToChips.GetValueOrDefault(collider!) : null;
+    public ChipInfo? GetChipInfo(Collider2D? collider) => collider != null ? edgeToChips.GetValueOrDefault(collider) : null;
 
     /// <summary>Takes over references, which the field gives back when it goes.</summary>
     public void KeepEnemyAssets(List<AssetRef> assets) => keptAssets.AddRange(assets);
@@ -226,7 +226,7 @@ public sealed partial class Field : SpaceBase
     void SetUpChip(MapChipRootObject root, int x, int y, SceneObject ground, SceneObject passGround)
     {
         var chip = StageManager.I.MapChipManager.GetMapChipAsset(root.GetChipData(x, y));
-        if (chip == null || chip!.EdgeColliderPoints.Length == 0 || chip.Layer is not (LayerID.Stage or LayerID.StagePassGround))
+        if (chip == null || chip.EdgeColliderPoints.Length == 0 || chip.Layer is not (LayerID.Stage or LayerID.StagePassGround))
             return;
         var middle = new Vector2(x + 0.5f, y + 0.5f);
         var collider = (chip.Layer == LayerID.Stage ? ground : passGround).Add<PolylineCollider2D>();

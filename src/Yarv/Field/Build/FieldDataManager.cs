@@ -89,7 +89,7 @@ public sealed class FieldDataManager
     {
         if (entry.LoadingThumbnailView == null)
             return;
-        entry.LoadingThumbnailView!.Destroy(ThumbnailFadeTime);
+        entry.LoadingThumbnailView.Destroy(ThumbnailFadeTime);
         entry.LoadingThumbnailView = null;
         StageManager.I.RemoveCameraBoundaryFieldData(entry.FieldId, true);
     }
@@ -142,7 +142,7 @@ public sealed class FieldDataManager
         field.FieldObjectLateSetup();
         field.RequestPlacementObjectState();
         if (FindMiniMap() is { } miniMap && entry.MiniMapAsset.Asset != null)
-            miniMap.EntryField(entry.FieldId, entry.MiniMapAsset.Asset!, field.GetRect());
+            miniMap.EntryField(entry.FieldId, entry.MiniMapAsset.Asset, field.GetRect());
         StageManager.I.OnFieldBuilt(field);
         RemoveThumbnailView(entry);
         entry.Complete();
@@ -165,7 +165,7 @@ public sealed class FieldDataManager
             yield return LightYield.Instance;
         }
 
-        yield return field.FieldDataSetup(entry.FieldDataAsset.Asset!);
+        yield return field.FieldDataSetup(entry.FieldDataAsset.Asset);
     }
 
     static IEnumerator FieldObjectDataSetup(CacheField entry, Field field, bool isPreLoad)
@@ -180,6 +180,6 @@ public sealed class FieldDataManager
 
         if (isPreLoad)
             yield return LightYield.Instance;
-        yield return field.FieldObjectDataSetup(entry.FieldObjectDataAsset.Asset!, entry.MapGroup.FieldObjects);
+        yield return field.FieldObjectDataSetup(entry.FieldObjectDataAsset.Asset, entry.MapGroup.FieldObjects);
     }
 }

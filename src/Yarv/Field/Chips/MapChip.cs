@@ -112,7 +112,7 @@ public sealed class MapChip : CacheableObject
             chip.Cache();
         ExtentionChips.Clear();
         if (NeighborFieldErosionChip != null)
-            NeighborFieldErosionChip!.Cache();
+            NeighborFieldErosionChip.Cache();
         NeighborFieldErosionChip = null;
     }
 }

@@ -97,7 +97,7 @@ public sealed class MapChipManager
         if (data == null)
             return null;
         var chip = mapChipPool.Dequeue();
-        chip.SetData(data!, data!.IsOpaque ? opaqueMaterials : TransparentMaterials);
+        chip.SetData(data, data.IsOpaque ? opaqueMaterials : TransparentMaterials);
         return chip;
     }
 

@@ -88,7 +88,7 @@ public sealed class MapChipRootObject(Field parentField, FieldLayerData data, Ve
     {
         foreach (var chip in ViewChips)
             if (chip != null)
-                DropCovered(chip!.ExtentionChips);
+                DropCovered(chip.ExtentionChips);
     }
 
     public void Cleanup()

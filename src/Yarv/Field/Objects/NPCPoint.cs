@@ -54,7 +54,7 @@ public sealed class NPCPoint : PlacementObject
 
     /// <summary>Who stands there; none while nobody does. Somebody else may take the character out of play.</summary>
     public Character? AttachCharacter =>
-        attached != null && attached!.NpcCharaData is var data && data != null && data!.PointData == this ? attached : null;
+        attached != null && attached.NpcCharaData is var data && data != null && data.PointData == this ? attached : null;
 
     public override PlacementType GetEventType() => PlacementType.NPCPoint;
 
@@ -75,7 +75,7 @@ public sealed class NPCPoint : PlacementObject
     public void UpdateNpc(NpcPopup popup)
     {
         latest = popup;
-        if (AttachCharacter == null || AttachCharacter!.Controller is not NPCAIController { IsInTalk: true })
+        if (AttachCharacter == null || AttachCharacter.Controller is not NPCAIController { IsInTalk: true })
             ShowLatest();
     }
 
@@ -84,7 +84,7 @@ public sealed class NPCPoint : PlacementObject
     {
         var isThere = latest is { PopupState: not PopupState.None };
         if (AttachCharacter != null)
-            ShowLatest(AttachCharacter!, isThere);
+            ShowLatest(AttachCharacter, isThere);
         else if (!isThere)
             DestroyNPC();
         else if (buildEntry is null)

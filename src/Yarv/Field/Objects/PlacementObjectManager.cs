@@ -75,7 +75,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
         var placed = Pop(data, posture, posture.FieldId);
         if (placed == null)
             return null;
-        posture.Events.Add(placed!);
+        posture.Events.Add(placed);
         MarkChanged();
         if (placed is BaseEvent)
             ((BaseEvent)placed).LatedSetupData();
@@ -111,7 +111,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
             template.RemoveReference(fieldId);
             if (template.Asset != null)
                 pool.DestroyInvalidateObject(
-                    template.Asset!.Id, pool.GetInvalidateObjectCount(template.Asset.Id) - template.AllFieldRefCount);
+                    template.Asset.Id, pool.GetInvalidateObjectCount(template.Asset.Id) - template.AllFieldRefCount);
             if (template.IsReferenced)
                 continue;
             template.Unload();

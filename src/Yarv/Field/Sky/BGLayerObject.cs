@@ -137,11 +137,11 @@ public sealed class BGLayerObject : CameraFollowBehaviour
         var step = new Vector2(
             view.X < middle.X ? -VisibleArea.Width : VisibleArea.Width, view.Y < middle.Y ? -VisibleArea.Height : VisibleArea.Height);
         if (horizontalCopy != null)
-            horizontalCopy!.LocalPosition = new Vector3(step.X, 0, CopyDepth);
+            horizontalCopy.LocalPosition = new Vector3(step.X, 0, CopyDepth);
         if (verticalCopy != null)
-            verticalCopy!.LocalPosition = new Vector3(0, step.Y, CopyDepth);
+            verticalCopy.LocalPosition = new Vector3(0, step.Y, CopyDepth);
         if (doubleCopy != null)
-            doubleCopy!.LocalPosition = new Vector3(step, CopyDepth);
+            doubleCopy.LocalPosition = new Vector3(step, CopyDepth);
     }
 
     void CreateCopies()
@@ -165,7 +165,7 @@ public sealed class BGLayerObject : CameraFollowBehaviour
     {
         if (copy == null)
             return null;
-        copy!.Transform.SetParent(Transform, false);
+        copy.Transform.SetParent(Transform, false);
         copy.Transform.LocalRotation = Quaternion.Identity;
         copy.Transform.LocalScale = Vector3.One;
         return copy.Transform;
@@ -175,6 +175,6 @@ public sealed class BGLayerObject : CameraFollowBehaviour
     {
         foreach (var renderer in renderers)
             if (Array.Exists(renderer.SharedMaterials, static material => material.Shader.Opaque))
-                yield return (renderer, renderer.SharedMaterials, [FadingMaterial != null ? FadingMaterial! : Shaders.FlatMaterial]);
+                yield return (renderer, renderer.SharedMaterials, [FadingMaterial != null ? FadingMaterial : Shaders.FlatMaterial]);
     }
 }

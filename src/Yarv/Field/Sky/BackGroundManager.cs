@@ -68,7 +68,7 @@ public sealed class BackGroundManager
         (prevBg, bg) = (bg, created);
         if (prevBg != null)
         {
-            prevBg!.Transform.LocalPosition += new Vector3(0, 0, Further);
+            prevBg.Transform.LocalPosition += new Vector3(0, 0, Further);
             MoveBack(prevBg);
         }
 
@@ -91,8 +91,8 @@ public sealed class BackGroundManager
     void SetAlpha(float alpha)
     {
         if (bg != null)
-            bg!.SetColor(Color.White.Faded(alpha));
+            bg.SetColor(Color.White.Faded(alpha));
         if (prevBg != null)
-            prevBg!.SetColor(Color.White.Faded(1 - alpha));
+            prevBg.SetColor(Color.White.Faded(1 - alpha));
     }
 }

@@ -22,7 +22,7 @@ public sealed class MoonController
     public void Setup(int id, int percent)
     {
         if (moon != null && CameraManager.IsValid && CameraManager.I.MainCamera != null)
-            moon!.SetParentCamera(CameraManager.I.MainCamera!.MyCamera);
+            moon.SetParentCamera(CameraManager.I.MainCamera.MyCamera);
         var wanted = id == 0 ? 0 : percent / 100f;
         if (fade is { Waiting: true } || asset.IsLoading || id == currentId && wanted == currentPower)
             return;
@@ -67,6 +67,6 @@ public sealed class MoonController
     {
         power = value;
         if (moon != null)
-            moon!.SetMoonPower(value);
+            moon.SetMoonPower(value);
     }
 }

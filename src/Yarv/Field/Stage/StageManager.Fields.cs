@@ -90,7 +90,7 @@ public sealed partial class StageManager
         SetField(field, fieldId);
         Log.Info($"The player comes to {field.FieldName}");
         ChangeEnvironmentInRoomType(fieldId, false, false);
-        CameraManager.I.OnSetupField(UserManager.I.MyUser!, field);
+        CameraManager.I.OnSetupField(UserManager.I.MyUser, field);
         DeleteFieldsBut(FindReachable(field));
         SetBackGround(field);
         if (LocalPlayer.Hud() is { } panel)
@@ -171,7 +171,7 @@ public sealed partial class StageManager
     /// <summary>Characters that come from elsewhere lack the enchant, so it is also given when it hasn't changed.</summary>
     void ChangeFieldEnchant(int enchantId)
     {
-        foreach (var character in UserManager.I.MyUser!.Charas)
+        foreach (var character in UserManager.I.MyUser.Charas)
         {
             if (fieldEnchantId != enchantId && fieldEnchantId > 0)
                 character.EnchantController?.Remove(fieldEnchantId);

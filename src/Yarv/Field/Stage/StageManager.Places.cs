@@ -38,7 +38,7 @@ public sealed partial class StageManager
     public List<LightingSchoolMoveObject> SchoolMoveObjects { get; } = new(5);
 
     /// <summary>Of the player's field.</summary>
-    public Rect CurrentFieldRect => IsField && CurrentField != null ? CurrentField!.GetRect() : default;
+    public Rect CurrentFieldRect => IsField && CurrentField != null ? CurrentField.GetRect() : default;
 
     public bool IsRestRoom() => IsRestRoom(CurrentField);
 
@@ -103,7 +103,7 @@ public sealed partial class StageManager
     {
         if (CurrentField == null || LocalPlayer.MainChara() is not { } character)
             return;
-        var place = character.GetPosition2D() - CurrentField!.Data.FieldOffset;
+        var place = character.GetPosition2D() - CurrentField.Data.FieldOffset;
         var block = (X: (int)place.X / BlockSize, Y: (int)place.Y / BlockSize);
         if (block == shownBlock && !isForce)
             return;

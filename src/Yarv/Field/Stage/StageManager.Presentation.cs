@@ -117,15 +117,15 @@ public sealed partial class StageManager
         var camera = CameraManager.I;
         if (camera.SkyPlane != null)
         {
-            camera.SkyPlane!.SetColor(top, light.Right * BGColor, fog);
+            camera.SkyPlane.SetColor(top, light.Right * BGColor, fog);
             camera.SkyPlane.SetMaterial(CurrentEnvironment.SkyTemplateName);
         }
 
         if (camera.Star != null)
-            camera.Star!.SetStarPower(light.StarPower);
+            camera.Star.SetStarPower(light.StarPower);
         if (camera.CloudPlane != null)
         {
-            camera.CloudPlane!.SetOffset(light.CloudOffset);
+            camera.CloudPlane.SetOffset(light.CloudOffset);
             camera.CloudPlane.SetScale(light.CloudScale);
         }
     }
@@ -136,7 +136,7 @@ public sealed partial class StageManager
             return;
         projectorTextureName = name;
         projectorTexture.Release();
-        Shader.Globals.Set(ProjectorId, BgDefaultProjectorTexture != null ? BgDefaultProjectorTexture! : NoProjection);
+        Shader.Globals.Set(ProjectorId, BgDefaultProjectorTexture != null ? BgDefaultProjectorTexture : NoProjection);
         if (name.Length > 0)
             projectorTexture.Load("stage/" + name, name + ".png", static texture => Shader.Globals.Set(ProjectorId, texture));
     }
@@ -164,7 +164,7 @@ public sealed partial class StageManager
         {
             if (CameraManager.I.MainCamera == null)
                 return;
-            frontWeatherObject = Instantiate(template, CameraManager.I.MainCamera!.Transform);
+            frontWeatherObject = Instantiate(template, CameraManager.I.MainCamera.Transform);
             if (frontWeatherObject.Get<WeatherObject>() is { } weatherObject)
                 frontWeatherObject.Transform.LocalPosition = weatherObject.CameraOffset;
         });
@@ -185,7 +185,7 @@ public sealed partial class StageManager
             return;
         if (ScreenEffect != null)
         {
-            if (!ScreenEffect!.IsChanging())
+            if (!ScreenEffect.IsChanging())
                 ScreenEffect.Stop(CleanupEnvironmentScreenEffect);
             return;
         }

@@ -21,7 +21,7 @@ public sealed partial class StageManager
         var neighbor = FindNeighbor(target, isLeft ? Direction.Left : Direction.Right);
         if (neighbor == null)
             return null;
-        var row = y + (int)target.BaseBottom - (int)neighbor!.BaseBottom;
+        var row = y + (int)target.BaseBottom - (int)neighbor.BaseBottom;
         return neighbor.FindSeamLayer()?.GetChipDataClamp(isLeft ? neighbor.BaseWidthInt - 1 : 0, row);
     }
 
@@ -41,13 +41,13 @@ public sealed partial class StageManager
     /// <summary>For chips that are shown already; those to come ask for themselves.</summary>
     void CreateErosionChips(Field neighbor)
     {
-        if (CurrentField == null || CurrentField == neighbor || !fields.Contains(CurrentField!))
+        if (CurrentField == null || CurrentField == neighbor || !fields.Contains(CurrentField))
             return;
-        var (here, there) = (CurrentField!.GetBaseRectIntWorld(), neighbor.GetBaseRectIntWorld());
+        var (here, there) = (CurrentField.GetBaseRectIntWorld(), neighbor.GetBaseRectIntWorld());
         if (IsNeighbor(here, there, Direction.Left))
-            CreateErosionChips(neighbor, CurrentField!);
+            CreateErosionChips(neighbor, CurrentField);
         else if (IsNeighbor(here, there, Direction.Right))
-            CreateErosionChips(CurrentField!, neighbor);
+            CreateErosionChips(CurrentField, neighbor);
     }
 
     static void CreateErosionChips(Field left, Field right)

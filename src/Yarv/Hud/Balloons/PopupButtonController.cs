@@ -107,7 +107,7 @@ public sealed class PopupButtonController : BehaviourBase
             OnExitEvent();
     }
 
-    bool IsSpeaking => NpcData != null && NpcData!.QuestBalloon != null && NpcData.QuestBalloon!.IsMessaging;
+    bool IsSpeaking => NpcData != null && NpcData.QuestBalloon != null && NpcData.QuestBalloon.IsMessaging;
 
     static void CloseActionBalloon()
     {

@@ -134,7 +134,7 @@ public sealed partial class PanelBattle
         void ShowField(bool isShown)
         {
             if (camera != null)
-                camera!.Object.Active = isShown;
+                camera.Object.Active = isShown;
         }
     }
 

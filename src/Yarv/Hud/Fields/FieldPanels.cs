@@ -173,9 +173,9 @@ public static class FieldPanels
             if (Food.Panel == null)
                 yield break;
             if (isFoodWanted)
-                Food.Panel!.Open();
+                Food.Panel.Open();
             else
-                Food.Panel!.CloseImmediate();
+                Food.Panel.CloseImmediate();
         }
 
         public void CloseFood()
@@ -200,7 +200,7 @@ public static class FieldPanels
         public void HideFieldName()
         {
             if (fieldName != null)
-                UI.DestroyPanel(fieldName!);
+                UI.DestroyPanel(fieldName);
             fieldName = null;
             fieldNameAsset.Release();
         }

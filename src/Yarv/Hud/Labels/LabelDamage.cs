@@ -79,7 +79,7 @@ public sealed class LabelDamage : CacheableObject
     {
         const float size = 0.65f;
         if (attachedTarget != null)
-            offset = attachedTarget!.CenterPositionUI - attachedTarget.PositionUI;
+            offset = attachedTarget.CenterPositionUI - attachedTarget.PositionUI;
         UpdatePosition();
         Write("Guard!", Color.White);
         SubLabel.Object.Active = false;
@@ -116,7 +116,7 @@ public sealed class LabelDamage : CacheableObject
     void UpdatePosition()
     {
         if (attachedTarget != null)
-            Transform.Position = attachedTarget!.PositionUI + offset;
+            Transform.Position = attachedTarget.PositionUI + offset;
     }
 
     void Write(string text, Color color)
@@ -134,7 +134,7 @@ public sealed class LabelDamage : CacheableObject
         SubLabel.Text = "+" + damage;
         (SubLabel.Colour, var outline) = DamageEffectUtil.GetElementFontColor(element);
         if (SubLabel.Get<Outline>() is var line && line != null)
-            line!.Colour = outline;
+            line.Colour = outline;
     }
 
     void SetupCounter()

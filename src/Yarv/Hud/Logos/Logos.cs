@@ -154,7 +154,7 @@ public static class Logos
                 return;
             }
 
-            var made = logo.Show(template, UI!.MainCanvasTransform);
+            var made = logo.Show(template, UI.MainCanvasTransform);
             if (onInit is not null)
                 UI.Run(Init(onInit, made));
             if (logo.Type is LogoType.Start or LogoType.Clear or LogoType.QuestUpdate)

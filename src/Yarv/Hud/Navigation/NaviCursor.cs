@@ -42,7 +42,7 @@ public class NaviCursor : CacheableObject
     {
         if (Target == null)
             return;
-        Target!.UpdateUiPosition(CameraManager.I);
+        Target.UpdateUiPosition(CameraManager.I);
         Transform.Position = Target.PositionUI;
     }
 

@@ -134,7 +134,7 @@ public sealed partial class PanelTargetNavi : PanelBase
 
     static bool IsOpen(NaviCursor cursor) => cursor is not QuestCursor { IsView: false };
 
-    static float HeightOf(NaviCursor cursor) => cursor.Target == null ? 0 : cursor.Target!.Transform.Position.Y;
+    static float HeightOf(NaviCursor cursor) => cursor.Target == null ? 0 : cursor.Target.Transform.Position.Y;
 
     /// <summary>Later ones give way towards the middle.</summary>
     void Separate()

@@ -109,6 +109,6 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
     void Remove(QuestCursor? cursor)
     {
         if (cursor != null)
-            panel.RemoveNaviCursor(cursor!);
+            panel.RemoveNaviCursor(cursor);
     }
 }

@@ -9,7 +9,7 @@ public sealed class QuestTargetCursor : CacheableObject
     BaseObject? target;
 
     /// <summary>Nobody wants a fallen enemy.</summary>
-    public bool IsWanted => target != null && target!.Object.Active && !(target is Character enemy && enemy.SpawnModel is not null && enemy.IsDead());
+    public bool IsWanted => target != null && target.Object.Active && !(target is Character enemy && enemy.SpawnModel is not null && enemy.IsDead());
 
     public void Setup(BaseObject obj)
     {

@@ -17,7 +17,7 @@ public sealed class CharacterChangeButton : CharacterIcon
 
     public Human? Owner { get; private set; }
 
-    WeaponType Weapon => Owner == null ? WeaponType.None : (WeaponType)Owner.DataSet.UserCharacter!.GetEquippedWeaponType();
+    WeaponType Weapon => Owner == null ? WeaponType.None : (WeaponType)Owner.DataSet.UserCharacter.GetEquippedWeaponType();
 
     public void Setup(Human character)
     {

@@ -77,7 +77,7 @@ sealed class CapsuleInsertion(RectTransform box)
     {
         Drop();
         if (carried != null)
-            carried!.Cache();
+            carried.Cache();
         carried = null;
         pool.Release();
     }

@@ -41,6 +41,6 @@ public sealed class BlurredStage : Component
     void Release()
     {
         if (copy != null)
-            Destroy(copy!);
+            Destroy(copy);
     }
 }

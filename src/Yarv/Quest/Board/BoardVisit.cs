@@ -267,7 +267,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
             }));
         yield return Wait.Seconds(MathF.Min(thanks.Length * ReadingTimePerLetter, MaxReadingTime));
         if (balloon != null)
-            balloon!.CloseMessage();
+            balloon.CloseMessage();
     }
 
     IEnumerator EndQuestAndTalk(MasterOpenQuest master, List<ConsumeItem>? given)

@@ -188,6 +188,6 @@ public sealed class PanelSmartPhoneAdventureNotebook : PanelSmartPhoneBase
         if (Owner == null)
             yield break;
         yield return Quests.UpdateQuestContactGroupList();
-        Owner!.UpdateUpdateQuestBadge(Quests.QuestContactGroupListResponse);
+        Owner.UpdateUpdateQuestBadge(Quests.QuestContactGroupListResponse);
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class CameraManager
         };
         yield return loads.ToTaskSet();
         if (MainCamera != null)
-            BindSky(MainCamera!.MyCamera);
+            BindSky(MainCamera.MyCamera);
     }
 
     public void SetupBGSymbol(int id)
@@ -70,7 +70,7 @@ public sealed partial class CameraManager
             yield break;
         }
 
-        var camera = CachedCharacterCamera!;
+        var camera = CachedCharacterCamera;
         camera.StartCaptureScreen(false);
         yield return Wait.EndOfFrame;
         ShowFeedbackBlur(0.5f);
@@ -84,7 +84,7 @@ public sealed partial class CameraManager
     {
         if (MainCamera == null)
             yield break;
-        MainCamera!.StartCaptureScreen(false);
+        MainCamera.StartCaptureScreen(false);
         yield return Wait.EndOfFrame;
         ShowFeedbackBlur(null);
     }
@@ -96,8 +96,8 @@ public sealed partial class CameraManager
             DisableMotionBlur();
         else if (CaptureMotionBlur != null && MainCamera != null)
         {
-            MainCamera!.StartCaptureScreen(false);
-            CaptureMotionBlur!.Alpha = power;
+            MainCamera.StartCaptureScreen(false);
+            CaptureMotionBlur.Alpha = power;
             Run(ShowMotionBlur());
         }
     }
@@ -125,7 +125,7 @@ public sealed partial class CameraManager
     internal bool ShowsCaptureOf(CameraBase camera) =>
         camera == MainCamera && (IsShown(CaptureFeedbackBlur) || IsShown(CaptureMotionBlur));
 
-    static bool IsShown(Component? effect) => effect != null && effect!.Object.ActiveInTree;
+    static bool IsShown(Component? effect) => effect != null && effect.Object.ActiveInTree;
 
     static IEnumerator ZoomToSkill(CharacterCamera camera)
     {
@@ -167,7 +167,7 @@ public sealed partial class CameraManager
     {
         if (CaptureFeedbackBlur == null)
             return;
-        CaptureFeedbackBlur!.Object.Active = true;
+        CaptureFeedbackBlur.Object.Active = true;
         CaptureFeedbackBlur.Alpha = alpha ?? CaptureFeedbackBlur.Alpha;
     }
 
@@ -184,7 +184,7 @@ public sealed partial class CameraManager
         foreach (var follower in (ReadOnlySpan<CameraFollowBehaviour?>)[SkyPlane, BgSymbol, Star, CloudPlane])
             if (follower != null)
             {
-                follower!.SetParentCamera(camera);
+                follower.SetParentCamera(camera);
                 follower.Object.Active = true;
             }
     }

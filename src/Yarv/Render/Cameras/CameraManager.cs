@@ -53,7 +53,7 @@ public sealed partial class CameraManager : SingletonComponent<CameraManager>
     public void SetMainCameraEnable(bool enable)
     {
         if (MainCamera != null)
-            MainCamera!.MyCamera.Enabled = enable;
+            MainCamera.MyCamera.Enabled = enable;
         UIManager.I.UICamera.Clear = enable ? ClearMode.Depth : ClearMode.Colour;
     }
 
@@ -76,7 +76,7 @@ public sealed partial class CameraManager : SingletonComponent<CameraManager>
     {
         myUser.UpdateValidRect();
         if (CachedCharacterCamera != null)
-            CachedCharacterCamera!.SetupField(field);
+            CachedCharacterCamera.SetupField(field);
         RunFollowers();
     }
 

@@ -139,7 +139,7 @@ public sealed partial class CharacterCamera
         var share = isBig ? BossShare / MathF.Abs(boss.Transform.LocalScale.X) : MidBossShare;
         var home = camera.BasePosition;
         var place = isBig && boss is BossMonsterBase { CameraTransform: var point } && point != null
-            ? point!.Position
+            ? point.Position
             : boss.GetCenterPosition();
         camera.UpdateScreenSize(MathF.Max(boss.MeshLocalBounds.Size.Y / share, LeastBossSize), BossIn, Ease.InQuad);
         boss.FadeIn(BossIn);
@@ -253,5 +253,5 @@ public sealed partial class CharacterCamera
     }
 
     static bool IsSeen(Character target) =>
-        target != null && target.Object.ActiveInTree && target.MySkinnedMeshRenderer is var body && body != null && body!.Enabled;
+        target != null && target.Object.ActiveInTree && target.MySkinnedMeshRenderer is var body && body != null && body.Enabled;
 }

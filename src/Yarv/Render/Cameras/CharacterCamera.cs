@@ -32,7 +32,7 @@ public sealed partial class CharacterCamera : SpaceCamera
     protected override float ValidateRectHeight => 2 * (MmoManager.I.IsSingleDeckRoom() ? maxBossCameraSize : CurrentCameraSize);
 
     /// <summary>The size that the view returns to: an area may have its own.</summary>
-    public float RestingSize => CurrentLockCameraArea != null && CurrentLockCameraArea!.CameraSize > 0
+    public float RestingSize => CurrentLockCameraArea != null && CurrentLockCameraArea.CameraSize > 0
         ? CurrentLockCameraArea.CameraSize + CameraManager.I.CalculateCameraOffset()
         : CurrentCameraSize;
 
@@ -94,7 +94,7 @@ public sealed partial class CharacterCamera : SpaceCamera
         var (top, bottom) = (FieldBoundaries.FieldTopBoundary, FieldBoundaries.FieldBottomBoundary);
         var (left, right) = (FieldBoundaries.FieldLeftBoundary, FieldBoundaries.FieldRightBoundary);
         if (CurrentLockCameraArea != null)
-            CurrentLockCameraArea!.TryGetBoundedPosition(ref top, ref bottom, ref left, ref right);
+            CurrentLockCameraArea.TryGetBoundedPosition(ref top, ref bottom, ref left, ref right);
         return new Vector3(
             Within(position.X, left, right, MyCamera.Aspect * screenSize), Within(position.Y, bottom, top, screenSize), position.Z);
     }

@@ -170,7 +170,7 @@ public abstract class GameCameraBase : CameraBase
 
     /// <summary>The field shows a fight against a boss: more of it is seen.</summary>
     public static bool CheckBossField() =>
-        StageManager.CurrentField != null && StageManager.CurrentField!.Data.FieldType == FieldTypes.Boss;
+        StageManager.CurrentField != null && StageManager.CurrentField.Data.FieldType == FieldTypes.Boss;
 
     /// <summary>Holds the view within a rectangle. Where that is smaller than the view, it shows the middle.</summary>
     public Vector3 LimitedBoundaries(Vector3 cameraPos, float left, float right, float top, float bottom)

@@ -67,8 +67,8 @@ public sealed class EffectController : CacheableObject
     /// <summary>In the world.</summary>
     public Vector3 Position
     {
-        get => ParentTransform == null ? LocalPosition : ParentTransform!.Point(LocalPosition);
-        set => LocalPosition = ParentTransform == null ? value : ParentTransform!.InversePoint(value);
+        get => ParentTransform == null ? LocalPosition : ParentTransform.Point(LocalPosition);
+        set => LocalPosition = ParentTransform == null ? value : ParentTransform.InversePoint(value);
     }
 
     /// <summary>Called once, when the effect goes back to its pool.</summary>
@@ -166,7 +166,7 @@ public sealed class EffectController : CacheableObject
             return;
         }
 
-        var parent = ParentTransform!;
+        var parent = ParentTransform;
         Place(
             !dependPosition ? LocalPosition : dependRotation ? parent.Point(LocalPosition) : parent.Position + LocalPosition,
             dependRotation ? parent.Rotation * LocalRotation : LocalRotation,
@@ -218,7 +218,7 @@ public sealed class EffectController : CacheableObject
     /// <summary>Who is hidden shows no sparks either.</summary>
     void ShowParticles()
     {
-        var shows = isVisible && (ParentTransform == null || ParentTransform!.Object.ActiveInTree);
+        var shows = isVisible && (ParentTransform == null || ParentTransform.Object.ActiveInTree);
         if (shows == isShown)
             return;
         isShown = shows;

@@ -39,7 +39,7 @@ public sealed class EffectManager : SingletonComponent<EffectManager>
     public void Create(int id, BaseObject? parent, Vector3 offset, Action<EffectController>? onComplete = null)
     {
         if (parent != null)
-            Create(id, parent!.Transform, offset, effect =>
+            Create(id, parent.Transform, offset, effect =>
             {
                 effect.SetVisible(parent.IsVisible);
                 onComplete?.Invoke(effect);
@@ -59,7 +59,7 @@ public sealed class EffectManager : SingletonComponent<EffectManager>
         {
             if (info is null || parent == null)
                 return;
-            var effect = info.Create(parent!.Position, parent.Rotation, Transform);
+            var effect = info.Create(parent.Position, parent.Rotation, Transform);
             (effect.ParentTransform, effect.LocalPosition, effect.LocalRotation) = (parent, offset, Quaternion.Identity);
             effect.UpdatePosition();
             onComplete?.Invoke(effect);
@@ -92,7 +92,7 @@ public sealed class EffectManager : SingletonComponent<EffectManager>
     /// <summary>Takes an effect back; a second time does nothing.</summary>
     public void Destroy(EffectController? effect)
     {
-        if (effect != null && effects.TryGetValue(effect!.EffectId, out var info))
+        if (effect != null && effects.TryGetValue(effect.EffectId, out var info))
             info.Cache(effect);
     }
 

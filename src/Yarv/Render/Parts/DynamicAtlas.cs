@@ -21,7 +21,7 @@ public sealed class DynamicAtlas(string name, int width, int height)
     {
         if (tex == null)
             return null;
-        var shared = mappingInfos.Find(info => info.TexName == tex!.Name && info.Rect.Size == new Vector2(texWidth, texHeight));
+        var shared = mappingInfos.Find(info => info.TexName == tex.Name && info.Rect.Size == new Vector2(texWidth, texHeight));
         if (shared is not null)
         {
             shared.Users++;
@@ -30,9 +30,9 @@ public sealed class DynamicAtlas(string name, int width, int height)
 
         if (SearchDrawPosition(texWidth, texHeight) is not { } rect)
             return null;
-        Draw.Texture(RenderTexture, rect, tex!, new Rect(0, 0, 1, 1), Copy, Color.White);
+        Draw.Texture(RenderTexture, rect, tex, new Rect(0, 0, 1, 1), Copy, Color.White);
         var mapping = new MappingData(
-            tex!.Name, rect, new Vector2(rect.X / width, 1 - rect.Y / height), new Vector2(rect.Width / width, rect.Height / height));
+            tex.Name, rect, new Vector2(rect.X / width, 1 - rect.Y / height), new Vector2(rect.Width / width, rect.Height / height));
         mappingInfos.Add(mapping);
         return mapping;
     }

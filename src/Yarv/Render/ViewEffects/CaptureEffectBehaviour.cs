@@ -71,7 +71,7 @@ public abstract class CaptureEffectBehaviour : BehaviourBase
     {
         if (cameraManager.MainCamera == null)
             return;
-        var camera = cameraManager.MainCamera!.MyCamera;
+        var camera = cameraManager.MainCamera.MyCamera;
         var distance = camera.Near + Depth;
         var half = camera.Orthographic ? camera.Size : MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
         Transform.Position = camera.Transform.Position + camera.Transform.Forward * distance;

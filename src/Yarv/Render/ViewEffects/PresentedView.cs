@@ -40,7 +40,7 @@ sealed class PresentedView : IDisposable
     public static void Blur(bool isOn)
     {
         if (CameraManager.IsValid && CameraManager.I.CaptureFeedbackBlur is var blur && blur != null)
-            (blur!.Alpha, blur.Object.Active) = (isOn ? 0.5f : 0, isOn);
+            (blur.Alpha, blur.Object.Active) = (isOn ? 0.5f : 0, isOn);
     }
 
     /// <summary>Brings the others back.</summary>
@@ -80,12 +80,12 @@ sealed class PresentedView : IDisposable
         if (UIManager.IsValid && UIManager.I.PanelCharacterInformation is var information && information != null)
         {
             if (isShown)
-                information!.Show();
+                information.Show();
             else
-                information!.Hide();
+                information.Hide();
         }
 
         if (StageManager.IsValid && StageManager.I.ScreenEffect is var light && light != null)
-            light!.Object.Active = isShown;
+            light.Object.Active = isShown;
     }
 }

@@ -105,7 +105,7 @@ public static class HpNpc
                 Args = BattleSceneManager.IsRushRunning ? [damage.Args] : null;
             }
 
-            AttackerSyncId = data.Attacker == null ? 0 : data.Attacker!.SyncId;
+            AttackerSyncId = data.Attacker == null ? 0 : data.Attacker.SyncId;
             (SkillId, Effect, EffectValue) = (data.SkillId, (int)data.Effect, data.EffectValue);
             (EnchantId, EnchantValue) = (data.Enchant.Id, (int)data.Enchant.Value);
         }

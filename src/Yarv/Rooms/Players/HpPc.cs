@@ -60,7 +60,7 @@ public static class HpPc
             }
 
             (ColorType, HitEffect) = ((int)data.FontColorType, data.HitEffect);
-            AttackerSyncId = data.Attacker == null ? 0 : data.Attacker!.SyncId;
+            AttackerSyncId = data.Attacker == null ? 0 : data.Attacker.SyncId;
             GimmickTypes = data.Gimmicks.Count > 0 ? [.. data.Gimmicks] : null;
             (Effect, EffectValue) = ((int)data.Effect, data.EffectValue);
             (EnchantId, EnchantValue) = (data.Enchant.Id, (int)data.Enchant.Value);

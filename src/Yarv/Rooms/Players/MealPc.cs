@@ -88,7 +88,7 @@ public static class MealPc
         if (giver == null || UserManager.I.MyUser.IsEvent)
             ApplyFoodOwn(foodId, false, giver);
         else
-            Deliver(foodId, giver!, UserManager.I.MyUser, () => ApplyFoodOwn(foodId, false, giver));
+            Deliver(foodId, giver, UserManager.I.MyUser, () => ApplyFoodOwn(foodId, false, giver));
     }
 
     static bool ApplyFoodOwn(int foodId, bool byUserIsOwn, UserBase? fromUser) =>

@@ -31,7 +31,7 @@ public sealed partial class EventManager
     /// <summary>Closes what the character says. False if it says nothing.</summary>
     public bool DeleteMessage(Character? character)
     {
-        if (character == null || !messageList.Remove(character!, out var balloon))
+        if (character == null || !messageList.Remove(character, out var balloon))
             return false;
         if (currentMessage == balloon)
             currentMessage = null;

@@ -138,7 +138,7 @@ public sealed partial class EventManager
     {
         while (eventLookCharacter != null && FindCamera() is { } camera && CommonEventAction.IsPlayingEventOrTalk())
         {
-            camera.OverallOffset.Value = eventLookCharacter!.GetPosition2D() + eventLookCharacterOffset - camera.BasePosition.AsVector2();
+            camera.OverallOffset.Value = eventLookCharacter.GetPosition2D() + eventLookCharacterOffset - camera.BasePosition.AsVector2();
             yield return null;
         }
     }

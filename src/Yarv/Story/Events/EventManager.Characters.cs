@@ -61,7 +61,7 @@ public sealed partial class EventManager
     /// <summary>Takes an event's character away. The player's own stays.</summary>
     public void DeletePopEventChara(Character? character)
     {
-        if (character == null || character!.IsOwnCharacter)
+        if (character == null || character.IsOwnCharacter)
             return;
         eventPopCharacters.Remove(character);
         if (!character.Initialized)

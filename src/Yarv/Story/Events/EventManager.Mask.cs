@@ -24,7 +24,7 @@ public sealed partial class EventManager : ISkippableEvent
     {
         if (playing is null || !IsEnabledTouch)
             return;
-        var wasWriting = currentMessage != null && !currentMessage!.IsEndDisplayTextAnimation;
+        var wasWriting = currentMessage != null && !currentMessage.IsEndDisplayTextAnimation;
         OnClickAction?.Invoke();
         if (!wasWriting)
             ActiveEventTouchTrigger();

@@ -153,7 +153,7 @@ public sealed partial class EventManager
         eventCharacter = null;
         foreach (var panel in (PanelBase?[])[UIManager.I.FindPanel<PanelCharacterCutIn>(), UIManager.I.FindPanel<PanelAttendTexture>(), UIManager.I.FindPanel<PanelMovie>()])
             if (panel != null)
-                UIManager.I.DestroyPanel(panel!);
+                UIManager.I.DestroyPanel(panel);
         CloseMask();
     }
 

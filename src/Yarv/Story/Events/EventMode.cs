@@ -26,7 +26,7 @@ sealed class EventMode : IDisposable
         LetRest();
         if (information != null)
         {
-            information!.EnabledNpcBalloons(false, false);
+            information.EnabledNpcBalloons(false, false);
             information.Hide();
         }
 
@@ -57,7 +57,7 @@ sealed class EventMode : IDisposable
             return;
         isEnded = true;
         if (information != null && !Leftovers.HasFlag(EventLeftovers.CharacterInformation))
-            information!.Show();
+            information.Show();
         ShowSigns(1);
         if (!Leftovers.HasFlag(EventLeftovers.Hud) && LocalPlayer.Hud() is { } hud)
             hud.Open();
@@ -83,7 +83,7 @@ sealed class EventMode : IDisposable
             silent.Add(talk);
         }
 
-        if (PartnerController.Partner is var partner && partner != null && partner!.Controller is PartnerController ally && ally.IsAutoUpdate)
+        if (PartnerController.Partner is var partner && partner != null && partner.Controller is PartnerController ally && ally.IsAutoUpdate)
         {
             ally.IsAutoUpdate = false;
             partner.StopMoveToPoint();

@@ -29,7 +29,7 @@ public sealed class PanelEventCharacter : PanelBase
     /// <summary>Not all can be read yet.</summary>
     public bool IsMessagePlaying => !writer.IsEnded;
 
-    TalkHumanFacialController? Face => person.Human != null ? person.Human!.FacialController as TalkHumanFacialController : null;
+    TalkHumanFacialController? Face => person.Human != null ? person.Human.FacialController as TalkHumanFacialController : null;
 
     /// <param name="offset">In canvas units, from the template's place.</param>
     /// <param name="onLoadComplete">Runs when he has come up.</param>

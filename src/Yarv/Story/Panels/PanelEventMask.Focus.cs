@@ -81,7 +81,7 @@ public sealed partial class PanelEventMask
         if (isFocused && target == null)
             DisableFocusMask();         // its panel has closed
         if (target != null)
-            CloseIn(target!);
+            CloseIn(target);
         else if (focusTime > 0)
             OpenOut();
     }

@@ -51,7 +51,7 @@ public sealed partial class PanelTalk
         balloon.Setup(messege, form, target, nextTalkSound, characterId, controller.TalkCount == controller.NowTalkNum);
         nextTalkSound = null;
         if (currentBalloon != null)
-            FileAway(currentBalloon!, balloon.Height);
+            FileAway(currentBalloon, balloon.Height);
         balloon.SetTalker(talkerName.Length > 0 ? talkerName : names.GetValueOrDefault(target, ""), characterId);
         talkBalloons.Add(balloon);
         currentBalloon = balloon;
@@ -77,7 +77,7 @@ public sealed partial class PanelTalk
         if (currentBalloon == null || TalkMessageScrollRect.Content is not { } content)
             return;
         var isReading = content.AnchoredPosition.Y <= LogTolerance;
-        currentBalloon!.SetBalloonColor(isReading ? Color.White : Earlier, true);
+        currentBalloon.SetBalloonColor(isReading ? Color.White : Earlier, true);
         currentBalloon.IsNextShown = isReading;
         var passed = content.Size.Y > 0 ? System.Math.Clamp(content.AnchoredPosition.Y / content.Size.Y, 0, 1) : 0;
         var first = 1f / System.Math.Max(controller.TalkCount, 1);

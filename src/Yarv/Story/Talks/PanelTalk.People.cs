@@ -173,8 +173,8 @@ public sealed partial class PanelTalk
         skin.SharedMaterials = [.. System.Linq.Enumerable.Select(skin.SharedMaterials, (present, slot) => slot switch
         {
             1 => present,
-            2 when wanted.FacialMaterial != null => wanted.FacialMaterial!,
-            _ => wanted.Material!,
+            2 when wanted.FacialMaterial != null => wanted.FacialMaterial,
+            _ => wanted.Material,
         })];
     }
 

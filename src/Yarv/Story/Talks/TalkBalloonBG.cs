@@ -65,14 +65,14 @@ public sealed class TalkBalloonBG : Component
     static void Show(Image? spike, bool isShown)
     {
         if (spike != null)
-            spike!.Object.Active = isShown;
+            spike.Object.Active = isShown;
     }
 
     static void MoveSpike(Image? spike, float by, float limit)
     {
         if (spike == null)
             return;
-        var place = spike!.RectTransform.AnchoredPosition;
+        var place = spike.RectTransform.AnchoredPosition;
         var x = place.X + by;
         spike.RectTransform.AnchoredPosition = place with { X = limit < 0 ? MathF.Min(x, limit) : MathF.Max(x, limit) };
     }

@@ -12,7 +12,7 @@ sealed class TalkMode : IDisposable
     readonly MyUser? user = LocalPlayer.User();
     readonly PanelBase?[] signs = [UIManager.I.PanelTargetNavi, UIManager.I.PanelCharacterInformation, UIManager.I.PanelEventLog];
     readonly bool[] wereShown;
-    readonly bool hadPad = UIManager.I.PanelDabpad is var pad && pad != null && pad!.Object.Active;
+    readonly bool hadPad = UIManager.I.PanelDabpad is var pad && pad != null && pad.Object.Active;
     bool wasHudOpen;
 
     public TalkMode()
@@ -20,9 +20,9 @@ sealed class TalkMode : IDisposable
         dialogs = UIManager.I.DialogQueueLocker.Hold(this);
         input = InputManager.I.Lock(this);
         if (user != null)
-            user!.StartEvent(false);
+            user.StartEvent(false);
         UIManager.I.CloseBottomPanels();
-        wereShown = Array.ConvertAll(signs, static sign => sign != null && sign!.Object.Active);
+        wereShown = Array.ConvertAll(signs, static sign => sign != null && sign.Object.Active);
         Show(false);
         SoundManager.I.StopEnvironmentAll();
     }
@@ -41,7 +41,7 @@ sealed class TalkMode : IDisposable
     {
         Show(true);
         if (user != null)
-            user!.EndEvent();
+            user.EndEvent();
         input.Dispose();
         dialogs.Dispose();
         if (SoundManager.IsValid)
@@ -58,7 +58,7 @@ sealed class TalkMode : IDisposable
             if (wereShown[i] && signs[i] is { } sign && sign != null)
                 sign.Object.Active = isShown;
         if (hadPad && UIManager.I.PanelDabpad is var pad && pad != null)
-            pad!.Object.Active = isShown;
+            pad.Object.Active = isShown;
         UIManager.I.FieldObjectUIVisibility = isShown;
         foreach (var panel in UIManager.I.Panels)
             if (panel is FieldUIPanel)

@@ -78,7 +78,7 @@ public static class Dialogs
         internal void SetupDialogs(SceneObject template)
         {
             var part = ui.Part<Part>();
-            part.Panel = ui.CreatePanelToSystem<PanelDialog>(template)!;
+            part.Panel = ui.CreatePanelToSystem<PanelDialog>(template);
             part.Early.ForEach(static open => open());
             part.Early.Clear();
         }

@@ -32,9 +32,9 @@ public static class TapReactions
             if (trail == null)
                 return;
             if (opened > 0)
-                trail!.OpenImmediate();
+                trail.OpenImmediate();
             else
-                trail!.CloseImmediate();
+                trail.CloseImmediate();
         }
     }
 }

@@ -30,7 +30,7 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
     /// <summary>A drag that began here still counts. Drops ask for it.</summary>
     public bool IsDragSurvival { get; private set; }
 
-    bool IsLocked => parentPanel != null && parentPanel!.InputLocker.IsLocked;
+    bool IsLocked => parentPanel != null && parentPanel.InputLocker.IsLocked;
 
     /// <param name="list">Scrolls when the item doesn't leave it.</param>
     /// <param name="root">Gets the copy.</param>
@@ -50,7 +50,7 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
             Destroy(DragObj);
         DragObj = null;
         if (scroll != null)
-            scroll!.Enabled = true;
+            scroll.Enabled = true;
     }
 
     public virtual void OnBeginDrag(PointerEvent e)
@@ -93,7 +93,7 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
     /// <summary>A pale copy that the finger's events pass through.</summary>
     protected virtual SceneObject CreateDragObject()
     {
-        var copy = Instantiate(Object, dragRoot!);
+        var copy = Instantiate(Object, dragRoot);
         var look = copy.Get<AlphaGroup>() is { } present ? present : copy.Add<AlphaGroup>();
         (look.Alpha, look.BlocksPointer) = (0.5f, false);
         var rect = copy.MakeRect();
@@ -117,7 +117,7 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
     void Forward(PointerStep step, PointerEvent e)
     {
         if (scroll != null)
-            Pointer.Send(scroll!.Object, step, e);
+            Pointer.Send(scroll.Object, step, e);
     }
 
     /// <summary>The farther up, the more the finger may stray to a side.</summary>
@@ -128,7 +128,7 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
         var way = (e.Position - e.PressPosition) / Canvas.StageScale;
         if (way.Y <= LeastRise)
             return false;
-        var list = scroll!.RectTransform;
+        var list = scroll.RectTransform;
         var height = (e.PositionIn(list).Y - list.Rect.Min.Y) / list.Rect.Height;
         return Math.Abs(way.X) < way.Y * way.Y * height * Spread;
     }

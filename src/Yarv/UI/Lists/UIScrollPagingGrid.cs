@@ -281,7 +281,7 @@ public sealed class UIScrollPagingGrid : BehaviourBase, IDrag, IPressWithin, ISc
     {
         if (cell == null)
             return;
-        cell!.Active = false;
+        cell.Active = false;
         itemPool.Enqueue(cell);
     }
 

@@ -31,7 +31,7 @@ public sealed class YarvTextLine
 
     public bool IsRuby => markup.Rubys.Count > 0;
 
-    internal float Width => (owner.Font == null ? Font.Default : owner.Font!).Width(markup.LabelText, owner.FontSize) * (1 + owner.Kerning);
+    internal float Width => (owner.Font == null ? Font.Default : owner.Font).Width(markup.LabelText, owner.FontSize) * (1 + owner.Kerning);
 
     /// <summary>More than 1 where the line was too long for the text's rectangle.</summary>
     internal int Rows => LabelText == null ? 1 : LabelText.LineCount;

@@ -55,7 +55,7 @@ public abstract class CharacterAction : StateAction
     {
         if (!chara.TargetController.TryGetTargetObject(out var target))
             return;
-        chara.IsLeft = target!.GetPosition2D().X < chara.GetPosition2D().X;
+        chara.IsLeft = target.GetPosition2D().X < chara.GetPosition2D().X;
         chara.TurnBody();
     }
 

@@ -78,7 +78,7 @@ public sealed class DamageHitCounter : CharacterCondition
         if (MyDirection == Direction.Both)
             return true;
         return attacker != null
-            && chara.IsLeft == chara.GetPosition2D().X > attacker!.GetPosition2D().X == (MyDirection == Direction.Front);
+            && chara.IsLeft == chara.GetPosition2D().X > attacker.GetPosition2D().X == (MyDirection == Direction.Front);
     }
 
     bool Counts(Character chara, CharacterStateType nowState, DamageData data) =>

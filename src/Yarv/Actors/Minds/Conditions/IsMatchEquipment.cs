@@ -25,7 +25,7 @@ public sealed class IsMatchEquipment : Condition
 
     bool Matches()
     {
-        if (Target.Value == null || Target.Value!.Get<Character>() is not { DataSet.UserCharacter: { } player })
+        if (Target.Value == null || Target.Value.Get<Character>() is not { DataSet.UserCharacter: { } player })
             return false;
         var (head, body) = (Fits(ArmorHeadIds, player.Head), Fits(ArmorBodyIds, player.Body));
         return Either.Value ? head || body : head && body;

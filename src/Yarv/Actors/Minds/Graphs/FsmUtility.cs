@@ -23,7 +23,7 @@ public static class FsmUtility
         if (target == null)
             return null;
         using var runners = TemporaryListPool<VistrelBehaviour>.Get;
-        target!.GetAll(Scope.Self, runners.List);
+        target.GetAll(Scope.Self, runners.List);
         foreach (var runner in runners.List)
             if (runner.Group == group && runner.Prepare())
                 return runner.StateMachine;

@@ -90,7 +90,7 @@ public sealed class VistrelBehaviour : BehaviourBase
     internal bool Prepare()
     {
         if (StateMachine is null && Graph != null)
-            Setup(Graph!.Root);
+            Setup(Graph.Root);
         return StateMachine is not null;
     }
 
@@ -143,7 +143,7 @@ public sealed class VistrelBehaviour : BehaviourBase
 
     /// <summary>An event's graph belongs to the player's character.</summary>
     Character? FindCharacter() =>
-        Transform.Parent != null && Transform.Parent!.Object.Get<EventManager>() != null ? UserManager.I.MyUser.MainChara : Get<Character>();
+        Transform.Parent != null && Transform.Parent.Object.Get<EventManager>() != null ? UserManager.I.MyUser.MainChara : Get<Character>();
 
     void Keep(Node node)
     {

@@ -58,6 +58,6 @@ public sealed class GlobalVariables : DataAsset
     static List<FsmVariable> Load()
     {
         var asset = Resources.Load<GlobalVariables>(ResourceName);
-        return asset == null ? [] : asset!.Variables.ConvertAll(static variable => StoredType.Copy(variable));
+        return asset == null ? [] : asset.Variables.ConvertAll(static variable => StoredType.Copy(variable));
     }
 }

@@ -85,7 +85,7 @@ public sealed class BossElement : BossMonsterBase
     void SetCoreColliderActive(bool isActive)
     {
         if (CoreCollider != null)
-            CoreCollider!.Enabled = isActive;
+            CoreCollider.Enabled = isActive;
     }
 
     /// <summary>So many bits attack, each in the way of its element. Chance says which.</summary>
@@ -96,7 +96,7 @@ public sealed class BossElement : BossMonsterBase
         aliveBitList.Clear();
         foreach (var place in PartsBreakList)
             if (place.PartsObject is var bit && bit != null)
-                aliveBitList.Add(bit!);
+                aliveBitList.Add(bit);
         for (; actNum > 0 && aliveBitList.Count > 0; actNum--)
         {
             var index = Random.Int(0, aliveBitList.Count);

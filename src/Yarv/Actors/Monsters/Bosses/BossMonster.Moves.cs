@@ -58,7 +58,7 @@ public sealed partial class BossMonster
     void TellMindOfDirection()
     {
         if (MyVistrel != null)
-            MyVistrel!.StateMachine.SetVariable(VistrelDataManager.ActionFlg, IsLeft);
+            MyVistrel.StateMachine.SetVariable(VistrelDataManager.ActionFlg, IsLeft);
     }
 
     void DirectionSetUp()
@@ -77,7 +77,7 @@ public sealed partial class BossMonster
     /// <param name="jumpSpeed">The share of that way that it makes in a second.</param>
     void SetSidePosition(float jumpSpeed)
     {
-        if (MyVistrel != null && MyVistrel!.StateMachine.GetVariable(VistrelDataManager.ActionFlg) is FsmBool isLeft && isLeft.Value != IsLeft)
+        if (MyVistrel != null && MyVistrel.StateMachine.GetVariable(VistrelDataManager.ActionFlg) is FsmBool isLeft && isLeft.Value != IsLeft)
             TurnCharacter();
         SetSpeedTo(IsLeft ? Territory.Right : Territory.X, jumpSpeed);
     }

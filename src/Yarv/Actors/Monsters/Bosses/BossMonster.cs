@@ -118,8 +118,8 @@ public sealed partial class BossMonster : BossMonsterBase
         {
             if (place.PartsObject == null)
                 continue;
-            if (place.PartsObject!.HpGauge != null)
-                place.PartsObject.HpGauge!.SetVisible(false);
+            if (place.PartsObject.HpGauge != null)
+                place.PartsObject.HpGauge.SetVisible(false);
             place.PartsObject.Detach();
             place.PartsObject = null;
         }
@@ -189,9 +189,9 @@ public sealed partial class BossMonster : BossMonsterBase
     {
         if (next != kept.Effect)
             DestroyEffectData(kept.Effect);
-        kept = next == null ? default : new EffectTicket(next!);
+        kept = next == null ? default : new EffectTicket(next);
         if (next != null)
-            next!.IsLoop = true;
+            next.IsLoop = true;
     }
 
     void ShowWhole()

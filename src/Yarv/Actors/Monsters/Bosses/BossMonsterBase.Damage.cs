@@ -31,7 +31,7 @@ public abstract partial class BossMonsterBase
     protected override void OnDamaged(float value)
     {
         if (Controller != null)
-            Controller!.OnDamaged(value);
+            Controller.OnDamaged(value);
     }
 
     /// <summary>Passes a blow on to the part that it struck.</summary>

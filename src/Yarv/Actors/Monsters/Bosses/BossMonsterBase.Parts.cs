@@ -17,7 +17,7 @@ public abstract partial class BossMonsterBase
             var place = PartsBreakList[slot];
             if (place.PartsId != chara.DataSet.MasterBaseCharacter?.BirthPlace || place.PartsObject != null || place.ParentObject == null)
                 continue;
-            part.Transform.SetParent(place.ParentObject!.Transform);
+            part.Transform.SetParent(place.ParentObject.Transform);
             place.PartsObject = part;
             AttachPartsVisible(place, true);
             part.SetParentObjectData(this);
@@ -75,7 +75,7 @@ public abstract partial class BossMonsterBase
     protected void TellMindOfDamage()
     {
         if (MyVistrel != null)
-            MyVistrel!.SetTriggerState(VistrelStateTrigger.Damage);
+            MyVistrel.SetTriggerState(VistrelStateTrigger.Damage);
     }
 
     /// <summary>How an enemy begins, before others sit on it.</summary>

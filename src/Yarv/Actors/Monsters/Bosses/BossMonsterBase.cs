@@ -150,7 +150,7 @@ public abstract partial class BossMonsterBase : SummonMonsterBase
     static Vector3 PlaceOf(MonsterPartsData part) =>
         part.ParentObject == null ? Vector3.Zero
         : part.CollisionObject is [var box, ..] && box != null ? box.Transform.Position - new Vector3(box.Offset, 0)
-        : part.ParentObject!.Transform.Position;
+        : part.ParentObject.Transform.Position;
 
     void ClearParts()
     {

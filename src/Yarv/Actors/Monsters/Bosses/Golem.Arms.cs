@@ -51,7 +51,7 @@ public sealed partial class Golem
                 && Vector2.Distance(arm.GetCenterPosition().AsVector2(), target.GetCenterPosition().AsVector2()) is var distance && distance < best)
                 (nearest, best) = (arm, distance);
         if (nearest != null)
-            nearest!.PlayAttack(attackId);
+            nearest.PlayAttack(attackId);
     }
 
     /// <summary>An arm dies. While there is another, the golem staggers; the last one its mind hears of.</summary>
@@ -71,7 +71,7 @@ public sealed partial class Golem
     public void DeathPartsStateChange()
     {
         for (var slot = 0; slot < HandMaxAngry; slot++)
-            if (PartsBreakList[slot].PartsObject is var arm && arm != null && arm!.CurrentStateType != CharacterStateType.Dying)
+            if (PartsBreakList[slot].PartsObject is var arm && arm != null && arm.CurrentStateType != CharacterStateType.Dying)
                 arm.SetState(CharacterStateType.ReservationDeath);
     }
 
@@ -124,7 +124,7 @@ public sealed partial class Golem
             if (place.PartsObject == null)
                 continue;
             hasArm = true;
-            if (place.PartsObject!.IsDying)
+            if (place.PartsObject.IsDying)
                 place.PartsObject = null;
         }
 
@@ -178,7 +178,7 @@ public sealed partial class Golem
         {
             SetVisibleArm(slot, isOnBody);
             VisibleHandTexture(HandMode.Open, slot);
-            arm!.VisibleAction(!isOnBody);
+            arm.VisibleAction(!isOnBody);
             return;
         }
 

@@ -256,9 +256,9 @@ public sealed partial class Golem : BossMonsterBase
         for (var slot = 0; slot < HandMaxAngry; slot++)
         {
             var (arm, isStruck) = (PartsBreakList[slot].PartsObject, IsUpper(slot) ? AngryMode : visible);
-            VisibleCollitionObject(PartsBreakList[slot].CollisionObject, isStruck && arm != null && arm!.IsInvisible);
+            VisibleCollitionObject(PartsBreakList[slot].CollisionObject, isStruck && arm != null && arm.IsInvisible);
             if (arm != null)
-                arm!.VisibleCollision(isStruck && !arm.IsInvisible);
+                arm.VisibleCollision(isStruck && !arm.IsInvisible);
         }
 
         VisibleCoreObject(false);

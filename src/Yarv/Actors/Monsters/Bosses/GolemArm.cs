@@ -193,7 +193,7 @@ public sealed class GolemArm : MonsterPartsBase
         if (TargetMaker == null)
             return;
         var reach = IsLeftArm ? Reach with { X = -Reach.X } : Reach;
-        MoveToPoint(Snapped(TargetMaker!.Position.AsVector2() + reach), CharacterMoveType.Walk);
+        MoveToPoint(Snapped(TargetMaker.Position.AsVector2() + reach), CharacterMoveType.Walk);
         MoveController.Velocity = Vector2.Zero;
     }
 

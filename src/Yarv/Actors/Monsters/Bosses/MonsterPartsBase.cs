@@ -21,7 +21,7 @@ public abstract class MonsterPartsBase : Monster
 
     public override bool InvisibleSpawnEffect => true;
 
-    internal bool HasLivingBoss => ParentBossMonster != null && !ParentBossMonster!.IsDead();
+    internal bool HasLivingBoss => ParentBossMonster != null && !ParentBossMonster.IsDead();
 
     public override Vector3 GetCenterPosition() => Transform.Position;
 
@@ -30,7 +30,7 @@ public abstract class MonsterPartsBase : Monster
     /// <summary>Turns as the boss does, whichever way it looks itself.</summary>
     public override Vector3 GetCollidersPosition(Collider2D collider)
     {
-        var side = ParentBossMonster != null && ParentBossMonster!.IsLeft ? -1 : 1;
+        var side = ParentBossMonster != null && ParentBossMonster.IsLeft ? -1 : 1;
         return collider.Transform.Position + new Vector3(side * collider.Offset.X, collider.Offset.Y, 0);
     }
 
@@ -82,7 +82,7 @@ public abstract class MonsterPartsBase : Monster
         if (MySkinnedMeshRenderer == null)
             foreach (var texture in (int[])[BodyShader.BodyTex, BodyShader.MaskTex])
                 if (boss.MaterialPropertyBlock.Texture(texture) is var picture && picture != null)
-                    MaterialPropertyBlock.Set(texture, picture!);
+                    MaterialPropertyBlock.Set(texture, picture);
         Transform.LocalPosition = Vector3.Zero;
     }
 

@@ -164,7 +164,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
         isBreakGauge = true;
         if (Owner.BreakGauge == null)
             return;
-        var gauge = Owner.BreakGauge!;
+        var gauge = Owner.BreakGauge;
         gauge.SetVisible(true);
         gauge.SetUpGaugeData(Owner.ChargeArmor, Owner.ChargeArmorMax);
         if (skill is not null)

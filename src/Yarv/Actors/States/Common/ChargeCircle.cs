@@ -37,7 +37,7 @@ sealed class ChargeCircle
     void Show(int picture, Color colour)
     {
         look.Set(GraphicsManager.I.PropertyID.Color, colour);
-        if (textures != null && textures!.Get(picture) is { } texture)
+        if (textures != null && textures.Get(picture) is { } texture)
             look.Set(GraphicsManager.I.PropertyID.MainTex, texture);
         foreach (var system in systems)
             system.SetBlock(look);

@@ -80,6 +80,6 @@ public sealed class HumanStateFishing : CharacterStateBase<Human>
     {
         Owner.EquipController?.CurrentWeapon?.SetActive(!isShown);
         if (Owner.FishingRod != null)
-            Owner.FishingRod!.Object.Active = isShown;
+            Owner.FishingRod.Object.Active = isShown;
     }
 }

@@ -64,7 +64,7 @@ public sealed class HumanStateSkillAttack : HumanStateSendSpecialActionBase
             return;
         if (Owner.SkillCastTime > 0 && info.Table != null)
         {
-            Owner.ActionObjectPlayer.ApplyAnimation(Owner, info.Table!);
+            Owner.ActionObjectPlayer.ApplyAnimation(Owner, info.Table);
             Owner.ChangeMotionSpeed(CastShare / Owner.SkillCastTime);
             Owner.LockMotionSpeed(true);
         }

@@ -152,7 +152,7 @@ public sealed partial class CharacterStateParams
                 return;
             field = value;
             if (owner != null)
-                OnChangeIsPinch(owner!);
+                OnChangeIsPinch(owner);
         }
     }
 

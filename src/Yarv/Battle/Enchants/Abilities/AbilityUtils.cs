@@ -100,7 +100,7 @@ public static partial class AbilityUtils
         (a.EnchantEffectId1, a.EnchantEffectId2, a.EnchantEffectId3) == (b.EnchantEffectId1, b.EnchantEffectId2, b.EnchantEffectId3);
 
     static bool IsAdvanced(UserCharacter character, int jobId) =>
-        (jobId < 1 ? character.TryGetPlayerCharacterJob(out var job) : character.TryGetSelectCharacterJob(jobId, out job)) && job!.JobType == AdvancedJob;
+        (jobId < 1 ? character.TryGetPlayerCharacterJob(out var job) : character.TryGetSelectCharacterJob(jobId, out job)) && job.JobType == AdvancedJob;
 
     static bool IsMaximized(MasterAbility ability)
     {

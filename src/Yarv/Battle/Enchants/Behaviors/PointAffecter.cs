@@ -27,7 +27,7 @@ readonly record struct PointAffecter(bool IsSp, bool IsShare, int Least, Color? 
     {
         if (human == null)
             return;
-        var amount = AmountOf(human!.MaxSp, value);
+        var amount = AmountOf(human.MaxSp, value);
         if (amount > 0 && human.Sp == human.MaxSp)
             return;
         human.AddSp(amount);

@@ -107,7 +107,7 @@ public sealed partial class PanelDeveloping
         while (!IsPlayingTutorial && changeSkills.TryDequeue(out var next))
         {
             var member = FindMember(next.UserCharaId);
-            if (member == null || member!.DataSet.UserCharacter is not { } owner
+            if (member == null || member.DataSet.UserCharacter is not { } owner
                 || Tables.MasterDataSkills.Get(next.Skill.SuperSkillId) is not { } skill)
                 continue;
             var answer = new Answer();

@@ -78,7 +78,7 @@ public sealed partial class PanelDevelopingOpen
     {
         var look = new PropertyBlock();
         if (texture != null)
-            look.Set(MainTexture, texture!);
+            look.Set(MainTexture, texture);
         renderer.SetBlock(look);
     }
 

@@ -152,7 +152,7 @@ public sealed partial class PanelDevelopingOpen
         GachaButton.Transform.ScaleTo(1, ButtonTime);
         PartyButton.Transform.ScaleTo(1, ButtonTime);
         if (GachaButton.ButtonIcon != null)
-            GachaButton.ButtonIcon!.Transform.ScaleTo(new Vector3(-1.2f, 1.2f, 1.2f), 0.5).Loops(-1, Loop.BackAndForth);
+            GachaButton.ButtonIcon.Transform.ScaleTo(new Vector3(-1.2f, 1.2f, 1.2f), 0.5).Loops(-1, Loop.BackAndForth);
         while (!isRequestedClose && !isRequestedParty && !isRequestedGacha)
             yield return null;
     }
@@ -198,6 +198,6 @@ public sealed partial class PanelDevelopingOpen
     {
         confirmation?.Cancel();
         if (gachaResponse.IsValid && resources.HasStage && Stage.Gacha != null)
-            Stage.Gacha!.GetTargetSlab(GachaResults.Count).OnPause -= OnPause;
+            Stage.Gacha.GetTargetSlab(GachaResults.Count).OnPause -= OnPause;
     }
 }

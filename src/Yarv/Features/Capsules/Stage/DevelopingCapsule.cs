@@ -84,7 +84,7 @@ public sealed class DevelopingCapsule : BehaviourBase
     static void Show(SceneObject? effect, bool isShown)
     {
         if (effect != null)
-            effect!.Active = isShown;
+            effect.Active = isShown;
     }
 
     void Trigger(int trigger)
@@ -97,7 +97,7 @@ public sealed class DevelopingCapsule : BehaviourBase
     {
         if (particles == null || amount == 0)
             return;
-        particles!.Transform.Position = Transform.Position;
-        particles!.Emit(amount);
+        particles.Transform.Position = Transform.Position;
+        particles.Emit(amount);
     }
 }

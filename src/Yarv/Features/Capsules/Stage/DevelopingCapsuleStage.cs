@@ -95,9 +95,9 @@ public sealed class DevelopingCapsuleStage : Component
         BaseCamera.MyCamera.Enabled = true;
         BaseAnimator.Set(Crc32.Of(count > 1 ? "IsPlaying" + count.ToString(CultureInfo.InvariantCulture) : "IsPlaying"), true);
         if (BaseCapsule != null)
-            BaseCapsule!.Object.Active = true;
+            BaseCapsule.Object.Active = true;
         if (Gacha != null)
-            Gacha!.GetTargetSlab(count).Object.Active = true;
+            Gacha.GetTargetSlab(count).Object.Active = true;
         BaseCamera.RenderToDisplay();
     }
 

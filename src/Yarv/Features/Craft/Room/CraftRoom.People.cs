@@ -100,7 +100,7 @@ public sealed partial class CraftRoom
         if (craftCharacter == null)
             return;
         tools.Activate(made);
-        craftCharacter!.PlayEmotion(ActionIds[made switch { ItemCategory.Equipment => 0, ItemCategory.Food => 1, _ => 2 }]);
+        craftCharacter.PlayEmotion(ActionIds[made switch { ItemCategory.Equipment => 0, ItemCategory.Food => 1, _ => 2 }]);
     }
 
     public void StopCraft()
@@ -140,14 +140,14 @@ public sealed partial class CraftRoom
     void MoveNpc(int motion)
     {
         if (craftNpc != null)
-            craftNpc!.PlayAnime(motion, true);
+            craftNpc.PlayAnime(motion, true);
     }
 
     void MovePeople(WorkShop workShop)
     {
         foreach (var character in (Character?[])[craftCharacter, craftNpc])
             if (character != null)
-                character!.FadeOut(FadeTime, () => Place(character, workShop));
+                character.FadeOut(FadeTime, () => Place(character, workShop));
     }
 
     /// <summary>All that is loaded stays for the next one.</summary>
@@ -180,7 +180,7 @@ public sealed partial class CraftRoom
         tools.Cleanup();
         if (craftCharacter == null)
             return;
-        craftCharacter!.IsIgnoreCulling = false;
+        craftCharacter.IsIgnoreCulling = false;
         CharacterManager.I.InvalidateCharacter(craftCharacter);
         craftCharacter = null;
     }
@@ -191,7 +191,7 @@ public sealed partial class CraftRoom
         {
             RemoveCrafter();
             if (craftNpc != null)
-                craftNpc!.IsIgnoreCulling = false;
+                craftNpc.IsIgnoreCulling = false;
             CharacterManager.I.InvalidateCharacter(craftNpc);
         }
 

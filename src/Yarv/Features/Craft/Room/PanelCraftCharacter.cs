@@ -62,6 +62,6 @@ public sealed class PanelCraftCharacter : PanelBase
     void Move(int motion)
     {
         if (BgCharacter != null)
-            BgCharacter!.PlayAnime(motion, true);
+            BgCharacter.PlayAnime(motion, true);
     }
 }

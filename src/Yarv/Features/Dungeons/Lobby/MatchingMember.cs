@@ -32,7 +32,7 @@ public sealed class MatchingMember : Component
     /// <param name="user">Null for a free place. Whoever hasn't got his character yet counts as nobody.</param>
     public void UpdateInfoIfNeeded(UserBase? user)
     {
-        if (user == null || user!.MainChara == null || user.MainChara.DataSet.UserCharacter is not { } character)
+        if (user == null || user.MainChara == null || user.MainChara.DataSet.UserCharacter is not { } character)
         {
             SetNoEntryInfo();
             return;

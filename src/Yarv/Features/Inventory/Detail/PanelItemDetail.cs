@@ -117,7 +117,7 @@ public sealed partial class PanelItemDetail : PanelBase
         var particles = Instantiate(effect, IconImage.Transform).Get<ParticleSystem>(Scope.Children);
         var canvas = IconImage.Add<Canvas>();
         (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) =
-            (true, SortingLayer.Id("UI"), particles == null ? 0 : particles!.Order + 1);
+            (true, SortingLayer.Id("UI"), particles == null ? 0 : particles.Order + 1);
     }
 
     protected override void OnStartOpen()

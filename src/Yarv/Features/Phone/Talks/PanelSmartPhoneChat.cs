@@ -132,7 +132,7 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
     /// <summary>The handler of taps anywhere.</summary>
     public void OnTap()
     {
-        if (isPlaying && !isHelpOpen && !InputLocker.IsLocked && (currentBalloon == null || currentBalloon!.IsCompleteSetup))
+        if (isPlaying && !isHelpOpen && !InputLocker.IsLocked && (currentBalloon == null || currentBalloon.IsCompleteSetup))
             Step();
     }
 

@@ -124,8 +124,8 @@ public sealed partial class PanelSmartPhoneTalkApp
         using (LocalPlayer.User() is { } user ? user.HoldEvent(false) : null)       // keeps the HUD from coming in between
         {
             if (phone != null)
-                phone!.AllClose();
-            while (phone != null && !phone!.IsClosed)
+                phone.AllClose();
+            while (phone != null && !phone.IsClosed)
                 yield return null;
             using var field = FieldCurtain.Draw(nameof(PanelSmartPhoneTalkApp));
             yield return news;

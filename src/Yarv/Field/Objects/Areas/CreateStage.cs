@@ -41,7 +41,7 @@ public sealed class CreateStage : PlacementObject
     void Put(SceneObject template)
     {
         stageObject = Instantiate(template, Transform);
-        stageObject!.Transform.Position = stageObject.Transform.Position with { Z = 0 };
+        stageObject.Transform.Position = stageObject.Transform.Position with { Z = 0 };
         List<SpriteRenderer> pictures = [];
         stageObject.GetAll(Scope.Children, pictures);
         foreach (var picture in pictures)
@@ -56,7 +56,7 @@ public sealed class CreateStage : PlacementObject
     {
         stage.Release();
         if (stageObject != null)
-            Destroy(stageObject!);
+            Destroy(stageObject);
         stageObject = null;
     }
 }

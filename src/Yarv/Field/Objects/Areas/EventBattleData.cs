@@ -61,12 +61,12 @@ public sealed class EventBattleData : PlacementObject
     }
 
     static bool HasFallenTo(float percent, Character? chara) =>
-        percent > 0 && chara != null && chara!.Hp * 100f / chara.MaxHp <= percent;
+        percent > 0 && chara != null && chara.Hp * 100f / chara.MaxHp <= percent;
 
     bool IsTheMoment() => story.Timing switch
     {
         TimingCheck.Start => MMO.MmoManager.I.IsEnterMapMain,
-        TimingCheck.EnemyDying => targetCharacter != null && targetCharacter!.CurrentStateType == CharacterStateType.Dying,
+        TimingCheck.EnemyDying => targetCharacter != null && targetCharacter.CurrentStateType == CharacterStateType.Dying,
         _ => false,
     };
 }

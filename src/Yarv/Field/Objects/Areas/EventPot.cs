@@ -94,7 +94,7 @@ public sealed class EventPot : PlacementObject
     /// <summary>Only the player's own blows count, and each breaks it.</summary>
     public override bool Damage(DamageData damage)
     {
-        if (damage.Attacker == null || !damage.Attacker!.IsOwnCharacter)
+        if (damage.Attacker == null || !damage.Attacker.IsOwnCharacter)
             return false;
         Death();
         return true;

@@ -44,14 +44,14 @@ sealed class PatrolLamp(Transform root)
         var isHit = Physics2D.Raycast(
             root.Position.AsVector2(), -Vector2.UnitY, height, CommonLayerMask.StageLayerMask, Hits) > 0;
         var isNear = isHit && height - Hits[0].Distance is > 0 and < SpotReach;
-        spot!.SetVisible(isNear);
+        spot.SetVisible(isNear);
         if (isNear)
             spot.Position = new Vector3(Hits[0].Point, spot.Position.Z);
     }
 
     public void Flicker()
     {
-        if (beam == null || beam!.Get<ParticleSystem>(Scope.Children) is not { } particles)
+        if (beam == null || beam.Get<ParticleSystem>(Scope.Children) is not { } particles)
             return;
         (steadyLifetime, particles.Lifetime) = (particles.Lifetime, FlickerLifetime);
         particles.Clear();
@@ -64,7 +64,7 @@ sealed class PatrolLamp(Transform root)
         lighting++;
         if (!EffectManager.IsValid)
             return;
-        if (steadyLifetime is { } lifetime && beam != null && beam!.Get<ParticleSystem>(Scope.Children) is { } particles)
+        if (steadyLifetime is { } lifetime && beam != null && beam.Get<ParticleSystem>(Scope.Children) is { } particles)
             particles.Lifetime = lifetime;       // others use it again
         steadyLifetime = null;
         EffectManager.I.Destroy(beam);

@@ -202,7 +202,7 @@ public sealed class PatrolLockArea : LockAreaBase
         LightRoot.SetParent(EnemyRoot);
         LightRoot.LocalPosition = lampPlace;
         if (builder.CharacterInstance != null)
-            Destroy(builder.CharacterInstance!.Object);
+            Destroy(builder.CharacterInstance.Object);
         builder.Cleanup();
         builder = null;
     }

@@ -54,7 +54,7 @@ public sealed class WallBirdHole : PlacementObject
     /// <summary>Layers give the hole their own place; it stays before the wall.</summary>
     public override void OnUpdate()
     {
-        if (spriteFront != null && spriteFront!.SortingLayerId != SortingLayerID.FrontPlacementObject)
+        if (spriteFront != null && spriteFront.SortingLayerId != SortingLayerID.FrontPlacementObject)
             spriteFront.SortingLayerId = SortingLayerID.FrontPlacementObject;
         base.OnUpdate();
     }

@@ -86,8 +86,8 @@ public sealed class FieldLayerAlphaChange : PlacementObject
         foreach (var layer in field.MapChipRootObjects)
             if (layer.LayerName == layerName)
                 foreach (var chip in layer.ViewChips)
-                    if (chip != null && !IsChanged(chip!) && IsInRange(chip!))
-                        Hide(field, chip!);
+                    if (chip != null && !IsChanged(chip) && IsInRange(chip))
+                        Hide(field, chip);
     }
 
     /// <summary>A chip that left view meanwhile and is shown elsewhere has got its own materials back.</summary>

@@ -75,7 +75,7 @@ public sealed class OneWayArea : PlacementObject
         {
             Physics2D.Ignore(ColliderObject, body, beyond < Passed);
             if (chaser != null)
-                Physics2D.Ignore(chaser!, body, beyond < Passed);
+                Physics2D.Ignore(chaser, body, beyond < Passed);
         }
     }
 }

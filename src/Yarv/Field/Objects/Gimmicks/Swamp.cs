@@ -104,7 +104,7 @@ public sealed class Swamp : PlacementObject
         wader = parent;
         if (moveEffect != null)
         {
-            moveEffect!.ParentTransform = parent;
+            moveEffect.ParentTransform = parent;
             return;
         }
 

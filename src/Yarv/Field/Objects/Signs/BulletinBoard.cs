@@ -101,7 +101,7 @@ public sealed class BulletinBoard : PlacementObject
         visit?.Cancel();
         if (TaskCharas == null)
             return;
-        foreach (var character in TaskCharas!.TaskCharacters)
+        foreach (var character in TaskCharas.TaskCharacters)
             if (character != null && character.IsOwnCharacter)
                 character.StateParam.IsFieldAction = false;
     }

@@ -39,7 +39,7 @@ public class FloatingPanel<T>(string templateName) where T : PanelBase
         template.Cancel();
         if (panel == null)
             return;
-        panel!.MyCanvasGroup.BlocksPointer = false;
+        panel.MyCanvasGroup.BlocksPointer = false;
         Tween.Kill(panel.Transform);
         if (shrinkTime > 0)
             closing = panel.Transform.ScaleTo(0, shrinkTime).OnComplete(Destroy);
@@ -81,14 +81,14 @@ public class FloatingPanel<T>(string templateName) where T : PanelBase
         panel = UIManager.I.CreatePanelToMain<T>(loaded);
         if (panel == null)
             return;
-        panel!.MyRectTransform.SizeDelta = loaded.MakeRect().SizeDelta;
+        panel.MyRectTransform.SizeDelta = loaded.MakeRect().SizeDelta;
         onMade(panel);
     }
 
     void Destroy()
     {
         if (panel != null && UIManager.IsValid)
-            UIManager.I.DestroyPanel(panel!);
+            UIManager.I.DestroyPanel(panel);
         panel = null;
     }
 }

@@ -85,7 +85,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         base.OnCameraLateUpdate(cameraManager);
         logoButton.Follow(cameraManager, LogoAnimator.Transform.Position);
         if (LightMeshRenderer != null)
-            lightButton.Follow(cameraManager, LightMeshRenderer!.Transform.Position, LightButtonOffset);
+            lightButton.Follow(cameraManager, LightMeshRenderer.Transform.Position, LightButtonOffset);
     }
 
     protected virtual string GetLogoButtonTemplateName() => "LogoButtons/FieldLogoButton";
@@ -189,7 +189,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         if (LightMeshRenderer == null)
             return;
         glow?.Kill();
-        LightMeshRenderer!.Enabled = true;
+        LightMeshRenderer.Enabled = true;
         glow = Tween.To(
                 this, static sign => sign.color, static (sign, value) => sign.Shine(value),
                 active ? LightIlluminanceColor : LightDefaultColor, active ? ColorChangeInTime : ColorChangeOutTime)

@@ -185,7 +185,7 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
     void StopWatchingLessons()
     {
         if (watched != null)
-            watched!.OnUpdateUserModel -= OnUpdateUserModel;
+            watched.OnUpdateUserModel -= OnUpdateUserModel;
         watched = null;
     }
 }

@@ -123,7 +123,7 @@ public sealed class QuestOpenWall : PlacementObject
     void LetGo()
     {
         if (contactCharacter != null)
-            contactCharacter!.CharacterGimmickValue.GimmickMovingDisable = false;
+            contactCharacter.CharacterGimmickValue.GimmickMovingDisable = false;
         contactCharacter = null;
         message.Close();
     }

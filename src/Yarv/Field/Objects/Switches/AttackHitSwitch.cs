@@ -20,7 +20,7 @@ public sealed class AttackHitSwitch : HitSwitch
         if (damage.Attacker is not { IsOwnCharacter: true })
             return false;
         if (MyAnimator != null)
-            MyAnimator!.Set(Struck, true);
+            MyAnimator.Set(Struck, true);
         if (time > 0)
             return false;
         base.Damage(damage);

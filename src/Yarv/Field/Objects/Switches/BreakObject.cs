@@ -93,7 +93,7 @@ public sealed class BreakObject : PlacementObject
         endurance--;
         if (HpGauge != null)
         {
-            HpGauge!.SetUpGaugeData(System.Math.Max(endurance, 0), maxEndurance);
+            HpGauge.SetUpGaugeData(System.Math.Max(endurance, 0), maxEndurance);
             HpGauge.ResetVisibleTimer();
         }
 

@@ -148,7 +148,7 @@ public sealed class DolphinTaxi : RideVehicle
     void Open(bool isOpen)
     {
         if (MyAnimator != null)
-            MyAnimator!.Set(AnimationID.IsActive, isOpen);
+            MyAnimator.Set(AnimationID.IsActive, isOpen);
     }
 
     void SetSorting(int layer)

@@ -3,8 +3,8 @@ using System.Collections.Generic;
 using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
-using Yarv.Proto.Game2room;
 using Yarv.Network;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -78,13 +78,13 @@ public sealed class FastTravelObject : PlacementObject
     {
         arrow.Active = neighbour is not null;
         if (name != null)
-            name!.Text = neighbour?.Name ?? "";
+            name.Text = neighbour?.Name ?? "";
     }
 
     void Shine(bool isOn)
     {
         if (myAnimator != null)
-            myAnimator!.Set(AnimationID.IsActive, isOn);
+            myAnimator.Set(AnimationID.IsActive, isOn);
     }
 
     void OpenFastTravelNotification()

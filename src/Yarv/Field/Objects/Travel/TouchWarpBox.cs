@@ -76,6 +76,6 @@ public sealed class TouchWarpBox : PlacementObject
     void Show(bool isOpen)
     {
         if (myAnimator != null)
-            myAnimator!.Set(AnimationID.IsActive, isOpen);
+            myAnimator.Set(AnimationID.IsActive, isOpen);
     }
 }

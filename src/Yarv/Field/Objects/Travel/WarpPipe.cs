@@ -133,7 +133,7 @@ public sealed class WarpPipe : PlacementObject
     /// <summary>The other end may stand in a field that comes later.</summary>
     WarpPipe? FindTarget()
     {
-        if (WarpTarget == null || !WarpTarget!.Working)
+        if (WarpTarget == null || !WarpTarget.Working)
             WarpTarget = Array.Find(PlacementObjectManager.I.FindBaseEvents(targetEventId), IsOtherEnd) as WarpPipe;
         return WarpTarget;
     }

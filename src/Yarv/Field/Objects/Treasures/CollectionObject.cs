@@ -13,7 +13,7 @@ public sealed class CollectionObject : CollectionObjectBase
     /// <summary>The player's own blow opens a chest, once until it is full again.</summary>
     public override bool Damage(DamageData damage)
     {
-        if (IsChest && !isOpenedChest && damage.Attacker != null && damage.Attacker!.IsOwnCharacter)
+        if (IsChest && !isOpenedChest && damage.Attacker != null && damage.Attacker.IsOwnCharacter)
             isOpenedChest = SetCollectAction();
         return base.Damage(damage);
     }

@@ -172,7 +172,7 @@ public partial class CollectionObjectBase
             return;
         gauge = float.Min(gauge + TapValue * GaugeSpeed * gaugeRate * (float)Clock.Delta, MaxNum);
         if (balloon != null)
-            balloon!.SetGaugeParam(gauge / MaxNum);
+            balloon.SetGaugeParam(gauge / MaxNum);
         if (walk is { } way)
         {
             if (HasArrived(human, way.Deadline, way.Way))
@@ -245,7 +245,7 @@ public partial class CollectionObjectBase
         Show(ActivateInCollectingObjects, false);
         if (balloon != null)
         {
-            balloon!.SetGaugeParam(0);
+            balloon.SetGaugeParam(0);
             balloon.ApplyGaugeParam();
         }
 

@@ -57,9 +57,9 @@ public partial class CollectionObjectBase
     void LeaveBalloon()
     {
         if (offeredCharacter != null)
-            offeredCharacter!.StateParam.IsCanCollecting = false;
+            offeredCharacter.StateParam.IsCanCollecting = false;
         if (balloon != null)
-            balloon!.Close(Works[CollectionType].Symbol);
+            balloon.Close(Works[CollectionType].Symbol);
         (offeredCharacter, balloon) = (null, null);
     }
 

@@ -228,7 +228,7 @@ public sealed class DropCoreBox : PlacementObject
         state = State.Open;
         SetWaiting(false);
         if (isByCatcher && catcher != null)
-            catcher!.PlayVoice(OpenVoice);
+            catcher.PlayVoice(OpenVoice);
         SoundManager.I.PlayOnce(SoundType.SE, "se_00000024");
         var (opened, completed) = (onOpen, onComplete);
         var place = GetCenterPosition();

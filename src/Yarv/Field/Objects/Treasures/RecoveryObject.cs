@@ -127,11 +127,11 @@ public sealed class RecoveryObject : PlacementObject, IUpdateMinimap
             return false;
         var hud = LocalPlayer.Hud();
         if (hud != null)
-            hud!.SyncDeckMembersPrevHeal(true);
+            hud.SyncDeckMembersPrevHeal(true);
         foreach (var character in party)
             Heal(character);
         if (hud != null)
-            hud!.ShowDeckMembersHeal();
+            hud.ShowDeckMembersHeal();
         return true;
     }
 

@@ -29,7 +29,7 @@ sealed class RepopCountdown(int fontSize = 0, string tail = "")
         isShown = false;
         template.Cancel();
         if (label != null)
-            label!.Object.Active = false;
+            label.Object.Active = false;
     }
 
     public void Release()
@@ -37,7 +37,7 @@ sealed class RepopCountdown(int fontSize = 0, string tail = "")
         isShown = false;
         template.Release();
         if (label != null)
-            EngineObject.Destroy(label!.Object);
+            EngineObject.Destroy(label.Object);
     }
 
     void Setup(Vector3 place, DateTime time)
@@ -46,7 +46,7 @@ sealed class RepopCountdown(int fontSize = 0, string tail = "")
             return;
         if (label == null)
             label = Make(layer);
-        label!.Object.Active = true;
+        label.Object.Active = true;
         label.Setup(place, time);
     }
 

@@ -66,7 +66,7 @@ public sealed class MaskForceUIButton : EventStateAction
     /// <summary>Only if the button takes it: the script would go on to a screen that never opens.</summary>
     void Press()
     {
-        if (IsFinished || target == null || button != null && !button!.TryClick())
+        if (IsFinished || target == null || button != null && !button.TryClick())
             return;
         EventManager.I.OnClickAction -= Press;
         EventManager.I.DisableFocusMask();

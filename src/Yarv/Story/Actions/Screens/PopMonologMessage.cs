@@ -80,7 +80,7 @@ public abstract class PopMonologMessage : PopMessage
     void OnTap()
     {
         if (!IsTimed && balloon != null)
-            OnTap(balloon!);
+            OnTap(balloon);
     }
 
     void Say(string text)

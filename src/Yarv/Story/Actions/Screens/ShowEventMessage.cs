@@ -37,7 +37,7 @@ public sealed class ShowEventMessage : EventStateAction
         if (lastTap + ContinuousTapTime > Clock.RealTime || IsFinished)
             return;
         lastTap = Clock.RealTime;
-        if (panel != null && panel!.IsMessagePlaying)
+        if (panel != null && panel.IsMessagePlaying)
             panel.SkipMessage();
         else
             Finish();

@@ -52,7 +52,7 @@ public sealed class TalkEventDRAWCUSTOMBALLOON : TalkEventBase
     void Hurry()
     {
         if (balloon != null)
-            balloon!.SkipOneAmimation();
+            balloon.SkipOneAmimation();
     }
 
     static CustomBalloonData Look() => new()

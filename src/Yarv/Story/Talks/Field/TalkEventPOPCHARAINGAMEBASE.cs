@@ -101,9 +101,9 @@ public class TalkEventPOPCHARAINGAMEBASE : TalkEventBase
             return;
         }
 
-        popped = Controller.Charas[name] = character!;
-        OnPopped(character!);
-        CommonEventAction.FadeInChara(character!, IsSkip ? 0 : FadeTime);
+        popped = Controller.Charas[name] = character;
+        OnPopped(character);
+        CommonEventAction.FadeInChara(character, IsSkip ? 0 : FadeTime);
     }
 
     void Dress(UserCharacter? own)

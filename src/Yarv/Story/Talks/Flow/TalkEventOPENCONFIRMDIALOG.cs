@@ -32,7 +32,7 @@ public sealed class TalkEventOPENCONFIRMDIALOG : TalkEventBase
         finally
         {
             if (dialog != null)
-                dialog!.Close();
+                dialog.Close();
         }
     }
 }

@@ -1,5 +1,5 @@
-using Yarv.WebAPI.Model;
 using System.Collections;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 

@@ -113,7 +113,7 @@ public sealed class TalkEventVIEWTEXTURE : TalkEventBase
     void Hide()
     {
         if (shown != null)
-            shown!.Object.Active = false;
+            shown.Object.Active = false;
         shown = null;
         if (Panel != null && Array.TrueForAll(Panel.ViewTextures, static picture => !picture.Object.Active))
             Panel.ViewTextureBG.Object.Active = false;

@@ -53,7 +53,7 @@ public abstract class EventMoveAction : EventCharacterAction
 
     /// <summary>Of whom the variable names; without anybody, of the mover.</summary>
     protected static Vector2 PlaceOf(FsmCharacter? other, Character mover) =>
-        (other?.Value is var named && named != null ? named! : mover).GetPosition2D();
+        (other?.Value is var named && named != null ? named : mover).GetPosition2D();
 
     /// <summary>Where it goes.</summary>
     protected abstract Vector2 Choose(Character mover);

@@ -66,7 +66,7 @@ public sealed class PopBalloonMessage : PopMessage
                 }
 
                 balloon = popped;
-                Events.AddMessage(popped!, eventId, actor);
+                Events.AddMessage(popped, eventId, actor);
                 Display();
             });
     }
@@ -96,14 +96,14 @@ public sealed class PopBalloonMessage : PopMessage
     void CloseBalloon()
     {
         if (!Events.DeleteMessage(Actor) && balloon != null)
-            balloon!.CloseMessage();
+            balloon.CloseMessage();
     }
 
     void FinishMessage()
     {
         Events.OnClickAction -= OnClick;
         if (balloon != null)
-            balloon!.OnUpdateMessage = null;
+            balloon.OnUpdateMessage = null;
         balloon = null;
         voice?.Stop();
         voice?.Release();

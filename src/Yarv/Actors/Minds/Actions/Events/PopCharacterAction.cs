@@ -106,7 +106,7 @@ public abstract class PopCharacterAction : EventCharacterAction
         if (character != null)
         {
             Actor = character;
-            character!.Name = Character?.Name ?? character.Name;
+            character.Name = Character?.Name ?? character.Name;
             character.IsLeft = IsLeft;
             character.BaseScale = Scale;
             CommonEventAction.FadeInChara(character, FadeInTime);

@@ -1,6 +1,6 @@
 using Engine;
-using Yarv.WebAPI.Model;
 using Yarv;
+using Yarv.WebAPI.Model;
 
 namespace Vistrel.Actions.YarvCharacter;
 

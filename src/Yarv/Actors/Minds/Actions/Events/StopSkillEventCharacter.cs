@@ -1,5 +1,5 @@
-using Yarv.WebAPI.Model;
 using Yarv;
+using Yarv.WebAPI.Model;
 
 namespace Vistrel.Actions.YarvCharacter;
 
