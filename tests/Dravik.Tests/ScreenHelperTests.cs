@@ -27,6 +27,15 @@ public sealed class ScreenHelperTests : EngineTest
         Assert.Equal(expected, insets.ToString());
     }
 
+    [Fact]
+    public void Emoji_don_t_stay_in_a_field()
+    {
+        var field = new SceneObject("field").Add<InputField>();
+        field.Object.Add<EmojiBlocker>();
+        field.Text = "ねこ🐈と♪";
+        Assert.Equal("ねこと♪", field.Text);
+    }
+
     [Theory]
     [InlineData(10, "click")]
     [InlineData(60, "long")]

@@ -38,11 +38,12 @@ public sealed class BorderTests : GameTest
     {
         Register("ひなた");
         ArriveInField();
+        Until(static () => MmoManager.I.IsConnectionRoom(false), "the eastern room");
         Stand(Border - 45);
         Until(static () => !MmoManager.I.IsConnectionRoom(false), "the western room alone");
         Line!.Delay = (50, 50);        // or the room might let him in within a frame
         Stand(Border - 12);
-        Until(static () => UIManager.I.PanelLoading!.Object.Active, "an attempt to join");
+        Until(static () => MmoManager.I.SubRoom.CurrentState == MmoClient.State.CONNECTING, "an attempt to join");
         Stand(Border - 45);
         Frames(120);
         Assert.False(MmoManager.I.IsConnectionRoom(false));

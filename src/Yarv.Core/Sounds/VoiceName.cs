@@ -18,6 +18,9 @@ public static class VoiceName
     public static string GetGeneralCueSheet(int voiceId, int cueSheetId = 0) =>
         cueSheetId == 0 ? $"GEV_{voiceId:D8}" : $"GEV_{voiceId:D8}@{cueSheetId:D2}";
 
+    /// <summary>The bundle of <see cref="GetGeneralCueSheet"/>.</summary>
+    public static string GetGeneralAsset(int voiceId) => $"gev_{voiceId:D8}";
+
     /// <summary>What a character says in a story scene.</summary>
     public static string GetScenarioVoice(int voiceId, int placeId, int oasisId, int id) =>
         $"{GetScenarioCueSheet(placeId, oasisId)}_{voiceId:D8}_{id:D4}";
@@ -26,6 +29,24 @@ public static class VoiceName
         $"{GetScenarioVoice(voiceId, placeId, oasisId, id)}_{extraId}";
 
     public static string GetScenarioCueSheet(int placeId, int oasisId) => $"SCV_{placeId:D2}{oasisId:D2}";
+
+    public static string GetScenarioAsset(int voiceId, int placeId, int oasisId) => $"scv_{placeId:D2}{oasisId:D2}_{voiceId:D8}";
+
+    /// <summary>What a character says in an event of the season.</summary>
+    public static string GetEventVoice(int voiceId, int eventId, int id) => $"ETV_{eventId:D4}_{voiceId:D8}_{id:D4}";
+
+    public static string GetEventVoice(int voiceId, int eventId, int id, int extraId) => $"{GetEventVoice(voiceId, eventId, id)}_{extraId}";
+
+    public static string GetEventAsset(int voiceId, int eventId) => $"etv_{eventId:D4}_{voiceId:D8}";
+
+    /// <summary>What a character says anywhere else.</summary>
+    public static string GetOtherVoice(int voiceId, int id) => $"{GetOtherCueSheet(voiceId)}_{id:D4}";
+
+    public static string GetOtherVoice(int voiceId, int id, int extraId) => $"{GetOtherVoice(voiceId, id)}_{extraId}";
+
+    public static string GetOtherAsset(int voiceId) => $"voc_{voiceId:D8}";
+
+    public static string GetOtherCueSheet(int voiceId) => $"VOC_{voiceId:D8}";
 
     /// <summary>What a character says on the loading screen.</summary>
     public static string GetTipsVoice(int voiceId) => $"TPS_{voiceId:D8}";

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using Engine;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -11,9 +10,6 @@ namespace Yarv;
 // What the player settles with the server: taking a quest, and bringing it to its end.
 public sealed partial class QuestManager
 {
-    /// <summary>Seconds for the room to write through what it has counted.</summary>
-    const double LongestFlush = 5;
-
     /// <summary>Seconds from the start of a quest until its cursors pop up.</summary>
     const float EffectDelay = 3;
 
@@ -121,7 +117,7 @@ public sealed partial class QuestManager
 
     IEnumerator Finish(int questId, int npcId, List<ConsumeItem>? consumeItems, Action<QuestFinishApiResponse> onFinished)
     {
-        yield return FlushMissionData();
+        yield return FlushData.SendAndWait(FlushType.Mission);      // what was done a moment ago counts, too
         var call = NetworkManager.Request(new QuestFinishApi
         {
             Param =
@@ -157,15 +153,6 @@ public sealed partial class QuestManager
         if (answer.AddUserQuests?.Exists(quest => quest.QuestId == questId) != true)       // one that can be done again at once stays
             RemoveQuest(questId);
         onFinished(answer);
-    }
-
-    /// <summary>What was done a moment ago counts, too.</summary>
-    static IEnumerator FlushMissionData()
-    {
-        var isFlushed = false;
-        FlushData.Send(FlushType.Mission, _ => isFlushed = true);
-        for (var end = Clock.RealTime + LongestFlush; !isFlushed && Clock.RealTime < end;)
-            yield return null;
     }
 
     static void TakeUser(User? user, int gold)

@@ -12,6 +12,16 @@ public sealed class SoundNameTests : ServiceTest
     [InlineData("Narrator_0003", "narrator")]
     public void A_line_tells_its_bank(string line, string bank) => Assert.Equal(bank, VoiceName.GetVoiceCueSheetName(line));
 
+    [Fact]
+    public void Lines_of_events_and_of_other_places_have_names()
+    {
+        Assert.Equal(
+            ("ETV_0007_00000012_0003", "ETV_0007_00000012_0003_5", "etv_0007_00000012"),
+            (VoiceName.GetEventVoice(12, 7, 3), VoiceName.GetEventVoice(12, 7, 3, 5), VoiceName.GetEventAsset(12, 7)));
+        Assert.Equal(("VOC_00000012_0003", "voc_00000012"), (VoiceName.GetOtherVoice(12, 3), VoiceName.GetOtherAsset(12)));
+        Assert.Equal(("gev_00000012", "scv_0102_00000012"), (VoiceName.GetGeneralAsset(12), VoiceName.GetScenarioAsset(12, 1, 2)));
+    }
+
     [Theory]
     [InlineData(SoundType.SE, "se_10000000", SoundGroup.Battle)]
     [InlineData(SoundType.SE, "se_20000000", SoundGroup.OutGame)]

@@ -27,6 +27,8 @@ public sealed class LineDabpad : BehaviourBase
     bool visible;
     Tween? fade;
     Tween? flash;
+    Tween? beat;
+    bool isEnableBeat;
 
     /// <summary>In canvas units.</summary>
     public float TargetLength { get; set; }
@@ -47,6 +49,8 @@ public sealed class LineDabpad : BehaviourBase
 
     RectTransform Rect => (RectTransform)Transform;
 
+    bool IsValidBeat => isEnableBeat && fade is not { Playing: true };
+
     /// <summary>Hides it at once.</summary>
     public void Collapse()
     {
@@ -62,7 +66,11 @@ public sealed class LineDabpad : BehaviourBase
         length = float.Lerp(length, TargetLength, Approach);
         Rect.AnchoredPosition = new Vector2(length / 2, 0);
         Rect.SizeDelta = new Vector2(MathF.Abs(length) + 2 * Radius, 2 * Radius);
+        UpdateBeat();
     }
+
+    /// <summary>Lets the strip pulse while it is shown.</summary>
+    public void SetupBeat(bool isEnable) => isEnableBeat = isEnable;
 
     public void FadeInAnim()
     {
@@ -101,6 +109,7 @@ public sealed class LineDabpad : BehaviourBase
     public void Complete()
     {
         flash?.Kill();
+        beat?.Kill();
         fade?.Complete();
     }
 
@@ -113,5 +122,17 @@ public sealed class LineDabpad : BehaviourBase
             .Append(Transform.ScaleTo(1, 0.25).From(new Vector3(1.2f, 1.2f, 1)).Ease(Ease.OutQuad))
             .Join(Tween.To(this, static l => l.Alpha, static (l, v) => l.Alpha = v, BaseAlpha, 0.25).From(FlashAlpha).Ease(Ease.OutQuad))
             .On(this);
+    }
+
+    void UpdateBeat()
+    {
+        if (!IsValidBeat)
+            beat?.Kill();
+        else if (beat is not { Playing: true })
+            beat = new TweenSequence()
+                .Append(Transform.ScaleTo(1, 0.225).From(new Vector3(1.1f, 1.1f, 1)).Ease(Ease.OutQuad))
+                .Interval(0.25)
+                .Loops(-1)
+                .On(this);
     }
 }

@@ -1,0 +1,4 @@
+namespace Dravik;
+
+/// <summary>Whole numbers on the ground plane.</summary>
+public record struct IntVector2XZ(int X, int Z);
