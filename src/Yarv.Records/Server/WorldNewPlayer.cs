@@ -18,4 +18,7 @@ public partial class WorldNewPlayer
 
     /// <summary>What waits in the present box.</summary>
     [Key(4)] public List<UserPresent>? Presents { get; set; }
+
+    /// <summary>What the gallery shows from the start.</summary>
+    [Key(5)] public List<int>? Galleries { get; set; }
 }

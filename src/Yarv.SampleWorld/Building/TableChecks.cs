@@ -192,7 +192,9 @@ static class TableChecks
     {
         foreach (var key in Enum.GetValues<MessageKey>())
             check.Expect(tables.Message.Exists(row => row.Id == (int)key && row.Japanese is { Length: > 0 }), $"Message {key} has no text.");
-        foreach (var song in tables.Gallery.Where(row => row.Type == 3))
+        foreach (var line in tables.Gallery.Where(row => row.Type == (int)GalleryType.Voice))
+            check.Expect(Voices.Has(GalleryVoiceContent.LineOf(line)), $"Gallery {line.Id}: nobody says line {line.FileName}.");
+        foreach (var song in tables.Gallery.Where(row => row.Type == (int)GalleryType.Bgm))
             check.Expect(Music.Tunes.ContainsKey(song.FileName), $"Gallery {song.Id}: there is no music {song.FileName}.");
         check.Need(tables.InnerPushMessage, row => row.PlayerCharaId, tables.PlayerCharacter);
     }
@@ -243,6 +245,7 @@ static class TableChecks
             check.Expect(groups.Contains(group), $"{owner}: there is no reward group {group}.");
         check.Need(rows.Core, row => row.CoreId, tables.Core);
         check.ReferToItems(rows.NewPlayer, row => row.Gifts);
+        check.Refer(rows.NewPlayer.SelectMany(row => row.Galleries ?? []), id => id, tables.Gallery, "NewPlayer.Galleries");
         check.ReferToItems(rows.LoginBonusPresent, row => row.Presents);
         foreach (var newcomer in rows.NewPlayer.SelectMany(row => row.Characters).Concat(rows.Resident.SelectMany(row => row.Characters)))
         {

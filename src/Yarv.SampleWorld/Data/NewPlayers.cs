@@ -42,6 +42,7 @@ static class NewPlayers
             new() { Info = "文化祭の のこりです", Item = Amount(Keepsakes.FestivalMedal, 3) },
         ],
         Looks = [Weapons.Master(WeaponType.Spear), Clothes.FlowerCrown],
+        Galleries = [SampleWorld.Galleries.FirstStage, SampleWorld.Galleries.Schoolyard, SampleWorld.Galleries.Festival],
     };
 
     public static WorldNewCharacter Newcomer(int pupil) => new()

@@ -11,8 +11,6 @@ namespace Yarv.SampleWorld;
 /// <summary>Short films of the paper theatre.</summary>
 public static class Films
 {
-    const string Extension = ".film";
-
     /// <summary>Pictures each second, as many as hands that move paper would manage.</summary>
     const float Rate = 12;
 
@@ -34,7 +32,7 @@ public static class Films
     {
         var folder = Make(world.Cache);
         foreach (var film in All)
-            world.AddFile(AssetPath.Movie.GetAssetPath(film.Name + Extension), File.ReadAllBytes(Path.Combine(folder, film.Name)));
+            world.AddFile(AssetPath.Movie.GetAssetPath(film.Name + AssetPath.Movie.Extension), File.ReadAllBytes(Path.Combine(folder, film.Name)));
     }
 
     static void Make(string folder)

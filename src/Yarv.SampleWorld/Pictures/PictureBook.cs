@@ -64,6 +64,7 @@ public static class PictureBook
         LessonPictures.All,
         IntroductionPictures.All,
         LoginBonusPictures.All,
+        GalleryPictures.All,
         TalkPictures.All,
     ];
 

@@ -48,6 +48,8 @@ static class Voices
         Voices = [.. MonsterVoices.Lines],
     };
 
+    public static bool Has(int line) => Lines.Contains(line);
+
     /// <summary>Writes a bank for each pupil and each family of monsters, and the list that says what lies in it.</summary>
     /// <param name="write">Gets the bank's file and what it holds.</param>
     public static void Build(string folder, float level, Action<string, IEnumerable<SoundCue>> write)

@@ -7,9 +7,6 @@ namespace Yarv.SampleWorld;
 /// <summary>The talks of the first chapter, by the quest that they begin or end.</summary>
 static class FirstChapter
 {
-    /// <summary>Pictures of the gallery that its talks bring.</summary>
-    const int Pond = 103, FestivalNight = 104;
-
     public static IEnumerable<(int Id, TalkScript Script)> All =>
     [
         (10011, new TalkScript(isOverField: true)
@@ -29,7 +26,7 @@ static class FirstChapter
             .Say(Hinata, "そういえば、夜の池から\n音が するって、ほんとう？", Surprise)
             .Say(Tsumugi, "ほんとう……。カサ、カサって、\n紙の こすれる音が したの。", Normal)
             .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
-        (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Pond)
+        (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
             .Tell("池のほとりで、ざらじいが\n話してくれた。")
             .Enter(Sota, Zara)
             .Say(Zara, "夜になると、わすれものが\n紙ぶねで 池を わたるんじゃ。", Normal)
@@ -57,7 +54,7 @@ static class FirstChapter
             .Say(Oriha, "ええ。待ちすぎて、紙が\nカチカチに なったの。", Normal)
             .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
             .Say(Oriha, "ベロが のびたら、よけてね。\n……うれしいと、出るの。", Joy)),
-        (10051, new TalkScript().Then(ChapterChoices.Encore).Remember(FestivalNight)
+        (10051, new TalkScript().Then(ChapterChoices.Encore).Remember(Galleries.FestivalNight).Remember(Galleries.King)
             .Tell("その夜の 舞台うら。わすれものが、\n旗を ふって おどっている。")
             .Tell("そして、さいごは 大王。\nのりで もとどおりに なっている。")
             .Say(Sota, "大王って、くす玉だったのか！\nおれ、すごく たたいたぞ！")

@@ -26,6 +26,7 @@ static class PhoneCalls
                     PhoneAppType.Inventory => player.State.UnreadInventory.Count,
                     PhoneAppType.Friend => player.State.NewFollowers,
                     PhoneAppType.Present => player.State.Presents.Count,
+                    PhoneAppType.Gallery => player.Collection.CountNewPages(),
                     _ => 0,
                 },
             })],

@@ -21,6 +21,7 @@ sealed class Player
         Belongings = new Belongings(this);
         Capsules = new Capsules(this);
         Characters = new Characters(this);
+        Collection = new Collection(this);
         Crafting = new Crafting(this);
         Decks = new Decks(this);
         Friends = new Friends(this);
@@ -43,6 +44,7 @@ sealed class Player
     public Belongings Belongings { get; }
     public Capsules Capsules { get; }
     public Characters Characters { get; }
+    public Collection Collection { get; }
     public Crafting Crafting { get; }
     public Decks Decks { get; }
     public Friends Friends { get; }

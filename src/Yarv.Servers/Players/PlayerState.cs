@@ -51,6 +51,9 @@ partial class PlayerState
 
     [Key(41)] public List<UserGallery> Galleries { get; set; } = [];
 
+    /// <summary>How many of the player's characters were there when the gallery last showed them.</summary>
+    [Key(148)] public int SeenCharacters { get; set; }
+
     [Key(50)] public List<OwnedCharacter> Characters { get; set; } = [];
     [Key(51)] public List<UserDeck> Decks { get; set; } = [];
     [Key(52)] public int DeckNo { get; set; } = 1;

@@ -68,6 +68,8 @@ sealed class Registration(Game game, LocalServersOptions options)
             player.Belongings.AddPiece(look)!.IsFashion = true;
         foreach (var present in start.Presents ?? [])
             player.State.Presents.Add(new() { Id = player.NextId(), UserId = player.State.Id, Info = present.Info, Item = present.Item });
+        foreach (var entry in start.Galleries ?? [])
+            player.Collection.Add(entry);
         player.State.UnreadInventory.Clear();
     }
 

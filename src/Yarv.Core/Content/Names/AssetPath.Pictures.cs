@@ -241,8 +241,22 @@ public static partial class AssetPath
         public static string GetAssetNameEmojiData(string name) => Lower(name) + ".asset";
     }
 
+    /// <summary>What the gallery shows of a picture or film; both are named by text.</summary>
+    public static class Gallery
+    {
+        public static readonly AssetKind Picture = new("talk/cutin/", "{0}");
+        public static readonly AssetKind Movie = new("moviethumbnail/", "{0}");
+
+        /// <param name="number">Counted from 0.</param>
+        public static string GetSheetName(string fileName, int number) => $"{fileName}_{number:D2}";
+
+        public static string GetThumbnailName(string fileName) => fileName + "_thumbnail";
+    }
+
     public static class Movie
     {
+        public const string Extension = ".film";
+
         public static string GetAssetPath(string fileName) => "movie/" + fileName;
     }
 

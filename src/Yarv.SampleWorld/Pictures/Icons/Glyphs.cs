@@ -34,6 +34,8 @@ static class Glyphs
         ["filter"] = Lines("M-9,-8 H9 L2.4,0.5 V8 L-2.4,5.5 V0.5 Z", 2.7f),
         ["hanger"] = Lines("M0,-3 V-4.6 Q3.8,-5 2.8,-7.8 Q1,-10 -1.6,-7.8 M0,-3 L9.4,4 Q10.4,7 7.4,7 H-7.4 Q-10.4,7 -9.4,4 Z", 3),
         ["share"] = Lines("M0,3 V-9 M-4.5,-5 L0,-9.4 L4.5,-5 M-8,0 V8 H8 V0", 3),
+        ["play"] = Lines("M-4,-7 V7 L7,0 Z", 4),
+        ["pause"] = Lines("M-4.5,-6.5 V6.5 M4.5,-6.5 V6.5", 5),
         ["gear"] = Gear,
         ["news"] = News,
         ["run"] = Run,

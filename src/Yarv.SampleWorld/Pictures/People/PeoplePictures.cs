@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using SkiaSharp;
 using static Yarv.SampleWorld.Shapes;
 
@@ -19,8 +20,11 @@ static class PeoplePictures
                 yield return Face(look, mood, mood == Mood.Normal ? "" : "_" + FaceDrawing.NameOf(mood));
             yield return RoundFace(look);
             yield return Standing($"person/{look.Name}", look, Pose.Front, Mood.Normal);
-            yield return Standing($"person/{look.Name}_wave", look, Pose.Wave, Mood.Joy);
         }
+
+        // The phone's gallery shows these from near.
+        foreach (var look in Cast.All.Append(Cast.Cutter).Append(Cast.Reporter))
+            yield return Standing($"person/{look.Name}_wave", look, Pose.Wave, Mood.Joy) with { Scale = 4 };
         foreach (var (look, weapon) in new[] { (Cast.Hinata, "sword"), (Cast.Sota, "spear"), (Cast.Tsumugi, "rod"), (Cast.Riku, "glove") })
             yield return Standing($"person/{look.Name}_fight", look, Pose.Slash, Mood.Angry, weapon);
         foreach (int id in MonsterBook.Ids)

@@ -96,7 +96,7 @@ public static class ProfileScreens
             part, "", Lettering.Body with { Size = 21, Colour = look.Item2 == Palette.Off ? Palette.Off.Light : Palette.Ink }, Place.Fill(22, 0, 22, 6)))];
     }
 
-    static CharacterParameterUI Face(Kit kit, Component parent, bool hasName)
+    internal static CharacterParameterUI Face(Kit kit, Component parent, bool hasName)
     {
         var face = kit.Make<CharacterParameterUI>(parent, "character", Place.At(0, 0, 100, 100));
         var button = face.MyButton = kit.Button(face, "card", Place.Fill(), "ui/card_white", face.OnClickButton);

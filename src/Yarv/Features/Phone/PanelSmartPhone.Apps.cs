@@ -34,6 +34,7 @@ public sealed partial class PanelSmartPhone
         [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),
         [SmartPhoneButtonFlag.Present] = PhoneApp.Of<PanelSmartPhonePresent>("PanelSmartPhonePresent"),
         [SmartPhoneButtonFlag.HonoraryTitle] = PhoneApp.Of<PanelSmartPhoneHonoraryTitle>("PanelSmartPhoneHonoraryTitle"),
+        [SmartPhoneButtonFlag.Gallery] = PhoneApp.Of<PanelSmartPhoneGallery>("PanelSmartPhoneGallery"),
         [SmartPhoneButtonFlag.News] = PhoneApp.Of<PanelSmartPhoneNews>("PanelSmartPhoneNews", opened: static (phone, app) =>
         {
             if (!ShowPage(app, WebviewType.News))
