@@ -52,6 +52,7 @@ try
 {
     using var window = new GameWindow("Yarv", options.WindowHeight);
     Device.Quitting += window.Close;
+    Device.Store = new FreeStore();
     Sound.Open();
     LayerID.Setup();
     SortingLayerID.Setup();

@@ -9,7 +9,7 @@ sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
 
     public DateTime Now => time.GetUtcNow().UtcDateTime;
 
-    public DateTime NextDay => ToUtc(DayOf(Now).AddDays(1));
+    public DateTime NextDay => BeginOf(DayOf(Now).AddDays(1));
 
     /// <summary>The date on which the game's day of that moment began.</summary>
     public DateOnly DayOf(DateTime moment) =>
@@ -23,6 +23,7 @@ sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
         return day.AddDays(-((int)day.DayOfWeek + week - (int)DayOfWeek.Monday) % week);
     }
 
-    DateTime ToUtc(DateOnly day) =>
+    /// <summary>The moment at which the game's day of that date begins.</summary>
+    public DateTime BeginOf(DateOnly day) =>
         TimeZoneInfo.ConvertTimeToUtc(day.ToDateTime(TimeOnly.FromTimeSpan(DayBegins)), zone);
 }

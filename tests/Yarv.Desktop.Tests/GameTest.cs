@@ -39,6 +39,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     /// <summary>Between all players and the rooms; null for a perfect line.</summary>
     protected Relay? Line { get; init; }
 
+    /// <summary>What the servers take for the time.</summary>
+    protected TimeProvider ServerClock { get; init; } = TimeProvider.System;
+
     protected NextReplies NextReplies { get; private set; } = new();
 
     /// <summary>Null while they are stopped.</summary>
@@ -74,7 +77,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     {
         var options = new LocalServersOptions
         {
-            DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace,
+            DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
             RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;

@@ -234,10 +234,10 @@ public sealed class StartTests : GameTest
     [Fact]
     public void A_closed_place_tells_why()
     {
-        const string reason = "入荷していません";
+        const string reason = "貼りかえ中";
         Register("ひなた");
         EnterShop();
-        Tap("ジェム");
+        Tap("クエスト");
         Read(reason);
         Tap("とじる");
         Until(() => !Sees(reason), "the end of the dialog");

@@ -56,6 +56,8 @@ public class AccountTests
         var answer = await client.Call(new UserSettingInputBirthdayApi { Param = { Year = year, Month = month } });
         Assert.Equal((isMonth, canMessage), (answer.Success, answer.CanMessage));
         Assert.Equal(canMessage, (await client.Login()).UserSetting.CanMessage);
+        servers.Clock.Now = servers.Clock.Now.AddMonths(1);
+        Assert.Equal(isMonth, (await client.Login()).UserSetting.CanMessage);
     }
 
     [Fact]

@@ -32,4 +32,42 @@ public class AttendanceTests
 
         Assert.Equal([0, 0, 11, 0, 12, 11], presents);
     }
+
+    [Fact]
+    public async Task Each_week_has_its_lots_and_whoever_was_here_in_the_last_one_has_won()
+    {
+        await using var servers = await TestServers.Start();
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldLottery { Rank = 3, Weight = 1, Prizes = [ItemIds.Value(ItemSubCategory.Money, 5)] });
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+
+        var seen = new List<(bool HasChance, int? Rank)>();
+        foreach (var days in new[] { 1, 6, 1, 14, 7 })        // from a Wednesday on
+        {
+            servers.Clock.Now += TimeSpan.FromDays(days);
+            var login = await client.Login();
+            seen.Add((login.LotteryEntryInfo?.VoteEndAt > login.Now, login.ReceivedLotteryReward?.Rank));
+        }
+
+        Assert.Equal([(false, null), (true, 3), (false, null), (true, null), (true, 3)], seen);
+        Assert.Equal(2, (await client.Call(new PresentListApi())).UserPresents.Count);
+    }
+
+    [Fact]
+    public async Task New_terms_are_told_until_the_player_agrees()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        Assert.True((await client.Login()).PolicyAgreement!.Agreement);
+
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldTerms { Version = 2, Change = "第3条" });
+        await servers.Restart();
+        using var later = new TestClient(servers.Running) { Token = client.Token };
+        var news = (await later.Login()).PolicyAgreement!;
+        Assert.Equal((false, "第3条"), (news.Agreement, news.Change));
+        await later.Call(new PolicyAgreeApi());
+        Assert.True((await later.Login()).PolicyAgreement!.Agreement);
+        using var newcomer = await TestClient.Register(servers.Running, "そうた");
+        Assert.True((await newcomer.Login()).PolicyAgreement!.Agreement);
+    }
 }

@@ -30,6 +30,9 @@ public sealed partial class MessageManager
     public static string GetPlainName(int itemId) =>
         Masters.MasterDataRecipes.Get(itemId) is { } recipe ? ItemRules.GetRecipeName(recipe) : MasterName(itemId) ?? "";
 
+    /// <summary>The name alone, also of money and the like.</summary>
+    public string GetPlainName(GeneralItem item) => ValueKeys(item.Type) is var (one, _) ? Get(one) : GetPlainName(item.Id);
+
     /// <summary>With its amount, if it is money or the like.</summary>
     public string GetItemName(GeneralItem item) =>
         ValueKeys(item.Type) is not var (one, many) ? GetItemName(item.Id, item.Amount)

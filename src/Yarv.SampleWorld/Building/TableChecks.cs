@@ -247,6 +247,7 @@ static class TableChecks
         check.ReferToItems(rows.NewPlayer, row => row.Gifts);
         check.Refer(rows.NewPlayer.SelectMany(row => row.Galleries ?? []), id => id, tables.Gallery, "NewPlayer.Galleries");
         check.ReferToItems(rows.LoginBonusPresent, row => row.Presents);
+        check.ReferToItems(rows.Lottery, row => row.Prizes);
         foreach (var newcomer in rows.NewPlayer.SelectMany(row => row.Characters).Concat(rows.Resident.SelectMany(row => row.Characters)))
         {
             check.Expect(tables.PlayerCharacter.Exists(row => row.Id == newcomer.PlayerCharaId), $"There is no PlayerCharacter {newcomer.PlayerCharaId}.");

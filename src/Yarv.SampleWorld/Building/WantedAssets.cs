@@ -73,6 +73,8 @@ static class WantedAssets
                 Want(AssetPath.Shop.BG.GetAssetBundleName(shop.BackgroundId, front), AssetPath.Shop.BG.GetAssetName(shop.BackgroundId, front), shop);
         }
 
+        foreach (var product in SaleProducts.Rows)
+            Want(AssetPath.Purchase.GetAssetBundleName(product.IconName), AssetPath.Purchase.GetAssetName(product.IconName), product);
         foreach (var pupil in Pupils.All.Select(one => tables.BaseCharacter.First(row => row.Id == one.BaseCharacter)))
             Want(
                 AssetPath.Character.Square.GetAssetBundleName(pupil),

@@ -28,6 +28,8 @@ public sealed class ServerTables
     public List<MasterDungeonGroupSchedule> DungeonSchedule { get; } = [.. Dungeons.Schedules];
     public List<MasterLoginBonus> LoginBonus { get; } = [.. LoginBonuses.Rows];
     public List<MasterLoginBonusPresent> LoginBonusPresent { get; } = [.. LoginBonuses.Presents];
+    public List<WorldLottery> Lottery { get; } = [.. Lots.Rows];
+    public List<WorldTerms> TermsOfUse { get; } = [Terms.Row];
     public List<SaleProduct> SaleProduct { get; } = [.. SaleProducts.Rows];
     public List<SwapRarityRate> SwapRate { get; } = [Shops.SwapRate];
     public List<MasterEnemyReward> EnemyReward { get; } = [.. Rewards.OfMonsters];

@@ -65,6 +65,8 @@ public static class PictureBook
         IntroductionPictures.All,
         LoginBonusPictures.All,
         GalleryPictures.All,
+        LotteryPictures.All,
+        PurchasePictures.All,
         TalkPictures.All,
     ];
 

@@ -49,9 +49,8 @@ static class AccountCalls
         var birthday = new DateTime(entry.Year, entry.Month, 1);
         if (birthday > now)
             return new() { Success = false };
-        var setting = player.State.Setting;
-        (setting.Birthday, setting.CanMessage) = (birthday, birthday.AddYears(LeastChatAge) <= now);
-        return new() { Success = true, CanMessage = setting.CanMessage };
+        player.State.Setting.Birthday = birthday;
+        return new() { Success = true, CanMessage = player.State.Setting.CanMessage = player.IsAged(LeastChatAge) };
     }
 
     /// <summary>The whole state. It comes at every start and on every return to the field.</summary>
@@ -59,8 +58,10 @@ static class AccountCalls
     {
         player.Game.Rooms.ReturnEntryFee(player);
         var state = player.State;
-        var clock = player.Game.Clock;
+        var (clock, terms) = (player.Game.Clock, player.Game.World.Terms);
         var bonuses = player.Attendance.Greet();
+        var (entry, prize) = player.Attendance.DrawLot();
+        state.Setting.CanMessage = player.IsAged(LeastChatAge);
         state.LastLogin = clock.Now;
         state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
         var quests = player.Quests.Held;
@@ -73,7 +74,7 @@ static class AccountCalls
             UserIdHash = state.PublicId,
             CurrentGold = state.Gold,
             UserSetting = state.Setting,
-            PolicyAgreement = new PolicyAgreement { Agreement = true, Change = "" },
+            PolicyAgreement = new PolicyAgreement { Agreement = state.AgreedTerms >= terms.Version, Change = terms.Change },
 
             UserItems = state.Items,
             UserFoods = state.Foods,
@@ -97,6 +98,8 @@ static class AccountCalls
             LoginBonusData = bonuses,
             MasterLoginBonuses = player.Game.World.LoginBonuses,
             MasterLoginBonusPresents = player.Game.World.LoginBonusPresents,
+            LotteryEntryInfo = entry,
+            ReceivedLotteryReward = prize,
             PopupNewsUrls = [],
             MasterDecoGimmicks = [],
             ProvinceSchedules = [],

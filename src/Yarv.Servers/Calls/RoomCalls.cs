@@ -49,7 +49,11 @@ static class RoomCalls
             player.State.TutorialStatus = System.Math.Max(player.State.TutorialStatus, call.Param.Status);
             return new UserChangeTutorialStatusApiResponse { Success = true };
         });
-        calls.Add((PolicyAgreeApi _, Player _) => new PolicyAgreeApiResponse());
+        calls.Add((PolicyAgreeApi _, Player player) =>
+        {
+            player.State.AgreedTerms = player.Game.World.Terms.Version;
+            return new PolicyAgreeApiResponse();
+        });
         calls.Add((UserReviveApi call, Player player) => Revive(call, player));
     }
 

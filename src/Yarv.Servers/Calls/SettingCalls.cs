@@ -35,12 +35,15 @@ static class SettingCalls
         });
         calls.Add((UserSettingResetParentalPasswordApi call, Player player) =>
         {
-            if (HashOf(player, call.Param.Password ?? "") != player.State.ParentalPasswordHash)
+            if (!Opens(player, call.Param.Password))
                 return new UserSettingResetParentalPasswordApiResponse { StatusMessage = "パスワードがちがいます。" };
             (player.State.ParentalPasswordHash, player.State.Setting.ParentalFlag) = ("", false);
             return new UserSettingResetParentalPasswordApiResponse { Success = true, StatusMessage = "" };
         });
     }
+
+    /// <summary>That is the parents' password.</summary>
+    public static bool Opens(Player player, string? password) => HashOf(player, password ?? "") == player.State.ParentalPasswordHash;
 
     static string HashOf(Player player, string password) => Convert.ToHexString(Rfc2898DeriveBytes.Pbkdf2(
         password, Encoding.UTF8.GetBytes(player.State.PublicId), Rounds, HashAlgorithmName.SHA256, HashLength));

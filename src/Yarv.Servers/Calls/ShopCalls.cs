@@ -9,6 +9,14 @@ static class ShopCalls
     {
         calls.Add((GoldListApi _, Player player) => new GoldListApiResponse { SaleProductList = player.Game.World.SaleProducts });
 
+        calls.Add((GoldCanPurchaseApi call, Player player) => player.GoldTrade.Ask(call.Param.ProductId, call.Param.Password));
+
+        calls.Add((DebugChangeGoldApi call, Player player) =>
+        {
+            var isSold = player.GoldTrade.Buy(call.Param.ChangeGold);
+            return new DebugChangeGoldApiResponse { CurrentGold = player.State.Gold, Success = isSold, ErrorMessage = "" };
+        });
+
         calls.Add((UserCheckCurrentGoldApi _, Player player) => new UserCheckCurrentGoldApiResponse { CurrentGold = player.State.Gold });
 
         calls.Add((ShopListApi _, Player player) => new ShopListApiResponse

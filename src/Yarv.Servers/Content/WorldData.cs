@@ -28,6 +28,8 @@ sealed class WorldData
         LoginBonuses = Rows<MasterLoginBonus>();
         LoginBonusPresents = Rows<MasterLoginBonusPresent>();
         Gachas = Rows<WorldGacha>();
+        Lottery = Rows<WorldLottery>();
+        Terms = Rows<WorldTerms>().SingleOrDefault() ?? new WorldTerms { Change = "" };
 
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
         BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
@@ -101,6 +103,11 @@ sealed class WorldData
     public WorldNewPlayer NewPlayer { get; }
     public List<SaleProduct> SaleProducts { get; }
     public List<WorldGacha> Gachas { get; }
+
+    /// <summary>The ranks of the lots for players who come back; none if there is no lottery.</summary>
+    public List<WorldLottery> Lottery { get; }
+
+    public WorldTerms Terms { get; }
 
     public IReadOnlyDictionary<int, MasterPlayerCharacter> PlayerCharacters { get; }
     public IReadOnlyDictionary<int, MasterBaseCharacter> BaseCharacters { get; }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -9,6 +10,8 @@ sealed class Attendance(Player player)
 {
     PlayerState State => player.State;
 
+    DateTime LastVisit => State.LastLogin == default ? State.RegisteredAt : State.LastLogin;
+
     /// <summary>
     /// Puts the presents of a day into the box at its first login, as which registering counts. To be called before the login is noted.
     /// </summary>
@@ -16,10 +19,35 @@ sealed class Attendance(Player player)
     {
         var (clock, world) = (player.Game.Clock, player.Game.World);
         var now = clock.Now;
-        var last = State.LastLogin == default ? State.RegisteredAt : State.LastLogin;
-        if (clock.DayOf(last) >= clock.DayOf(now))
+        if (clock.DayOf(LastVisit) >= clock.DayOf(now))
             return [];
         return [.. world.LoginBonuses.Where(campaign => campaign.StartAt <= now && now <= campaign.EndAt).Select(Grant).OfType<GetLoginBonus>()];
+    }
+
+    /// <summary>
+    /// A week's first login brings the chance of the next draw, and whoever was here in the week before has won something. To be called before
+    /// the login is noted.
+    /// </summary>
+    public (LotteryEntryInfo? Entry, LotteryReward? Prize) DrawLot()
+    {
+        const int week = 7;
+        var clock = player.Game.Clock;
+        var (last, now) = (clock.WeekOf(LastVisit), clock.WeekOf(clock.Now));
+        if (last >= now || player.Game.World.Lottery is not [_, ..] ranks)
+            return default;
+        var (begin, end) = (clock.BeginOf(now), clock.BeginOf(now.AddDays(week)));
+        var entry = new LotteryEntryInfo { StartAt = begin, EndAt = end, VoteStartAt = begin, VoteEndAt = end };
+        if (last != now.AddDays(-week))
+            return (entry, null);
+
+        var ticket = player.Game.Random.Next(ranks.Sum(static rank => rank.Weight));
+        var won = ranks.First(rank => (ticket -= rank.Weight) < 0);
+        foreach (var prize in won.Prizes)
+            player.Gifts.Send(prize, prize.Amount, "ログインくじ");
+        return (entry, new LotteryReward
+        {
+            Rank = won.Rank, Rewards = won.Prizes, StartAt = clock.BeginOf(last), EndAt = begin, HeaderImgId = won.HeaderImgId,
+        });
     }
 
     /// <summary>After the last day a campaign begins anew.</summary>

@@ -93,7 +93,7 @@ sealed class Capsules(Player player)
         if (gold < 0 || tickets.Count != ticketIds.Count)
             throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "そのチケットは、もう使えません。");
         if (gold > State.Gold)
-            throw new Refusal(StatusCode.ErrGoldNotEnough, "ゴールドが足りません。");
+            throw new Refusal(StatusCode.ErrGoldNotEnough, "ジェムが足りません。");
         State.Gold -= gold;
         State.CoreTickets.RemoveAll(tickets.Contains);
         return Start(waiting, isFull: false);

@@ -66,7 +66,7 @@ sealed class GachaDraws(Player player)
         if (button.PaymentType == GachaPaymentType.Gold)
         {
             if (State.Gold < button.NeedNum)
-                throw new Refusal(StatusCode.ErrGachaNotEnough, "ゴールドが足りません。");
+                throw new Refusal(StatusCode.ErrGachaNotEnough, "ジェムが足りません。");
             State.Gold -= button.NeedNum;
             return;
         }

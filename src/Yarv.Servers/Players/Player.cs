@@ -25,6 +25,7 @@ sealed class Player
         Crafting = new Crafting(this);
         Decks = new Decks(this);
         Friends = new Friends(this);
+        GoldTrade = new GoldTrade(this);
         GachaDraws = new GachaDraws(this);
         Gifts = new Gifts(this);
         Inventory = new Inventory(this);
@@ -49,6 +50,7 @@ sealed class Player
     public Decks Decks { get; }
     public Friends Friends { get; }
     public GachaDraws GachaDraws { get; }
+    public GoldTrade GoldTrade { get; }
     public Gifts Gifts { get; }
     public Inventory Inventory { get; }
     public PhoneThreads PhoneThreads { get; }
@@ -71,6 +73,9 @@ sealed class Player
             return Game.World.Zones.Values.Where(zone => zone.ProvinceId == here || State.ArrivedProvinces.Contains(zone.ProvinceId));
         }
     }
+
+    /// <summary>Whoever was born in a month counts as born on its first day. Nobody without a birthday is of any age.</summary>
+    public bool IsAged(int years) => State.Setting.Birthday is var birthday && birthday != default && birthday.AddYears(years) <= Game.Clock.Now;
 
     /// <summary>An id for something new that the player owns.</summary>
     public int NextId() => ++State.LastOwnedId;

@@ -112,6 +112,17 @@ partial class PlayerState
     /// <summary>Empty while there is no password.</summary>
     [Key(112, Secret = true)] public string ParentalPasswordHash { get; set; } = "";
 
+    /// <summary>What the player may buy next with real money; empty for nothing.</summary>
+    [Key(130)] public string PermittedProductId { get; set; } = "";
+
+    /// <summary>The month of <see cref="SpentYen"/>, counted from the year 0.</summary>
+    [Key(131)] public int SpentMonth { get; set; }
+
+    [Key(132)] public int SpentYen { get; set; }
+
+    /// <summary>The version of the terms to which the player has agreed.</summary>
+    [Key(133)] public int AgreedTerms { get; set; }
+
     [Key(100)] public List<UserCore> Capsules { get; set; } = [];
 
     /// <summary>Towards the next star capsule.</summary>

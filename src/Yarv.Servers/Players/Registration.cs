@@ -48,7 +48,7 @@ sealed class Registration(Game game, LocalServersOptions options)
     void Equip(Player player)
     {
         var start = game.World.NewPlayer;
-        player.State.TutorialStatus = options.StartStatus;
+        (player.State.TutorialStatus, player.State.AgreedTerms) = (options.StartStatus, game.World.Terms.Version);
         player.State.FastTravelIds.AddRange(StopsAtHome());
         if (options.StartPlace is var (zoneId, x, y))
             (player.Place.ZoneId, player.Place.Pos) = (zoneId, [x, y]);

@@ -10,10 +10,15 @@ namespace Yarv;
 /// <summary>Brings fallen characters of the player back for gold.</summary>
 public static class CharacterReviveTransition
 {
+    static Routine? offer;
+
     static CharacterReviveTransition() => World.OnReload(static () => IsRequestingRevive = false);
 
     /// <summary>The player has paid, and the answer is on its way.</summary>
     public static bool IsRequestingRevive { get; private set; }
+
+    /// <summary>Nobody needs the gold any more: ends the offer, wherever the player is in it.</summary>
+    public static void ClosePanelBuyAccountingItem() => offer?.Stop();
 
     /// <summary>Ends when all is done or the player has read why it isn't. One at a time.</summary>
     /// <param name="onRevived">Runs once they are paid for; they stand as soon as the room has told.</param>
@@ -21,9 +26,8 @@ public static class CharacterReviveTransition
     {
         if (UserManager.I.Gold < cost)
         {
-            var dialog = UIManager.I.OpenDialog(MessageManager.I.Get(MessageKey.REVIVE_SHORT_GOLD), DialogType.Close);
-            while (dialog != null && dialog.IsOpened)
-                yield return null;
+            offer = UIManager.I.Run(OfferGold());
+            yield return offer;
             yield break;
         }
 
@@ -42,5 +46,13 @@ public static class CharacterReviveTransition
                 hud.StartCountGold(response.CurrentGold);
             onRevived?.Invoke();
         }
+    }
+
+    static IEnumerator OfferGold()
+    {
+        var isWanted = false;
+        yield return UIManager.I.AttendDialog(MessageManager.I.Get(MessageKey.REVIVE_SHORT_GOLD), DialogType.YesNo, () => isWanted = true);
+        if (isWanted)
+            yield return PanelBuyAccountingItem.OpenPanel(static shop => shop.OnCompleteBuy = () => shop.Close()).Attend();
     }
 }

@@ -157,6 +157,7 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
             MyUser.UpdateUserModel(response.User);
         LoginBonusManager.I.SetLoginBonus(response.LoginBonusData);
         LoginBonusManager.I.SetMasterData(response.MasterLoginBonuses, response.MasterLoginBonusPresents);
+        LoginLotteryManager.I.SetData(response);
         ProvinceScheduler.I.SetData(response.ProvinceSchedules);
         DungeonScheduler.I.SetMasterData(response.MasterDungeonGroupSchedules);
         if (PlacementObjectManager.IsValid)

@@ -22,9 +22,6 @@ public sealed class PanelGlobalMenu : PanelBase
 
     bool isChanging;
 
-    /// <summary>Raised by the button that sells the bought currency.</summary>
-    public event Action? OnBuyAccountingItem;
-
     /// <summary>Leads the player to another place. Without it the buttons do nothing.</summary>
     public Action<SchoolSceneState>? OnClickMove { get; set; }
 
@@ -60,7 +57,11 @@ public sealed class PanelGlobalMenu : PanelBase
 
     public void OnClickGacha() => OnClickState(SchoolSceneState.Gacha);
 
-    public void OnClickBuyAccountingItem() => OnBuyAccountingItem?.Invoke();
+    public void OnClickBuyAccountingItem()
+    {
+        if (!InputLocker.IsLocked)
+            PanelBuyAccountingItem.OpenPanel().Hold(InputLocker.Hold(this));
+    }
 
     public void OnClickState(SchoolSceneState state)
     {

@@ -1,11 +1,12 @@
 using System;
+using System.Linq;
 using Yarv;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;
 
 namespace Viewer;
 
-/// <summary>The stamp cards for those who come back.</summary>
+/// <summary>What awaits those who come back.</summary>
 static class LoginBonusExhibits
 {
     /// <param name="presents">Those of today, a campaign each.</param>
@@ -20,4 +21,21 @@ static class LoginBonusExhibits
         })]);
         UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup());
     });
+
+    /// <param name="rank">0 for a player who has none of the last draw.</param>
+    public static Action<Stage> Lot(int rank) => stage => TrialStage.Open(stage, () =>
+    {
+        var (now, week) = (DateTime.UtcNow, TimeSpan.FromDays(7));
+        LoginLotteryManager.I.SetData(new SchoolLoginApiResponse
+        {
+            LotteryEntryInfo = new() { StartAt = now, EndAt = now + week, VoteStartAt = now, VoteEndAt = now + week },
+            ReceivedLotteryReward = new ServerTables().Lottery.Find(row => row.Rank == rank) is { } row
+                ? new() { Rank = rank, Rewards = row.Prizes, StartAt = now - week, EndAt = now, HeaderImgId = row.HeaderImgId }
+                : null,
+        });
+        UIManager.I.Run(LoginLotteryManager.I.OpenPanel());
+    });
+
+    public static void Terms(Stage stage) => TrialStage.Open(stage, static () =>
+        UIManager.I.PreparePanel<PanelChangePolicy>("PanelChangePolicy", static panel => panel.Setup(new ServerTables().TermsOfUse.Single().Change)));
 }

@@ -47,11 +47,7 @@ public static class MenuScreen
             way.Padlock = kit.Icon(button.TargetTransform!, "lock", Place.Around(WidthOf(name) / 2 + 18, 64), 26).Object;
         }
 
-        // Nobody sells any yet.
-        PlaceButtons.Closed(kit, panel.BottomRoot, Spot("ジェム", left), "ジェム", "ジェムは まだ\n入荷していません。");
-        var gems = Button(kit, panel.BottomRoot, "gem", "ジェム", left, panel.OnClickBuyAccountingItem);
-        gems.Enabled = false;
-        gems.ButtonIcon!.Colour = new Color(0.5f, 0.5f, 0.5f);
+        Button(kit, panel.BottomRoot, "gem", "ジェム", left, panel.OnClickBuyAccountingItem);
         return panel;
     }
 

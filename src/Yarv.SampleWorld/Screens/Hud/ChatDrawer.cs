@@ -94,6 +94,7 @@ public static class ChatDrawer
         panel.StampChangeButtonImage = kit.Icon(menus.TargetTransform!, "stamp", Place.Middle(0, -2), 38).Object;
         panel.EmotionChangeButtonImage = kit.Icon(menus.TargetTransform!, "heart", Place.Middle(0, -2), 36).Object;
         panel.Input = kit.TextField(row, "メッセージ", Place.Fill(96, 0, 136), LongestMessage);
+        panel.Input.OnChanged.Bind(panel.CheckMultiByteStrings);
         panel.Input.OnEntered.Bind(panel.OnClickInputEnter);
         var guard = kit.Make<YarvButton>(panel.Input, "guard", Place.Fill());
         guard.OnClick.Bind(panel.OnClickChatGuard);

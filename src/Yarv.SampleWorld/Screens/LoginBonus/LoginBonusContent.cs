@@ -1,12 +1,16 @@
 namespace Yarv.SampleWorld;
 
-/// <summary>The stamp cards for those who come back.</summary>
+/// <summary>What awaits those who come back: new terms, stamp cards, and lots.</summary>
 static class LoginBonusContent
 {
     public static void AddTo(WorldBuilder world)
     {
         world.AddScreen("PanelLoginBonus", LoginBonusScreen.Panel(world.Kit));
+        world.AddScreen("PanelLoginLottery", LotteryScreen.Panel(world.Kit));
+        world.AddScreen("PanelChangePolicy", TermsScreen.Panel(world.Kit));
         var ribbon = AssetPath.LoginBonus.TitleRibbon;
         world.AddPicture(ribbon.GetAssetBundleName(1), ribbon.GetAssetName(1), "daily/ribbon");
+        var header = AssetPath.LotteryBonus.HeaderImage;
+        world.AddPicture(header.GetAssetBundleName(Lots.Header), header.GetAssetName(Lots.Header), "daily/ribbon");
     }
 }

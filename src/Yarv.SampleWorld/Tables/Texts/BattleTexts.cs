@@ -12,7 +12,7 @@ static class BattleTexts
         [REVIVE_COUNT_REMAIN] = "あと{0}回、復活できます。\\n",
         [REVIVE_COUNT_LIMIT] = "これ以上、ジェムで復活できません。",
         [REVIVE_CONFIRM_GOLD] = "ジェム{1}こで、\\n{0}を復活させますか？",
-        [REVIVE_SHORT_GOLD] = "ジェムが足りません。",
+        [REVIVE_SHORT_GOLD] = "ジェムが足りません。\\n購入しますか？",
         [REVIVE_PROHIBIT_DUNGEON] = "このダンジョンでは、ジェムで復活できません。",
         [QUESTWARP_NOTFOUND_FASTTRAVEL] = "近くに、行ったことのある停留所がありません",
         [QUESTWARP_NEAR_USER] = "目的地は、もうすぐそこです",

@@ -22,8 +22,8 @@ static class GachaTexts
         [LOTTERY_RESULT_TITLE] = "くじの結果",
         [LOTTERY_RESULT_RANK] = "{0}等に当たりました！",
         [LOTTERY_RESULT_REWARD] = "{0} ×{1}",
-        [LOTTERY_CHANCE_MESSAGE] = "もう一度、くじを引けます！",
-        [LOTTERY_CHANCE_TERM] = "{0:M/d HH:mm}から{1:M/d HH:mm}まで",
+        [LOTTERY_CHANCE_MESSAGE] = "今週のくじを もらいました。\\n来週も来ると、引けます！",
+        [LOTTERY_CHANCE_TERM] = "今週のくじ：{0:M/d HH:mm}〜{1:M/d HH:mm}",
         [LOTTERY_TERM] = "開催期間：{0:M/d HH:mm}〜{1:M/d HH:mm}",
     };
 }

@@ -4,7 +4,6 @@ using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -120,7 +119,6 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
             yield return UIManager.I.PanelDabpad!.SkillButtons.Init(chara);
     }
 
-    /// <summary>One thing after the other, each when the player has time for it.</summary>
     IEnumerator TellNews(DungeonResumeData request)
     {
         if (request.IsRequestedDungeon)
@@ -132,59 +130,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         Owner.Panel.SmartphoneButton.UpdateBadge();
         if (MmoManager.I.CurrentRoomType != RoomType.Field)       // not in mid-fight
             yield break;
-        if (GlobalDataManager.I.PolicyAgreement is { Agreement: false } policy)
-            yield return ConfirmChangePolicy(policy);
-        if (LoginBonusManager.I.HasLoginBonus)
-            yield return ShowLoginBonus();
-        yield return WaitEvent();
-        yield return LoginLotteryManager.I.OpenPanel();
-        yield return OpenPopupNews();
-    }
-
-    /// <summary>Ends when the player is free: in no event, and with his hands on the game.</summary>
-    static IEnumerator WaitEvent()
-    {
-        while (CommonEventAction.IsPlayingEventOrTalk() || User.IsEvent || InputManager.I.IsLocked)
-            yield return null;
-    }
-
-    IEnumerator ConfirmChangePolicy(PolicyAgreement policy)
-    {
-        yield return WaitEvent();
-        using var input = FieldInput.Lock(this);
-        yield return UIManager.I.ShowPanel<PanelChangePolicy>("PanelChangePolicy", panel => panel.Setup(policy.Change)).Attend();
-        var agreement = NetworkManager.Request(new PolicyAgreeApi());
-        yield return agreement;
-        policy.Agreement = !agreement.Failed;
-    }
-
-    IEnumerator ShowLoginBonus()
-    {
-        yield return WaitEvent();
-        using var input = FieldInput.Lock(this);
-        User.StartEvent(false);
-        try
-        {
-            yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup()).Attend();
-            LoginBonusManager.I.ClearLoginBonus();
-        }
-        finally
-        {
-            User.EndEvent();
-        }
-    }
-
-    static IEnumerator OpenPopupNews()
-    {
-        var pages = GlobalDataManager.I.PopupNewsURL;
-        foreach (var url in pages.ToArray())
-        {
-            User.StartEvent(false);
-            yield return new WaitForCallback(done => UIManager.I.CreateWebPage(url, true, WebviewType.News, done));
-            User.EndEvent();
-        }
-
-        pages.Clear();
+        yield return Greetings.Play(this);
     }
 
     /// <summary>Once the fallen character lies still, the player chooses how to go on. During the first lessons it gets up by itself.</summary>

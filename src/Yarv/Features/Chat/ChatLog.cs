@@ -20,7 +20,7 @@ public sealed class ChatLog : Component
     {
         var isAtEnd = Scroll.Normalized.Y <= EndShare;
         var content = Scroll.Content!;
-        if (content.ChildCount >= LogCount)
+        if (content.ChildCount > LogCount)
             Remove(content.Children[0]);
         var row = Instantiate(stampId > 0 ? TemplateStampChat : TemplateTextChat, content);
         row.Object.Active = true;

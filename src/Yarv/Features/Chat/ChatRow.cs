@@ -18,13 +18,14 @@ public sealed class ChatRow : Component
 
     public void Setup(string userName, string text, int stampId, bool isOwn)
     {
+        UserName.Markup = false;
         UserName.Text = userName;
         if (userName == SystemName)
             UserName.Colour = SystemNameColor;
         UserName.Alignment = isOwn ? TextAlignment.MiddleRight : TextAlignment.MiddleLeft;
         Layout.Alignment = isOwn ? TextAlignment.UpperRight : TextAlignment.UpperLeft;
         if (Text != null)
-            (Text.Text, Text.Alignment) = (text, isOwn ? TextAlignment.UpperRight : TextAlignment.UpperLeft);
+            (Text.Markup, Text.Text, Text.Alignment) = (false, text, isOwn ? TextAlignment.UpperRight : TextAlignment.UpperLeft);
         if (Stamp != null)
             Stamp.LoadAsync(AssetPath.Stamp.GetAssetBundleName(stampId), AssetPath.Stamp.GetAssetName(stampId));
     }

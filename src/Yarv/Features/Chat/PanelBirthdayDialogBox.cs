@@ -41,13 +41,16 @@ public sealed class PanelBirthdayDialogBox : PanelBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        UserInputYear.Check = UserInputMonth.Check = static (_, _, added) => char.IsAsciiDigit(added) ? added : '\0';
+        UserInputYear.Check = UserInputMonth.Check = static (_, _, added) => ToDigit(added);
         ErrorText.Object.Active = false;
     }
 
     protected override Tween CreateOpenTween() => MyWindow.ScaleTo(1, GrowTime).From(Vector3.UnitZ);
 
     protected override Tween CreateCloseTween() => MyWindow.ScaleTo(0, GrowTime).Ease(Ease.InBack);
+
+    /// <summary>Japanese keyboards write wide ones.</summary>
+    static char ToDigit(char typed) => CharUnicodeInfo.GetDecimalDigitValue(typed) is >= 0 and var digit ? (char)('0' + digit) : '\0';
 
     IEnumerator EntryBirthday(DateTime month)
     {

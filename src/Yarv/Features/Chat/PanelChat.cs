@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.MMO.Room.API;
@@ -51,6 +52,13 @@ public sealed class PanelChat : DrawerPanel
             OnClickChatGuard();
         else if (Input.Text.Length > 0 && CheckSendable())
             SendMessageText(Input.Text);
+    }
+
+    /// <summary>Signs that are put together from several can't be sent.</summary>
+    public void CheckMultiByteStrings(string text)
+    {
+        if (new StringInfo(text).LengthInTextElements < text.Length)
+            Input.Text = "";
     }
 
     /// <summary>Who hasn't told his age may do so; who is too young may not write.</summary>

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using Dravik;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -11,6 +12,8 @@ public sealed class LoginBonusManager : Singleton<LoginBonusManager>
     List<GetLoginBonus> loginBonuses = [];
     Dictionary<int, MasterLoginBonus> masterLoginBonus = [];
     List<MasterLoginBonusPresent> masterLoginBonusPresents = [];
+
+    static LoginBonusManager() => World.OnReload(DestroyInstance);
 
     public bool HasLoginBonus => loginBonuses.Count > 0;
 

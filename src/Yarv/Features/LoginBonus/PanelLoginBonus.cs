@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -15,6 +16,10 @@ public sealed class PanelLoginBonus : PanelDisableInput
 {
     const string GrantJingle = "JIN014";
     const string DialogJingle = "JIN024";
+
+    /// <summary>Around what the player gets.</summary>
+    const string GiftEffect = "login_bonus02";
+
     const double GrowTime = 0.25;
 
     /// <summary>In units of the stage. A drag that is as long turns the page.</summary>
@@ -41,6 +46,7 @@ public sealed class PanelLoginBonus : PanelDisableInput
 
     readonly List<LoginBonusWindow> windows = [];
     readonly List<Image> dots = [];
+    readonly AssetHolder<SceneObject> effect = new();
     Tween? currentAnimation;
     bool isTapped;
     bool isGranted;
@@ -71,6 +77,8 @@ public sealed class PanelLoginBonus : PanelDisableInput
             dots.Add(dot);
         }
 
+        if (windows.Exists(static window => window.IsOpenDisplayDialog))
+            yield return effect.Load(AssetPath.Effect.GetAssetBundleName(GiftEffect), AssetPath.Effect.GetAssetName(GiftEffect));
         windows[0].PlaySlideIn().Complete();
         UpdatePage();
     }
@@ -131,6 +139,12 @@ public sealed class PanelLoginBonus : PanelDisableInput
     protected override Tween CreateCloseTween() =>
         new TweenSequence().On(this).Append(WindowRoot.ScaleTo(0, GrowTime)).Join(MyCanvasGroup.FadeTo(0, GrowTime));
 
+    protected override void OnDestroyed()
+    {
+        effect.Release();
+        base.OnDestroyed();
+    }
+
     IEnumerator Grant()
     {
         foreach (var (number, window) in windows.Index())
@@ -172,7 +186,12 @@ public sealed class PanelLoginBonus : PanelDisableInput
         var closing = texts.Get(isBeginner ? MessageKey.LOGINBONUS_DIALOG_BEGINNER : MessageKey.LOGINBONUS_DIALOG_DEFAULT);
         SoundManager.I.PlayOnce(SoundType.Jingle, DialogJingle);
         var description = "\n" + string.Concat(presents.Select(item => texts.GetItemName(item) + "\n")) + closing;
-        return PanelItemDetail.Show(detail => detail.SetupForLoginBonus(presents[0], description));
+        return PanelItemDetail.Show(detail =>
+        {
+            detail.SetupForLoginBonus(presents[0], description);
+            if (effect.HasAsset)
+                detail.AttachEffectToIcon(effect.Asset!);
+        });
     }
 
     /// <summary>Turns to that card. Beyond the ends the present one comes back to its place.</summary>

@@ -219,6 +219,7 @@ public sealed partial class PanelResurrection : PanelBase
     {
         isChoosing = false;
         pdpDialog?.Cancel();
+        CharacterReviveTransition.ClosePanelBuyAccountingItem();
         if (currentDialog != null && currentDialog.IsOpened)
             currentDialog.CloseImmediate();
     }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Linq;
 using Sunderbow.MsgPack;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
@@ -33,7 +34,7 @@ public static class Chat
     {
         if (command == CommandType.Emotion && chara.Controller is NetworkController controller)
             controller.PlayEmotion(id);
-        else if (command == CommandType.Stamp && MasterDataManager.I.MasterDataStamp.ContainsKey(id))
+        else if (command == CommandType.Stamp && MasterDataManager.I.MasterDataStamp.Values.Any(stamp => stamp.ImgId == id))
             UIManager.I.MessageBalloons.PopStamp(chara, id);
     }
 

@@ -62,6 +62,23 @@ public static class Dialogs
             return dialog;
         }
 
+        /// <summary>As <see cref="OpenDialog"/>, for steps that go on once it has closed. If they end before, they take it along.</summary>
+        public IEnumerator AttendDialog(string message, DialogType type, Action? onYes = null)
+        {
+            var isOpen = true;
+            var dialog = ui.OpenDialog(message, type, onYes, onCompleteClose: _ => isOpen = false);
+            try
+            {
+                while (isOpen)
+                    yield return null;
+            }
+            finally
+            {
+                if (isOpen && dialog != null)
+                    dialog.CloseImmediate();
+            }
+        }
+
         /// <summary>Closes all, and shows no more: nobody could answer on the way back to the title.</summary>
         public void CloseAllDialogForReboot()
         {

@@ -1,0 +1,13 @@
+namespace Yarv.SampleWorld;
+
+/// <summary>Where gems are sold for real money.</summary>
+static class PurchaseContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        world.AddScreen("PanelBuyAccountingItem", PurchaseScreen.Shop(world.Kit));
+        foreach (var product in SaleProducts.Rows)
+            world.AddPicture(
+                AssetPath.Purchase.GetAssetBundleName(product.IconName), AssetPath.Purchase.GetAssetName(product.IconName), $"purchase/{product.IconName}");
+    }
+}
