@@ -121,6 +121,8 @@ static class Exhibits
         new("profile", "the player's card", PeopleExhibits.App(ProfileScreens.Profile)),
         new("profile-titles", "titles to choose from", PeopleExhibits.App(ProfileScreens.Profile, static app => app.OnClickOpenAttachTitle())),
         new("presents", "what waits for the player", GrowthExhibits.Presents),
+        new("abilities", "what the party has learned", GrowthExhibits.Abilities),
+        new("abilities-job", "what comes with a job", GrowthExhibits.JobAbilities),
         new("titles", "what the player has earned", GrowthExhibits.Titles),
         new("collection", "what the player has found", CollectionExhibits.Open()),
         new("collection-pictures", "pictures that he has found, or not yet", CollectionExhibits.Open(static app => app.OnClickIllust())),

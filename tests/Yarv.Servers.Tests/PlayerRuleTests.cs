@@ -33,6 +33,20 @@ public sealed class PlayerRuleTests : IDisposable
     }
 
     [Fact]
+    public void The_ability_of_a_job_rests_with_it()
+    {
+        var leader = player.Decks.Leader;
+        player.Characters.AddJob(TestWorld.WonJob);
+        Assert.Equal((0, AbilityLockState.Locked), State());
+        player.Characters.ChangeJob(leader, TestWorld.WonJob);
+        Assert.Equal((1, AbilityLockState.Acquired), State());
+
+        (int Usable, AbilityLockState State) State() => (
+            player.Characters.ToRecord(leader).Abilities.Count,
+            player.Characters.ShowAbilities(leader).Abilities.Single(ability => ability.PlayerCharaJobId == TestWorld.WonJob).LockState);
+    }
+
+    [Fact]
     public void Money_has_a_limit()
     {
         Give(ItemSubCategory.Money, 100000001, int.MaxValue);

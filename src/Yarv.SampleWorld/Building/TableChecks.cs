@@ -90,6 +90,7 @@ static class TableChecks
         check.Refer(tables.BaseCharacter, row => row.DefaultBodyId, tables.Equipment);
         check.Need(rows.Ability, row => row.AbilityId, tables.Ability);
         check.Refer(rows.Ability, row => row.PlayerCharaId, tables.PlayerCharacter);
+        check.Refer(rows.Ability, row => row.JobId, tables.PlayerCharacterJob);
         check.Need(rows.Npc, row => row.NpcId, tables.Npc);
         foreach (var enemy in tables.Enemy)
         {

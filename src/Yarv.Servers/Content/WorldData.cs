@@ -62,6 +62,7 @@ sealed class WorldData
         Enemies = Rows<WorldEnemy>().ToDictionary(row => row.Enemy.EnemyId);
         Abilities = Table<MasterAbility>("Ability", row => row.Id);
         Talents = Rows<WorldAbility>().ToLookup(row => row.PlayerCharaId);
+        JobTalents = Rows<WorldAbility>().ToLookup(row => row.JobId);
         Travels = Rows<WorldTravel>().ToDictionary(row => row.TravelId);
         Npcs = Rows<WorldNpc>().ToDictionary(row => row.NpcId);
         Messages = Rows<WorldMessage>();
@@ -167,6 +168,9 @@ sealed class WorldData
 
     /// <summary>What the characters learn as they grow.</summary>
     public ILookup<int, WorldAbility> Talents { get; }
+
+    /// <summary>By the job that brings them.</summary>
+    public ILookup<int, WorldAbility> JobTalents { get; }
 
     public IReadOnlyDictionary<int, WorldTravel> Travels { get; }
     public IReadOnlyDictionary<int, WorldNpc> Npcs { get; }

@@ -51,6 +51,7 @@ sealed class Characters(Player player)
         if (character.Jobs.Exists(one => one.PlayerCharacterJobId == jobId))
             return owned is null;
         character.Jobs.Add(new UserCharacterJob { UserCharaId = character.Id, PlayerCharacterJobId = jobId, Level = job.FirstLevel });
+        LearnAbilities(character);
         return true;
     }
 
@@ -90,7 +91,7 @@ sealed class Characters(Player player)
     public List<UserCharacterAbility> Practise(OwnedCharacter character, int exp)
     {
         List<UserCharacterAbility> risen = [];
-        foreach (var ability in character.Abilities)
+        foreach (var ability in UsableAbilities(character))
         {
             var before = ability.AbilityLevel;
             if (Practise(ability, exp) && ability.AbilityLevel > before)
@@ -125,12 +126,24 @@ sealed class Characters(Player player)
     /// <summary>Brings what the character's grade brings. The app shows it as new.</summary>
     void LearnAbilities(OwnedCharacter character)
     {
-        foreach (var talent in World.Talents[character.PlayerCharaId].Where(talent => talent.Grade <= character.Grade))
+        foreach (var talent in TalentsOf(character).Where(talent => talent.Grade <= character.Grade))
         {
             if (!character.Abilities.Exists(known => known.AbilityId == talent.AbilityId))
                 character.Abilities.Add(new UserCharacterAbility { UserCharaId = character.Id, AbilityId = talent.AbilityId, AbilityLevel = 1 });
             LearnSuperSkill(character, talent.AbilityId);
         }
+    }
+
+    /// <summary>What the character can learn by itself and by its jobs.</summary>
+    IEnumerable<WorldAbility> TalentsOf(OwnedCharacter character) =>
+        World.Talents[character.PlayerCharaId].Concat(character.Jobs.SelectMany(job => World.JobTalents[job.PlayerCharacterJobId]));
+
+    /// <summary>Without those of its other jobs.</summary>
+    List<UserCharacterAbility> UsableAbilities(OwnedCharacter character)
+    {
+        var resting = character.Jobs.Where(static job => job.IsEnabled == 0)
+            .SelectMany(job => World.JobTalents[job.PlayerCharacterJobId]).Select(static talent => talent.AbilityId).ToHashSet();
+        return character.Abilities.FindAll(ability => !resting.Contains(ability.AbilityId));
     }
 
     void LearnSuperSkill(OwnedCharacter character, int abilityId)
@@ -208,23 +221,27 @@ sealed class Characters(Player player)
     }
 
     /// <summary>What the character knows, and what it will learn.</summary>
-    public UserCharacterAbilitiesForDisplay ShowAbilities(OwnedCharacter character) => new()
+    public UserCharacterAbilitiesForDisplay ShowAbilities(OwnedCharacter character)
     {
-        UserCharaId = character.Id,
-        NeedExpToNextGrade = ExpToNext(character.Grade) - character.GradeExp,
-        Abilities = [.. World.Talents[character.PlayerCharaId].Select(talent =>
+        var usable = UsableAbilities(character);
+        return new()
         {
-            var known = character.Abilities.Find(ability => ability.AbilityId == talent.AbilityId);
-            return new UserCharacterAbilityForDisplay
+            UserCharaId = character.Id,
+            NeedExpToNextGrade = ExpToNext(character.Grade) - character.GradeExp,
+            Abilities = [.. TalentsOf(character).Select(talent =>
             {
-                Ability = known ?? new UserCharacterAbility { UserCharaId = character.Id, AbilityId = talent.AbilityId },
-                UnlockConditions = [],
-                ReqGrade = talent.Grade,
-                LockState = known is null ? AbilityLockState.Unacquired : AbilityLockState.Acquired,
-                PlayerCharaJobId = talent.JobId,
-            };
-        })],
-    };
+                var known = character.Abilities.Find(ability => ability.AbilityId == talent.AbilityId);
+                return new UserCharacterAbilityForDisplay
+                {
+                    Ability = known ?? new UserCharacterAbility { UserCharaId = character.Id, AbilityId = talent.AbilityId },
+                    UnlockConditions = [],
+                    ReqGrade = talent.Grade,
+                    LockState = known is null ? AbilityLockState.Unacquired : usable.Contains(known) ? AbilityLockState.Acquired : AbilityLockState.Locked,
+                    PlayerCharaJobId = talent.JobId,
+                };
+            })],
+        };
+    }
 
     /// <summary>Also those whom the player doesn't have yet.</summary>
     public List<UserCharacter> WithStrangers() =>
@@ -262,7 +279,7 @@ sealed class Characters(Player player)
             EquippedSuperSkills = character.EquippedSuperSkills,
             SuperSkills = character.SuperSkills,
             BaseParams = BaseParams(character, master),
-            Abilities = character.Abilities,
+            Abilities = UsableAbilities(character),
             Jobs = character.Jobs,
         };
     }

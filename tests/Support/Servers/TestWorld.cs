@@ -49,6 +49,9 @@ public sealed class TestWorld(string folder)
     /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
     public const int AbilityId = 11100101;
 
+    /// <summary>Comes with <see cref="WonJob"/>.</summary>
+    public const int JobAbilityId = 15000101;
+
     readonly WorldFiles files = new(folder);
 
     public void WriteTable<T>(string name, params T[] rows) where T : ProtoGenModelBase =>
@@ -116,11 +119,14 @@ public sealed class TestWorld(string folder)
             new MasterShopItem { Id = 10, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3 });
         WriteTable<MasterStamp>("Stamp");
         WriteTable("Item", new MasterItem { Id = EntryTicket, Name = "きっぷ", Type = ItemSubCategory.QuestItem });
-        WriteTable<MasterAbility>("Ability", new MasterAbility { Id = AbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 });
+        WriteTable<MasterAbility>("Ability",
+            new() { Id = AbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 },
+            new() { Id = JobAbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 });
         WriteTable<MasterRecipe>("Recipe",
             new() { Id = 500000101, UsageCount = 3 },
             new() { Id = 500000201, IsPermanent = true });
 
+        WriteRows(new WorldAbility { JobId = WonJob, AbilityId = JobAbilityId, Grade = 1 });
         WriteRows(new WorldContent { AssetVersion = AssetVersion, Bundles = ["originalmanifest.bundle", "ui/title.bundle", "gone.bundle"], Hashes = [AssetVersion, "1", "2"] });
         WriteRows(new WorldNewPlayer
         {

@@ -1,6 +1,9 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
+using Yarv;
 using Yarv.SampleWorld;
+using Yarv.Servers;
 using Yarv.WebAPI.Model;
 
 namespace Viewer;
@@ -18,12 +21,54 @@ static class GrowthExhibits
         })],
     })));
 
+    /// <summary>ひなた has won two jobs, and all have something new to show.</summary>
+    public static readonly Action<Stage> Abilities = Skills(isNews: true);
+
+    public static readonly Action<Stage> JobAbilities = Skills(isNews: false, static app => app.After(1, () => app.TabButtonClick(AbilityListViewType.Job)));
+
     /// <summary>The first title of each stat is earned, the second under way.</summary>
     public static readonly Action<Stage> Titles = PeopleExhibits.App(TitleTreeScreen.Build, static () => SampleWeb.Open(("/honorary-title/list", new HonoraryTitleListApiResponse
     {
         UserTitleMissionStatuses = [.. new MasterTables().HonoraryTitle.GroupBy(static title => title.MissionEnchantType).Select(static column =>
             new UserTitleMissionStatusList { MissionEnchantType = column.Key, UserTitleMissionStatuses = [.. column.Select(Status)] })],
     })));
+
+    static Action<Stage> Skills(bool isNews, Action<PanelSmartPhoneNewAbility>? onOpened = null)
+    {
+        var tables = new MasterTables();
+        List<UserCharacter> party = [.. tables.PlayerCharacter.Take(3).Select(pupil => new UserCharacter
+        {
+            Id = pupil.Id, PlayerCharaId = pupil.Id, BaseCharaId = pupil.BaseCharaId, Grade = 3, GradeExp = 400, SuperSkills = [], EquippedSuperSkills = [],
+            Weapon = new UserEquipment { Id = 1, EquipmentId = tables.Equipment.Find(row => row.WeaponType == pupil.WeaponType)!.Id },
+            Jobs = [.. tables.PlayerCharacterJob.Where(job => job.PlayerCharaId == pupil.Id).Select(static (job, i) =>
+                new UserCharacterJob { PlayerCharacterJobId = job.Id, Level = job.FirstLevel + i, IsEnabled = i == 0 ? 1 : 0 })],
+        })];
+        return PeopleExhibits.App(
+            AbilityListScreen.Build,
+            () => SampleWeb.Open(
+                ("/ability/list", new AbilityListApiResponse
+                {
+                    UserCharacters = party, AbilityGainExpTypeCondDescs = [],
+                    UserCharacterAbilityArray = [.. party.Select(one => new UserCharacterAbilitiesForDisplay
+                    {
+                        UserCharaId = one.Id, NeedExpToNextGrade = 500, Abilities = [.. new ServerTables().Ability
+                            .Where(talent => talent.PlayerCharaId == one.PlayerCharaId || one.Jobs.Exists(job => job.PlayerCharacterJobId == talent.JobId))
+                            .Select((talent, i) => Ability(talent, one.Grade, i, isNews))],
+                    })],
+                }),
+                ("/ability/update-prev-level-list", new AbilityUpdatePrevLevelListApiResponse { Success = true, UserCharacterAbilities = [] })),
+            onOpened, app => app.SetupUserCharacters(party));
+    }
+
+    static UserCharacterAbilityForDisplay Ability(WorldAbility talent, int grade, int i, bool isNew)
+    {
+        var level = talent.Grade > grade ? 0 : 1 + i % 3;
+        return new()
+        {
+            ReqGrade = talent.Grade, PlayerCharaJobId = talent.JobId, LockState = level == 0 ? AbilityLockState.Unacquired : AbilityLockState.Acquired,
+            Ability = new UserCharacterAbility { AbilityId = talent.AbilityId, AbilityLevel = (sbyte)level, PrevLevel = isNew ? i % 2 * (level - 1) : level },
+        };
+    }
 
     static UserTitleMissionStatus Status(MasterHonoraryTitle title, int row) => new()
     {

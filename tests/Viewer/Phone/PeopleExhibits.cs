@@ -15,14 +15,19 @@ static class PeopleExhibits
     public static Action<Stage> App<T>(Func<Kit, T> template, Action<T>? onOpened = null) where T : PanelSmartPhoneBase => App(template, Answer, onOpened);
 
     /// <param name="answer">Stands in for the servers.</param>
-    public static Action<Stage> App<T>(Func<Kit, T> template, Action answer, Action<T>? onOpened = null) where T : PanelSmartPhoneBase => stage => TrialStage.Open(stage, () =>
+    /// <param name="prepare">What the phone does before the app's set-up.</param>
+    public static Action<Stage> App<T>(Func<Kit, T> template, Action answer, Action<T>? onOpened = null, Action<T>? prepare = null) where T : PanelSmartPhoneBase => stage => TrialStage.Open(stage, () =>
     {
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
         TimeManager.I.SetSyncNow(DateTime.UtcNow);
         answer();
         UIManager.I.PanelDabpad!.Object.Active = false;
+        UIManager.I.SetupLoading(
+            LoadingScreen.Loading(stage.Kit).Object, CoverScreens.Transition(stage.Kit).Object, CoverScreens.TapReaction(stage.Kit).Object);
+        ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, 0);
         var app = UIManager.I.CreatePanelToMain<T>(template(stage.Kit).Object)!;
+        prepare?.Invoke(app);
         app.Setup(null, null, () =>
         {
             app.Open();

@@ -68,8 +68,7 @@ static class HudFoot
 
     static YarvButton Abilities(Kit kit, PanelBattle panel, Place place)
     {
-        var button = kit.Sticker(panel.TweenCenterBottom.Root, "bulb", place);
-        button.OnClick.Bind(PlaceButtons.Closed(kit, button, Place.Middle(), "アビリティ", "ひらめきは いま\nノートに 清書中です。").Tell);
+        var button = kit.Sticker(panel.TweenCenterBottom.Root, "bulb", place, panel.OnClickAbility);
         var news = panel.NewAbilityButton = button.Add<NewAbilityButton>();
         news.Button = button;
         news.LightImage = kit.Picture(button, "effect/glow", Place.Middle(), 1.5f);

@@ -10,10 +10,11 @@ static class JobContents
         world.AddScreen("Character/PanelChangeJob", JobScreens.Choice(world.Kit));
         world.AddScreen(PanelJobDetail.TemplateName, JobScreens.Detail(world.Kit));
         world.AddScreen(PanelJobLimitBreak.TemplateName, JobScreens.LimitBreak(world.Kit));
-        var (cards, pages) = (AssetPath.Character.DeckBG, AssetPath.Character.EventCutIn);
+        var (cards, pages, portraits) = (AssetPath.Character.DeckBG, AssetPath.Character.EventCutIn, AssetPath.Character.AbilityGet);
         foreach (var (id, look, _, _) in JobPictures.Looks)
         {
             world.AddPicture(cards.GetAssetBundleName(BaseCharacters.Human, id), cards.GetAssetName(BaseCharacters.Human, id), $"job/card_{look.Name}");
+            world.AddPicture(portraits.GetAssetBundleName(id), portraits.GetAssetName(id), $"job/large_{look.Name}");
             if (Jobs.Won.Any(job => job.TextureId == id))       // the pupils' own come with their cut-ins
                 world.AddPicture(pages.GetAssetBundleName(id), pages.GetSpriteAssetName(id), $"job/large_{look.Name}");
         }

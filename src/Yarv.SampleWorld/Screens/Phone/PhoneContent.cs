@@ -19,6 +19,7 @@ static class PhoneContent
         Add(ProfileScreens.Characters(kit));
         Add(ProfileScreens.Profile(kit));
         Add(OptionScreens.Options(kit));
+        Add(AbilityListScreen.Build(kit));
         Add(PresentScreen.Build(kit));
         Add(TitleTreeScreen.Build(kit));
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));

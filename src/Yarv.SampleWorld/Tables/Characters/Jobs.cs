@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Yarv.Servers;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -46,6 +47,9 @@ static class Jobs
     {
         Id = won.Id * 10 + step, PlayerCharacterJobId = won.Id, Level = 1 + step, MaterialId = Materials.GoldOrigami, MaterialNum = step,
     }));
+
+    public static IEnumerable<WorldAbility> Talents =>
+        [new() { JobId = Cutter, AbilityId = Abilities.CleanCut, Grade = 1 }, new() { JobId = Reporter, AbilityId = Abilities.LegWork, Grade = 1 }];
 
     public static IEnumerable<MasterItem> Items => Won.Select(won => Things.Row(won.ReleaseItem, won.Name, "新しいジョブです。\\n" + won.Desc, 4));
 

@@ -55,7 +55,7 @@ static class Pupils
         MaxHunger = 100,
     });
 
-    /// <summary>The weapon's blows come at once, the talent a little later.</summary>
+    /// <summary>The weapon's blows come at once, the pupil's own talent a little later, and those of the others after that.</summary>
     public static IEnumerable<WorldAbility> Talents => All.SelectMany(pupil => new WorldAbility[]
     {
         new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Combo, Grade = 1 },
@@ -64,5 +64,5 @@ static class Pupils
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.PaperStorm, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Collector, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Thrifty, Grade = 5 },
-    });
+    }.Concat(All.Where(other => other != pupil).Select(other => new WorldAbility { PlayerCharaId = pupil.Id, AbilityId = other.Talent, Grade = 4 })));
 }

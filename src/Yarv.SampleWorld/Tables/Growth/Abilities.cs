@@ -27,6 +27,10 @@ static class Abilities
     public const int Collector = 12000501;
     public const int Thrifty = 12000601;
 
+    // Those of jobs.
+    public const int CleanCut = 15000201;
+    public const int LegWork = 15000401;
+
     public static IReadOnlyList<MasterAbility> Rows =>
     [
         Combo(SwordCombo, "じょうぎさばき", WeaponType.Sword),
@@ -41,6 +45,8 @@ static class Abilities
         Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
         Passive(Focused, AbilityType.Battle, "集中力", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 100),
         Passive(Collector, AbilityType.Life, "ひろいもの名人", "さいしゅうが早くなる", EnchantEffects.Collecting, 500),
+        Passive(CleanCut, AbilityType.Job, "切り口の美学", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 150),
+        Passive(LegWork, AbilityType.Job, "足でかせぐ", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 150),
         Passive(Thrifty, AbilityType.Life, "おこづかい帳", "ひろうオンブーがふえる", EnchantEffects.Money, 200),
     ];
 

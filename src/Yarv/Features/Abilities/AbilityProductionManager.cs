@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Dravik;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -29,13 +30,17 @@ public sealed class AbilityProductionManager : Singleton<AbilityProductionManage
             abilities.Add(new AbilityPreviewData(abilityId, abilityLevel, abilityPreviewLevel));
     }
 
-    /// <summary>What is new to the player. An ability that has come and risen since counts twice.</summary>
+    /// <summary>What is new to the player. The abilities of jobs come without a word.</summary>
     public int CountNewAbilities(long userCharacterId)
     {
         var count = 0;
         foreach (var ability in GetCharacterAbilityPreviewData(userCharacterId) ?? [])
-            if (ability.Level != ability.PrevLevel)
-                count += (ability.PrevLevel == 0 ? 1 : 0) + (ability.Level >= 2 ? 1 : 0);
+            if (MasterDataManager.I.MasterAbilities.Get(ability.Id) is { } master && GradeAbility.ViewTypeOf(master) != AbilityListViewType.Job)
+                count += CountNews(ability.Level, ability.PrevLevel);
         return count;
     }
+
+    /// <summary>An ability that has come and risen since counts twice.</summary>
+    /// <param name="prevLevel">What the player has seen of it.</param>
+    public static int CountNews(int level, int prevLevel) => level == prevLevel ? 0 : (prevLevel == 0 ? 1 : 0) + (level >= 2 ? 1 : 0);
 }

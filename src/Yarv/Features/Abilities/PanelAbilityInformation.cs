@@ -55,7 +55,7 @@ public sealed class PanelAbilityInformation : PanelBase
 
     readonly AssetHolder<Sprite> weaponTypeIcon = new();
 
-    /// <summary>Runs when the player equips what he reads about. Without it there is no such button.</summary>
+    /// <summary>Runs when the player wants to equip what he reads about, and closes the panel if that is possible. Without it there is no such button.</summary>
     public Action? OnEquip { get; set; }
 
     /// <param name="target">Whose ability it is; what some effects are worth depends on him.</param>
@@ -83,10 +83,8 @@ public sealed class PanelAbilityInformation : PanelBase
 
     public void OnClickEquipButton()
     {
-        if (!IsOpened)
-            return;
-        Close();
-        OnEquip?.Invoke();
+        if (IsOpened)
+            OnEquip?.Invoke();
     }
 
     protected override void OnStartOpen()

@@ -63,7 +63,11 @@ public sealed partial class PanelEditCharacter
             yield break;
         yield return UIManager.I.ShowPanel<PanelAbilityInformation>("Ability/PanelAbilityInformation", information =>
         {
-            information.OnEquip = () => Equip(skill);
+            information.OnEquip = () =>
+            {
+                information.Close();
+                Equip(skill);
+            };
             information.Setup(shown, abilityList!.AbilityGainExpTypeCondDescs, Draft.Edited);
         });
     }

@@ -32,6 +32,11 @@ public sealed partial class PanelSmartPhone
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
         [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
         [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),
+        [SmartPhoneButtonFlag.Ability] = PhoneApp.Of<PanelSmartPhoneNewAbility>("PanelSmartPhoneNewAbility", prepare: static (phone, app, _) =>
+        {
+            app.SetupUserCharacters(phone.AbilitySetItem ?? LocalPlayer.User()!.Charas.ConvertAll(static member => member.DataSet.UserCharacter!));
+            phone.AbilitySetItem = null;
+        }),
         [SmartPhoneButtonFlag.Present] = PhoneApp.Of<PanelSmartPhonePresent>("PanelSmartPhonePresent"),
         [SmartPhoneButtonFlag.HonoraryTitle] = PhoneApp.Of<PanelSmartPhoneHonoraryTitle>("PanelSmartPhoneHonoraryTitle"),
         [SmartPhoneButtonFlag.Gallery] = PhoneApp.Of<PanelSmartPhoneGallery>("PanelSmartPhoneGallery"),

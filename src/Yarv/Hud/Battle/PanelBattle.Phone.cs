@@ -21,7 +21,7 @@ public sealed partial class PanelBattle
 
     /// <summary>A screen of the HUD lies over the field.</summary>
     public bool IsOpenedCoverScreenPanel =>
-        IsDevelopingOpen || PanelSmartPhone != null && PanelSmartPhone.OpenCloseState is not (OpenCloseState.None or OpenCloseState.CompleteClosed);
+        IsDevelopingOpen || IsAbilitiesOpen || PanelSmartPhone != null && PanelSmartPhone.OpenCloseState is not (OpenCloseState.None or OpenCloseState.CompleteClosed);
 
     /// <summary>Tells once that nothing opens in mid-air.</summary>
     public static void ShowMessageIntheAir()
@@ -62,11 +62,17 @@ public sealed partial class PanelBattle
     /// <summary>Closes what lies over the field, before a talk begins.</summary>
     public IEnumerator CloseFirstPanelAll()
     {
-        if (PanelSmartPhone == null || !IsOpenedCoverScreenPanel)
+        if (!IsOpenedCoverScreenPanel)
             yield break;
-        PanelSmartPhone.Close();
+        if (PanelSmartPhone != null)
+            PanelSmartPhone.Close();
         while (IsOpenedCoverScreenPanel)
+        {
+            if (abilities is { Panel: { IsOpened: true } list })
+                list.Close();
             yield return null;
+        }
+
         yield return Wait.Seconds(1);
     }
 
