@@ -47,11 +47,11 @@ public sealed class JourneyTests : IDisposable
     {
         game.TapUntilOpens(520, 150, "PanelSmartPhone");
         game.Opens("PanelSmartPhoneTaxi");
-        game.Tap(288, 143);
-        game.Opens("DialogControl");
-        game.ComesToRest(288, 500);
+        game.Closes("PanelSmartPhoneSplashImage");
+        game.Tap(40, 860);
+        game.ComesToRest(415, 931);     // the question lies there now, and not the sea
         game.TakePicture("question");
-        game.Tap(390, 628);
+        game.Tap(415, 931);
         game.Await("takes a taxi");
         Thread.Sleep(Boarding);
         game.TakePicture("taxi");

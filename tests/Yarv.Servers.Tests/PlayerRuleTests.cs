@@ -47,6 +47,30 @@ public sealed class PlayerRuleTests : IDisposable
     }
 
     [Fact]
+    public void A_province_is_reached_as_soon_as_a_taxi_goes_there_and_an_event_is_open_to_everybody()
+    {
+        Assert.Equal([1], player.Journeys.ReachedProvinces);
+        player.State.FastTravelIds.Add(2);
+        Assert.Equal([1, 2], player.Journeys.ReachedProvinces);
+        Assert.Equal((false, true), (player.Journeys.CanRideTo(1), player.Journeys.CanRideTo(TestWorld.EventStop)));
+        Assert.Equal(new DateTime(2030, 6, 1), player.Journeys.Events.Single().EndAt);
+    }
+
+    [Theory]
+    [InlineData(TestWorld.NextZone, 90)]
+    [InlineData(TestWorld.EventZone, 40)]           // where the ride to the event began
+    [InlineData(TestWorld.DungeonZone, 20)]         // before the entrance
+    public void The_map_shows_where_the_open_world_was_left(int zone, float x)
+    {
+        var place = player.Place;
+        (place.ZoneId, place.Pos) = (zone, [90, 5]);
+        (place.RideZoneId, place.RidePos) = (TestWorld.NextZone, [40, 5]);
+        if (zone == TestWorld.DungeonZone)
+            (place.FieldZoneId, place.FieldPos) = (TestWorld.NextZone, [20, 5]);
+        Assert.Equal((1, x), (player.Journeys.Resume.ProvinceId, player.Journeys.Resume.Pos[0]));
+    }
+
+    [Fact]
     public void Money_has_a_limit()
     {
         Give(ItemSubCategory.Money, 100000001, int.MaxValue);

@@ -45,6 +45,9 @@ public static class LayerID
     public const int GimmickHitAttackOnly = 17;
     public const int GimmickHitAll = 18;
 
+    /// <summary>The map of the taxi, which only its own camera sees.</summary>
+    public const int TaxiMap = 19;
+
     /// <summary>Hands the layers to the engine, with who notices whom, at the program's start.</summary>
     public static void Setup()
     {
@@ -53,9 +56,9 @@ public static class LayerID
             "Stage", "StagePassGround", "StageGimmick", "StageCharaHit",
             "PlayerCharacter", "EnemyCharacter", "OtherCharacter",
             "StageAction", "EnemyAction", "Friend", "FriendAction",
-            "GimmickHitIgnore", "GimmickHitCharaOnly", "GimmickHitAttackOnly", "GimmickHitAll");
+            "GimmickHitIgnore", "GimmickHitCharaOnly", "GimmickHitAttackOnly", "GimmickHitAll", "TaxiMap");
 
-        for (var layer = Default; layer <= GimmickHitAll; layer++)
+        for (var layer = Default; layer <= TaxiMap; layer++)
             for (var other = Default; other <= layer; other++)
                 Physics2D.Meet(layer, other, false);
 

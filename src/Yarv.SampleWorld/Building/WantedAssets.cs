@@ -83,6 +83,10 @@ static class WantedAssets
             Want(
                 AssetPath.Character.EquipIcon.GetAssetBundleName(pupil.TemplateId, pupil.Id),
                 AssetPath.Character.EquipIcon.GetAssetName(pupil.TemplateId, pupil.Id), pupil);
+        foreach (var landmark in tables.Landmark)
+            Want(AssetPath.Taxi.Icon.GetAssetBundleName(landmark.IconId), AssetPath.Taxi.Icon.GetAssetName(landmark.IconId), landmark);
+        foreach (var province in tables.Province.Where(MasterDataExtensions.IsDisplayableTaxi))
+            Want(AssetPath.Taxi.Map.GetAssetBundleName(province.Id), AssetPath.Taxi.Map.GetAssetName(province.Id), province);
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
 

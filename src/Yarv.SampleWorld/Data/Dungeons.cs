@@ -43,7 +43,7 @@ static class Dungeons
     /// <summary>The cellar changes with the day, and there is an encore from Friday to Sunday. All others are always open.</summary>
     public static IEnumerable<MasterDungeonGroupSchedule> Schedules =>
     [
-        new() { GroupId = Cellar, DaysOfWeek = [1, 2, 3, 4, 5, 6, 7] },
+        new() { GroupId = Cellar, DaysOfWeek = [1, 2, 3, 4, 5, 6, 7], FastTravelId = Stops.CellarDoor },
         new() { GroupId = Encore, DaysOfWeek = [5, 6, 7] },
     ];
 

@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-             R S T   n  @ 1     E  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
+              V  T   n  @ 1   RSE  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {
@@ -32,7 +32,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['T'] = Travel.StopOf(Stops.SchoolGate),
+                ['T'] = Travel.StopOf(Stops.SchoolGate), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field),
                 ['n'] = Signs.Noticed(
                     Fields.SchoolYard, (PanelBulletinBoard.IconType.None, "すべらせて 歩き、はじいて とぶ。"),
                     (PanelBulletinBoard.IconType.Sword, "タップで 戦い、長おしで 交代。"),
@@ -201,6 +201,30 @@ static class FieldPlans
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
                 ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),
+            },
+        },
+        new(Fields.EvePlaza, """
+                                              C                       C
+                                           ======                   =====
+
+                                                          b
+                                    =====             =======
+
+
+              V      T   @    F  d  P   L   u    a  w   d    a  F   u   L    a  P  w   F  d
+            ################################################################################
+            """)
+        {
+            Scenery = SchoolYardScenery.Layers,
+            Props =
+            {
+                ['P'] = "deco/flowerpot", ['F'] = "prop/fence", ['d'] = "deco/dandelion", ['u'] = "prop/bush", ['w'] = "prop/pinwheel",
+            },
+            Enemies = { ['a'] = (Monsters.PinChick, 6), ['b'] = (Monsters.StickyNote, 7) },
+            Things =
+            {
+                ['T'] = Travel.StopOf(Stops.EveTower), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field, leadsBack: true),
+                ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
             },
         },
         new(Fields.LostStore, """

@@ -11,12 +11,12 @@ static class NavigationContent
     public static void AddTo(WorldBuilder world)
     {
         foreach (var province in FieldPlans.All.Where(plan => !plan.Field.IsDungeon).GroupBy(plan => plan.Field.Province))
-            Add(world, $"navi_01{province.Key:D8}", province);
+            Add(world, AssetPath.NaviData, province.Key, province);
         foreach (var plan in FieldPlans.All.Where(plan => plan.Field.IsDungeon))
-            Add(world, $"navi_02{plan.Field.Id:D8}", [plan]);
+            Add(world, AssetPath.DungeonNaviData, plan.Field.Id, [plan]);
     }
 
-    static void Add(WorldBuilder world, string name, IEnumerable<FieldPlan> plans) => world.Add("fieldnavi/" + name, name + ".asset", new NaviData
+    static void Add(WorldBuilder world, AssetKind names, int id, IEnumerable<FieldPlan> plans) => world.Add(names.GetAssetBundleName(id), names.GetAssetName(id), new NaviData
     {
         NaviTypeDatas =
         [

@@ -54,7 +54,7 @@ static class StageContent
         (camera.LerpPower, camera.LimitImmidateBoundary, camera.TrackOwner.OwnerOffset) = (0, false, new Vector2(0, 4));
         var view = camera.Get<Camera>()!;
         (view.Orthographic, view.Size, view.Near, view.Far) = (true, CameraManager.DefaultCameraSize, -1, 100);
-        view.Mask = ~(1 << LayerID.UI);
+        view.Mask = ~(1 << LayerID.UI | 1 << LayerID.TaxiMap);
         world.Add(AssetPath.Camera.GetAssetBundleName("MainCamera"), AssetPath.Camera.GetAssetName("MainCamera"), camera.Object);
     }
 

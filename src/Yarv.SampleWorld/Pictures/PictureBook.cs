@@ -33,6 +33,8 @@ public static class PictureBook
         FishingPictures.All,
         GimmickPictures.All,
         TravelPictures.All,
+        ReliefPictures.All,
+        TaxiPictures.All,
         VehiclePictures.All,
         DangerPictures.All,
         AreaPictures.All,

@@ -7,6 +7,12 @@ static class TalkTales
     {
         world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
         foreach (var (id, script) in FirstChapter.All)
+            Add(id, script);
+        Add(LightingEventSignageObject.DungeonTalk, new TalkScript(isOverField: true)
+            .Say(Speaker.Oriha, "ダンジョン行きの タクシーよ。\nとびらの 前まで 乗れるの。")
+            .Say(Speaker.Oriha, "行き先は、日によって 変わるわ。\n……のりおくれないでね。"));
+
+        void Add(int id, TalkScript script) =>
             world.Add(AssetPath.StoryTalk.GetAssetBundleName(id), AssetPath.StoryTalk.GetAssetName(id), script.Build(id));
     }
 }

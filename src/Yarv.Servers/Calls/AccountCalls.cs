@@ -102,7 +102,7 @@ static class AccountCalls
             ReceivedLotteryReward = prize,
             PopupNewsUrls = [],
             MasterDecoGimmicks = [],
-            ProvinceSchedules = [],
+            ProvinceSchedules = player.Journeys.Events,
             BannerInfoList = [],
             ActiveBonusGroupIds = [],
             UserCharactersActiveBonusGroupIds = [],

@@ -48,7 +48,7 @@ static class DungeonList
         return rows.Count == 0 || rows.Exists(row => IsActive(row, game.Clock));
     }
 
-    static bool IsActive(MasterDungeonGroupSchedule row, GameClock clock)
+    public static bool IsActive(MasterDungeonGroupSchedule row, GameClock clock)
     {
         const int sunday = 7;
         var day = clock.DayOf(clock.Now).DayOfWeek is var weekday and not System.DayOfWeek.Sunday ? (int)weekday : sunday;

@@ -23,8 +23,8 @@ static class RoomCalls
 
         calls.Add((QuestGetUserFieldListApi call, Player player) => new QuestGetUserFieldListApiResponse
         {
-            UserZones = [.. player.OpenZones.Where(zone => zone.ProvinceId == call.Param.ProvinceId)],
-            OpenZoneIds = [.. player.OpenZones.Select(zone => zone.Id)],
+            UserZones = [.. player.Journeys.OpenZones.Where(zone => zone.ProvinceId == call.Param.ProvinceId)],
+            OpenZoneIds = [.. player.Journeys.OpenZones.Select(zone => zone.Id)],
         });
 
         calls.Add((QuestCheckVistrelHistoryApi call, Player player) => new QuestCheckVistrelHistoryApiResponse

@@ -19,11 +19,10 @@ static class TravelCalls
                 player.State.FastTravelIds.Add(call.Param.OpenTravelId);
             return new TravelReleaseFastTravelApiResponse { UserFastTravels = OpenPoints(player, []) };
         });
-        calls.Add((TravelArrivalProvinceListApi _, Player player) => new TravelArrivalProvinceListApiResponse
+        calls.Add((TravelArrivalProvinceListApi _, Player player) =>
         {
-            UserArrivalProvinces = Arrivals(player),
-            ResumeProvinceId = player.Game.World.RoomOf(player.Place.ZoneId).ProvinceId,
-            ResumePos = player.Place.Pos,
+            var (provinceId, pos) = player.Journeys.Resume;
+            return new TravelArrivalProvinceListApiResponse { UserArrivalProvinces = Arrivals(player), ResumeProvinceId = provinceId, ResumePos = pos };
         });
         calls.Add((TravelAddArrivalProvinceApi call, Player player) =>
         {
@@ -35,7 +34,7 @@ static class TravelCalls
     }
 
     static List<UserArrivalProvince> Arrivals(Player player) =>
-        [.. player.State.ArrivedProvinces.Select((id, index) => new UserArrivalProvince { Id = index + 1, ProvinceId = id })];
+        [.. player.Journeys.ReachedProvinces.Select((id, index) => new UserArrivalProvince { Id = index + 1, ProvinceId = id })];
 
     /// <summary>One entry for each province, also where no point is open; no province asked for means all.</summary>
     static List<UserFastTravel> OpenPoints(Player player, List<int> provinceIds) =>
@@ -45,6 +44,6 @@ static class TravelCalls
             select new UserFastTravel
             {
                 ProvinceId = points.Key,
-                FastTravelIds = [.. points.Where(player.State.FastTravelIds.Contains)],
+                FastTravelIds = [.. points.Where(player.Journeys.CanRideTo)],
             }];
 }

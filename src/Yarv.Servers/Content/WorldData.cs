@@ -72,6 +72,7 @@ sealed class WorldData
         DungeonPlans = Rows<WorldDungeon>();
         Dungeons = Rows<MasterDungeon>().ToDictionary(row => row.Id);
         DungeonSchedules = Rows<MasterDungeonGroupSchedule>();
+        Events = Rows<ProvinceSchedule>();
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
         Capsules = Rows<WorldCore>().ToLookup(row => row.CoreId);
         RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
@@ -187,6 +188,9 @@ sealed class WorldData
 
     /// <summary>When groups of dungeons are open. One without a row always is.</summary>
     public List<MasterDungeonGroupSchedule> DungeonSchedules { get; }
+
+    /// <summary>When provinces are open that aren't always. One without dates begins anew each month.</summary>
+    public List<ProvinceSchedule> Events { get; }
 
     public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
     public ILookup<int, MasterRewardGroup> RewardGroups { get; }

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Sunderbow.MsgPack;
 using Yarv.WebAPI.Model;
@@ -29,6 +28,7 @@ sealed class Player
         GachaDraws = new GachaDraws(this);
         Gifts = new Gifts(this);
         Inventory = new Inventory(this);
+        Journeys = new Journeys(this);
         PhoneThreads = new PhoneThreads(this);
         Quests = new Quests(this);
         Reports = new QuestReports(this);
@@ -53,6 +53,7 @@ sealed class Player
     public GoldTrade GoldTrade { get; }
     public Gifts Gifts { get; }
     public Inventory Inventory { get; }
+    public Journeys Journeys { get; }
     public PhoneThreads PhoneThreads { get; }
     public Quests Quests { get; }
     public QuestReports Reports { get; }
@@ -63,16 +64,6 @@ sealed class Player
 
     /// <summary>Where the player goes on.</summary>
     public PlayerPlace Place => State.Place ??= Begin(Game.World.FirstRoom);
-
-    /// <summary>All zones of a province are open once the player has come there.</summary>
-    public IEnumerable<MasterZone> OpenZones
-    {
-        get
-        {
-            var here = Game.World.RoomOf(Place.ZoneId).ProvinceId;
-            return Game.World.Zones.Values.Where(zone => zone.ProvinceId == here || State.ArrivedProvinces.Contains(zone.ProvinceId));
-        }
-    }
 
     /// <summary>Whoever was born in a month counts as born on its first day. Nobody without a birthday is of any age.</summary>
     public bool IsAged(int years) => State.Setting.Birthday is var birthday && birthday != default && birthday.AddYears(years) <= Game.Clock.Now;

@@ -73,14 +73,14 @@ static class TravelOperations
             case TravelType.MeetingNumber:
                 return StopOf(member.Room.Rooms.MeetingNumbers.Find(message.TravelTo) ?? 0);
             default:
-                return player.State.FastTravelIds.Contains(message.TravelTo) ? StopOf(message.TravelTo) : null;
+                return player.Journeys.CanRideTo(message.TravelTo) ? StopOf(message.TravelTo) : null;
         }
 
         (int, List<float>)? StopOf(int id) => world.Travels.TryGetValue(id, out var stop) ? (stop.ZoneId, stop.Pos) : null;
     }
 
     static CreateMeetingNumberApiResponse CreateMeetingNumber(Member member, CreateMeetingNumberApiParam message) =>
-        member.Player.State.FastTravelIds.Contains(message.TravelTo)
+        member.Player.Journeys.CanRideTo(message.TravelTo)
             ? new() { StatusCode = (int)StatusCode.AppStatusSuccess, Number = member.Room.Rooms.MeetingNumbers.Of(message.TravelTo) }
             : new() { StatusCode = (int)StatusCode.ErrMeetingNotOpenFastTravel, ErrorMessage = "そこへはまだ行けません。" };
 

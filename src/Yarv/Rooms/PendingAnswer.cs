@@ -1,5 +1,7 @@
 using System;
+using System.Collections;
 using Engine;
+using Yarv.MMO.Room;
 
 namespace Yarv.MMO;
 
@@ -11,6 +13,16 @@ sealed class PendingAnswer<T>
     public PendingAnswer() => World.OnReload(() => action = null);
 
     public void Set(Action<T>? onReceive) => action = onReceive;
+
+    /// <summary>Tells that answer if the room is lost, or has none in time.</summary>
+    public IEnumerator GiveUp(Client room, T failure)
+    {
+        var asked = action;
+        for (var end = Clock.RealTime + MmoManager.DefaultClientTimeoutTime; Clock.RealTime < end && room.IsConnected() && action == asked;)
+            yield return null;
+        if (action == asked)
+            Tell(failure);
+    }
 
     public void Tell(T answer)
     {

@@ -21,6 +21,9 @@ public sealed class TestWorld(string folder)
 
     /// <summary>Goes on where the first field ends, in a room of its own.</summary>
     public const int NextZone = 102;
+    public const int EventZone = 301;
+    public const int EventProvince = 3;
+    public const int EventStop = 4;
 
     /// <summary>Has two waves, of one enemy each. A lock area waits for the first.</summary>
     public const int DungeonZone = 901;
@@ -110,7 +113,8 @@ public sealed class TestWorld(string folder)
             new() { Id = 620000101, Type = ItemSubCategory.Head });
         WriteTable<MasterFastTravel>("FastTravelJoin",
             new() { Id = 1, ProvinceId = 1, RightNeighbour = 2 },
-            new() { Id = 2, ProvinceId = 2 });
+            new() { Id = 2, ProvinceId = 2 },
+            new() { Id = EventStop, ProvinceId = EventProvince });
         WriteTable<MasterShop>("Shop",
             new() { Id = 1, EndAt = always },
             new() { Id = 2, EndAt = always, ExchangeItemId = 201000101 },
@@ -170,6 +174,16 @@ public sealed class TestWorld(string folder)
             Borders = [],
         }, new WorldRoom
         {
+            Id = 3,
+            ProvinceId = EventProvince,
+            RoomType = (int)RoomType.Field,
+            Maps = [new() { FieldId = EventZone, ZoneId = EventZone, MapGroupId = EventZone, WeatherIds = [], TimezoneIds = [], FieldObjects = [] }],
+            Fields = [new() { FieldId = EventZone, Rect = [0, 0, 80, 40] }],
+            StartZoneId = EventZone,
+            StartPos = [10, 5],
+            Borders = [],
+        }, new WorldRoom
+        {
             Id = DungeonZone,
             ProvinceId = 1,
             RoomType = (int)RoomType.Dungeon,
@@ -189,6 +203,7 @@ public sealed class TestWorld(string folder)
             StartPos = [10, 5],
             Borders = [],
         });
+        WriteRows(new ProvinceSchedule { ProvinceId = EventProvince });
         WriteRows(new WorldTravel { TravelId = 1, RoomId = 1, ZoneId = 101, Pos = [30, 5] });
         WriteRows([.. new[] { DungeonId, PartyDungeonId, PaidDungeonId }.Select(id => new WorldDungeon
         {

@@ -14,7 +14,7 @@ static class PhoneExhibits
         var ui = CommonExhibits.StartUI(stage, content =>
         {
             foreach (var panel in (PanelBase[])
-                [PhoneScreens.Home(kit), PhoneScreens.Splash(kit), PhoneScreens.Taxi(kit), PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book")])
+                [PhoneScreens.Home(kit), PhoneScreens.Splash(kit), TaxiScreen.Build(kit), PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book")])
                 content.Add($"OmbrPhone/{panel.Name}", panel);
             content.Add(AssetPath.OmbrPhone.BG.GetAssetBundleName(1), AssetPath.OmbrPhone.BG.GetAssetName(1), "phone/wallpaper_1");
         });

@@ -11,6 +11,13 @@ public static partial class AssetPath
     public static readonly PairAssetKind NewFieldObjectData = new("fieldobjectdata/", "fieldobjectdata_{0:D8}_{1:D8}", ".asset");
 
     public static readonly AssetKind MapData = new("map/", "map_{0:D8}", ".asset");
+
+    /// <summary>Where quests can lead in a province.</summary>
+    public static readonly AssetKind NaviData = new("fieldnavi/", "navi_01{0:D8}", ".asset");
+
+    /// <summary>By map group.</summary>
+    public static readonly AssetKind DungeonNaviData = new("fieldnavi/", "navi_02{0:D8}", ".asset");
+
     public static readonly AssetKind ProvinceMiniMapData = new("provinceminimapdata/", "{0:D8}", ".asset");
     public static readonly AssetKind AreaFastTravelData = new("areafasttraveldata/", "{0:D8}", ".asset");
     public static readonly AssetKind PlacementObjectState = new("stage/placementobject/state/", "{0:D8}", ".asset");

@@ -67,6 +67,13 @@ static class Signs
     public static readonly Thing Lockers =
         Thing.Of<LightingEntranceDoorObject>(10311, lockers => lockers.Dress("sign/lockers", "sign/medal_school"));
 
+    /// <summary>Where one travels to events, or back.</summary>
+    public static PlacedThing EventsOf(LightingEventSignageObject.Type type, bool leadsBack = false) => Events.Placed(data =>
+    {
+        Fill(data, 0, (int)type, 0);
+        data.BooleanParams.Add(leadsBack);
+    });
+
     /// <summary>Nothing to be seen: it leads to what has its third number while what has its first is in the state between them.</summary>
     public static readonly Thing Guide = Thing.Of<LocalNaviCreateObject>(10312, _ => { });
 

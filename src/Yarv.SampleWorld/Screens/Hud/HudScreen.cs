@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -110,12 +111,25 @@ public static class HudScreen
         panel.NormalTaxiButton = kit.Sticker(region, "taxi", Place.TopRight(30, 112).Sized(64, 64), panel.OnClickTaxiButton).Object;
 
         // Other taxis unfold below it.
-        panel.TaxiScrollRoot = kit.Box(region, "taxis", Place.TopRight(26, 184), 72, 0);
+        var more = kit.Box(region, "more taxis", Place.TopRight(26, 178), 72, 0);
+        panel.QuestNaviInfomation.IngameTaxiButton = more.Object;
+        var fold = kit.Button(more, "unfold", Place.Top(0).Sized(56, 34), "ui/pill_white", panel.OnClickTaxiListButton);
+        kit.Sign(fold.TargetTransform!, "down", Place.Middle(), 24, Palette.Ink);
+        panel.TaxiListButton = fold.Object;
+        panel.TaxiScrollRoot = kit.Box(more, "taxis", Place.Top(40), 72, 0);
         panel.TaxiScrollRoot.Add<ClipRect>();
-        panel.TaxiButtonContentSize = kit.Box(panel.TaxiScrollRoot, "list", Place.Top(0), 72, 76);
-        panel.SundayTaxiButton = kit.Box(panel.TaxiButtonContentSize, "sunday", Place.Top(0)).Object;
-        panel.EventTaxiButton = kit.Box(panel.TaxiButtonContentSize, "event", Place.Top(0)).Object;
-        panel.RushButton = kit.Sticker(panel.TaxiButtonContentSize, "boss", Place.Top(2), panel.OnClickRushButton).Object;
+        var list = panel.TaxiButtonContentSize = kit.Box(panel.TaxiScrollRoot, "list", Place.Top(0), 72, 0);
+        (list.Add<ColumnLayout>().Alignment, list.Add<SizeFitter>().Height) = (TextAlignment.UpperCentre, FitKind.Preferred);
+        panel.SundayTaxiButton = Taxi("coop", panel.OnClickSundayTaxiButton);
+        panel.EventTaxiButton = Taxi("flag", panel.OnClickEventTaxiButton);
+        panel.RushButton = Taxi("boss", panel.OnClickRushButton);
+
+        SceneObject Taxi(string icon, Action onClick)
+        {
+            var place = kit.Box(list, icon, Place.Top(0), 72, 76);
+            kit.Sticker(place, icon, Place.Top(2), onClick);
+            return place.Object;
+        }
     }
 
     /// <summary>What a running event says and gives, below the upper menus.</summary>

@@ -12,7 +12,10 @@ static class QuestSigns
         var column = panel.QuestNaviButtonRoot.Add<ColumnLayout>();
         (column.Spacing, column.Alignment) = (22, TextAlignment.UpperCentre);
         panel.OriginalQuestNaviButton = Button(kit, panel.QuestNaviButtonRoot);
-        panel.QuestNaviInfomation = Card(kit, panel, region);
+        var card = panel.QuestNaviInfomation = Card(kit, region, Place.At(100, 186, 456, 140));
+        kit.SmallButton(card.InfoButtonRoot, "手帳", Place.Right(0).Sized(116, 48), panel.OnClickOpenAdventureNotebook);
+        card.TaxiButton = kit.SmallButton(
+            card.InfoButtonRoot, "そばまで乗る", Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, ButtonKind.Main).Object;
     }
 
     static SceneObject Button(Kit kit, Component parent)
@@ -26,9 +29,10 @@ static class QuestSigns
         return sign.AsTemplate();
     }
 
-    static QuestNaviInfomation Card(Kit kit, PanelBattle panel, Component region)
+    /// <summary>Its buttons are up to whoever shows it.</summary>
+    public static QuestNaviInfomation Card(Kit kit, Component parent, Place place)
     {
-        var information = kit.Make<QuestNaviInfomation>(region, "quest card", Place.At(100, 186, 456, 140));
+        var information = kit.Make<QuestNaviInfomation>(parent, "quest card", place);
         var card = information.Root = kit.Card(information, Place.Fill());
         card.Pivot = new Vector2(0.5f, 1);
         information.IconFrameImage = kit.Picture(card, QuestPaper.All[0].Frame, Place.Around(42, 40), 0.8f);
@@ -37,9 +41,6 @@ static class QuestSigns
         information.HintMessage = kit.Paragraph(card, "", Lettering.Note, Place.Fill(22, 68, 22, 6));
         information.NotFoundMarkImage = kit.Icon(card, "mark_alarm", Place.TopRight(12, 8), 32);
         information.InfoButtonRoot = kit.Box(card, "ways", Place.BottomRight(12, -34).Sized(270, 48));
-        kit.SmallButton(information.InfoButtonRoot, "手帳", Place.Right(0).Sized(116, 48), panel.OnClickOpenAdventureNotebook);
-        information.TaxiButton = kit.SmallButton(
-            information.InfoButtonRoot, "そばまで乗る", Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, ButtonKind.Main).Object;
         return information;
     }
 }

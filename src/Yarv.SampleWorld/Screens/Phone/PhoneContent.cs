@@ -13,7 +13,6 @@ static class PhoneContent
         Add(PhoneScreens.Phone(kit));
         Add(PhoneScreens.Home(kit));
         Add(PhoneScreens.Splash(kit));
-        Add(PhoneScreens.Taxi(kit));
         Add(TalkScreens.Talks(kit));
         Add(FriendScreens.Friends(kit));
         Add(ProfileScreens.Characters(kit));

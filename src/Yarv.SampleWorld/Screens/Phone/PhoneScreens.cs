@@ -19,7 +19,7 @@ public static class PhoneScreens
         panel.Depth = PanelDepths.Phone;
         panel.RenderBackGround = kit.Blurred(panel);
         (panel.RenderBackGround.WithScreens, panel.RenderBackGround.Picture.Colour) = (true, Color.White.Faded(0));
-        kit.Shade(panel, 0.42f);
+        kit.Shade(panel.RenderBackGround, 0.42f);
 
         var phone = panel.SmartPhone = kit.Sheet(panel, "phone/case", Place.Middle().Sized(462, 803));
         kit.Picture(phone, "phone/charm", Place.TopRight(-61, 34));
@@ -97,13 +97,6 @@ public static class PhoneScreens
         var card = kit.Card(app, Place.Fill(20, 96, 20, 24));
         app.PageRoot = kit.Box(card, "page", Place.Fill(12, 12, 12, 18));
         app.ErrorMessageText = kit.Paragraph(card, "", Lettering.Body, Place.Fill(24, 24, 24, 24), TextAlignment.MiddleCentre);
-        return app;
-    }
-
-    public static PanelSmartPhoneTaxi Taxi(Kit kit)
-    {
-        var app = kit.App<PanelSmartPhoneTaxi>("タクシー", "taxi");
-        app.Stops = TaxiScreen.Stops(kit, app);
         return app;
     }
 

@@ -16,6 +16,7 @@ static class Fields
     public const int PencilForest = 104;
     public const int RuledPass = 201;
     public const int RulerBridge = 202;
+    public const int EvePlaza = 301;
     public const int LostStore = 901;
     public const int Backstage = 902;
     public const int TestHall = 990;
@@ -28,6 +29,9 @@ static class Fields
 
     public const int Plain = 1;
     public const int Highland = 2;
+
+    /// <summary>There only for events, and no way but a taxi's leads there.</summary>
+    public const int Eve = 3;
 
     /// <summary>Dungeons belong to the province whose field has their entrance.</summary>
     const int FirstDungeon = 900;
@@ -66,6 +70,7 @@ static class Fields
         new(RuledPass, Highland, "けいせん峠", 0, 120, 50, Environment.Wilderness) { Location = 13, Paper = GroundPaper.Highland },
         new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness) { Location = 13, Look = 2, Paper = GroundPaper.Bridge,
             HasOwnRoom = true },
+        new(EvePlaza, Eve, "前夜祭の広場", 0, 80, 40, Environment.School) { Location = 11, Look = 2, Paper = GroundPaper.School },
         new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine) { Location = 14, Paper = GroundPaper.Store },
         new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine) { Location = 14, Look = 2, Paper = GroundPaper.Stage,
             Type = FieldTypes.Boss },

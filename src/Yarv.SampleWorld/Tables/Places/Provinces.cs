@@ -10,7 +10,11 @@ static class Provinces
     [
         new() { Id = Fields.Plain, Name = "はらっぱ", NameInEnglish = "Harappa", Type = 1 },
         new() { Id = Fields.Highland, Name = "ノート高原", NameInEnglish = "Notebook Highland", Type = 1 },
+        new() { Id = Fields.Eve, Name = "前夜祭", NameInEnglish = "Festival Eve", Type = 2 },
     ];
+
+    /// <summary>Without dates of its own, an event begins anew each month.</summary>
+    public static IReadOnlyList<ProvinceSchedule> Events => [new() { ProvinceId = Fields.Eve }];
 
     public static IReadOnlyList<MasterArea> Areas =>
     [

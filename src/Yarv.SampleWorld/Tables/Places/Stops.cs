@@ -12,15 +12,28 @@ static class Stops
     public const int SchoolGate = 1;
     public const int PondSide = 2;
     public const int PassTop = 3;
+    public const int EveTower = 4;
+
+    /// <summary>Before the way down to the cellar, for those who travel to dungeons.</summary>
+    public const int CellarDoor = 5;
 
     /// <param name="X">In its province.</param>
-    sealed record Stop(int Id, string Name, string Desc, int Province, int Field, int X, int Left, int Right);
+    /// <param name="Aside">From the road, on the map, in hundred-thousandths of its units.</param>
+    sealed record Stop(int Id, string Name, string Desc, int Province, int Field, int X, int Left, int Right, (int X, int Y) Aside = default)
+    {
+        public bool IsOnMap { get; init; } = true;
+    }
+
+    static readonly (int Dungeon, int Field, (int X, int Y) Aside)[] Doors =
+        [(Fields.LostStore, Fields.PencilForest, (60000, 12000)), (Fields.Backstage, Fields.RulerBridge, (55000, 62000))];
 
     static readonly Stop[] All =
     [
-        new(SchoolGate, "校門まえ", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 5, 0, PondSide),
+        new(SchoolGate, "校門まえ", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 5, 0, PondSide, (-50000, -24000)),
         new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, SchoolGate, PassTop),
-        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, 0),
+        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, 0, (-52000, 8000)),
+        new(EveTower, "やぐらの下", "お祭りは、もう はじまっている。", Fields.Eve, Fields.EvePlaza, 9, 0, 0),
+        new(CellarDoor, "けしごむ通りの入口", "足もとに、お気をつけて。", Fields.Plain, Fields.EastHill, 96, 0, 0) { IsOnMap = false },
     ];
 
     /// <summary>The ground at both ends of every field stands at this height.</summary>
@@ -37,10 +50,20 @@ static class Stops
         DisplayOrder = 100 - stop.Id,
     });
 
-    public static IEnumerable<MasterLandmark> Landmarks => All.Select(stop => new MasterLandmark
-    {
-        Id = stop.Id, Name = stop.Name, Desc = stop.Desc, FastTravelId = stop.Id, IconId = "stop", ZoomClip = 1,
-    });
+    /// <summary>What the taxi's map shows: the stops, and the entrances of dungeons.</summary>
+    public static IEnumerable<MasterLandmark> Landmarks =>
+    [
+        .. All.Where(static stop => stop.IsOnMap).Select(static stop => new MasterLandmark
+        {
+            Id = stop.Id, Name = stop.Name, Desc = stop.Desc, FastTravelId = stop.Id, IconId = stop.Id == SchoolGate ? "stop" : "oasisu_stop", ZoomClip = 1,
+            OffsetX = stop.Aside.X, OffsetZ = stop.Aside.Y,
+        }),
+        .. Doors.Select(static door => new MasterLandmark
+        {
+            Id = door.Dungeon, Name = Fields.All.First(place => place.Id == door.Dungeon).Name, Desc = "", IconId = "door", ZoomClip = 1,
+            OffsetX = door.Aside.X, OffsetZ = door.Aside.Y,
+        }),
+    ];
 
     /// <summary>A province is one room.</summary>
     public static IEnumerable<WorldTravel> Travels => All.Select(stop => new WorldTravel
@@ -48,9 +71,15 @@ static class Stops
         TravelId = stop.Id, RoomId = stop.Province, ZoneId = stop.Field, Pos = [stop.X, SurfaceAt(stop)],
     });
 
+    public static IEnumerable<MapData.LandMark> OnMap(FieldPlan plan) =>
+    [
+        .. In(plan.Field.Id).Select(stop => new MapData.LandMark { LandMarkId = stop.FastTravelId, Position = stop.Position - new Vector2(plan.Field.X, 0) }),
+        .. Doors.Where(door => door.Field == plan.Field.Id).Select(door => new MapData.LandMark { LandMarkId = door.Dungeon, Position = plan.Find('D').First() }),
+    ];
+
     public static IEnumerable<FastTravelObjectData> In(int field) =>
         from stop in All
-        where stop.Field == field
+        where stop.Field == field && stop.IsOnMap
         select new FastTravelObjectData { FastTravelId = stop.Id, Position = new Vector2(stop.X, SurfaceAt(stop)) };
 
     static int SurfaceAt(Stop stop) => FieldPlans.Find(stop.Field) is { } plan ? plan.SurfaceAt(stop.X - plan.Field.X) : Ground;

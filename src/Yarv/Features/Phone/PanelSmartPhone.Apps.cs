@@ -30,6 +30,7 @@ public sealed partial class PanelSmartPhone
         [SmartPhoneButtonFlag.Profile] = PhoneApp.Of<PanelSmartPhoneProfile>("PanelSmartPhoneProfile"),
         [SmartPhoneButtonFlag.Option] = PhoneApp.Of<PanelSmartPhoneOption>("PanelSmartPhoneOption"),
         [SmartPhoneButtonFlag.Map] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi"),
+        [SmartPhoneButtonFlag.Meeting] = PhoneApp.Of<PanelSmartPhoneTaxi>("PanelSmartPhoneTaxi", prepare: static (_, taxi, _) => taxi.IsMeeting = true),
         [SmartPhoneButtonFlag.Inventory] = PhoneApp.Of<PanelSmartPhoneInventory>("PanelSmartPhoneInventory"),
         [SmartPhoneButtonFlag.Daily] = PhoneApp.Of<PanelSmartPhoneAdventureNotebook>("PanelSmartPhoneAdventureNotebook"),
         [SmartPhoneButtonFlag.Ability] = PhoneApp.Of<PanelSmartPhoneNewAbility>("PanelSmartPhoneNewAbility", prepare: static (phone, app, _) =>

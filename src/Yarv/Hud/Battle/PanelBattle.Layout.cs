@@ -26,6 +26,11 @@ public sealed partial class PanelBattle
     [Stored] public PanelTeamCharacters TeamMember;
     [Stored] public RectTransform TaxiScrollRoot;
     [Stored] public SceneObject NormalTaxiButton;
+
+    /// <summary>Unfolds the buttons below.</summary>
+    [Stored] public SceneObject TaxiListButton;
+
+    /// <summary>To dungeons.</summary>
     [Stored] public SceneObject SundayTaxiButton;
     [Stored] public SceneObject EventTaxiButton;
     [Stored] public SceneObject RushButton;
@@ -115,8 +120,10 @@ public sealed partial class PanelBattle
         SmartphoneButton.Object.Active = value;
         TaxiScrollRoot.Object.Active = value;
         NormalTaxiButton.Active = value;
-        SundayTaxiButton.Active = EventTaxiButton.Active = false;
+        SundayTaxiButton.Active = value && DungeonScheduler.I.GetTravelableDungeonGroupIds().Length > 0;
+        EventTaxiButton.Active = value && ProvinceScheduler.I.HasEventFastTravelPoint();
         RushButton.Active = value && !SchoolSceneManager.IsLocked(SchoolSceneState.BossRush);
+        TaxiListButton.Active = SundayTaxiButton.Active || EventTaxiButton.Active || RushButton.Active;
     }
 
     void SetupTutorialMenus()

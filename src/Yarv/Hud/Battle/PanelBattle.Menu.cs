@@ -24,6 +24,12 @@ public sealed partial class PanelBattle
         taxiFold = TaxiScrollRoot.SizeTo(Axis.Y, isOpenTaxiList ? TaxiButtonContentSize.Size.Y : 0, FoldTime);
     }
 
+    /// <summary>Where one can travel to dungeons.</summary>
+    public void OnClickSundayTaxiButton() => OpenPanel(LightingEventSignageObject.Type.Dungeon);
+
+    /// <summary>Where one can travel to events.</summary>
+    public void OnClickEventTaxiButton() => OpenPanel(LightingEventSignageObject.Type.Field);
+
     public void OnClickRushButton()
     {
         if (!InputManager.I.IsLocked && BattleSceneManager.I.TryStandStill())
@@ -73,6 +79,12 @@ public sealed partial class PanelBattle
             world.Unlock();
             buttons.Unlock();
         });
+    }
+
+    void OpenPanel(LightingEventSignageObject.Type type)
+    {
+        if (!InputManager.I.IsLocked && IsOpenablePanel(showMessage: true))
+            BattleSceneManager.I.RunOnStage(LightingEventSignageObject.OpenBoard(type));
     }
 
     bool IsMenuReady => IsOpened || !IsFooterMoveing();

@@ -9,9 +9,7 @@ public class NaviCursor : CacheableObject
 {
     const string PopUpSound = "se_10000129";
     const int PopUpEffect = 1020;
-
-    /// <summary>Field units of the effect in the interface.</summary>
-    static readonly Vector3 EffectScale = new(150, 150, 1);
+    const int EffectOrder = 100;
 
     /// <summary>Arrow and icon.</summary>
     [Stored] public RectTransform Cursor;
@@ -61,7 +59,7 @@ public class NaviCursor : CacheableObject
     /// <summary>Draws the player's eye to the cursor.</summary>
     public void CursorEffect(float delay) => After(delay, () => EffectManager.I.Create(PopUpEffect, Transform, effect =>
     {
-        effect.Transform.LocalScale = EffectScale;
+        effect.ShowOnScreen(EffectOrder);
         SoundManager.I.PlayOnce(SoundType.SE, PopUpSound);
         CursorEffectComplete();
     }));

@@ -42,8 +42,10 @@ public sealed partial class PanelTargetNavi : PanelBase
     public IWaitable LoadNaviData(MasterZone zoneMaster, RoomType roomType)
     {
         IsDungeon = roomType != RoomType.Field;
-        var name = IsDungeon ? $"navi_02{zoneMaster.GroupId?.FirstOrDefault() ?? 0:D8}" : $"navi_01{zoneMaster.ProvinceId:D8}";
-        return naviDataHolder.Load("fieldnavi/" + name, name + ".asset");
+        var (names, id) = IsDungeon
+            ? (AssetPath.DungeonNaviData, zoneMaster.GroupId?.FirstOrDefault() ?? 0)
+            : (AssetPath.NaviData, zoneMaster.ProvinceId);
+        return naviDataHolder.Load(names.GetAssetBundleName(id), names.GetAssetName(id));
     }
 
     /// <summary>The nearest place that suits the quest; none if there is none.</summary>

@@ -28,6 +28,9 @@ public sealed class QuestNaviInfomation : Component
     /// <summary>The ride to where the quest goes on.</summary>
     [Stored] public SceneObject TaxiButton;
 
+    /// <summary>Gives way as long as this lies over it.</summary>
+    [Stored] public SceneObject? IngameTaxiButton;
+
     TweenSequence? animationTween;
 
     /// <summary>The one that is shown, or was last.</summary>
@@ -39,16 +42,23 @@ public sealed class QuestNaviInfomation : Component
     {
         UserOpenQuest = quest;
         animationTween?.Kill();
+        ShowBelow(false);
         animationTween = new TweenSequence()
             .Append(Root.ScaleTo(Axis.Y, 0, Root.LocalScale.Y * Time))
             .Callback(() => Fill(quest, isNotFound, naviData))
             .Append(Root.ScaleTo(Axis.Y, 1, Time));
         if (EventManager.I.PlayingEventId != QuestManager.QuestFastTravelEventId)       // a lesson, which shows the button
-            animationTween.Interval(ReadingTime).Append(Root.ScaleTo(Axis.Y, 0, Time));
+            animationTween.Interval(ReadingTime).Append(Root.ScaleTo(Axis.Y, 0, Time)).Callback(() => ShowBelow(true));
         animationTween.On(this);
     }
 
     protected override void OnCreated() => Root.LocalScale = new Vector3(1, 0, 1);
+
+    void ShowBelow(bool isShown)
+    {
+        if (IngameTaxiButton != null)
+            IngameTaxiButton!.Active = isShown;
+    }
 
     void Fill(UserOpenQuest quest, bool isNotFound, NaviData? naviData)
     {

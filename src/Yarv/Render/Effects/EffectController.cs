@@ -12,6 +12,9 @@ namespace Yarv;
 /// </summary>
 public sealed class EffectController : CacheableObject
 {
+    /// <summary>Units of the canvas in one of the field's.</summary>
+    static readonly Vector3 ScreenScale = new(150, 150, 1);
+
     /// <summary>Seconds of a run.</summary>
     [Stored] public float Time = float.PositiveInfinity;
 
@@ -23,6 +26,7 @@ public sealed class EffectController : CacheableObject
     readonly List<Renderer> renderers = [];
     readonly List<EffectControllerUi> uiEffects = [];
     (int Layer, int Order)[] places = [];
+    int ownLayer;
     float timeCounter;
     float speed = 1;
     bool isVisible = true;
@@ -105,6 +109,16 @@ public sealed class EffectController : CacheableObject
             renderer.Order = sortingOrder;
     }
 
+    /// <summary>Shows the effect over a part of the interface, until it goes back to its pool.</summary>
+    /// <param name="sortingOrder">Among what lies on the canvas.</param>
+    public void ShowOnScreen(int sortingOrder)
+    {
+        LocalScale = ScreenScale;
+        Object.SetLayer(LayerID.UI, children: true);
+        SetSortingLayerID(SortingLayerID.UI);
+        SetSortingOrder(sortingOrder);
+    }
+
     /// <summary>Hides the particles; they go on unseen.</summary>
     public void SetVisible(bool value)
     {
@@ -183,6 +197,8 @@ public sealed class EffectController : CacheableObject
         SetDepend(true, true, true);
         (LocalPosition, LocalRotation, LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         Transform.LocalScale = Vector3.One;
+        if (Object.Layer != ownLayer)
+            Object.SetLayer(ownLayer, children: true);
         for (var i = 0; i < renderers.Count; i++)
             (renderers[i].SortingLayerId, renderers[i].Order) = places[i];
         SetSpeed(1);
@@ -206,6 +222,7 @@ public sealed class EffectController : CacheableObject
     protected override void OnCreated()
     {
         base.OnCreated();
+        ownLayer = Object.Layer;
         GetAll(Scope.Children, particles, true);
         GetAll(Scope.Children, animators, true);
         GetAll(Scope.Children, renderers);

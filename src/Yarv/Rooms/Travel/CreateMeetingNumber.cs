@@ -10,17 +10,20 @@ public static class CreateMeetingNumber
 {
     static readonly PendingAnswer<CreateMeetingNumberApiResponse> Pending = new();
 
-    /// <summary>Without a room the answer is an unknown error, inside the call.</summary>
+    /// <summary>Without a room, or without an answer of it in time, the answer is an unknown error.</summary>
     public static void Send(int travelTo, Action<CreateMeetingNumberApiResponse> onComplete)
     {
-        if (!MmoManager.IsSendable(MmoManager.I.MainRoom))
+        var room = MmoManager.I.MainRoom;
+        var failure = new CreateMeetingNumberApiResponse { StatusCode = (int)StatusCode.ErrUnknown };
+        if (!MmoManager.IsSendable(room))
         {
-            onComplete(new CreateMeetingNumberApiResponse { StatusCode = (int)StatusCode.ErrUnknown });
+            onComplete(failure);
             return;
         }
 
         Pending.Set(onComplete);
-        MmoManager.I.MainRoom.SendReliable(new CreateMeetingNumberApi { Param = { TravelTo = travelTo } });
+        room.SendReliable(new CreateMeetingNumberApi { Param = { TravelTo = travelTo } });
+        MmoManager.I.Run(Pending.GiveUp(room, failure));
     }
 
     public static void OnReceive(Client sender, TqMsgPackReader reader) =>

@@ -13,14 +13,17 @@ public static class SearchMeetingNumber
     /// <inheritdoc cref="CreateMeetingNumber.Send"/>
     public static void Send(int number, Action<SearchMeetingNumberApiResponse> onComplete)
     {
-        if (!MmoManager.IsSendable(MmoManager.I.MainRoom))
+        var room = MmoManager.I.MainRoom;
+        var failure = new SearchMeetingNumberApiResponse { StatusCode = (int)StatusCode.ErrUnknown };
+        if (!MmoManager.IsSendable(room))
         {
-            onComplete(new SearchMeetingNumberApiResponse { StatusCode = (int)StatusCode.ErrUnknown });
+            onComplete(failure);
             return;
         }
 
         Pending.Set(onComplete);
-        MmoManager.I.MainRoom.SendReliable(new SearchMeetingNumberApi { Param = { Number = number } });
+        room.SendReliable(new SearchMeetingNumberApi { Param = { Number = number } });
+        MmoManager.I.Run(Pending.GiveUp(room, failure));
     }
 
     public static void OnReceive(Client sender, TqMsgPackReader reader) =>

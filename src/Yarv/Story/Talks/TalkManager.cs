@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Dravik;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -38,6 +39,23 @@ public sealed class TalkManager : Singleton<TalkManager>
         InterruptPlayingTalk();
         IsPlayingStory = true;
         telling = UIManager.I.Run(Tell($"talk_{scenarioId:D8}", onEnd, onStart, fastStart));
+    }
+
+    /// <summary>Tells a talk to whoever hasn't heard it yet.</summary>
+    public IEnumerator TellOnce(int scenarioId)
+    {
+        var isNew = false;
+        yield return new WaitForCallback(done => EventManager.I.CheckNotPlayVistrel(scenarioId, notPlayed =>
+        {
+            isNew = notPlayed;
+            done();
+        }));
+        if (!isNew)
+            yield break;
+        StartStory(scenarioId);
+        while (IsPlayingStory)
+            yield return null;
+        yield return EventManager.I.RegistVistrelHistory(new VistrelHistory { Id = scenarioId, IsRead = true });
     }
 
     /// <summary>The stage is taken away: the talk ends where it is.</summary>

@@ -1,3 +1,6 @@
+using System;
+using System.Collections;
+using Engine;
 using Yarv.MMO;
 
 namespace Yarv;
@@ -6,9 +9,16 @@ namespace Yarv;
 public sealed class LightingEventSignageObject : LightingSchoolMoveObject
 {
     /// <summary>Where the player was before the event.</summary>
-    const int FormerPlace = -1;
+    internal const int FormerPlace = -1;
+
+    internal const string ReturnMessage = "元の場所に戻りますか?";
+
+    /// <summary>Tells of the board of dungeons.</summary>
+    public const int DungeonTalk = 52000101;
 
     DialogControl? returnDialog;
+    Routine? visit;
+    int fastTravelId;
     bool leadsBack;
 
     /// <summary>By number in records.</summary>
@@ -31,7 +41,7 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (EventType, leadsBack) = ((Type)data.GetIntParam(2), data.GetBoolParam(BoolParamNum));
+        (EventType, fastTravelId, leadsBack) = ((Type)data.GetIntParam(2), data.GetIntParam(3), data.GetBoolParam(BoolParamNum));
         WatchSeason();
     }
 
@@ -39,16 +49,29 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
 
     public override void Enter()
     {
-        if (!leadsBack)
-            TellClosed();
-        else if (returnDialog == null)
+        if (leadsBack && returnDialog == null)
             AskReturn();
+        else if (!leadsBack && visit is null or { Ended: true })
+            visit = BattleSceneManager.I.RunOnStage(OpenBoard(EventType, fastTravelId, GetObjectActivete));
+    }
+
+    /// <summary>Lets the player choose where to travel. Whoever sees the dungeons' board for the first time is told about it.</summary>
+    /// <param name="fastTravelId">For a sign to one stop.</param>
+    /// <param name="isPresent">Asked after that: the way may have gone meanwhile.</param>
+    public static IEnumerator OpenBoard(Type type, int fastTravelId = 0, Func<bool>? isPresent = null)
+    {
+        using var input = InputManager.I.Lock(typeof(PanelEventListBoard));
+        using var buttons = BattleSceneManager.I.Panel.InputLocker.Hold(typeof(PanelEventListBoard));
+        if (type == Type.Dungeon)
+            yield return TalkManager.I.TellOnce(DungeonTalk);
+        if (isPresent?.Invoke() != false)
+            yield return PanelEventListBoard.OpenPanel(type, fastTravelId);
     }
 
     void AskReturn()
     {
         var input = InputManager.I.Lock(this);
-        returnDialog = UIManager.I.OpenDialog("元の場所に戻りますか?", DialogType.YesNo, GoBack, onCompleteClose: _ =>
+        returnDialog = UIManager.I.OpenDialog(ReturnMessage, DialogType.YesNo, GoBack, onCompleteClose: _ =>
         {
             input.Dispose();
             returnDialog = null;

@@ -1,0 +1,52 @@
+using System.Linq;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>The taxi's app and its maps.</summary>
+static class TaxiContent
+{
+    public static void AddTo(WorldBuilder world)
+    {
+        world.AddScreen($"OmbrPhone/{nameof(PanelSmartPhoneTaxi)}", TaxiScreen.Build(world.Kit));
+        foreach (var icon in Stops.Landmarks.Select(static landmark => landmark.IconId).Distinct())
+            world.AddPicture(AssetPath.Taxi.Icon.GetAssetBundleName(icon), AssetPath.Taxi.Icon.GetAssetName(icon), icon == "door" ? "taxi/door" : "taxi/stop");
+        foreach (var plan in ReliefPlans.All)
+            AddProvince(world, plan);
+
+        world.AddScreen("PanelEventListBoard", EventBoardScreen.Build(world.Kit));
+        Add(AssetPath.TravelBanner.EventField, 0, "event/back");
+        Add(AssetPath.TravelBanner.EventField, Stops.EveTower, "event/festival");
+        Add(AssetPath.TravelBanner.Dungeon, Dungeons.Cellar, "event/cellar");
+        Add(AssetPath.EventFieldEventBanner, Fields.Eve, "event/festival_banner");
+
+        void Add(AssetKind names, int id, string picture) => world.AddPicture(names.GetAssetBundleName(id), names.GetAssetName(id), picture);
+    }
+
+    static void AddProvince(WorldBuilder world, ReliefPlan plan)
+    {
+        var id = plan.Province;
+        world.Add(AssetPath.Taxi.Map.GetAssetBundleName(id), AssetPath.Taxi.Map.GetAssetName(id), TaxiStage.Province(world, plan));
+        Add(AssetPath.Taxi.Depth, "_depth");
+        Add(AssetPath.Taxi.HD, "_hd");
+        Add(AssetPath.Taxi.AreaButton, "_button");
+        world.Add(AssetPath.MapData.GetAssetBundleName(id), AssetPath.MapData.GetAssetName(id), new MapData
+        {
+            Maps =
+            [
+                .. from field in FieldPlans.All
+                   where field.Field.Province == id && !field.Field.IsDungeon
+                   select new MapData.Map
+                   {
+                       FieldId = field.Field.Id,
+                       FieldRect = new Rect(field.Field.X, 0, field.Field.Width, field.Field.Height),
+                       AdjacentFieldId = [.. new[] { field.Left, field.Right }.OfType<FieldPlan>().Select(static neighbour => neighbour.Field.Id)],
+                       LandMarks = [.. Stops.OnMap(field)],
+                   },
+            ],
+        });
+
+        void Add(AssetKind names, string picture) =>
+            world.AddPicture(names.GetAssetBundleName(id), names.GetAssetName(id), $"taximap/{id}{picture}");
+    }
+}

@@ -1,0 +1,104 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Draws the taxi's map: what lies flat in a mesh rises, the sea moves, and clouds grow together.</summary>
+static class TaxiShaders
+{
+    const string Rising = """
+        out vec2 texel;
+        out vec4 tint;
+        uniform float _HightPower;
+        void main()
+        {
+            texel = uv;
+            tint = colour;
+            gl_Position = _ViewProjection * (_Object * vec4(position + normal * _HightPower, 1));
+        }
+        """;
+
+    const string Paper = """
+        in vec2 texel;
+        in vec4 tint;
+        out vec4 result;
+        uniform float _Alpha;
+        #ifdef CARDS
+        uniform sampler2D _CardTex;
+        #define _MainTex _CardTex
+        #else
+        uniform sampler2D _MainTex;
+        #endif
+        void main()
+        {
+            result = texture(_MainTex, texel) * tint;
+            result.a *= _Alpha;
+        }
+        """;
+
+    const string Flat = """
+        out vec2 texel;
+        out vec4 tint;
+        void main()
+        {
+            texel = uv;
+            tint = colour;
+            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
+        }
+        """;
+
+    /// <summary>Two rows of waves that pass each other. Shallow water is pale.</summary>
+    const string Water = """
+        in vec2 texel;
+        out vec4 result;
+        uniform sampler2D _MainTex, _DepthTex;
+        uniform float _Time;
+        void main()
+        {
+            vec2 swell = vec2(sin(_Time * 0.7) * 0.04, sin(_Time * 0.9) * 0.03);
+            vec4 waves = texture(_MainTex, texel * vec2(37.0, 46.0) + swell);
+            vec2 near = (texel - 0.5) * 3.0 + 0.5;
+            float shallow = texture(_DepthTex, clamp(near, 0.0, 1.0)).r;
+            vec3 water = mix(vec3(0.486, 0.796, 0.902), vec3(0.663, 0.894, 0.941), shallow);
+            result = vec4(mix(water, waves.rgb, waves.a * (1.0 - shallow)), 1);
+        }
+        """;
+
+    /// <summary>Puffs whose picture is high in their middles: the less volume is asked for, the more of them shows.</summary>
+    const string Clouds = """
+        in vec2 texel;
+        in vec4 tint;
+        out vec4 result;
+        uniform sampler2D _MainTex;
+        uniform vec4 _MainTex_ST, _Color;
+        uniform float _CloudDensity, _CloudVolume, _CloudSpeedX, _CloudSpeedY, _Time;
+        void main()
+        {
+            vec2 place = texel * _MainTex_ST.xy * _CloudDensity * 0.25 + _MainTex_ST.zw + _Time * 0.02 * vec2(_CloudSpeedX, _CloudSpeedY);
+            float puff = texture(_MainTex, place).r + 1.0 - _CloudVolume + tint.a - 1.0;
+            result = vec4(mix(vec3(0.77, 0.9, 0.96), vec3(1), smoothstep(0.08, 0.12, puff)) * _Color.rgb, smoothstep(0.0, 0.02, puff));
+        }
+        """;
+
+    public static Shader Relief { get; } = Make("TaxiRelief", Rising, Paper);
+
+    public static Shader Sea { get; } = Make("TaxiSea", Flat, Water);
+
+    public static Material Cloud(Texture puffs, float volume)
+    {
+        var material = new Material(Make("TaxiCloud", Flat, Clouds)) { Name = "taxi cloud" };
+        material.Set(Shaders.MainTexture, puffs);
+        material.Set(Shader.Id("_CloudDensity"), 4);
+        material.Set(Shader.Id("_CloudVolume"), volume);
+        material.Set(Shaders.MainTexturePlace, new Vector4(1, 1, 0, 0));
+        return material;
+    }
+
+    static Shader Make(string name, string vertex, string fragment)
+    {
+        var shader = new Shader(name, new ShaderPass(vertex, fragment) { DepthTest = false });
+        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
+        shader.Defaults.Set(Shader.Id("_Alpha"), 1f);
+        return shader;
+    }
+}
