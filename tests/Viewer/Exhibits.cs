@@ -81,6 +81,8 @@ static class Exhibits
         new("sign", "the small sign of loading", CommonExhibits.LoadingSign),
         new("menu", "the ways to the school's places", CommonExhibits.Menu),
         new("fades", "the screen is covered and uncovered", CommonExhibits.Fades),
+        new("decks", "the player's parties", DeckExhibits.Decks),
+        new("status", "all about one character", DeckExhibits.Status),
         new("fitting", "changing what a character fights with", FittingExhibits.Open(EditState.Battle)),
         new("jobs", "what a pupil can be", FittingExhibits.Jobs()),
         new("job", "all about one job", FittingExhibits.Jobs(102)),

@@ -44,6 +44,7 @@ public static class PictureBook
         DungeonPictures.All,
         CraftPictures.All,
         PartyPictures.All,
+        DeckPictures.All,
         TheatrePictures.All,
         FairPictures.All,
         MachinePictures.All,

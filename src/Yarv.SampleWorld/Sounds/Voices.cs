@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.IO;
 using System.Linq;
 using Engine;
@@ -22,8 +23,11 @@ static class Voices
     static readonly IReadOnlyList<int> Lines =
     [
         5, .. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), 45, .. Enumerable.Range(53, 83), 147, .. Enumerable.Range(149, 15), 168, 169, .. Enumerable.Range(177, 10),
-        212, 215, .. Enumerable.Range(218, 3), 223, 225,
+        212, 215, .. Enumerable.Range(218, 3), 223, 225, 255,
     ];
+
+    /// <summary>Small banks for screens that show people without their voices: cut-ins, decks, capsules.</summary>
+    static readonly (int Sheet, int[] Lines)[] OfScreens = [(5, [255]), (11, [157, 158, 159]), (14, [147])];
 
     /// <summary>Levels of a vowel's harmonics.</summary>
     static readonly float[][] Vowels =
@@ -55,9 +59,15 @@ static class Voices
     public static void Build(string folder, float level, Action<string, IEnumerable<SoundCue>> write)
     {
         foreach (var pupil in Pupils.All)
-            Write(pupil.Id, Speak(pupil.Id, level));
+        {
+            var lines = Speak(pupil.Id, level).ToList();
+            Write(VoiceName.GetGeneralCueSheet(pupil.Id), lines);
+            foreach (var (sheet, asked) in OfScreens)
+                Write(VoiceName.GetGeneralCueSheet(pupil.Id, sheet), lines.Where(line => asked.Contains(int.Parse(line.Name[^4..], CultureInfo.InvariantCulture))));
+        }
+
         foreach (var voice in MonsterVoices.All)
-            Write(voice, MonsterVoices.Speak(voice, level));
+            Write(VoiceName.GetGeneralCueSheet(voice), MonsterVoices.Speak(voice, level));
 
         write(Path.Combine(folder, "sound/voice/tips"), Pupils.All.Select(pupil => new SoundCue
         {
@@ -67,9 +77,8 @@ static class Voices
             Variants = [Record(Babble(Pitches[pupil.Id - 1], 8, pupil.Id, 1), level)],
         }));
 
-        void Write(int voice, IEnumerable<SoundCue> lines)
+        void Write(string sheet, IEnumerable<SoundCue> lines)
         {
-            var sheet = VoiceName.GetGeneralCueSheet(voice);
             var file = Path.Combine(folder, Path.ChangeExtension(AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet), null));
             var cues = lines.ToList();
             write(file, cues);

@@ -21,7 +21,7 @@ static class DeckCalls
         calls.Add((DeckTopApi _, Player player) => new DeckTopApiResponse
         {
             UserDecks = player.State.Decks,
-            UserCharacters = player.Characters.ToRecords(),
+            UserCharacters = player.Characters.WithStrangers(),
             UserCharacterStatuses = [],
         });
         calls.Add((DeckUpdateApi call, Player player) =>

@@ -180,7 +180,7 @@ public sealed partial class MyUser
         }
 
         playableCharacters.Clear();
-        playableCharacters.AddRange(response.UserCharacters);
+        playableCharacters.AddRange(response.UserCharacters.Where(static character => character.IsActivate != 0));
     }
 
     static IEnumerator SetupFaceIcon(Human human)

@@ -76,6 +76,7 @@ static class PeopleExhibits
                 ProfileCharacters = characters,
             }),
             ("/follow/follower-list", new FollowFollowerListApiResponse { UserFollows = [.. users.Skip(2)], Page = 1, MaxPage = 1 }),
+            ("/ability/list", new AbilityListApiResponse { UserCharacterAbilityArray = [], AbilityGainExpTypeCondDescs = [], UserCharacters = [] }),
             ("/chara/list", new CharaListApiResponse { UserCharacters = characters }),
             ("/chara/profile", new CharaProfileApiResponse
             {

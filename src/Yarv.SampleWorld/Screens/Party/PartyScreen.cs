@@ -30,6 +30,11 @@ static class PartyScreen
             kit.Tape(label, role.Name, Place.Middle(), role.Tape);
             return label.Add<AlphaGroup>();
         })];
+        var edit = kit.Button(panel, "", Place.BottomRight(18, 146).Sized(170, 72), panel.OnClickDeckEdit, ButtonKind.Main);
+        kit.Icon(edit.TargetTransform!, "party", Place.Left(44).Centred().Moved(0, -3), 54);
+        edit.ButtonText!.Text = "編成";
+        edit.ButtonText.RectTransform.OffsetMin += new System.Numerics.Vector2(54, 0);
+        panel.EditButton = edit.Add<AlphaGroup>();
         panel.PartyTopStatusWindow = StatusWindow(kit, panel);
         panel.ReturnBackRoot = kit.Box(panel, "back", Place.At(21, 25), 58, 58);
         kit.RoundButton(panel.ReturnBackRoot, "back", Place.Fill(), panel.OnClickReturnBack);
@@ -59,7 +64,8 @@ static class PartyScreen
         window.AvatarEquipNames = [.. places.Select((place, i) => Line(kit, looks, place.Icon, place.Name, i))];
         kit.Text(looks, "見た目だけの きがえです", Lettering.Note, Place.Strip(52 * 3 + 14, 24), TextAlignment.MiddleLeft);
 
-        kit.Button(card, "装備", Place.BottomRight(20, 26).Sized(250, 74), window.OnClickEquipButton, ButtonKind.Main);
+        kit.Button(card, "ステータス", Place.BottomLeft(20, 26).Sized(230, 74), window.OnClickStatusButton);
+        kit.Button(card, "装備", Place.BottomRight(20, 26).Sized(252, 74), window.OnClickEquipButton, ButtonKind.Main);
         return window;
     }
 

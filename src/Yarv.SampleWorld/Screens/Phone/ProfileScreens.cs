@@ -37,7 +37,7 @@ public static class ProfileScreens
         kit.Ground(app.MainPage);
         var view = app.ContentScrollRect = kit.Column(app.MainPage, Place.Fill(20, 14, 4, 12), 16);
         app.ProfileParams = Head(kit, view.Content!);
-        app.StatusParams = Status(kit, view.Content!);
+        app.StatusParams = kit.StatusView(view.Content!, app.MainPage);
         return app;
     }
 
@@ -118,18 +118,6 @@ public static class ProfileScreens
         head.CharacterName = kit.Text(card, "", Lettering.Heading, Place.BottomLeft(24, 38).Sized(230, 40), TextAlignment.MiddleLeft);
         head.RubyName = kit.Text(card, "", Lettering.Second, Place.BottomRight(24, 38).Sized(240, 40), TextAlignment.MiddleRight);
         return head;
-    }
-
-    static CharacterStatusView Status(Kit kit, Component column)
-    {
-        var view = kit.Make<CharacterStatusView>(column, "status", Place.Strip(0, 400));
-        var card = kit.Card(view, Place.Fill(2, 2, 2, 8));
-        string[] names = ["HP", "SP", "攻撃", "防御"];
-        view.Grade = Line(kit, card, "グレード", 20);
-        view.Values = [.. names.Select((name, i) => Line(kit, card, name, 62 + i * 38))];
-        (view.WeaponName, view.HeadName) = (Line(kit, card, "武器", 222), Line(kit, card, "ぼうし", 260));
-        (view.BodyName, view.SuperSkillName) = (Line(kit, card, "服", 298), Line(kit, card, "必殺技", 336));
-        return view;
     }
 
     /// <summary>A name on the left, and on the right what there is of it.</summary>

@@ -11,6 +11,7 @@ namespace Yarv;
 public class CharacterIcon : Component
 {
     protected static readonly Color DeadColor = new(0.4f, 0.4f, 0.4f);
+    static readonly Color OffColor = new(0.5f, 0.5f, 0.5f);
 
     [Stored] public RawImage CharacterFaceIcon;
     [Stored] public Image WeaponTypeIcon;
@@ -19,6 +20,9 @@ public class CharacterIcon : Component
 
     /// <summary>Shown until the face has been loaded.</summary>
     [Stored] public Image? LoadingTexture;
+
+    /// <summary>Lies over somebody who can't be chosen.</summary>
+    [Stored] public SceneObject? GrayMaskImage;
 
     readonly AssetHolder<Texture> faceIconAsset = new();
     readonly AssetHolder<Sprite> weaponTypeIconHolder = new();
@@ -29,11 +33,33 @@ public class CharacterIcon : Component
 
     protected WeaponType CharaWeaponType { get; private set; }
 
+    /// <summary>False for somebody who can't be chosen: he is grey.</summary>
+    public bool IsActivate { get; private set; } = true;
+
     /// <param name="onComplete">Runs when frame and sign are there; the face may still be on its way.</param>
     public void SetUp(UserCharacter model, Action? onComplete = null)
     {
         SetUserCharacter(model);
         UIManager.I.Run(SetUp(onComplete));
+    }
+
+    public void SetEnable() => Activate(true);
+
+    public void SetDisable() => Activate(false);
+
+    /// <summary>A copy of the other shows what that one has loaded.</summary>
+    public void OnClone(CharacterIcon src)
+    {
+        CharacterFaceIcon.Texture = src.CharacterFaceIcon.Texture;
+        CharacterFaceIcon.Enabled = src.CharacterFaceIcon.Enabled;
+    }
+
+    /// <summary>Nobody is shown until the next set-up.</summary>
+    public void Clear()
+    {
+        CharacterFaceIcon.Object.Active = WeaponTypeIcon.Object.Active = false;
+        if (Background != null)
+            Background.Colour = Color.Black;
     }
 
     public virtual void Release()
@@ -47,6 +73,8 @@ public class CharacterIcon : Component
         CharacterFaceIcon.Enabled = false;
         if (LoadingTexture != null)
             LoadingTexture.Object.Active = false;
+        if (GrayMaskImage != null)
+            GrayMaskImage.Active = false;
     }
 
     protected override void OnDestroyed() => Release();
@@ -71,23 +99,37 @@ public class CharacterIcon : Component
             if (this == null)
                 return;
             WeaponTypeIcon.Sprite = sprite;
-            WeaponTypeIcon.Enabled = sprite != null;
+            WeaponTypeIcon.Enabled = sprite != null && type != WeaponType.None;
             onComplete?.Invoke();
         });
     }
 
     IEnumerator SetUp(Action? onComplete)
     {
-        CharacterFaceIcon.Object.Active = true;
+        CharacterFaceIcon.Object.Active = WeaponTypeIcon.Object.Active = true;
         LoadFace();
         if (NameText != null)
             NameText.Text = CharaName;
         yield return new WaitForCallback(done => LoadWeaponTypeIcon(CharaWeaponType, done));
         if (this == null)
             yield break;
-        if (Background != null)
-            Background.Colour = WeaponTypeColor.GetWeaponTypeColor(CharaWeaponType);
+        ShowGround();
         onComplete?.Invoke();
+    }
+
+    void Activate(bool isActivate)
+    {
+        IsActivate = isActivate;
+        CharacterFaceIcon.Colour = WeaponTypeIcon.Colour = isActivate ? Color.White : OffColor;
+        ShowGround();
+        if (GrayMaskImage != null)
+            GrayMaskImage.Active = !isActivate;
+    }
+
+    void ShowGround()
+    {
+        if (Background != null)
+            Background.Colour = IsActivate ? WeaponTypeColor.GetWeaponTypeColor(CharaWeaponType) : OffColor;
     }
 
     void LoadFace()

@@ -64,7 +64,23 @@ public static class CharacterUtils
         return (before?.PlayerCharacterJobId, before?.Level) != (after?.PlayerCharacterJobId, after?.Level);
     }
 
+    /// <summary>A body that shows the one would have to change for the other.</summary>
+    public static bool IsNeedChangeModel(UserCharacter a, UserCharacter b) =>
+        IsNeedChangeEquipUserModel(a, b) || IsNeedChangeAvatarUserModel(a, b) || IsChangedJobUserModel(a, b);
+
     public static int GetFaceIconId(MasterBaseCharacter character) => character.IconId != 0 ? character.IconId : character.TextureId;
+
+    /// <summary>Shows somebody from head to foot, as soon as the picture has come.</summary>
+    public static void LoadCard(AssetHolder<Texture> holder, RawImage image, int templateId, int textureId)
+    {
+        image.Enabled = false;
+        var names = AssetPath.Character.DeckBG;
+        holder.Load(names.GetAssetBundleName(templateId, textureId), names.GetAssetName(templateId, textureId), picture =>
+        {
+            if (image != null)
+                (image.Texture, image.Enabled) = (picture, true);
+        });
+    }
 
     static UserCharacterJob? CurrentJob(UserCharacter character) => character.Jobs?.Find(static job => job.IsEnabled > 0);
 

@@ -61,7 +61,6 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
             yield break;
         human.MoveController.IsEnablePhysics = false;
         human.CleanupFootIK();
-        human.IsIgnoreCulling = true;       // the world's camera doesn't see him
         Human = human;
         Stand();
         EffectManager.I.Create(ChangeEffect, place, EffectPlace, Take);
@@ -134,15 +133,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     /// <summary>Weapons and clothes that he has got since then stand there too.</summary>
     void Stand()
     {
-        var human = Human!;
-        EngineUtility.SetLayerInChildren(human.Transform, LayerID.UI);
-        human.SetSortingLayerId(SortingLayerID.UI);
-        human.SetSortingOrder(PanelEditCharacter.CharacterOrder);
-        human.PositionZ = null;
-        human.Transform.Position = place.Position;
-        human.BaseScale = scale;
-        human.IsLeft = false;
-        human.UpdatePosture();
+        Human!.StandOnScreen(place.Position, scale, PanelEditCharacter.CharacterOrder);
     }
 
     void Take(EffectController made)

@@ -66,14 +66,7 @@ public sealed class JobContent : Component
         for (var i = 0; i < JobTypeMarks.Length; i++)
             JobTypeMarks[i].Active = i == job.JobType - 1;
 
-        CharaImage.Enabled = false;
-        var picture = AssetPath.Character.DeckBG;
-        charaImageHolder.Load(
-            picture.GetAssetBundleName(job.TemplateId, job.TextureId), picture.GetAssetName(job.TemplateId, job.TextureId), texture =>
-            {
-                if (CharaImage != null)
-                    (CharaImage.Texture, CharaImage.Enabled) = (texture, true);
-            });
+        CharacterUtils.LoadCard(charaImageHolder, CharaImage, job.TemplateId, job.TextureId);
     }
 
     void SetEnabled(bool isEnabled)

@@ -25,7 +25,7 @@ public sealed class PanelParty : PanelBase
     [Stored] public AlphaGroup[] RoleLabels = [];
 
     /// <summary>Leads to the decks.</summary>
-    [Stored] public AlphaGroup? EditButton;
+    [Stored] public AlphaGroup EditButton;
 
     /// <summary>Holds the way back from a member.</summary>
     [Stored] public RectTransform ReturnBackRoot;
@@ -65,6 +65,12 @@ public sealed class PanelParty : PanelBase
         UIManager.I.PanelGlobalMenu!.Open();
     }
 
+    public void OnClickDeckEdit()
+    {
+        if (IsOpened && !PartyTopStatusWindow.IsOpeningOrClosing)
+            State.OnClickDeckEdit();
+    }
+
     public void DeactiveRoleLabels()
     {
         foreach (var label in RoleLabels)
@@ -80,6 +86,10 @@ public sealed class PanelParty : PanelBase
         for (var i = 0; i < CharaTaps.Length; i++)
             CharaTaps[i].Active = i < count;
     }
+
+    /// <summary>Tells all about a character over the stage.</summary>
+    public PanelVisit<PanelCharacterStatus> OpenStatus(UserCharacter character, int place, Action onEquip) =>
+        PanelCharacterStatus.Show(character, place, onEquip).Hold(UIManager.I.PanelGlobalMenu!.InputLocker.Hold(this));
 
     /// <summary>Opens the equipment of a character over the stage.</summary>
     /// <param name="onEnd">Gets the characters that were saved, however the screen ends.</param>
@@ -99,8 +109,7 @@ public sealed class PanelParty : PanelBase
         base.OnCreated();
         ReturnBackRoot.Object.Active = false;
         labelPlaces = Array.ConvertAll(RoleLabels, static label => PlaceOf(label).AnchoredPosition);
-        if (EditButton != null)
-            buttonPlace = PlaceOf(EditButton!).AnchoredPosition;
+        buttonPlace = PlaceOf(EditButton).AnchoredPosition;
         PartyTopStatusWindow.PanelParty = this;
         PartyTopStatusWindow.Object.Active = false;
     }
@@ -114,8 +123,7 @@ public sealed class PanelParty : PanelBase
             SlideIn(opening, RoleLabels[i], labelPlaces[i], LabelOffsets[i]);
         }
 
-        if (EditButton != null)
-            SlideIn(opening, EditButton!, buttonPlace, ButtonOffset);
+        SlideIn(opening, EditButton, buttonPlace, ButtonOffset);
         return opening;
     }
 
@@ -124,8 +132,7 @@ public sealed class PanelParty : PanelBase
         var closing = new TweenSequence();
         for (var i = 0; i < RoleLabels.Length; i++)
             SlideOut(closing, RoleLabels[i], labelPlaces[i] + LabelOffsets[i]);
-        if (EditButton != null)
-            SlideOut(closing, EditButton!, buttonPlace + ButtonOffset);
+        SlideOut(closing, EditButton, buttonPlace + ButtonOffset);
         return closing;
     }
 

@@ -118,6 +118,7 @@ sealed class PartyMember(int place)
         EngineUtility.SetLayerInChildren(human.Transform, LayerID.OtherCharacter);
         human.SetSortingLayerId(SortingLayerID.UserCharacter);
         human.SetSortingOrder(place);
+        human.IsIgnoreCulling = false;
         human.PositionZ = null;
         human.Transform.Position = Spots[place].Position;
         human.BaseScale = Spots[place].Scale * BodyShare;

@@ -78,7 +78,10 @@ public sealed class PartyTopStatusWindow : PanelBase
     /// <summary>The other list, of what counts or of what is seen.</summary>
     public void OnClickEquipmentChangeButton() => Show(nowState == EquipmentState.Battle ? EquipmentState.Fashion : EquipmentState.Battle);
 
-    public void OnClickEquipButton() => LeaveFor(() => PanelParty.OpenEditScreen(Character, Return));
+    public void OnClickEquipButton() => LeaveFor(Equip());
+
+    /// <summary>From there the player can go on to what the member wears.</summary>
+    public void OnClickStatusButton() => LeaveFor(ShowStatus());
 
     public void OnClickBackButton() => PanelParty.OnClickReturnBack();
 
@@ -123,13 +126,30 @@ public sealed class PartyTopStatusWindow : PanelBase
     }
 
     /// <summary>The member is drawn up, and another screen comes.</summary>
-    void LeaveFor(System.Func<IWaitable> open)
+    void LeaveFor(IEnumerator screen)
     {
         if (IsOpened)
-            UIManager.I.Run(Leave(open));
+            UIManager.I.Run(Leave(screen));
     }
 
-    IEnumerator Leave(System.Func<IWaitable> open)
+    IEnumerator Equip()
+    {
+        yield return PanelParty.OpenEditScreen(Character, Return).Attend();
+    }
+
+    IEnumerator ShowStatus()
+    {
+        var isToEquip = false;
+        yield return PanelParty.OpenStatus(Character, clickedCharaIndex, () => isToEquip = true).Attend();
+        if (PanelParty == null)
+            yield break;
+        if (isToEquip)
+            yield return Equip();
+        else
+            Return([]);
+    }
+
+    IEnumerator Leave(IEnumerator screen)
     {
         using var input = PanelParty.InputLocker.Hold(this);
         Close();
@@ -138,7 +158,7 @@ public sealed class PartyTopStatusWindow : PanelBase
         if (human == null || PanelParty == null)
             yield break;
         human.Object.Active = false;
-        yield return open();
+        yield return screen;
     }
 
     void Return(IReadOnlyCollection<UserCharacter> saved)

@@ -14,6 +14,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
     const int FirstLesson = 10001004;
 
     static readonly int FrameIn = Crc32.Of("FrameIn");
+    static readonly int FrameOut = Crc32.Of("FrameOut");
 
     /// <summary>Brings the camera to a member, and the others out of its view.</summary>
     /// <returns>False for an empty place.</returns>
@@ -45,10 +46,38 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
     public void OnReturnBackEditCharacter(int clickedId, IReadOnlyCollection<UserCharacter>? newUserCharacters) =>
         Run(ReturnFromScreen(clickedId, newUserCharacters ?? []));
 
-    /// <summary>Fills the stage with another party.</summary>
-    public IEnumerator UpdateAtReturnbackFromDeckEdit(IReadOnlyList<UserCharacter?> party)
+    /// <summary>The members go over to the screen of the decks.</summary>
+    public void OnClickDeckEdit()
     {
+        if (Owner.IsChangePossible)
+            Run(EditDeck());
+    }
+
+    IEnumerator EditDeck()
+    {
+        var menu = UIManager.I.PanelGlobalMenu!;
         using var moves = Owner.MoveLocker.Hold(this);
+        using var input = panel!.InputLocker.Hold(this);
+        menu.Close();
+        panel.Close();
+        foreach (var member in members)
+            member.Play(FrameOut);
+        yield return Wait.Seconds(MoveTime);
+        yield return PanelDeck.Show([.. members.Select(static member => member.Human)]).Attend();
+
+        var request = NetworkManager.Request(new DeckCurrentApi());
+        yield return request;
+        var party = request.Response is { } answer
+            ? answer.UserDeck.DeckCharas.Select(slot => answer.UserCharacters.Find(character => character.Id == slot.UserCharaId))
+            : members.Select(static member => member.Record);
+        yield return UpdateAtReturnbackFromDeckEdit([.. party.Concat(new UserCharacter?[PartyMember.Count]).Take(PartyMember.Count)]);
+        menu.Open();
+        panel.Open();
+    }
+
+    /// <summary>Fills the stage with another party.</summary>
+    IEnumerator UpdateAtReturnbackFromDeckEdit(IReadOnlyList<UserCharacter?> party)
+    {
         isDeckUpdate = true;
         try
         {
@@ -63,10 +92,6 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
             isDeckUpdate = false;
         }
     }
-
-    static bool HasChanged(UserCharacter before, UserCharacter after) =>
-        CharacterUtils.IsNeedChangeEquipUserModel(before, after) || CharacterUtils.IsNeedChangeAvatarUserModel(before, after)
-        || CharacterUtils.IsChangedJobUserModel(before, after);
 
     void MoveCamera(Vector3 place, float size, float duration)
     {
@@ -85,7 +110,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
         using var input = panel!.InputLocker.Hold(this);
         List<Routine> changes = [];
         foreach (var member in members)
-            if (member.Record is { } before && saved.LastOrDefault(record => record.Id == before.Id) is { } after && HasChanged(before, after))
+            if (member.Record is { } before && saved.LastOrDefault(record => record.Id == before.Id) is { } after && CharacterUtils.IsNeedChangeModel(before, after))
                 changes.Add(Run(member.Dress(after)));
         foreach (var change in changes)
             yield return change;

@@ -21,6 +21,9 @@ public abstract class DraggableScrollContentBase : BehaviourBase, IDrag
     ScrollView? scroll;
     RectTransform? dragRoot;
 
+    /// <summary>The finger has the item, and not its list.</summary>
+    public bool IsPulledOut => DragObj != null;
+
     /// <summary>Null while the item is in its list.</summary>
     protected SceneObject? DragObj { get; private set; }
 

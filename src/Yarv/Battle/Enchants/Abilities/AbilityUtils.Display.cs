@@ -34,8 +34,8 @@ public static partial class AbilityUtils
     }
 
     /// <summary>The party that is being put together counts in place of the one in the field.</summary>
-    /// <param name="members">Without the empty places.</param>
-    public static void SetTemporaryDeckMembers(IReadOnlyList<UserCharacter> members) => shownParty = members;
+    /// <param name="members">Without the empty places; null when the one in the field counts again.</param>
+    public static void SetTemporaryDeckMembers(IReadOnlyList<UserCharacter>? members) => shownParty = members;
 
     static Status CreateStatus(
         IReadOnlyList<UserCharacterAbility>? abilities, Status baseStatus, int weaponType, ElementType elementType, bool checksWeapons, bool isBase)

@@ -3,8 +3,9 @@ namespace Yarv;
 /// <summary>Sorts the player's characters.</summary>
 public sealed class PanelCharacterSort : PanelSortBase
 {
-    public CharacterSortSetting SortSetting => field ??= Load<CharacterSortSetting>();
+    /// <summary>As the device remembers it.</summary>
+    public static CharacterSortSetting LoadSetting() => Load<CharacterSortSetting>();
 
-    /// <summary>Opens it for the only list that there is.</summary>
-    public void OpenSort() => Edit(SortSetting);
+    /// <param name="setting">Changes when the player has agreed.</param>
+    public void OpenSort(CharacterSortSetting setting) => Edit(setting);
 }

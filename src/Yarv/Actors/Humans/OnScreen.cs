@@ -1,0 +1,23 @@
+using System.Numerics;
+using Dravik;
+
+namespace Yarv;
+
+/// <summary>Lets people from the field stand among the parts of a screen.</summary>
+static class OnScreen
+{
+    /// <summary>To be said again when somebody has got another weapon or other clothes: they don't know of it.</summary>
+    /// <param name="sortingOrder">Among the canvases of the screen.</param>
+    public static void StandOnScreen(this Human human, Vector3 place, float scale, int sortingOrder)
+    {
+        EngineUtility.SetLayerInChildren(human.Transform, LayerID.UI);
+        human.SetSortingLayerId(SortingLayerID.UI);
+        human.SetSortingOrder(sortingOrder);
+        human.IsIgnoreCulling = true;       // the world's camera doesn't see him
+        human.PositionZ = null;
+        human.Transform.Position = place;
+        human.BaseScale = scale;
+        human.IsLeft = false;
+        human.UpdatePosture();
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Yarv;
+using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
+
+namespace Viewer;
+
+/// <summary>The player's parties, and all about one of his characters.</summary>
+static class DeckExhibits
+{
+    public static void Decks(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        Answer();
+        UIManager.I.Run(Enter());
+    });
+
+    public static void Status(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        Answer();
+        Tell();
+    });
+
+    static void Tell()
+    {
+        if (UIManager.I != null)
+            PanelCharacterStatus.Show(UserManager.I.MyUser.MainChara.DataSet.UserCharacter!, 0, static () => { }).OnEnded(Tell);
+    }
+
+    static IEnumerator Enter()
+    {
+        UserManager.I.MyUser.MainChara.Object.Active = false;
+        UIManager.I.PanelDabpad!.Object.Active = false;
+        var members = Enumerable.Range(0, PartyMember.Count).Select(static place => new PartyMember(place)).ToList();
+        foreach (var member in members)
+            yield return member.Build(UserManager.I.MyUser.MainChara.DataSet.UserCharacter!, isSpare: false);
+        while (true)
+            yield return PanelDeck.Show([.. members.Select(static member => member.Human)]).Attend();
+    }
+
+    /// <summary>One of the pupils hasn't joined yet.</summary>
+    static void Answer()
+    {
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        var tables = new MasterTables();
+        var own = UserManager.I.MyUser.MainChara.DataSet.UserCharacter!;
+        own.AvatarHead = new UserEquipment { Id = 900, EquipmentId = tables.Equipment.Last(static row => row.Type == ItemSubCategory.Head).Id };
+        List<UserCharacter> characters =
+        [
+            own, .. tables.PlayerCharacter.Where(row => row.BaseCharaId != own.BaseCharaId).Select((row, i) => new UserCharacter
+            {
+                Id = 10 + i, PlayerCharaId = row.Id, BaseCharaId = row.BaseCharaId, BaseParams = row.BaseParams, IsActivate = i < 2 ? 1 : 0, Abilities = [], Jobs = [],
+                Weapon = new UserEquipment { Id = 20 + i, EquipmentId = tables.Equipment.First(piece => piece.WeaponType == row.WeaponType && piece.IsSwap).Id },
+            }),
+        ];
+        List<UserDeck> decks = [.. Enumerable.Range(1, 5).Select(no => new UserDeck
+        {
+            DeckNo = no, DeckCharas = [.. characters.Take(no).Take(2).Select(static (one, place) => new DeckChara { FrameNo = place, UserCharaId = one.Id })],
+        })];
+        var user = UserManager.I.MyUser.UserModel!;
+        user.DeckNo = 2;
+        SampleWeb.Open(
+            ("/deck/top", new DeckTopApiResponse { UserDecks = decks, UserCharacters = characters, UserCharacterStatuses = [] }),
+            ("/deck/update", new DeckUpdateApiResponse { User = user, UserDecks = decks, UserCharacterAbilities = [] }),
+            ("/deck/change", new DeckChangeApiResponse { User = user, UserCharacterAbilities = [] }),
+            ("/ability/list", new AbilityListApiResponse
+            {
+                UserCharacterAbilityArray = [new() { NeedExpToNextGrade = 60, Abilities = [] }], AbilityGainExpTypeCondDescs = [], UserCharacters = [],
+            }));
+    }
+}
