@@ -130,6 +130,7 @@ static class Exhibits
         new("profile", "the player's card", PeopleExhibits.App(ProfileScreens.Profile)),
         new("profile-titles", "titles to choose from", PeopleExhibits.App(ProfileScreens.Profile, static app => app.OnClickOpenAttachTitle())),
         new("presents", "what waits for the player", GrowthExhibits.Presents),
+        new("present-job", "a job that somebody has sent", GrowthExhibits.JobPresent),
         new("abilities", "what the party has learned", GrowthExhibits.Abilities),
         new("abilities-job", "what comes with a job", GrowthExhibits.JobAbilities),
         new("titles", "what the player has earned", GrowthExhibits.Titles),

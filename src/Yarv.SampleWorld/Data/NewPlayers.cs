@@ -26,8 +26,8 @@ static class NewPlayers
             Amount(Recipes.PaperHelmet),
             Amount(Recipes.MasterRuler),
 
-            // ひなた's other jobs, and what it takes to raise one.
-            .. Jobs.Won.Select(job => Amount(job.ReleaseItem)),
+            // One of ひなた's other jobs, and what it takes to raise it.
+            Amount(Jobs.Won[0].ReleaseItem),
             Amount(Materials.GoldOrigami),
 
             // To change into.
@@ -39,6 +39,7 @@ static class NewPlayers
         Presents =
         [
             new() { Info = "入学おめでとう！", Item = Amount(Currencies.CapsuleTicket) },
+            new() { Info = "新聞部が 待っています", Item = Amount(Jobs.Won[1].ReleaseItem) },
             new() { Info = "文化祭の のこりです", Item = Amount(Keepsakes.FestivalMedal, 3) },
         ],
         Looks = [Weapons.Master(WeaponType.Spear), Clothes.FlowerCrown],

@@ -26,18 +26,44 @@ static class PresentCalls
             var changes = new Changes(player);
             var stamps = player.State.StampIds.ToHashSet();
             var denied = 0;
+            GachaJob? job = null;
+            List<GeneralItem> from = [], to = [];
             foreach (var id in wanted.Distinct())
-                if (box.Find(present => present.Id == id) is not { } present || !Take(player, present))
+                if (box.Find(present => present.Id == id) is not { } present)
                     denied++;
+                else if (present.Item.Type != ItemSubCategory.JobReleaseItem)
+                    denied += Take(player, present) ? 0 : 1;
+                else if (TakeJob(player, present) is { } instead)
+                {
+                    from.Add(present.Item);
+                    to.Add(instead);
+                }
+                else
+                    job = Describe(player, Gifts.JobOf(present.Item));
             var (presents, page, maxPage) = PageOf(player, first / PageSize + 1);
             return new PresentGetApiResponse
             {
                 DeniedNum = denied, User = player.ToUser(), CurrentGold = player.State.Gold, UserItems = changes.Items, UserFoods = changes.Foods,
                 UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => player.State.StampIds.Contains(stamp.Id) && !stamps.Contains(stamp.Id))],
-                TransFromItems = [], TransToItems = [], UserPresents = presents, Page = page, MaxPage = maxPage, TotalNum = box.Count,
+                TransFromItems = from, TransToItems = to, Job = job, UserPresents = presents, Page = page, MaxPage = maxPage, TotalNum = box.Count,
                 ActiveBadgeList = [new() { AppType = PhoneAppType.Present, BadgeType = PhoneBadgeType.Count, BadgeParam = box.Count }],
             };
         });
+    }
+
+    /// <returns>What has come instead of a job that the player has already.</returns>
+    static GeneralItem? TakeJob(Player player, UserPresent present)
+    {
+        player.State.Presents.Remove(present);
+        return player.Gifts.GiveJob(Gifts.JobOf(present.Item));
+    }
+
+    /// <summary>The job, and the super skill of the one who has it.</summary>
+    static GachaJob Describe(Player player, int jobId)
+    {
+        var world = player.Game.World;
+        var talents = world.Talents[world.Jobs[jobId].PlayerCharaId].Select(static talent => talent.AbilityId);
+        return new GachaJob { JobId = jobId, AbilityId = talents.FirstOrDefault(id => world.Abilities[id].SuperSkillId > 0) };
     }
 
     /// <summary>What there is no room for stays in the box.</summary>

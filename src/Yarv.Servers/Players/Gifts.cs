@@ -12,6 +12,9 @@ sealed class Gifts(Player player)
     PlayerState State => player.State;
     WorldData World => player.Game.World;
 
+    /// <summary>The job that an item releases.</summary>
+    public static int JobOf(GeneralItem gift) => gift.Id % JobNumbers;
+
     public void Give(GeneralItem gift)
     {
         if (gift.Amount < 1)
@@ -56,7 +59,7 @@ sealed class Gifts(Player player)
         switch ((ItemCategory)((int)gift.Type / 100))
         {
             case ItemCategory.Item when gift.Type == ItemSubCategory.JobReleaseItem:
-                GiveJob(gift.Id % JobNumbers);
+                GiveJob(JobOf(gift));
                 break;
             case ItemCategory.Item:
                 player.Belongings.AddItem(gift.Id, gift.Type, gift.Amount);
@@ -90,10 +93,14 @@ sealed class Gifts(Player player)
     }
 
     /// <summary>A job that the player has already becomes something else.</summary>
-    void GiveJob(int jobId)
+    /// <returns>What has come instead.</returns>
+    public GeneralItem? GiveJob(int jobId)
     {
-        if (!player.Characters.AddJob(jobId) && World.Jobs[jobId] is { DuplicateItemNum: > 0 } job)
-            Give(ItemIds.Amount(job.DuplicateItemId, job.DuplicateItemNum));
+        if (player.Characters.AddJob(jobId) || World.Jobs[jobId] is not { DuplicateItemNum: > 0 } job)
+            return null;
+        var instead = ItemIds.Amount(job.DuplicateItemId, job.DuplicateItemNum);
+        Give(instead);
+        return instead;
     }
 
     void CountMedals(GeneralItem gift)

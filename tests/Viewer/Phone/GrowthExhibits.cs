@@ -21,6 +21,21 @@ static class GrowthExhibits
         })],
     })));
 
+    /// <summary>Somebody has sent a job.</summary>
+    public static readonly Action<Stage> JobPresent = PeopleExhibits.App(PresentScreen.Build, static () =>
+    {
+        Settings.Set("IsFirstGetJob", 0);       // no help here
+        var job = new MasterTables().Item.Find(static item => item.Type == ItemSubCategory.JobReleaseItem)!;
+        var present = new UserPresent { Id = 1, Info = "部長より", Item = new GeneralItem { Category = ItemCategory.Item, Type = job.Type, Id = job.Id, Amount = 1 } };
+        SampleWeb.Open(
+            ("/present/list", new PresentListApiResponse { Page = 1, MaxPage = 1, TotalNum = 1, UserPresents = [present] }),
+            ("/present/get", new PresentGetApiResponse
+            {
+                User = UserManager.I.MyUserModel!, UserItems = [], UserFoods = [], ActiveBadgeList = [], UserPresents = [present], Page = 1, MaxPage = 1, TotalNum = 1,
+                Job = new GachaJob { JobId = job.Id % 1_000_000, AbilityId = new ServerTables().Ability[1].AbilityId },
+            }));
+    }, static app => app.After(0.5, () => app.OnTouchPresent(PeopleExhibits.First<PresentButton>(app))));
+
     /// <summary>ひなた has won two jobs, and all have something new to show.</summary>
     public static readonly Action<Stage> Abilities = Skills(isNews: true);
 

@@ -182,7 +182,7 @@ static class OpeningScreen
         return window;
     }
 
-    static PanelDevelopingOpenJob Job(Kit kit, Component panel)
+    public static PanelDevelopingOpenJob Job(Kit kit, Component panel)
     {
         var (window, card) = Window<PanelDevelopingOpenJob>(kit, panel, "");
         var head = Line(kit, card, 54);

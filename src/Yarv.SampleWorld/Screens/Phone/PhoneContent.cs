@@ -27,6 +27,7 @@ static class PhoneContent
         world.AddScreen("PanelOtherUserProfile", FriendScreens.Other(kit));
         world.AddScreen("PanelParentPassDialog", OptionScreens.NewPassword(kit));
         world.AddScreen("PanelParentPassConfirmDialog", OptionScreens.Password(kit));
+        JobPresent.AddTo(world);
         ChatPaper.AddPlacesTo(world);
         ProfilePictures.AddTo(world);
         Chats.AddTo(world);

@@ -33,6 +33,8 @@ public sealed partial class PanelSmartPhonePresent
         {
             Take(news.UserPresents, news.Page, news.MaxPage, news.TotalNum);
             ShowRows();
+            if (news.Job is { JobId: > 0 } job)
+                yield return PlayJobGetEffect(job);
             Announce(news, wanted.Count, hadJob);
         }
     }
@@ -54,11 +56,13 @@ public sealed partial class PanelSmartPhonePresent
         if (Owner != null)
             foreach (var badge in answer.ActiveBadgeList)
                 Owner.UpdateBadge(badge.AppType, badge.BadgeParam);
+        if (answer.Job is { JobId: > 0 })
+            ExplainJobs();
         if (answer.TransFromItems is { Count: > 0 } before)
             UIManager.I.OpenDialog($"{Names(before)}を\n{Names(answer.TransToItems)}に変換し受け取りました", DialogType.Close);
         else if (answer.DeniedNum != 0)
             Tell(MessageKey.FAILUR_GET_PRESENT, answer.DeniedNum);
-        else
+        else if (answer.Job is not { JobId: > 0 })
             Tell(hadJob ? MessageKey.GET_PRESENT_DESC_IGNORE_JOB : MessageKey.GET_PRESENT_DESC, wanted);
     }
 

@@ -1,0 +1,30 @@
+using System.Threading.Tasks;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers.Tests;
+
+public sealed class PresentTests
+{
+    [Fact]
+    public async Task A_job_comes_out_of_the_box_once_and_then_as_something_else()
+    {
+        var job = new GeneralItem
+        {
+            Category = ItemCategory.Item, Type = ItemSubCategory.JobReleaseItem, Id = (int)ItemSubCategory.JobReleaseItem * 1_000_000 + TestWorld.WonJob, Amount = 1,
+        };
+        await using var servers = await TestServers.Start();
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldNewPlayer
+        {
+            Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }], Gifts = [], Presents = [new() { Info = "", Item = job }, new() { Info = "", Item = job }],
+        });
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+        var presents = (await client.Call(new PresentListApi())).UserPresents;
+
+        var first = await client.Call(new PresentGetApi { Param = { UserPresentIds = [presents[0].Id] } });
+        Assert.Equal((TestWorld.WonJob, 0, 1), (first.Job!.JobId, first.TransFromItems.Count, first.TotalNum));
+        var second = await client.Call(new PresentGetApi { Param = { UserPresentIds = [presents[1].Id] } });
+        Assert.Null(second.Job);
+        Assert.Equal((job.Id, TestWorld.EntryTicket, 0), (second.TransFromItems[0].Id, second.TransToItems[0].Id, second.DeniedNum));
+    }
+}
