@@ -11,7 +11,7 @@ public sealed class FreeStore : IStore
     {
         if (GlobalDataManager.I.SaleProductList.Find(offer => offer.ProductId == product) is { } offer)
             UIManager.I.OpenDialog(
-                $"{offer.ProductName}を 受け取りますか？\nお金は かかりません。", DialogType.YesNo, () => Deliver(offer, answer), () => answer(false));
+                $"ジェムを {Amount(offer)}こ 受け取りますか？\nお金は かかりません。", DialogType.YesNo, () => Deliver(offer, answer), () => answer(false));
         else
             answer(false);
     }
@@ -27,7 +27,13 @@ public sealed class FreeStore : IStore
     static void Deliver(SaleProduct offer, Action<bool> answer)
     {
         var isDelivered = false;
-        new DebugChangeGoldApi { Param = { ChangeGold = offer.GoldCount + offer.FreeGoldCount } }
-            .Reqeust(response => isDelivered = response.Success, onComplete: () => answer(isDelivered));
+        new DebugChangeGoldApi { Param = { ChangeGold = Amount(offer) } }.Reqeust(response =>
+        {
+            isDelivered = response.Success;
+            if (isDelivered)
+                UIManager.I.OpenDialog($"ジェムが {response.CurrentGold:N0}こに なりました。", DialogType.Close);
+        }, onComplete: () => answer(isDelivered));
     }
+
+    static int Amount(SaleProduct offer) => offer.GoldCount + offer.FreeGoldCount;
 }

@@ -24,6 +24,7 @@ public sealed class GemTests : GameTest
         Tap("¥600");
         Tap("はい");
         Until(() => UserManager.I.Gold == before + 330, "the gems");
+        Tap("とじる");
         Tap("ジェム利用規約");
         Until(static () => UIManager.I.OpenPanelWebPage is { IsOpened: true }, "the terms");
     }
@@ -35,6 +36,24 @@ public sealed class GemTests : GameTest
         Tap("もどる");
         Until(static () => UIManager.I.FindPanel<PanelBuyAccountingItem>() is null, "the end of the shop");
         Assert.False(UIManager.I.PanelGlobalMenu!.InputLocker.IsLocked);
+    }
+
+    [Fact]
+    public void The_shop_leaves_a_fallen_player_who_gets_up_without_it()
+    {
+        Settings.Set("firstGameOver", 0);
+        Register("ひなた");
+        ArriveInField();
+        var user = UserManager.I.MyUser;
+        user.Charas.ForEach(static character => character.Hp = 0);
+        Until(static () => BattleSceneManager.I.PanelRessurection is { IsOpened: true }, "the menu of the fallen");
+
+        UserManager.I.Gold = 0;
+        UIManager.I.Run(CharacterReviveTransition.ReviveMember([user.MainChara.DataSet.UserCharacterId], 10, null));
+        Tap("はい");
+        Read(Age);
+        user.MainChara.Revive(true);
+        Until(static () => UIManager.I.FindPanel<PanelBuyAccountingItem>() == null && !Sees(Age) && !InputManager.I.IsLocked, "the field");
     }
 
     public override void Dispose()

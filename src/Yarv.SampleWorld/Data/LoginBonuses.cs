@@ -9,6 +9,10 @@ namespace Yarv.SampleWorld;
 /// <summary>What players get for coming back: a week that begins again and again, and two weeks of medals for the festival.</summary>
 static class LoginBonuses
 {
+    /// <summary>Of days with medals. Cards have the others themselves: plain ones, and gold ones for the seventh day.</summary>
+    public const int FestivalFrame = 2;
+
+    const int GoldFrame = 1;
     const int Week = 1;
     const int Festival = 2;
 
@@ -38,6 +42,6 @@ static class LoginBonuses
         LoginBonusId = campaign,
         Times = day + 1,
         Presents = [present],
-        FrameId = (day + 1) % 7 == 0 ? 1 : 0,
+        FrameId = (day + 1) % 7 == 0 ? GoldFrame : campaign == Festival ? FestivalFrame : 0,
     });
 }

@@ -119,7 +119,7 @@ public static class EffectBook
         ["446"] = e => e.Feeling("heart"),
 
         // by name
-        ["login_bonus02"] = e => e.Rays(1.6f).In(Yuzu).Rise("emotion/sparkle", 3, 1, 0.6f).Stream(3).Scaled(OnCanvas),
+        ["login_bonus02"] = e => e.Rays(1.3f).In(Yuzu).Rise("emotion/sparkle", 3, 1, 0.6f).Stream(3).Scaled(OnCanvas),
         ["craft_enshutu_light"] = e => e.Backing(1.3f, Yuzu).Rise("emotion/sparkle", 3, 0.9f, 0.6f).Stream(3),
     };
 

@@ -25,6 +25,8 @@ static class LoginBonusPictures
         yield return Head("coral", Coral);
         yield return Day("plain", new(White, Paper.Shade, White));
         yield return Day("gold", new(Yuzu.Light, Yuzu.Shade, White));
+        yield return Day("festival", new(Violet.Light.Mix(White, 0.6f), Violet.Shade, White));
+        yield return Label("festival", Violet);
         yield return Label("plain", Teal);
         yield return Label("gold", Coral);
         yield return Picture.Sized("daily/ribbon", 420, 92, DrawRibbon) with { Scale = 1.25f };

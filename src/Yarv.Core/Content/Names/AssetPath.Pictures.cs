@@ -200,6 +200,11 @@ public static partial class AssetPath
     public static class LoginBonus
     {
         public static readonly AssetKind TitleRibbon = new("loginbonus/texture/", "title_{0:D8}", ".png");
+
+        /// <summary>What lies under a day and under its number, for frames that cards don't have themselves.</summary>
+        public static readonly AssetKind DayGround = new("loginbonus/", "daybg_{0:D4}");
+
+        public static readonly AssetKind DayLabel = new("loginbonus/", "ribbon_{0:D4}");
     }
 
     public static class LotteryBonus

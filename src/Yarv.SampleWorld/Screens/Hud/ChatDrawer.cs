@@ -38,10 +38,11 @@ public static class ChatDrawer
     {
         var panel = kit.Screen<PanelBirthdayDialogBox>("PanelBirthdayDialogBox");
         panel.Depth = PanelDepths.Window;
+        panel.BringToFront();
         kit.Shade(panel);
         var window = panel.MyWindow = kit.Dialog(panel, "たんじょう月", "", 410).Window;
         kit.Paragraph(
-            window, "小さな子も 安心して 話せるように、\n生まれた年と月を おしえてください。", Lettering.Body, Place.Strip(50, 68, 26, 26), TextAlignment.MiddleCentre);
+            window, "小さな子も 安心して あそべるように、\n生まれた年と月を おしえてください。", Lettering.Body, Place.Strip(50, 68, 26, 26), TextAlignment.MiddleCentre);
         panel.UserInputYear = kit.TextField(window, "2010", Place.At(84, 138).Sized(130, 58), 4);
         kit.Text(window, "年", Lettering.Heading, Place.Around(236, 167));
         panel.UserInputMonth = kit.TextField(window, "4", Place.At(272, 138).Sized(90, 58), 2);

@@ -170,6 +170,7 @@ public static class OptionScreens
     {
         var dialog = kit.Screen<T>(typeof(T).Name);
         dialog.Depth = PanelDepths.Window;
+        dialog.BringToFront();
         kit.Shade(dialog);
         dialog.MyWindow = kit.Box(dialog, "body", Place.Fill());
         var parts = kit.Dialog(dialog.MyWindow, title, "", height);

@@ -13,6 +13,7 @@ public static class PurchaseScreen
     {
         var panel = kit.Screen<PanelBuyAccountingItem>("PanelBuyAccountingItem");
         panel.Depth = PanelDepths.Window;
+        panel.BringToFront();
         kit.Shade(panel);
         panel.Window = kit.Box(panel, "body", Place.Fill());
         kit.Figure(panel.Window, "title/crow", Place.Middle(170, -331));
@@ -38,7 +39,7 @@ public static class PurchaseScreen
         var goods = kit.Make<PanelBuyAccountingItemButton>(parent, "goods", Place.At(0, 0, GoodsWidth, GoodsHeight));
         var button = kit.Button(goods, "card", Place.Fill(), "ui/card_white", goods.OnClickBuyJewel);
         var face = button.TargetTransform!;
-        goods.IconImage = kit.Make<RawImage>(face, "gems", Place.Top(12).Sized(PurchasePictures.Width, PurchasePictures.Height));
+        goods.IconImage = kit.Make<RawImage>(face, "gems", Place.Top(26).Sized(PurchasePictures.Width, PurchasePictures.Height));
         goods.IconImage.HitTest = false;
         goods.TotalText = kit.Text(face, "", Lettering.Heading, Place.Middle(0, 44).Sized(GoodsWidth - 12, 36));
         goods.ItemName = kit.Text(face, "", Lettering.Note with { Spacing = -0.05f }, Place.Strip(200, 20, 2, 2));

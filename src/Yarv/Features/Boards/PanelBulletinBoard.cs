@@ -10,6 +10,9 @@ public sealed class PanelBulletinBoard : PanelBase
     const float StepTime = 0.2f;
     const float Small = 0.01f;
 
+    /// <summary>Seconds from one scratch of the pencil to the next.</summary>
+    const double ScratchTime = 0.1;
+
     static readonly Color Shade = Color.Black.Faded(0.5f);
 
     [Stored] public RectTransform PanelTransform;
@@ -22,7 +25,8 @@ public sealed class PanelBulletinBoard : PanelBase
 
     [Stored] public RectTransform CloseButtonTransform;
 
-    readonly TalkTypingSound sound = new();
+    ISoundSource? pencil;
+    double nextScratch;
     TweenSequence? writing;
     LockingContext? busy;
 
@@ -48,7 +52,7 @@ public sealed class PanelBulletinBoard : PanelBase
     {
         TitleText.Text = title;
         CloseButtonTransform.LocalScale = System.Numerics.Vector3.Zero;
-        sound.Setup(gender: 0, isPlayTypingSound: true);
+        pencil = SoundManager.I.Load(SoundType.SE, "se_00000054");
         writing = new TweenSequence();
         for (var i = 0; i < Bullets.Length; i++)
         {
@@ -62,7 +66,7 @@ public sealed class PanelBulletinBoard : PanelBase
             writing.Append(Bullets[i].Write());
         }
 
-        writing.On(this).OnStart(() => sound.SetWriting(true)).OnComplete(EndWriting).Pause();
+        writing.On(this).OnComplete(EndWriting).Pause();
     }
 
     public void OnTouchClose() => Close();
@@ -91,7 +95,6 @@ public sealed class PanelBulletinBoard : PanelBase
     {
         base.OnStartClose(isAllClose);
         writing?.Kill();
-        sound.Stop();
         busy?.Dispose();
         busy = InputLocker.Hold(this);
     }
@@ -105,16 +108,20 @@ public sealed class PanelBulletinBoard : PanelBase
         busy?.Dispose();
     }
 
-    /// <summary>Something greater has begun.</summary>
     protected override void OnFrame()
     {
-        if (InputManager.I.IsLocked)
+        if (InputManager.I.IsLocked)        // something greater has begun
             Close();
+        else if (writing is { Waiting: true, Playing: true } && Clock.Time >= nextScratch)
+        {
+            nextScratch = Clock.Time + ScratchTime;
+            pencil.SafePlay();
+        }
     }
 
     protected override void OnDestroyed()
     {
-        sound.Stop();
+        pencil.SafeRelease();
         base.OnDestroyed();
     }
 
@@ -122,7 +129,6 @@ public sealed class PanelBulletinBoard : PanelBase
 
     void EndWriting()
     {
-        sound.SetWriting(false);
         CloseButtonTransform.ScaleTo(1, StepTime);
         busy?.Dispose();
     }

@@ -25,18 +25,28 @@ public sealed class LoginBonusDayItem : BehaviourBase
     /// <summary>Lies over days that are past.</summary>
     [Stored] public SceneObject BgShadow;
 
-    /// <summary>By the number of the day's frame.</summary>
+    /// <summary>By the number of the day's frame. Those of others are loaded.</summary>
     [Stored] public Sprite[] BaseBgSprites = [];
 
     [Stored] public Sprite[] DayNumBgSprites = [];
+
+    readonly AssetHolder<Sprite> baseBgAsset = new();
+    readonly AssetHolder<Sprite> dayNumBgAsset = new();
 
     /// <summary>Ends when the icon is there, or can't be had.</summary>
     public IEnumerator Setup(MasterLoginBonusPresent present)
     {
         DayNum.Text = $"{present.Times}日目";
-        var frame = present.FrameId >= 0 && present.FrameId < BaseBgSprites.Length ? present.FrameId : 0;
-        (BaseBg.Sprite, DayNumBg.Sprite) = (BaseBgSprites[frame], DayNumBgSprites[frame]);
         Particle.Active = false;
+        var frame = present.FrameId;
+        var isBuiltIn = frame >= 0 && frame < BaseBgSprites.Length;
+        (BaseBg.Sprite, DayNumBg.Sprite) = isBuiltIn ? (BaseBgSprites[frame], DayNumBgSprites[frame]) : (BaseBgSprites[0], DayNumBgSprites[0]);
+        if (!isBuiltIn)
+        {
+            yield return Load(baseBgAsset, BaseBg, AssetPath.LoginBonus.DayGround, frame);
+            yield return Load(dayNumBgAsset, DayNumBg, AssetPath.LoginBonus.DayLabel, frame);
+        }
+
         if (present.GetDisplayItem() is { } item)
             yield return IconButton.CreateIcon(ItemIconRoot, icon => icon.SetUpIcon(item, IconButtonMode.LoginBonusReward));
     }
@@ -65,4 +75,14 @@ public sealed class LoginBonusDayItem : BehaviourBase
             })
             .Append(mark.ScaleTo(1.1f, 0.05).Ease(Ease.OutQuad).Loops(2, Loop.BackAndForth));
     }
+
+    protected override void OnDestroyed()
+    {
+        baseBgAsset.Release();
+        dayNumBgAsset.Release();
+        base.OnDestroyed();
+    }
+
+    static AssetBundleLoading Load(AssetHolder<Sprite> holder, Image image, AssetKind kind, int frame) =>
+        holder.Load(kind.GetAssetBundleName(frame), kind.GetAssetName(frame), sprite => image.Sprite = sprite);
 }

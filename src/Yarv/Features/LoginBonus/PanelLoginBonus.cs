@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using Dravik;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -155,7 +156,8 @@ public sealed class PanelLoginBonus : PanelDisableInput
             yield return Play(window.PlayGetAnimation());
             if (window.IsOpenDisplayDialog)
             {
-                yield return ShowPresents(window.Dataset).Attend();
+                if (window.Dataset.TargetBonusMaster.Presents is [var first, ..])
+                    yield return ShowPresents(first, window.Dataset.TargetBonusMaster.Presents).Attend();
                 yield return Play(window.PlayAnimationAfterDialog());
             }
 
@@ -178,17 +180,16 @@ public sealed class PanelLoginBonus : PanelDisableInput
         NextButton.Object.Active = false;
     }
 
-    PanelVisit<PanelItemDetail> ShowPresents(LoginBonusDataSet bonus)
+    PanelVisit<PanelItemDetail> ShowPresents(GeneralItem first, List<GeneralItem> presents)
     {
         var texts = MessageManager.I;
-        var presents = bonus.TargetBonusMaster.Presents;
         var isBeginner = UserManager.I.MyUserModel is { TutorialStatus: < PresentLesson };
         var closing = texts.Get(isBeginner ? MessageKey.LOGINBONUS_DIALOG_BEGINNER : MessageKey.LOGINBONUS_DIALOG_DEFAULT);
         SoundManager.I.PlayOnce(SoundType.Jingle, DialogJingle);
         var description = "\n" + string.Concat(presents.Select(item => texts.GetItemName(item) + "\n")) + closing;
         return PanelItemDetail.Show(detail =>
         {
-            detail.SetupForLoginBonus(presents[0], description);
+            detail.SetupForLoginBonus(first, description);
             if (effect.HasAsset)
                 detail.AttachEffectToIcon(effect.Asset!);
         });

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -114,10 +115,14 @@ public sealed partial class PanelItemDetail : PanelBase
     /// <summary>Lets an effect play behind the picture.</summary>
     public void AttachEffectToIcon(SceneObject effect)
     {
-        var particles = Instantiate(effect, IconImage.Transform).Get<ParticleSystem>(Scope.Children);
+        var order = IconImage.Canvas!.Order;
+        List<ParticleSystem> pieces = [];
+        Instantiate(effect, IconImage.Transform).GetAll(Scope.Children, pieces);
+        foreach (var piece in pieces)
+            (piece.SortingLayerId, piece.Order) = (SortingLayerID.UI, order + 1);
         var canvas = IconImage.Add<Canvas>();
-        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) =
-            (true, SortingLayer.Id("UI"), particles == null ? 0 : particles.Order + 1);
+        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) = (true, SortingLayerID.UI, order + 2);
+        IconImage.Object.SetLayer(LayerID.UI, children: true);
     }
 
     protected override void OnStartOpen()
