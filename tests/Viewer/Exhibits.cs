@@ -62,6 +62,7 @@ static class Exhibits
         })),
         new("talk-faces", "three people as talks show them, in every mood", stage => TrialStage.Open(stage, () => TalkFaces.Begin(stage))),
         new("thanks", "けい gives thanks in a talk over the field", stage => TalkExhibits.Tell(stage, 10011)),
+        new("gift", "ちよ gives a recipe", stage => TalkExhibits.Tell(stage, 30011)),
         new("scene", "a talk with people on its stage", stage => TalkExhibits.Tell(stage, 10030)),
         new("drops", "capsules for ひなた to open", stage => TrialStage.Open(stage, Drops.Begin)),
         new("list", "a list of 5,000 rows", stage => stage.Show(Gallery.LongList(stage.Kit))),

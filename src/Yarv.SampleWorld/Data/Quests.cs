@@ -59,7 +59,7 @@ static class Quests
             "めくれたポスターの下に、古いポスターがあります。上のを丸めれば読めるのに、輪ゴムがありません！",
             1002, 10, 1000, [Amount(Materials.Paint, 3), Amount(Keepsakes.Letter), Amount(Titles.FestivalStar)]),
         Story(2, Staff.Zara, 2, "はじめての魚つり", "わしは、池のほとりで待っておる。魚も待っておる。", 2001, 10, 100, [Amount(Materials.BlueFish)]),
-        Story(3, Staff.Chiyo, 1, "はじめての料理", "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！", 3001, 10, 100, [Amount(Foods.Pudding)]),
+        Story(3, Staff.Chiyo, 1, "はじめての料理", "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！", 3001, 10, 100, [Amount(Foods.Pudding), Amount(Recipes.Stew)]),
         Story(4, Staff.Dan, 1, "はじめての工作", "まよったら、まず手をうごかせ！", 4001, 10, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
     ];
 

@@ -74,7 +74,9 @@ static class FirstChapter
             .Tell("手のひらに、赤い はなまる。\nアカペンの しわざだ。")
             .Say(Zara, "わしより 先に ほめおった。\nできた 魚じゃ。")),
         (30011, new TalkScript(isOverField: true)
-            .Say(Chiyo, "おいしい！ お店の メニューに\n「焼きアカペン」と 書こうっと。")
+            .Say(Chiyo, "おいしい！ おれいに、わたしの\nとっておきを 教えるね。")
+            .Teach(Recipes.Stew)
+            .Say(Chiyo, "お店の メニューにも\n「焼きアカペン」と 書こうっと。")
             .Say(Chiyo, "……書く ペンを、\n焼いちゃった。")),
         (40011, new TalkScript(isOverField: true)
             .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")

@@ -49,6 +49,9 @@ sealed class TalkScript
     /// <summary>The player finds a picture in the gallery from now on.</summary>
     public TalkScript Remember(int galleryId) => Value("GALLERYREGIST", $"{galleryId}");
 
+    /// <summary>Presents a recipe that the player gets with the quest.</summary>
+    public TalkScript Teach(int recipeId) => Value("OPENUNLOCKRECIPEANIMATION", $"{recipeId}");
+
     /// <summary>An event follows.</summary>
     public TalkScript Then(int eventId) => Value("STARTEVENTATTALKEND", $"{eventId}");
 

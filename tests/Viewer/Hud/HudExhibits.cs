@@ -141,27 +141,18 @@ static class HudExhibits
         ui.Run(Fight(ui));
     }
 
-    /// <summary>A new friend and a new recipe, one after the other.</summary>
-    public static void Unlocks(Stage stage)
+    /// <summary>Two new friends and new recipes, one after the other.</summary>
+    public static void Unlocks(Stage stage) => TrialStage.Open(stage, static () =>
     {
-        var kit = stage.Kit;
-        var panel = kit.Screen<UnlockPanel>("PanelUnlockCharacter");
-        panel.Depth = 80;
-        kit.Make<Image>(panel, "backdrop", Place.Fill()).Colour = Palette.Ink.Base.ToColor().Faded(0.5f);
-        panel.Card = kit.Sheet(panel, "ui/dialog", Place.Middle().Sized(480, 420));
-        kit.Tape(panel.Card, "NEW", Place.Around(150, 4), "yuzu");
-        panel.Character = kit.Figure(panel.Card, "title/hinata", Place.At(240, 280)).Object;
-        panel.Recipe = kit.Picture(panel.Card, "icon/recipe", Place.Around(240, 170), 1.8f).Object;
-        panel.News = kit.Text(panel.Card, "", Lettering.Dialog, Place.Strip(310, 44, 26, 26));
-        kit.Make<YarvButton>(panel, "tap", Place.Fill()).OnClick.Bind(panel.Leave);
-        var ui = CommonExhibits.StartUI(stage, content => content.Add("PanelUnlockCharacter", panel));
-        _ = new SampleField(stage);
-        ShowCharacter();
+        UIManager.I.PanelDabpad!.Object.Active = false;
+        GlobalDataManager.CreateObject();
+        ShowCharacters();
 
-        void ShowCharacter() => ui.OpenPanelUnlockCharacter([2], null, () => ui.After(0, ShowRecipe));
+        static void ShowCharacters() => UIManager.I.OpenPanelUnlockCharacter([2, 3], onClose: static () => UIManager.I.After(0, ShowRecipes));
 
-        void ShowRecipe() => ui.OpenPanelUnlockRecipe([1], null, () => ui.After(0, ShowCharacter));
-    }
+        static void ShowRecipes() => UIManager.I.OpenPanelUnlockRecipe(
+            [.. new MasterTables().Recipe.ConvertAll(static recipe => recipe.Id)], onClose: static () => UIManager.I.After(0, ShowCharacters));
+    });
 
     /// <summary>The name of the place, and what the player opens at the lower edge.</summary>
     public static void Panels(Stage stage)

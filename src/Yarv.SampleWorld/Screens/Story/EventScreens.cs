@@ -20,6 +20,7 @@ public static class EventScreens
         world.AddScreen("PanelEventCharacter", TaleScreens.Guide(world.Kit));
         world.AddScreen("PanelAttendTexture", TaleScreens.Slide(world.Kit));
         world.AddScreen("PanelCharacterCutIn", CutInScreen.Page(world.Kit));
+        world.AddScreen("PanelUnlockCharacter", UnlockScreen.Build(world.Kit));
         foreach (var pupil in Pupils.All)
         {
             var (bundle, name) = (

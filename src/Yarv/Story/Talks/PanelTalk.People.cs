@@ -131,7 +131,7 @@ public sealed partial class PanelTalk
     /// <summary>Shows the stage with all that is on it, or nothing of it.</summary>
     public void SetVisible(bool visible)
     {
-        MyCanvasGroup.Alpha = visible ? 1 : 0;
+        (MyCanvasGroup.Alpha, MyCanvasGroup.BlocksPointer) = (visible ? 1 : 0, visible);
         SetHumanVisible(visible);
     }
 

@@ -31,7 +31,9 @@ public abstract class TalkUnlock : TalkEventBase
     {
         Panel.EnabledSkipButton(false);
         yield return new WaitForCallback(done => Panel.ToggleTalkUI(false, false, done));
+        Panel.SetVisible(false);
         yield return new WaitForCallback(done => Open(ids, done));
+        Panel.SetVisible(true);
         yield return new WaitForCallback(done => Panel.ToggleTalkUI(true, false, done));
         Panel.EnabledSkipButton(true);
     }
