@@ -53,11 +53,7 @@ static class DungeonExhibits
         PanelMatchingMain.OpenDialog(null);
     });
 
-    public static void Friends(Stage stage) => Open(stage, static () => PanelInviteFollowList.Show(
-    [
-        new() { UserId = 1, Name = "りく", AppealComment = "……よろしく。" }, new() { UserId = 2, Name = "みどり", AppealComment = "いっしょに ぬりましょう！" },
-        new() { UserId = 3, Name = "たけし", AppealComment = "画びょう、かえして！" },
-    ]));
+    public static void Friends(Stage stage) => Open(stage, static () => PanelInviteFollowList.Show(PeopleExhibits.Users()));
 
     /// <summary>All but the first floor are still shut.</summary>
     static DungeonListApiResponse Floors(int group)

@@ -147,12 +147,18 @@ static class Exhibits
         new("follows", "whom the player follows", PeopleExhibits.App(FriendScreens.Friends, static app => app.OnClickChangeView((int)FriendViewType.FollowList))),
         new("character", "one who can be played", PeopleExhibits.App(
             ProfileScreens.Characters, static app => app.After(0.6, () => PeopleExhibits.First<CharacterParameterUI>(app).OnClickButton()))),
+        new("secret", "how a secret of his comes out", PeopleExhibits.App(ProfileScreens.Characters, static app =>
+        {
+            app.After(0.6, () => PeopleExhibits.First<CharacterParameterUI>(app).OnClickButton());
+            app.After(1, () => app.Lines[11].OnClick());
+        })),
         new("friend", "another player and what he wears", PeopleExhibits.App(FriendScreens.Friends, static app =>
         {
             app.OnClickChangeView((int)FriendViewType.FollowList);
             app.After(0.6, () => PeopleExhibits.First<FriendListItem>(app).OnClickFriend());
         })),
         new("passer-by", "who somebody in the field is", PeopleExhibits.PasserBy),
+        new("passers-by", "several players who stand on one spot, to choose from", PeopleExhibits.PassersBy),
         new("password", "where parents choose a password", PeopleExhibits.App(
             OptionScreens.Options, static app => app.ShowPanel<PanelParentPassDialog>("PanelParentPassDialog"))),
         new("options", "the player's settings", PeopleExhibits.App(OptionScreens.Options)),

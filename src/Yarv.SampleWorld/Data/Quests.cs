@@ -19,6 +19,9 @@ static class Quests
 
     public const int Festival = 1;
 
+    /// <summary>The last quest of the festival.</summary>
+    public const int Finale = 1005;
+
     /// <param name="Next">0 ends the story.</param>
     /// <param name="StartTalk">0 for none.</param>
     /// <param name="Ready">In place of the flavour when all is done.</param>
@@ -40,7 +43,7 @@ static class Quests
             "夜のすいさい池で、紙のこすれる音がするらしい。", "おばけではなかった。けいさんに知らせよう。"),
         new(1004, Festival, 1005, "わすれもの倉庫", Wanted(TargetType.ClearDungeonGroup, Fields.LostStore, 1), 0, 10041,
             "行列は、えんぴつの森の倉庫に入っていった。あとをおいかけよう。", "かべに、はり紙があった。けいさんに見せよう。"),
-        new(1005, Festival, 0, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1), 10050, 10051,
+        new(Finale, Festival, 0, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1), 10050, 10051,
             "ものさし橋のむこうの舞台うらで、出番をわすれられた大王がないている。タクシーでむかえに行こう。", "服が紙ふぶきだらけだ。このまま報告に行こう。"),
         new(2001, 2, 0, "ざらじいの宿題", Wanted(TargetType.CollectItem, Materials.RedFish, 1), 0, 20011,
             "アカペンを一ぴき、つってみるんじゃ。あせって、顔まで赤くせんでよい。", "つれた！ 手のひらが、なんだかくすぐったい。けいじばんへ行こう。"),

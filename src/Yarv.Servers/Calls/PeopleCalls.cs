@@ -117,12 +117,41 @@ static class PeopleCalls
         {
             UserCharaId = character.Id,
             RomanizationName = row.RomanizationName ?? "",
-            VoiceActor = Free(row.VoiceActor), SchoolYear = Free(row.SchoolYear), Birthday = Free(row.Birthday), BloodType = Free(row.BloodType),
-            Affiliation = Free(row.Affiliation), BodyHeight = Free(row.BodyHeight), Age = Free(row.Age), Hobby = Free(row.Hobby), Merit = Free(row.Merit),
-            Family = Free(row.Family), Dream = Free(row.Dream), Config1 = Free(row.Config1), Config2 = Free(row.Config2), Config3 = Free(row.Config3),
-            Config4 = Free(row.Config4), Config5 = Free(row.Config5),
+            VoiceActor = Entry(row.VoiceActor, row.VoiceActorCond, row.VoiceActorVal),
+            SchoolYear = Entry(row.SchoolYear, row.SchoolYearCond, row.SchoolYearVal),
+            Birthday = Entry(row.Birthday, row.BirthdayCond, row.BirthdayVal),
+            BloodType = Entry(row.BloodType, row.BloodTypeCond, row.BloodTypeVal),
+            Affiliation = Entry(row.Affiliation, row.AffiliationCond, row.AffiliationVal),
+            BodyHeight = Entry(row.BodyHeight, row.BodyHeightCond, row.BodyHeightVal),
+            Age = Entry(row.Age, row.AgeCond, row.AgeVal),
+            Hobby = Entry(row.Hobby, row.HobbyCond, row.HobbyVal),
+            Merit = Entry(row.Merit, row.MeritCond, row.MeritVal),
+            Family = Entry(row.Family, row.FamilyCond, row.FamilyVal),
+            Dream = Entry(row.Dream, row.DreamCond, row.DreamVal),
+            Config1 = Entry(row.Config1, row.Config1Cond, row.Config1Val),
+            Config2 = Entry(row.Config2, row.Config2Cond, row.Config2Val),
+            Config3 = Entry(row.Config3, row.Config3Cond, row.Config3Val),
+            Config4 = Entry(row.Config4, row.Config4Cond, row.Config4Val),
+            Config5 = Entry(row.Config5, row.Config5Cond, row.Config5Val),
         };
 
-        static ProfileData Free(string? value) => new() { ItemValue = value ?? "", CondName = "", IsRelease = true };
+        ProfileData Entry(string? value, int condition, int wanted)
+        {
+            var kind = (ProfileReleaseCond)condition;
+            var isReleased = kind switch
+            {
+                ProfileReleaseCond.CharacterGrade => character.Grade >= wanted,
+                ProfileReleaseCond.ClearQuestId => player.State.ClearedQuestIds.Contains(wanted),
+                _ => true,
+            };
+            return new()
+            {
+                ItemValue = isReleased ? value ?? "" : "",
+                CondType = kind,
+                CondVal = wanted,
+                CondName = kind == ProfileReleaseCond.ClearQuestId ? world.Quests.GetValueOrDefault(wanted)?.Name ?? "" : "",
+                IsRelease = isReleased,
+            };
+        }
     }
 }

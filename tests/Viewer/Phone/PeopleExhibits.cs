@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv;
@@ -42,12 +43,34 @@ static class PeopleExhibits
         OtherUserProfile.Show(UserManager.I.MyUser);
     });
 
+    /// <summary>Several on one spot.</summary>
+    public static void PassersBy(Stage stage) => TrialStage.Open(stage, () => UIManager.I.Run(Choose()));
+
     /// <summary>The first of its kind that is shown.</summary>
     public static T First<T>(Component app) where T : Component
     {
         List<T> all = [];
         app.GetAll(Scope.Children, all, activeOnly: true);
         return all[0];
+    }
+
+    static IEnumerator Choose()
+    {
+        yield return UIManager.I.CreatePanelSelectCharacters();
+        var player = UserManager.I.MyUser;
+        UIManager.I.PanelSelectCharacters!.OpenSelectCharactersUI([player, player, player], player.MainChara.GetCenterPosition());
+    }
+
+    /// <summary>Other players, the last one long gone.</summary>
+    public static List<UserFollow> Users()
+    {
+        var pupils = new MasterTables().PlayerCharacter;
+        return [.. new ServerTables().Resident.Select((row, i) => new UserFollow
+        {
+            UserId = row.UserId, Name = row.Name, AppealComment = row.AppealComment, HonoraryTitleId = row.HonoraryTitleId,
+            BaseCharaId = pupils.Find(player => player.Id == row.Characters[0].PlayerCharaId)!.BaseCharaId,
+            EquipmentId = row.Characters[0].WeaponId, LastLogin = DateTime.UtcNow.AddHours(-5 * i * i),
+        })];
     }
 
     static void Answer()
@@ -61,12 +84,7 @@ static class PeopleExhibits
                 Id = 10 + i, PlayerCharaId = row.Id, BaseCharaId = row.BaseCharaId, BaseParams = row.BaseParams, IsActivate = i < 2 ? 1 : 0, Abilities = [], Jobs = [],
             }),
         ];
-        List<UserFollow> users = [.. new ServerTables().Resident.Select((row, i) => new UserFollow
-        {
-            UserId = row.UserId, Name = row.Name, AppealComment = row.AppealComment, HonoraryTitleId = row.HonoraryTitleId,
-            BaseCharaId = tables.PlayerCharacter.Find(player => player.Id == row.Characters[0].PlayerCharaId)!.BaseCharaId,
-            EquipmentId = row.Characters[0].WeaponId, LastLogin = DateTime.UtcNow.AddHours(-5 * i * i),
-        })];
+        var users = Users();
         UserManager.I.AddFollowUser([.. users.Take(4)]);
         SampleWeb.Open(
             ("/follow/get-user-profile", new FollowGetUserProfileApiResponse
@@ -80,7 +98,14 @@ static class PeopleExhibits
             ("/chara/list", new CharaListApiResponse { UserCharacters = characters }),
             ("/chara/profile", new CharaProfileApiResponse
             {
-                UserCharaProfileData = new UserCharaProfileData { RomanizationName = "HINATA" }, UserCharacterVoices = [], UserCharacterGoodSuperSkills = [], UserCharacterGoodSuperSkillIds = [],
+                UserCharaProfileData = new UserCharaProfileData
+                {
+                    RomanizationName = "HINATA", SchoolYear = Line("2年1組"), Birthday = Line("4月4日"), Hobby = Line("いすとりゲーム"),
+                    Dream = Line("学園を金色にぬること"), Config1 = Line("ペンケースのチャックは、いつもあいている。"),
+                    Config2 = new ProfileData { ItemValue = "", CondType = ProfileReleaseCond.CharacterGrade, CondVal = 2 },
+                }, UserCharacterVoices = [], UserCharacterGoodSuperSkills = [], UserCharacterGoodSuperSkillIds = [],
             }));
+
+        static ProfileData Line(string text) => new() { ItemValue = text, IsRelease = true };
     }
 }

@@ -75,12 +75,18 @@ public static class LobbyScreens
 
     static FriendListItemOnToggle Friend(Kit kit, Component parent)
     {
-        var row = kit.Make<FriendListItemOnToggle>(parent, "friend", Place.Strip(0, 88));
-        row.Add<LayoutElement>().PreferredHeight = 88;
-        kit.Picture(row, "ui/row", Place.Fill());
-        row.UserName = kit.Text(row, "", Lettering.Body, Place.Strip(12, 30, 20, 130), TextAlignment.MiddleLeft);
-        row.AppealComment = kit.Text(row, "", Lettering.Note, Place.Strip(48, 26, 20, 130), TextAlignment.MiddleLeft);
-        row.Toggle = kit.Toggle(row, Place.Right(20));
+        var row = kit.Make<FriendListItemOnToggle>(parent, "friend", Place.Strip(0, 104));
+        row.Add<LayoutElement>().PreferredHeight = 104;
+        row.Body = kit.Box(row, "body", Place.Fill());
+        kit.Picture(row.Body, "ui/row", Place.Fill());
+        row.Bg = kit.Picture(row.Body, "ui/row_chosen", Place.Fill()).Object;
+        row.CharaButton = FriendScreens.Icon(kit, row.Body, Place.Left(52).Centred(), 0.8f);
+        row.UserNameText = kit.Text(row.Body, "", Lettering.Body, Place.Fill(104, 6, 216, 68), TextAlignment.MiddleLeft);
+        row.LastLoginText = kit.Text(row.Body, "", Lettering.Note with { Colour = Palette.Ink.Light }, Place.Fill(260, 6, 112, 68), TextAlignment.MiddleRight);
+        row.HonorTitleText = kit.Text(row.Body, "", Lettering.Note with { Colour = Palette.Violet.Shade }, Place.Fill(104, 36, 112, 44), TextAlignment.MiddleLeft);
+        row.UserCommentText = kit.Text(row.Body, "", Lettering.Note, Place.Fill(104, 59, 112, 5), TextAlignment.MiddleLeft);
+        row.Toggle = kit.Toggle(row.Body, Place.Right(14));
+        row.Toggle.OnChanged.Bind(row.OnToggle);
         return row;
     }
 }

@@ -17,6 +17,7 @@ static class GalleryPerson
         display.CharaImage = kit.Make<Image>(display, "person", Place.Middle().Sized(IntroductionPictures.Width, IntroductionPictures.Height));
         display.CharaImage.HitTest = false;
         display.BackScreen = EventScreens.Tappable(kit, display, "back", Place.Fill(), display.OnClickClose).Object;
+        kit.Picture(display.BackScreen.Transform, "introduction/strip_teal", Place.Middle(0, 360)).Transform.LocalAngles = new(0, 0, 4);    // pictures end at the knees
         AddName(kit, display);
         AddVoices(kit, display);
         display.Arrows =

@@ -117,9 +117,15 @@ public static class FriendScreens
         kit.RoundButton(window, "close", Place.TopRight(-10, -14), dialog.CloseButton);
         dialog.PlayerName = kit.Tape(window, "", Place.Around(170, 4), "teal_long");
         kit.Picture(window, "profile/photo", Place.At(26, 60, 196, 300));
+        dialog.FaceBg = kit.Make<Image>(window, "weapon", Place.BottomLeft(28, 132).Sized(222, 88));
+        dialog.FaceBg.Add<ClipRect>();
+        dialog.FaceImage = kit.Make<Image>(dialog.FaceBg, "face", Place.At(0, -58, JobPictures.PageWidth / 2, JobPictures.PageHeight / 2));
+        (dialog.FaceBg.HitTest, dialog.FaceImage.HitTest) = (false, false);
+        kit.Picture(window, "job/window", Place.BottomLeft(28, 132).Sized(222, 88));
         dialog.ModelTargetPos = kit.Box(window, "character", Place.At(124, 340));
         dialog.CharaNameText = kit.Text(window, "", Lettering.Heading, Place.At(240, 60, 250, 42), TextAlignment.MiddleLeft);
         (dialog.EquipRoot, dialog.EquipNames) = Pieces("武器", "ぼうし", "服");
+        dialog.UpgradeLevels = [.. Enumerable.Range(0, 3).Select(i => kit.Upgrade(dialog.EquipRoot.Transform, Place.TopRight(0, i * 78 - 4)))];
         (dialog.FashionEquipRoot, dialog.AvatarNames) = Pieces("見た目の武器", "見た目のぼうし", "見た目の服");
         kit.Text(window, "必殺技", Lettering.Note, Place.At(26, 382, 100, 30), TextAlignment.MiddleLeft);
         dialog.SuperSkillName = kit.Text(window, "", Lettering.Body, Place.At(130, 380, 360, 34), TextAlignment.MiddleLeft);
@@ -127,9 +133,15 @@ public static class FriendScreens
         dialog.FollowButton = kit.Button(window, "フォロー", left, dialog.OnClickFollow, ButtonKind.Main);
         dialog.UnfollowButton = kit.Button(window, "フォロー解除", left, dialog.OnClickFollow, ButtonKind.Cancel);
         kit.Button(window, "プロフィール", Place.BottomRight(26, 36).Sized(226, 72), dialog.OnClickOpenProfile);
-        kit.SmallButton(window, "装備", Place.BottomLeft(26, 130).Sized(226, 52), null, ButtonKind.Cancel).OnClick.Bind(dialog.ChangeEquipView, false);
-        kit.SmallButton(window, "見た目", Place.BottomRight(26, 130).Sized(226, 52), null, ButtonKind.Cancel).OnClick.Bind(dialog.ChangeEquipView, true);
+        (dialog.ChangeEquipButton, dialog.ChangeFashionButton) = (Switch("装備を見る", false), Switch("見た目を見る", true));
         return dialog;
+
+        YarvButton Switch(string text, bool isFashion)
+        {
+            var button = kit.SmallButton(window, text, Place.BottomRight(26, 130).Sized(226, 52), null, ButtonKind.Cancel);
+            button.OnClick.Bind(dialog.ChangeEquipView, isFashion);
+            return button;
+        }
 
         (SceneObject Root, Label[] Names) Pieces(params string[] names)
         {
@@ -142,7 +154,7 @@ public static class FriendScreens
         }
     }
 
-    static CharacterIcon Icon(Kit kit, Component parent, Place place, float scale)
+    internal static CharacterIcon Icon(Kit kit, Component parent, Place place, float scale)
     {
         var icon = kit.Make<CharacterIcon>(parent, "face", place.Sized(100, 100));
         kit.AddFace(icon, Place.Middle());

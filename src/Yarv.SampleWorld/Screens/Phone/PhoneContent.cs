@@ -24,6 +24,7 @@ static class PhoneContent
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
         Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
         world.AddScreen("SmartPhoneChatBalloon", TalkScreens.Balloon(kit));
+        world.AddScreen("ProfileInfoPopup", ProfileScreens.Popup(kit));
         world.AddScreen("PanelOtherUserProfile", FriendScreens.Other(kit));
         world.AddScreen("PanelParentPassDialog", OptionScreens.NewPassword(kit));
         world.AddScreen("PanelParentPassConfirmDialog", OptionScreens.Password(kit));

@@ -8,6 +8,10 @@ public static class ProfileScreens
 {
     const float CardHeight = 400;
 
+    /// <summary>What pages tell about somebody.</summary>
+    static readonly string[] Lines =
+        ["学年", "誕生日", "血液型", "所属", "身長", "年れい", "しゅみ", "いいところ", "家族", "ゆめ", "ひみつ 1", "ひみつ 2", "ひみつ 3", "ひみつ 4", "ひみつ 5"];
+
     public static PanelSmartPhoneProfile Profile(Kit kit)
     {
         var app = kit.App<PanelSmartPhoneProfile>("プロフィール", "card");
@@ -38,6 +42,7 @@ public static class ProfileScreens
         var view = app.ContentScrollRect = kit.Column(app.MainPage, Place.Fill(20, 14, 4, 12), 16);
         app.ProfileParams = Head(kit, view.Content!);
         app.StatusParams = kit.StatusView(view.Content!, app.MainPage);
+        app.Lines = About(kit, view.Content!);
         return app;
     }
 
@@ -118,6 +123,40 @@ public static class ProfileScreens
         head.CharacterName = kit.Text(card, "", Lettering.Heading, Place.BottomLeft(24, 38).Sized(230, 40), TextAlignment.MiddleLeft);
         head.RubyName = kit.Text(card, "", Lettering.Second, Place.BottomRight(24, 38).Sized(240, 40), TextAlignment.MiddleRight);
         return head;
+    }
+
+    /// <summary>A window with a text, as small as can be.</summary>
+    public static ProfileInfoPopup Popup(Kit kit)
+    {
+        var popup = kit.Screen<ProfileInfoPopup>("ProfileInfoPopup");
+        popup.Depth = PanelDepths.Window;
+        kit.Shade(popup);
+        var window = popup.MyWindow = kit.Sheet(popup, "ui/dialog", Place.Middle().Sized(460, 270));
+        popup.ConditionText = kit.Paragraph(window, "", Lettering.Body, Place.Fill(24, 30, 24, 110), TextAlignment.MiddleCentre);
+        kit.Button(window, "とじる", Place.Bottom(30).Sized(220, 70), popup.OnClickClose, ButtonKind.Cancel);
+        return popup;
+    }
+
+    /// <summary>A card as high as what is told on it.</summary>
+    static ProfileParamData[] About(Kit kit, Component column)
+    {
+        var card = kit.Stack(column, "about", 0);
+        (card.PaddingLeft, card.PaddingRight, card.PaddingTop, card.PaddingBottom) = (14, 14, 16, 22);
+        card.Add<SizeFitter>().Height = FitKind.Preferred;
+        kit.Picture(card, "ui/card", Place.Fill(2, 2, 2, 8)).Add<LayoutElement>().Ignored = true;
+        return [.. Lines.Select(name =>
+        {
+            var line = kit.Make<ProfileParamData>(card, name, Place.Strip(0, 56));
+            line.Add<LayoutElement>().PreferredHeight = 56;
+            var tap = kit.Make<TapArea>(line, "tap", Place.Fill());
+            tap.Add<HitArea>();
+            tap.OnTap.Bind(line.OnClick);
+            var pair = line.LabelAndText = line.Add<LabelAndText>();
+            pair.Label = kit.Text(line, name, Lettering.Second, Place.Fill(10, 0, 380), TextAlignment.MiddleLeft);
+            pair.Desc = kit.Text(line, "", Lettering.Body with { Size = 22 }, Place.Fill(120, 0, 10), TextAlignment.MiddleRight);
+            (pair.Desc.Fits, pair.Desc.SmallestSize, pair.Desc.LargestSize) = (true, Lettering.Smallest, 22);
+            return line;
+        })];
     }
 
     /// <summary>A name on the left, and on the right what there is of it.</summary>

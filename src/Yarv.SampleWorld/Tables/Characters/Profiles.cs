@@ -40,5 +40,9 @@ static class Profiles
         Config1 = secrets[0],
         Config2 = secrets[1],
         Config3 = secrets[2],
+        Config2Cond = (int)ProfileReleaseCond.CharacterGrade,
+        Config2Val = 2,
+        Config3Cond = (int)ProfileReleaseCond.ClearQuestId,
+        Config3Val = Quests.Finale,
     };
 }

@@ -35,6 +35,7 @@ public sealed partial class GalleryCharaDisplay : Component
     /// <summary>Lead to the other jobs.</summary>
     [Stored] public SceneObject[] Arrows = [];
 
+    /// <summary>Keeps its height; pictures are of different widths.</summary>
     [Stored] public Image CharaImage;
 
     /// <summary>Template of a line.</summary>
@@ -117,6 +118,8 @@ public sealed partial class GalleryCharaDisplay : Component
             yield return null;
 
         (CharaImage.Sprite, CharaImage.Enabled) = (squareImageAsset.Asset, squareImageAsset.HasAsset);
+        var (size, native) = (CharaImage.RectTransform.Size, CharaImage.NativeSize);
+        CharaImage.RectTransform.Size = native * (size.Y / native.Y);
         (CharaStandImage.Sprite, CharaStandImage.Enabled) = (standImageAsset.Asset, standImageAsset.HasAsset);
         CharaStandImage.SetNativeSize();
     }

@@ -50,8 +50,6 @@ public sealed class FriendInfoDialog : ProfileInfoDialog
         });
     }
 
-    public void CloseButton() => Close();
-
     void ShowFollow(bool isFollow)
     {
         (FollowButton.Object.Active, UnfollowButton.Object.Active) = (!isFollow, isFollow);

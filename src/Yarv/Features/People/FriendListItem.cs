@@ -5,7 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Another player in a list, and how he and the player stand to each other.</summary>
-public sealed class FriendListItem : Component
+public class FriendListItem : Component
 {
     const float StartPosX = 700;
     const double SlideTime = 0.2;
@@ -23,17 +23,17 @@ public sealed class FriendListItem : Component
     [Stored] public CharacterIcon CharaButton;
     [Stored] public Label LastLoginText;
 
-    /// <summary>The player follows him, is followed, or both.</summary>
-    [Stored] public SceneObject FollowArrow;
+    /// <summary>The player follows him, is followed, or both. Lists of people who are all the same to him have no marks.</summary>
+    [Stored] public SceneObject? FollowArrow;
 
-    [Stored] public SceneObject FollowerArrow;
-    [Stored] public SceneObject MutualArrow;
+    [Stored] public SceneObject? FollowerArrow;
+    [Stored] public SceneObject? MutualArrow;
 
     Action<FriendListItem>? onClick;
 
     public UserFollow Data { get; private set; } = null!;
 
-    public void Setup(UserFollow userData, Action<FriendListItem> onClick)
+    public void Setup(UserFollow userData, Action<FriendListItem>? onClick)
     {
         (Data, this.onClick) = (userData, onClick);
         (UserNameText.Text, UserCommentText.Text) = (userData.Name, userData.AppealComment);
@@ -47,7 +47,9 @@ public sealed class FriendListItem : Component
     public void ShowRelation()
     {
         var (isFollow, isFollower) = (UserManager.I.IsFollow(Data.UserId), UserManager.I.IsFollower(Data.UserId));
-        (FollowArrow.Active, FollowerArrow.Active, MutualArrow.Active) = (isFollow && !isFollower, isFollower && !isFollow, isFollow && isFollower);
+        Show(FollowArrow, isFollow && !isFollower);
+        Show(FollowerArrow, isFollower && !isFollow);
+        Show(MutualArrow, isFollow && isFollower);
     }
 
     /// <param name="index">Its place from the top.</param>
@@ -60,4 +62,10 @@ public sealed class FriendListItem : Component
     }
 
     public void OnClickFriend() => onClick?.Invoke(this);
+
+    static void Show(SceneObject? mark, bool isShown)
+    {
+        if (mark != null)
+            mark.Active = isShown;
+    }
 }

@@ -4,15 +4,23 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A friend in a list from which several can be chosen.</summary>
-public sealed class FriendListItemOnToggle : Component
+public sealed class FriendListItemOnToggle : FriendListItem
 {
     [Stored] public Toggle Toggle;
-    [Stored] public Label UserName;
-    [Stored] public Label AppealComment;
 
-    public int UserId { get; private set; }
+    /// <summary>The row's ground, while it is chosen.</summary>
+    [Stored] public SceneObject Bg;
+
+    public int UserId => Data.UserId;
 
     public bool IsOn => Toggle.On;
 
-    public void Setup(UserFollow userFollow) => (UserId, UserName.Text, AppealComment.Text) = (userFollow.UserId, userFollow.Name, userFollow.AppealComment);
+    public void Setup(UserFollow userData)
+    {
+        Setup(userData, null);
+        OnToggle();
+    }
+
+    /// <summary>The handler of the switch.</summary>
+    public void OnToggle() => Bg.Active = IsOn;
 }

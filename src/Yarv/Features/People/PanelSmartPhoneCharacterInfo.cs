@@ -27,6 +27,9 @@ public sealed class PanelSmartPhoneCharacterInfo : PanelSmartPhoneBase
     [Stored] public CharacterProfileParams ProfileParams;
     [Stored] public CharacterStatusView StatusParams;
 
+    /// <summary>What there is to tell about him, in the order of <see cref="LinesOf"/>.</summary>
+    [Stored] public ProfileParamData[] Lines = [];
+
     /// <summary>How many are the player's own, out of all.</summary>
     [Stored] public Label CharacterNumText;
 
@@ -65,6 +68,12 @@ public sealed class PanelSmartPhoneCharacterInfo : PanelSmartPhoneBase
         MainPage.AnchoredPosition = MainPage.AnchoredPosition with { X = MainPageBackPosX };
     }
 
+    static ProfileData?[] LinesOf(UserCharaProfileData profile) =>
+    [
+        profile.SchoolYear, profile.Birthday, profile.BloodType, profile.Affiliation, profile.BodyHeight, profile.Age, profile.Hobby, profile.Merit,
+        profile.Family, profile.Dream, profile.Config1, profile.Config2, profile.Config3, profile.Config4, profile.Config5,
+    ];
+
     void List(List<UserCharacter> characters)
     {
         var known = characters.Where(static character => MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId) is not null)
@@ -94,6 +103,8 @@ public sealed class PanelSmartPhoneCharacterInfo : PanelSmartPhoneBase
 
         MainPage.Object.Active = true;
         StatusParams.Setup(character);
+        foreach (var (line, entry) in Lines.Zip(LinesOf(content.UserCharaProfile)))
+            line.Setup(entry);
         yield return ProfileParams.Setup(content);
         ContentScrollRect.Normalized = System.Numerics.Vector2.One;
         yield return MainPage.AnchorTo(Axis.X, 0, SlideTime).Ease(Ease.InOutQuad);

@@ -16,9 +16,6 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
     const int CodeLimit = 8;
     const int NameLimit = 10;
 
-    /// <summary>Seconds for the room to write down whom the player has met.</summary>
-    const double LongestFlush = 5;
-
     [Stored] public Label HeaderTitle;
     [Stored] public SceneObject Menu;
     [Stored] public Label TopFollowNumText;
@@ -164,10 +161,7 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
     {
         if (page == 1)
         {
-            var isFlushed = false;
-            FlushData.Send(FlushType.EncounteredUser, _ => isFlushed = true);
-            for (var end = Clock.RealTime + LongestFlush; !isFlushed && Clock.RealTime < end;)
-                yield return null;
+            yield return FlushData.SendAndWait(FlushType.EncounteredUser);
             yield return NetworkManager.Request(new FollowSearchRecommendApi(), answer => found = answer.UserFollows ?? []);
             if (found.Count == 0)
                 TellNobody();

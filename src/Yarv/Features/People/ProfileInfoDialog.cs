@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Linq;
 using System.Numerics;
+using Dravik;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -12,11 +13,17 @@ public abstract class ProfileInfoDialog : PanelBase
 {
     const double GrowTime = 0.25;
     const float FigureScale = 0.17f;
+    const float GroundAlpha = 0.5f;
 
     [Stored] public RectTransform Window;
 
     /// <summary>Where the character stands.</summary>
     [Stored] public RectTransform ModelTargetPos;
+
+    /// <summary>His picture, on the colour of what he fights with.</summary>
+    [Stored] public Image FaceImage;
+
+    [Stored] public Image FaceBg;
 
     [Stored] public Label CharaNameText;
 
@@ -25,16 +32,36 @@ public abstract class ProfileInfoDialog : PanelBase
 
     [Stored] public SceneObject FashionEquipRoot;
 
+    /// <summary>Each leads to what isn't shown.</summary>
+    [Stored] public YarvButton ChangeEquipButton;
+
+    [Stored] public YarvButton ChangeFashionButton;
+
     /// <summary>Weapon, head, body.</summary>
     [Stored] public Label[] EquipNames = [];
 
+    [Stored] public UpgradeBadge[] UpgradeLevels = [];
     [Stored] public Label[] AvatarNames = [];
     [Stored] public Label SuperSkillName;
 
+    readonly AssetHolder<Sprite> face = new();
     PreviewModel? figure;
 
     /// <summary>The handler of both switches.</summary>
-    public void ChangeEquipView(bool isFashion) => (EquipRoot.Active, FashionEquipRoot.Active) = (!isFashion, isFashion);
+    public void ChangeEquipView(bool isFashion)
+    {
+        EquipRoot.Active = ChangeFashionButton.Object.Active = !isFashion;
+        FashionEquipRoot.Active = ChangeEquipButton.Object.Active = isFashion;
+    }
+
+    /// <summary>The character steps back first.</summary>
+    public void CloseButton()
+    {
+        if (IsOpened && !InputLocker.IsLocked)
+            Run(Leave());
+    }
+
+    public override void OnPressBackKey() => CloseButton();
 
     public override void DestroyPanel() => Destroy(Object);
 
@@ -42,7 +69,14 @@ public abstract class ProfileInfoDialog : PanelBase
     protected void Setup(UserCharacter character)
     {
         CharaNameText.Text = MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId)?.Name ?? "";
-        Fill(EquipNames, character.Weapon, character.Head, character.Body);
+        FaceBg.Colour = ((Color)WeaponTypeColor.GetWeaponTypeColor(character.GetEquippedWeaponType())).Faded(GroundAlpha);
+        var (picture, look) = (AssetPath.Character.AbilityGet, CharacterDataSet.GetTextureId(character));
+        FaceImage.Enabled = false;
+        face.LoadUI(picture.GetAssetBundleName(look), picture.GetAssetName(look), sprite => (FaceImage.Sprite, FaceImage.Enabled) = (sprite, true));
+        UserEquipment?[] pieces = [character.Weapon, character.Head, character.Body];
+        Fill(EquipNames, pieces);
+        foreach (var (badge, piece) in UpgradeLevels.Zip(pieces))
+            badge.SetLevel(piece is null ? 0 : EnchantUtils.GetTotalEnchantSlotLevel(piece));
         Fill(AvatarNames, character.AvatarWeapon, character.AvatarHead, character.AvatarBody);
         SuperSkillName.Text = ProfileTexts.NameOf(character.EquippedSuperSkills);
         ChangeEquipView(false);
@@ -71,6 +105,7 @@ public abstract class ProfileInfoDialog : PanelBase
     protected override void OnDestroyed()
     {
         Release();
+        face.Release();
         base.OnDestroyed();
     }
 
@@ -88,6 +123,13 @@ public abstract class ProfileInfoDialog : PanelBase
         while (OpenCloseState == OpenCloseState.Opening)
             yield return null;
         entering.StepForward();
+    }
+
+    IEnumerator Leave()
+    {
+        using (InputLocker.Hold(this))
+            yield return figure?.StepBack();
+        Close();
     }
 
     void Release()

@@ -43,6 +43,7 @@ public sealed class SelectCharactersView : Component
             selectUserButtons.Add(button);
         }
 
+        Tween.Kill(Canvas);     // the former players may just be fading
         Canvas.Alpha = 0;
         Canvas.FadeTo(1, FadeInTime);
         closesAt = Clock.Time + FadeInTime + ViewTime;

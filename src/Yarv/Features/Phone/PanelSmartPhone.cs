@@ -132,8 +132,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         moving ??= InputLocker.Hold(this);
         base.OnStartClose(isAllClose);
         HideField(false);
-        if (SoundManager.IsValid)
-            SoundManager.I.BGMFade(1, BgmFadeTime);
+        RaiseMusic();
     }
 
     protected override Tween CreateCloseTween()
@@ -151,6 +150,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         LetMove();
         base.OnCompleteCloseTween();
         CloseCurrentApp(true);
+        RaiseMusic();       // the app may have dimmed it once more
         if (PanelHome != null)
             PanelHome.CloseImmediate();
         Object.Active = false;
@@ -167,6 +167,12 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         foreach (var template in templates.Values)
             template.Release();
         base.OnDestroyed();
+    }
+
+    static void RaiseMusic()
+    {
+        if (SoundManager.IsValid)
+            SoundManager.I.BGMFade(1, BgmFadeTime);
     }
 
     /// <summary>Numbers may be tapped while the phone still comes up, but the screen doesn't scroll away.</summary>
