@@ -52,6 +52,7 @@ public sealed class LocalServers : IAsyncDisposable
         PresentCalls.Add(calls);
         RoomCalls.Add(calls);
         DungeonCalls.Add(calls);
+        RushCalls.Add(calls);
         InventoryCalls.Add(calls);
         NpcCalls.Add(calls);
         QuestCalls.Add(calls);

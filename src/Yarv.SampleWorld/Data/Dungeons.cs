@@ -27,13 +27,13 @@ static class Dungeons
     static readonly string[] CellarFloors = ["けしごむ通り", "のりの沼", "えのぐの井戸"];
     static readonly string[] TowerFloors = ["国語の階", "算数の階", "理科の階", "図工の階", "校長の階"];
 
-    public static readonly int Rush = Fields.Backstage * 10 + 3;
+    public static readonly int Rush = Fields.KingsGym * 10 + 1;
 
     static readonly IReadOnlyList<(MasterDungeon Dungeon, int Field, int Before, int Levels)> All =
     [
         Store(Alone(Fields.LostStore), 1), Store(Together(Fields.LostStore), LargestParty),
         Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), LargestParty, Alone(Fields.Backstage)),
-        Stage(Rush, 1), EncoreShow(),
+        Gym(), EncoreShow(),
         .. CellarFloors.Select((name, floor) => Floor(Store(Cellar * 10 + floor + 1, LargestParty), Cellar, floor, name)),
         .. TowerFloors.Select((name, floor) => Floor(Stage(Tower * 10 + floor + 1, LargestParty), Tower, floor, name)),
     ];
@@ -51,7 +51,7 @@ static class Dungeons
     {
         DungeonId = row.Dungeon.Id,
         RoomId = row.Field,
-        BossEnemyId = row.Dungeon.Id == Rush ? 0 : row.Dungeon.BossEnemyId,
+        BossEnemyId = row.Dungeon.BossEnemyId,
         DoorId = Placement.PartyDoor(FieldPlans.Find(row.Field)!),
         Waves = row.Field == Fields.LostStore ? Placement.Waves(FieldPlans.Find(Fields.LostStore)!, WaveEvents.Rows[0]) : [],
         ClearedDungeonId = row.Before,
@@ -80,8 +80,16 @@ static class Dungeons
         dungeon.ClearRewards = members > 1 ? [Amount(Materials.GoldOrigami), Amount(Keepsakes.EncoreTicket)] : [Amount(Materials.GoldOrigami)];
         dungeon.PickupItemIds = [Materials.GoldOrigami];
         dungeon.BossEnemyId = Monsters.MaskKing;
-        dungeon.GroupId = members > 1 ? TogetherId : id == Rush ? 0 : Fields.Backstage;
+        dungeon.GroupId = members > 1 ? TogetherId : Fields.Backstage;
         return (dungeon, Fields.Backstage, before, 0);
+    }
+
+    /// <summary>Nobody wins here: what counts is the points.</summary>
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) Gym()
+    {
+        var dungeon = Dungeon(Rush, 1, "ハリボテ大王杯", 5, "時間いっぱい、点をあつめる", 0, 180, 80);
+        (dungeon.TargetParams, dungeon.ClearRewards, dungeon.FirstRewards, dungeon.LimitTime) = ([], [], [], 180);
+        return (dungeon, Fields.KingsGym, 0, 0);
     }
 
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) EncoreShow()

@@ -27,6 +27,9 @@ sealed class FieldPlan
     /// <summary>Far to near.</summary>
     public required IReadOnlyList<SceneryLayer> Scenery { get; init; }
 
+    /// <summary>Seconds until the beaten are back, and until a boss is with all that sits on him; null for the usual ones.</summary>
+    public (float Enemies, float Bosses)? Comebacks { get; init; }
+
     /// <summary>How many rows lie below the ground at which fields meet. The lowest one goes on.</summary>
     public int Depth { get; init; }
 

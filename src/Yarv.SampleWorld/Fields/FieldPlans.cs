@@ -179,7 +179,7 @@ static class FieldPlans
                                  O                                      5
                                           =====               X    ======
 
-             G k  @    n            k 1     a   t  4  o   2     b     7   t 3     8     a     b k 1     D   n
+             G k  @    n    R       k 1     a   t  4  o   2     b     7   t 3     8     a     b k 1     D   n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)
@@ -197,7 +197,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['D'] = Signs.EntranceOf(Fields.Backstage), ['G'] = Signs.GuideToEntrance(),
+                ['D'] = Signs.EntranceOf(Fields.Backstage), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
                 ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),
@@ -278,6 +278,27 @@ static class FieldPlans
                 ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.Exit.Placed(),
             },
             Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },
+        },
+        new(Fields.KingsGym, """
+                                6                      5         6
+                              ======                ======    ======
+             k i  @       O
+            ################
+            ################a  1  2   b    UKL   3   4  a  7  8  9  1 m
+            ############################################################
+            """)
+        {
+            Scenery = BackstageScenery.Layers,
+            Comebacks = (12, 30),
+            Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
+            Enemies =
+            {
+                ['a'] = (Monsters.Eraser, 1), ['b'] = (Monsters.Eraser, 2), ['1'] = (Monsters.PinChick, 1), ['2'] = (Monsters.BandRabbit, 1),
+                ['3'] = (Monsters.BrushTanuki, 2), ['4'] = (Monsters.StampMushroom, 2), ['5'] = (Monsters.StickyNote, 2),
+                ['6'] = (Monsters.PaperCrow, 2), ['7'] = (Monsters.TapeSnail, 3), ['8'] = (Monsters.GlueFrog, 3), ['9'] = (Monsters.SharpenerLizard, 3),
+                ['K'] = (Monsters.MaskKing, 1), ['U'] = (Monsters.UpperFlame, 1), ['L'] = (Monsters.LowerFlame, 1),
+            },
+            Things = { ['i'] = Signs.Reading("けいこ場 →"), ['O'] = Switches.PartyDoor },
         },
         TestHall.Plan,
         new(Fields.TestArena, """

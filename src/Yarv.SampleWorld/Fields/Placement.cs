@@ -96,19 +96,20 @@ static class Placement
         from enemy in plan.Enemies
         where Embodied.Contains(Monsters.All.First(monster => monster.Id == enemy.Value.Enemy).Model)
         from place in plan.Find(enemy.Key)
-        select Spawn(place, enemy.Value.Enemy, enemy.Value.Level);
+        select Spawn(place, enemy.Value.Enemy, enemy.Value.Level, plan.Comebacks);
 
-    static PlacementSaveData Spawn(Vector2 place, int enemy, int level) => Make<SpawnPoint>(PlacementType.SpawnPoint, place, data =>
-    {
-        const int ownDrop = 0, always = -1, forAll = 0, noQuest = 0, noTargets = 0;
-        data.IntParams = [0, enemy, level, ownDrop, always, forAll, noQuest, noTargets];
-        data.FloatParams = Monsters.All.First(monster => monster.Id == enemy).Type switch
+    static PlacementSaveData Spawn(Vector2 place, int enemy, int level, (float Enemies, float Bosses)? comebacks = null) =>
+        Make<SpawnPoint>(PlacementType.SpawnPoint, place, data =>
         {
-            EnemyType.Boss => [BossRespawnTime, 40, 20, 0, 8],
-            EnemyType.Parts => [PartRespawnTime, 40, 20, 0, 8],
-            _ => [RespawnTime, 14, 12, 0, 4],
-        };
-    });
+            const int ownDrop = 0, always = -1, forAll = 0, noQuest = 0, noTargets = 0;
+            data.IntParams = [0, enemy, level, ownDrop, always, forAll, noQuest, noTargets];
+            data.FloatParams = Monsters.All.First(monster => monster.Id == enemy).Type switch
+            {
+                EnemyType.Boss => [comebacks?.Bosses ?? BossRespawnTime, 40, 20, 0, 8],
+                EnemyType.Parts => [comebacks?.Bosses ?? PartRespawnTime, 40, 20, 0, 8],
+                _ => [comebacks?.Enemies ?? RespawnTime, 14, 12, 0, 4],
+            };
+        });
 
     static IEnumerable<PlacementSaveData> People(FieldPlan plan) =>
         from person in plan.People

@@ -70,6 +70,7 @@ public static class PictureBook
         GalleryPictures.All,
         LotteryPictures.All,
         PurchasePictures.All,
+        RushPictures.All,
         TalkPictures.All,
     ];
 

@@ -30,6 +30,7 @@ sealed class WorldData
         Gachas = Rows<WorldGacha>();
         Lottery = Rows<WorldLottery>();
         Terms = Rows<WorldTerms>().SingleOrDefault() ?? new WorldTerms { Change = "" };
+        Rushes = Rows<WorldRush>();
 
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
         BaseCharacters = Table<MasterBaseCharacter>("BaseCharacter", row => row.Id);
@@ -105,6 +106,7 @@ sealed class WorldData
     public WorldNewPlayer NewPlayer { get; }
     public List<SaleProduct> SaleProducts { get; }
     public List<WorldGacha> Gachas { get; }
+    public List<WorldRush> Rushes { get; }
 
     /// <summary>The ranks of the lots for players who come back; none if there is no lottery.</summary>
     public List<WorldLottery> Lottery { get; }

@@ -33,6 +33,7 @@ sealed class Player
         Quests = new Quests(this);
         Reports = new QuestReports(this);
         People = new People(this);
+        Rushes = new Rushes(this);
         Shopping = new Shopping(this);
         Titles = new Titles(this);
         Wardrobe = new Wardrobe(this);
@@ -58,6 +59,7 @@ sealed class Player
     public Quests Quests { get; }
     public QuestReports Reports { get; }
     public People People { get; }
+    public Rushes Rushes { get; }
     public Shopping Shopping { get; }
     public Titles Titles { get; }
     public Wardrobe Wardrobe { get; }

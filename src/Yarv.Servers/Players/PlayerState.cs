@@ -139,6 +139,11 @@ partial class PlayerState
     /// <summary>Not told yet.</summary>
     [Key(105)] public List<ExpiredCoreInfo> LapsedCapsules { get; set; } = [];
 
+    /// <summary>A row for each season of a boss rush in which the player has fought.</summary>
+    [Key(140)] public List<RushScore> RushScores { get; set; } = [];
+
+    [Key(141)] public List<UserEmblem> Emblems { get; set; } = [];
+
     /// <summary>The lesson lets the player rent machines for nothing, once.</summary>
     [Key(106)] public bool IsFreeRental { get; set; }
 }

@@ -35,7 +35,12 @@ sealed class DungeonRun
         party = new Party(dungeon.MaxMember);
         if (dungeon.MaxMember == 1)
             OpenDoor();         // nobody has to be waited for
+        if (RushSeason.Of(room.Game, dungeon.Id) is { } season)
+            Rush = new RushRun(room, season);
     }
+
+    /// <summary>Null unless points are what counts here. Nobody wins or loses such a run.</summary>
+    public RushRun? Rush { get; }
 
     /// <summary>Friends tell it each other, to find the party.</summary>
     public int Number { get; init; }
@@ -64,12 +69,12 @@ sealed class DungeonRun
 
     /// <summary>Others may join while nothing is decided. Who has a ticket isn't turned away because the party has set out.</summary>
     public bool CanTake(Player player) => party.Find(player) is { } seat
-        ? seat.Result is null
+        ? seat.Result is null || Rush is not null
         : Status is DungeonPartyStatus.Matching or DungeonPartyStatus.Playing && party.HasFreeSeat;
 
     /// <summary>The room stays open without anybody: somebody may come back, or come at all.</summary>
     public bool IsAwaited(DateTime now) =>
-        Status == DungeonPartyStatus.Playing ? now < expires && party.Playing.Any() : party.IsAwaited(now);
+        Status == DungeonPartyStatus.Playing ? now < expires && (party.Playing.Any() || Rush is not null) : party.IsAwaited(now);
 
     /// <summary>Keeps a place for a player who has got a ticket.</summary>
     /// <returns>False for one who comes back.</returns>
@@ -85,6 +90,7 @@ sealed class DungeonRun
     /// <summary>Somebody comes, perhaps after a loss of his line, and may be the last whom the others have waited for.</summary>
     public void OnEntered(Member member)
     {
+        Rush?.OnEntered();
         if (!party.Plays(member.Player))
             return;
         party.Find(member.Player)!.LostAt = null;
@@ -116,6 +122,11 @@ sealed class DungeonRun
                 TellStatus();
                 SetOutIfReady();
                 break;
+            case DungeonPartyStatus.Playing when Rush is not null:
+                if (now >= expires + RushRun.Patience)
+                    EndAll();
+                Rush.Step();
+                break;
             case DungeonPartyStatus.Playing when now >= expires || IsBeaten(now):
                 Change(DungeonPartyStatus.Failed);
                 break;
@@ -128,7 +139,7 @@ sealed class DungeonRun
     /// <summary>The boss or the last wave has been beaten. It counts at once, whatever happens to somebody before he has read the result.</summary>
     public void Clear()
     {
-        if (Status != DungeonPartyStatus.Playing)
+        if (Status != DungeonPartyStatus.Playing || Rush is not null)
             return;
         Change(DungeonPartyStatus.Cleared, Farewell);
         foreach (var (player, _) in party.Playing)
@@ -190,6 +201,7 @@ sealed class DungeonRun
         var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
         seat.Result = isAtEnd && isWon ? DungeonPay.Give(player, dungeon, seat.Finds) : new();
         player.State.EntryFee = null;
+        Rush?.End(player);
         room.Rooms.Secure(player);
         TellStatus();
         SetOutIfReady();
@@ -199,11 +211,19 @@ sealed class DungeonRun
     /// <summary>The room closes: nobody comes back.</summary>
     public void Close()
     {
+        if (Rush is not null)
+            EndAll();
         foreach (var (player, _) in party.Playing)
         {
             player.State.EntryFee = null;
             room.Rooms.Changed(player);
         }
+    }
+
+    void EndAll()
+    {
+        foreach (var player in party.Playing.Select(static seat => seat.Key).ToArray())
+            End(player, isAtEnd: true);
     }
 
     void SetReady(Player player, bool isReady)
@@ -233,6 +253,7 @@ sealed class DungeonRun
 
         if (dungeon.MaxMember > 1)
             room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
+        Rush?.Begin();
         Change(DungeonPartyStatus.Playing, TimeSpan.FromSeconds(dungeon.LimitTime));
         OpenDoor();
     }
@@ -268,14 +289,19 @@ sealed class DungeonRun
         TellStatus();
     }
 
-    void TellStatus() => room.Tell(RoomNotice.StatusDungeon, new StatusDungeonApiParam
+    void TellStatus()
     {
-        DungeonId = dungeon.Id,
-        Conditions = [],
-        Expires = expires,
-        Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
-        PartyStatus = Status,
-        PartyNumber = Number,
-        RewardDrawNum = party.Playing.Sum(static seat => seat.Value.Finds.Count),
-    });
+        room.Tell(RoomNotice.StatusDungeon, new StatusDungeonApiParam
+        {
+            DungeonId = dungeon.Id,
+            Conditions = [],
+            Expires = expires,
+            Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
+            PartyStatus = Status,
+            PartyNumber = Number,
+            RewardDrawNum = party.Playing.Sum(static seat => seat.Value.Finds.Count),
+        });
+        if (Status == DungeonPartyStatus.Playing)
+            Rush?.TellScore();
+    }
 }

@@ -119,6 +119,9 @@ sealed class Enemies
     /// <summary>The enemy on which those of the point sit; 0 for all that stand by themselves.</summary>
     int BossOf(SpawnPoint point) => room.Game.World.Enemies[point.EnemyId].Enemy.ParentId;
 
+    /// <summary>Others sit on it.</summary>
+    bool IsBoss(SpawnPoint point) => points.Exists(other => BossOf(other) == point.EnemyId);
+
     /// <summary>Whoever sees a free enemy may take it over.</summary>
     void Announce(RoomEnemy enemy, DateTime now)
     {
@@ -143,6 +146,7 @@ sealed class Enemies
         room.Rooms.Count(player, TargetType.Enemy, point.EnemyId);
         if (BossOf(point) == 0)
             room.Rooms.Count(player, TargetType.AllEnemy);
+        room.Dungeon?.Rush?.OnBeaten(attacker, enemy, IsBoss(point));
         Practise(attacker, point.Level);
         if (player.Capsules.Charge(room.Game.World.Enemies[point.EnemyId].Enemy.Ether))
             attacker.Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = player.Capsules.CompleteCount });

@@ -46,7 +46,7 @@ public sealed partial class MmoManager
 
         void End(bool isFound)
         {
-            if (!isFound)
+            if (!isFound && BattleSceneManager.IsValid)     // in the school he is in no map
                 EnterMapAndField(null);
             onFinish?.Invoke(isFound);
         }

@@ -1,7 +1,6 @@
+using System;
 using System.Collections;
-using Dravik;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -47,32 +46,30 @@ public abstract partial class PanelSceneBase
     {
         if (ExplainScenarioId == 0)
             yield break;
-        var isNew = false;
-        yield return new WaitForCallback(done => EventManager.I.CheckNotPlayVistrel(ExplainScenarioId, notPlayed =>
-        {
-            isNew = notPlayed;
-            done();
-        }));
-        if (!isNew)
-            yield break;
-
-        isExplaining = true;
         try
         {
-            if (IBattleScene.Running is { Panel: { } hud })
-                hud.Close();
-            var menu = UIManager.I.PanelGlobalMenu;
-            var wasOpen = menu != null && menu.IsOpened;
-            if (wasOpen)
-                menu!.Close();
-            yield return new WaitForCallback(done => TalkManager.I.StartStory(ExplainScenarioId, done));
-            if (wasOpen && menu != null)
-                menu.Open();
-            yield return EventManager.I.RegistVistrelHistory(new VistrelHistory { Id = ExplainScenarioId, IsRead = true });
+            yield return EventManager.I.PlayOnce(ExplainScenarioId, Explain);
         }
         finally
         {
             isExplaining = false;
         }
+    }
+
+    void Explain(Action onEnd)
+    {
+        isExplaining = true;
+        if (IBattleScene.Running is { Panel: { } hud })
+            hud.Close();
+        var menu = UIManager.I.PanelGlobalMenu;
+        var wasOpen = menu != null && menu.IsOpened;
+        if (wasOpen)
+            menu!.Close();
+        TalkManager.I.StartStory(ExplainScenarioId, () =>
+        {
+            if (wasOpen && menu != null)
+                menu.Open();
+            onEnd();
+        });
     }
 }

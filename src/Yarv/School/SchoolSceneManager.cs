@@ -36,6 +36,7 @@ public sealed class SchoolSceneManager : SingletonComponent<SchoolSceneManager>
         [SchoolSceneState.CoopDungeon] = PlaceOf<SchoolSceneManagerStateCoopDungeon>(),
         [SchoolSceneState.Craft] = PlaceOf<SchoolSceneManagerStateCraft>(),
         [SchoolSceneState.Gacha] = PlaceOf<SchoolSceneManagerStateGacha>(),
+        [SchoolSceneState.BossRush] = PlaceOf<SchoolSceneManagerStateBossRush>(),
     };
 
     StateBehaviourContext<SchoolSceneManager> stateContext = null!;

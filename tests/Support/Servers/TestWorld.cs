@@ -44,6 +44,9 @@ public sealed class TestWorld(string folder)
     /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
     public const int PaidDungeonId = 9013, EntryTicket = 202000101;
 
+    /// <summary>Its seasons last a day each, and the first began on the first of 2020.</summary>
+    public const int RushDungeonId = 9014;
+
     /// <summary>Nobody begins with it.</summary>
     public const int WonJob = 12;
 
@@ -87,7 +90,9 @@ public sealed class TestWorld(string folder)
             new() { Id = 16, GroupId = (int)GeneralParamsGroupId.NeedGoldRentalMachine, Val = 10 },
             new() { Id = 17, GroupId = (int)GeneralParamsGroupId.DefaultStarPoint, Val = 1 },
             new() { Id = 18, GroupId = (int)GeneralParamsGroupId.StarCoreGaugeMaxPoint, Val = 10 },
-            new() { Id = 19, GroupId = (int)GeneralParamsGroupId.StarPointLifeTime, Val = 60 });
+            new() { Id = 19, GroupId = (int)GeneralParamsGroupId.StarPointLifeTime, Val = 60 },
+            new() { Id = 21, GroupId = (int)GeneralParamsGroupId.RushBasePoint, Val = 100 },
+            new() { Id = 22, GroupId = (int)GeneralParamsGroupId.RushComboKeepTime, Val = 8000 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
@@ -205,12 +210,24 @@ public sealed class TestWorld(string folder)
         });
         WriteRows(new ProvinceSchedule { ProvinceId = EventProvince });
         WriteRows(new WorldTravel { TravelId = 1, RoomId = 1, ZoneId = 101, Pos = [30, 5] });
-        WriteRows([.. new[] { DungeonId, PartyDungeonId, PaidDungeonId }.Select(id => new WorldDungeon
+        WriteRows([.. new[] { DungeonId, PartyDungeonId, PaidDungeonId, RushDungeonId }.Select(id => new WorldDungeon
         {
             DungeonId = id, RoomId = DungeonZone, DoorId = PartyDoor,
             Waves = [new() { SpawnPoints = [FirstWave] }, new() { SpawnPoints = [SecondWave], IsBoss = true }],
         })]);
-        WriteRows(Dungeon(DungeonId, 2), Dungeon(PartyDungeonId, 3), Dungeon(PaidDungeonId, 2, EntryTicket));
+        WriteRows(Dungeon(DungeonId, 2), Dungeon(PartyDungeonId, 3), Dungeon(PaidDungeonId, 2, EntryTicket), Dungeon(RushDungeonId, 1));
+        var firstSeason = new DateTime(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        WriteRows(new WorldRush
+        {
+            RushId = 1, Season = 1, DungeonId = RushDungeonId, StartAt = firstSeason, EndAt = firstSeason.AddDays(1),
+            RankRewards =
+            [
+                new() { Rank = 1, Rewards = [ItemIds.Amount(800000101, 9)], Emblem = new() { Id = 1, Season = 1, IconId = 1, Description = "" } },
+                new() { Rank = 2, Rewards = [ItemIds.Amount(800000101, 5)] }, new() { Rank = 4, Rewards = [ItemIds.Amount(800000101)] },
+            ],
+            PointRewards = [new() { Point = 100, Reward = ItemIds.Amount(800000101, 2) }, new() { Point = 500, Reward = ItemIds.Amount(800000101, 3) }],
+            TotalPointRewards = [new() { Point = 300, Reward = ItemIds.Amount(800000101, 4) }],
+        });
         WriteRows(
             new WorldEnemy { Enemy = new() { EnemyId = EnemyId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },
             new WorldEnemy { Enemy = new() { EnemyId = BossId, Name = "" }, Hp = 100, Atk = 10, Def = 1 },

@@ -57,6 +57,14 @@ public partial class MasterDungeon
     /// <summary>A party is looking for members.</summary>
     [Key(25)] public bool RecruitingFlg { get; set; }
 
+    /// <summary>The same dungeon, open until another moment.</summary>
+    public MasterDungeon With(DateTime endAt)
+    {
+        var copy = (MasterDungeon)MemberwiseClone();
+        copy.EndAt = endAt;
+        return copy;
+    }
+
     /// <summary>The same dungeon as one player sees it.</summary>
     public MasterDungeon With(bool isRecruiting)
     {

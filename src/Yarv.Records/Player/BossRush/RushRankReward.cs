@@ -8,5 +8,5 @@ public partial class RushRankReward
 {
     [Key(1)] public int Rank { get; set; }
     [Key(2)] public List<GeneralItem> Rewards { get; set; }
-    [Key(3)] public Emblem Emblem { get; set; }
+    [Key(3)] public Emblem? Emblem { get; set; }
 }

@@ -15,7 +15,7 @@ public partial class RushRankUser
     /// <summary>The weapon that the player carries.</summary>
     [Key(6)] public int EquipmentId { get; set; }
 
-    [Key(7)] public Emblem Emblem { get; set; }
+    [Key(7)] public Emblem? Emblem { get; set; }
     [Key(8)] public int PlayerCharaJobId { get; set; }
     [Key(9)] public long TotalPoint { get; set; }
 }

@@ -116,6 +116,9 @@ static class Signs
         sign.RoomIdText.Colour = Palette.Yuzu.ToColor();
     });
 
+    /// <summary>The poster of the boss rush.</summary>
+    public static readonly Thing Rush = Place<LightingBossRushObject>(10330, SchoolSceneState.BossRush, "sign/rush");
+
     /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
     public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
 

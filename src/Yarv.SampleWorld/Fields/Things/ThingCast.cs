@@ -22,6 +22,7 @@ static class ThingCast
         Areas.Blind, Areas.Lock, Areas.Patrol, Areas.View, Areas.LostBox, Areas.HealPot, Areas.SpPot, Areas.TrapPot, Areas.Trigger, Areas.FightEvent,
         Areas.DungeonEvents, Areas.Clown, Areas.Marker, Areas.Stage, Areas.MapMark, Areas.Gate, Areas.Planks, Areas.Listener,
         FishingSpots.Shore,
+        Signs.Rush,
     ];
 
     public static void AddTo(WorldBuilder world)

@@ -23,6 +23,7 @@ static class SignPictures
         Sign("text", 236, 150, DrawTextBoard),
         Sign("party", 250, 190, DrawPartyBoard),
         Sign("events", 120, 170, DrawEvents),
+        Sign("rush", 170, 210, DrawRush),
         Sign("school_door", 250, 300, DrawSchoolDoor),
         new("sign/door_wing", new(0, -150, 50, 4), DrawDoorWing),
         new("sign/clock", new(-44, -44, 44, 44), DrawClock),
@@ -41,6 +42,20 @@ static class SignPictures
         new($"sign/{name}", new(-width / 2, -height, width / 2, 6), paint);
 
     static void Touchable(SKCanvas canvas, Cutout thing) => thing.Draw(canvas, style: new() { Line = 3, InnerLine = 2 });
+
+    /// <summary>A poster with the king's face, between two poles.</summary>
+    static void DrawRush(SKCanvas canvas)
+    {
+        Touchable(canvas, new Cutout()
+            .Add(Rounded(-70, -190, 10, 192, 3), Wood)
+            .Add(Rounded(60, -190, 10, 192, 3), Wood)
+            .Add(Rounded(-62, -180, 124, 138, 4), Coral, static c =>
+            {
+                c.Dot(0, -108, 56, Yuzu.Light);
+                MonsterBook.Get(Monsters.MaskKing).Whole.Draw(c, 0, -26, 0.32f, new() { Line = 2, InnerLine = 1.2f });
+            }, 5)
+            .Add(Rounded(-74, -196, 148, 12, 5), Yuzu, shade: 4));
+    }
 
     /// <summary>A stand with an awning, and what is done there.</summary>
     static void DrawStall(SKCanvas canvas, Tone tone, Action<Cutout> fill)

@@ -19,6 +19,7 @@ static class Fields
     public const int EvePlaza = 301;
     public const int LostStore = 901;
     public const int Backstage = 902;
+    public const int KingsGym = 903;
     public const int TestHall = 990;
 
     /// <summary>As the one before, for bosses.</summary>
@@ -74,6 +75,7 @@ static class Fields
         new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine) { Location = 14, Paper = GroundPaper.Store },
         new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine) { Location = 14, Look = 2, Paper = GroundPaper.Stage,
             Type = FieldTypes.Boss },
+        new(KingsGym, Highland, "大王のけいこ場", 0, 60, 30, Environment.Mine) { Location = 14, Look = 6, Paper = GroundPaper.Stage },
         new(TestHall, Plain, "ためしの廊下", 0, SampleWorld.TestHall.Width, 40, Environment.Mine) { Location = 14, Look = 3, Paper = GroundPaper.Store },
         new(TestArena, Highland, "ためしの舞台", 0, 60, 30, Environment.Mine) { Location = 14, Look = 4, Paper = GroundPaper.Stage, Type = FieldTypes.Boss },
         new(BeastHall, Highland, "ハコの小屋", 0, SampleWorld.BeastHall.Width, 30, Environment.Mine) { Location = 14, Look = 5, Paper = GroundPaper.Stage },

@@ -58,12 +58,7 @@ public sealed partial class BattleSceneManager
             return;
         }
 
-        if (!UserManager.I.MyUser.IsEvent)
-        {
-            rushInput = InputManager.I.Lock(this);
-            SuppressBattleSceneActivity(true);
-        }
-
+        StopRush();
         isSendFinishDungeon = true;
         RunOnStage(FinishDungeon.SendWhenPossible(failedType == BattleFailedType.TimeUp));
     }
@@ -83,6 +78,8 @@ public sealed partial class BattleSceneManager
         Panel.UpdatePointView(param);
         if (param.State != RushState.End)
             return;
+        StopRush();
+        CloseDeadMenu();
         Panel.Close();
         UIManager.I.CloseBottomPanels();
         RunOnStage(RushEndProduct());
@@ -181,11 +178,20 @@ public sealed partial class BattleSceneManager
             if (battleFailedType == BattleFailedType.TimeUp)
                 yield return new WaitForCallback(done => UIManager.I.PlayTimeupLogo(result.Name, done));
             yield return Wait.RealSeconds(PauseBeforeRanking);
-            yield return PanelRankingResult.OpenDialog(result, EndRush);
+            yield return PanelRankingResult.OpenDialog(result);
         }
 
         EndRush();
         StateContext.SetState<BattleSceneManagerStateResult>();
+    }
+
+    /// <summary>Nobody strikes the player any more, nor he anybody.</summary>
+    void StopRush()
+    {
+        if (rushInput is not null || UserManager.I.MyUser.IsEvent)
+            return;
+        rushInput = InputManager.I.Lock(this);
+        SuppressBattleSceneActivity(true);
     }
 
     void EndRush()

@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
-using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
 using CraftListType = Yarv.PanelCraftRoom.CraftListType;
@@ -50,7 +49,7 @@ public sealed partial class PanelCraftRecipeList : PanelBase
         Open();
         yield return FillList(isNewList: true);
         if (category == CraftListType.Fashion)
-            yield return PlayScenario(FashionTutorialScenarioId);
+            yield return EventManager.I.PlayOnce(FashionTutorialScenarioId, done => EventManager.I.PlayEvent(FashionTutorialScenarioId, onFinish: done));
     }
 
     public void OnTouchClose() => Close();
@@ -127,20 +126,5 @@ public sealed partial class PanelCraftRecipeList : PanelBase
             yield return CraftResult.Close();
         selected.Clear();
         Close();
-    }
-
-    /// <summary>A story that is told once.</summary>
-    static IEnumerator PlayScenario(int id)
-    {
-        var isNew = false;
-        yield return new WaitForCallback(done => EventManager.I.CheckNotPlayVistrel(id, notPlayed =>
-        {
-            isNew = notPlayed;
-            done();
-        }));
-        if (!isNew)
-            yield break;
-        yield return new WaitForCallback(done => EventManager.I.PlayEvent(id, onFinish: done));
-        yield return EventManager.I.RegistVistrelHistory(new VistrelHistory { Id = id, IsRead = true });
     }
 }

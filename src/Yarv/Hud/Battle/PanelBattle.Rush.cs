@@ -74,7 +74,9 @@ public sealed partial class PanelBattle
     void TellBonus(RushBonus bonus)
     {
         ShowScore(bonus.Point);
-        if (MasterDataManager.I.MasterRushBonuses.Get(bonus.RushBonusId) is { } master)
+
+        // One line at a time: those that wait would still be told when the rush is long over.
+        if (!InformationManager.IsPlaying && MasterDataManager.I.MasterRushBonuses.Get(bonus.RushBonusId) is { } master)
             InformationManager.Play($"{master.Desc}     <color=yellow>+{bonus.Point}pt</color>", InformationType.Enemy, 2);
     }
 

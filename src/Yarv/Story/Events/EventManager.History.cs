@@ -58,6 +58,22 @@ public sealed partial class EventManager
     /// <summary>For events that play each time.</summary>
     public void ForceSetVistrelHistoryCash(int eventId, bool isPlayed) => vistrelHistoryCache[eventId] = isPlayed;
 
+    /// <summary>For an event or a talk that the player sees once in his life.</summary>
+    /// <param name="play">Gets the action that ends the waiting for it.</param>
+    public IEnumerator PlayOnce(int eventId, Action<Action> play)
+    {
+        var isNew = false;
+        yield return new WaitForCallback(done => CheckNotPlayVistrel(eventId, notPlayed =>
+        {
+            isNew = notPlayed;
+            done();
+        }));
+        if (!isNew)
+            yield break;
+        yield return new WaitForCallback(play);
+        yield return RegistVistrelHistory(new VistrelHistory { Id = eventId, IsRead = true });
+    }
+
     public IEnumerator RegistVistrelHistory(VistrelHistory history, Action<bool>? onEnd = null) => RegistVistrelHistory([history], onEnd);
 
     /// <summary>Tells the server. Here the entries count at once.</summary>

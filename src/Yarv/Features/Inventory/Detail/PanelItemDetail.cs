@@ -112,7 +112,7 @@ public sealed partial class PanelItemDetail : PanelBase
             Run(SwapFavorite(piece));
     }
 
-    /// <summary>Lets an effect play behind the picture.</summary>
+    /// <summary>Lets an effect play behind the picture and the title.</summary>
     public void AttachEffectToIcon(SceneObject effect)
     {
         var order = IconImage.Canvas!.Order;
@@ -120,9 +120,12 @@ public sealed partial class PanelItemDetail : PanelBase
         Instantiate(effect, IconImage.Transform).GetAll(Scope.Children, pieces);
         foreach (var piece in pieces)
             (piece.SortingLayerId, piece.Order) = (SortingLayerID.UI, order + 1);
-        var canvas = IconImage.Add<Canvas>();
-        (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) = (true, SortingLayerID.UI, order + 2);
-        IconImage.Object.SetLayer(LayerID.UI, children: true);
+        foreach (var part in new[] { TitleText.Transform.Parent!.Object, IconImage.Object })
+        {
+            var canvas = part.Add<Canvas>();
+            (canvas.OwnOrder, canvas.SortingLayerId, canvas.Order) = (true, SortingLayerID.UI, order + 2);
+            part.SetLayer(LayerID.UI, children: true);
+        }
     }
 
     protected override void OnStartOpen()
