@@ -90,9 +90,9 @@ static class TaxiPictures
     {
         canvas.Clear(SKColors.Black);
         var dice = new Random(3);
-        for (var i = 0; i < 46; i++)
+        for (var i = 0; i < 90; i++)
         {
-            var (x, y, radius) = (dice.NextSingle() * PuffSide, dice.NextSingle() * PuffSide, 26 + dice.NextSingle() * 34);
+            var (x, y, radius) = (dice.NextSingle() * PuffSide, dice.NextSingle() * PuffSide, 14 + dice.NextSingle() * 30);
             foreach (var across in new[] { -PuffSide, 0, PuffSide })
                 foreach (var down in new[] { -PuffSide, 0, PuffSide })
                 {

@@ -25,6 +25,7 @@ public static class TalkScreen
         panel.Depth = PanelDepths.Tale;
         EventScreens.Tappable(kit, panel, "tap", Place.Fill(), panel.OnClick);
         panel.Ground = kit.Blurred(panel);
+        panel.Ground.Picture.HitTest = false;       // taps are for the surface below
         AddPictures(kit, panel);
         panel.CharacterRoot = kit.Box(panel, "people", Place.Middle(0, 277));
 

@@ -76,7 +76,8 @@ static class TaxiShaders
         {
             vec2 place = texel * _MainTex_ST.xy * _CloudDensity * 0.25 + _MainTex_ST.zw + _Time * 0.02 * vec2(_CloudSpeedX, _CloudSpeedY);
             float puff = texture(_MainTex, place).r + 1.0 - _CloudVolume + tint.a - 1.0;
-            result = vec4(mix(vec3(0.77, 0.9, 0.96), vec3(1), smoothstep(0.08, 0.12, puff)) * _Color.rgb, smoothstep(0.0, 0.02, puff));
+            vec3 paper = mix(vec3(0.62, 0.82, 0.93), vec3(1), _Color.r * 2.0 - 1.0);
+            result = vec4(paper * mix(vec3(0.83, 0.92, 0.97), vec3(1), smoothstep(0.06, 0.08, puff)), smoothstep(0.0, 0.02, puff));
         }
         """;
 

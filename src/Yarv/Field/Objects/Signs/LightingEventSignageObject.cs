@@ -60,10 +60,10 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
     /// <param name="isPresent">Asked after that: the way may have gone meanwhile.</param>
     public static IEnumerator OpenBoard(Type type, int fastTravelId = 0, Func<bool>? isPresent = null)
     {
-        using var input = InputManager.I.Lock(typeof(PanelEventListBoard));
         using var buttons = BattleSceneManager.I.Panel.InputLocker.Hold(typeof(PanelEventListBoard));
         if (type == Type.Dungeon)
             yield return TalkManager.I.TellOnce(DungeonTalk);
+        using var input = InputManager.I.Lock(typeof(PanelEventListBoard));
         if (isPresent?.Invoke() != false)
             yield return PanelEventListBoard.OpenPanel(type, fastTravelId);
     }
