@@ -13,7 +13,7 @@ sealed class ProgramOptions
           --height <pixels>   of the window
           --verbose           tells what opens and closes
           --begin <field>,<x>,<y>
-                              where new players begin, such as 104,300,8: for trying out a field
+                              where new players begin, such as 104,300,8: for trying out a field, without the first lessons
           --serve             runs only the servers, without a window, until Ctrl+C
           --servers <file>    other servers than those of this folder. Running ones keep the file "servers/address.json" in theirs.
                               It is JSON:

@@ -51,6 +51,7 @@ public sealed class LocalServers : IAsyncDisposable
         GalleryCalls.Add(calls);
         PresentCalls.Add(calls);
         RoomCalls.Add(calls);
+        LessonCalls.Add(calls);
         DungeonCalls.Add(calls);
         RushCalls.Add(calls);
         InventoryCalls.Add(calls);

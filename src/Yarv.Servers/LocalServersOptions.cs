@@ -4,6 +4,9 @@ namespace Yarv.Servers;
 
 public sealed class LocalServersOptions
 {
+    /// <summary>The tutorial status of who has been shown everything.</summary>
+    public const int AfterLessons = 210;
+
     /// <summary>Players, keys and the log. One running game at a time uses a folder.</summary>
     public required string DataFolder { get; init; }
 
@@ -30,8 +33,8 @@ public sealed class LocalServersOptions
     /// <summary>Makes draws and drops repeatable.</summary>
     public int? Seed { get; init; }
 
-    /// <summary>The tutorial status of new players. 210 is past all lessons that screens ask for.</summary>
-    public int StartStatus { get; init; } = 210;
+    /// <summary>The tutorial status of new players: 0 for those who begin with the lessons.</summary>
+    public int StartStatus { get; init; } = AfterLessons;
 
     /// <summary>Where new players begin, with a place in the province; null for the first field. For trying out a field.</summary>
     public (int ZoneId, float X, float Y)? StartPlace { get; init; }

@@ -39,7 +39,7 @@ public sealed class SmokeTests : IDisposable
         using (var game = Start("first"))
         {
             Register(game);
-            ArriveInField(game);
+            DeclineGuide(game);
             game.TakePicture("field");
             RunAbout(game);
             game.Tap(116, 945);
@@ -112,6 +112,17 @@ public sealed class SmokeTests : IDisposable
     internal static void ArriveInField(PlayedGame game)
     {
         game.Await("The player plays");
+        game.Opens("PanelBattle");
+        game.ComesToRest(116, 945);
+    }
+
+    /// <summary>Arrives in the field, too, and wants to play at once.</summary>
+    static void DeclineGuide(PlayedGame game)
+    {
+        game.Await("The player plays");
+        game.Opens("DialogControl");
+        game.TakePicture("question");
+        game.Tap(166, 587);
         game.Opens("PanelBattle");
         game.ComesToRest(116, 945);
     }

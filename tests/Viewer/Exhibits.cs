@@ -210,6 +210,7 @@ static class Exhibits
         new("title", "the title and its stage", TitleExhibits.Title),
         new("name", "where a new player writes a name", TitleExhibits.NameEntry),
         new("download", "how much there is to download", TitleExhibits.FirstDownload),
+        new("newcomer", "who goes with a new player", TitleExhibits.Choice),
         new("downloading", "pictures for the wait of a new player", TitleExhibits.FirstDownloading),
         new("icons", "icons of all kinds of things", ItemExhibits.Icons),
         new("item", "the window that tells about an item", ItemExhibits.InfoWindow),

@@ -28,6 +28,17 @@ static class TitleExhibits
 
     public static void FirstDownloading(Stage stage) => stage.Show(TitleScreens.FirstDownloading(stage.Kit));
 
+    /// <summary>Both characters can be had, as often as one likes.</summary>
+    public static void Choice(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        EngineObject.DestroyNow(BattleSceneManager.I.Object);
+        var panel = UIManager.I.CreatePanelToMain<PanelIntroduction>(IntroductionScreen.Choice(stage.Kit).Object)!;
+        panel.Initialize();
+        panel.OnCompleteOpen = panel.StartFirstQuestion;
+        panel.OnEnd = panel.OnClickRollBack;
+        panel.Open();
+    });
+
     /// <summary>The stage has a camera of its own, behind the interface.</summary>
     static void ShowBackdrop(Stage stage)
     {

@@ -22,7 +22,6 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     static readonly string WorldFolder = FindWorld();
 
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
-    readonly Stack<Action> shipped = [];
     string content = WorldFolder;
 
     static GameTest()
@@ -35,6 +34,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     /// <summary>Where a new player begins; null for the schoolyard.</summary>
     protected (int ZoneId, float X, float Y)? StartPlace { get; init; }
+
+    /// <summary>How far new players are in the lessons; 0 for those who begin with them.</summary>
+    protected int StartStatus { get; init; } = LocalServersOptions.AfterLessons;
 
     /// <summary>Between all players and the rooms; null for a perfect line.</summary>
     protected Relay? Line { get; init; }
@@ -64,8 +66,6 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     public async ValueTask DisposeAsync()
     {
         Dispose();
-        while (shipped.TryPop(out var takeBack))
-            takeBack();
         await StopServers();
         Line?.Dispose();
         while (!TryDelete(folder))
@@ -78,6 +78,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var options = new LocalServersOptions
         {
             DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
+            StartStatus = StartStatus,
             RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;
@@ -110,27 +111,6 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var lost = Path.Combine(content, "bundles", bundle + ".bundle");
         File.Move(lost, lost + ".lost");
         return () => File.Move(lost + ".lost", lost);
-    }
-
-    /// <summary>Adds a screen that the world hasn't got. The program counts as shipped with it until the end of the test.</summary>
-    protected void Ship(string name, SceneObject template)
-    {
-        var (bundle, asset) = (AssetPath.UI.GetTemplateAssetBundleName(name) + ".bundle", AssetPath.UI.GetTemplateAssetName(name));
-        var writer = new BundleWriter();
-        writer.Add($"{bundle}/{asset}", template);
-        var file = Path.Combine(ShippedFiles.Folder, bundle);
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var bytes = writer.ToArray();
-        File.WriteAllBytes(file, bytes);
-
-        var list = Resources.Load<AssetBundleOriginalManifest>("InternalAssets")!;
-        var listed = new AssetBundleSelfData { Name = bundle, Size = bytes.Length, Hash = ContentHash.Of(bytes) };
-        list.Datas.Add(listed);
-        shipped.Push(() =>
-        {
-            list.Datas.Remove(listed);
-            File.Delete(file);
-        });
     }
 
     /// <summary>A start of the program.</summary>

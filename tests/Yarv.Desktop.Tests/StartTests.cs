@@ -196,19 +196,13 @@ public sealed class StartTests : GameTest
     [Fact]
     public void Whoever_has_chosen_a_character_first_is_registered_and_gets_into_the_field()
     {
-        var template = SceneObject.Template("PanelIntroduction");
-        template.MakeRect();
-        template.Add<TestIntroduction>();
-        Ship("Introduction/PanelIntroduction", template);
         Start();
         Read(Title);
 
         GlobalDataManager.I.UserName = "つむぎ";
         BootSceneManager.I.ChangeState<BootSceneManagerStateIntroduction>();
-        Until(() => UIManager.I.FindPanel<TestIntroduction>() is { IsOpened: true }, "the introduction");
-        var introduction = UIManager.I.FindPanel<TestIntroduction>()!;
-        introduction.OnEnd!();
-        introduction.OnEnd();
+        Tap("まっすぐに、立てなおす！");
+        Tap("いっしょに行く！");
         ArriveInField();
         Assert.Equal("つむぎ", UserManager.I.MyUserModel!.Name);
         Assert.Single(Calls("/user/register"));

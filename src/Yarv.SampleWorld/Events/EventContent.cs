@@ -7,5 +7,8 @@ static class EventContent
     {
         FieldLessons.AddTo(world);
         ChapterChoices.AddTo(world);
+        Guide.AddTo(world);
+        GuideLessons.AddTo(world);
+        NewPlaces.AddTo(world);
     }
 }

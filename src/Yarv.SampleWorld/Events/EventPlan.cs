@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Vistrel;
@@ -45,9 +46,9 @@ sealed class EventPlan
     /// <summary>The next step. Its actions run side by side, and it is over with the last of them.</summary>
     public EventPlan Then(params List<StateAction> actions)
     {
-        var next = new State { Name = $"Step{nodes.Count - 2}", Actions = actions };
+        var next = NewStep();
+        next.Actions = actions;
         last.LeadTo(next, new CheckEndActions());
-        nodes.Add(next);
         last = next;
         return this;
     }
@@ -55,10 +56,9 @@ sealed class EventPlan
     /// <summary>The next step is one of two.</summary>
     public EventPlan Choose(Condition condition, StateAction ifSo, StateAction otherwise)
     {
-        var (asked, join) = (last, new State { Name = $"Step{nodes.Count - 2}" });
+        var (asked, join) = (last, NewStep());
         Lead(ifSo, condition, new CheckEndActions());
         Lead(otherwise, new CheckEndActions());
-        nodes.Add(join);
         last = join;
         return this;
 
@@ -71,26 +71,57 @@ sealed class EventPlan
         }
     }
 
+    /// <summary>Steps that are taken only in that case. Afterwards both ways meet again.</summary>
+    public EventPlan When(Condition condition, Action<EventPlan> steps)
+    {
+        var (asked, way, join) = (last, NewStep(), NewStep());
+        asked.Transitions.Add(new Transition { ToNode = way, Conditions = [condition, new CheckEndActions()] });
+        asked.LeadTo(join, new CheckEndActions());
+        last = way;
+        steps(this);
+        last.LeadTo(join, new CheckEndActions());
+        last = join;
+        return this;
+    }
+
+    /// <summary>Waits until one of these is so.</summary>
+    public EventPlan WaitFor(params Condition[] ways)
+    {
+        Then();
+        var next = NewStep();
+        last.Transitions.AddRange(ways.Select(way => new Transition { ToNode = next, Conditions = [way] }));
+        last = next;
+        return this;
+    }
+
+    /// <summary>Somebody comes before the player, says a line and goes again.</summary>
+    public EventPlan Tell(int staff, string text) =>
+        Then(new EnabledEventMask(), new ShowEventCharacter { BaseCharaId = Staff.All.Single(one => one.Id == staff).BaseCharacter })
+            .Then(new ShowEventMessage { TalkMessage = text })
+            .Then(new HideEventCharacter());
+
     /// <summary>Says a line, and waits for a tap.</summary>
     public EventPlan Say(FsmCharacter speaker, string text) => Then(new PopBalloonMessage { Character = speaker, Message = text });
 
     /// <summary>The event waits for another time unless one of these is so.</summary>
     public EventPlan OnlyIf(params IEnumerable<Condition[]> ways)
     {
-        var next = new State { Name = $"Step{nodes.Count - 2}" };
+        var next = NewStep();
         last.Transitions.AddRange(ways.Select(way => new Transition { ToNode = next, Conditions = [.. way] }));
         last.LeadTo(later, new CheckEndActions());
-        nodes.Add(next);
         last = next;
         return this;
     }
 
     /// <summary>Nothing more is to be seen when the present step ends like that.</summary>
-    public EventPlan EndWhen(Condition condition)
+    public EventPlan EndWhen(params List<Condition> conditions)
     {
-        last.Transitions.Insert(0, new Transition { ToNode = end, Conditions = [condition] });
+        last.Transitions.Insert(0, new Transition { ToNode = end, Conditions = conditions });
         return this;
     }
+
+    /// <summary>Nothing more is to be seen.</summary>
+    public void End() => EndWhen(new CheckEndActions());
 
     public void Write(WorldBuilder world)
     {
@@ -99,5 +130,12 @@ sealed class EventPlan
         world.Add(
             AssetPath.EventData.GetAssetBundleName(id), AssetPath.EventData.GetAssetName(id),
             new VistrelAsset { Name = name, Root = new StateMachine { Name = name, Nodes = nodes, Variables = variables } });
+    }
+
+    State NewStep()
+    {
+        var step = new State { Name = $"Step{nodes.Count - 2}" };
+        nodes.Add(step);
+        return step;
     }
 }

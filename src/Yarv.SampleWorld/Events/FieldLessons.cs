@@ -53,12 +53,15 @@ static class FieldLessons
 
     static IsPartyCharacter IsInParty(Pupils.Pupil pupil) => new() { CharacterId = pupil.BaseCharacter };
 
-    /// <summary>The board's own button can't be pressed while an event plays, so the tap only says that the player has understood.</summary>
+    /// <summary>
+    /// As long as the board is closed, its first quest could be taken and never reported. The board's own button can't be pressed while an
+    /// event plays, so the tap only says that the player has understood.
+    /// </summary>
     static void AddBoard(WorldBuilder world)
     {
         const int firstQuest = 1001;
         var plan = new EventPlan(Board);
-        plan.EndWhen(new IsQuesting { QuestingId = firstQuest });
+        plan.EndWhen(new IsQuesting { QuestingId = firstQuest }).OnlyIf([[new CheckTutorialStatus { Expected = TutorialStatus.UnlockBoard }]]);
         plan.Say(plan.Call(Staff.Kei), "画びょうが にげました！\nけいじばんを 見てください。")
             .Then(Signs(true), new MaskForceUIButton { ObjectButtonAddress = "BoardLogoButton", IsForceButtonAction = true })
             .Then(Signs(false), new OpenQuestBoard { BoardId = 1 })

@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-              V  T   n  @ 1   RSE  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
+              V  T a n  @ 1   RSE  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {
@@ -40,7 +40,7 @@ static class FieldPlans
                 ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
                 ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
                 ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
-                ['l'] = Areas.EventOf(FieldLessons.Marks),
+                ['l'] = Areas.EventOf(FieldLessons.Marks), ['a'] = Areas.EventAtStart(Guide.Id),
             },
         },
         new(Fields.EastHill, """

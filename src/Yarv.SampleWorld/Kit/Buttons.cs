@@ -103,7 +103,7 @@ public static class Buttons
         (off.Paper, off.Pale) = (kit.Sprites[own[..own.LastIndexOf('_')] + "_off"], Palette.Off.Light.ToColor());
     }
 
-    static T Button<T>(
+    internal static T Button<T>(
         this Kit kit, Component parent, string text, Place place, Action? onClick, ButtonKind kind, string size, Lettering lettering, string? sign)
         where T : YarvButton, new()
     {

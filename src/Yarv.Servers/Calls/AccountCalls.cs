@@ -24,7 +24,7 @@ static class AccountCalls
         calls.AddOpen((SchoolLoginApi call, Session session) =>
         {
             var player = session.Find() ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。");
-            registration.CatchUp(player);
+            Registration.CatchUp(player);
             var answer = Login(call, player);
             answer.TrustedThumbprintList = [certificates.Server.Thumbprint];
             if (offerField)

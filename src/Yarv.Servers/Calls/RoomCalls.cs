@@ -27,28 +27,6 @@ static class RoomCalls
             OpenZoneIds = [.. player.Journeys.OpenZones.Select(zone => zone.Id)],
         });
 
-        calls.Add((QuestCheckVistrelHistoryApi call, Player player) => new QuestCheckVistrelHistoryApiResponse
-        {
-            Success = true,
-            IsReadIds = [.. (call.Param.Ids ?? []).Select(id => new VistrelHistory { Id = id, IsRead = HasSeen(player, id) })],
-        });
-        calls.Add((QuestRegistVistrelReadApi call, Player player) =>
-        {
-            foreach (var entry in call.Param.Ids ?? [])
-            {
-                player.State.SeenStoryIds.Remove(entry.Id);
-                if (entry.IsRead)
-                    player.State.SeenStoryIds.Add(entry.Id);
-            }
-
-            return new QuestRegistVistrelReadApiResponse { Success = true };
-        });
-
-        calls.Add((UserChangeTutorialStatusApi call, Player player) =>
-        {
-            player.State.TutorialStatus = System.Math.Max(player.State.TutorialStatus, call.Param.Status);
-            return new UserChangeTutorialStatusApiResponse { Success = true };
-        });
         calls.Add((PolicyAgreeApi _, Player player) =>
         {
             player.State.AgreedTerms = player.Game.World.Terms.Version;
@@ -56,9 +34,6 @@ static class RoomCalls
         });
         calls.Add((UserReviveApi call, Player player) => Revive(call, player));
     }
-
-    /// <summary>What the content lacks counts as seen, or screens would wait for it.</summary>
-    static bool HasSeen(Player player, int storyId) => !player.Game.World.HasStory(storyId) || player.State.SeenStoryIds.Contains(storyId);
 
     /// <summary>The room lets the characters get up once the client has handed the ticket on.</summary>
     static UserReviveApiResponse Revive(UserReviveApi call, Player player)

@@ -35,6 +35,19 @@ sealed class Decks(Player player)
         Change(() => State.Decks[place] = Deck(deckNo, [.. ids]));
     }
 
+    /// <summary>Lets one of the player's characters lead the current party. Who led it takes the other's place.</summary>
+    public void Lead(int playerCharaId)
+    {
+        var chosen = State.Characters.Find(character => character.PlayerCharaId == playerCharaId)
+            ?? throw new Refusal(StatusCode.ErrCharNotPossession, "そのキャラクターは仲間にいません。");
+        var party = Current.DeckCharas.ConvertAll(static member => member.UserCharaId);
+        var place = party.IndexOf(chosen.Id);
+        if (place > 0)
+            party[place] = party[0];
+        party[0] = chosen.Id;
+        Fill(State.DeckNo, party);
+    }
+
     public void Choose(int deckNo)
     {
         if (!State.Decks.Exists(deck => deck.DeckNo == deckNo))

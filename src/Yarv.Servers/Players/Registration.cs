@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
@@ -10,6 +9,10 @@ namespace Yarv.Servers;
 sealed class Registration(Game game, LocalServersOptions options)
 {
     const int LongestName = 10;
+
+    /// <summary>A tutorial status at which no lesson ends.</summary>
+    const int FormerStart = 170;
+
     const string ReservedName = "システム";
 
     /// <summary>Everybody owns these first, in this order: whoever wears them shows no hat and no clothes.</summary>
@@ -31,8 +34,12 @@ sealed class Registration(Game game, LocalServersOptions options)
         }
     }
 
-    /// <summary>Whoever began with fewer lessons than players begin with now gets the others.</summary>
-    public void CatchUp(Player player) => player.State.TutorialStatus = Math.Max(player.State.TutorialStatus, options.StartStatus);
+    /// <summary>Players once began behind most of the lessons. They get the places that have come since.</summary>
+    public static void CatchUp(Player player)
+    {
+        if (player.State.TutorialStatus == FormerStart)
+            player.State.TutorialStatus = LocalServersOptions.AfterLessons;
+    }
 
     /// <summary>The name as it is kept.</summary>
     public static string CheckName(string? name) => name?.Trim() switch

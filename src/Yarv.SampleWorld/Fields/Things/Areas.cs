@@ -108,6 +108,10 @@ static class Areas
     /// <summary>The same, but the player goes on until the event stops him, which it may leave.</summary>
     public static PlacedThing EventOf(int eventId) => EventOf(eventId, 0, lesson: 1);
 
+    /// <summary>Plays an event for whoever comes into the field, from wherever he does, until he has seen it.</summary>
+    public static PlacedThing EventAtStart(int eventId) => Trigger.Placed(data =>
+        (data.IntParams, data.BooleanParams) = ([0, eventId, 0], [false, true, false, false, false])) with { IsShared = false };
+
     static PlacedThing EventOf(int eventId, float stand, int lesson) => Trigger.Placed(data =>
         (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, lesson], [stand], [false, false, false, lesson > 0, false])) with { IsShared = false };
 

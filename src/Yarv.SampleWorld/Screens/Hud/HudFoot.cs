@@ -69,6 +69,7 @@ static class HudFoot
     static YarvButton Abilities(Kit kit, PanelBattle panel, Place place)
     {
         var button = kit.Sticker(panel.TweenCenterBottom.Root, "bulb", place, panel.OnClickAbility);
+        button.Name = "AbilityButton";
         var news = panel.NewAbilityButton = button.Add<NewAbilityButton>();
         news.Button = button;
         news.LightImage = kit.Picture(button, "effect/glow", Place.Middle(), 1.5f);

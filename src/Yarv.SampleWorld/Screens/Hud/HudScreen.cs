@@ -46,6 +46,7 @@ public static class HudScreen
         panel.TweenLeftTop = kit.Region(panel, "left top", -Away, 0);
         var region = panel.TweenLeftTop.Root;
         var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20), panel.OnClickDeveloping);
+        machine.Name = "MachineButton";
         panel.DevelopingIcon = machine.ButtonBg!;
         panel.CoreInsertBox = kit.Picture(machine, "icon/capsule_box", Place.Middle()).RectTransform;
         panel.CoreInsertBox.SiblingIndex = 0;
@@ -103,6 +104,7 @@ public static class HudScreen
         panel.TweenRightTop = kit.Region(panel, "right top", Away, 0);
         var region = panel.TweenRightTop.Root;
         var button = kit.Sticker(region, "phone", Place.TopRight(30, 22), panel.OnClickSmartPhoneButton);
+        button.Name = "PhoneButton";
         var phone = panel.SmartphoneButton = button.Add<SmartphoneButton>();
         phone.LightImage = kit.Picture(button, "effect/glow", Place.Middle(), 1.6f).Object;
         phone.LightImage.Transform.SiblingIndex = 0;

@@ -41,6 +41,7 @@ public static class PresentScreen
         row.DayText = kit.Text(row, "", Lettering.Note with { Colour = Palette.Coral.Shade }, Place.At(122, 70, 250, 22), TextAlignment.MiddleLeft);
         row.GetButton = kit.SmallButton(row, "うけとる", Place.Right(14).Sized(112, 54), null);
         row.GetButton.OnClick.Bind(app.OnTouchPresent, row);
+        row.GetButton.Name = "GetPresentButton";
 
         var box = kit.Picture(row, "ui/well", Place.Right(44).Sized(52, 52));
         row.CheckBox = box.Object;

@@ -26,5 +26,6 @@ static class TitleContent
         world.AddScreen("Title/PanelNameEntry", TitleScreens.NameEntry(kit));
         world.AddScreen("Title/PanelFirstDownloadDialog", TitleScreens.FirstDownloadDialog(kit));
         world.AddScreen("Title/PanelFirstDownloading", TitleScreens.FirstDownloading(kit));
+        IntroductionScreen.AddTo(world);
     }
 }

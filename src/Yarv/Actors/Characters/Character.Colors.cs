@@ -59,6 +59,7 @@ public abstract partial class Character
     public virtual void FadeIn(float duration, Action? onComplete = null)
     {
         FinishFade();
+        isCulled &= !IsIgnoreCulling;       // the edge of the view may have taken the character before he came on a screen
         SetVisible(true);
         Fade(1, duration, () =>
         {

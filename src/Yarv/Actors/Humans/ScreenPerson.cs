@@ -30,6 +30,7 @@ public sealed class ScreenPerson : IDisposable
             yield break;
 
         human.IsIgnoreCulling = true;       // the field's camera doesn't see him
+        human.MoveController.IsEnablePhysics = false;       // or the field would take him back
         human.Setup();
         human.SetupOutline(OutlineSize, OutlineTextureSize);
         human.FacialController!.ResetDefaultExpression();

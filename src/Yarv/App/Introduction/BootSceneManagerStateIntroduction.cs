@@ -15,7 +15,7 @@ public sealed class BootSceneManagerStateIntroduction : StateBehaviour<BootScene
     const double FadeTime = 0.5;
 
     readonly AssetHolder<SceneObject> panelAsset = new();
-    PanelBase panel = null!;
+    PanelIntroduction panel = null!;
     Routine? ending;
 
     public override void Exit(IStateBehaviour<BootSceneManager>? next)
@@ -46,10 +46,10 @@ public sealed class BootSceneManagerStateIntroduction : StateBehaviour<BootScene
         yield return FetchCharacters();
         yield return AssetManager.LoadAsyncAssetBundleManifest(ResourceVersion.I.ServerAssetVersion);
         yield return panelAsset.LoadUITemplate("Introduction/PanelIntroduction");
-        panel = UIManager.I.CreatePanelToMain<PanelBase>(panelAsset)!;
-        var introduction = (IPanelIntroduction)panel;
-        introduction.Initialize();
-        introduction.OnEnd = () => ending ??= Run(Register());
+        panel = UIManager.I.CreatePanelToMain<PanelIntroduction>(panelAsset)!;
+        panel.Initialize();
+        panel.OnEnd = () => ending ??= Run(Register());
+        panel.OnCompleteOpen = panel.StartFirstQuestion;
         SoundManager.I.LoadEnvironment("Time", "Day");
         ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, 0, () => panel.Open());
     }

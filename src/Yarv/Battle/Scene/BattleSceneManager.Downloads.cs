@@ -32,7 +32,7 @@ public sealed partial class BattleSceneManager
         _ => PreDownload.Step.TitleEnd,
     };
 
-    static IEnumerator WaitForDownloads(PreDownload.Step step)
+    internal static IEnumerator WaitForDownloads(PreDownload.Step step)
     {
         var wasActive = PreDownload.IsActive();
         PreDownload.Resume();

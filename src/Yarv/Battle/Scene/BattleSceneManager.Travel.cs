@@ -15,6 +15,9 @@ public sealed partial class BattleSceneManager
     readonly AssetHolder<SceneObject> taxiAsset = new();
     FastTravelEventType taxiType = FastTravelEventType.Taxi;
 
+    /// <summary>The player is on his way to the school, and nobody uncovers the field any more.</summary>
+    bool isLeaving;
+
     /// <summary>The player comes to this stage by taxi.</summary>
     public bool IsFastTravel { get; set; }
 
@@ -35,6 +38,7 @@ public sealed partial class BattleSceneManager
         if (Panel == null || !Panel.IsOpened && !force)
             return;
 
+        isLeaving = true;
         MmoManager.I.MainRoom.OnConnectionLostAction = static () => { };
         Panel.InputLocker.Lock();
         SoundManager.I.StopBGM(0.1f, 0.5f);

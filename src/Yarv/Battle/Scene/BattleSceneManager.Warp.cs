@@ -99,6 +99,8 @@ public sealed partial class BattleSceneManager
     {
         while (!isOver())
             yield return null;
+        if (isLeaving)
+            yield break;
         var transition = ScreenTransitionManager.I;
         if (transition.IsOpendDefaultPanel)
             yield return new WaitForCallback(done =>

@@ -217,11 +217,29 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         ui.ClosePanelWebPage();
     }
 
+    /// <summary>Who can't play can't use the HUD either, unless an event asks for just that.</summary>
     static IEnumerator LockPanelWithInput(PanelBattle panel)
     {
-        using (panel.InputLocker.Hold(InputManager.I))
+        LockingContext? hold = null;
+        try
+        {
             while (InputManager.I.IsLocked)
+            {
+                if (!EventManager.I.FreesHud)
+                    hold ??= panel.InputLocker.Hold(InputManager.I);
+                else if (hold is not null)
+                {
+                    hold.Dispose();
+                    hold = null;
+                }
+
                 yield return null;
+            }
+        }
+        finally
+        {
+            hold?.Dispose();
+        }
     }
 
     /// <summary>In the open field the key takes out the phone. In the first lessons it leads to the title.</summary>

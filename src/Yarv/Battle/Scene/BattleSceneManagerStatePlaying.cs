@@ -65,6 +65,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         CharacterManager.I.SetHeadScaleAllHuman(HeadScale);
         MmoManager.I.RetransmissionUntreatedTickets();
 
+        yield return WaitForPictures();
         var (isEvent, isEventOver) = (false, false);
         yield return new WaitForCallback(done => EventManager.I.CheckAndPlayEventAtChangeField(isPlay =>
         {
@@ -90,6 +91,17 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         foreach (var chara in User.Charas)
             Run(SetupSkillIcons(chara));
         yield return TellNews(request);
+    }
+
+    /// <summary>A new player still looks at the pictures of his first download. He goes on by a tap, which leaves the screen black.</summary>
+    static IEnumerator WaitForPictures()
+    {
+        var pictures = UIManager.I.PanelFirstDownloading;
+        if (pictures == null)
+            yield break;
+        pictures.OnPrepareOpening();
+        while (pictures != null && !pictures.IsFinished)
+            yield return null;
     }
 
     void Uncover()

@@ -30,7 +30,7 @@ public sealed partial class PanelSmartPhoneNewAbility : PanelSmartPhoneBase
     /// <summary>The lesson in which the player learns a blow, and sees this screen for the first time.</summary>
     const int AbilityGetEventId = 12000316;
 
-    static readonly int[] FirstAbilities = [11100101, 11200101];
+    static readonly int[] FirstAbilities = [11100101, 11200101, 11400101, 11600101];
 
     /// <summary>The first one shows whose abilities are seen, the others who comes next.</summary>
     [Stored] public CharacterIcon[] CharacterIcons = [];

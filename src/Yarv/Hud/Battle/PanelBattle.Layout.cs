@@ -99,6 +99,8 @@ public sealed partial class PanelBattle
             menu.Active = status >= FirstMenusStatus;
         foreach (var menu in InvalidateForTutorials)
             menu.Active = status >= AllMenusStatus;
+        if (MmoManager.I.CurrentRoomType == RoomType.Field)
+            SetupTutorialMenus();
         FaceIconRoot.AnchoredPosition = status < AllMenusStatus ? new Vector2(-18, 14) : new Vector2(-27, 90.7f);
     }
 

@@ -11,6 +11,10 @@ public sealed partial class EventManager
 {
     LockingContext? hudLock;
     PanelVisit<PanelEventCharacter>? eventCharacter;
+    PanelVisit<PanelIntroduction>? characterSelect;
+
+    /// <summary>The choice of the first character, while it is open.</summary>
+    public PanelIntroduction? CharacterSelectPanel => characterSelect?.Panel is var panel && panel != null ? panel : null;
 
     /// <summary>Runs a presentation on a panel of its own.</summary>
     /// <param name="play">Gets the open panel, and what to call at the end.</param>
@@ -52,15 +56,39 @@ public sealed partial class EventManager
         return new Loan(this, eventEra);
     }
 
-    /// <summary>Keeps the HUD from taking touches.</summary>
+    /// <summary>The HUD takes touches, although the event holds the player.</summary>
+    public bool FreesHud { get; private set; }
+
+    /// <summary>Keeps the HUD from taking touches, or lets it take them until the end of the event.</summary>
     public void LockHud(bool isLocked)
     {
+        FreesHud = !isLocked;
         hudLock?.Dispose();
         hudLock = isLocked && LocalPlayer.Hud() is { } hud ? hud.InputLocker.Hold(this) : null;
     }
 
     /// <param name="onStart">Runs when the movie can be seen, or if there is nothing to be seen.</param>
     public void PlayMovie(string movieName, Action onStart) => PanelMovie.Open(movieName, onStart);
+
+    /// <param name="onCompleteOpen">Runs when the choice is open, or can't be had.</param>
+    public void OpenCharacterSelect(Action onCompleteOpen)
+    {
+        var screen = LendScreen();
+        characterSelect = UIManager.I.ShowPanel<PanelIntroduction>("Introduction/PanelIntroduction", panel =>
+        {
+            panel.Initialize();
+            panel.OnCompleteOpen = onCompleteOpen;
+        }).Hold(screen).OnEnded(onCompleteOpen);
+    }
+
+    /// <param name="onEnd">Runs when the player has chosen, at once if the choice isn't open.</param>
+    public void WaitForCharacterSelect(Action onEnd)
+    {
+        if (characterSelect is { } choice)
+            choice.OnEnded(onEnd);
+        else
+            onEnd();
+    }
 
     /// <param name="onComplete">Runs when the character stands there, or can't be had.</param>
     public void ShowEventCharacter(int baseCharaId, Vector2 offset, float scale, Action onComplete)
@@ -149,8 +177,11 @@ public sealed partial class EventManager
     void ClosePanels()
     {
         LockHud(false);
+        FreesHud = false;
         eventCharacter?.Cancel();
         eventCharacter = null;
+        characterSelect?.Cancel();
+        characterSelect = null;
         foreach (var panel in (PanelBase?[])[UIManager.I.FindPanel<PanelCharacterCutIn>(), UIManager.I.FindPanel<PanelAttendTexture>(), UIManager.I.FindPanel<PanelMovie>()])
             if (panel != null)
                 UIManager.I.DestroyPanel(panel);

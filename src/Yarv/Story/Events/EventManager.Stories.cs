@@ -1,4 +1,6 @@
 using System;
+using System.Collections;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -21,6 +23,21 @@ public sealed partial class EventManager
             EnabledMask(true);
             endAction?.Invoke();
         });
+    }
+
+    /// <summary>As <see cref="PlayStory"/>, told by phone. Outside of the field there is none.</summary>
+    public IEnumerator PlayChatStory(int chatStoryId)
+    {
+        isPlayingVistrelStory = true;
+        using var screen = LendScreen();
+        try
+        {
+            yield return QuestManager.PlayPhoneTalk(new MessageLog { MessageId = chatStoryId });
+        }
+        finally
+        {
+            isPlayingVistrelStory = false;
+        }
     }
 
     /// <summary>Whoever waits for the present event, or for the talk that has led to it, goes on already.</summary>

@@ -168,18 +168,19 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
             Run(Unlock());
     }
 
+    /// <summary>Opens the place, and tells so if nobody has done that meanwhile. Who is past all lessons needs no telling.</summary>
     IEnumerator Unlock()
     {
         StopWatchingLessons();
-        if (!AvoidUnlockEffect)
-        {
-            while (!BattleSceneManager.I.IsPlaying || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent)
-                yield return null;
-            yield return new WaitForCallback(done => EventManager.I.PlayEvent(UnlockEvents + (int)SceneType, onFinish: done));
-        }
-
         IsLocked = false;
         IsOpen = inside.Any(character => character != null);
+        if (AvoidUnlockEffect)
+            yield break;
+        while (!BattleSceneManager.I.IsPlaying || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent)
+            yield return null;
+        var eventId = UnlockEvents + (int)SceneType;
+        if (EventManager.TutorialState < (int)TutorialStatus.UnlockGradeUpEquipment && EventManager.I.CheckNotPlayVistrelInCache(eventId))
+            EventManager.I.PlayEvent(eventId);
     }
 
     void StopWatchingLessons()

@@ -1,0 +1,96 @@
+using Vistrel.Actions.YarvEvent;
+using Vistrel.Conditions;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What the guide lets a new player do himself: each lesson raises his status, skipped or not, and hands him back to the guide.</summary>
+static class GuideLessons
+{
+    /// <summary>Played by the party's place itself.</summary>
+    public const int Party = 10001004;
+
+    public const int Abilities = 12000316;
+    public const int Capsules = 10001006;
+    public const int Phone = 10001007;
+
+    /// <summary>The machines' own help.</summary>
+    const int Machines = 10001001;
+
+    /// <summary>Seconds in which a screen opens. One that doesn't come isn't waited for.</summary>
+    const float OpeningTime = 10;
+
+    /// <summary>Seconds that a player may take. Whoever skips the lesson takes none.</summary>
+    const float LongTime = 3600;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        new EventPlan(Machines).Tell(Staff.Dan, "マシンを うごかして、スターを\nためろ！ ほしカプセルが 出るぞ！").Write(world);
+        AddCapsules(world);
+        AddPhone(world);
+        AddAbilities(world);
+    }
+
+    static void AddAbilities(WorldBuilder world)
+    {
+        const string screen = "PanelSmartPhoneNewAbility";
+        var plan = new EventPlan(Abilities);
+        var ready = plan.Add(new FsmBool { Name = "AbilitySetupComplete" });
+        plan.ShowHud().Tell(Staff.Washi, "戦っていると、新しい わざを\nひらめきますぞ。")
+            .Then(Press("AbilityButton"))
+            .WaitFor(Heard(ready), Time(OpeningTime))
+            .When(Heard(ready), static steps => steps.Then(Press("GetAbilityButton")).Pause(3))
+            .Then(new ClosePanel { PanelName = screen })
+            .Reach(TutorialStatus.GetSkill).GoOnWith(Guide.Id).Write(world);
+    }
+
+    /// <summary>Full capsules may wait already, if the player has left in the middle.</summary>
+    static void AddCapsules(WorldBuilder world)
+    {
+        const string screen = "PanelDeveloping";
+        var plan = new EventPlan(Capsules);
+        var ready = plan.Add(new FsmBool { Name = "ReadyFreeRental" });
+        plan.ShowHud().Then(Press("MachineButton"))
+            .WaitFor(Heard(ready), Time(OpeningTime))
+            .When(Heard(ready), steps => steps
+                .Tell(Staff.Dan, "マシンを えらべ！\nさいしょは おれの おごりだ！")
+                .FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
+                .Pause(4)
+                .Tell(Staff.Dan, "戦うほど、カプセルは\nあったまるぞ！")
+                .Then(new ClosePanel { PanelName = screen })
+                .ShowHud().Then(Press("MachineButton"))
+                .WaitFor(Opened(screen), Time(OpeningTime)))
+            .When(Opened(screen), steps => steps
+                .FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))
+                .Tell(Staff.Dan, "な？ あける時が\nいちばん 楽しいだろ！"))
+            .Then(new ClosePanel { PanelName = screen })
+            .Reach(TutorialStatus.OpenCapsule).GoOnWith(Guide.Id).Write(world);
+    }
+
+    static void AddPhone(WorldBuilder world) => new EventPlan(Phone)
+        .ShowHud().Tell(Staff.Washi, "おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！")
+        .Then(new EnabledSkipButton()).Then(Press("PhoneButton")).Then(new EnabledSkipButton { EnabledSkip = true })       // it would lie over the phone
+        .WaitFor(Opened("PanelSmartPhone"), Time(OpeningTime))
+        .When(Opened("PanelSmartPhone"), static steps => steps.Then(Press("プレゼント")).Then(Press("GetPresentButton")).Pause(3))
+        .Then(new ClosePanel { PanelName = "PanelSmartPhone" })
+        .GoOnWith(Guide.Id).Write(world);
+
+    /// <summary>With all that the player's status has brought, and ready to be touched.</summary>
+    static EventPlan ShowHud(this EventPlan plan) => plan.Then(new EnabledBattleUI { EnabledUI = true }, new LockInputBattleUi());
+
+    /// <summary>All is dark but that button.</summary>
+    static MaskForceUIButton Press(string button) => new() { ObjectButtonAddress = button, IsForceButtonAction = true };
+
+    /// <summary>The player uses the screen himself, and may still skip the rest.</summary>
+    static EventPlan FreeHands(this EventPlan plan) => plan.Then(new EnabledEventMask { IsSetMask = false }, new EnabledSkipButton { EnabledSkip = true });
+
+    static EventPlan Pause(this EventPlan plan, float seconds) => plan.Then(new WaitAction { Time = new FsmFloat { Value = seconds } });
+
+    static WaitForOpenPanel Opened(string panel) => new() { PanelName = new FsmString { Value = panel }, CheckOpen = new FsmBool { Value = true } };
+
+    static ExitTime Time(float seconds) => new() { Time = new FsmFloat { Value = seconds } };
+
+    /// <summary>A screen has told that.</summary>
+    static CompareBool Heard(EventPlan plan, string what) => Heard(plan.Add(new FsmBool { Name = what }));
+
+    static CompareBool Heard(FsmBool variable) => new() { Variable = variable, Expected = new FsmBool { Value = true } };
+}

@@ -1,0 +1,35 @@
+using Vistrel.Actions.YarvEvent;
+using Vistrel.Conditions;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Whoever looks after a place tells that it has opened, and takes the player there if he likes.</summary>
+static class NewPlaces
+{
+    /// <summary>A place's number follows.</summary>
+    const int FirstEvent = 10_000_000;
+
+    public static int EventOf(SchoolSceneState place) => FirstEvent + (int)place;
+
+    public static void AddTo(WorldBuilder world)
+    {
+        // The player knows this one already.
+        new EventPlan(EventOf(SchoolSceneState.PartyEdit)).Tell(Staff.Washi, "部室が あきましたぞ。\nだれが 先頭か、えらべます。")
+            .GoOnWith(EventOf(SchoolSceneState.Gacha)).Write(world);
+        Write(SchoolSceneState.Gacha, Staff.Chiyo, "ふくびき、はじめたよ。\nはずれは、ないの！", "ふくびきを引きに行きますか？");
+        Write(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
+        Write(SchoolSceneState.CoopDungeon, Staff.Oriha, "ダンジョンの とびらが あいたわ。\n四人まで、いっしょに 行けるの。", "とびらを見に行きますか？");
+        Write(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nパンも、焼けたところ。", "売店へ行きますか？");
+
+        void Write(SchoolSceneState place, int host, string text, string question)
+        {
+            var plan = new EventPlan(EventOf(place));
+            var answer = plan.Add(new FsmBool { Name = "Answer" });
+            plan.Tell(host, text)
+                .Then(new OpenConfirmDialog { Description = question, Result = answer.Name })
+                .When(new CompareBool { Variable = answer, Expected = new FsmBool { Value = true } }, steps => steps.LeadTo(place, comesAgain: false).End())
+                .GoOnWith(Guide.Id)
+                .Write(world);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using System;
+using System.Linq;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Servers;
+
+/// <summary>What the player has been shown, and how far he has come in his lessons.</summary>
+static class LessonCalls
+{
+    /// <summary>The event that leads from one lesson to the next.</summary>
+    const int Guide = 20000010;
+
+    public static void Add(CallTable calls)
+    {
+        calls.Add((QuestCheckVistrelHistoryApi call, Player player) => new QuestCheckVistrelHistoryApiResponse
+        {
+            Success = true,
+            IsReadIds = [.. (call.Param.Ids ?? []).Select(id => new VistrelHistory { Id = id, IsRead = HasSeen(player, id) })],
+        });
+        calls.Add((QuestRegistVistrelReadApi call, Player player) =>
+        {
+            foreach (var entry in call.Param.Ids ?? [])
+            {
+                player.State.SeenStoryIds.Remove(entry.Id);
+                if (entry.IsRead)
+                    player.State.SeenStoryIds.Add(entry.Id);
+            }
+
+            return new QuestRegistVistrelReadApiResponse { Success = true };
+        });
+
+        calls.Add((UserChangeTutorialStatusApi call, Player player) =>
+        {
+            player.State.TutorialStatus = Math.Max(player.State.TutorialStatus, call.Param.Status);
+            return new UserChangeTutorialStatusApiResponse { Success = true };
+        });
+        calls.Add((UserAddFirstCharaApi call, Player player) =>
+        {
+            player.Decks.Lead(call.Param.InitialPlayerCharaId);
+            return new UserAddFirstCharaApiResponse { UserCharacters = player.Characters.ToRecords(), UserDeck = player.Decks.Current };
+        });
+    }
+
+    /// <summary>What the content lacks counts as seen, or screens would wait for it. Who is past all lessons needs no guide.</summary>
+    static bool HasSeen(Player player, int storyId) => !player.Game.World.HasStory(storyId) || player.State.SeenStoryIds.Contains(storyId)
+        || storyId == Guide && player.State.TutorialStatus >= LocalServersOptions.AfterLessons;
+}

@@ -1,0 +1,8 @@
+namespace Yarv;
+
+/// <summary>The answer to the first question: it names one of two characters.</summary>
+public enum GenderType
+{
+    Male,
+    Female,
+}

@@ -1,0 +1,96 @@
+namespace Yarv.Tests;
+
+/// <summary>A new player's first minutes.</summary>
+public sealed class GuideTests : GameTest
+{
+    const int AfterLessons = 210;
+
+    public GuideTests() => StartStatus = 0;
+
+    static int Status => EventManager.TutorialState;
+
+    [Fact]
+    public void Who_needs_no_guide_plays_after_one_tap_and_isnt_asked_again()
+    {
+        Register("ひなた");
+        Tap("いいえ");
+        ArriveInField();
+        Frames(100);
+        Assert.Equal((AfterLessons, ""), (Status, EventTests.WhatIsHeld()));
+
+        Start();
+        ArriveInField();
+        Frames(100);
+        Assert.False(EventManager.I.IsPlayingVistrelEvent);
+    }
+
+    [Theory]
+    [InlineData("かかえて、まず走る！", 2)]
+    [InlineData("まっすぐに、立てなおす！", 1)]
+    public void Who_is_chosen_first_leads_the_party_also_after_a_second_thought(string answer, int pupil)
+    {
+        Register("ひなた");
+        Read("あんない");
+        Tap("はい");
+        Until(() => Status == 5, "the choice");
+        Tap(answer == "かかえて、まず走る！" ? "まっすぐに、立てなおす！" : "かかえて、まず走る！");
+        TapInTime("えらびなおす");
+        Tap(answer);
+        TapInTime("いっしょに行く！");
+        Until(() => Status >= 10, "the end of the choice");
+        Assert.Equal(pupil, UserManager.I.MyUser.MainChara.DataSet.UserCharacter!.PlayerCharaId);
+
+        Start();
+        Until(static () => Status >= 10, "the next start");
+        Assert.Equal(pupil, UserManager.I.MyUserModel!.SelectCharacter.PlayerCharaId);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <summary>He skips what he can, and plays nothing to its end.</summary>
+    [Fact]
+    public void Who_leaves_after_each_step_still_gets_to_the_end()
+    {
+        Register("ひなた");
+        Read("あんない");
+        Tap("はい");
+        for (var reached = 0; reached < AfterLessons; reached = Status)
+        {
+            if (reached > 0)
+                Start();
+            Until(() =>
+            {
+                Hurry();
+                return Status > reached;
+            }, $"what follows on {reached}");
+        }
+
+        Until(static () => !EventManager.I.IsPlayingVistrelEvent, "the end of the guide");
+        ArriveInField();
+        Frames(100);
+        Assert.Equal("", EventTests.WhatIsHeld());
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    static void Hurry()
+    {
+        if (!EventManager.IsValid)
+            return;
+        if (EventManager.I.CharacterSelectPanel is { InputLocker.IsLocked: false } choice)
+        {
+            choice.OnClickChoice(1);
+            choice.OnClickOK();
+        }
+        else if (Texts().Find(static label => label.Text == "いいえ") is { } no)
+            Tap(no);
+        else
+            EventManager.I.OnClickSkipButton();
+    }
+
+    /// <summary>The character takes a moment to get ready.</summary>
+    static void TapInTime(string text)
+    {
+        Read(text);
+        Until(static () => EventManager.I.CharacterSelectPanel is { InputLocker.IsLocked: false }, "the character");
+        Tap(text);
+    }
+}
