@@ -34,7 +34,8 @@ static class GalleryPictures
         foreach (var (file, count) in GalleryScenes.Sheets)
         {
             for (var sheet = 0; sheet < count; sheet++)
-                yield return Picture.Sized(SheetOf(file, sheet), GalleryScenes.Width, GalleryScenes.Height, GalleryScenes.Of(file, sheet)) with { Scale = 1.5f };
+                yield return Picture.Sized(
+                    SheetOf(file, sheet), GalleryScenes.Width, GalleryScenes.Height, GalleryScenes.Of(file, sheet)) with { Scale = 1.5f };
             yield return Thumbnail(file, GalleryScenes.Of(file, 0), GalleryScenes.Width);
         }
 
@@ -46,11 +47,8 @@ static class GalleryPictures
 
     public static string ThumbnailOf(string file) => "gallery/" + AssetPath.Gallery.GetThumbnailName(file);
 
-    static Picture Thumbnail(string file, Action<SKCanvas> paint, float width) => Picture.Sized(ThumbnailOf(file), ThumbnailWidth, ThumbnailHeight, canvas =>
-    {
-        canvas.Scale(ThumbnailWidth / width);
-        paint(canvas);
-    });
+    static Picture Thumbnail(string file, Action<SKCanvas> paint, float width) =>
+        Picture.Sized(ThumbnailOf(file), ThumbnailWidth, ThumbnailHeight, canvas => canvas.Place(0, 0, ThumbnailWidth / width, 0, paint));
 
     static void DrawWall(SKCanvas canvas)
     {
@@ -64,10 +62,10 @@ static class GalleryPictures
     {
         foreach (var x in new[] { 150, 430 })
             canvas.Fill(Polygon(x - 26, 80, x + 26, 80, x + 150, BoardTop, x - 150, BoardTop), Rgb(0xFFF6D6).Fade(0.5f));
-        foreach (var (x, top, bottom) in new[] { (132f, 80f, 140f), (444f, 80f, 140f), (74f, 400f, 480f), (222f, 400f, 480f), (350f, 400f, 488f), (502f, 400f, 488f) })
+        foreach (var (x, top) in new[] { (132, 80), (444, 80), (74, 400), (222, 400), (350, 400), (502, 400) })
         {
-            canvas.Line(x, top, x, bottom, Ink, 5);
-            canvas.Line(x, top, x, bottom, Rgb(0xFFF3D8), 2.2f);
+            canvas.Line(x, top, x, top + 88, Ink, 5);
+            canvas.Line(x, top, x, top + 88, Rgb(0xFFF3D8), 2.2f);
         }
     }
 

@@ -17,7 +17,8 @@ static class GalleryPerson
         display.CharaImage = kit.Make<Image>(display, "person", Place.Middle().Sized(IntroductionPictures.Width, IntroductionPictures.Height));
         display.CharaImage.HitTest = false;
         display.BackScreen = EventScreens.Tappable(kit, display, "back", Place.Fill(), display.OnClickClose).Object;
-        kit.Picture(display.BackScreen.Transform, "introduction/strip_teal", Place.Middle(0, 360)).Transform.LocalAngles = new(0, 0, 4);    // pictures end at the knees
+        var knees = kit.Picture(display.BackScreen.Transform, "introduction/strip_teal", Place.Middle(0, 360));      // where the pictures end
+        knees.Transform.LocalAngles = new(0, 0, 4);
         AddName(kit, display);
         AddVoices(kit, display);
         display.Arrows =

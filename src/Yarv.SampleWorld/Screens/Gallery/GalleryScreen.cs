@@ -41,7 +41,8 @@ public static class GalleryScreen
             var plate = kit.Box(button.TargetTransform!, "plate", Place.Foot(58));
             kit.Text(plate, text, Lettering.Body with { Weight = 0.067f }, Place.Fill(30, 0, 100, 14), TextAlignment.MiddleLeft);
             var entry = button.Add<GalleryMenuButton>();
-            entry.ReleaseText = kit.Text(plate, "", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Fill(120, 0, 30, 14), TextAlignment.MiddleRight);
+            entry.ReleaseText = kit.Text(
+                plate, "", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Fill(120, 0, 30, 14), TextAlignment.MiddleRight);
             entry.NewObject = kit.New(button.TargetTransform!, Place.TopRight(24, 8).Centred(), 1).Object;
             return entry;
         }

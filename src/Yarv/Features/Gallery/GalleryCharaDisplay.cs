@@ -64,7 +64,8 @@ public sealed partial class GalleryCharaDisplay : Component
         yield return LoadCharaImage();
 
         CharaName.Text = row.RubyName;
-        CharaCV.Text = $"CV:{MasterDataManager.I.MasterProfileCharacters.Values.FirstOrDefault(profile => profile.BaseCharaId == row.Id)?.VoiceActor}";
+        var profile = MasterDataManager.I.MasterProfileCharacters.Values.FirstOrDefault(profile => profile.BaseCharaId == row.Id);
+        CharaCV.Text = $"CV:{profile?.VoiceActor}";
         CharacterBaseColorSetting.SetColor(CharaNameBg, row.Id);
         ShowVoices(all, lines);
         ResetViews();
@@ -107,13 +108,20 @@ public sealed partial class GalleryCharaDisplay : Component
         JobText.Transform.Parent!.Object.Active = job is not null;
         CharaImage.Enabled = false;
 
-        var (square, cutIn, stand) = (AssetPath.Character.Square.GetSpriteAssetName(baseChara), AssetPath.Character.EventCutIn, AssetPath.Character.Standing);
-        var (templateId, textureId) = job is { MaxLevel: > 0 } ? (job.TemplateId, job.TextureId) : (baseChara.TemplateId, baseChara.TextureId);
+        var (cutIn, figure) = (AssetPath.Character.EventCutIn, AssetPath.Character.Standing);
         if (job is { MaxLevel: > 0 })
-            squareImageAsset.LoadUI(cutIn.GetAssetBundleName(textureId), cutIn.GetSpriteAssetName(textureId));
+        {
+            squareImageAsset.LoadUI(cutIn.GetAssetBundleName(job.TextureId), cutIn.GetSpriteAssetName(job.TextureId));
+            standImageAsset.LoadUI(figure.GetAssetBundleName(job.TemplateId, job.TextureId), figure.GetAssetName(job.TemplateId, job.TextureId));
+        }
         else
-            squareImageAsset.LoadUI(AssetPath.Character.Square.GetAssetBundleName(baseChara), square);
-        standImageAsset.LoadUI(stand.GetAssetBundleName(templateId, textureId), stand.GetAssetName(templateId, textureId));
+        {
+            squareImageAsset.LoadUI(
+                AssetPath.Character.Square.GetAssetBundleName(baseChara), AssetPath.Character.Square.GetSpriteAssetName(baseChara));
+            standImageAsset.LoadUI(
+                figure.GetAssetBundleName(baseChara.TemplateId, baseChara.TextureId), figure.GetAssetName(baseChara.TemplateId, baseChara.TextureId));
+        }
+
         while (squareImageAsset.IsLoading || standImageAsset.IsLoading)
             yield return null;
 
@@ -130,11 +138,18 @@ public sealed partial class GalleryCharaDisplay : Component
         foreach (var old in voiceContents)
             Destroy(old.Object);
         voiceContents.Clear();
-        foreach (var line in lines.Where(line => line.WithoutBaseCaharaId != baseChara.Id))
+        var leftOut = 0;
+        foreach (var line in lines)
         {
+            if (line.WithoutBaseCaharaId == baseChara.Id)
+            {
+                leftOut++;
+                continue;
+            }
+
             var content = Instantiate(VoiceContent, VoiceContent.Transform.Parent);
             var isPlayable = line.WithoutBaseCaharaId == 0 || all.Exists(one => one.IsActivate > 0 && one.BaseCharaId == line.WithoutBaseCaharaId);
-            content.Setup(baseChara, line, lines.Count(other => other.WithoutBaseCaharaId == baseChara.Id && other.SerialNumber < line.SerialNumber), isPlayable, PlayVoice);
+            content.Setup(baseChara, line, leftOut, isPlayable, PlayVoice);
             content.Object.Active = true;
             voiceContents.Add(content);
         }

@@ -37,11 +37,9 @@ public sealed partial class PanelSmartPhoneGallery : PanelSmartPhoneBase
         Run(Prepare(onComplete));
     }
 
-    public void OnClickMovie() =>
-        Run(OpenPage(GalleryType.Movie, MovieMenu, MovieMenuRoot, MovieMenuRoot.SetupRoutine(RowsOf(GalleryType.Movie), userGalleries, OnClickMovieButton)));
+    public void OnClickMovie() => OpenEntries(GalleryType.Movie, MovieMenu, MovieMenuRoot, OnClickMovieButton);
 
-    public void OnClickIllust() =>
-        Run(OpenPage(GalleryType.Illust, IllustMenu, IllustMenuRoot, IllustMenuRoot.SetupRoutine(RowsOf(GalleryType.Illust), userGalleries, OnClickIllustButton)));
+    public void OnClickIllust() => OpenEntries(GalleryType.Illust, IllustMenu, IllustMenuRoot, OnClickIllustButton);
 
     public void OnClickChara()
     {
@@ -121,6 +119,9 @@ public sealed partial class PanelSmartPhoneGallery : PanelSmartPhoneBase
         button.ReleaseText.Text = GalleryEntryList.CountOf(rows, userGalleries);
         button.IsNew = userGalleries.Exists(entry => !entry.IsRead && rows.Any(row => row.Id == entry.GalleryId));
     }
+
+    void OpenEntries(GalleryType type, GalleryMenuButton button, GalleryEntryList page, Action<GalleryButtonBase> onClick) =>
+        Run(OpenPage(type, button, page, page.SetupRoutine(RowsOf(type), userGalleries, onClick)));
 
     IEnumerator OpenPage(GalleryType type, GalleryMenuButton button, Component page, IEnumerator? steps)
     {
