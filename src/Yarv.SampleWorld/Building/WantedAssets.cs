@@ -90,6 +90,39 @@ static class WantedAssets
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
 
+        WantGachas(world, tables);
+
         void Want(string bundle, string name, object row) => world.Want(bundle, name, RowChecks.Describe(row));
+    }
+
+    static void WantGachas(WorldBuilder world, MasterTables tables)
+    {
+        foreach (var gacha in Gachas.Rows.Select(static row => new ModelGacha(row.Gacha, row.MedalGacha)))
+        {
+            Want(AssetPath.Gacha.HeaderImage, gacha.HeaderImgId);
+            world.Want(
+                AssetPath.Gacha.PickupBackGround.GetPickupBGAssetBundleName(gacha.BackGroundImgId),
+                AssetPath.Gacha.PickupBackGround.GetPickupBGAssetName(gacha.BackGroundImgId), gacha.Name);
+            world.Want(
+                AssetPath.Gacha.PickupBackGround.GetStatusBGAssetBundleName(gacha.BackGroundImgId),
+                AssetPath.Gacha.PickupBackGround.GetStatusBGAssetName(gacha.BackGroundImgId), gacha.Name);
+            foreach (var button in gacha.GachaButtonList)
+                Want(AssetPath.Gacha.Button, button.ButtonImgId);
+            foreach (var job in gacha.ItemList.Where(static prize => prize.Job.IsValid).Select(prize => tables.PlayerCharacterJob.First(row => row.Id == prize.Job.JobId)))
+            {
+                Want(AssetPath.Gacha.JobName, job.JobId);
+                Want(AssetPath.Gacha.JobCharaName, tables.PlayerCharacter.First(row => row.Id == job.PlayerCharaId).BaseCharaId);
+                world.Want(
+                    AssetPath.Character.EventCutIn.GetAssetBundleName(job.TextureId), AssetPath.Character.EventCutIn.GetSpriteAssetName(job.TextureId), gacha.Name);
+                world.Want(
+                    AssetPath.Character.Standing.GetAssetBundleName(job.TemplateId, job.TextureId),
+                    AssetPath.Character.Standing.GetAssetName(job.TemplateId, job.TextureId), gacha.Name);
+                world.Want(
+                    AssetPath.Character.FaceIcon.GetAssetBundleName(job.TemplateId, job.TextureId),
+                    AssetPath.Character.FaceIcon.GetAssetName(job.TemplateId, job.TextureId), gacha.Name);
+            }
+
+            void Want(AssetKind kind, int id) => world.Want(kind.GetAssetBundleName(id), kind.GetAssetName(id), gacha.Name);
+        }
     }
 }

@@ -11,9 +11,15 @@ static class Gachas
 {
     static readonly (int Item, int Amount, int Stars, int Weight)[] Prizes =
     [
-        (Foods.Candy, 3, 1, 30), (Foods.Onigiri, 2, 1, 25), (Foods.Croquette, 1, 2, 15), (Foods.MelonBread, 1, 2, 15),
+        (Foods.Candy, 3, 1, 29), (Foods.Onigiri, 2, 1, 25), (Foods.Croquette, 1, 2, 15), (Foods.MelonBread, 1, 2, 15),
         (Foods.NoodleBread, 2, 3, 8), (Foods.Pudding, 3, 3, 7),
     ];
+
+    /// <summary>The golden ball: one in a hundred.</summary>
+    static readonly GachaItem Riku = new()
+    {
+        Type = GachaItemType.Chara, Rarity = 4, Job = new GachaJob { JobId = Jobs.FirstOf(Pupils.Riku), AbilityId = Abilities.Special(WeaponType.Glove) },
+    };
 
     public static IReadOnlyList<WorldGacha> Rows =>
     [
@@ -28,8 +34,9 @@ static class Gachas
                 Description = "ガラガラ回して、おいしいものをあてよう！",
                 StartAt = Calendar.Start,
                 EndAt = Calendar.End,
-                PickUpItemList = [Prize(Prizes[^1])],
-                ItemList = [.. Prizes.Select(Prize)],
+                NewsUrl = "/pages/news.html",
+                PickUpItemList = [Prize(Prizes[^1]), Riku, Prize(Prizes[^2]), Prize(Prizes[^3])],        // the first one goes at once
+                ItemList = [Riku, .. Prizes.Select(Prize)],
                 GachaButtonList =
                 [
                     new() { GachaId = 101, Name = "1回", DrawCount = 1, PaymentType = GachaPaymentType.Gold, NeedNum = 30, ButtonImgId = 1 },
@@ -41,7 +48,7 @@ static class Gachas
                     },
                 ],
             },
-            Weights = [.. Prizes.Select(prize => prize.Weight)],
+            Weights = [1, .. Prizes.Select(prize => prize.Weight)],
         },
         new()
         {
@@ -54,7 +61,8 @@ static class Gachas
                 Description = "文化祭メダルで、あつめた材料がふえる！",
                 StartAt = Calendar.Start,
                 EndAt = Calendar.End,
-                PickUpItemList = [MedalPrize(Materials.GoldOrigami, 1, 3)],
+                NewsUrl = "/pages/news.html",
+                PickUpItemList = [MedalPrize(Materials.GoldOrigami, 1, 3), MedalPrize(Materials.Paint, 2, 2)],
                 ItemList = [MedalPrize(Materials.GoldOrigami, 1, 3), MedalPrize(Materials.Paint, 2, 2), MedalPrize(Materials.DrawingPaper, 3, 1)],
                 GachaButtonList =
                 [

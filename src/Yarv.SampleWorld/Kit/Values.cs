@@ -125,7 +125,7 @@ public static class Values
         return field;
     }
 
-    static Image Fill(this Kit kit, Component trough, string picture)
+    public static Image Fill(this Kit kit, Component trough, string picture)
     {
         var fill = kit.Picture(trough, picture, Place.Fill());
         fill.Fill = FillKind.Horizontal;

@@ -19,7 +19,7 @@ static class MachinePictures
         .With(Svg("M-35,-148 H35 L39,-72 H-39 Z")).With(Svg("M-34,-146 Q-32,-161 -18,-161 H18 Q32,-161 34,-146 Z"));
 
     /// <summary>From the last place of a row down to the first of the next, which lies right of the middle.</summary>
-    static readonly SKPath Bend = Svg("M62,-112 H20 C-66,-112 -66,-52 -54,0 C-42,52 -66,112 20,112 H62");
+    static readonly SKPath Bend = Svg("M-11,-112 C-64,-112 -65,-50 -54,0 C-42,52 -66,112 20,112 H62");
 
     public static IEnumerable<Picture> All() =>
     [
@@ -30,6 +30,13 @@ static class MachinePictures
         {
             for (var i = 0; i < 10; i++)
                 c.Fill(Polygon(-8, -24, 8, -24, 4, -60, -4, -60).Turned(i * 36), Yuzu.Light.Fade(0.75f));
+        }),
+        new("machine/snore", new(-16, -20, 16, 20), c =>
+        {
+            c.Line("M-11,1 H-1 L-11,14 H-1", Ink, 7);
+            c.Line("M-11,1 H-1 L-11,14 H-1", White, 3);
+            c.Line("M4,-17 H12 L4,-7 H12", Ink, 6);
+            c.Line("M4,-17 H12 L4,-7 H12", White, 2.4f);
         }),
         new("machine/max", new(-40, -20, 40, 22), DrawMax),
         new("machine/s", new(-18, -22, 18, 22), c =>
@@ -89,12 +96,6 @@ static class MachinePictures
             .Add("M-35,-148 H35 L39,-72 H-39 Z", isAwake ? new(0xFFF7D6, 0xFFE58F) : new(0xDDF4FB, 0x9FCFE2), c => c.Line("M-26,-138 Q-29,-110 -28,-94", White, 5), 5)
             .Add("M-42,-76 H42 L44,-6 Q44,0 38,0 H-38 Q-44,0 -44,-6 Z", Coral, c => DrawFace(c, isAwake), 6)
             .Draw(canvas, style: new CutoutStyle { Line = 3, InnerLine = 1.7f });
-        if (isAwake)
-            return;
-        canvas.Line("M32,-156 H42 L32,-143 H42", Ink, 7);
-        canvas.Line("M32,-156 H42 L32,-143 H42", White, 3);
-        canvas.Line("M47,-174 H55 L47,-164 H55", Ink, 6);
-        canvas.Line("M47,-174 H55 L47,-164 H55", White, 2.4f);
     }
 
     static void DrawFace(SKCanvas canvas, bool isAwake)

@@ -47,6 +47,7 @@ public static class PictureBook
         DeckPictures.All,
         TheatrePictures.All,
         FairPictures.All,
+        StallPictures.All,
         MachinePictures.All,
         JobPictures.All,
         EffectPictures.All,

@@ -103,7 +103,7 @@ static class AccountCalls
             PopupNewsUrls = [],
             MasterDecoGimmicks = [],
             ProvinceSchedules = player.Journeys.Events,
-            BannerInfoList = [],
+            BannerInfoList = player.GachaDraws.Banners,
             ActiveBonusGroupIds = [],
             UserCharactersActiveBonusGroupIds = [],
             EventDungeons = DungeonList.OfEvents(player),

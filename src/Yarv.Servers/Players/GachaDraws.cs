@@ -24,6 +24,9 @@ sealed class GachaDraws(Player player)
     public List<UserMedal> Medals =>
         [.. MedalGachas.SelectMany(gacha => gacha.GachaButtonList).Select(button => button.ItemId).Distinct().Select(MedalOf)];
 
+    /// <summary>Tells the way to the medals: their event is over, but the machines that take them stand there until the last day.</summary>
+    public List<BannerInfo> Banners => [.. MedalGachas.Select(gacha => new BannerInfo { EventId = gacha.Id, EndAt = gacha.StartAt, CloseAt = gacha.EndAt })];
+
     public List<GachaResultItem> Draw(int buttonId)
     {
         var (row, button) = player.Game.World.Gachas
@@ -34,11 +37,7 @@ sealed class GachaDraws(Player player)
         if (!IsNow(row.Gacha!.StartAt, row.Gacha.EndAt))
             throw new Refusal(StatusCode.ErrGachaInvalidTerm, "開催期間を過ぎています。");
         Pay(button);
-        return [.. Pick(row, button.DrawCount).Select(index =>
-        {
-            var prize = row.Gacha.ItemList[index];
-            return new GachaResultItem { Type = prize.Type, Rarity = prize.Rarity, Item = prize.Item, IsNew = Give(prize.Item) };
-        })];
+        return [.. Pick(row, button.DrawCount).Select(index => Hand(row.Gacha.ItemList[index]))];
     }
 
     public (List<MedalGachaResultItem> Prizes, UserMedal Medal) DrawForMedals(int buttonId)
@@ -85,6 +84,17 @@ sealed class GachaDraws(Player player)
             var ball = player.Game.Random.Next(row.Weights.Sum());
             yield return row.Weights.FindIndex(weight => (ball -= weight) < 0);
         }
+    }
+
+    /// <summary>A pupil who is a friend already sends something instead.</summary>
+    GachaResultItem Hand(GachaItem prize)
+    {
+        var result = new GachaResultItem { Type = prize.Type, Rarity = prize.Rarity, Item = prize.Item, Job = prize.Job };
+        if (prize.Job is { } job)
+            result.IsNew = (result.Item = player.Gifts.GiveJob(job.JobId)!) is null;
+        else
+            result.IsNew = Give(prize.Item);
+        return result;
     }
 
     /// <returns>Whether the player had none of it.</returns>

@@ -17,9 +17,6 @@ static class CapsuleContent
         foreach (var (id, stage) in new[] { (1, CapsuleStage.Build(kit)), (2, FairStage.Build(kit)) })
             world.Add(AssetPath.CapsuleStage.GetAssetBundleName(id), AssetPath.CapsuleStage.GetAssetName(id), stage);
 
-        foreach (var id in System.Linq.Enumerable.Range(1, 4))
-            world.AddPicture(AssetPath.Gacha.Button.GetAssetBundleName(id), AssetPath.Gacha.Button.GetAssetName(id), "ui/button_yuzu");
-
         foreach (var (pupil, look) in System.Linq.Enumerable.Zip(Pupils.All, Cast.Pupils))
         {
             var body = new MasterTables().BaseCharacter.Find(row => row.Id == pupil.BaseCharacter)!;

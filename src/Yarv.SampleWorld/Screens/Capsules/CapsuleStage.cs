@@ -37,6 +37,7 @@ static class CapsuleStage
             builder.Put("theatre/puff", 46, place: At(288 + side * 120, 800), name: side < 0 ? "puff left" : "puff right").Colour = Color.White.Faded(0);
 
         var prize = builder.Group("prize", place: At(288, 344)).Transform;
+        builder.Put("theatre/halo", 58, prize);
         builder.AddPrizes(prize);
         stage.CharacterSpriteRenderer = builder.AddPupil(stage.CharacterResultAnimator.Transform);
         builder.Confetti(At(288, 560), 66);

@@ -31,6 +31,7 @@ static class FairStage
         builder.Put("fair/night", 0);
         for (var i = 0; i < 6; i++)
             builder.Put("fair/lantern", 4, place: At(44 + i * 98, 190 + (i is 0 or 5 ? -26 : i is 1 or 4 ? 0 : 10)), name: $"lantern {i}");
+        builder.Put("theatre/halo", 3, place: Front).Transform.LocalScale = new Vector3(1.5f);
         AddDrum(builder);
         builder.Put("fair/table", 20);
         builder.Cover("dark", Palette.Rgb(0x231D4D), 0, 30);
@@ -44,6 +45,7 @@ static class FairStage
         builder.AddPrizes(prize);
         stage.CharacterSpriteRenderer = builder.AddPupil(prize);
         stage.GachaRareEffect = builder.Put("theatre/rays", 44, place: Front, name: "rare").Object;
+        stage.GachaRareEffect.Transform.LocalScale = new Vector3(1.25f);       // beyond the stage's corners
         stage.GachaRareEffect.Get<SpriteRenderer>()!.Colour = Palette.Yuzu.Light.ToColor().Faded(0.35f);
         stage.GachaRareEffect.Add<ClipPlayer>().Clips =
             [new Clip("round", 18, loops: true).Animate<Transform>("", nameof(Transform.LocalRotation), null, null, new Curve(new(0, 0, 20, 20), new(18, 360, 20, 20)))];

@@ -59,14 +59,15 @@ static class MachineScreen
         row.RoadSprites = [kit.Sprites["machine/road"], kit.Sprites["machine/road_bend"], kit.Sprites["machine/road_end"]];
         row.RoadLightSprites = [kit.Sprites["machine/lamps"], kit.Sprites["machine/lamps_bend"]];
         row.RoadLightColour = Palette.Leaf.ToColor();
-        row.Node = Node(kit, row);
+        row.Node = Node(kit, kit.Box(row, "places", Place.Fill()));
     }
 
     static DevelopingNode Node(Kit kit, Component row)
     {
         var node = kit.Make<DevelopingNode>(row, "place", Place.Bottom(0).Sized(100, 126));
         node.MyRectTransform.Pivot = new Vector2(0.5f);
-        node.Add<Canvas>().SortingLayerId = SortingLayerID.UI;
+        var chosen = node.Add<Canvas>();        // Stands before the shade while the player is asked
+        (node.Object.Layer, chosen.SortingLayerId, chosen.Order) = (LayerID.UI, SortingLayerID.UI, 1);
         node.RoadImage = Piece("machine/road", 65);
         node.RoadLightImage = Piece("machine/lamps", 65);
         node.Bg = kit.Picture(node, "machine/place", Place.Bottom(63).On(FootOf("machine/place")));
@@ -146,6 +147,7 @@ static class MachineScreen
         var gauge = kit.Picture(face, "machine/gauge", Place.Bottom(15).Centred());
         node.GaugeRoot = gauge.Object;
         node.Gauge = kit.Picture(gauge, "machine/fill", Place.Middle().Centred());
+        node.Snore = kit.Picture(gauge, "machine/snore", Place.Middle(44, -143).Centred()).Object;
         node.GaugeMaxImage = kit.Picture(face, "machine/max", Place.Bottom(15).Centred());
     }
 
@@ -177,8 +179,7 @@ static class MachineScreen
         var balloon = kit.Make<DevelopingInformationBalloon>(content, "how far", Place.Top(0).Sized(190, 84));
         balloon.Get<RectTransform>()!.Pivot = new Vector2(0.5f, 0);
         balloon.Rise = 196;
-        balloon.Add<Canvas>().SortingLayerId = SortingLayerID.UI;
-        (balloon.Get<Canvas>()!.OwnOrder, balloon.Get<Canvas>()!.Order) = (true, 2);
+        balloon.Above(2);
         var paper = kit.Balloon(balloon, "", Place.Fill(), 80).Transform.Parent!;
         var row = kit.Make<RowLayout>(paper, "numbers", Place.Strip(8, 34));
         (row.SetsWidth, row.Alignment, row.Spacing) = (true, TextAlignment.MiddleCentre, 4);
@@ -223,8 +224,8 @@ static class MachineScreen
         var box = kit.Sheet(panel, "ui/card_board", Place.At(14, 98, 330, 78));
         kit.Text(box, "ほしカプセルまで", Lettering.Gauge with { Size = 18 }, Place.At(84, 8, 180, 24), TextAlignment.MiddleLeft);
         var trough = kit.Picture(box, "ui/gauge", Place.At(84, 36, 228, 28));
-        panel.StarCapsuleGauge = kit.Picture(trough, "ui/gauge_yuzu", Place.Fill());
-        panel.StarCapsuleGaugeMax = kit.Picture(trough, "ui/gauge_yuzu", Place.Fill());
+        panel.StarCapsuleGauge = kit.Fill(trough, "ui/gauge_yuzu");
+        panel.StarCapsuleGaugeMax = kit.Fill(trough, "ui/gauge_yuzu");
         panel.StarCapsuleGaugeCurrent = kit.Picture(trough, "effect/glow", Place.Left(0).Centred(), 0.9f);
         panel.StarCapsuleGaugeMax.Colour = panel.StarCapsuleGaugeCurrent.Colour = Color.White.Faded(0);
         panel.StarCapsuleMachineFrames = [.. new[] { -1, 1 }.Select(_ => kit.Picture(kit.Box(box, "frame", Place.Left(42).Sized(0, 0)), "ui/medal_ground", Place.Middle().Centred(), 1.5f))];
@@ -258,7 +259,7 @@ static class MachineScreen
                 kit.Icon(card, "medal", Place.Top(0), 30);
             else
                 kit.Text(card, rank.ToUpperInvariant(), Lettering.Price with { Size = 22 }, Place.Strip(2, 28));
-            return kit.Text(card, "0", Lettering.Price, Place.Foot(38));
+            return kit.Text(card, "0", Lettering.Price, Place.Foot(38).Moved(0, -5));
         }).ToArray();
         (panel.CapsuleCountS, panel.CapsuleCountA, panel.CapsuleCountB, panel.CapsuleCountC, panel.CapsuleCountEvent) = (counts[0], counts[1], counts[2], counts[3], counts[4]);
         panel.MultipleOpenButton = kit.Button(foot, "まとめてあける", Place.TopRight(18, 40).Sized(244, 74), panel.OnClickMultiOpen, ButtonKind.Main);

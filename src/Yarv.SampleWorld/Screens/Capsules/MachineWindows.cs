@@ -15,7 +15,9 @@ static class MachineWindows
     {
         var window = kit.Make<DevelopingMachineBuyWindow>(panel, "help", Place.Fill());
         window.Background = kit.Shade(window, 0);
-        window.Window = kit.Card(window, Place.Bottom(190).Centred().Sized(508, 306));
+        var front = kit.Box(window, "front", Place.Fill());
+        front.Above(2);
+        window.Window = kit.Card(front, Place.Bottom(190).Centred().Sized(508, 306));
         var card = window.Window;
         kit.Tape(card, title, Place.Around(128, 4), "teal_short");
         window.Desc = kit.Paragraph(card, "", Lettering.Body with { Size = 26 }, Place.Fill(28, 34, 28, 142), TextAlignment.MiddleLeft);
@@ -48,8 +50,8 @@ static class MachineWindows
         report.ArrowImage = kit.Sign(card, "down", Place.Around(250, 130), 30, Palette.Ink);
 
         var trough = kit.Picture(card, "ui/gauge", Place.Foot(30).Moved(0, -34).Sized(-120, 30));
-        report.GaugeImage = kit.Picture(trough, "ui/gauge_yuzu", Place.Fill());
-        report.GaugeMaxImage = kit.Picture(trough, "ui/gauge_yuzu", Place.Fill());
+        report.GaugeImage = kit.Fill(trough, "ui/gauge_yuzu");
+        report.GaugeMaxImage = kit.Fill(trough, "ui/gauge_yuzu");
         report.GaugeText = kit.Text(trough, "", Lettering.Gauge, Place.Fill());
         report.CurrentGaugeImage = kit.Picture(trough, "effect/glow", Place.Left(0).Centred(), 0.9f);
         report.GaugeLight = kit.Picture(card, "effect/glow", Place.Bottom(40).Centred(), 3);
@@ -91,12 +93,12 @@ static class MachineWindows
         panel.TicketCountText = kit.Text(card, "0", Lettering.Heading with { Size = 44 }, Place.At(104, 38, 90, 54), TextAlignment.MiddleLeft);
         kit.Text(card, "つぎのチケットまで", Lettering.Second, Place.At(206, 20, 240, 28), TextAlignment.MiddleLeft);
         var trough = kit.Picture(card, "ui/gauge", Place.At(206, 56, 250, 30));
-        panel.Gauge = kit.Picture(trough, "ui/gauge_yuzu", Place.Fill());
+        panel.Gauge = kit.Fill(trough, "ui/gauge_yuzu");
         panel.GaugeText = kit.Text(trough, "", Lettering.Gauge, Place.Fill());
         panel.ReactivateAtText = kit.Text(trough, "", Lettering.Gauge, Place.Fill());
         kit.RoundButton(card, "help", Place.Right(14), panel.OnClickTicketPoint);
 
-        panel.LimitedScroll = kit.Rows(panel, Place.Fill(20, 256, 8, 116), list => Ticket(kit, list), 12);
+        panel.LimitedScroll = kit.Rows(panel, Place.Fill(20, 256, 8, 116), list => kit.TicketRow<DevelopingTicketItem>(list, "capsule_ticket"), 12);
         panel.NoTicketText = kit.Text(panel, "", Lettering.Body, Place.Strip(430, 40));
         kit.Button(panel, "もどる", Place.Bottom(24).Sized(240, 72), panel.OnClickBack, ButtonKind.Cancel);
         return panel;
@@ -136,11 +138,12 @@ static class MachineWindows
         return (panel, panel.RootTransform);
     }
 
-    static DevelopingTicketItem Ticket(Kit kit, Component list)
+    /// <summary>A ticket with what it is for, and how long it holds.</summary>
+    public static T TicketRow<T>(this Kit kit, Component list, string icon) where T : TicketRow, new()
     {
-        var row = kit.Make<DevelopingTicketItem>(list, "ticket", Place.Strip(0, 112));
+        var row = kit.Make<T>(list, "ticket", Place.Strip(0, 112));
         row.Bg = kit.Picture(row, "ui/card_white", Place.Fill(4, 4, 4, 6));
-        kit.Icon(row, "capsule_ticket", Place.Left(52).Centred(), 70);
+        kit.Icon(row, icon, Place.Left(52).Centred(), 70);
         row.Memo = kit.Paragraph(row, "", Lettering.Body, Place.Strip(14, 50, 102, 150), TextAlignment.MiddleLeft);
         row.LimitText = kit.Text(row, "", Lettering.Note, Place.Strip(70, 26, 102, 150), TextAlignment.MiddleLeft);
         row.RemainRootText = kit.Text(row, "あと", Lettering.Second, Place.TopRight(96, 42).Sized(44, 30)).Object;

@@ -72,10 +72,8 @@ static class OpeningScreen
         panel.CloseButton = kit.Button(panel, "とじる", Place.Bottom(24).Sized(240, 74), panel.OnClickClose, ButtonKind.Main);
         panel.BackButton = kit.Button(panel, "もどる", Place.BottomLeft(22, 24).Sized(150, 80), panel.OnClickClose, ButtonKind.Cancel);
         panel.PartyButton = kit.Button(panel, "パーティ", Place.BottomLeft(188, 24).Sized(160, 80), panel.OnClickParty);
-        panel.GachaButton = kit.Button(panel, "", Place.BottomRight(22, 24).Sized(188, 80), panel.OnClickGacha, ButtonKind.Main);
-        panel.GachaButton.ButtonIcon = kit.Icon(panel.GachaButton.TargetTransform!, "star", Place.Left(14), 34);
-        var medal = kit.Make<RawImage>(panel.GachaButton.ButtonBg!, "medal", Place.Left(30).Centred(), 40, 40);
-        medal.HitTest = false;
+        panel.GachaButton = PrizeScreens.DrawAgain(kit, panel, Place.BottomRight(20, 14), 0.8f);
+        panel.GachaButton.OnClick.Bind(panel.OnClickGacha);
         panel.SkipButton = kit.SmallButton(panel, "スキップ", Place.BottomRight(20, 30).Sized(140, 56), panel.OnClickSkipButton, ButtonKind.Cancel);
     }
 
@@ -108,7 +106,7 @@ static class OpeningScreen
 
     static Label Amount(Kit kit, Component card, string icon = "")
     {
-        var row = kit.Box(card, "amount", Place.TopRight(26, -20).Sized(170, 56));
+        var row = kit.Box(card, "amount", Place.TopRight(66, -20).Sized(170, 56));
         row.Add<LayoutElement>().Ignored = true;
         kit.Picture(row, "ui/money", Place.Fill());
         kit.Text(row, "×", Lettering.Count, Place.Left(18).Sized(24, 40));

@@ -16,7 +16,6 @@ static class PrizeDisplays
     public static void AddPrizes(this StageBuilder builder, Transform parent)
     {
         var stage = builder.Stage;
-        builder.Put("theatre/halo", Order - 2, parent);
         stage.GetItemEffect = builder.Glitter("things", parent);
         stage.GetCharacterEffect = builder.Glitter("people", parent);
 

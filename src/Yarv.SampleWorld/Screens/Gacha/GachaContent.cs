@@ -1,6 +1,40 @@
+using System.Linq;
+
 namespace Yarv.SampleWorld;
 
+/// <summary>The ふくびき: its screens, and what its machines look like.</summary>
 static class GachaContent
 {
-    public static void AddTo(WorldBuilder world) => world.AddScreen("Gacha/PanelGacha", GachaScreen.Gacha(world.Kit));
+    /// <summary>What machines have banners and stages, and how many buttons there are for all of them.</summary>
+    const int Machines = 2;
+
+    const int Ways = 4;
+
+    static readonly string[] Banners = ["ui/tape_coral", "ui/tape_violet"];
+
+    public static void AddTo(WorldBuilder world)
+    {
+        var kit = world.Kit;
+        world.AddScreen(PanelGacha.TemplateName, GachaScreen.Stall(kit));
+        world.AddScreen(PanelGachaContents.TemplateName, PrizeScreens.Contents(kit));
+        world.AddScreen(PanelGachaResults.TemplateName, PrizeScreens.Results(kit));
+        world.AddScreen(PanelGachaConfirm.TemplateName, DrawWindows.Question(kit));
+        world.AddScreen(PanelGachaTicket.TemplateName, DrawWindows.Tickets(kit));
+
+        foreach (var id in Enumerable.Range(1, Machines))
+        {
+            world.AddPicture(AssetPath.Gacha.HeaderImage.GetAssetBundleName(id), AssetPath.Gacha.HeaderImage.GetAssetName(id), Banners[id - 1]);
+            world.AddPicture(
+                AssetPath.Gacha.PickupBackGround.GetPickupBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetPickupBGAssetName(id), $"stall/stage_{id}");
+            world.AddPicture(
+                AssetPath.Gacha.PickupBackGround.GetStatusBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetStatusBGAssetName(id), $"stall/shade_{id}");
+        }
+
+        foreach (var id in Enumerable.Range(1, Ways))
+            world.AddPicture(AssetPath.Gacha.Button.GetAssetBundleName(id), AssetPath.Gacha.Button.GetAssetName(id), $"stall/button_{id}");
+        var (riku, job) = (Pupils.All.First(static pupil => pupil.Id == Pupils.Riku), 1);
+        world.AddPicture(
+            AssetPath.Gacha.JobCharaName.GetAssetBundleName(riku.BaseCharacter), AssetPath.Gacha.JobCharaName.GetAssetName(riku.BaseCharacter), "stall/name_riku");
+        world.AddPicture(AssetPath.Gacha.JobName.GetAssetBundleName(job), AssetPath.Gacha.JobName.GetAssetName(job), "stall/job_1");
+    }
 }

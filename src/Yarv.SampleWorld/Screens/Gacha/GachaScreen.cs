@@ -2,100 +2,100 @@ using Engine;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>The school's machines below each other, and over them what came out of one.</summary>
-public static class GachaScreen
+/// <summary>The stall by day: an awning with lanterns, and below it a page for each machine.</summary>
+static class GachaScreen
 {
-    const int Depth = 60;
+    public const int Depth = 60;
+
     const float MenuHeight = 116;
-    const float CardHeight = 436;
+    const float PagesTop = 232;
 
-    /// <summary>Six prizes stand side by side.</summary>
-    const float PrizeScale = 0.82f;
-
-    public static PanelGacha Gacha(Kit kit)
+    public static PanelGacha Stall(Kit kit)
     {
         var panel = kit.Screen<PanelGacha>("PanelGacha");
         panel.Depth = Depth;
-        Market(kit, panel);
-        panel.GachaScrollRect = kit.Column(panel, Place.Fill(16, 86, 2, MenuHeight + 10), 26);
-        var content = panel.GachaScrollRect.Content!;
-        var column = content.Get<ColumnLayout>()!;
-        (column.PaddingTop, column.PaddingBottom) = (22, 20);
-        panel.GachaCardBase = Card(kit, panel, content);
-        panel.MessageText = kit.Text(panel, "", Lettering.Heading with { Outline = Palette.White, OutlineWidth = 3 }, Place.Strip(300, 40));
-        kit.Header(panel, "ふくびき", "gacha");
-        panel.GoldText = kit.Money(panel, "gem", "0", Place.TopRight(150, 15).Sized(146, 44));
-        panel.TicketText = kit.Money(panel, "ticket", "0", Place.TopRight(14, 15).Sized(116, 44));
-        panel.Results = Results(kit, panel);
+        panel.BgImage = kit.Make<RawImage>(panel, "stage", Place.Fill());
+        panel.RootCanvasGroup = kit.Make<AlphaGroup>(panel, "stall", Place.Fill());
+        var root = panel.RootCanvasGroup;
+        kit.Ground(root, "stall/ground");
+        AddPages(kit, panel, root);
+        AddAwning(kit, panel, root);
+        AddHeader(kit, panel, root);
+
+        panel.GachaFooter = kit.Sheet(root, "ui/menu", Place.Foot(MenuHeight + 12)).Object;
+        panel.MedalFooter = kit.Sheet(root, "ui/menu", Place.Foot(MenuHeight + 12)).Object;
+        kit.Button(panel.MedalFooter.Transform, "もどる", Place.Middle(0, 4).Sized(240, 74), panel.OnClickClose, ButtonKind.Cancel);
         return panel;
     }
 
-    /// <summary>The market's own picture leaves the sky out.</summary>
-    static void Market(Kit kit, Component parent)
+    static void AddPages(Kit kit, PanelGacha panel, Component root)
     {
-        kit.Make<Image>(parent, "sky", Place.Fill()).Colour = Palette.Rgb(0xBFE6FF).ToColor();
-        kit.Ground(parent, "hub/market");
+        var view = kit.Column(root, Place.Fill(0, PagesTop, 0, MenuHeight), 10);
+        view.Viewport!.OffsetMax = default;
+        view.VerticalBar!.Object.Active = false;        // the pages are as wide as the stage
+        view.VerticalBar = null;
+        panel.ContentRoot = view.Content!;
+        panel.GachaPageBase = GachaPages.Page(kit, panel.ContentRoot);
+        panel.ContractPage = Contract(kit, panel, panel.ContentRoot);
+        panel.MessageRoot = kit.Card(root, Place.Strip(430, 150, 40, 40)).Object;
+        panel.MessageText = kit.Paragraph(panel.MessageRoot.Transform, "", Lettering.Body, Place.Fill(20, 10, 20, 16), TextAlignment.MiddleCentre);
     }
 
-    static GachaCard Card(Kit kit, PanelGacha panel, Component content)
+    /// <summary>What has to be said wherever money is taken.</summary>
+    static RectTransform Contract(Kit kit, PanelGacha panel, Component pages)
     {
-        var card = kit.Make<GachaCard>(content, "machine", Place.Strip(0, CardHeight));
-        var paper = kit.Card(card, Place.Fill());
-        kit.Picture(paper, "hub/gacha_machine", Place.At(14, 26), 0.4f);
-        card.NameText = kit.Tape(paper, "", Place.Around(270, 8), "coral");
-        card.DescriptionText = kit.Paragraph(paper, "", Lettering.Body, Place.Strip(46, 70, 160, 20), TextAlignment.MiddleLeft);
-        card.LimitText = kit.Text(paper, "", Lettering.Second, Place.Strip(120, 26, 160, 20), TextAlignment.MiddleLeft);
-        kit.SmallButton(paper, "提供割合", Place.At(160, 152).Sized(180, 48), panel.OnClickDetail, ButtonKind.Cancel);
-
-        var prizes = card.PrizeRoot = kit.Box(paper, "prizes", Place.At(20, 222, 610, 92));
-        prizes.LocalScale = new(PrizeScale, PrizeScale, 1);
-        prizes.Grid(new(92, 92), 6, 10);
-
-        var ways = kit.Box(paper, "ways", Place.Strip(316, 96, 14, 14)).Add<RowLayout>();
-        (ways.Spacing, ways.Alignment) = (12, TextAlignment.MiddleCentre);
-        card.DrawButtonBase = DrawButton(kit, panel, ways);
-        card.Object.Active = false;
-        return card;
+        var page = kit.Box(pages, "contract", Place.Strip(0, 290));
+        var card = kit.Card(page, Place.Strip(12, 258, 44, 44));
+        kit.Tape(card, "お金のこと", Place.Around(120, 2), "teal_short");
+        kit.SmallButton(card, "ゴールドの利用規約", Place.Strip(38, 54, 30, 30), panel.OnClickTermsOfServiceLink, ButtonKind.Cancel);
+        kit.SmallButton(card, "特定商取引法に基づく表記", Place.Strip(108, 54, 30, 30), panel.OnClickMarkBasedOnSpecificTradeLink, ButtonKind.Cancel);
+        kit.SmallButton(
+            card, "資金決済法に基づく表示", Place.Strip(178, 54, 30, 30), panel.OnClickNotationIsBasedOnTheFundSettlementLawArticle13Link, ButtonKind.Cancel);
+        return page;
     }
 
-    static GachaDrawButton DrawButton(Kit kit, PanelGacha panel, Component row)
+    static void AddAwning(Kit kit, PanelGacha panel, Component root)
     {
-        var button = kit.Button(row, "1回", Place.At(0, 0).Sized(158, 96), null, ButtonKind.Main);
-        var way = button.Add<GachaDrawButton>();
-        button.OnClick.Bind(panel.OnClickGacha, way);
-        way.CountText = button.ButtonText!;
-        way.CountText.RectTransform.OffsetMin += new System.Numerics.Vector2(0, 36);
-        way.PriceText = kit.Text(button.TargetTransform!, "", Lettering.Price, Place.At(78, 46, 66, 34), TextAlignment.MiddleLeft);
-        way.PriceIcon = kit.LoadedPicture<LoadAsyncImage>(button.TargetTransform!, Place.Around(54, 62).Sized(42, 42));
-        button.Object.Active = false;
-        return way;
+        kit.Picture(root, "fair/bunting", Place.At(-30, 32));
+        for (var i = 0; i < 4; i++)
+            kit.Picture(root, $"stall/lantern_{i}", Place.At(26 + i * 74, 60 - i % 2 * 8)).Add<ClipPlayer>().Clips =
+                [new Clip("swing", 4, loops: true).Turn("", Sway.Curve(4, 0, 3, 1, i * 0.2f))];
+
+        var place = Place.TopRight(16, 148);
+        panel.DecoImage = kit.Box(root, "more lanterns", place.Sized(170, 70)).Object;
+        for (var i = 0; i < 2; i++)
+            kit.Picture(panel.DecoImage.Transform, "stall/lantern", Place.At(40 + i * 74, -88 - i % 2 * 8));
+        panel.GotoMedalButton = Way("medal", "メダル", panel.OnClickGotoMedal);
+        panel.GotoGachaButton = Way("gem", "いつもの", panel.OnClickGotoGacha);
+
+        SceneObject Way(string icon, string name, System.Action onClick)
+        {
+            var button = kit.Button(root, "", place.Sized(166, 72), onClick, ButtonKind.Cancel);
+            var face = button.TargetTransform!;
+            kit.Icon(face, icon, Place.Around(36, 32), 50);
+            kit.Text(face, name, Lettering.Body with { Size = 22 }, Place.At(64, 8, 92, 26), TextAlignment.MiddleLeft);
+            kit.Text(face, "ふくびき", Lettering.Second, Place.At(64, 34, 92, 24), TextAlignment.MiddleLeft);
+            return button.Object;
+        }
     }
 
-    static GachaResults Results(Kit kit, PanelGacha panel)
+    static void AddHeader(Kit kit, PanelGacha panel, Component root)
     {
-        var results = kit.Make<GachaResults>(panel, "results", Place.Fill());
-        Market(kit, results);
-        kit.Shade(results, 0.35f);
-        kit.Tape(results, "ふくびきの結果", Place.Top(60), "coral_long");
-        results.PrizeRoot = kit.Box(results, "prizes", Place.Top(160).Sized(536, 600));
-        var grid = results.PrizeRoot.Grid(new(126, 176), 4, 10);
-        grid.Alignment = TextAlignment.UpperCentre;
-        results.PrizeBase = Prize(kit, results.PrizeRoot);
-        kit.Button(results, "とじる", Place.BottomLeft(24, 60).Sized(250, 78), panel.OnClickCloseResults, ButtonKind.Cancel);
-        kit.Button(results, "もう一度", Place.BottomRight(24, 60).Sized(250, 78), panel.OnClickRetry, ButtonKind.Main);
-        results.Object.Active = false;
-        return results;
-    }
+        kit.Header(root, "ふくびき", "gacha");
+        (panel.JewelView, panel.JewelText) = Purse("gem", Place.TopRight(148, 15).Sized(164, 44), panel.OnClickJewel, hasPlus: true);
+        (panel.TicketView, panel.TicketText) = Purse("ticket", Place.TopRight(14, 15).Sized(124, 44), panel.OnClickTicket, hasPlus: false);
 
-    static GachaPrize Prize(Kit kit, Component grid)
-    {
-        var prize = kit.Make<GachaPrize>(grid, "prize", Place.At(0, 0, 126, 176));
-        kit.Card(prize, Place.Fill());
-        prize.IconRoot = kit.Box(prize, "icon", Place.Around(63, 62), 92, 92);
-        prize.Stars = kit.RarityStars(prize, Place.At(0, 112).Sized(126, 22), 0.85f);
-        prize.NameText = kit.Text(prize, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(138, 24, 6, 6));
-        prize.NewMark = kit.New(prize, Place.Around(24, 10)).Object;
-        prize.Object.Active = false;
-        return prize;
+        (SceneObject, StoredValueDisplay) Purse(string icon, Place place, System.Action onClick, bool hasPlus)
+        {
+            var button = kit.Button(root, icon, place, "ui/money", onClick);
+            var face = button.TargetTransform!;
+            kit.Icon(face, icon, Place.Left(18.5f).Centred(), 49);
+            if (hasPlus)
+                kit.Sign(kit.Picture(face, "ui/round_yuzu", Place.Right(22).Centred(), 0.48f), "plus", Place.Middle(0, -1), 20, Palette.Ink);
+            var display = button.Add<StoredValueDisplay>();
+            display.Text = kit.Text(
+                face, "0", Lettering.Body with { Size = 25, Colour = Palette.White }, Place.Fill(46, 0, hasPlus ? 44 : 17), TextAlignment.MiddleRight);
+            return (button.Object, display);
+        }
     }
 }

@@ -29,15 +29,17 @@ static class Jobs
         new(Reporter, Pupils.Hinata, SpecialType, Cast.Reporter, "新聞係", "スクープは、足でかせぐ。\\nじょうぎも、えんぴつも使える。", WeaponType.Spear, Clothes.PaperHelmet),
     ];
 
+    /// <summary>The job in which a pupil begins.</summary>
+    public static int FirstOf(int pupil) => pupil * 100 + 1;
+
     public static IEnumerable<MasterPlayerCharacterJob> Rows =>
     [
-        .. Pupils.All.Select(pupil => Row(pupil, pupil.Id * 100 + 1, FirstType, "工作部員", "はさみと、のりと、やる気で戦う。", pupil.BaseCharacter)),
+        .. Pupils.All.Select(pupil => Row(pupil, FirstOf(pupil.Id), FirstType, "工作部員", "はさみと、のりと、やる気で戦う。", pupil.BaseCharacter)),
         .. Won.Select(won =>
         {
             var row = Row(Pupils.All.Single(pupil => pupil.Id == won.Pupil), won.Id, won.Type, won.Name, won.Desc, won.TextureId);
             (row.MaxLevel, row.DefaultHeadId) = (row.FirstLevel + Levels, won.Hat);
             row.WeaponType2 = row.AtkGroup2 = (int)won.Weapon;
-            (row.DuplicateItemId, row.DuplicateItemNum) = (Materials.GoldOrigami, 1);
             return row;
         }),
     ];
@@ -71,5 +73,7 @@ static class Jobs
         HairPhysics = (int)HairPhysics.Middle,
         IconId = pupil.BaseCharacter,
         JobType = type,
+        DuplicateItemId = Materials.GoldOrigami,
+        DuplicateItemNum = 1,
     };
 }

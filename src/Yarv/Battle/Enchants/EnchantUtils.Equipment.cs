@@ -18,6 +18,10 @@ public static partial class EnchantUtils
         _ => 0,
     };
 
+    /// <summary>The piece can grow.</summary>
+    public static bool IsEquipCanUpgrade(MasterEquipment masterEquipment) =>
+        MasterDataManager.I.MasterGrowEquipmentTrees.GetListFromEquipmentId(masterEquipment.Id).Length > 0;
+
     public static int GetTotalEnchantSlotLevel(UserEquipment userEquipment) =>
         userEquipment.EnchantSlotLevel1 + userEquipment.EnchantSlotLevel2 + userEquipment.EnchantSlotLevel3;
 

@@ -8,7 +8,7 @@ namespace Yarv;
 /// Everything that capsules and draws show and sound like. Its owner has one small stage through it, hands it to all panels that need it, and
 /// ends it with <see cref="Shutdown"/>.
 /// </summary>
-public sealed partial class DevelopingResourceLoader
+public sealed class DevelopingResourceLoader : PrizePictures
 {
     /// <summary>Of those who appear and land.</summary>
     const float Loud = 4;

@@ -1,201 +1,173 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
-using System.Linq;
-using Dravik;
+using System.Numerics;
 using Engine;
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>The school's machines: what they hold, what a turn costs, and what came out.</summary>
+/// <summary>The stall of the ふくびき: a page for each machine, and what the player has for them. Its place does what is asked here.</summary>
 public sealed class PanelGacha : PanelSceneBase
 {
-    const string TemplateName = "Gacha/PanelGacha";
-    const string ResultSound = "se_00000062";
+    public const string TemplateName = "Gacha/PanelGacha";
 
-    [Stored] public Label GoldText;
-    [Stored] public Label TicketText;
-    [Stored] public ScrollView GachaScrollRect;
-    [Stored] public GachaCard GachaCardBase;
+    const double CountTime = 0.5;
+
+    /// <summary>Beside the screen.</summary>
+    static readonly Vector2 Aside = new(2000, 0);
+
+    /// <summary>The small stage at rest.</summary>
+    [Stored] public RawImage BgImage;
+
+    /// <summary>All but the stage. It goes while other screens lie before it.</summary>
+    [Stored] public AlphaGroup RootCanvasGroup;
+
+    /// <summary>Hangs in the place of the way to the medals while there is no event.</summary>
+    [Stored] public SceneObject DecoImage;
+
+    [Stored] public SceneObject GotoMedalButton;
+    [Stored] public SceneObject GotoGachaButton;
+    [Stored] public SceneObject JewelView;
+    [Stored] public SceneObject TicketView;
+    [Stored] public StoredValueDisplay JewelText;
+    [Stored] public StoredValueDisplay TicketText;
+    [Stored] public RectTransform ContentRoot;
+    [Stored] public GachaPage GachaPageBase;
+
+    /// <summary>What the law wants to be said, below all machines that take gold.</summary>
+    [Stored] public RectTransform ContractPage;
 
     /// <summary>Shown when there is no machine.</summary>
-    [Stored] public Label MessageText;
-    [Stored] public GachaResults Results;
+    [Stored] public SceneObject MessageRoot;
 
-    readonly GachaPurse purse = new();
-    readonly List<GachaCard> cards = [];
-    ModelGachaButton? lastDraw;
+    [Stored] public Label MessageText;
+    [Stored] public SceneObject GachaFooter;
+
+    /// <summary>Has its own way out, as there is no menu.</summary>
+    [Stored] public SceneObject MedalFooter;
+
+    readonly List<GachaPage> gachaPages = [];
+
+    /// <summary>The place that the screen belongs to.</summary>
+    public SchoolSceneManagerStateGacha State { get; set; } = null!;
 
     protected override SchoolSceneState SceneState => SchoolSceneState.Gacha;
 
-    public static void OpenGachaPanel() => OpenPanel<PanelGacha>(TemplateName);
-
-    public void OnClickGacha(GachaDrawButton button) => Ask(button.Model);
-
-    /// <summary>The same draw once more.</summary>
-    public void OnClickRetry()
+    /// <param name="isModeChange">The other kind of machines takes the place of those that are there.</param>
+    /// <param name="isMedalOnly">There is no way to the others.</param>
+    public IEnumerator Setup(ModelGachaTopApiResponse response, bool isModeChange, bool isMedalOnly)
     {
-        if (lastDraw is { } draw)
-            Ask(draw);
+        if (isModeChange)
+            RemovePages();
+        else if (!isMedalOnly)
+            SetupGlobalMenu();
+        (GachaFooter.Active, MedalFooter.Active) = (!isMedalOnly, isMedalOnly);
+        yield return AddPages(response);
+
+        var isPaid = !response.IsMedalMode && !isMedalOnly;
+        ContractPage.SiblingIndex = int.MaxValue;
+        ContractPage.Object.Active = response is { GachaList.Count: > 0, IsMedalMode: false };
+        MessageRoot.Active = response.GachaList.Count == 0;
+        MessageText.Text = response.Message;
+        var hasEvent = GlobalDataManager.I.BannerInfoList is { Count: > 0 };
+        (DecoImage.Active, GotoMedalButton.Active) = (isPaid && !hasEvent, isPaid && hasEvent);
+        GotoGachaButton.Active = !isPaid && !isMedalOnly;
+        JewelView.Active = TicketView.Active = isPaid;
+        if (isPaid)
+            UpdateJewelAndTicket(response.GachaTicketList.Count, 0);
+        else
+            foreach (var medal in response.UserMedalList)
+                UpdateMedalCount(medal, 0);
+        MoveDisplayArea(true);
     }
 
-    public void OnClickCloseResults()
+    /// <summary>Lets all that a screen before this one doesn't cover come or go.</summary>
+    public void SetActiveNonUI(bool active, double duration)
     {
-        if (InputLocker.IsLocked)
-            return;
-        Results.Close();
-        SetupGlobalMenu();
+        foreach (var page in gachaPages)
+            page.SetActiveNonUI(active, duration);
     }
 
-    /// <summary>Shows the chances.</summary>
-    public void OnClickDetail()
+    /// <summary>Without it the pages stand beside the screen.</summary>
+    public void MoveDisplayArea(bool bDisplay) => ContentRoot.AnchoredPosition = bDisplay ? default : Aside;
+
+    public void UpdateJewelAndTicket(int ticketCount, double duration)
     {
-        if (InputLocker.IsLocked || !MasterDataManager.I.MasterWebviewUrls.TryGetValue(WebviewType.GachaItemList, out var page))
-            return;
-        var input = InputLocker.Hold(this);
-        UIManager.I.CreateWebPage(page.Url, true, page.Type, () =>
-        {
-            input.Dispose();
-            if (this != null)
-                PutMedalsFirst();
-        });
+        JewelText.StartCount(UserManager.I.Gold, duration);
+        TicketText.StartCount(ticketCount, duration);
     }
+
+    public void UpdateMedalCount(UserMedal userMedal, double duration)
+    {
+        foreach (var page in gachaPages)
+            page.UpdateMedalCount(userMedal, duration);
+    }
+
+    public void OnClickGotoMedal() => State.OnClickGotoMedal();
+
+    public void OnClickGotoGacha() => State.OnClickGotoGacha();
+
+    public void OnClickTicket() => State.OnClickTicket();
+
+    public void OnClickJewel() => State.OnClickJewel();
+
+    public void OnClickTermsOfServiceLink() => State.OpenPage(WebviewType.GoldTerms);
+
+    public void OnClickMarkBasedOnSpecificTradeLink() => State.OpenPage(WebviewType.CommercialTransactions);
+
+    public void OnClickNotationIsBasedOnTheFundSettlementLawArticle13Link() => State.OpenPage(WebviewType.PaymentLaw);
+
+    public void OnClickClose() => OnClickMove(SchoolSceneState.Schoolyard);
+
+    /// <summary>Also while its input is locked: nobody else may take the key then.</summary>
+    public override bool CheckBackKeyReact() => true;
 
     public override void OnPressBackKey()
     {
-        if (Results.IsOpen)
-            OnClickCloseResults();
-        else
+        if (!InputLocker.IsLocked)
             base.OnPressBackKey();
     }
 
-    protected override void SetupProcess(Action onComplete)
+    protected override void OnCreated()
     {
-        Results.Close();
-        Run(Prepare(onComplete));
+        base.OnCreated();
+        GachaPageBase.Object.Active = false;
+        NativeReceiver.I.OnPaymentsReprocessingFinishedAction += UpdateJewelCount;
     }
 
-    static string Text(MessageKey key, params object[] args) => MessageManager.I.Get(key, args);
-
-    IEnumerator Prepare(Action onComplete)
+    protected override IEnumerator OnChangeScene(SchoolSceneState state)
     {
-        var payment = NetworkManager.Request(new GachaTopApi());
-        var medal = NetworkManager.Request(new MedalGachaTopApi());
-        yield return new IWaitable[] { Run(WaitWhileFading()), Run(payment), Run(medal) }.ToTaskSet();
+        InputLocker.Lock();     // for good
+        return base.OnChangeScene(state);
+    }
 
-        List<ModelGacha> machines = [];
-        if (payment.Response is { } paid)
+    protected override void OnDestroyed()
+    {
+        RestoreGlobalMenu();
+        if (NativeReceiver.IsValid)
+            NativeReceiver.I.OnPaymentsReprocessingFinishedAction -= UpdateJewelCount;
+        base.OnDestroyed();
+    }
+
+    void UpdateJewelCount() => JewelText.StartCount(UserManager.I.Gold, CountTime);
+
+    void RemovePages()
+    {
+        foreach (var page in gachaPages)
+            Destroy(page.Object);
+        gachaPages.Clear();
+    }
+
+    IEnumerator AddPages(ModelGachaTopApiResponse response)
+    {
+        foreach (var gacha in response.GachaList)
         {
-            purse.Take(paid.Gold, paid.GachaTicketList);
-            machines.AddRange(paid.GachaList.Select(static gacha => new ModelGacha(gacha)));
-            MessageText.Text = paid.Message;
+            if (gacha.PickUpItemList.Count == 0 || gacha.GachaButtonList.Count == 0)
+                continue;       // there is nothing to show, or no way to turn it
+            var page = Instantiate(GachaPageBase, ContentRoot);
+            page.Object.Active = true;
+            gachaPages.Add(page);
+            yield return page.Setup(gacha, State);
         }
-
-        if (medal.Response is { } medals)
-        {
-            purse.Take(medals.UserMedalList);
-            machines.AddRange(medals.MedalGachaList.Select(static gacha => new ModelGacha(gacha)));
-        }
-
-        MessageText.Object.Active = machines.Count == 0;
-        yield return machines.SelectMany(AddCard).ToList().ToTaskSet();
-        PutMedalsFirst();
-        ShowPurse();
-        onComplete();
     }
-
-    /// <summary>If a page has led the player to the medals.</summary>
-    void PutMedalsFirst()
-    {
-        var data = GlobalDataManager.I;
-        if (data.IsMedalGachaMode)
-        {
-            foreach (var card in cards)
-                if (card.IsMedalMode)
-                    card.Transform.SiblingIndex = 0;
-            GachaScrollRect.Normalized = new(0, 1);
-        }
-
-        (data.IsMedalGachaMode, data.IsMedalGachaOnly) = (false, false);
-    }
-
-    IEnumerable<IWaitable> AddCard(ModelGacha gacha)
-    {
-        var card = Instantiate(GachaCardBase, GachaScrollRect.Content);
-        card.Object.Active = true;
-        cards.Add(card);
-        return card.Setup(gacha);
-    }
-
-    void ShowPurse()
-    {
-        GoldText.Text = UserManager.I.Gold.ToString("#,0", CultureInfo.InvariantCulture);
-        TicketText.Text = purse.TicketCount.ToString("#,0", CultureInfo.InvariantCulture);
-    }
-
-    void Ask(ModelGachaButton button)
-    {
-        if (InputLocker.IsLocked || IsLeaving)
-            return;
-        var medalName = button.IsMedalMode ? MessageManager.GetPlainName(button.TicketId) : "";
-        if (purse.CountFor(button) < button.NeedNum)
-        {
-            var lack = button.IsMedalMode ? Text(MessageKey.MEDALGACHA_NOTENOUGH_ITEM, medalName)
-                : button.IsForGold ? Text(MessageKey.REVIVE_SHORT_GOLD)
-                : Text(MessageKey.GACHA_NOTENOUGH_TICKET);
-            UIManager.I.OpenDialog(lack, DialogType.Yes);
-            return;
-        }
-
-        var question = button.IsMedalMode ? Text(MessageKey.MEDALGACHA_CONFIRM_ITEM, medalName, button.NeedNum)
-            : Text(button.IsForGold ? MessageKey.GACHA_CONFIRM : MessageKey.GACHA_CONFIRM_TICKET, button.NeedNum);
-        UIManager.I.OpenDialog(question, button.IsForGold ? DialogType.YesNoWithGold : DialogType.YesNo, () =>
-        {
-            if (this != null && !InputLocker.IsLocked && !IsLeaving)
-                Run(Draw(button));
-        }, useJewel: button.NeedNum);
-    }
-
-    IEnumerator Draw(ModelGachaButton button)
-    {
-        using var input = InputLocker.Hold(this);
-        List<ModelGachaResultItem> results = [];
-        yield return button.IsMedalMode ? DrawForMedals(button, results) : DrawForPayment(button, results);
-        ShowPurse();
-        if (results.Count == 0)
-            yield break;        // the player has read why
-        lastDraw = button;
-        if (UIManager.I.PanelGlobalMenu is var menu && menu != null)
-            menu.Close();
-        SoundManager.I.PlayOnce(SoundType.SE, ResultSound);
-        yield return Results.Show(results);
-    }
-
-    IEnumerator DrawForPayment(ModelGachaButton button, List<ModelGachaResultItem> results)
-    {
-        var request = NetworkManager.Request(new GachaDrawApi
-        {
-            Param = { Id = button.GachaId, CurrentGold = UserManager.I.Gold, CurrentTicket = purse.TicketCount, Token = NewToken() },
-        });
-        yield return request;
-        if (request.Response is not { } response)
-            yield break;
-        purse.Take(response.Gold, response.GachaTicketList);
-        results.AddRange(response.ResultItemList.Select(static prize => new ModelGachaResultItem(prize, null)));
-    }
-
-    IEnumerator DrawForMedals(ModelGachaButton button, List<ModelGachaResultItem> results)
-    {
-        var request = NetworkManager.Request(new MedalGachaDrawApi { Param = { Id = button.GachaId, Token = NewToken() } });
-        yield return request;
-        if (request.Response is not { } response)
-            yield break;
-        purse.Take(response.UserMedal);
-        results.AddRange(response.ResultItemList.Select(static prize => new ModelGachaResultItem(null, prize)));
-    }
-
-    static string NewToken() => Clock.Frame.ToString("x8", CultureInfo.InvariantCulture);
 }

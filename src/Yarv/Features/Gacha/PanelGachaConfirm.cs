@@ -12,17 +12,31 @@ namespace Yarv;
 /// <summary>Asks before a draw, and tells what it costs and what the player has.</summary>
 public sealed class PanelGachaConfirm : PanelBase
 {
+    public const string TemplateName = "Gacha/PanelGachaConfirm";
+
     const double FadeTime = 0.15;
     const float Small = 0.3f;
 
     [Stored] public RectTransform RootWindow;
     [Stored] public Label TitleText;
+    [Stored] public Image JewelIcon;
+    [Stored] public Image TicketIcon;
+    [Stored] public RawImage MedalIcon;
     [Stored] public Label DescriptionText;
+
+    // The same, smaller, before what the player has.
+    [Stored] public Image MiniJewelIcon;
+    [Stored] public Image MiniTicketIcon;
+    [Stored] public RawImage MiniMedalIcon;
+
     [Stored] public Label AmountText;
+
+    readonly PrizePictures pictures = new();
 
     public event Action? OnClickOK;
 
-    static MessageManager Messages => MessageManager.I;
+    public static void RemoveExpiredTicket(List<GachaTicket> tickets) =>
+        tickets.RemoveAll(static ticket => ticket.ExpireAt < TimeManager.I.UtcNow());
 
     /// <param name="tickets">Loses those that have expired.</param>
     /// <param name="userMedal">What pays for draws with medals.</param>
@@ -30,14 +44,20 @@ public sealed class PanelGachaConfirm : PanelBase
     {
         Object.Active = false;
         TitleText.Text = button.Name;
-        tickets?.RemoveAll(static ticket => ticket.ExpireAt < TimeManager.I.UtcNow());
-        var isForTickets = button.IsPaymentTypeEqual(GachaPaymentType.Ticket);
-        DescriptionText.Text = isMedalMode
-            ? Messages.Get(MessageKey.MEDALGACHA_CONFIRM_ITEM, MasterDataManager.I.GetMasterDataItem(userMedal!.ItemId)?.Name ?? "", button.NeedNum)
-            : Messages.Get(isForTickets ? MessageKey.GACHA_CONFIRM_TICKET : MessageKey.GACHA_CONFIRM, button.NeedNum);
-        var amount = isMedalMode ? userMedal!.Amount : isForTickets ? tickets!.Count : UserManager.I.Gold;
-        AmountText.Text = amount.ToString("#,0", CultureInfo.InvariantCulture);
-        yield break;
+        var isForTickets = !isMedalMode && button.IsPaymentTypeEqual(GachaPaymentType.Ticket);
+        var isForGold = !isMedalMode && !isForTickets;
+        JewelIcon.Object.Active = MiniJewelIcon.Object.Active = isForGold;
+        TicketIcon.Object.Active = MiniTicketIcon.Object.Active = isForTickets;
+        MedalIcon.Object.Active = MiniMedalIcon.Object.Active = isMedalMode;
+        if (isMedalMode)
+        {
+            yield return ShowMedals(button, userMedal!);
+            yield break;
+        }
+
+        RemoveExpiredTicket(tickets!);
+        DescriptionText.Text = Ask(isForTickets ? MessageKey.GACHA_CONFIRM_TICKET : MessageKey.GACHA_CONFIRM, button.NeedNum);
+        AmountText.Text = Text(isForTickets ? tickets!.Count : UserManager.I.Gold);
     }
 
     public void OnClickOk()
@@ -45,6 +65,8 @@ public sealed class PanelGachaConfirm : PanelBase
         OnClickOK?.Invoke();
         Close();
     }
+
+    public void OnClickCancel() => Close();
 
     protected override void OnStartOpen()
     {
@@ -56,6 +78,30 @@ public sealed class PanelGachaConfirm : PanelBase
     protected override Tween CreateOpenTween() => Change(1, 1);
 
     protected override Tween CreateCloseTween() => Change(0, Small);
+
+    protected override void OnDestroyed()
+    {
+        pictures.CleanupResources();
+        base.OnDestroyed();
+    }
+
+    static string Ask(MessageKey question, params object[] args) => MessageManager.I.Get(question, args).Replace("\\n", "\n");
+
+    static string Text(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
+
+    /// <summary>A medal is drawn larger than the other signs, and its name takes more room.</summary>
+    IWaitable? ShowMedals(ModelGachaButton button, UserMedal medal)
+    {
+        if (button.TicketId != medal.ItemId)
+            Log.Error("メダルの種類があっていない！！");
+        DescriptionText.Text = Ask(
+            MessageKey.MEDALGACHA_CONFIRM_ITEM, MasterDataManager.I.GetMasterDataItem(medal.ItemId)?.Name ?? "", button.NeedNum);
+        AmountText.Text = Text(medal.Amount);
+        MedalIcon.RectTransform.AnchoredPosition += new Vector2(-30, 0);
+        MedalIcon.Transform.LocalScale = new Vector3(0.85f);
+        DescriptionText.RectTransform.AnchoredPosition += new Vector2(-20, 0);
+        return pictures.LoadSmallItemTexture(medal.ItemId, texture => MedalIcon.Texture = MiniMedalIcon.Texture = texture);
+    }
 
     TweenSequence Change(float alpha, float size) =>
         new TweenSequence().Append(MyCanvasGroup.FadeTo(alpha, FadeTime)).Join(RootWindow.ScaleTo(size, FadeTime));

@@ -65,10 +65,14 @@ public static class UrlUtils
 
     static void GoToMedalGacha()
     {
-        if (SchoolSceneManager.IsValid)
+        if (SchoolSceneManager.IsValid && SchoolSceneManager.I.CurrentState is SchoolSceneManagerStateGacha gacha)
+            gacha.GoToMedals();
+        else if (SchoolSceneManager.IsValid)
         {
             ShowMedalsFirst();
             SchoolSceneManager.I.OnClickMove(SchoolSceneState.Gacha);
+            if (SchoolSceneManager.I.NextStateType != SchoolSceneState.Gacha)
+                ShowMedalsFirst(false);     // he stays where he is
         }
         else if (IBattleScene.Running is { } field)
         {
@@ -89,5 +93,6 @@ public static class UrlUtils
         }
     }
 
-    static void ShowMedalsFirst() => (GlobalDataManager.I.IsMedalGachaMode, GlobalDataManager.I.IsMedalGachaOnly) = (true, true);
+    static void ShowMedalsFirst(bool isWanted = true) =>
+        (GlobalDataManager.I.IsMedalGachaMode, GlobalDataManager.I.IsMedalGachaOnly) = (isWanted, isWanted);
 }

@@ -25,13 +25,16 @@ public static class FlushData
     }
 
     /// <summary>Goes on when the room has done so, or doesn't answer in time.</summary>
-    public static IEnumerator SendAndWait(FlushType type)
+    /// <param name="onDone">Only called when it has.</param>
+    public static IEnumerator SendAndWait(FlushType type, Action? onDone = null)
     {
         var isDone = false;
         if (!Send(type, _ => isDone = true))
             yield break;
         for (var end = Clock.RealTime + LongestWait; !isDone && Clock.RealTime < end;)
             yield return null;
+        if (isDone)
+            onDone?.Invoke();
     }
 
     public static void OnReceive(Client sender, TqMsgPackReader reader) => Pending.Tell(reader.ReadModel<FlushDataApiResponse>());

@@ -56,6 +56,10 @@ public sealed partial class DevelopingNode : BehaviourBase
 
     [Stored] public Animator CoreMachineEffectAnimator;
     [Stored] public SceneObject Lamp;
+
+    /// <summary>Until the capsule is complete.</summary>
+    [Stored] public SceneObject Snore;
+
     [Stored] public DevelopingStarPointEmitter StarPointEmitter;
 
     // What looks different during an event with medals.
@@ -120,6 +124,7 @@ public sealed partial class DevelopingNode : BehaviourBase
             ShowLimit();
         Button.Enabled = Machine.HasCore;
         GaugeMaxImage.Object.Active = Lamp.Active = Machine.IsCompleted;
+        Snore.Active = !Machine.IsCompleted;
         CoreMachineEffectAnimator.Set(Charge, hasMachine);
 
         RareCapsuleBase.Object.Active = IsRare;

@@ -20,13 +20,16 @@ public sealed partial class PanelDeveloping
     /// <summary>The first place without a machine.</summary>
     int FirstFree => Array.FindIndex(displayCoreMachines, static place => !place.HasCoreMachine);
 
-    /// <summary>Shows the player where to touch.</summary>
-    /// <param name="onComplete">Isn't called when there is nothing to rent.</param>
+    /// <summary>Shows the player where to touch, if there is still something to rent.</summary>
     public void ScrollToFreeRentalTarget(Action? onComplete)
     {
         var place = FirstFree;
         if (place < 0 || place == displayCoreMachines.Length - 1)
+        {
+            onComplete?.Invoke();
             return;
+        }
+
         var rows = displayCoreMachines.Length / DevelopingNodeLine.Places;
         ScrollTo(1 - (float)(place / DevelopingNodeLine.Places) / (rows - 1), 0.5).OnComplete(onComplete);
     }

@@ -13,9 +13,6 @@ namespace Yarv;
 // The capsules as the servers know them, and the road on which they stand.
 public sealed partial class PanelDeveloping
 {
-    /// <summary>Seconds that the room has for writing down what it has counted.</summary>
-    const double FlushTime = 5;
-
     CoreTutorialStatus tutorialStatus = CoreTutorialStatus.EndFreeRental;
     List<ExpiredCoreInfo> expiredCores = [];
 
@@ -88,7 +85,8 @@ public sealed partial class PanelDeveloping
     {
         using var input = InputLocker.Hold(this);
         UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
-        yield return Flush(FlushType.Core);
+        var isFlushed = false;
+        yield return FlushData.SendAndWait(FlushType.Core, () => isFlushed = true);
         UIManager.I.CloseLoadingUI();
         if (!isFlushed)
         {
@@ -127,18 +125,6 @@ public sealed partial class PanelDeveloping
         (currentStarPoint, currentTicketPoint) = (response.StarPoint, response.TicketPoint);
         (ticketPointReactivateAt, expiredCores) = (response.TicketPointActivateAt, response.ExpiredCoreInfoList ?? []);
         UpdateStartCapsuleGauge(currentStarPoint);
-    }
-
-    bool isFlushed;
-
-    /// <summary>Without an answer in time, <see cref="isFlushed"/> stays false.</summary>
-    IEnumerator Flush(FlushType type)
-    {
-        isFlushed = false;
-        if (!FlushData.Send(type, _ => isFlushed = true))
-            yield break;
-        for (var deadline = Clock.RealTime + FlushTime; !isFlushed && Clock.RealTime < deadline;)
-            yield return null;
     }
 
     IEnumerator SetupEventItemNum()

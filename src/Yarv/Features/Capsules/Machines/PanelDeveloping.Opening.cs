@@ -37,7 +37,7 @@ public sealed partial class PanelDeveloping
         using var dialogs = UIManager.I.DialogQueueLocker.Hold(this);
         var core = node.Machine.UserCore!;
         InputLockImage.FadeTo(1, 0.1);
-        yield return Flush(FlushType.Mission);
+        yield return FlushData.SendAndWait(FlushType.Mission);
         var request = NetworkManager.Request(new CoreOpenApi { Param = { UserCoreId = core.Id } });
         yield return request;
         if (request.Response is not { CoreResults: { Count: > 0 } results } response)
@@ -141,7 +141,7 @@ public sealed partial class PanelDeveloping
     IEnumerator OpenAll(List<DevelopingNode> targets)
     {
         using var input = InputLocker.Hold(this);
-        yield return Flush(FlushType.Mission);
+        yield return FlushData.SendAndWait(FlushType.Mission);
         var cores = targets.ConvertAll(static node => node.Machine.UserCore!);
         var request = NetworkManager.Request(new CoreOpenAllApi { Param = { UserCoreIds = cores.ConvertAll(static core => core.Id) } });
         yield return request;

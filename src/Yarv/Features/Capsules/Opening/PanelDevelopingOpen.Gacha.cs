@@ -3,18 +3,15 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
 // A draw: one prize after the other, and how it goes on.
 public sealed partial class PanelDevelopingOpen
 {
-    const string FirstJob = "IsFirstGetJob";
-
     ModelGachaDrawApiResponse gachaResponse;
     ModelGachaButton gachaButtonModel;
-    PanelVisit<PanelGachaConfirm>? confirmation;
+    bool isAsking;
 
     /// <summary>A card is turned.</summary>
     bool isPausing;
@@ -89,7 +86,7 @@ public sealed partial class PanelDevelopingOpen
     /// <summary>Asks whether to draw again, and sees whether the player can pay.</summary>
     public void OnClickGacha()
     {
-        if (!IsPlayingEvent && !isRequestedGacha && confirmation is not { Waiting: true })
+        if (!IsPlayingEvent && !isRequestedGacha && !isAsking)
             Run(ConfirmDraw());
     }
 
@@ -141,13 +138,7 @@ public sealed partial class PanelDevelopingOpen
     /// <summary>After a single prize the player can draw again, go to the party, or back.</summary>
     IEnumerator OfferMore()
     {
-        if (GachaResults[0] is { Job.IsValid: true, IsNew: true } && Settings.Int(FirstJob, 1) == 1)
-        {
-            HelpDialog.OpenDialog("Job");
-            Settings.Set(FirstJob, 0);
-            Settings.Flush();
-        }
-
+        FirstJobHelp.Open(GachaResults);
         OfferEnd(BackButton);
         GachaButton.Transform.ScaleTo(1, ButtonTime);
         PartyButton.Transform.ScaleTo(1, ButtonTime);
@@ -159,44 +150,18 @@ public sealed partial class PanelDevelopingOpen
 
     IEnumerator ConfirmDraw()
     {
-        var (hold, isConfirmed, isMedalMode) = (InputLocker.Hold(this), false, gachaResponse.IsMedalMode);
-        try
-        {
-            yield return confirmation = UIManager.I.PreparePanel<PanelGachaConfirm>("Gacha/PanelGachaConfirm", panel =>
-            {
-                panel.OnClickOK += () => isConfirmed = true;
-                return panel.Setup(
-                    gachaButtonModel, isMedalMode ? null : gachaResponse.GachaTicketList, isMedalMode ? gachaResponse.UserMedal : null, isMedalMode);
-            }, this);
-            if (!isConfirmed)
-                yield break;
-            if (Shortage() is { } shortage)
-                UIManager.I.OpenDialog(shortage.Message, shortage.IsForGold ? DialogType.YesNo : DialogType.Close, shortage.IsForGold ? OnClickJewel : null);
-            else
-                isRequestedGacha = true;
-        }
-        finally
-        {
-            hold.Dispose();
-        }
-    }
-
-    /// <summary>Null if the player can pay for another draw.</summary>
-    (string Message, bool IsForGold)? Shortage()
-    {
-        var (messages, price) = (MessageManager.I, gachaButtonModel.NeedNum);
-        if (gachaResponse.IsMedalMode)
-            return gachaResponse.UserMedal is var medal && medal.Amount >= price ? null
-                : (messages.Get(MessageKey.MEDALGACHA_NOTENOUGH_ITEM, Tables.GetMasterDataItem(medal.ItemId)?.Name ?? ""), false);
-        if (gachaButtonModel.IsPaymentTypeEqual(GachaPaymentType.Gold))
-            return UserManager.I.Gold >= price ? null : (messages.Get(MessageKey.GACHA_NOTENOUGH), true);
-        return gachaResponse.GachaTicketList.Count >= price ? null : (messages.Get(MessageKey.GACHA_NOTENOUGH_TICKET), false);
+        using var input = InputLocker.Hold(this);
+        var isMedalMode = gachaResponse.IsMedalMode;
+        isAsking = true;
+        yield return DrawQuestion.Ask(
+            gachaButtonModel, this, isMedalMode ? null : gachaResponse.GachaTicketList, isMedalMode ? gachaResponse.UserMedal : null, OnClickJewel,
+            () => isRequestedGacha = true);
+        isAsking = false;
     }
 
     /// <summary>The stage lives on, and tells this panel nothing more.</summary>
     void ForgetDraw()
     {
-        confirmation?.Cancel();
         if (gachaResponse.IsValid && resources.HasStage && Stage.Gacha != null)
             Stage.Gacha.GetTargetSlab(GachaResults.Count).OnPause -= OnPause;
     }

@@ -7,8 +7,11 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-// Pictures. Each load can be waited for; one that fails ends without a word to the caller. All pictures stay until CleanupResources.
-public sealed partial class DevelopingResourceLoader
+/// <summary>
+/// Pictures of all that can be won, and of those who win it. Each load can be waited for; one that fails ends without a word to the caller.
+/// All pictures stay until <see cref="CleanupResources"/>.
+/// </summary>
+public class PrizePictures
 {
     readonly List<AssetRef> pictures = [];
 
@@ -57,6 +60,10 @@ public sealed partial class DevelopingResourceLoader
     public AssetBundleLoading LoadElementTypeIcon(ElementType type, Action<Sprite>? onLoaded = null) => Load(
         AssetPath.Equip.Weapon.GetElementTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetElementTypeIconAssetName(type), onLoaded);
 
+    /// <summary>Of what a skill or an event does.</summary>
+    public AssetBundleLoading LoadSkillInfoIcon(int iconId, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.SkillInfoIcon.GetAssetBundleName(iconId), AssetPath.SkillInfoIcon.GetAssetName(iconId), onLoaded);
+
     public AssetBundleLoading? LoadCapsuleTexture(int masterCoreId, CoreRare rare, Action<Texture>? onLoaded = null) =>
         IconManager.LoadCapsuleTexture(masterCoreId, rare, Keep(onLoaded));
 
@@ -85,6 +92,38 @@ public sealed partial class DevelopingResourceLoader
     /// <summary>The face of a button that draws.</summary>
     public AssetBundleLoading LoadButtonImage(int id, Action<Sprite>? onLoaded = null) =>
         Load(AssetPath.Gacha.Button.GetAssetBundleName(id), AssetPath.Gacha.Button.GetAssetName(id), onLoaded);
+
+    /// <summary>The banner of a machine.</summary>
+    public AssetBundleLoading LoadHeaderImage(int id, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.Gacha.HeaderImage.GetAssetBundleName(id), AssetPath.Gacha.HeaderImage.GetAssetName(id), onLoaded);
+
+    /// <summary>Behind the prize that a machine boasts of.</summary>
+    public AssetBundleLoading LoadPickupBackground(int id, Action<Sprite>? onLoaded = null) => Load(
+        AssetPath.Gacha.PickupBackGround.GetPickupBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetPickupBGAssetName(id), onLoaded);
+
+    /// <summary>Behind what is told about it.</summary>
+    public AssetBundleLoading LoadStatusBackground(int id, Action<Sprite>? onLoaded = null) => Load(
+        AssetPath.Gacha.PickupBackGround.GetStatusBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetStatusBGAssetName(id), onLoaded);
+
+    /// <summary>A pupil as his job dresses him.</summary>
+    public AssetBundleLoading LoadJobCharaIcon(int textureId, Action<Sprite>? onLoaded = null) => Load(
+        AssetPath.Character.EventCutIn.GetAssetBundleName(textureId), AssetPath.Character.EventCutIn.GetSpriteAssetName(textureId), onLoaded);
+
+    /// <summary>His name, written large.</summary>
+    public AssetBundleLoading LoadJobCharacterName(int baseCharacterId, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.Gacha.JobCharaName.GetAssetBundleName(baseCharacterId), AssetPath.Gacha.JobCharaName.GetAssetName(baseCharacterId), onLoaded);
+
+    public AssetBundleLoading LoadJobName(int jobId, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.Gacha.JobName.GetAssetBundleName(jobId), AssetPath.Gacha.JobName.GetAssetName(jobId), onLoaded);
+
+    public AssetBundleLoading LoadJobFace(MasterPlayerCharacterJob job, Action<Texture>? onLoaded = null) => Load(
+        AssetPath.Character.FaceIcon.GetAssetBundleName(job.TemplateId, job.TextureId),
+        AssetPath.Character.FaceIcon.GetAssetName(job.TemplateId, job.TextureId), onLoaded);
+
+    /// <summary>The small picture of anything that can be owned.</summary>
+    public AssetBundleLoading? LoadThumbnail(GeneralItem item, Action<Texture>? onLoaded = null) => item.Category == ItemCategory.StarCore
+        ? IconManager.LoadCapsuleThumbnailImage(item.Id, (CoreRare)item.Rarity, Keep(onLoaded))
+        : IconManager.LoadThumbnailImage(item, Keep(onLoaded));
 
     /// <summary>Gives all pictures back, also those that are still on their way. Whoever shows one shows it no more.</summary>
     public void CleanupResources()

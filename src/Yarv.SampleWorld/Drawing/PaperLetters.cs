@@ -1,0 +1,48 @@
+using System.Collections.Generic;
+using System.Linq;
+using SkiaSharp;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>Letters for pictures. They are strokes, since no font is on every machine.</summary>
+static class PaperLetters
+{
+    /// <summary>Each lies in a square of 100.</summary>
+    static readonly Dictionary<char, string> Strokes = new()
+    {
+        ['0'] = "M50,10 C22,10 22,90 50,90 C78,90 78,10 50,10 Z",
+        ['1'] = "M34,28 L52,10 V90",
+        ['3'] = "M26,12 H74 L48,43 C84,43 84,90 48,90 C36,90 28,85 24,76",
+        ['回'] = "M14,14 H86 V88 H14 Z M36,38 H64 V64 H36 Z",
+        ['ふ'] = "M44,10 L58,22 M50,34 C36,46 66,58 50,78 C44,86 36,84 32,78 M28,54 L14,76 M72,52 L88,74",
+        ['く'] = "M68,10 L30,50 L68,90",
+        ['び'] = "M12,26 H36 C18,46 16,86 42,86 C66,86 62,48 56,26 C62,42 72,52 86,58 M70,12 L76,22 M84,8 L90,18",
+        ['き'] = "M22,26 H74 M18,46 H78 M42,10 L64,62 M66,64 C30,54 14,88 64,88",
+        ['り'] = "M30,14 C28,30 28,44 33,58 M68,10 C75,42 72,74 42,92",
+        ['工'] = "M20,20 H80 M50,20 V82 M10,82 H90",
+        ['作'] = "M32,10 L10,48 M23,34 V90 M54,10 L38,40 M48,27 H94 M64,27 V90 M64,47 H90 M64,67 H90",
+        ['部'] = "M30,8 V20 M10,20 H52 M19,27 L24,42 M43,27 L38,42 M6,44 H56 M14,57 H48 V88 H14 Z M66,12 V92 M66,14 H90 L74,42 C94,50 90,74 70,68",
+        ['員'] = "M30,8 H70 V26 H30 Z M26,36 H74 V76 H26 Z M26,49 H74 M26,62 H74 M38,78 L16,94 M62,78 L86,94",
+    };
+
+    /// <summary>Letters that are narrower than others.</summary>
+    static float WidthOf(char letter) => letter is '0' or '1' or '3' ? 0.66f : 1;
+
+    public static float Measure(string word, float size) => word.Sum(WidthOf) * size;
+
+    /// <param name="x">Of the word's middle, like the next.</param>
+    /// <param name="line">Around the strokes; 0 for none.</param>
+    public static void Write(this SKCanvas canvas, string word, float x, float y, float size, SKColor colour, float weight = 0.15f, float line = 0)
+    {
+        var left = x - Measure(word, size) / 2;
+        foreach (var letter in word)
+        {
+            var width = WidthOf(letter) * size;
+            using var strokes = Shapes.Svg(Strokes[letter]).At(left - (size - width) / 2, y - size / 2, size / 100);
+            if (line > 0)
+                canvas.Line(strokes, Palette.Ink, weight * size + 2 * line);
+            canvas.Line(strokes, colour, weight * size);
+            left += width;
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using System.Collections.Generic;
+using System.Globalization;
+using Engine;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>The player's tickets for the ふくびき, and how long each of them holds.</summary>
+public sealed class PanelGachaTicket : PanelBase
+{
+    public const string TemplateName = "Gacha/PanelGachaTicket";
+
+    const double FadeTime = 0.25;
+    const int MostShown = 999;
+
+    [Stored] public Label TicketCountText;
+    [Stored] public RecyclingList LimitedScroll;
+    [Stored] public Label NoTicketText;
+
+    public void Setup(List<GachaTicket> gachaTickets)
+    {
+        NoTicketText.Object.Active = gachaTickets.Count == 0;
+        NoTicketText.Text = MessageManager.I.Get(MessageKey.GACHA_NOTICKET);
+        TicketCountText.Text = gachaTickets.Count > MostShown ? $"{MostShown}+" : gachaTickets.Count.ToString(CultureInfo.InvariantCulture);
+        LimitedScroll.OnRow = (index, row, isThere) =>
+        {
+            if (isThere)
+                row.Get<GachaTicketItem>()!.UpdateItem(gachaTickets[index]);
+        };
+        LimitedScroll.Count = gachaTickets.Count;
+    }
+
+    public void OnClickBack() => OnPressBackKey();
+
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        MyCanvasGroup.Alpha = 0;
+    }
+
+    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
+
+    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
+}

@@ -1,0 +1,17 @@
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv;
+
+/// <summary>All about a prize, over the list in which it was tapped.</summary>
+static class PrizeDetails
+{
+    /// <param name="item">None for a pupil.</param>
+    public static void Open(PanelBase list, GeneralItem? item, ModelGachaJob job)
+    {
+        if (item is not null)
+            PanelItemDetail.Show(item, showHowToGet: false).Hold(list.InputLocker.Hold(list));
+        else if (job.IsValid && MasterDataManager.I.MasterPlayerCharacterJobs.Get(job.JobId) is { } row)
+            list.ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, panel => panel.Setup(row));
+    }
+}
