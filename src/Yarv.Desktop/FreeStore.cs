@@ -1,8 +1,9 @@
 using System;
 using Engine;
-using Yarv;
 using Yarv.WebAPI.Extensions;
 using Yarv.WebAPI.Model;
+
+namespace Yarv;
 
 /// <summary>Stands where phones have a store: the servers hand out what the player wants, and nobody pays.</summary>
 public sealed class FreeStore : IStore

@@ -32,6 +32,25 @@ public sealed class GreetingTests : GameTest
         AssertFree();
     }
 
+    [Fact]
+    public void New_terms_stay_until_the_player_agrees()
+    {
+        Register("ひなた");
+        ArriveInField();
+        GlobalDataManager.I.PolicyAgreement!.Agreement = false;
+        BattleSceneManager.RefreshStage();
+        Read("規約の変更");
+        Tap("OK");
+        Read("同意してください");
+        Tap("OK");
+        Until(static () => !Sees("同意してください"), "the terms");
+        Tap("利用規約に同意する");
+        Tap("OK");
+        AssertFree();
+        Assert.Single(Calls("/policy/agree"));
+        Assert.True(GlobalDataManager.I.PolicyAgreement!.Agreement);
+    }
+
     void ComeBack()
     {
         Register("ひなた");

@@ -5,6 +5,7 @@ static class EventContent
 {
     public static void AddTo(WorldBuilder world)
     {
+        KingPoster.AddTo(world);
         FieldLessons.AddTo(world);
         ChapterChoices.AddTo(world);
         Guide.AddTo(world);

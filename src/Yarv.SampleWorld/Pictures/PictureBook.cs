@@ -72,6 +72,7 @@ public static class PictureBook
         LotteryPictures.All,
         PurchasePictures.All,
         RushPictures.All,
+        PosterPictures.All,
         TalkPictures.All,
     ];
 

@@ -53,6 +53,6 @@ public static class CharacterReviveTransition
         var isWanted = false;
         yield return UIManager.I.AttendDialog(MessageManager.I.Get(MessageKey.REVIVE_SHORT_GOLD), DialogType.YesNo, () => isWanted = true);
         if (isWanted)
-            yield return PanelBuyAccountingItem.OpenPanel(static shop => shop.OnCompleteBuy = () => shop.Close()).Attend();
+            yield return GoldShop.Open().Attend();
     }
 }

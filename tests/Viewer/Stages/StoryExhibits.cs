@@ -27,7 +27,7 @@ static class StoryExhibits
     public static void CutIn(Stage stage) => Open(stage, static () => PanelCharacterCutIn.Open(Hinata));
 
     public static void Slide(Stage stage) => Open(stage, static () => PanelAttendTexture.OpenDialog(
-        PanelAttendTexture.TextureType.Sprite, $"event_{Hinata:D8}", AssetPath.Character.EventCutIn.GetAssetBundleName(Hinata)));
+        PanelAttendTexture.TextureType.Sprite, AssetPath.EventPicture.GetAssetName(1), AssetPath.EventPicture.GetAssetBundleName(1), 90, 270));
 
     /// <summary>From its file, as there is no server to ask.</summary>
     public static Action<Stage> Film(string name) => stage => Open(stage, () => UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>

@@ -9,6 +9,7 @@ public static partial class AssetPath
     public static readonly AssetKind EnchantIcon = new("enchanticon/", "{0:D8}");
     public static readonly AssetKind FieldObjectIcon = new("stage/icon/", "fieldobjecticon_{0:D8}");
     public static readonly AssetKind SmartPhoneStamp = new("talk/stamp/", "{0:D8}");
+    public static readonly AssetKind EventPicture = new("event/picture/", "{0:D8}");
     public static readonly AssetKind Tips = new("tips/image/", "tips_{0:D4}", ".png");
     public static readonly AssetKind CapsuleStage = new("capsulestage/", "stage_{0:D8}", ".prefab");
 

@@ -11,7 +11,7 @@ public sealed class NativeReceiver : SingletonComponent<NativeReceiver>
     /// <summary>Gets whether the purchase was completed. It is called once and then forgotten.</summary>
     public Action<bool>? OnCompletePurchaseAction { get; set; }
 
-    /// <summary>Called each time that late purchases have been delivered.</summary>
+    /// <summary>Called each time that gold has been delivered, for screens that tell how much there is.</summary>
     public Action? OnPaymentsReprocessingFinishedAction { get; set; }
 
     /// <param name="productId">Empty when the purchase was not completed.</param>
@@ -20,7 +20,11 @@ public sealed class NativeReceiver : SingletonComponent<NativeReceiver>
         if (productId.Length == 0)
             EndPurchase(false);
         else
-            CheckGold(() => EndPurchase(true));
+            CheckGold(() =>
+            {
+                OnPaymentsReprocessingFinishedAction?.Invoke();
+                EndPurchase(true);
+            });
     }
 
     public void PaymentsReprocessingFinished() => CheckGold(() => OnPaymentsReprocessingFinishedAction?.Invoke());

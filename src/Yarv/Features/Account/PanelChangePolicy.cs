@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Numerics;
 using Dravik;
@@ -29,6 +30,8 @@ public sealed class PanelChangePolicy : PanelBase
 
     Tween? blinking;
 
+    public Action? OnAgree { get; set; }
+
     /// <summary>Ends when the panel can open.</summary>
     public IEnumerator Setup(string changeText)
     {
@@ -57,7 +60,10 @@ public sealed class PanelChangePolicy : PanelBase
     public void OnClickOk()
     {
         if (PolicyToggle.On)
+        {
+            OnAgree?.Invoke();
             Close();
+        }
         else
             UIManager.I.OpenDialog(MessageManager.I.Get(MessageKey.CHANGE_POLICY_NOT_AGREEMENT), DialogType.Yes);
     }

@@ -46,7 +46,14 @@ public static class Greetings
     static IEnumerator ConfirmChangePolicy()
     {
         var policy = GlobalDataManager.I.PolicyAgreement!;
-        yield return UIManager.I.PreparePanel<PanelChangePolicy>("PanelChangePolicy", panel => panel.Setup(policy.Change)).Attend();
+        var isAgreed = false;
+        yield return UIManager.I.PreparePanel<PanelChangePolicy>("PanelChangePolicy", panel =>
+        {
+            panel.OnAgree = () => isAgreed = true;
+            return panel.Setup(policy.Change);
+        }).Attend();
+        if (!isAgreed)
+            yield break;
         var agreement = NetworkManager.Request(new PolicyAgreeApi());
         yield return agreement;
         policy.Agreement = !agreement.Failed;

@@ -92,10 +92,10 @@ public sealed class PanelBuyAccountingItem : PanelBase
     IEnumerator Buy(SaleProduct product)
     {
         using var input = InputLocker.Hold(this);
-        var password = "";
-        if (Global.ParentalFlag)
+        var password = Global.ParentalFlag ? null : "";
+        if (password is null)
             yield return AskParents(entered => password = entered);
-        if (Global.ParentalFlag && password == "")
+        if (password is null)
             yield break;
 
         var isAllowed = false;

@@ -1,0 +1,31 @@
+using System.Collections.Generic;
+using static Yarv.SampleWorld.Palette;
+using static Yarv.SampleWorld.Shapes;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What hangs on walls and is looked at closely.</summary>
+static class PosterPictures
+{
+    const float Width = 400;
+    const float Height = 540;
+
+    public static IEnumerable<Picture> All()
+    {
+        yield return Picture.Sized("poster/king", Width, Height, static canvas =>
+        {
+            var paper = Rounded(12, 12, Width - 24, Height - 24, 10);
+            canvas.Outlined(paper, Yuzu.Shade, 5);
+            canvas.Within(paper, static c =>
+            {
+                c.Fill(0, 0, Width, Height, Yuzu);
+                for (var i = 0; i < 12; i++)
+                    c.Fill(Polygon(0, 0, 600, -78, 600, 78).At(Width / 2, 300, 1, i * 30), Yuzu.Light);
+                MonsterBook.Get(Monsters.MaskKing).Whole.Draw(c, Width / 2, Height - 70, 0.72f);
+                c.Fill(0, Height - 64, Width, 64, Coral);
+            });
+            foreach (var x in (float[])[34, Width - 34])
+                canvas.Dot(x, 34, 9, Coral.Shade);
+        });
+    }
+}
