@@ -62,6 +62,7 @@ public sealed class JourneyTests : IDisposable
         game.Opens("PanelShop");
         game.Closes("PanelTransition");
         ChangeClothes(game);
+        SendSomebodyHome(game);
         game.Tap(40, 950);
         SmokeTests.ArriveInField(game);
         game.TakePicture("new clothes");
@@ -86,5 +87,19 @@ public sealed class JourneyTests : IDisposable
         game.TapUntilOpens(50, 54, "PartyTopStatusWindow");
         game.Tap(50, 54);
         game.Opens("PanelGlobalMenu");
+    }
+
+    /// <summary>The third pupil is pulled out of the party, and a place of the stage stays empty.</summary>
+    static void SendSomebodyHome(PlayedGame game)
+    {
+        game.TapUntilOpens(470, 845, "PanelDeck");
+        game.ComesToRest(534, 156);
+        game.DragAtOnce(534, 156, 0, 220, 0.5);
+        game.ComesToRest(480, 400);
+        game.TakePicture("deck");
+        game.TapUntilCloses(50, 54, "PanelDeck");
+        game.Opens("PanelGlobalMenu");
+        game.ComesToRest(290, 200);
+        game.TakePicture("party of two");
     }
 }

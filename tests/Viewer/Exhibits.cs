@@ -85,6 +85,7 @@ static class Exhibits
         new("decks", "the player's parties", DeckExhibits.Decks),
         new("status", "all about one character", DeckExhibits.Status),
         new("fitting", "changing what a character fights with", FittingExhibits.Open(EditState.Battle)),
+        new("lesson", "a new player learns to dress his pupil", FittingExhibits.Lesson),
         new("jobs", "what a pupil can be", FittingExhibits.Jobs()),
         new("job", "all about one job", FittingExhibits.Jobs(102)),
         new("looks", "changing what is seen of him", FittingExhibits.Open(EditState.Avatar)),

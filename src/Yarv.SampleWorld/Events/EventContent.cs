@@ -11,5 +11,6 @@ static class EventContent
         Guide.AddTo(world);
         GuideLessons.AddTo(world);
         NewPlaces.AddTo(world);
+        PartyLesson.AddTo(world);
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;
@@ -24,6 +25,15 @@ static class FittingExhibits
             UIManager.I.PreparePanel<PanelChangeJob>("Character/PanelChangeJob", panel => panel.Setup(character, null!));
         else
             UIManager.I.ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, panel => panel.Setup(null!, character, detail));
+    });
+
+    /// <summary>A new player learns to dress his pupil.</summary>
+    public static void Lesson(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        Show(EditState.Battle);
+        SampleWeb.Open(("/user/change-tutorial-status", new UserChangeTutorialStatusApiResponse()), ("/chara/equip", new CharaEquipApiResponse()));
+        EngineObject.DestroyNow(BattleSceneManager.I.Object);        // events would wait for its field
+        UIManager.I.After(4, static () => EventManager.I.PlayEvent(10001004, doCharaFade: false));
     });
 
     static void Show(EditState state)

@@ -108,14 +108,7 @@ static class StatusScreens
         view.SkillThumb = kit.LoadedPicture<LoadAsyncImage>(real, Place.At(68, 3 * row + 4, 42, 42));
         view.SkillName = kit.Text(real, "", Lettering.Body with { Size = 22 }, Place.Strip(3 * row + 8, 34, 120, 140), TextAlignment.MiddleLeft);
         kit.Text(looks, "見た目だけの きがえです", Lettering.Note, Place.At(0, 3 * row + 12, 300, 26), TextAlignment.MiddleLeft);
-        var change = kit.SmallButton(card, "", Place.BottomRight(14, 16).Sized(126, 46), view.OnClickEquipmentChangeButton, ButtonKind.Cancel);
-        view.ChangeButtonLooks = [.. ((string[])["見た目", "そうび"]).Select(text =>
-        {
-            var look = kit.Box(change.TargetTransform!, "look", Place.Fill(8, 0, 8, 7));
-            kit.Sign(look, "reload", Place.Left(12).Centred(), 20, Palette.Ink);
-            kit.Text(look, text, Lettering.Body with { Size = 20 }, Place.Fill(26));
-            return look.Object;
-        })];
+        view.ChangeButtonLooks = kit.EquipmentSwitch(card, Place.BottomRight(14, 16).Sized(126, 46), view.OnClickEquipmentChangeButton);
     }
 
     static StatusEquipment Piece(Kit kit, Component parent, string name, float y)

@@ -54,6 +54,8 @@ public static class Logos
         kit.AddLetters(body, look.Text, clip);
         if (look.IsTitled)
             kit.AddTitle(root, body, clip);
+        if (name == "logo_rankup_new")
+            kit.AddRank(root, body, clip);
 
         var graph = new StateGraph(name);
         graph.State("Play", clip: clip);
@@ -68,6 +70,12 @@ public static class Logos
         sheet.Transform.SiblingIndex = 0;
         sheet.Colour = Palette.Ink.Base.ToColor().Faded(0);
         root.Add<LogoBossBattle>().FadeImage = sheet;
+    }
+
+    static void AddRank(this Kit kit, SceneObject root, Component body, Clip clip)
+    {
+        root.Add<CharacterRankUpLogo>().RankIcon = kit.Blank(body, "rank", Place.Middle(0, -104), 120);
+        Pop(clip, "body/rank", Entrance);
     }
 
     static void AddLetters(this Kit kit, Component body, string text, Clip clip)

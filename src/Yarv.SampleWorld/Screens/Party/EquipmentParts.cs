@@ -1,3 +1,5 @@
+using System;
+using System.Linq;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -5,6 +7,19 @@ namespace Yarv.SampleWorld;
 /// <summary>Marks and rows that tell about equipment, for all screens that show any.</summary>
 static class EquipmentParts
 {
+    /// <summary>A button between what counts and what is seen. It has a look for each, told in the order of <see cref="EquipmentState"/>.</summary>
+    public static SceneObject[] EquipmentSwitch(this Kit kit, Component parent, Place place, Action onClick)
+    {
+        var change = kit.SmallButton(parent, "", place, onClick, ButtonKind.Cancel);
+        return [.. ((string[])["見た目", "そうび"]).Select(text =>
+        {
+            var look = kit.Box(change.TargetTransform!, "look", Place.Fill(8, 0, 8, 7));
+            kit.Sign(look, "reload", Place.Left(14).Centred(), 20, Palette.Ink);
+            kit.Text(look, text, Lettering.Body with { Size = 20 }, Place.Fill(28));
+            return look.Object;
+        })];
+    }
+
     /// <summary>A green pill: how often a piece has been improved.</summary>
     public static UpgradeBadge Upgrade(this Kit kit, Component parent, Place place)
     {

@@ -53,6 +53,8 @@ static class PartyScreen
     {
         var window = kit.Make<PartyTopStatusWindow>(panel, "status", Place.Fill());
         var card = window.MyWindow = kit.Card(window, Place.Bottom(20).Sized(WindowWidth, WindowHeight));
+        var pull = card.Add<CharacterChangeButtonDrag>();
+        pull.DownDragEvent.Bind(window.OnClickBackButton);
         AddHead(kit, window, card);
         var real = kit.Box(card, "real", Place.Fill(22, 92, 22, 144));
         var looks = kit.Box(card, "looks", Place.Fill(22, 92, 22, 144));
@@ -86,14 +88,7 @@ static class PartyScreen
         {
             Name = "WeaponType", Sprites = kit.All("ui/type_", WeaponCutouts.Types),
         };
-        var change = kit.SmallButton(card, "", Place.TopRight(16, 18).Sized(132, 50), window.OnClickEquipmentChangeButton, ButtonKind.Cancel);
-        window.ChangeButtonLooks = [.. ((string[])["見た目", "そうび"]).Select(text =>
-        {
-            var look = kit.Box(change.TargetTransform!, "look", Place.Fill(8, 0, 8, 7));
-            kit.Sign(look, "reload", Place.Left(4).Centred().Moved(8, 0), 22, Palette.Ink);
-            kit.Text(look, text, Lettering.Body with { Size = 21 }, Place.Fill(30), TextAlignment.MiddleCentre);
-            return look.Object;
-        })];
+        window.ChangeButtonLooks = kit.EquipmentSwitch(card, Place.TopRight(16, 18).Sized(132, 50), window.OnClickEquipmentChangeButton);
     }
 
     static Label Line(Kit kit, Component parent, string icon, string name, int number)

@@ -49,20 +49,39 @@ public static class FriendScreens
     {
         var panel = kit.Screen<OtherUserProfile>("PanelOtherUserProfile");
         panel.Depth = PanelDepths.Drawers;
-        var window = panel.WindowTransform = kit.Sheet(panel, "ui/card", Place.Middle(0, -120).Sized(480, 400));
+        var window = panel.WindowTransform = kit.Sheet(panel, "ui/card", Place.Middle(0, -70).Sized(500, 560));
         kit.RoundButton(window, "close", Place.TopRight(-14, -18), panel.OnTouchClose);
-        panel.CharacterIcon = Icon(kit, window, Place.Around(76, 76), 1);
-        panel.UserTitle = kit.Text(window, "", Lettering.Second, Place.At(148, 20, 280, 28), TextAlignment.MiddleLeft);
-        panel.UserName = kit.Text(window, "", Lettering.Heading, Place.At(148, 48, 280, 42), TextAlignment.MiddleLeft);
-        panel.UserComment = kit.Text(window, "", Lettering.Note, Place.At(148, 94, 300, 26), TextAlignment.MiddleLeft);
-        panel.EquipWeaponName = kit.Line(window, "武器", 146);
-        panel.EquipHeadName = kit.Line(window, "ぼうし", 186);
-        panel.EquipBodyName = kit.Line(window, "服", 226);
-        var left = Place.BottomLeft(24, 34).Sized(206, 70);
+        panel.CharacterIcon = Icon(kit, window, Place.Around(76, 74), 1);
+        panel.UserTitle = kit.Text(window, "", Lettering.Second, Place.At(140, 24, 240, 28), TextAlignment.MiddleLeft);
+        panel.UserName = kit.Text(window, "", Lettering.Heading, Place.At(140, 54, 240, 42), TextAlignment.MiddleLeft);
+        panel.RankIcon = kit.Blank(window, "rank", Place.TopRight(92, 74).Centred(), 56);
+        AddStrength(kit, panel, window);
+        string[] names = ["武器", "頭", "体"];
+        panel.EquipNames = [.. names.Select((name, i) => kit.Line(window, name, 224 + 42 * i))];
+        foreach (var name in panel.EquipNames)
+            name.RectTransform.OffsetMax -= new Vector2(62, 0);
+        panel.UpgradeLevels = [.. names.Select((_, i) => kit.Upgrade(window, Place.TopRight(22, 226 + 42 * i)))];
+        var skill = kit.Box(window, "skill", Place.Strip(350, 34));
+        panel.EquipSuperSkillRoot = skill.Object;
+        panel.EquipSuperSkillName = kit.Line(skill, "必殺技", 0);
+        panel.EquipSuperSkillName.RectTransform.OffsetMax -= new Vector2(62, 0);
+
+        panel.ChangeButtonLooks = kit.EquipmentSwitch(window, Place.BottomLeft(24, 118).Sized(132, 46), panel.OnClickToggleFashion);
+        var left = Place.BottomLeft(24, 34).Sized(218, 70);
         panel.FollowButton = kit.Button(window, "フォロー", left, panel.OnClickFollow, ButtonKind.Main);
         panel.UnfollowButton = kit.Button(window, "フォロー解除", left, panel.OnClickFollow, ButtonKind.Cancel);
-        kit.Button(window, "プロフィール", Place.BottomRight(24, 34).Sized(206, 70), panel.OnClickOpenProfile);
+        kit.Button(window, "プロフィール", Place.BottomRight(24, 34).Sized(218, 70), panel.OnClickOpenProfile);
         return panel;
+    }
+
+    static void AddStrength(Kit kit, OtherUserProfile panel, Component window)
+    {
+        var slate = kit.Picture(window, "ui/slate", Place.Strip(134, 76, 20, 20));
+        panel.StatusTexts = [.. ((string[])["HP", "SP", "攻撃", "防御"]).Select((name, i) =>
+        {
+            kit.Text(slate, name, Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6) }, Place.At(8 + 112 * i, 8, 108, 22));
+            return kit.Text(slate, "", new Lettering(26, 0.067f, Palette.White), Place.At(8 + 112 * i, 32, 108, 34));
+        })];
     }
 
     static void AddMenu(Kit kit, PanelSmartPhoneFriend app)

@@ -1,26 +1,64 @@
+using System.Collections;
+using System.Globalization;
+using System.Numerics;
+using Dravik;
 using Engine;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>A small window about another player who is near.</summary>
+/// <summary>A small window about a player who is near: what his character wears, and how strong he is.</summary>
 public sealed class OtherUserProfile : PanelBase
 {
-    const double GrowTime = 0.3;
+    const double GrowTime = 0.5;
+    const double ShrinkTime = 0.2;
+
+    /// <summary>Until the room has described the player.</summary>
+    const double AskAgainTime = 1;
+
+    const int HighestValue = 9999;
+    const string Unknown = "???";
+
+    static readonly EquipPositionType[] Places = [EquipPositionType.Weapon, EquipPositionType.Head, EquipPositionType.Body];
+
+    static readonly GeneralParamsGroupId[] Limits =
+        [GeneralParamsGroupId.MaxHp, GeneralParamsGroupId.MaxSp, GeneralParamsGroupId.MaxAtk, GeneralParamsGroupId.MaxDef];
 
     [Stored] public RectTransform WindowTransform;
     [Stored] public CharacterIcon CharacterIcon;
     [Stored] public Label UserTitle;
     [Stored] public Label UserName;
-    [Stored] public Label UserComment;
-    [Stored] public Label EquipWeaponName;
-    [Stored] public Label EquipHeadName;
-    [Stored] public Label EquipBodyName;
+    [Stored] public Image RankIcon;
+
+    /// <summary>HP, SP, attack and defence.</summary>
+    [Stored] public Label[] StatusTexts = [];
+
+    /// <summary>Weapon, head and body.</summary>
+    [Stored] public Label[] EquipNames = [];
+
+    [Stored] public UpgradeBadge[] UpgradeLevels = [];
+    [Stored] public Label EquipSuperSkillName;
+
+    /// <summary>Not shown with what is worn for its looks.</summary>
+    [Stored] public SceneObject EquipSuperSkillRoot;
+
+    /// <summary>What the button between both kinds of equipment leads to, while each is shown.</summary>
+    [Stored] public SceneObject[] ChangeButtonLooks = [];
+
     [Stored] public YarvButton FollowButton;
     [Stored] public YarvButton UnfollowButton;
 
+    readonly AssetHolder<Sprite> rankIconHolder = new();
+    readonly int[] levels = new int[3];
+    PanelVisit<PanelSmartPhoneProfile>? profile;
+    UserBase? user;
     User? data;
-    int baseCharaId;
+    UserCharacter character = null!;
+    int prevRankIconId;
+    EquipmentState nowState;
 
     /// <summary>0 while it shows nobody.</summary>
     public int UserId => data?.Id ?? 0;
@@ -28,26 +66,26 @@ public sealed class OtherUserProfile : PanelBase
     public static PanelVisit<OtherUserProfile> Show(UserBase user) =>
         UIManager.I.ShowPanel<OtherUserProfile>("PanelOtherUserProfile", panel => panel.Setup(user));
 
-    public void Setup(UserBase user)
+    public void Setup(UserBase shown)
     {
-        if (user == null || user.UserModel is not { } model || user.MainChara == null || user.MainChara.DataSet.UserCharacter is not { } character)
+        if (shown == null || shown.UserModel is not { } model || shown.MainChara == null || shown.MainChara.DataSet.UserCharacter is not { } played)
         {
             CloseImmediate();
             return;
         }
 
-        (data, baseCharaId) = (model, character.BaseCharaId);
+        (user, data, character) = (shown, model, played);
         CharacterIcon.SetUp(character);
-        (UserTitle.Text, UserName.Text, UserComment.Text) = (ProfileTexts.TitleOf(model.HonoraryTitleId), model.Name, model.AppealComment ?? "");
-        EquipWeaponName.Text = ProfileTexts.NameOf(character.Weapon);
-        EquipHeadName.Text = ProfileTexts.NameOf(character.Head);
-        EquipBodyName.Text = ProfileTexts.NameOf(character.Body);
+        (UserTitle.Text, UserName.Text) = (ProfileTexts.TitleOf(model.HonoraryTitleId), model.Name);
+        EquipSuperSkillName.Text = ProfileTexts.NameOf(character.EquippedSuperSkills);
+        ShowStatus();
+        Show(EquipmentState.Battle);
         var (isFollow, isOwn) = (UserManager.I.IsFollow(UserId), UserId == UserManager.I.MyUserModel?.Id);
         (FollowButton.Object.Active, UnfollowButton.Object.Active) = (!isFollow && !isOwn, isFollow && !isOwn);
     }
 
-    public bool IsSameUser(UserBase user) => data is not null && user != null && user.UserModel?.Id == UserId
-        && user.MainChara != null && user.MainChara.DataSet.UserCharacter?.BaseCharaId == baseCharaId;
+    public bool IsSameUser(UserBase other) => data is not null && other != null && other.UserModel?.Id == UserId
+        && other.MainChara != null && other.MainChara.DataSet.UserCharacter?.BaseCharaId == character.BaseCharaId;
 
     /// <summary>One change is enough for a visit.</summary>
     public void OnClickFollow()
@@ -63,18 +101,101 @@ public sealed class OtherUserProfile : PanelBase
         });
     }
 
+    /// <summary>The other kind of equipment, of what counts or of what is seen.</summary>
+    public void OnClickToggleFashion() => Show(nowState == EquipmentState.Battle ? EquipmentState.Fashion : EquipmentState.Battle);
+
     public void OnClickOpenProfile()
     {
-        var user = new User
+        var shown = new User
         {
             Id = UserId, Name = data!.Name, AppealComment = data.AppealComment, HonoraryTitleId = data.HonoraryTitleId, LastLogin = data.LastLogin,
         };
-        PanelSmartPhoneProfile.OpenProfile(user, this).Hold(InputLocker.Hold(this)).Hold(InputManager.I.Lock(this));
+        profile = PanelSmartPhoneProfile.OpenProfile(shown, this).Hold(InputLocker.Hold(this)).Hold(InputManager.I.Lock(this));
     }
 
     public void OnTouchClose() => Close();
 
-    protected override Tween CreateOpenTween() => WindowTransform.ScaleTo(1, GrowTime).From(new(0, 0, 1)).Ease(Ease.OutBack);
+    protected override void OnFirstFrame()
+    {
+        if (user is NetworkUser other && StatusTexts[0].Text == Unknown)
+            Run(AskAgain(other));
+    }
 
-    protected override Tween CreateCloseTween() => WindowTransform.ScaleTo(new System.Numerics.Vector3(0, 0, 1), GrowTime);
+    /// <summary>It grows out of the player.</summary>
+    protected override Tween CreateOpenTween()
+    {
+        var grown = new TweenSequence().Join(WindowTransform.ScaleTo(1, GrowTime).From(new(0, 0, 1)).Ease(Ease.OutBack));
+        var place = WindowTransform.Position;
+        if (user == null || !CameraManager.I.TryGet2DPosition(user.MainChara.GetBalloonPosition(), Vector3.Zero, out var origin))
+            return grown;
+        WindowTransform.Position = origin with { Z = place.Z };
+        return grown.Join(WindowTransform.MoveTo(place, GrowTime).Ease(Ease.OutQuad));
+    }
+
+    protected override void OnStartClose(bool isAllClose) => profile?.Cancel();
+
+    protected override Tween CreateCloseTween() => WindowTransform.ScaleTo(new Vector3(0, 0, 1), ShrinkTime);
+
+    protected override void OnDestroyed()
+    {
+        rankIconHolder.Release();
+        base.OnDestroyed();
+    }
+
+    /// <summary>Others are as the room describes them; the player's own values are known.</summary>
+    void ShowStatus()
+    {
+        if (user is NetworkUser other)
+        {
+            other.TryGetStatus(out var hp, out var sp, out var atk, out var def, out var rank);
+            other.TryGetEquipmentLevels(out levels[0], out levels[1], out levels[2]);
+            prevRankIconId = CharacterUtils.RankIcon.LoadAsync(rankIconHolder, RankIcon, rank, prevRankIconId);
+            Write(hp, sp, atk, def);
+            return;
+        }
+
+        Status.GetDisplayStatus(character, out var status);
+        var own = status.BaseParams;
+        Write(own.GetValue(BaseParamType.Hp), own.GetValue(BaseParamType.Sp), own.GetValue(BaseParamType.Atk), own.GetValue(BaseParamType.Def));
+        prevRankIconId = CharacterUtils.RankIcon.LoadAsync(rankIconHolder, RankIcon, status, prevRankIconId);
+        for (var i = 0; i < Places.Length; i++)
+            levels[i] = character.GetEquipment(Places[i], false) is { } piece ? EnchantUtils.GetTotalEnchantSlotLevel(piece) : 0;
+    }
+
+    /// <summary>What can't be true isn't told.</summary>
+    void Write(params int[] values)
+    {
+        for (var i = 0; i < values.Length; i++)
+            StatusTexts[i].Text = values[i] < 1 || values[i] > (MasterDataManager.I.MasterGeneralParamLists.GetFirst(Limits[i])?.Val ?? HighestValue)
+                ? Unknown : values[i].ToString(CultureInfo.InvariantCulture);
+    }
+
+    IEnumerator AskAgain(NetworkUser other)
+    {
+        while (other != null && !other.TryGetStatus(out _, out _, out _, out _, out _))
+        {
+            InfoPc.Send(MmoManager.I.MainRoom, UserId);
+            yield return Wait.Seconds(AskAgainTime);
+        }
+
+        if (other == null)
+            yield break;
+        ShowStatus();
+        Show(nowState);
+    }
+
+    void Show(EquipmentState state)
+    {
+        nowState = state;
+        var isFashion = state == EquipmentState.Fashion;
+        for (var i = 0; i < Places.Length; i++)
+        {
+            EquipNames[i].Text = ProfileTexts.NameOf(character.GetEquipment(Places[i], isFashion));
+            UpgradeLevels[i].SetLevel(isFashion ? 0 : levels[i]);
+        }
+
+        EquipSuperSkillRoot.Active = !isFashion;
+        for (var i = 0; i < ChangeButtonLooks.Length; i++)
+            ChangeButtonLooks[i].Active = i == (int)state;
+    }
 }

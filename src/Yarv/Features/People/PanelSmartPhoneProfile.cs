@@ -170,10 +170,17 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         {
             var icon = Instantiate(CharacterIcon, CharacterIcon.Transform.Parent);
             icon.Object.Active = true;
-            icon.SetUp(character, character.IsActivate == 0, static () => { });
+            icon.SetUp(character, character.IsActivate == 0, () => ShowStatus(character));
         }
 
         CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>Others keep to themselves how far they have come.</summary>
+    void ShowStatus(UserCharacter character)
+    {
+        if (IsMyself && !InputLocker.IsLocked)
+            PanelCharacterStatus.Show(character, -1, null).Hold(InputLocker.Hold(this));
     }
 
     IEnumerator Leave()

@@ -70,7 +70,7 @@ public static class Logos
             ui.PlayLogo(LogoType.DungeonClear, false, onInit, onComplete);
 
         public void PlayRankUpLogo(int rank) =>
-            ui.PlayLogo(LogoType.Rankup, true, logo => logo.Get<IRankLogo>(Scope.Children)?.Setup(rank));
+            ui.PlayLogo(LogoType.Rankup, true, logo => logo.Get<CharacterRankUpLogo>()!.Setup(rank));
 
         public void PlayCompleteLogo(Action? onComplete = null) => ui.PlayLogo(LogoType.Complete, true, null, onComplete);
 

@@ -65,6 +65,8 @@ public sealed class PanelEventCharacter : PanelBase
 
     public override bool CheckBackKeyReact() => false;
 
+    protected override void OnStartOpen() => this.RiseAboveScreens();
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -84,6 +84,8 @@ public sealed partial class PanelEventMask : PanelBase
             });
     }
 
+    protected override void OnStartOpen() => this.RiseAboveScreens();
+
     protected override void OnCreated()
     {
         base.OnCreated();

@@ -26,6 +26,10 @@ public sealed class SortTests : ServiceTest
     }
 
     [Fact]
+    public void Names_are_sorted_as_they_are_read() =>
+        Assert.Equal(["そう", "ソウタ", "つむぎ", "ひなた", "リク"], new[] { "リク", "ひなた", "ソウタ", "つむぎ", "そう" }.OrderBy(CharacterSortSetting.Spell));
+
+    [Fact]
     public void Only_a_range_is_sorted_and_filtered()
     {
         weapons.SetEnabledWeaponType(WeaponType.Sword, false);
