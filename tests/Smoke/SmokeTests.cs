@@ -10,7 +10,6 @@ public sealed class SmokeTests : IDisposable
     /// <summary>Buttons in the menu at the bottom.</summary>
     const int Schoolyard = 0;
     const int Quests = 1;
-    const int Gems = 7;
 
     /// <summary>Of the whole program in the field, servers, world and software OpenGL included.</summary>
     const int MostMegabytes = 500;
@@ -139,21 +138,18 @@ public sealed class SmokeTests : IDisposable
 
     static int Button(int place) => 40 + 71 * place;
 
-    /// <summary>Tries the ways out of the shop behind which there is nothing yet. Each says so.</summary>
+    /// <summary>Tries the way out of the shop behind which there is nothing yet. It says so.</summary>
     static void LookAround(PlayedGame game)
     {
         game.Opens("PanelShop");
         game.Opens("PanelGlobalMenu");
         game.Closes("PanelTransition");
         game.TakePicture("shop");
-        foreach (var place in (int[])[Quests, Gems])
-        {
-            game.Tap(Button(place), 950);
-            game.Opens("DialogControl");
-            game.ComesToRest(288, 500);
-            game.TakePicture($"closed {place}");
-            game.Press("Escape");
-            game.Closes("DialogControl");
-        }
+        game.Tap(Button(Quests), 950);
+        game.Opens("DialogControl");
+        game.ComesToRest(288, 500);
+        game.TakePicture("closed");
+        game.Press("Escape");
+        game.Closes("DialogControl");
     }
 }

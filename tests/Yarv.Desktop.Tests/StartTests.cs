@@ -202,6 +202,8 @@ public sealed class StartTests : GameTest
         GlobalDataManager.I.UserName = "つむぎ";
         BootSceneManager.I.ChangeState<BootSceneManagerStateIntroduction>();
         Tap("まっすぐに、立てなおす！");
+        Read("いっしょに行く！");
+        Until(static () => UIManager.I.FindPanel<PanelIntroduction>() is { InputLocker.IsLocked: false }, "the character");
         Tap("いっしょに行く！");
         ArriveInField();
         Assert.Equal("つむぎ", UserManager.I.MyUserModel!.Name);

@@ -51,7 +51,6 @@ public sealed partial class PanelIntroduction
     /// <summary>Prepares the character behind a curtain, and shows him.</summary>
     public void SetupFinalConfirm()
     {
-        backupBgmName = SoundManager.I.GetRequestingBGMName(MusicPriority);
         SoundManager.I.RequestBGM(Music, MusicFadeTime, MusicFadeTime, MusicPriority);
         preparing = Run(ShowCharacter(CharaInfos[(int)Gender]));
     }
@@ -70,6 +69,7 @@ public sealed partial class PanelIntroduction
         RememberCanvasGroup.Object.Active = MotherCoreBreak.Active = FinalConfirmRoot.Object.Active = false;
     }
 
+    /// <summary>Back to what was heard before the choice.</summary>
     public void RestoreMusic() => SoundManager.I.RequestBGM(backupBgmName, MusicFadeTime, MusicFadeTime, MusicPriority);
 
     /// <summary>The player takes the character along.</summary>
@@ -116,7 +116,7 @@ public sealed partial class PanelIntroduction
         CharaRubyName.Text = body?.RubyName ?? "";
         DescLabel.Text = description.Replace("\\n", "\n");
         WeaponIconSprites.SetWeaponIconActive(WeaponIcon, (WeaponType)(SearchPlayerChara(id)?.WeaponType ?? 0));
-        (FinalDecideButton.Enabled, FinalDecideButton.Object.Active) = (true, true);
+        FinalDecideButton.SetEnable(true);
     }
 
     /// <summary>Lets the character step onto his light. Without a model there is still his picture.</summary>
@@ -152,6 +152,7 @@ public sealed partial class PanelIntroduction
     IEnumerator Decide()
     {
         using var input = InputLocker.Hold(this);
+        FinalDecideButton.SetEnable(false);
         if (SearchPlayerChara(CharaInfos[(int)Gender].Id) is not { } pupil)
         {
             UIManager.I.Fatalerror("不明なキャラクターです", SceneManager.SceneBoot);
@@ -175,7 +176,11 @@ public sealed partial class PanelIntroduction
             yield return null;
         yield return new WaitForCallback(done => room.LockedSendStatus(false, done));
         if (request.Response is null)
-            yield break;        // he has read why, and decides again
+        {
+            FinalDecideButton.SetEnable(true);      // he has read why, and decides again
+            yield break;
+        }
+
         Close();
         PreDownload.Pause();
     }

@@ -17,6 +17,8 @@ public sealed partial class PanelIntroduction : PanelBase
     /// <summary>Of the music that the choice asks for.</summary>
     const int MusicPriority = SoundManager.TITLE_BGM_PRIORITY;
 
+    const double OpenTime = 0.25;
+
     /// <summary>Shown while the question is open.</summary>
     [Stored] public SceneObject MotherCore;
 
@@ -54,6 +56,7 @@ public sealed partial class PanelIntroduction : PanelBase
     public void Initialize()
     {
         PreDownload.Resume();
+        backupBgmName = SoundManager.I.GetRequestingBGMName(MusicPriority);
         FirstMessageRoot.Object.Active = FirstQuestionRoot.Object.Active = FinalConfirmRoot.Object.Active = false;
         RememberCanvasGroup.Object.Active = MotherCoreBreak.Active = false;
         defaultFirstQuestionButtonPositions = Array.ConvertAll(FirstQuestionButtons, static button => button.RectTransform.AnchoredPosition);
@@ -84,6 +87,12 @@ public sealed partial class PanelIntroduction : PanelBase
 
     protected override void OnFrame() => stateContext?.Update();
 
+    protected override Tween CreateOpenTween()
+    {
+        MyCanvasGroup.Alpha = 0;
+        return MyCanvasGroup.FadeTo(1, OpenTime);
+    }
+
     protected override void OnCompleteOpenTween()
     {
         base.OnCompleteOpenTween();
@@ -101,7 +110,7 @@ public sealed partial class PanelIntroduction : PanelBase
     {
         stateContext?.Cleanup();
         if (SoundManager.IsValid)
-            SoundManager.I.StopBGM(0.5f, 0.5f, MusicPriority);
+            RestoreMusic();
         base.OnDestroyed();
     }
 }
