@@ -37,7 +37,8 @@ static class TaxiPictures
         yield return new("taxi/stop", new(-42, -112, 42, 4), canvas => canvas.Place(0, 0, 0.5f, 0, c => PictureBook.Get("travel/stop").Paint(c)));
         yield return new("taxi/door", new(-52, -110, 52, 6), canvas => canvas.Place(0, 0, 0.5f, 0, c => PictureBook.Get("prop/dungeon_door").Paint(c)));
         yield return new("taxi/player", new(-40, -96, 40, 8), DrawPin);
-        yield return new("taxi/target", new(-26, -64, 26, 6), canvas => IconBook.Get("pin").Draw(canvas, 0, -28, 1.1f));
+        yield return new("taxi/target", new(-26, -64, 26, 6), canvas => new Cutout()
+            .Add(Svg("M0,0 L-11,-16 A22,22 0 1 1 11,-16 Z"), Coral, shade: 3).Add(Star(0, -35, 14, 0.5f), Yuzu, shade: 0, line: 0.8f).Draw(canvas));
         foreach (var (name, ground, draw) in new (string, Tone, Action<SKCanvas>)[]
         {
             ("festival", new(0x5B4A9E, 0x3A3160), DrawFestival), ("back", Sky, DrawWayBack), ("cellar", new(0xA98A94, 0x6F5680), DrawCellar),

@@ -47,18 +47,29 @@ static class TaxiShaders
         }
         """;
 
-    /// <summary>Two rows of waves that pass each other. Shallow water is pale.</summary>
-    const string Water = """
-        in vec2 texel;
-        out vec4 result;
-        uniform sampler2D _MainTex, _DepthTex;
+    /// <summary>The waves swell. The depth is that of the middle third.</summary>
+    const string Swelling = """
+        out vec2 wave;
+        out vec2 place;
         uniform float _Time;
         void main()
         {
-            vec2 swell = vec2(sin(_Time * 0.7) * 0.04, sin(_Time * 0.9) * 0.03);
-            vec4 waves = texture(_MainTex, texel * vec2(37.0, 46.0) + swell);
-            vec2 near = (texel - 0.5) * 3.0 + 0.5;
-            float shallow = texture(_DepthTex, clamp(near, 0.0, 1.0)).r;
+            wave = uv * vec2(37.0, 46.0) + vec2(sin(_Time * 0.7) * 0.04, sin(_Time * 0.9) * 0.03);
+            place = (uv - 0.5) * 3.0 + 0.5;
+            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
+        }
+        """;
+
+    /// <summary>Shallow water is pale and calm.</summary>
+    const string Water = """
+        in vec2 wave;
+        in vec2 place;
+        out vec4 result;
+        uniform sampler2D _MainTex, _DepthTex;
+        void main()
+        {
+            vec4 waves = texture(_MainTex, wave);
+            float shallow = texture(_DepthTex, place).r;
             vec3 water = mix(vec3(0.486, 0.796, 0.902), vec3(0.663, 0.894, 0.941), shallow);
             result = vec4(mix(water, waves.rgb, waves.a * (1.0 - shallow)), 1);
         }
@@ -83,7 +94,7 @@ static class TaxiShaders
 
     public static Shader Relief { get; } = Make("TaxiRelief", Rising, Paper);
 
-    public static Shader Sea { get; } = Make("TaxiSea", Flat, Water);
+    public static Shader Sea { get; } = Make("TaxiSea", Swelling, Water);
 
     public static Material Cloud(Texture puffs, float volume)
     {

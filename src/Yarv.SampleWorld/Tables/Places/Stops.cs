@@ -31,9 +31,9 @@ static class Stops
     [
         new(SchoolGate, "校門まえ", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 5, 0, PondSide, (-50000, -24000)),
         new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, SchoolGate, PassTop),
-        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, 0, (-52000, 8000)),
+        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, 0, (-80000, 6000)),
         new(EveTower, "やぐらの下", "お祭りは、もう はじまっている。", Fields.Eve, Fields.EvePlaza, 9, 0, 0),
-        new(CellarDoor, "けしごむ通りの入口", "足もとに、お気をつけて。", Fields.Plain, Fields.EastHill, 96, 0, 0) { IsOnMap = false },
+        new(CellarDoor, "けしごむ通りの入口", "足もとに、お気をつけて。", Fields.Plain, Fields.EastHill, 94, 0, 0) { IsOnMap = false },
     ];
 
     /// <summary>The ground at both ends of every field stands at this height.</summary>
