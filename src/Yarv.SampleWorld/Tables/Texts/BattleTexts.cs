@@ -26,7 +26,7 @@ static class BattleTexts
         [BOSSNAVI_ARMOR_WEAK] = "防具が、ちょっとたよりないかも。",
         [BOSSNAVI_COMPLETE] = "じゅんびはバッチリ！\\n{0}にまかせよう！",
         [DUNGEON_RETIRE_DESC] = "ここでやめると、\\n見つけたものを なくします。",
-        [COLOSSEUM_RETIRE_DESC] = "ここでやめると、\\nいままでのスコアが 記録されます。",
+        [COLOSSEUM_RETIRE_DESC] = "ここでやめると、\\nいままでのスコアが\\n記録されます。",
         [END_EVENTDUNGEON] = "このイベントは、終了しました。",
         [QUEST_EXPIRED] = "クエストの期限が切れました。",
         [QUEST_LOG_COMPLETE] = "「{0}」をたっせい！",
