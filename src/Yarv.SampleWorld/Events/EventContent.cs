@@ -7,6 +7,7 @@ static class EventContent
     {
         KingPoster.AddTo(world);
         FieldLessons.AddTo(world);
+        NewFriend.AddTo(world);
         ChapterChoices.AddTo(world);
         Guide.AddTo(world);
         GuideLessons.AddTo(world);

@@ -57,7 +57,7 @@ static class FieldPlans
                                          /########\   =====               /###########\ f  L  T   ====                   3
                                iw a j u /##########\                d c  /#####################\             b d         2
                              /######################\  f   a   T /##############################\  u K /#########\       1
-                T   @ h D   /#####################################################################################\ e    M  x ## wK
+                T  n@ h D   /#####################################################################################\ e    M  x ## wK
             ########################################################################################################################
             """)
         {
@@ -75,7 +75,7 @@ static class FieldPlans
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
                 ['D'] = Signs.FloorsOf(Dungeons.Cellar, 1), ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
-                ['k'] = Areas.EventOf(FieldLessons.Food),
+                ['k'] = Areas.EventOf(FieldLessons.Food), ['n'] = Areas.EventOf(NewFriend.Id),
                 ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
                 ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
             },

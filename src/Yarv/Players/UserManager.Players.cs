@@ -178,6 +178,12 @@ public sealed partial class UserManager
                 user.MainChara.DisableCharacter();
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        LearnSkillMaster.MainCharaWeaponType = static () => LocalPlayer.MainChara() is { } character ? (int)character.DataSet.UserCharacter.GetEquippedWeaponType() : 0;
+    }
+
     protected override void OnLateFrame()
     {
         for (var i = reservations.Count - 1; i >= 0; i--)

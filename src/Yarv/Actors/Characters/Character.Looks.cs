@@ -103,6 +103,14 @@ public abstract partial class Character
         Cull(!IsInsideCullingNow, 0);
     }
 
+    /// <summary>For characters of screens, which the main camera doesn't see. Also in events, when nobody else is shown again.</summary>
+    public void LeaveCulling()
+    {
+        IsIgnoreCulling = true;
+        if (isCulled)
+            Cull(false, 0);
+    }
+
     /// <summary>Part of the character is in the main camera's view.</summary>
     public bool IsInsideCulling()
     {

@@ -13,7 +13,7 @@ static class OnScreen
         EngineUtility.SetLayerInChildren(human.Transform, LayerID.UI);
         human.SetSortingLayerId(SortingLayerID.UI);
         human.SetSortingOrder(sortingOrder);
-        human.IsIgnoreCulling = true;       // the world's camera doesn't see him
+        human.LeaveCulling();
         human.PositionZ = null;
         human.Transform.Position = place;
         human.BaseScale = scale;

@@ -165,8 +165,6 @@ public sealed partial class PanelSmartPhonePresent : PanelSmartPhoneBase
 
     void ChangeListMode(PresentGetType type)
     {
-        if (InputLocker.IsLocked)
-            return;
         staging.Clear();
         nowType = type;
         var isSelecting = type == PresentGetType.SomeSelect;

@@ -19,6 +19,7 @@ public sealed partial class PanelUnlockCharacter
     const float NameWay = 400;
     const float FigureScale = 0.24f;
     const double AppearTime = 0.5;
+    const float FigureFadeTime = 0.25f;
 
     [Stored] public RectTransform Logo;
 
@@ -69,6 +70,12 @@ public sealed partial class PanelUnlockCharacter
             .Join(WeaponIcon.Transform.ScaleTo(1, AppearTime).From(new Vector3(3)).Ease(Ease.InQuad))
             .Append(CharaStandingImage.FadeTo(0.3f, AppearTime));
         figure.StepForward();
+        if (figure.Human != null)
+        {
+            figure.Human.FadeOut(0);
+            figure.Human.FadeIn(FigureFadeTime);
+        }
+
         yield return Charalight.FadeTo(1, AppearTime);
         yield return Wait.Seconds(AppearTime);
         SoundManager.I.PlayOnce(SoundType.Jingle, "JIN021");
