@@ -9,7 +9,7 @@ namespace Yarv.Servers.Tests;
 public sealed class GachaTests : IDisposable
 {
     const int Onigiri = 800000101, Candy = 800000102, Medal = 201000101;
-    const int ForGold = 1, ForTicket = 2, Ended = 3, ForMedals = 4;
+    const int ForGold = 1, ForTicket = 2, Ended = 3, ForMedals = 4, ForPupils = 5;
 
     readonly string folder = Directory.CreateTempSubdirectory("gacha").FullName;
     readonly TestClock clock = new();
@@ -28,6 +28,16 @@ public sealed class GachaTests : IDisposable
         ];
         world.WriteRows(
             new WorldGacha { Gacha = new() { EndAt = always, ItemList = [.. prizes], GachaButtonList = [.. buttons] }, Weights = [93, 7] },
+            new WorldGacha
+            {
+                Gacha = new()
+                {
+                    EndAt = always,
+                    ItemList = [new() { Type = GachaItemType.Chara, Job = new() { JobId = TestWorld.WonJob } }],
+                    GachaButtonList = [new() { GachaId = ForPupils, DrawCount = 2, PaymentType = GachaPaymentType.Gold, NeedNum = 60 }],
+                },
+                Weights = [1],
+            },
             new WorldGacha { Gacha = new() { ItemList = [.. prizes], GachaButtonList = [new() { GachaId = Ended, DrawCount = 1 }] }, Weights = [93, 7] },
             new WorldGacha
             {
@@ -76,6 +86,16 @@ public sealed class GachaTests : IDisposable
         player.Belongings.AddItem(Medal, ItemSubCategory.Medal, 4);
         Assert.Equal(1, player.GachaDraws.DrawForMedals(ForMedals).Medal.Amount);
         Assert.Throws<Refusal>(() => player.GachaDraws.DrawForMedals(ForMedals));
+    }
+
+    [Fact]
+    public void Who_draws_a_job_twice_gets_something_else_instead()
+    {
+        var before = player.Belongings.CountOf(TestWorld.EntryTicket);
+        var prizes = player.GachaDraws.Draw(ForPupils);
+        Assert.Equal([true, false], prizes.Select(prize => prize.IsNew));
+        Assert.Equal((null, TestWorld.EntryTicket), (prizes[0].Item, prizes[1].Item.Id));
+        Assert.Equal(before + 2, player.Belongings.CountOf(TestWorld.EntryTicket));
     }
 
     [Theory]

@@ -165,7 +165,7 @@ static class FairStage
                 high.AddRange([(end, FrontSize), (end + 0.25f, 1)]);
             }
 
-            clip.Move(card, Keys([.. x]), Keys([.. y]), Clip.Steps((0, 0), (start, -2), (end + 0.25f, 0)))
+            clip.Move(card, Keys([.. x]), Keys([.. y]), Clip.Steps((0, 0), (start, -1), (start + 0.15f, -2), (end + 0.25f, 0)))
                 .Scale(card, Keys([.. wide]), Keys([.. high]))
                 .Show(card + "/front", Clip.Steps((0, 0), (start + 0.39f, 1)))
                 .Call(end - 0.01f, nameof(GachaStoneSlab.Pause));

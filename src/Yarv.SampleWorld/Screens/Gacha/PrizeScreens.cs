@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -80,6 +81,7 @@ static class PrizeScreens
         var button = GachaPages.DrawButton(kit, panel, place, scale);
         var badge = kit.Picture(button.TargetTransform!, "ui/round_coral", Place.At(0, 2).Centred(), 0.62f);
         button.ButtonIcon = kit.Sign(badge, "reload", Place.Middle(0, -1), 24, Palette.White);
+        button.ButtonIcon.Transform.LocalScale = new Vector3(-1, 1, 1);
         return button;
     }
 
