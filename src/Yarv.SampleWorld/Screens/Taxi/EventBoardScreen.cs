@@ -17,7 +17,7 @@ public static class EventBoardScreen
 
         var board = panel.BoardRoot = kit.Box(panel, "board", Place.Fill());
         var card = kit.Card(board, Place.Middle().Sized(516, 640));
-        panel.FrameList = [Title(kit, card, "ダンジョンへ", "violet"), Title(kit, card, "イベントへ", "coral")];
+        panel.FrameList = [Title(kit, card, "ダンジョンへ", "violet", Palette.Violet), Title(kit, card, "イベントへ", "coral", Palette.Coral)];
         panel.NoEventMessageRoot = kit.Paragraph(card, "いま 行ける場所は\nありません。", Lettering.Body, Place.Middle().Sized(360, 80), TextAlignment.MiddleCentre).Object;
         var list = kit.Column(card, Place.Fill(30, 60, 16, 36), 22);
         list.Content!.Get<ColumnLayout>()!.PaddingTop = 6;
@@ -27,11 +27,15 @@ public static class EventBoardScreen
         return panel;
     }
 
-    static SceneObject Title(Kit kit, Component card, string text, string tape)
+    static PanelFrame Title(Kit kit, Component card, string text, string tape, Tone tone)
     {
         var frame = kit.Box(card, text, Place.Fill());
+        var window = kit.Box(frame, "window", Place.Fill(3, 20, 3, 12));
+        window.Add<ClipRect>();
+        var light = kit.Make<Image>(window, "light", Place.Middle().Sized(516, 150));
+        (light.Colour, light.HitTest) = (tone.Light.ToColor().Faded(0.3f), false);
         kit.Tape(frame, text, Place.Around(170, 6), tape);
-        return frame.Object;
+        return new PanelFrame { Root = frame.Object, BgGradationLight = light.RectTransform };
     }
 
     static EventTitleRow Row(Kit kit, Component list)

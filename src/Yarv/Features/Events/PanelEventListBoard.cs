@@ -15,6 +15,9 @@ public sealed class PanelEventListBoard : PanelDisableInput
     const double SlideTime = 0.2;
     const double FadeTime = 0.4;
 
+    const float LightTop = 800;
+    const double LightTime = 3;
+
     /// <summary>Below the stage.</summary>
     const float HiddenY = -1100;
 
@@ -30,7 +33,7 @@ public sealed class PanelEventListBoard : PanelDisableInput
     [Stored] public SceneObject NoEventMessageRoot;
 
     /// <summary>By <see cref="LightingEventSignageObject.Type"/>.</summary>
-    [Stored] public SceneObject[] FrameList = [];
+    [Stored] public PanelFrame[] FrameList = [];
 
     bool isTravelling;
 
@@ -83,13 +86,16 @@ public sealed class PanelEventListBoard : PanelDisableInput
     {
         BoardRoot.LocalPosition = BoardRoot.LocalPosition with { Y = HiddenY };
         foreach (var (kind, frame) in FrameList.Index())
-            frame.Active = kind == (int)type;
+            frame.Root.Active = kind == (int)type;
         yield return GlobalDataManager.I.UpdateOpenFieldIds();
         List<IWaitable> pictures = [.. type == LightingEventSignageObject.Type.Field ? AddEventFields(onClick) : AddDungeons()];
         NoEventMessageRoot.Active = pictures.Count == 0;
         foreach (var picture in pictures)
             yield return picture;
         yield return RenderBackGround.Capture();
+        var light = FrameList[(int)type].BgGradationLight;
+        light.LocalPosition = light.LocalPosition with { Y = LightTop };
+        light.LocalMoveTo(Axis.Y, -LightTop, LightTime).Loops(-1);
     }
 
     IEnumerable<IWaitable> AddDungeons()
