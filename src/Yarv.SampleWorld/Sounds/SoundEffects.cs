@@ -29,8 +29,8 @@ static class SoundEffects
         new("se_00000053", _ => // logo flashes
             Mixed(Run(Glockenspiel, "C7 E7 G7 C8", 0.03f), Scaled(0.4f, Noise(0.5f, 4000, 14000, rise: 0.05f)))),
         new("se_00000047", take => Pop(520 + take * 60, 760 + take * 60), 0.6f, Takes: 3), // line of a talk
-        new("se_00000054", take => Scaled(0.7f, Noise(0.03f, 1800, 7000, rise: 0.008f, seed: take + 1)), 0.4f, Takes: 4), // pencil, for him
-        new("se_00000055", take => Scaled(0.7f, Noise(0.025f, 3000, 11000, rise: 0.006f, seed: take + 1)), 0.4f, Takes: 4), // and for her
+        new("se_00000054", take => Writing(take, 0.025f, 3000, 11000), 0.4f, Takes: 4), // pencil, for her
+        new("se_00000055", take => Writing(take, 0.03f, 1800, 7000), 0.4f, Takes: 4), // and for him
         new("se_10000129", _ => Mixed(Pop(420, 900), After(0.06f, Run(Glockenspiel, "C7", 0.1f))), 0.8f), // cursor pops up
         new("se_10000076", take => Mixed(Stamp(take), After(0.02f, Scaled(0.4f, Paper(0.12f)))), Takes: 2), // accepted
     ];
@@ -106,4 +106,8 @@ static class SoundEffects
     ];
 
     public static IEnumerable<Effect> All => [.. Buttons, .. Screens, .. Rewards, .. Capsules, .. Moves, .. FightSounds.All, .. Signs];
+
+    /// <summary>Scratches of a pencil, for as long as the longest line takes. Whoever has written less stops it.</summary>
+    static float[] Writing(int take, float seconds, float from, float to) =>
+        Series(50, 0.1f, 1, i => Scaled(0.7f, Noise(seconds, from, to, rise: seconds / 4, seed: take * 50 + i + 1)));
 }

@@ -115,6 +115,7 @@ public sealed class PanelBulletinBoard : PanelBase
         else if (writing is { Waiting: true, Playing: true } && Clock.Time >= nextScratch)
         {
             nextScratch = Clock.Time + ScratchTime;
+            pencil?.Stop();
             pencil.SafePlay();
         }
     }
@@ -129,6 +130,7 @@ public sealed class PanelBulletinBoard : PanelBase
 
     void EndWriting()
     {
+        pencil?.Stop();
         CloseButtonTransform.ScaleTo(1, StepTime);
         busy?.Dispose();
     }
