@@ -19,7 +19,7 @@ static class MachinePictures
         .With(Svg("M-35,-148 H35 L39,-72 H-39 Z")).With(Svg("M-34,-146 Q-32,-161 -18,-161 H18 Q32,-161 34,-146 Z"));
 
     /// <summary>From the last place of a row down to the first of the next, which lies right of the middle.</summary>
-    static readonly SKPath Bend = Svg("M-11,-112 C-64,-112 -65,-50 -54,0 C-42,52 -66,112 20,112 H62");
+    static readonly SKPath Bend = Svg("M-23,-112 C-64,-112 -65,-50 -54,0 C-42,52 -66,112 20,112 H62");
 
     public static IEnumerable<Picture> All() =>
     [
@@ -38,6 +38,7 @@ static class MachinePictures
             c.Line("M4,-17 H12 L4,-7 H12", Ink, 6);
             c.Line("M4,-17 H12 L4,-7 H12", White, 2.4f);
         }),
+        new("machine/hatch", new(-30, -30, 30, 30), c => c.Fill(Svg("M0,-27 A27,27 0 0 0 0,27 Z"), White)),
         new("machine/max", new(-40, -20, 40, 22), DrawMax),
         new("machine/s", new(-18, -22, 18, 22), c =>
         {
@@ -60,7 +61,7 @@ static class MachinePictures
         })),
         new("machine/wall", new(0, 0, 576, 1024), DrawWall) { Scale = 1, Anchor = new(288, 512) },
         new("machine/shelf", new(0, -34, 576, 50), DrawShelf) { Scale = 1.5f, Anchor = new(288, 0) },
-        new("machine/road", new(-71, -23, 71, 26), c => DrawRoad(c, Svg("M-71,0 H71"))),
+        new("machine/road", new(-78, -23, 78, 26), c => DrawRoad(c, Svg("M-78,0 H78"))),
         new("machine/road_bend", new(-84, -135, 84, 138), c => DrawRoad(c, Bend)),
         new("machine/road_end", new(-71, -23, 71, 26), c => DrawRoad(c, Svg("M-50,0 H71"))),
         new("machine/lamps", new(-71, -9, 71, 9), c => DrawLamps(c, Svg("M-62,0 H40"))),

@@ -228,7 +228,12 @@ static class MachineScreen
         panel.StarCapsuleGaugeMax = kit.Fill(trough, "ui/gauge_yuzu");
         panel.StarCapsuleGaugeCurrent = kit.Picture(trough, "effect/glow", Place.Left(0).Centred(), 0.9f);
         panel.StarCapsuleGaugeMax.Colour = panel.StarCapsuleGaugeCurrent.Colour = Color.White.Faded(0);
-        panel.StarCapsuleMachineFrames = [.. new[] { -1, 1 }.Select(_ => kit.Picture(kit.Box(box, "frame", Place.Left(42).Sized(0, 0)), "ui/medal_ground", Place.Middle().Centred(), 1.5f))];
+        panel.StarCapsuleMachineFrames = [.. new[] { 1, -1 }.Select(side =>
+        {
+            var half = kit.Picture(kit.Box(box, "frame", Place.Left(42).Sized(0, 0)), "machine/hatch", Place.Middle().Centred());
+            half.Transform.LocalScale = new Vector3(side, 1, 1);
+            return half;
+        })];
 
         var button = panel.StarCapsuleButton = kit.Make<YarvButton>(box, "star capsule", Place.Left(42).Centred(), 70, 70);
         button.ResouceSoundName = Buttons.Click;

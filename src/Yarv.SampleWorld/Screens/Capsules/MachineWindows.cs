@@ -115,11 +115,11 @@ static class MachineWindows
         (strip.Colour, strip.HitTest) = (Palette.Board.ToColor(), false);
         foreach (var y in new[] { 300f, 657f })
             kit.Picture(panel.RootTransform, "ui/ink_line", Place.Strip(y, 3));
+        kit.Picture(panel.RootTransform, "machine/rays", Place.Around(288, 470), 3).Add<ClipPlayer>().Clips =
+            [new Clip("round", 14, loops: true).Animate<Transform>("", nameof(Transform.LocalRotation), null, null, new Curve(new(0, 0, 25.7f, 25.7f), new(14, 360, 25.7f, 25.7f)))];
         panel.TitleImage = kit.Picture(panel.RootTransform, "ui/tape_yuzu_wide", Place.Around(288, 330));
         kit.Text(panel.TitleImage, "ほしカプセル！", Lettering.ScreenTitle, Place.Fill());
         panel.TitleColour = Color.White;
-        kit.Picture(panel.RootTransform, "machine/rays", Place.Around(288, 470), 3).Add<ClipPlayer>().Clips =
-            [new Clip("round", 14, loops: true).Animate<Transform>("", nameof(Transform.LocalRotation), null, null, new Curve(new(0, 0, 25.7f, 25.7f), new(14, 360, 25.7f, 25.7f)))];
         panel.CapsuleImage = kit.Picture(panel.RootTransform, "theatre/ball_star", Place.Around(288, 470), 0.66f);
         panel.CapsuleAdditiveImage = kit.Picture(panel.RootTransform, "theatre/ball_star", Place.Around(288, 470), 0.66f);
         var text = kit.Balloon(panel.RootTransform, "", Place.Around(288, 600).Sized(430, 74), 200);
