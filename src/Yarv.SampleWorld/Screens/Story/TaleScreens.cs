@@ -42,6 +42,7 @@ public static class TaleScreens
         panel.Depth = PanelDepths.BehindMask;
         panel.CharacterRoot = kit.Box(panel, "person", Place.Bottom(-40));
         panel.Balloon = kit.Make<AlphaGroup>(panel, "balloon", Place.Middle(0, -72).Sized(balloonWidth, 172));
+        panel.Balloon.BlocksPointer = false;        // taps are for the event
         panel.Message = kit.Balloon(panel.Balloon, "", Place.Fill(), balloonWidth / 2);
         (panel.Message.Size, panel.Message.Wraps, panel.Message.Fits, panel.Message.LineSpacing) = (Lettering.Dialog.Size, true, false, 1.4f);
         return panel;

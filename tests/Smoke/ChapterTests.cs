@@ -1,0 +1,104 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Threading;
+
+namespace Yarv.Tests;
+
+/// <summary>A new player lets himself be shown round, and does all that he is asked for. The pictures lie in artifacts/chapter afterwards.</summary>
+public sealed class ChapterTests : IDisposable
+{
+    static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
+
+    static readonly (int X, int Y) Yes = (403, 587), No = (166, 587), Anywhere = (288, 500), Machines = (52, 55);
+
+    static readonly string Pictures = Artifacts.PictureFolder("chapter");
+
+    readonly string data = Directory.CreateTempSubdirectory("newcomer").FullName;
+    readonly VirtualScreen screen = new();
+
+    public void Dispose()
+    {
+        screen.Dispose();
+        Directory.Delete(data, true);
+    }
+
+    [Fact]
+    public void A_newcomer_chooses_a_pupil_and_learns_what_there_is()
+    {
+        Directory.CreateDirectory(Pictures);
+        using var game = new PlayedGame(screen, data, Path.Combine(Pictures, "guide"));
+        SmokeTests.Begin(game, "Hinata");
+        Tap(game, "PanelIntroduction has opened", Yes);
+        Tap(game, "PanelIntroduction has closed", (288, 700), (424, 955));
+        HandOverWeapon(game);
+        Tap(game, "PanelSmartPhoneNewAbility has opened", Anywhere, (528, 950));
+        game.TakePicture("abilities");
+        Tap(game, "PanelSmartPhoneNewAbility has closed", (85, 420));
+        OpenCapsule(game);
+        Tap(game, "DialogControl has opened", Anywhere);
+        Tap(game, "DialogControl has closed", No);
+        TakePresent(game);
+        for (var place = 0; place < 3; place++)
+        {
+            Tap(game, "DialogControl has opened", Anywhere);
+            game.TakePicture($"place {place}");
+            Tap(game, "DialogControl has closed", No);
+        }
+
+        game.Repeat(() => Thread.Sleep(Reading), () => game.Log.Last(IsAboutHud).Contains("PanelBattle has opened"), "the end of the guide");
+        game.TakePicture("free");
+        game.Close();
+    }
+
+    static bool IsAboutHud(string line) => line.Contains("PanelBattle") || line.Contains("PanelEventMask");
+
+    /// <summary>Hears what to do, and pulls the first weapon onto the pupil.</summary>
+    static void HandOverWeapon(PlayedGame game)
+    {
+        const string end = "PanelEditCharacter has closed";
+        game.Repeat(() =>
+        {
+            game.TapAtOnce(Anywhere.X, Anywhere.Y);
+            Thread.Sleep(Reading);
+            game.DragAtOnce(177, 842, 110, -340, 0.5);
+        }, () => game.Log.Any(static line => line.Contains(end)), end);
+    }
+
+    static void OpenCapsule(PlayedGame game)
+    {
+        Tap(game, "PanelDeveloping has opened", Machines);
+        Tap(game, "PanelDeveloping has closed", Anywhere, (88, 312), (408, 922));
+        Tap(game, "PanelDeveloping has opened", Machines);
+        Tap(game, "PanelDevelopingOpen has opened", (88, 280));
+        game.TakePicture("capsule");
+        Tap(game, "PanelDeveloping has closed", (288, 960));
+    }
+
+    static void TakePresent(PlayedGame game)
+    {
+        Tap(game, "PanelSmartPhone has opened", Anywhere, (515, 80));
+        Tap(game, "PanelSmartPhonePresent has opened", (448, 560));
+        Tap(game, "DialogControl has opened", (455, 225));
+        game.TakePicture("present");
+        Tap(game, "DialogControl has closed", (288, 583));
+    }
+
+    /// <summary>Taps on these places in turn, until the log tells that once more.</summary>
+    static void Tap(PlayedGame game, string line, params (int X, int Y)[] places)
+    {
+        var before = Count();
+        game.Repeat(() =>
+        {
+            foreach (var (x, y) in places)
+            {
+                game.TapAtOnce(x, y);
+                Thread.Sleep(Reading);
+                if (Count() > before)
+                    break;
+            }
+        }, () => Count() > before, line);
+
+        int Count() => game.Log.Count(l => l.Contains(line));
+    }
+}
