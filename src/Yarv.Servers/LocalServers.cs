@@ -40,6 +40,7 @@ public sealed class LocalServers : IAsyncDisposable
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);
         var calls = new CallTable();
         AccountCalls.Add(calls, new Registration(game, options), options.OfferField, certificates);
+        AccountMoveCalls.Add(calls, game);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
         DeckCalls.Add(calls);
         CharacterCalls.Add(calls);

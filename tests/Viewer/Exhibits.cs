@@ -170,6 +170,9 @@ static class Exhibits
             OptionScreens.Options, static app => app.ShowPanel<PanelParentPassDialog>("PanelParentPassDialog"))),
         new("options", "the player's settings", PeopleExhibits.App(OptionScreens.Options)),
         new("options-view", "what is seen of the field", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(2))),
+        new("options-account", "how the account moves to another device", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(4))),
+        new("move-password", "the password of a take-over number", PeopleExhibits.App(
+            OptionScreens.Options, static app => app.ShowPanel<PanelSmartPhoneOptionPasswordForm>("PanelSmartPhoneOptionPasswordForm"))),
         new("options-paper", "the phone's wallpaper", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(3))),
         new("board", "the quest board", QuestExhibits.Board),
         new("quest", "a quest that can be taken", QuestExhibits.Information),
@@ -216,6 +219,8 @@ static class Exhibits
         new("skip", "a talk that a tap may end", HudExhibits.Skip),
         new("title", "the title and its stage", TitleExhibits.Title),
         new("name", "where a new player writes a name", TitleExhibits.NameEntry),
+        new("takeover", "how an account comes to this device", TitleExhibits.Takeover),
+        new("takeover-number", "where the number of an account is written", TitleExhibits.TakeoverNumber),
         new("download", "how much there is to download", TitleExhibits.FirstDownload),
         new("newcomer", "who goes with a new player", TitleExhibits.Choice),
         new("downloading", "pictures for the wait of a new player", TitleExhibits.FirstDownloading),

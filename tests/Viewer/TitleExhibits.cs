@@ -20,6 +20,18 @@ static class TitleExhibits
         (entry.CaptureBG.Object.Active, entry.UserName) = (false, "ひなた");
     }
 
+    public static void Takeover(Stage stage)
+    {
+        Title(stage);
+        stage.Show(AccountScreens.Takeover(stage.Kit));
+    }
+
+    public static void TakeoverNumber(Stage stage)
+    {
+        Title(stage);
+        stage.Show(AccountScreens.Number(stage.Kit));
+    }
+
     public static void FirstDownload(Stage stage)
     {
         ShowBackdrop(stage);

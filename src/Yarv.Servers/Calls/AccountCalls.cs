@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Security.Cryptography;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -15,7 +14,7 @@ static class AccountCalls
     {
         calls.AddOpen((UserRegisterApi call, Session session) =>
         {
-            var token = RandomNumberGenerator.GetHexString(64, lowercase: true);
+            var token = PlayerStore.NewToken();
             var player = registration.Register(call.Param.Name, token);
             session.Begin(player, token);
             return new UserRegisterApiResponse { UserId = player.State.Id, Success = true };
@@ -24,6 +23,7 @@ static class AccountCalls
         calls.AddOpen((SchoolLoginApi call, Session session) =>
         {
             var player = session.Find() ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。");
+            player.Move.Arrive(session.Token!);
             Registration.CatchUp(player);
             var answer = Login(call, player);
             answer.TrustedThumbprintList = [certificates.Server.Thumbprint];

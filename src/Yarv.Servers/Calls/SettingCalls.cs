@@ -1,6 +1,3 @@
-using System;
-using System.Security.Cryptography;
-using System.Text;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -9,8 +6,6 @@ namespace Yarv.Servers;
 static class SettingCalls
 {
     const int PasswordLength = 4;
-    const int Rounds = 100_000;
-    const int HashLength = 32;
 
     public static void Add(CallTable calls)
     {
@@ -29,7 +24,7 @@ static class SettingCalls
             var password = call.Param.Password ?? "";
             if (password.Length != PasswordLength || password != call.Param.ConfirmPassword)
                 return new UserSettingUpdateParentalPasswordApiResponse { StatusMessage = "パスワードが一致しません。" };
-            player.State.ParentalPasswordHash = HashOf(player, password);
+            player.State.ParentalPasswordHash = Passwords.HashOf(player, password);
             player.State.Setting.ParentalFlag = true;
             return new UserSettingUpdateParentalPasswordApiResponse { Success = true, StatusMessage = "" };
         });
@@ -43,8 +38,5 @@ static class SettingCalls
     }
 
     /// <summary>That is the parents' password.</summary>
-    public static bool Opens(Player player, string? password) => HashOf(player, password ?? "") == player.State.ParentalPasswordHash;
-
-    static string HashOf(Player player, string password) => Convert.ToHexString(Rfc2898DeriveBytes.Pbkdf2(
-        password, Encoding.UTF8.GetBytes(player.State.PublicId), Rounds, HashAlgorithmName.SHA256, HashLength));
+    public static bool Opens(Player player, string? password) => Passwords.HashOf(player, password) == player.State.ParentalPasswordHash;
 }

@@ -29,6 +29,7 @@ sealed class Player
         Gifts = new Gifts(this);
         Inventory = new Inventory(this);
         Journeys = new Journeys(this);
+        Move = new AccountMove(this);
         PhoneThreads = new PhoneThreads(this);
         Quests = new Quests(this);
         Reports = new QuestReports(this);
@@ -55,6 +56,7 @@ sealed class Player
     public Gifts Gifts { get; }
     public Inventory Inventory { get; }
     public Journeys Journeys { get; }
+    public AccountMove Move { get; }
     public PhoneThreads PhoneThreads { get; }
     public Quests Quests { get; }
     public QuestReports Reports { get; }

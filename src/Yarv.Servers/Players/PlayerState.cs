@@ -144,6 +144,14 @@ partial class PlayerState
 
     [Key(141)] public List<UserEmblem> Emblems { get; set; } = [];
 
+    /// <summary>The SHA-256 of the player's id in the game service; empty while the account isn't linked to one.</summary>
+    [Key(170, Secret = true)] public string GameServiceHash { get; set; } = "";
+
+    [Key(171)] public MoveNumber? MoveNumber { get; set; }
+
+    /// <summary>Of the cookies given to devices that may take the account over, the newest last.</summary>
+    [Key(172, Secret = true)] public List<string> OfferedTokenHashes { get; set; } = [];
+
     /// <summary>The lesson lets the player rent machines for nothing, once.</summary>
     [Key(106)] public bool IsFreeRental { get; set; }
 }

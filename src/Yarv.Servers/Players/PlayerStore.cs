@@ -46,6 +46,11 @@ sealed class PlayerStore
 
     public IEnumerable<Player> All => players.Values.Select(static entry => entry.Player);
 
+    /// <summary>A cookie that nobody can guess.</summary>
+    public static string NewToken() => RandomNumberGenerator.GetHexString(64, lowercase: true);
+
+    public static string HashOf(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
+
     /// <summary>The player to whom the cookie was given; null if there is none.</summary>
     public Player? Find(string? token)
     {
@@ -54,7 +59,7 @@ sealed class PlayerStore
 
         var hash = HashOf(token);
         foreach (var (player, _) in players.Values)
-            if (player.State.TokenHash == hash)
+            if (player.State.TokenHash == hash || player.State.OfferedTokenHashes.Contains(hash))
                 return player;
 
         // It may belong to one of the unreadable files. Its owner decides: try again, or leave it and begin anew.
@@ -112,6 +117,4 @@ sealed class PlayerStore
                 return id;
         }
     }
-
-    static string HashOf(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 }

@@ -10,6 +10,9 @@ sealed class Session(PlayerStore players, string? token)
 
     public Player? Player { get; private set; }
 
+    /// <summary>The cookie that came with the call.</summary>
+    public string? Token => token;
+
     /// <summary>The cookie that the reply hands out.</summary>
     public string? NewToken { get; private set; }
 
@@ -17,12 +20,15 @@ sealed class Session(PlayerStore players, string? token)
     public Player? Find()
     {
         if (Player is null && players.Find(token) is { } found)
-        {
-            Player = found;
-            before = found.State.Pack();
-        }
-
+            Visit(found);
         return Player;
+    }
+
+    /// <summary>The call is about that player, whoever makes it.</summary>
+    public void Visit(Player player)
+    {
+        Player = player;
+        before = player.State.Pack();
     }
 
     public Player Require() =>

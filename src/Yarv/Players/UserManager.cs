@@ -100,6 +100,14 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         onComplete?.Invoke(response);
     }
 
+    /// <summary>This device goes on with an account that another one had, from the next login on.</summary>
+    public void TakeOver(int userId, string token)
+    {
+        unknownUser = null;
+        NetworkManager.I.Communicator.SetToken(token);
+        Remember(userId);
+    }
+
     /// <summary>Logs in with the account of this device. Without one, nobody is called.</summary>
     /// <inheritdoc cref="UpdateUserModel"/>
     public IEnumerator GetUser(

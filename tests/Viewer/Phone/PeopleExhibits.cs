@@ -94,6 +94,12 @@ static class PeopleExhibits
                 ProfileCharacters = characters,
             }),
             ("/follow/follower-list", new FollowFollowerListApiResponse { UserFollows = [.. users.Skip(2)], Page = 1, MaxPage = 1 }),
+            ("/advanced/register-account", new AdvancedRegisterAccountApiResponse { State = "registration" }),
+            ("/advanced/get-migration-number", new AdvancedGetMigrationNumberApiResponse { State = "not_found" }),
+            ("/advanced/create-migration-number", new AdvancedCreateMigrationNumberApiResponse
+            {
+                State = "success", MigrationNumber = "482915037264", ExpireAt = "5月8日 12:00",
+            }),
             ("/ability/list", new AbilityListApiResponse { UserCharacterAbilityArray = [], AbilityGainExpTypeCondDescs = [], UserCharacters = [] }),
             ("/chara/list", new CharaListApiResponse { UserCharacters = characters }),
             ("/chara/profile", new CharaProfileApiResponse

@@ -11,7 +11,7 @@ public static class OptionScreens
     const float TabTop = 112;
     const float TabHeight = 56;
 
-    static readonly string[] Tabs = ["システム", "サウンド", "画面", "壁紙"];
+    static readonly string[] Tabs = ["システム", "サウンド", "画面", "壁紙", "引き継ぎ"];
     static readonly string[] Qualities = ["低", "中", "高", "最高"];
     static readonly string[] Distances = ["近い", "ふつう", "遠い"];
 
@@ -19,7 +19,7 @@ public static class OptionScreens
     {
         var app = kit.App<PanelSmartPhoneOption>("設定", "cogwheel");
         var sheet = kit.Card(app, Place.Fill(8, TabTop + TabHeight, 8, 12), "ui/card");
-        app.Contents = [System(kit, sheet), Sound(kit, sheet), Graphic(kit, sheet), WallPapers(kit, sheet)];
+        app.Contents = [System(kit, sheet), Sound(kit, sheet), Graphic(kit, sheet), WallPapers(kit, sheet), Account(kit, sheet)];
         var tabs = kit.TabStrip(app, Place.At(14, TabTop), 548, [.. Tabs.Select(static tab => ("", tab))]);
         (app.TabOnLooks, app.TabOffLooks) = ([.. tabs.Select(static tab => tab.Chosen)], [.. tabs.Select(static tab => tab.Plain)]);
         foreach (var (i, tab) in tabs.Index())
@@ -103,6 +103,17 @@ public static class OptionScreens
         paper.SelectingBg = kit.Picture(button.TargetTransform!, "ui/row_chosen", Place.Fill(-2, -2, -2, 4)).Object;
         paper.Thumbnail = kit.Make<RawImage>(button.TargetTransform!, "picture", Place.Fill(12, 12, 12, 18));
         paper.Thumbnail.HitTest = false;
+        return page;
+    }
+
+    static PanelSmartPhoneOptionAccount Account(Kit kit, Component sheet)
+    {
+        var (page, column) = Page<PanelSmartPhoneOptionAccount>(kit, sheet);
+        Heading(kit, column, "ほかの端末でつづける");
+        kit.SmallButton(Row(kit, column, "引き継ぎ番号", "番号とパスワードで引き継ぐ"), "番号を見る", Place.Right(6).Sized(172, 56), page.OnClickIssueTakeoverNumber, ButtonKind.Main);
+        kit.SmallButton(Row(kit, column, "ゲームサービス", "サインインだけで引き継ぐ"), "登録する", Place.Right(6).Sized(172, 56), page.OnClickEntryAccount);
+        kit.Paragraph(
+            column, "引き継ぐと、この端末では あそべなくなります。\nいつでも、同じやり方で もどせます。", Lettering.Note with { Size = 20 }, Place.Strip(0, 84), TextAlignment.MiddleLeft);
         return page;
     }
 

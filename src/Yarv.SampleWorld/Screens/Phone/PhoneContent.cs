@@ -28,6 +28,7 @@ static class PhoneContent
         world.AddScreen("PanelOtherUserProfile", FriendScreens.Other(kit));
         world.AddScreen("PanelParentPassDialog", OptionScreens.NewPassword(kit));
         world.AddScreen("PanelParentPassConfirmDialog", OptionScreens.Password(kit));
+        world.AddScreen("PanelSmartPhoneOptionPasswordForm", AccountScreens.Password(kit));
         JobPresent.AddTo(world);
         ChatPaper.AddPlacesTo(world);
         ProfilePictures.AddTo(world);

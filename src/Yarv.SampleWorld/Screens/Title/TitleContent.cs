@@ -23,6 +23,8 @@ static class TitleContent
         });
 
         world.AddScreen("Title/PanelTitle", TitleScreens.Title(kit));
+        world.AddScreen("PanelTakeover", AccountScreens.Takeover(kit));
+        world.AddScreen("TakeoverRegistrationCodeForm", AccountScreens.Number(kit));
         world.AddScreen("Title/PanelNameEntry", TitleScreens.NameEntry(kit));
         world.AddScreen("Title/PanelFirstDownloadDialog", TitleScreens.FirstDownloadDialog(kit));
         world.AddScreen("Title/PanelFirstDownloading", TitleScreens.FirstDownloading(kit));

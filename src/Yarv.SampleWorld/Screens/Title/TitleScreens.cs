@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -14,10 +15,16 @@ public static class TitleScreens
         kit.Make<YarvButton>(panel, "tap", Place.Fill()).OnClick.Bind(panel.OnStart);
         panel.TitleLogo = Logo(kit, panel);
         Call(kit, panel, "タップしてスタート", Place.Around(288, 866));
-        kit.Button(panel, "お知らせ", Place.At(32, 918, 216, 66), panel.OnClickInformation, ButtonKind.Cancel, "news");
-        kit.Button(panel, "キャッシュ削除", Place.At(262, 918, 282, 66), panel.OnClickCacheDelete, ButtonKind.Cancel, "trash");
+        var row = kit.Box(panel, "buttons", Place.Strip(918, 66)).Add<RowLayout>();
+        (row.Spacing, row.Alignment) = (8, TextAlignment.MiddleCentre);
+        Button("お知らせ", 160, panel.OnClickInformation, "news");
+        Button("キャッシュ削除", 212, panel.OnClickCacheDelete, "trash");
+        panel.AdvancedLoginButton = Button("引き継ぎ", 156, panel.ToggleAdvancedForm, "link").Object;
         panel.VersionInfoText = kit.Text(panel, "Ver. ", Caption with { Size = 20 }, Place.Around(288, 1005));
         return panel;
+
+        YarvButton Button(string text, float width, Action onClick, string sign) => kit.Button<YarvButton>(
+            row, text, Place.Middle().Sized(width, 66), onClick, ButtonKind.Cancel, "button", Lettering.Button with { Size = 22, Spacing = 0 }, sign);
     }
 
     public static PanelNameEntry NameEntry(Kit kit)

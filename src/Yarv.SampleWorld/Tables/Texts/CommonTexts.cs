@@ -12,6 +12,7 @@ static class CommonTexts
         [ERR_NOT_FOUND_USER] = "ユーザーデータが見つかりませんでした。",
         [ERR_DONT_GET_USER] = "ユーザーデータを取得できませんでした。",
         [ERR_COMMUNICATION_FAILED] = "通信に失敗しました。",
+        [TAKEOVER_SIGNIN_ANDROID] = "引き継ぎには、ゲームサービスへのサインインが必要です。\\nサインインしますか？",
         [ERR_QUEST_START] = "クエストを開始できませんでした。",
         [ERR_QUEST_FINISH] = "クエストを報告できませんでした。",
         [CAPSULE] = "カプセル",

@@ -23,7 +23,6 @@ static class PhoneTexts
         [OPTION_REBOOT_TITLE] = "タイトルにもどりますか？",
         [OPTION_MIGNATION_SUCCESS] = "引き継ぎ番号：{0}\\n有効期限：{1}",
         [TAKEOVER_SIGNIN_IOS] = "引き継ぎには、ゲームサービスへのサインインが必要です。",
-        [TAKEOVER_SIGNIN_ANDROID] = "引き継ぎには、ゲームサービスへのサインインが必要です。\\nサインインしますか？",
         [LOGINBONUS_DIALOG_DEFAULT] = "ログインボーナスを、プレゼントに送りました。",
         [LOGINBONUS_DIALOG_BEGINNER] = "ログインボーナスをもらいました！\\nあとで、スマホのプレゼントを見てみましょう。",
         [NOT_FOUND_COLLECT_PRESENT] = "受け取れるプレゼントがありません。",

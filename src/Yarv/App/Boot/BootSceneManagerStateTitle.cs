@@ -70,6 +70,7 @@ public sealed class BootSceneManagerStateTitle : StateBehaviour<BootSceneManager
         panelNameEntry.OnCompleteClose = () => panelNameEntry.Object.Active = false;
         panelNameEntry.Object.Active = false;
 
+        panelTitle.ShowTakeover(!UserManager.I.HasAccount);
         panelTitle.Open();
         panelTitle.StartAnimation();
         SoundManager.I.RequestBGM(BgmName, 1, 0.5f, SoundManager.TITLE_BGM_PRIORITY);
@@ -104,6 +105,7 @@ public sealed class BootSceneManagerStateTitle : StateBehaviour<BootSceneManager
         }
         else if (!users.HasAccount)
         {
+            panelTitle.ShowTakeover(true);
             yield return panelNameEntry.Setup(panelTitle, bgCamera!);
             panelNameEntry.Open();
         }

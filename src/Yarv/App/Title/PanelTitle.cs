@@ -17,6 +17,9 @@ public sealed class PanelTitle : PanelBase
     /// <summary>The version follows what stands there.</summary>
     [Stored] public Label VersionInfoText;
 
+    /// <summary>Begins the move of an account to this device.</summary>
+    [Stored] public SceneObject AdvancedLoginButton;
+
     TweenSequence? entrance;
 
     /// <summary>What a tap does once the logo is there.</summary>
@@ -41,6 +44,11 @@ public sealed class PanelTitle : PanelBase
     }
 
     public void OnClickInformation() => Run(OpenNews());
+
+    /// <summary>Whoever has an account here can't take over another.</summary>
+    public void ShowTakeover(bool isShown) => AdvancedLoginButton.Active = isShown;
+
+    public void ToggleAdvancedForm() => ShowPanel<PanelTakeover>("PanelTakeover");
 
     public void OnClickCacheDelete() => UIManager.I.OpenDialogCleanCache();
 

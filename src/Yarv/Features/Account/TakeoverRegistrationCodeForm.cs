@@ -1,0 +1,29 @@
+using System;
+using System.Linq;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>Where the player writes the number that another device has issued, and its password. What is written stays until it was right.</summary>
+public sealed class TakeoverRegistrationCodeForm : AccountWindow
+{
+    const int CodeLength = 3;
+
+    /// <summary>The number in its parts.</summary>
+    [Stored] public InputField[] TakeoverRegistrationCodes = [];
+
+    [Stored] public InputField PasswordInputField;
+
+    /// <summary>Gets the whole number and the password.</summary>
+    public Action<string, string>? OnComplete { get; set; }
+
+    public void OnClick()
+    {
+        if (TakeoverRegistrationCodes.Any(static part => part.Text.Length != CodeLength))
+            Tell("値を正しく入力してください");
+        else if (PasswordInputField.Text == "")
+            Tell("パスワードを入力してください");
+        else
+            OnComplete?.Invoke(string.Concat(TakeoverRegistrationCodes.Select(static part => part.Text)), PasswordInputField.Text);
+    }
+}
