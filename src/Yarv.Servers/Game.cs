@@ -29,5 +29,9 @@ sealed class Game
     public IReadOnlyList<Player> Residents => field ??= [.. World.Residents.Select(row => Resident.Make(this, row))];
 
     public Rewards Rewards { get; }
+
+    /// <summary>Of all enemies, in percent.</summary>
+    public int EnemyHp { get; init; } = 100;
+
     public OperationTickets OperationTickets { get; } = new();
 }

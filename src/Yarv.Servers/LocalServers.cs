@@ -34,7 +34,7 @@ public sealed class LocalServers : IAsyncDisposable
 
         var world = new WorldData(options.ContentFolder);
         var random = options.Seed is { } seed ? new Random(seed) : new Random();
-        game = new Game(world, new GameClock(options.Clock, options.TimeZone), random, InData("players"));
+        game = new Game(world, new GameClock(options.Clock, options.TimeZone), random, InData("players")) { EnemyHp = options.EnemyHp };
         downloads = new Downloads(world);
 
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);

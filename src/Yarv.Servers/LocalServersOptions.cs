@@ -42,5 +42,8 @@ public sealed class LocalServersOptions
     /// <summary>Hit points that each character of a new player has left; null for all. For trying out how players fall.</summary>
     public int? StartHp { get; set; }
 
+    /// <summary>Of all enemies, in percent. For trying out how fights end.</summary>
+    public int EnemyHp { get; init; } = 100;
+
     public NextReplies NextReplies { get; } = new();
 }

@@ -21,7 +21,8 @@ sealed class SharedWorld : IAsyncDisposable
     /// <param name="pictures">The folder for all players' pictures.</param>
     /// <param name="line">Between the players and the rooms.</param>
     /// <param name="startPlace">Of new players; null for the first field.</param>
-    public static async Task<SharedWorld> Open(string pictures, Relay? line = null, (int, float, float)? startPlace = null)
+    /// <param name="enemyHp">Of all enemies, in percent.</param>
+    public static async Task<SharedWorld> Open(string pictures, Relay? line = null, (int, float, float)? startPlace = null, int enemyHp = 100)
     {
         Directory.CreateDirectory(pictures);
         var world = new SharedWorld(pictures);
@@ -33,6 +34,7 @@ sealed class SharedWorld : IAsyncDisposable
             RoomPort = line?.RoomPort ?? 0,
             ToldRoomPort = line?.Port ?? 0,
             StartPlace = startPlace,
+            EnemyHp = enemyHp,
         };
         world.servers = await LocalServers.Start(world.options);
         return world;

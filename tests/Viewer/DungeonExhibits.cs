@@ -53,6 +53,14 @@ static class DungeonExhibits
         PanelMatchingMain.OpenDialog(null);
     });
 
+    public static void Invitation(Stage stage) => Open(stage, static () =>
+    {
+        GlobalDataManager.I.DungeonManager.Setup(Dungeons[0]);
+        GlobalDataManager.I.DungeonManager.AddStatusDungeonParam(new() { PartyNumber = 4213 });
+        GlobalDataManager.I.DungeonManager.OnUpdate();
+        UIManager.I.ShowPanel<PanelFriendInvite>("Dungeon/PanelFriendInvite");
+    });
+
     public static void Friends(Stage stage) => Open(stage, static () => PanelInviteFollowList.Show(PeopleExhibits.Users()));
 
     /// <summary>All but the first floor are still shut.</summary>

@@ -20,6 +20,7 @@ static class Quests
     public const int Festival = 1;
 
     /// <summary>The last quest of the festival.</summary>
+    public const int Store = 1004;
     public const int Finale = 1005;
 
     /// <param name="Next">0 ends the story.</param>
@@ -39,9 +40,9 @@ static class Quests
                 IsNavigate = true, NaviType = NaviType.EnemyDropItem, NaviValue = Materials.RubberBand,
             }, 0, 10021,
             "ワゴピョンが、東の丘ではねている。輪ゴムは二本あればいい。", "二本そろった。のびないうちに、とどけよう。"),
-        new(1003, Festival, 1004, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1), 10030, 10031,
+        new(1003, Festival, Store, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1), 10030, 10031,
             "夜のすいさい池で、紙のこすれる音がするらしい。", "おばけではなかった。けいさんに知らせよう。"),
-        new(1004, Festival, 1005, "わすれもの倉庫", Wanted(TargetType.ClearDungeonGroup, Fields.LostStore, 1), 0, 10041,
+        new(Store, Festival, Finale, "わすれもの倉庫", Wanted(TargetType.ClearDungeonGroup, Fields.LostStore, 1), 0, 10041,
             "行列は、えんぴつの森の倉庫に入っていった。あとをおいかけよう。", "かべに、はり紙があった。けいさんに見せよう。"),
         new(Finale, Festival, 0, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1), 10050, 10051,
             "ものさし橋のむこうの舞台うらで、出番をわすれられた大王がないている。タクシーでむかえに行こう。", "服が紙ふぶきだらけだ。このまま報告に行こう。"),

@@ -74,7 +74,7 @@ static class FieldPlans
             Things =
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
-                ['D'] = Signs.FloorsOf(Dungeons.Cellar, 1), ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
+                ['D'] = Signs.FloorsOf(Dungeons.Cellar, 1, EntranceTalks.Cellar), ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
                 ['k'] = Areas.EventOf(FieldLessons.Food), ['n'] = Areas.EventOf(NewFriend.Id),
                 ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
                 ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
@@ -134,7 +134,7 @@ static class FieldPlans
             Props = { ['k'] = "deco/stub", ['s'] = "deco/shaving_red", ['m'] = "deco/shaving_blue", ['X'] = "area/lost_box" },
             Things =
             {
-                ['D'] = Signs.EntranceOf(Fields.LostStore), ['G'] = Signs.GuideToEntrance(),
+                ['D'] = Signs.EntranceOf(Fields.LostStore, EntranceTalks.Store, Quests.Store), ['G'] = Signs.GuideToEntrance(),
                 ['$'] = Areas.GateOf(Dungeons.Alone(Fields.LostStore), WaveEvents.LostThings),
                 ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground),
                 ['R'] = Ropes.Hanging(4.3f), ['B'] = Switches.RopeButton, ['r'] = Ropes.RolledUp(3.3f), ['o'] = Springs.Throwing(10),
@@ -166,7 +166,7 @@ static class FieldPlans
             Things =
             {
                 ['B'] = Surfaces.Pushing(2.5f), ['G'] = Surfaces.Slipping(0.2f),
-                ['T'] = Travel.StopOf(Stops.PassTop), ['V'] = Dangers.PinRow(2), ['W'] = Signs.FloorsOf(Dungeons.Tower, 2),
+                ['T'] = Travel.StopOf(Stops.PassTop), ['V'] = Dangers.PinRow(2), ['W'] = Signs.FloorsOf(Dungeons.Tower, 2, EntranceTalks.Tower),
                 ['I'] = Travel.PipeEnd(isLeft: false, 1, 2), ['J'] = Travel.PipeEnd(isLeft: false, 2, 1),
                 ['N'] = Treasures.NoteBush.Placed(), ['K'] = Treasures.CrayonStone.Placed(), ['C'] = Treasures.Satchel.Placed(),
                 ['H'] = Switches.Tap.Placed(),
@@ -197,7 +197,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['D'] = Signs.EntranceOf(Fields.Backstage), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
+                ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
                 ['e'] = Areas.EventOf(KingPoster.Id),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },

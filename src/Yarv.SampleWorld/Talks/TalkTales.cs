@@ -8,6 +8,8 @@ static class TalkTales
         world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
         foreach (var (id, script) in FirstChapter.All)
             Add(id, script);
+        foreach (var (id, script) in EntranceTalks.All)
+            Add(id, script);
         Add(LightingEventSignageObject.DungeonTalk, new TalkScript(isOverField: true)
             .Say(Speaker.Oriha, "ダンジョン行きの タクシーよ。\nとびらの 前まで 乗れるの。")
             .Say(Speaker.Oriha, "行き先は、日によって 変わるわ。\n……のりおくれないでね。"));

@@ -27,6 +27,7 @@ sealed class DungeonRun
     readonly HashSet<Player> invited = [];
     Player? maker;
     DateTime expires;
+    int toldFinds;
 
     public DungeonRun(Room room, WorldDungeon plan)
     {
@@ -129,6 +130,9 @@ sealed class DungeonRun
                 break;
             case DungeonPartyStatus.Playing when now >= expires || IsBeaten(now):
                 Change(DungeonPartyStatus.Failed);
+                break;
+            case DungeonPartyStatus.Playing when CountFinds() != toldFinds:
+                TellStatus();
                 break;
             case DungeonPartyStatus.Cleared when now >= expires:
                 Finish();
@@ -289,8 +293,11 @@ sealed class DungeonRun
         TellStatus();
     }
 
+    int CountFinds() => party.Playing.Sum(static seat => seat.Value.Finds.Count);
+
     void TellStatus()
     {
+        toldFinds = CountFinds();
         room.Tell(RoomNotice.StatusDungeon, new StatusDungeonApiParam
         {
             DungeonId = dungeon.Id,
@@ -299,7 +306,7 @@ sealed class DungeonRun
             Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
             PartyStatus = Status,
             PartyNumber = Number,
-            RewardDrawNum = party.Playing.Sum(static seat => seat.Value.Finds.Count),
+            RewardDrawNum = toldFinds,
         });
         if (Status == DungeonPartyStatus.Playing)
             Rush?.TellScore();

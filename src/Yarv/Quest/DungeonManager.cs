@@ -64,6 +64,9 @@ public sealed partial class DungeonManager
     /// <summary>The player has told the others that he is ready.</summary>
     public bool IsReady { get; set; }
 
+    /// <summary>Friends find the party by it.</summary>
+    public int PartyNumber { get; private set; }
+
     /// <summary>When the dungeon or the rush ends.</summary>
     public DateTime TimeLimit { get; private set; }
 
@@ -199,7 +202,7 @@ public sealed partial class DungeonManager
     {
         foreach (var member in now.Members ?? [])
             UpdateReadyUser(member.UserId, member.Ready);
-        (DropChanceTimes, TimeLimit) = (now.RewardDrawNum, now.Expires);
+        (DropChanceTimes, TimeLimit, PartyNumber) = (now.RewardDrawNum, now.Expires, now.PartyNumber);
         if (isNewStage)
             BeginAnew(now.PartyStatus);
         else if (status == now.PartyStatus)

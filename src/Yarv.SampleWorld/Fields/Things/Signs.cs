@@ -123,10 +123,13 @@ static class Signs
     public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
 
     /// <summary>The way into a dungeon.</summary>
-    public static PlacedThing EntranceOf(int dungeon) => DungeonEntrance.Placed(data => Fill(data, dungeon, 0, 0, 0)) with { EventId = EntranceId };
+    /// <param name="talk">Told before the first visit to those who do the quest.</param>
+    public static PlacedThing EntranceOf(int dungeon, int talk, int quest) =>
+        DungeonEntrance.Placed(data => Fill(data, dungeon, 0, talk, quest)) with { EventId = EntranceId };
 
     /// <summary>The way to the floors of a dungeon: 1 leads down, 2 up.</summary>
-    public static PlacedThing FloorsOf(int group, int kind) => DungeonEntrance.Placed(data => Fill(data, group, kind, 0, 0));
+    /// <param name="talk">Told before the first visit.</param>
+    public static PlacedThing FloorsOf(int group, int kind, int talk) => DungeonEntrance.Placed(data => Fill(data, group, kind, talk, 0));
 
     /// <summary>Leads everybody in the field to its dungeon.</summary>
     public static PlacedThing GuideToEntrance() =>

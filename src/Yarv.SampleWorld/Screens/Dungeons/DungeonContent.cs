@@ -19,6 +19,7 @@ static class DungeonContent
         world.AddScreen("Dungeon/PanelTowerDungeonList", FloorScreens.Tower(kit));
         world.AddScreen("Dungeon/PanelTowerDungeonDetail", DungeonDetailScreens.Tower(kit));
         world.AddScreen("Dungeon/PanelMatchingMain", LobbyScreens.Lobby(kit));
+        world.AddScreen("Dungeon/PanelFriendInvite", LobbyScreens.Invitation(kit));
         world.AddScreen("Dungeon/PanelInviteFollowList", LobbyScreens.Friends(kit));
 
         Add(AssetPath.DungeonBanner, "dungeon/banner");

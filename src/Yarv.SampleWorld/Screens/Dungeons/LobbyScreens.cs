@@ -32,6 +32,25 @@ public static class LobbyScreens
         return panel;
     }
 
+    /// <summary>The ways to bring friends here.</summary>
+    public static PanelFriendInvite Invitation(Kit kit)
+    {
+        var panel = kit.Screen<PanelFriendInvite>("PanelFriendInvite");
+        panel.Depth = PanelDepths.Window - 1;       // the list of friends opens over it
+        kit.Shade(panel, 0.6f);
+        panel.RootContent = kit.Box(panel, "content", Place.Fill());
+        var card = kit.Sheet(panel.RootContent, "ui/dialog", Place.Middle().Sized(520, 560));
+        panel.TitleText = kit.Tape(card, "", Place.Around(150, 4), "teal");
+        kit.Figure(card, "dungeon/plane", Place.TopRight(74, -36));
+        panel.FlavorText = kit.Paragraph(card, "", Lettering.Body with { Size = 22 }, Place.Strip(52, 110, 22, 22), TextAlignment.MiddleCentre);
+        var plate = kit.Sheet(card, "ui/money", Place.Top(180).Sized(260, 76));
+        panel.NumberText = kit.Text(plate, "", Lettering.ScreenTitle with { Size = 48, Colour = Palette.Yuzu, Spacing = 0.14f }, Place.Fill(16, 6, 16, 6));
+        kit.Button(card, "番号を コピー", Place.Strip(280, 76, 60, 60), panel.OnClickClipboardButton);
+        kit.Button(card, "フォロワーを招待", Place.Strip(370, 76, 60, 60), panel.OnClickFriendButton, ButtonKind.Main);
+        kit.Button(card, "とじる", Place.Strip(460, 76, 60, 60), panel.OnClickClose, ButtonKind.Cancel);
+        return panel;
+    }
+
     /// <summary>Friends to invite.</summary>
     public static PanelInviteFollowList Friends(Kit kit)
     {

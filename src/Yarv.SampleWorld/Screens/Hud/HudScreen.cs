@@ -55,6 +55,7 @@ public static class HudScreen
         panel.DevelopingBadgeRoot = panel.DevelopingBadgeNumber.Transform.Parent!.Object;
 
         panel.InventoryButton = kit.Sticker(region, "bag", Place.At(18, 20), panel.OnClickInventoryButton);
+        BagMotion.AddTo(panel.InventoryButton);
         panel.RetireButton = kit.IconButton(region, "flag", Place.At(22, 106), panel.OnClickRetireButton, ButtonKind.Cancel);
         var time = kit.Frame(region, "ui/money", Place.At(108, 112).Sized(156, 44));
         panel.TimeDisplay = time.Add<TimeDisplay>();

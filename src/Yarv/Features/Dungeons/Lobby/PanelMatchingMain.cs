@@ -105,7 +105,7 @@ public sealed class PanelMatchingMain : PanelBase
             UIManager.I.PanelChat!.Open();
     }
 
-    public void OnClickFriendInvite() => PanelInviteFollowList.OpenDialog(this);
+    public void OnClickFriendInvite() => Run(PanelFriendInvite.OpenDialog(this));
 
     /// <summary>Opens the party to everybody.</summary>
     public void OnFreeMatchingButton() => Ask(FreeMatchingText, FreeMatchingTitle, () =>

@@ -1,17 +1,24 @@
 using System;
+using System.Collections;
 using Engine;
 
 namespace Yarv;
 
-/// <summary>The entrance of dungeons that are always there.</summary>
+/// <summary>The entrance of dungeons that are always there. Who goes in for the first time may be told something before.</summary>
 public sealed class LightInstanceDungeonObject : LightDungeonObject
 {
     /// <summary>As the record counts the kinds of lists.</summary>
     static readonly DungeonType[] Kinds = [DungeonType.Normal, DungeonType.Daily, DungeonType.Tower, DungeonType.OasisCoop];
 
     DungeonType dungeonType;
+    int firstTimeTalkId;
+    int talkConditionQuestId;
+    Routine? visit;
 
     protected override bool AvoidUnlockEffect => true;
+
+    /// <summary>There is a talk, and the player does its quest, if it belongs to one.</summary>
+    bool HasTalk => firstTimeTalkId != 0 && (talkConditionQuestId == 0 || GlobalDataManager.I.QuestManager.CheckRequiredQuest(talkConditionQuestId));
 
     /// <summary>Lets the player choose where to go. Ends when he is back in the field.</summary>
     /// <inheritdoc cref="DungeonEntrance.Open"/>
@@ -22,7 +29,20 @@ public sealed class LightInstanceDungeonObject : LightDungeonObject
     {
         base.SetupSaveData(data);
         dungeonType = Kinds[System.Math.Clamp(data.GetIntParam(2), 0, Kinds.Length - 1)];
+        (firstTimeTalkId, talkConditionQuestId) = (data.GetIntParam(3), data.GetIntParam(4));
     }
 
-    protected override void OpenDungeons() => OpenDungeonDialog(dungeonType, DungeonGroupId);
+    protected override void OpenDungeons()
+    {
+        if (visit is null or { Ended: true })
+            visit = BattleSceneManager.I.RunOnStage(Visit());
+    }
+
+    IEnumerator Visit()
+    {
+        if (HasTalk)
+            using (BattleSceneManager.I.Panel.InputLocker.Hold(this))
+                yield return TalkManager.I.TellOnce(firstTimeTalkId);
+        yield return DungeonEntrance.Open(dungeonType, DungeonGroupId);
+    }
 }

@@ -1,0 +1,25 @@
+using System.Collections.Generic;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>What is told before a dungeon's door to whoever comes there for the first time.</summary>
+static class EntranceTalks
+{
+    public const int Cellar = 52000111, Tower = 52000112, Store = 52000113, Stage = 52000114;
+
+    public static IReadOnlyDictionary<int, TalkScript> All => new Dictionary<int, TalkScript>
+    {
+        [Cellar] = Oriha("学校の 地図に ない 地下室よ。\nだれが ほったのかしら。", "下の 階は、上の 階を\n片づけると あくわ。"),
+        [Tower] = Oriha("教科書を つみあげた 塔よ。\n一階ずつ、上がって いくの。", "上の 階ほど 手ごわいわ。\n四人までなら、いっしょに 行けるの。"),
+        [Store] = Oriha("行列の 足あとは、この 中へ\nつづいて いるわ。", "三回 しずめれば、\nみんな おとなしく なるはずよ。"),
+        [Stage] = Oriha("……なき声が 聞こえるわ。\n大王は、この おくよ。"),
+    };
+
+    static TalkScript Oriha(params string[] words)
+    {
+        var script = new TalkScript(isOverField: true).Enter("C", Speaker.Oriha, "L");
+        foreach (var text in words)
+            script.Say(Speaker.Oriha, text);
+        return script;
+    }
+}
