@@ -39,15 +39,17 @@ static class StageContent
 
     static void AddCameras(WorldBuilder world)
     {
-        foreach (var effect in (CaptureEffectBehaviour[])
-            [Template<CaptureMotionBlur>("capturemotionblur"), Template<CaptureFeedbackBlur>("capturefeedbackblur"),
-                Template<CaptureScreentone>("capturescreentone")])
+        foreach (var effect in (CaptureEffectBehaviour[])[Template<CaptureMotionBlur>("capturemotionblur"), Template<CaptureFeedbackBlur>("capturefeedbackblur")])
         {
             effect.Mat = Shaders.FlatMaterial;
             Add(world, "cameraeffect", effect);
         }
 
-        Add(world, "cameraeffect", SpeedLines.Build());
+        foreach (var effect in (Component[])[SpeedLines.Build(), Screentone.Build()])
+        {
+            effect.Object.Layer = LayerID.Overlay;      // seen also when the stage isn't
+            Add(world, "cameraeffect", effect);
+        }
 
         var camera = Template<CharacterCamera>("maincamera");
         camera.Transform.LocalPosition = new Vector3(0, 0, -18);

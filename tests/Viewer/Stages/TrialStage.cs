@@ -50,6 +50,18 @@ static class TrialStage
             new EnemyBuilder(kind.Enemy), TeamID.Enemy, built => CharacterManager.I.Run(Live(built!, kind, x, level)));
     }
 
+    /// <summary>Presents a monster as the target of a quest.</summary>
+    public static void FindMonster()
+    {
+        AddMonster(2010, 6);
+        CameraManager.I.Run(CameraManager.I.LoadAsyncAssetBundles());
+        CharacterManager.I.Every(2, 7, static () =>
+        {
+            if (CharacterManager.I.GetAliveCharaList(TeamID.Enemy) is [var enemy, ..])
+                CharacterManager.I.Run(CharacterCamera.QuestTargetZoomEnumerator(CameraManager.I.CachedCharacterCamera!, enemy));
+        });
+    }
+
     static void Build(string folder)
     {
         var world = BuiltWorld.Begin();

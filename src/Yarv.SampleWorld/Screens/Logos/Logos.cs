@@ -8,8 +8,7 @@ public static class Logos
 {
     const float Entrance = 0.3f;
     const float LetterStep = 0.06f;
-    const float Leaving = 2.3f;
-    const float Length = 2.6f;
+    const float Leaving = 0.3f;
 
     /// <summary>By the name of their template.</summary>
     public static readonly IReadOnlyDictionary<string, LogoLook> All = new Dictionary<string, LogoLook>
@@ -33,6 +32,7 @@ public static class Logos
         ["wave_clearui"] = new("ウェーブクリア", "leaf"),
         ["battle_completeui"] = new("バトル完了", "yuzu"),
         ["timeupui"] = new("タイムアップ", "coral") { IsTitled = true },
+        ["logo_targethakken"] = new("ターゲット発見", "coral", 150) { Length = 1.6f },
     };
 
     public static SceneObject Logo(this Kit kit, string name)
@@ -43,11 +43,12 @@ public static class Logos
         var size = look.Size / look.Scale;
         if (name == "logo_bossbattle")
             kit.Dim(root, size);
-        var leaving = Clip.Smooth((0, size), (Leaving, size), (Leaving + 0.08f, size * 1.08f), (Length, 0));
-        var clip = new Clip(name, Length).Scale("body", leaving, leaving);
+        var end = look.Length - Leaving;
+        var leaving = Clip.Smooth((0, size), (end, size), (end + 0.08f, size * 1.08f), (look.Length, 0));
+        var clip = new Clip(name, look.Length).Scale("body", leaving, leaving);
 
         kit.Picture(body, $"logo/burst_{look.Paper}", Place.Middle()).Name = "burst";
-        clip.Turn("body/burst", Clip.Smooth((0, -50), (Entrance, 0), (Length, 24)));
+        clip.Turn("body/burst", Clip.Smooth((0, -50), (Entrance, 0), (look.Length, 24)));
         Pop(clip, "body/burst", 0);
         kit.Picture(body, $"logo/band_{look.Paper}", Place.Middle()).Name = "band";
         clip.Scale("body/band", Clip.Smooth((0, 0), (0.1f, 0), (Entrance, 1.06f), (Entrance + 0.1f, 1)));

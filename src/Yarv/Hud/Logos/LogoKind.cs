@@ -30,5 +30,6 @@ sealed record LogoKind(string Template, float Scale, Vector3 Position, string Ji
         new("wave_clearUI", 1, new(0, 220, 0), "JIN036"),
         new("battle_completeUI", 1, new(0, 220, 0), "JIN034"),
         new("timeupui", 1, new(0, 70, 0), "JIN002"),
+        new("logo_targethakken", 150, new(0, -150, 0), "JIN003"),
     ];
 }

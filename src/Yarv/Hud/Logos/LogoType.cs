@@ -22,4 +22,5 @@ public enum LogoType
     WaveClear,
     WaveComplete,
     TimeUp,
+    TargetFound,
 }

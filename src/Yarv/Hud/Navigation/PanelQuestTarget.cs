@@ -35,7 +35,11 @@ public sealed class PanelQuestTarget : PanelBase
     {
         base.OnFrame();
         foreach (var cursor in questTargetCursors)
+        {
             cursor.Object.Active = cursor.IsWanted;
+            if (cursor is { IsWanted: true, Target: Character enemy })
+                GlobalDataManager.I.QuestManager.Sight(enemy);
+        }
     }
 
     protected override void OnCreated()

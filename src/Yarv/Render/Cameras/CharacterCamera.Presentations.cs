@@ -41,7 +41,7 @@ public sealed partial class CharacterCamera
     /// <summary>Speed lines fade while a boss shows itself.</summary>
     const float BossRush = 0.8f;
 
-    static readonly Color Yellow = new(1, 0.8f, 0.25f);
+    internal static readonly Color Yellow = new(1, 0.8f, 0.25f);
 
     /// <summary>Makes a copy only to be looked at: nobody steers, strikes or finds it. A thing waits inactive until it is shown.</summary>
     public static BaseObject CreateCloneBaseObject(BaseObject srcObject)

@@ -1,5 +1,7 @@
 using System;
+using System.Collections;
 using Dravik;
+using Engine;
 
 namespace Yarv;
 
@@ -43,6 +45,27 @@ sealed class PresentedView : IDisposable
             (blur.Alpha, blur.Object.Active) = (isOn ? 0.5f : 0, isOn);
     }
 
+    /// <summary>Leaves of all that is seen now only a print, before which something can be presented.</summary>
+    public IEnumerator Print()
+    {
+        ShowSurroundings(false);
+        mask = camera.MyCamera.Mask;
+        camera.StartCaptureScreen(true);
+        yield return Wait.EndOfFrame;
+        camera.MyCamera.Mask = 1 << LayerID.Overlay;
+        ShowPrint(1);
+    }
+
+    /// <param name="amount">1 hides all behind it, 0 ends it.</param>
+    public static void ShowPrint(float amount)
+    {
+        if (!CameraManager.IsValid)
+            return;
+        CameraManager.I.ShowSpeedLines(amount, CharacterCamera.Yellow);
+        if (CameraManager.I.CaptureScreentone is var print && print != null)
+            print.SetAmount(amount);
+    }
+
     /// <summary>Brings the others back.</summary>
     public void Fill()
     {
@@ -60,8 +83,7 @@ sealed class PresentedView : IDisposable
     public void Dispose()
     {
         Fill();
-        if (CameraManager.IsValid)
-            CameraManager.I.ShowSpeedLines(0);
+        ShowPrint(0);
         if (camera != null)
         {
             (camera.FollowX, camera.FollowY, camera.Window.Enabled, camera.WindowSpring.Enabled) = (followX, followY, window, windowSpring);

@@ -1,0 +1,45 @@
+using System.Linq;
+using System.Numerics;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>The first enemy that a quest wants is presented to the player.</summary>
+public sealed class SightingTests : GameTest
+{
+    const int Quest = 99_000_001;
+    const int Hill = 102;
+
+    public SightingTests() => StartPlace = (Hill, 60, 8);
+
+    static Character? Enemy => CharacterManager.I.GetAliveCharaList(TeamID.Enemy).FirstOrDefault(
+        static enemy => enemy is { IsCompleteSetup: true, SpawnModel: not null } && !enemy.EnemyCharaType.IsBoss());
+
+    static bool IsPresenting => CameraManager.I.CachedCharacterCamera is { IsZoomingEvent: true };
+
+    [Fact]
+    public void A_wanted_enemy_is_presented_once_and_gives_the_view_back()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Until(static () => Enemy is not null, "an enemy");
+        var view = CameraManager.I.MainCamera!.MyCamera;
+        var (mask, target) = (view.Mask, Enemy!);
+        var quests = GlobalDataManager.I.QuestManager;
+        quests.UpdateMasterOpenQuest(new MasterOpenQuest
+        {
+            Id = Quest, TargetParams = [new() { TargetType = TargetType.Enemy, TargetValue = target.SpawnModel!.EnemyId, TargetNum = 3 }],
+        });
+        quests.AddQuest(new UserOpenQuest { QuestId = Quest, QuestState = QuestState.Questing, QuestProgress = [3] });
+        UserManager.I.MyUser.MainChara.Transform.Position = target.Transform.Position + new Vector3(3, 0, 0);
+
+        Until(static () => IsPresenting, "the presentation");
+        Until(() => view.Mask == 1 << LayerID.Overlay, "the print");
+        Until(static () => UIManager.I.IsPlayingLogo, "the logo");
+        Until(static () => !IsPresenting && IsInField, "the field");
+        Assert.Equal((mask, false, false), (view.Mask, InputManager.I.IsLocked, UserManager.I.MyUser.IsEvent));
+        Frames(200);
+        Assert.False(IsPresenting);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+}
