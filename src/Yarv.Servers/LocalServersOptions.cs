@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
@@ -44,6 +46,9 @@ public sealed class LocalServersOptions
 
     /// <summary>Of all enemies, in percent. For trying out how fights end.</summary>
     public int EnemyHp { get; init; } = 100;
+
+    /// <summary>What new players have besides. For trying out what it is good for.</summary>
+    public IReadOnlyList<GeneralItem> StartItems { get; init; } = [];
 
     public NextReplies NextReplies { get; } = new();
 }

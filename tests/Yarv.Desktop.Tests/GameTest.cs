@@ -8,6 +8,7 @@ using Dravik;
 using Sunderbow;
 using Yarv.Asset;
 using Yarv.Servers;
+using Yarv.WebAPI.Model;
 using Task = System.Threading.Tasks.Task;
 
 namespace Yarv.Tests;
@@ -37,6 +38,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     /// <summary>How far new players are in the lessons; 0 for those who begin with them.</summary>
     protected int StartStatus { get; init; } = LocalServersOptions.AfterLessons;
+
+    /// <summary>What a new player has besides.</summary>
+    protected IReadOnlyList<GeneralItem> StartItems { get; init; } = [];
 
     /// <summary>Between all players and the rooms; null for a perfect line.</summary>
     protected Relay? Line { get; init; }
@@ -78,7 +82,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var options = new LocalServersOptions
         {
             DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
-            StartStatus = StartStatus,
+            StartStatus = StartStatus, StartItems = StartItems,
             RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;

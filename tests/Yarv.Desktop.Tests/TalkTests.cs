@@ -34,8 +34,6 @@ public sealed class TalkTests : GameTest
                     Until(static () => !Sees("ますか？"), "the question's end");
                 }
 
-                if (Texts().Find(static text => text.Text.Contains("おぼえた！")) is { } news)
-                    Tap(news);
                 return ends > 0;
             }, $"the end of talk {id}");
             Assert.Equal(1, ends);

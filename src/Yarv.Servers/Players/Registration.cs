@@ -69,7 +69,7 @@ sealed class Registration(Game game, LocalServersOptions options)
             player.Place.Characters.AddRange(player.State.Characters.Select(character => new ResumeCharacter { Id = character.Id, Hp = hp, Sp = -1 }));
 
         player.Decks.FillAll(player.State.Characters);
-        foreach (var gift in start.Gifts)
+        foreach (var gift in start.Gifts.Concat(options.StartItems))
             player.Gifts.Give(gift);
         foreach (var look in start.Looks ?? [])
             player.Belongings.AddPiece(look)!.IsFashion = true;

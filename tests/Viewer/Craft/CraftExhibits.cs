@@ -19,7 +19,37 @@ static class CraftExhibits
 
     public static IEnumerator ShowList(PanelCraftRoom panel) => ShowList(panel, PanelCraftRoom.CraftListType.Weapon);
 
+    public static IEnumerator ShowGrowing(PanelCraftRoom panel) => ShowList(panel, PanelCraftRoom.CraftListType.Levelup);
+
     public static IEnumerator ShowPieces(PanelCraftRoom panel) => ShowList(panel, PanelCraftRoom.CraftListType.Fashion);
+
+    public static IEnumerator ShowSearch(PanelCraftRoom panel)
+    {
+        panel.OnTouchSearch();
+        while (UIManager.I.FindPanel<PanelSearchRecipe>() is not { IsOpened: true })
+            yield return null;
+        var search = UIManager.I.FindPanel<PanelSearchRecipe>()!;
+        search.OnTouchFilter(search.WorkshopButtons[1]);
+        search.OnTouchFilter(search.WorkshopButtons[3]);
+    }
+
+    public static IEnumerator ShowFound(PanelCraftRoom panel)
+    {
+        yield return ShowSearch(panel);
+        UIManager.I.FindPanel<PanelSearchRecipe>()!.OnTouchEnter();
+    }
+
+    public static IEnumerator ShowPlan(PanelCraftRoom panel)
+    {
+        yield return ShowRecipe(panel);
+        yield return Wait.Seconds(0.8);
+        var list = panel.PanelCraftRecipeList;
+        yield return list.RecipeDetail.Close();
+        yield return list.CraftResult.Load(ItemIds.Amount(Ruler));
+        panel.CraftRoom.PlayCraft(ItemCategory.Equipment);
+        list.CraftResult.Plan.Setup(ItemIds.Amount(Ruler), 300, 3);
+        list.CraftResult.WaitForTap();
+    }
 
     public static IEnumerator ShowRecipe(PanelCraftRoom panel)
     {
@@ -73,6 +103,7 @@ static class CraftExhibits
         var tables = new MasterTables();
         var main = UserManager.I.MyUser.MainChara!.DataSet.UserCharacter!;
         UserManager.I.SetUserModels(new User { TutorialStatus = 255, Money = 12_480 });
+        UserManager.I.Money = 12_480;
         long id = 100;
         var answer = new CraftTopApiResponse
         {

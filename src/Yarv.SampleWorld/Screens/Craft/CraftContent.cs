@@ -12,6 +12,7 @@ static class CraftContent
         var kit = world.Kit;
         world.AddScreen("PanelCraftRoom", CraftRoomScreen.Room(kit));
         world.AddScreen("CraftRoom/PanelCraftRecipeList", RecipeListScreen.List(kit));
+        world.AddScreen(PanelSearchRecipe.TemplateName, SearchScreen.Search(kit));
         world.AddScreen("CraftRoom/RecipeContentBox", RecipeCards.Recipe(kit));
         world.AddScreen("CraftRoom/LevelupEquipContent", RecipeCards.Piece(kit));
         world.AddScreen("CraftRoom/PanelNonMaterialDialog", RouteScreen.Routes(kit));

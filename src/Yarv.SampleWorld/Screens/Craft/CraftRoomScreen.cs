@@ -16,6 +16,7 @@ public static class CraftRoomScreen
     {
         var panel = kit.Screen<PanelCraftRoom>("PanelCraftRoom");
         panel.Depth = Depth;
+        panel.PanelCraftRoomHeader = Header(kit, panel);
         var buttons = kit.Box(panel, "ways", Place.Fill());
         panel.CraftTopButtonRoot = buttons.Object;
         panel.Buttons =
@@ -24,8 +25,10 @@ public static class CraftRoomScreen
             Box(CraftListType.Food, Place.At(28, 544, 254, 218)), Box(CraftListType.Item, Place.At(294, 544, 254, 218)),
             Wide(CraftListType.Levelup, Place.At(18, 800, 262, 74)), Wide(CraftListType.Fashion, Place.At(296, 800, 262, 74)),
         ];
+        kit.SmallButton(buttons, "さがす", Place.TopRight(14, 12).Sized(140, 50), panel.OnTouchSearch, ButtonKind.Cancel, "search");
         panel.PanelCraftCharacter = Helper(kit, buttons);
-        panel.PanelCraftRoomHeader = Header(kit, panel);
+        panel.PanelCraftComment = kit.Make<PanelCraftComment>(buttons, "comment", Place.At(0, 0), 0, 0);
+        panel.PanelCraftComment.Text = kit.Balloon(panel.PanelCraftComment, "", Place.At(3, 76, 248, 42), 140);
         return panel;
 
         // The whole box can be tapped; its plate tells what is made there.
@@ -48,7 +51,7 @@ public static class CraftRoomScreen
 
         CraftTopButton Wide(CraftListType type, Place place)
         {
-            var button = kit.Button(buttons, Categories[(int)type].Name, place, sign: type == CraftListType.Fashion ? "hanger" : null);
+            var button = kit.Button(buttons, Categories[(int)type].Name, place, sign: type == CraftListType.Fashion ? "hanger" : "leaf");
             return Finish(button, type, Place.TopRight(8, 4).Centred(), Place.At(20, 0).Centred());
         }
 
@@ -76,9 +79,8 @@ public static class CraftRoomScreen
         var helper = kit.Make<PanelCraftCharacter>(parent, "helper", Place.Fill());
         var area = kit.Make<YarvButton>(helper, "touch", Place.At(164, 106, 100, 190));
         area.OnClick.Bind(helper.OnTouchCharacter);
-        var balloon = helper.Hukidashi = kit.Box(helper, "balloon", Place.Around(364, 154), 190, 56);
+        var balloon = helper.Hukidashi = kit.Box(helper, "balloon", Place.Around(360, 154), 210, 56);
         helper.HukidashiText = kit.Balloon(balloon, "", Place.Fill(), 30);
-        helper.HukidashiText.Size = 18;
         helper.Object.Active = false;
         return helper;
     }

@@ -21,7 +21,7 @@ static class CraftStage
         var room = template.Add<CraftRoom>();
         AddSprite(template, "house", "craft/room", new(288, 512), 0);
         room.MainTarget = Point(template, "middle", new(288, 512)).Object;
-        room.CraftTopWorkShop = WorkShop<WorkShop>(template, "Top", new(288, 204), 21, new(212, 284), new(490, 284));
+        room.CraftTopWorkShop = WorkShop<WorkShop>(template, "Top", new(288, 504), 21, new(212, 284), new(490, 284));
         room.WeaponWorkShop = Below<WeaponWorkShop>(template, "Weapon", new(155, 423));
         Fit(room.WeaponWorkShop, "craft/work", new(210, 389), new(-3.21f, -2.454f, -1.83f));
         room.ArmorWorkShop = Below<ArmorWorkShop>(template, "Armor", new(421, 423));

@@ -8,15 +8,15 @@ public static class RecipeCards
     public static RecipeContentBox Recipe(Kit kit)
     {
         var root = SceneObject.Template("RecipeContentBox");
-        root.MakeRect().SizeDelta = new(168, 186);
+        root.MakeRect().SizeDelta = new(164, 186);
         var card = root.Add<RecipeContentBox>();
         var button = kit.Button(card, "card", Place.Fill(), "ui/cell", card.OnTouchAction);
         var face = button.TargetTransform!;
         card.LimitBg = kit.Picture(face, "ui/shelf_water", Place.Fill(0, 0, 0, 96)).Object;
-        card.Thumbnail = kit.ItemIcon(face, Place.Around(84, 56));
+        card.Thumbnail = kit.ItemIcon(face, Place.Around(82, 56));
         card.ItemName = kit.Text(face, "", Lettering.Body with { Size = 20 }, Place.Strip(114, 26, 8, 8));
         card.StateText = kit.Text(face, "", Lettering.Note, Place.At(14, 146, 70, 24), TextAlignment.MiddleLeft);
-        card.StateParam = kit.Text(face, "", Lettering.Price with { Size = 24 }, Place.At(80, 144, 76, 28), TextAlignment.MiddleRight);
+        card.StateParam = kit.Text(face, "", Lettering.Price with { Size = 24 }, Place.At(78, 144, 74, 28), TextAlignment.MiddleRight);
         card.NotEnoughRecipeObject = Lack("レシピ不足");
         card.NotEnoughMaterialObject = Lack("材料不足");
         card.NotEnoughMoneyObject = Lack("オンブー不足");
@@ -35,7 +35,7 @@ public static class RecipeCards
     public static LevelupEquipContent Piece(Kit kit)
     {
         var root = SceneObject.Template("LevelupEquipContent");
-        root.MakeRect().SizeDelta = new(168, 172);
+        root.MakeRect().SizeDelta = new(164, 172);
         var card = root.Add<LevelupEquipContent>();
         var button = kit.Button(card, "card", Place.Fill(), "ui/cell", card.OnTouchAction);
         var face = button.TargetTransform!;

@@ -80,8 +80,8 @@ public static class RecipeListScreen
         view.RectTransform.SizeDelta -= new Vector2(34, 0);
         panel.RecipeContentRoot = view.Content!;
         panel.LevelupEquipContentRoot = kit.Box(view.Viewport!, "pieces", Place.Strip(0, 0));
-        Fill(panel.RecipeContentRoot, new(168, 186), 3, 12);
-        Fill(panel.LevelupEquipContentRoot, new(168, 172), 3, 12);
+        Fill(panel.RecipeContentRoot, new(164, 186), 3, 10);
+        Fill(panel.LevelupEquipContentRoot, new(164, 172), 3, 10);
         panel.NonRecipeText = kit.Text(panel.RecipeListPanel, "", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Bottom(420).Sized(500, 40));
 
         static void Fill(RectTransform content, Vector2 cell, int columns, float spacing)

@@ -34,11 +34,12 @@ static class RecipePanes
     public static CraftResult Result(Kit kit, PanelCraftRecipeList panel)
     {
         var result = kit.Make<CraftResult>(panel, "result", Place.Fill());
-        var light = result.CompleteEffect = kit.Box(result, "light", Place.Around(288, 300), 500, 500);
+        var light = result.CompleteEffect = kit.Box(result, "light", Place.Middle(), 500, 500);
         var rays = kit.Picture(light, "craft/rays", Place.Middle());
         rays.Add<ClipPlayer>().Clips = [new Clip("rays", 24, loops: true).Turn("", new Curve(new(0, 0, 15), new(24, 360, 15)))];
         kit.Picture(light, "craft/light", Place.Middle());
         result.ResultItemTransform = kit.Box(result, "thing", Place.Around(288, 300), 10, 10);
+        result.ResultItemTransform.Add<MatchObjectsPosition>().Objects = [light];
         result.ResultImage = kit.Make<RawImage>(result.ResultItemTransform, "picture", Place.Middle(), 240, 240);
         result.ResultImage.HitTest = false;
 
@@ -59,6 +60,7 @@ static class RecipePanes
         var skip = kit.Make<HitArea>(result, "skip", Place.Fill());
         result.SkipArea = skip.Add<TapArea>();
         result.SkipArea.OnTap.Bind(result.OnTap);
+        result.Plan = Plan(kit, skip);
         result.Object.Active = false;
         return result;
     }
@@ -74,7 +76,7 @@ static class RecipePanes
         var stock = kit.Box(head, "stock", Place.At(112, 50, 190, 36));
         content.ItemStockText = kit.Text(stock, "", Lettering.Second, Place.Fill(0, 0, 60), TextAlignment.MiddleLeft);
         content.ItemStockNum = kit.Text(stock, "", Lettering.Heading with { Size = 26 }, Place.Fill(126), TextAlignment.MiddleRight);
-        content.UpgradeButton = kit.SmallButton(head, "育てかた", Place.TopRight(0, 48).Sized(176, 48), content.OnTouchUpgrade).Object;
+        content.UpgradeButton = kit.SmallButton(head, "育てかた", Place.TopRight(0, 48).Sized(176, 48), content.OnTouchUpgrade, sign: "leaf").Object;
         content.Body = Body(kit, stack);
         return content;
     }
@@ -184,6 +186,47 @@ static class RecipePanes
         return setting;
     }
 
+    /// <summary>A slip at the lower edge.</summary>
+    static CraftPlan Plan(Kit kit, Component parent)
+    {
+        var plan = kit.Card(parent, Place.Bottom(24).Sized(Width - 80, 180)).Add<CraftPlan>();
+        plan.ItemName = kit.Text(plan, "", Lettering.Heading, Place.Strip(14, 36, Margin, Margin));
+        var takes = plan.Information = kit.Make<CraftInformation>(plan, "takes", Place.Strip(62, 40, Margin, Margin));
+        kit.Icon(takes, "coin", Place.Around(18, 20), 30);
+        takes.MoneyText = kit.Text(takes, "", Lettering.Price, Place.At(40, 4, 100, 32), TextAlignment.MiddleLeft);
+        kit.Sign(takes, "clock", Place.Around(164, 20), 28, Palette.Ink);
+        takes.TimeText = kit.Text(takes, "", Lettering.Body, Place.At(186, 4, 110, 32), TextAlignment.MiddleLeft);
+        takes.GoodPredictionImages = [.. Stars("gold")];
+        takes.BadPredictionImages = [.. Stars("none")];
+
+        var states = kit.Box(plan, "worth", Place.Strip(114, 44, Margin, Margin));
+        plan.States = states.Object;
+        plan.Attack = Value<CraftStateParam>(0, "攻撃");
+        plan.Defence = Value<CraftStateParam>(1, "防御");
+        plan.Element = Value<AttributeCraftStateParam>(2, "");
+        plan.Element.ElementNames = [.. ItemIcons.Elements.Select(element => kit.Icon(plan.Element, element, Place.Left(12), 28).Object)];
+        return plan;
+
+        System.Collections.Generic.IEnumerable<SceneObject> Stars(string look) =>
+            Enumerable.Range(0, 4).Select(i => kit.Picture(takes, $"ui/star_{look}", Place.Right(i * 30)).Object).Reverse();
+
+        T Value<T>(int place, string name) where T : CraftStateParam, new()
+        {
+            var value = kit.Make<T>(states, "value", Place.At(place * 147, 0, 142, 44));
+            value.ActiveParamImage = Look("ui/slate", Palette.White);
+            value.NonActiveParamImage = Look("ui/well", Palette.Ink.Light);
+            value.ParamText = kit.Text(value, "", Lettering.Price, Place.Fill(60, 0, 12), TextAlignment.MiddleRight);
+            return value;
+
+            SceneObject Look(string paper, SkiaSharp.SKColor letters)
+            {
+                var look = kit.Picture(value, paper, Place.Fill());
+                kit.Text(look, name, Lettering.Second with { Colour = letters }, Place.Fill(12, 0, 60), TextAlignment.MiddleLeft);
+                return look.Object;
+            }
+        }
+    }
+
     static EquipCharacterWindow Wearers(Kit kit, Component result)
     {
         var window = kit.Make<EquipCharacterWindow>(result, "wearers", Place.Fill());
@@ -200,6 +243,8 @@ static class RecipePanes
         kit.AddFace(face, Place.Middle(0, -12));
         face.NameText = kit.Text(face, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(102, 22));
         face.AsTemplate();
+        var limit = window.GenderLimitIcon = kit.Make<GenderLimitIcon>(card, "limit", Place.TopRight(40, 24).Centred(), 40, 40);
+        (limit.MaleImage, limit.FemaleImage) = (kit.Picture(limit, "ui/gender_male", Place.Middle()).Object, kit.Picture(limit, "ui/gender_female", Place.Middle()).Object);
         window.PagePrev = kit.RoundButton(card, "back", Place.BottomLeft(20, 112), window.OnClickPrevPage, ButtonKind.Normal).Object;
         window.PageNext = kit.RoundButton(card, "next", Place.BottomRight(20, 112), window.OnClickNextPage, ButtonKind.Normal).Object;
         window.PageNum = kit.Text(card, "", Lettering.Body, Place.Bottom(126).Sized(100, 30));

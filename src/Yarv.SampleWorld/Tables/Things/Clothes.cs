@@ -71,6 +71,7 @@ static class Clothes
             FashionEquipMatNum = piece.Rarity,
             FashionEquipMoney = 100 * piece.Rarity,
             Rarity = piece.Rarity,
+            GenderLimit = piece.Id == BoxArmour ? (int)Gender.Male : 0,     // no box fits over a skirt
             IsSwap = true,
             BottomSpringLimitDegree = 30,
             GetRoute = piece.Rarity == 1 ? "売店" : "工作室でつくる",

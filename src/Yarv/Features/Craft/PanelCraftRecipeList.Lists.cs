@@ -44,7 +44,19 @@ public sealed partial class PanelCraftRecipeList
     readonly List<LevelupEquipContent> equipContents = [];
     readonly CraftSorting sorting = new();
 
-    bool HasTabs => Category is not (CraftListType.Food or CraftListType.Item);
+    /// <summary>What the list shows after a search.</summary>
+    public IReadOnlyList<MasterRecipe> Found { get; set; } = [];
+
+    bool HasTabs => Category is not (CraftListType.Food or CraftListType.Item or CraftListType.Search);
+
+    /// <summary>Items aren't worth anything by themselves, and only what becomes fashion tells how far it has to grow.</summary>
+    float CardHeight => Category switch
+    {
+        CraftListType.Item => 158,
+        CraftListType.Levelup => 150,
+        CraftListType.Fashion => 172,
+        _ => 186,
+    };
 
     /// <summary>Those of the category, if it has any.</summary>
     CraftTabs Tabs => Category switch
@@ -67,6 +79,14 @@ public sealed partial class PanelCraftRecipeList
         (_, ItemSubCategory.None) => SortType.FashionWeapon,
         _ => SortType.FashionArmor,
     };
+
+    public static List<MasterRecipe> GetUsableRecipes() => [.. GetRecipes().Where(static recipe => recipe.IsUsable).Select(static recipe => recipe.Master)];
+
+    /// <summary>A category in which something can be made, best for a quest; none if nothing can be made at all.</summary>
+    public CraftListType? FindMakeable() => GetRecipes()
+        .Where(static recipe => recipe.IsUsable && UserManager.I.Money >= recipe.Master.Money && MaterialData.CheckCreateRecipe(recipe.Master, Items))
+        .OrderBy(recipe => CheckQuestRecipe([recipe]) == QuestNaviState.None)
+        .Select(static recipe => (CraftListType?)CategoryOf(recipe)).FirstOrDefault();
 
     public void OnTouchTab(CraftTab tab)
     {
@@ -107,7 +127,9 @@ public sealed partial class PanelCraftRecipeList
         var view = RecipeScrollRect.RectTransform;
         view.SizeDelta = view.SizeDelta with { Y = top - Foot - (category == CraftListType.Weapon ? UsersHeight : 0) - 12 };
         (RecipeContentRoot.Object.Active, LevelupEquipContentRoot.Object.Active) = (!ShowsPieces, ShowsPieces);
-        RecipeScrollRect.Content = ShowsPieces ? LevelupEquipContentRoot : RecipeContentRoot;
+        var content = RecipeScrollRect.Content = ShowsPieces ? LevelupEquipContentRoot : RecipeContentRoot;
+        var grid = content.Get<GridLayout>()!;
+        grid.Cell = grid.Cell with { Y = CardHeight };
     }
 
     IEnumerator FillLocked()
@@ -119,6 +141,7 @@ public sealed partial class PanelCraftRecipeList
     /// <param name="isNewList">Begins at the top.</param>
     IEnumerator FillList(bool isNewList)
     {
+        SortButton.Object.Active = Category != CraftListType.Search;
         SortButton.ButtonText!.Text = sorting.GetLabel(SortType);
         if (isNewList)
             RecipeScrollRect.Normalized = new Vector2(0, 1);
@@ -133,8 +156,10 @@ public sealed partial class PanelCraftRecipeList
             yield return contentAsset.LoadUITemplate("CraftRoom/RecipeContentBox");
         if (!contentAsset.HasAsset)
             yield break;
-        var all = Items.UserRecipes.Select(RecipeEntry.Of).OfType<RecipeEntry>().Where(BelongsHere).ToList();
-        var shown = sorting.Sort(SortType, [.. all.Where(static recipe => recipe.IsUsable).Where(IsOnTab)]);
+        var all = GetRecipes().Where(BelongsHere).ToList();
+        var shown = all.FindAll(recipe => recipe.IsUsable && IsOnTab(recipe));
+        if (Category != CraftListType.Search)
+            shown = sorting.Sort(SortType, shown);
         ShowText(shown.Count == 0, Category is CraftListType.Weapon or CraftListType.Armor ? MessageKey.CRAFT_STONEPLATE_NOTHING : MessageKey.CRAFT_RECIPE_NOTHING);
         for (var i = shown.Count; i < recipeContents.Count; i++)
             recipeContents[i].Object.Active = false;
@@ -150,7 +175,8 @@ public sealed partial class PanelCraftRecipeList
                 yield return Wait.EndOfFrame;
         }
 
-        TellSeen(all);
+        if (Category != CraftListType.Search)
+            TellSeen(all);
         foreach (var tab in HasTabs ? Tabs.Tabs : [])
         {
             var behind = all.FindAll(recipe => recipe.Master.CraftItemType == tab.Kind);
@@ -223,12 +249,16 @@ public sealed partial class PanelCraftRecipeList
     static bool IsReady((UserEquipment User, MasterEquipment Master) piece) =>
         EnchantUtils.GetTotalEnchantSlotLevel(piece.User) >= piece.Master.FashionEquipLevel;
 
-    bool BelongsHere(RecipeEntry recipe) => recipe.Product switch
+    static IEnumerable<RecipeEntry> GetRecipes() => Items.UserRecipes.Select(RecipeEntry.Of).OfType<RecipeEntry>();
+
+    static CraftListType CategoryOf(RecipeEntry recipe) => recipe.Product switch
     {
-        MasterFood => Category == CraftListType.Food,
-        MasterEquipment piece => Category == (EquipmentUtil.IsWeapon(piece.Type) ? CraftListType.Weapon : CraftListType.Armor),
-        _ => Category == CraftListType.Item,
+        MasterFood => CraftListType.Food,
+        MasterEquipment piece => EquipmentUtil.IsWeapon(piece.Type) ? CraftListType.Weapon : CraftListType.Armor,
+        _ => CraftListType.Item,
     };
+
+    bool BelongsHere(RecipeEntry recipe) => Category == CraftListType.Search ? Found.Contains(recipe.Master) : Category == CategoryOf(recipe);
 
     bool IsOnTab(RecipeEntry recipe) => !HasTabs || recipe.Master.CraftItemType == Tabs.Selected.Kind;
 

@@ -142,7 +142,7 @@ public sealed partial class PanelCraftRecipeList
         var piece = made.UserEquipments is [var first, ..] ? first : null;
         yield return ShowResult(
             made.UserItems is [var item, ..] ? ItemIds.Amount(item.ItemId) : made.UserFoods is [var food, ..] ? ItemIds.Amount(food.FoodId)
-            : ItemIds.Amount(piece?.EquipmentId ?? 0), piece);
+            : ItemIds.Amount(piece?.EquipmentId ?? 0), piece, MasterDataManager.I.GetMasterRecipe(recipe.RecipeId)!.Money * amount);
     }
 
     MessageKey? FindLack(UserRecipe recipe)

@@ -88,6 +88,6 @@ public sealed partial class PanelCraftRecipeList
         selected.Clear();
         Items.UpdateItemsData(answer);
         Take(answer.User, answer.UserCharacters);
-        yield return ShowResult(ItemIds.Amount(piece.EquipmentId), answer.UserFashionResult);
+        yield return ShowResult(ItemIds.Amount(piece.EquipmentId), answer.UserFashionResult, MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId)!.FashionEquipMoney);
     }
 }

@@ -40,7 +40,8 @@ public sealed partial class PanelCraftRecipeList
     }
 
     /// <summary>They work on it until it is done, or until a tap: then it is done at once.</summary>
-    IEnumerator ShowResult(GeneralItem thing, UserEquipment? piece)
+    /// <param name="money">What the work costs.</param>
+    IEnumerator ShowResult(GeneralItem thing, UserEquipment? piece, int money)
     {
         resultEquipment = piece;
         while (Room.IsPopCharacter)
@@ -48,6 +49,7 @@ public sealed partial class PanelCraftRecipeList
         var loading = Run(CraftResult.Load(thing));
         Room.PlayCharacterVoice(Engine.Random.Int(208, 210));
         Room.PlayCraft(thing.Category);
+        CraftResult.Plan.Setup(thing, money, (int)LongestScene);
         CraftResult.WaitForTap();
         for (var end = Clock.Time + LongestScene; !loading.Ended || Clock.Time < end && !CraftResult.IsTapped;)
             yield return null;

@@ -25,6 +25,8 @@ public sealed partial class PanelCraftRoom : PanelBase
     /// <summary>Over the helper, as long as nothing is chosen.</summary>
     [Stored] public PanelCraftCharacter PanelCraftCharacter;
 
+    [Stored] public PanelCraftComment PanelCraftComment;
+
     readonly AssetHolder<SceneObject> listAsset = new();
 
     public enum CraftListType
@@ -37,6 +39,9 @@ public sealed partial class PanelCraftRoom : PanelBase
         Levelup = 5,
         Fashion = 6,
         Event = 7,
+
+        /// <summary>What a search has found, whatever it is.</summary>
+        Search = 8,
     }
 
     public CraftRoom CraftRoom { get; set; } = null!;
@@ -76,6 +81,7 @@ public sealed partial class PanelCraftRoom : PanelBase
         SetupLevelupButton();
         PanelCraftRecipeList.Setup(answer.UserCharacters);
         PanelCraftRoomHeader.Show(CraftListType.None);
+        Comment();
     }
 
     /// <summary>After something was made.</summary>
@@ -93,6 +99,17 @@ public sealed partial class PanelCraftRoom : PanelBase
     {
         if (SelectCraftListType == CraftListType.None && !CraftRoom.IsPopCharacter)
             Run(OpenCategory(type));
+    }
+
+    /// <summary>Looks through the recipes of all workshops.</summary>
+    public void OnTouchSearch()
+    {
+        if (SelectCraftListType == CraftListType.None && !CraftRoom.IsPopCharacter)
+            ShowPanel<PanelSearchRecipe>(PanelSearchRecipe.TemplateName, search => search.Setup(PanelCraftRecipeList.GetUsableRecipes(), found =>
+            {
+                PanelCraftRecipeList.Found = found;
+                Run(OpenCategory(CraftListType.Search));
+            }));
     }
 
     /// <summary>The player has seen the new recipes of a kind.</summary>
@@ -126,6 +143,7 @@ public sealed partial class PanelCraftRoom : PanelBase
         CraftRoom.SetDefaultCameraTarget();
         CraftTopButtonRoot.Active = true;
         SetActiveGlobalMenu(true);
+        Comment();
     }
 
     /// <summary>Somebody is there to help.</summary>
@@ -162,6 +180,7 @@ public sealed partial class PanelCraftRoom : PanelBase
     {
         using var input = InputLocker.Hold(this);
         SelectCraftListType = type;
+        PanelCraftComment.CloseImmediate();
         CraftTopButtonRoot.Active = false;
         SetActiveGlobalMenu(false);
         PanelCraftRoomHeader.Show(type);
@@ -170,7 +189,7 @@ public sealed partial class PanelCraftRoom : PanelBase
             CraftListType.Armor => (CraftRoom.ArmorWorkShop, 202),
             CraftListType.Food => (CraftRoom.CookingWorkShop, 204),
             CraftListType.Item => (CraftRoom.ItemWorkShop, 206),
-            CraftListType.Levelup => (CraftRoom.CraftTopWorkShop, 201),
+            CraftListType.Levelup or CraftListType.Search => (CraftRoom.CraftTopWorkShop, 201),
             CraftListType.Fashion => (CraftRoom.ArmorWorkShop, 0),
             _ => ((WorkShop)CraftRoom.WeaponWorkShop, 205),
         };
@@ -178,6 +197,14 @@ public sealed partial class PanelCraftRoom : PanelBase
             CraftRoom.PlayCharacterVoice(voice);
         yield return CraftRoom.ChangeCameraTarget(workShop);
         yield return PanelCraftRecipeList.OpenList(type);
+    }
+
+    /// <summary>Points at what the player can make now.</summary>
+    void Comment()
+    {
+        var place = PanelCraftRecipeList.FindMakeable();
+        PanelCraftComment.Setup(Buttons[(int)(place ?? CraftListType.Weapon) - 1], place is not null);
+        PanelCraftComment.Open();
     }
 
     void SetQuestTargets(List<int>? main, List<int>? side) => (MainQuestTargetRecipeIds, SideQuestTargetRecipeIds) = (main ?? [], side ?? []);

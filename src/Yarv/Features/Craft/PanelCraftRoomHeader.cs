@@ -8,13 +8,13 @@ public sealed class PanelCraftRoomHeader : PanelBase
     const float HiddenY = 200;
     const double SlideTime = 0.25;
 
-    /// <summary>The room itself, then in the order of <see cref="PanelCraftRoom.CraftListType"/>.</summary>
+    /// <summary>The room itself, which is also the title of searches; then in the order of <see cref="PanelCraftRoom.CraftListType"/>.</summary>
     [Stored] public SceneObject[] Titles = [];
 
     public void Show(PanelCraftRoom.CraftListType type)
     {
         for (var i = 0; i < Titles.Length; i++)
-            Titles[i].Active = i == (int)type;
+            Titles[i].Active = i == (type == PanelCraftRoom.CraftListType.Search ? 0 : (int)type);
         Open();
     }
 

@@ -25,8 +25,9 @@ public sealed class CraftResult : Component
     [Stored] public SceneObject RemakeButton;
     [Stored] public EquipCharacterWindow EquipWindow;
 
-    /// <summary>Over the whole stage while something is made.</summary>
+    /// <summary>Over the whole stage while something is made, with the plan for it.</summary>
     [Stored] public TapArea SkipArea;
+    [Stored] public CraftPlan Plan;
 
     readonly ResultModel model = new();
     readonly AssetHolder<Texture> picture = new();

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -20,6 +21,7 @@ public sealed class EquipCharacterWindow : Component
     [Stored] public SceneObject PageNext;
     [Stored] public SceneObject PagePrev;
     [Stored] public SceneObject EquipNonCharacterText;
+    [Stored] public GenderLimitIcon GenderLimitIcon;
 
     /// <summary>The two pieces side by side.</summary>
     [Stored] public SceneObject EquipContentRoot;
@@ -47,6 +49,7 @@ public sealed class EquipCharacterWindow : Component
             button.OnClickFunc = () => Touch(character);
         });
         EquipNonCharacterText.Active = users.Count == 0;
+        GenderLimitIcon.Setup(MasterDataManager.I.GetMasterDataEquipment(newPiece.EquipmentId)?.GenderLimit ?? 0);
         ShowPage(CharacterGrid);
         Window.AnchoredPosition = new Vector2(0, HiddenY);
         Window.AnchorTo(Axis.Y, 0, SlideTime).Ease(Ease.OutQuad);

@@ -1,0 +1,121 @@
+using System.Linq;
+using Yarv.Network;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>The first sword of one's own: made in the craft room, put into somebody's hand, and taken along into the field.</summary>
+public sealed class CraftRoomTests : GameTest
+{
+    const int Pin = 211000101, Crumbs = 221000101, Ruler = 601000201;
+    const string Sword = "名人のじょうぎ";
+    const string Refusal = "また こんど";
+
+    public CraftRoomTests() => StartItems = [ItemIds.Amount(Pin, 3), ItemIds.Amount(Crumbs, 3)];
+
+    static ItemManager Items => GlobalDataManager.I.ItemManager;
+
+    static UserCharacter Pupil => UserManager.I.MyUser.MainChara.DataSet.UserCharacter!;
+
+    static int Swords => Items.UserEquipments.Count(static piece => piece.EquipmentId == Ruler);
+
+    [Fact]
+    public void A_player_makes_a_sword_and_strikes_with_it_whatever_is_refused_on_the_way()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Refuse("/craft/top");
+        EnterRoom();
+        Tap("OK");
+        ArriveInField();
+        EnterRoom();
+        Read("作るレシピを選んで下さい");
+
+        ChooseSword();
+        Refuse("/craft/make");
+        Tap("つくる");
+        Tap("OK");
+        Tap("つくる");
+        AwaitResult();
+        Assert.Equal((1, 0, 0), (Swords, Items.GetAmountItem(Pin), Items.GetAmountItem(Crumbs)));
+
+        Dress();
+        Tap("もどる");
+        Tap("校庭");
+        ArriveInField();
+        Assert.Equal(Ruler, Pupil.Weapon!.EquipmentId);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Theory]
+    [InlineData("/craft/make")]
+    [InlineData("/chara/equip")]
+    public void Whoever_leaves_before_the_answer_finds_everything_once(string path)
+    {
+        Register("ひなた");
+        ArriveInField();
+        EnterRoom();
+        ChooseSword();
+        if (path == "/craft/make")
+            NextReplies.Lose(path);
+        Tap("つくる");
+        if (path != "/craft/make")
+        {
+            AwaitResult();
+            NextReplies.Lose(path);
+            Dress();
+        }
+
+        Until(() => Calls(path).Any(), path);
+        Start();
+        ArriveInField();
+        EnterRoom();
+        Read("工作室");
+        Assert.Equal((1, 0, 0), (Swords, Items.GetAmountItem(Pin), Items.GetAmountItem(Crumbs)));
+    }
+
+    [Fact]
+    public void A_search_leads_to_a_recipe_of_any_workshop()
+    {
+        Register("ひなた");
+        ArriveInField();
+        EnterRoom();
+        Tap("さがす");
+        Tap("裁縫");
+        Tap("みる");
+        Tap("紙かぶと");
+        Read("材料");
+        Tap("もどる");
+        Tap("もどる");
+        Tap("防具");
+        Tap("頭");
+        Read("紙かぶと");
+    }
+
+    void Refuse(string path) => NextReplies.Refuse(path, new ErrorInfo { Message = Refusal, ActionType = ErrorActionType.Close });
+
+    static void EnterRoom()
+    {
+        Tap("売店");
+        Read("お店");
+        Tap("クラフト");
+    }
+
+    static void ChooseSword()
+    {
+        Tap("武器");
+        Tap(Sword);
+    }
+
+    static void AwaitResult() =>
+        Until(static () => UIManager.I.FindPanel<PanelCraftRoom>()!.PanelCraftRecipeList.CraftResult.IsOpen, "the result");
+
+    static void Dress()
+    {
+        Tap("だれかに持たせる");
+        Tap("ひなた");
+        Tap("装備する");
+        Until(static () => UIManager.I.FindPanel<PanelEditCharacter>() is { IsOpened: true, InputLocker.IsLocked: false }, "the pupil with the sword");
+        UIManager.I.FindPanel<PanelEditCharacter>()!.OnClickReturn();
+    }
+}
