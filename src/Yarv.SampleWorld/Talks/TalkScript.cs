@@ -32,13 +32,13 @@ sealed class TalkScript
         return Add("POPCHARA", place, "", $"{who.BaseCharacter}", looksTo);
     }
 
-    /// <summary>Whoever stands on the stage changes his face with the word.</summary>
+    /// <summary>Whoever stands on the stage changes his face with the word. けい is to be found on the left of her board.</summary>
     public TalkScript Say(Speaker who, string text, Mood? mood = null)
     {
         var place = cast.TryGetValue(who.BaseCharacter, out var role) ? role.Place : "";
         if (mood is { } face && place.Length > 0)
             Add("CHARAFACIAL", place, "", "-", $"{face}", $"{face}");
-        return Add("TALK", place.Length > 0 ? place : "C", who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
+        return Add("TALK", place.Length > 0 ? place : who == Speaker.Kei ? "LM" : "C", who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
     }
 
     /// <summary>Nobody says this.</summary>

@@ -7,9 +7,8 @@ namespace Yarv.Servers;
 /// <summary>A gate in the field, which lets pass whoever meets its conditions.</summary>
 static class FieldGate
 {
-    const int WavesBeaten = 1, Wears = 2;
+    const int WavesBeaten = 1, Wears = 2, QuestCleared = 3;
 
-    /// <summary>What has to be done in quests isn't done by anybody yet.</summary>
     public static bool LetsPass(FieldObjectEvent gate, Player player)
     {
         const int targets = 3;
@@ -22,6 +21,7 @@ static class FieldGate
             {
                 WavesBeaten => player.State.ClearedDungeonIds.Contains(value),
                 Wears => player.State.Equipments.Exists(piece => piece.EquipmentId == value && piece.EquipedCharaId != 0),
+                QuestCleared => player.State.ClearedQuestIds.Contains(value),
                 _ => false,
             };
             if (!isMet)

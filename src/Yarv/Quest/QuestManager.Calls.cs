@@ -57,8 +57,17 @@ public sealed partial class QuestManager
     {
         if (answer.UserOpenQuest.QuestId != SilentQuestId)
             UIManager.I.PlayQuestLogo(answer.ScenarioUpdateInfo);
+        ShowWay(answer.UserOpenQuest.QuestId, EffectDelay);
+    }
+
+    /// <summary>Draws the player's eye to a quest that he has taken, and to where it leads.</summary>
+    /// <param name="delay">In seconds.</param>
+    public static void ShowWay(int questId, float delay)
+    {
+        if (LocalPlayer.Hud() is { } hud)
+            hud.PlayQuestButtonEffect(questId, delay);
         if (Navigation() is { } navigation)
-            navigation.QuestNaviButtonEffect(answer.UserOpenQuest.QuestId, EffectDelay);
+            navigation.QuestNaviButtonEffect(questId, delay);
     }
 
     /// <summary>Goes on with a quest that follows by itself, if there is one: with its talk, or with a call.</summary>

@@ -30,9 +30,16 @@ public sealed class TalkCamera : IDisposable
     {
         if (camera == null)
             return;
-        middle.Y = MathF.Max(middle.Y, camera!.FieldBoundaries.FieldBottomBoundary + Size);
-        camera.UpdateScreenSize(Size, time, ease);
-        camera.OverallOffset.Tween(middle - camera.BasePosition.AsVector2(), time, ease);
+        camera!.UpdateScreenSize(Size, time, ease);
+        camera.OverallOffset.Tween(OffsetTo(middle, 0), time, ease);
+    }
+
+    /// <summary>Goes as far down as the stage of the talk lets it: people stand above its front, and what lies below the field behind it.</summary>
+    /// <param name="covered">What the front hides of the view, from 0 to 1.</param>
+    public void Lower(Vector2 middle, float covered)
+    {
+        if (camera != null)
+            camera!.OverallOffset.Value = OffsetTo(middle, covered);
     }
 
     public void Dispose()
@@ -44,5 +51,11 @@ public sealed class TalkCamera : IDisposable
         camera.DefaultScreenSize(ReturnTime, Ease.InQuad);
         camera.SetGazed(null);
         (camera.FollowX, camera.FollowY) = (true, true);
+    }
+
+    Vector2 OffsetTo(Vector2 middle, float covered)
+    {
+        var lowest = camera!.FieldBoundaries.FieldBottomBoundary + Size * (1 - 2 * covered);
+        return middle with { Y = MathF.Max(middle.Y, lowest) } - camera.BasePosition.AsVector2();
     }
 }

@@ -84,6 +84,8 @@ public static class NotebookScreen
         var face = tab.Button.TargetTransform!;
         tab.Bg = kit.Picture(face, "ui/button_small_yuzu", Place.Fill()).Object;
         kit.Text(face, text, Lettering.Button with { Size = 23 }, Place.Fill(8, 0, 8, 7));
+        tab.BadgeNum = kit.Badge(face, "", Place.TopRight(-6, -8));
+        tab.BadgeNum.Transform.Parent!.Object.Active = false;
         return tab;
     }
 

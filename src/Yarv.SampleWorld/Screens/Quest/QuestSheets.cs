@@ -34,7 +34,7 @@ public static class QuestSheets
         var text = kit.Box(sheet, "text", Place.Strip(176, 3 * RuledLine + 2, 30, 30));
         for (var line = 0; line < 4; line++)
             kit.Picture(text, "ui/rule", Place.Strip(line * RuledLine, 2));
-        panel.QuestInformationText = kit.Paragraph(text, "", Lettering.Body, Place.Fill(4, 2, 4), TextAlignment.MiddleLeft);
+        panel.QuestInformationText = kit.Paragraph(text, "", Lettering.Body, Place.Fill(4, 9, 4), TextAlignment.UpperLeft);
         panel.QuestInformationText.LineSpacing = RuledLine / Lettering.Body.Size;
 
         var (targets, targetRow) = Things(kit, sheet, "目標", 314, "teal");

@@ -126,9 +126,9 @@ public static class TalkScreen
         balloon.TalkerNameText = kit.Text(balloon.TalkerNameRoot, "", Speaker, Place.Fill(24, 2, 24, 4));
         balloon.CharacterIconLR = [Face(-width / 2 + 6), Face(width / 2 - 6)];
 
-        Image Face(float x)
+        RawImage Face(float x)
         {
-            var icon = kit.Make<Image>(balloon.TalkerNameRoot, "face", Place.Middle(x).Sized(face, face));
+            var icon = kit.Make<RawImage>(balloon.TalkerNameRoot, "face", Place.Middle(x).Sized(face, face));
             icon.HitTest = false;
             return icon;
         }

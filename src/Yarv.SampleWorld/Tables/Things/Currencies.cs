@@ -16,5 +16,6 @@ static class Currencies
     public static readonly IReadOnlyList<(int IconId, string Picture)> Icons =
     [
         (10000000, "coin"), (10100000, "star"), (10300000, "gem"), (10700001, "capsule_ticket"), (10800001, "ticket"),
+        (90000000, "crown"),        // for every title
     ];
 }

@@ -52,6 +52,14 @@ public sealed partial class PanelBattle
         questNaviButtons.RemoveAt(index);
     }
 
+    /// <summary>Draws the player's eye to a quest that has just been taken.</summary>
+    /// <param name="delay">In seconds.</param>
+    public void PlayQuestButtonEffect(int questId, float delay)
+    {
+        if (questNaviButtons.Find(button => button.Model.Quest.QuestId == questId) is { } taken)
+            taken.CreateEffect(delay);
+    }
+
     /// <summary>Without the phone around it.</summary>
     IEnumerator OpenNotebook(UserOpenQuest quest)
     {

@@ -137,8 +137,9 @@ public sealed partial class PanelBattle
     {
         if (!IsOpenedCoverScreenPanel || hitAlarm.Panel is not { } alarm)
             return;
+        alarm.Object.Active = true;
         alarm.FadeIn(0);
-        alarm.FadeOut(AlarmTime);
+        alarm.FadeOut(AlarmTime, () => alarm.Object.Active = false);
     }
 
     static PanelFood? OpenFood() => UIManager.I.PanelFood is var food && food != null && food.IsOpened ? food : null;

@@ -99,7 +99,7 @@ public sealed partial class PanelBattle : PanelBase
         yield return LoadPickups();
         yield return SetupSkillCutIn();
         yield return SetupNarrowVisibility();
-        yield return hitAlarm.Create(static alarm => alarm.FadeOut(0));
+        yield return hitAlarm.Create(static alarm => alarm.Object.Active = false);
         onComplete?.Invoke();
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -57,12 +58,15 @@ public class NaviCursor : CacheableObject
     }
 
     /// <summary>Draws the player's eye to the cursor.</summary>
-    public void CursorEffect(float delay) => After(delay, () => EffectManager.I.Create(PopUpEffect, Transform, effect =>
+    public void CursorEffect(float delay) => After(delay, () => PopUp(Transform, CursorEffectComplete));
+
+    /// <summary>Sparkles around a part of the interface, with a sound.</summary>
+    internal static void PopUp(Transform place, Action? onShown = null) => EffectManager.I.Create(PopUpEffect, place, effect =>
     {
         effect.ShowOnScreen(EffectOrder);
         SoundManager.I.PlayOnce(SoundType.SE, PopUpSound);
-        CursorEffectComplete();
-    }));
+        onShown?.Invoke();
+    });
 
     /// <summary>The nearest place inside an area of that size around the middle.</summary>
     internal static Vector3 Keep(Vector3 wanted, Rect area)

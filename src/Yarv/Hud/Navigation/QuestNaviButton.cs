@@ -35,6 +35,10 @@ public sealed class QuestNaviButton : Component
             hud.QuestNaviInfomation.Open(Model.Quest, QuestHints.IsNotFoundQuestTarget(Model));
     }
 
+    /// <summary>Draws the player's eye to the button.</summary>
+    /// <param name="delay">In seconds.</param>
+    public void CreateEffect(float delay) => After(delay, () => NaviCursor.PopUp(Button.TargetTransform!, Bounce));
+
     protected override void OnFrame()
     {
         if (shown == Model.Quest.QuestState || QuestManager.Navigation() is not { } navigation)

@@ -56,9 +56,8 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
             visit?.Cancel();
         }
 
-        if (QuestManager.Navigation() is { } navigation)
-            foreach (var (index, questId) in startedQuestIds.Index())
-                navigation.QuestNaviButtonEffect(questId, index * 0.5f);
+        foreach (var (index, questId) in startedQuestIds.Index())
+            QuestManager.ShowWay(questId, index * 0.5f);
     }
 
     /// <summary>The quest begins with a scene in the field, and not on the board.</summary>
@@ -312,10 +311,19 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
 
         using var camera = new TalkCamera();
         var place = board.GetPosition2D();
-        camera.MoveTo(place with { Y = player.Transform.Position.Y - 2 }, CameraTime, Ease.OutSine);
+        var middle = place with { Y = player.Transform.Position.Y - 2 };
+        camera.MoveTo(middle, CameraTime, Ease.OutSine);
         yield return new WaitForCallback(done => player.MoveController.PlayAutoMove(
             new Vector3(place.X + TalkDistance, player.Transform.Position.Y, 0), new MoveController.AutoMoveParam { CompleteDirectionLeft = true }, done));
         using var stage = LocalPlayer.User()!.HoldEvent(true, FindNpc());
-        yield return new WaitForCallback(done => TalkManager.I.StartStory(messageId, done));
+        var isTold = false;
+        TalkManager.I.StartStory(messageId, () => isTold = true);
+        for (var shown = 0f; !isTold;)
+        {
+            var covered = TalkManager.I.Panel is var talk && talk != null ? talk.Covered : 0;
+            if (covered != shown)
+                camera.Lower(middle, shown = covered);
+            yield return null;
+        }
     }
 }

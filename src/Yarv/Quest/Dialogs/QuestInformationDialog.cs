@@ -15,6 +15,9 @@ public sealed class QuestInformationDialog : PanelDisableInput
     const double Step = 0.13;
     const double FadeTime = 0.2;
     const string StampSound = "se_10000076";
+
+    static readonly Vector3 StampAngles = new(0, 0, 20);
+
     const string AcceptJingle = "JIN022";
     const string OpenSound = "se_00000042";
 
@@ -166,7 +169,8 @@ public sealed class QuestInformationDialog : PanelDisableInput
             master, quest.QuestState, Quests.IsCancelable(quest) && Quests.CheckRequiredQuest(quest.QuestId), OnClickDeliverButtonAction is not null, closeMode);
         for (var i = 0; i < ButtonSets.Length; i++)
             ButtonSets[i].Active = i == type;
-        QuestStartState.Alpha = 0;
+        QuestStartState.Alpha = quest.QuestState == WebAPI.Model.QuestState.Acceptable ? 0 : 1;
+        QuestStartState.Transform.LocalAngles = StampAngles;
         DialogRoot.LocalScale = Vector3.Zero;
         BgMask.Colour = BgMask.Colour.Faded(0);
         return Backdrop.Capture();
@@ -211,7 +215,7 @@ public sealed class QuestInformationDialog : PanelDisableInput
         return new TweenSequence()
             .Append(QuestStartState.FadeTo(1, 0.2))
             .Join(stamp.ScaleTo(1, 0.4).Ease(Ease.InQuad))
-            .Join(stamp.LocalTurnTo(new Vector3(0, 0, 20), 0.4).Ease(Ease.InQuad))
+            .Join(stamp.LocalTurnTo(StampAngles, 0.4).Ease(Ease.InQuad))
             .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, StampSound))
             .Append(stamp.ScaleTo(1.4f, 0.1).Ease(Ease.OutQuad))
             .Append(stamp.ScaleTo(1, 0.1).Ease(Ease.OutQuad))

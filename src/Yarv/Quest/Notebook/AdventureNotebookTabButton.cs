@@ -1,3 +1,4 @@
+using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -10,9 +11,18 @@ public sealed class AdventureNotebookTabButton : Component
     /// <summary>Lies on the button while its list is shown.</summary>
     [Stored] public SceneObject Bg;
 
+    [Stored] public Label BadgeNum;
+
     public void SetEnable(bool isEnable)
     {
         Bg.Active = isEnable;
         Button.Enabled = !isEnable;
+    }
+
+    /// <summary>Hidden below 1.</summary>
+    public void SetBadgeNum(int num)
+    {
+        BadgeNum.Transform.Parent!.Object.Active = num > 0;
+        BadgeNum.Text = num > 99 ? "99+" : num.ToString(CultureInfo.InvariantCulture);
     }
 }

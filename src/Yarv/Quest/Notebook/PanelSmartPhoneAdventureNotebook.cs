@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using Dravik;
 using Engine;
 using Yarv.MMO.Room.API;
@@ -90,6 +91,7 @@ public sealed class PanelSmartPhoneAdventureNotebook : PanelSmartPhoneBase
         foreach (var info in playing ?? [])
             if (Quests.GetMasterScenario(info.ScenarioId) is { } scenario)
                 Sections[scenario.Category.Look].Add(AddGroup).SetupPlaying(info, scenario);
+        PlayingButton.SetBadgeNum(playing?.Count(IsToBeReported) ?? 0);
         yield return Reveal(PlayingQuestRoot);
         if (flavorTargetQuest is { } target && groups.Find(group => group.HasQuest(target)) is { } wanted)
             wanted.OnClick();
@@ -101,6 +103,10 @@ public sealed class PanelSmartPhoneAdventureNotebook : PanelSmartPhoneBase
         Quests.UpdateMasterOpenQuest(answer.MasterOpenQuests);
         Quests.UpdateMasterScenario(answer.MasterScenarios);
     }
+
+    /// <summary>As the player's game knows it by now: the list may be older.</summary>
+    static bool IsToBeReported(ScenarioInfo info) => info.UserOpenQuests is [.., var last]
+        && (Quests.GetUserOpenQuest(last.QuestId) ?? last).QuestState is QuestState.Reportable or QuestState.Clearable;
 
     IEnumerator ShowCleared(ScenarioDisplayType kind, int page)
     {

@@ -64,6 +64,10 @@ public sealed partial class PanelTalk : PanelBase
     /// <summary>A command shows something that the player is to read in peace.</summary>
     public bool IgnoreAutoMode { private get; set; }
 
+    /// <summary>What the front board hides of the screen just now, from 0 to 1.</summary>
+    public float Covered => System.Math.Max(
+        BottomMenuRectTransform.Size.Y + BottomMenuRectTransform.AnchoredPosition.Y - keepOutFrameDefaultPosition.Y, 0) / Object.MakeRect().Size.Y;
+
     /// <summary>Hears of each tap.</summary>
     public Action? OnClickTalkEventBaseFunc { private get; set; }
 

@@ -28,9 +28,9 @@ public sealed class TalkBalloon : BehaviourBase
     [Stored] public Image NextImage;
 
     /// <summary>Of the speaker, on the left and on the right of the name.</summary>
-    [Stored] public Image[] CharacterIconLR = [];
+    [Stored] public RawImage[] CharacterIconLR = [];
 
-    readonly AssetHolder<Sprite> characterIconHolder = new();
+    readonly AssetHolder<Texture> characterIconHolder = new();
     readonly TalkTypingSound typingSound = new();
     readonly TextWriter writer = new(SecondsEach);
     TalkBalloonBG ground = null!;
@@ -102,7 +102,7 @@ public sealed class TalkBalloon : BehaviourBase
             characterIconHolder.Load(AssetPath.Character.FaceIcon.GetAssetBundleName(person), AssetPath.Character.FaceIcon.GetAssetName(person), face =>
             {
                 var icon = CharacterIconLR[IsOnRight ? 1 : 0];
-                (icon.Sprite, icon.Object.Active) = (face, true);
+                (icon.Texture, icon.Object.Active) = (face, true);
             });
     }
 

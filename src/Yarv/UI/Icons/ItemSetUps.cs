@@ -33,6 +33,10 @@ public static class ItemSetUps
                     or ItemSubCategory.Stamp:
                     icon.SetUpValue(itemData, mode, EquipmentSize, onComplete);
                     break;
+                case ItemSubCategory.HonoraryTitle:
+                    icon.SetUpValue(itemData, mode, EquipmentSize, onComplete);
+                    icon.SetName(Masters.MasterHonoraryTitleList.Get(itemData.Id)?.Name ?? "");
+                    break;
                 case >= ItemSubCategory.NormalCore and <= ItemSubCategory.BoxCore when Masters.MasterCores.Get(itemData.Id) is { } core:
                     icon.SetUpCoreIcon(core, (CoreRare)itemData.Rarity, mode, onComplete);
                     break;
