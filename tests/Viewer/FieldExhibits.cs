@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.IO;
 using Dravik;
 using Yarv;
 using Yarv.MMO;
@@ -37,6 +38,18 @@ static class FieldExhibits
         flight.Maps = FieldContent.MapsOf(fields);
         stage.Camera.Enabled = false;
     };
+
+    /// <summary>Without a server to bring the film, somebody has to put it in.</summary>
+    public static void Plaza(Stage stage)
+    {
+        Fly(301)(stage);
+        var film = Path.Combine(Films.Make(new BuildCache(Path.Combine(Path.GetTempPath(), "viewer-world", "cache"))), "festival");
+        StageManager.I.Every(0, 0.1, () =>
+        {
+            if (World.Find<Movie>() is { Playing: false } movie)
+                movie.Play(film);
+        });
+    }
 
     /// <summary>What stands for a neighbour until it is built: it comes, clears up and comes again.</summary>
     public static Action<Stage> Await(int field, int neighbour) => stage =>

@@ -26,6 +26,12 @@ static class SchoolExhibits
         ui.Every(0, 2, () => button.Show());
     }
 
+    public static void Classroom(Stage stage)
+    {
+        var ui = CommonExhibits.StartUI(stage);
+        ui.CreatePanelToMain<PanelArea>(ClassroomScreen.Classroom(stage.Kit).Object)!.Open();
+    }
+
     public static void WebPage(Stage stage) => ShowPage(stage, "https://example.com/pages/help.html");
 
     public static void MissingPage(Stage stage) => ShowPage(stage, "");

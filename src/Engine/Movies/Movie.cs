@@ -12,6 +12,12 @@ public sealed class Movie : Component
 {
     const string Category = "bgm";
 
+    /// <summary>Begins again after its last picture.</summary>
+    [Stored] public bool Loops;
+
+    /// <summary>From 0 to 1.</summary>
+    [Stored] public float Volume = 1;
+
     Task<MovieFile?> opening = Task.FromResult<MovieFile?>(null);
     Task<(int Width, int Height)>? decoding;
     Color32[] pixels = [];
@@ -78,7 +84,7 @@ public sealed class Movie : Component
         if (decoding is { IsCompleted: true })
             Show(decoding.Result);
         if (Ready && !Pause && !sound.Playing)
-            Stop();
+            End();
         else if (decoding is null && Math.Min((int)(Position * film.Rate), film.Pictures.Count - 1) is var next && next != shown)
         {
             shown = next;
@@ -104,6 +110,15 @@ public sealed class Movie : Component
             Log.Error($"The movie {Path.GetFileName(file)} can't be played: {e.Message}");
             return null;
         }
+    }
+
+    /// <summary>A film that has never come beyond its first picture can't be repeated either.</summary>
+    void End()
+    {
+        if (Loops && shown > 0)
+            Sound(0);
+        else
+            Stop();
     }
 
     /// <summary>One picture at a time, into the same memory.</summary>
@@ -148,7 +163,7 @@ public sealed class Movie : Component
         try
         {
             var track = new SoundData(opening.Result!.Sound, streamed: true);
-            sound = Engine.Sound.Mixer.Play(new BankCue(Category, 1, 0, 0, [track]), new PlaySettings(Start: start));
+            sound = Engine.Sound.Mixer.Play(new BankCue(Category, 1, 0, 0, [track]), new PlaySettings(Volume, Start: start));
         }
         catch (InvalidDataException e)
         {

@@ -55,6 +55,13 @@ public static class World
         return null;
     }
 
+    /// <summary>Adds all active components of that class, base class or interface.</summary>
+    public static void FindAll<T>(List<T> into) where T : class
+    {
+        foreach (var root in Roots.Span)
+            root.Object.GetAll(Scope.Children, into, activeOnly: true);
+    }
+
     /// <summary>The first active component of that class, base class or interface.</summary>
     public static T? Find<T>() where T : class
     {

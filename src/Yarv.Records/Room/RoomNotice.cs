@@ -26,4 +26,5 @@ public enum RoomNotice
     StatusWave = 79,
     Rush = 80,
     RushPoint = 81,
+    Ping = 100,
 }

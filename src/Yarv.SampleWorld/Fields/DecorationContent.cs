@@ -44,6 +44,9 @@ static class DecorationContent
     static readonly Dictionary<string, (string Part, float Height, float Time)> Turning =
         new() { ["deco/great_mast"] = ("deco/great_wheel", GreatWheel.Height, GreatWheel.Time) };
 
+    /// <summary>On this one a film runs.</summary>
+    const string FilmStand = "deco/film_stand";
+
     /// <summary>The name by which a field's data ask for a picture.</summary>
     public static string NameOf(Fields.Field field, string picture) => $"deco_{field.Location:D4}_{picture[(picture.IndexOf('/') + 1)..]}";
 
@@ -67,6 +70,8 @@ static class DecorationContent
         (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
         if (Turning.TryGetValue(source, out var turning))
             Turn(decoration, turning.Part, turning.Height, turning.Time);
+        if (source == FilmStand)
+            AddFilm(decoration);
         if (Floating.TryGetValue(source, out var way))
         {
             picture.SharedMaterial = DriftingMaterial;
@@ -76,6 +81,15 @@ static class DecorationContent
         }
 
         StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
+    }
+
+    /// <summary>Without its sound: the field has music of its own.</summary>
+    static void AddFilm(DecorationObject stand)
+    {
+        var screen = stand.Part("screen", "deco/film_sheet", new Vector3(0, 0.8f, -0.01f));
+        var film = screen.Add<Movie>();
+        (film.Loops, film.Volume) = (true, 0);
+        screen.Add<MovieDecoComponent>().MovieName = "festival" + AssetPath.Movie.Extension;
     }
 
     static void Turn(DecorationObject decoration, string picture, float height, float time)

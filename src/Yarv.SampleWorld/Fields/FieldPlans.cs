@@ -212,7 +212,7 @@ static class FieldPlans
                                     =====             =======
 
 
-              V      T   @    F  d  P   L   u    a  w   d    a  F   u   L    a  P  w   F  d
+              V      T   @    M   Fd  P L   u    a  w   d    a  F   u   L    a  P  w   F  d
             ################################################################################
             """)
         {
@@ -220,6 +220,7 @@ static class FieldPlans
             Props =
             {
                 ['P'] = "deco/flowerpot", ['F'] = "prop/fence", ['d'] = "deco/dandelion", ['u'] = "prop/bush", ['w'] = "prop/pinwheel",
+                ['M'] = "deco/film_stand",
             },
             Enemies = { ['a'] = (Monsters.PinChick, 6), ['b'] = (Monsters.StickyNote, 7) },
             Things =

@@ -41,6 +41,7 @@ public static class PictureBook
         TitlePictures.All,
         NightPictures.All,
         HubPictures.All,
+        ClassroomPictures.All,
         DungeonPictures.All,
         CraftPictures.All,
         PartyPictures.All,

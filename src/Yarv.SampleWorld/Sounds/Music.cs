@@ -24,6 +24,7 @@ static class Music
         ["BGM_enchance"] = ScreenMusic.Workshop,
         ["BGM_equip"] = ScreenMusic.Wardrobe,
         ["BGM_skill"] = ScreenMusic.Study,
+        ["paripipo_areaboss"] = ScreenMusic.Study,
         ["BGM_talk_journey"] = ScreenMusic.Journey,
     };
 }

@@ -3,15 +3,21 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>Views of the field, one above the other and each as high as the screen. A drag turns the page, a tap goes out there.</summary>
+/// <summary>Pages one above the other, each as high as the screen. A drag turns them, and a button leads out into the field.</summary>
 public sealed class PanelArea : PanelBase
 {
     const double TurnTime = 0.1;
+
+    /// <summary>How far the pages go for a step of the finger, so that a short stroke brings the next one.</summary>
+    const float Gear = 2.5f;
 
     /// <summary>Holds the pages. It stands at 0 for the first one and moves down for the others.</summary>
     [Stored] public RectTransform Area;
 
     [Stored] public int StageNum = 3;
+
+    /// <summary>Where a finger drags the pages.</summary>
+    [Stored] public PointerDragHandler SwipeArea;
 
     static float PageHeight => UIManager.I.ScreenHeight;
 
@@ -19,7 +25,7 @@ public sealed class PanelArea : PanelBase
     {
         if (!ScreenTransitionManager.I.IsFading)
             ScreenTransitionManager.I.Fade(
-                TransitionType.Out, Color.Black, 1, static () => SceneManager.I.ChangeScene(SceneManager.SceneBattle));
+                TransitionType.Out, Color.Black, 1, static () => SchoolSceneManager.I.ReturnMMOField());
     }
 
     /// <param name="delta">In stage pixels.</param>
@@ -34,5 +40,12 @@ public sealed class PanelArea : PanelBase
     {
         var page = System.Math.Min((int)(Area.LocalPosition.Y / PageHeight - 0.5f), 0);
         Area.LocalMoveTo(Axis.Y, page * PageHeight, TurnTime);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SwipeArea.Drag += e => OnDrag(Gear * e.Step);
+        SwipeArea.EndDrag += _ => OnDragEnd();
     }
 }

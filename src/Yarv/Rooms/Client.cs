@@ -19,6 +19,7 @@ public sealed class Client : MmoClient
             [On<GetNextRoomApi>()] = GetNextRoom.OnReceive,
             [On<SyncTimeApi>()] = SyncTime.OnReceive,
             [On<CloseEventRoomApi>()] = CloseEventRoom.OnReceive,
+            [On(RoomNotice.Ping)] = Ping.OnReceive,
 
             [On<EnterMapApi>()] = EnterMap.OnReceive,
             [On<EnterFieldApi>()] = EnterField.OnReceive,

@@ -30,6 +30,8 @@ public sealed class GraphConditionTests : EngineTest
         { new CheckEquipWeapon(), false },                  // nobody holds nothing
         { new CheckCompletedCapsuleCount(), false },        // nobody plays yet
         { new WaitForPlayBattleScene(), false },
+        { new IsDevelop(), false },
+        { new IsEditor(), false },
     };
 
     [Theory]

@@ -12,8 +12,10 @@ public sealed class PanelAreaTests : PanelTest
     [InlineData(0.8f, 0)]
     public void A_drag_ends_at_the_nearest_page(float screens, int page)
     {
-        var panel = new SceneObject("area").Add<PanelArea>();
-        panel.Area = new SceneObject("pages", panel.Transform).MakeRect();
+        var template = SceneObject.Template("area").Add<PanelArea>();
+        template.Area = new SceneObject("pages", template.Transform).MakeRect();
+        template.SwipeArea = template.Add<PointerDragHandler>();
+        var panel = EngineObject.Instantiate(template);
         panel.OnDrag(new Vector2(30, screens * Screen.Height));
         panel.OnDragEnd();
         Frames(20);

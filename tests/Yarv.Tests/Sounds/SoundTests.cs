@@ -152,6 +152,31 @@ public sealed class SoundTests : ServiceTest
 
     static string Beside(string name, [CallerFilePath] string file = "") => Path.Combine(Path.GetDirectoryName(file)!, name);
 
+    [Fact]
+    public void A_voice_fades_while_it_speaks()
+    {
+        const string sheet = "GEV_00000012", line = sheet + "_0076";
+        var bank = AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet);
+        var binder = new SoundBinder();
+        binder.AddCueSheetFile(sheet, [line]);
+        binder.WriteFile(Files.PathOf("binder"));
+        (server[bank], server[Path.ChangeExtension(bank, ".binder")]) = (Bank((line, "voice", 1, true)), Files.Read("binder"));
+        var voice = new CharacterVoiceController(12, new SceneObject("speaker"));
+        var ends = 0;
+        var loading = sound.Run(voice.Load());
+        Until(() => loading.Ended);
+        voice.FadeVoice(0, 0, () => ends++);
+        Frames(2);
+        Assert.Equal(0, ends);      // there was nothing to fade
+
+        voice.Play(76, false, false);
+        Until(() => Hear() > 0.4f);
+        voice.FadeVoice(0, 0.1, () => ends++);
+        Until(() => ends > 0);
+        Assert.Equal((0f, true), (Hear(), voice.IsPlaying));
+        voice.Release();
+    }
+
     static byte[] Bank(params (string Name, string Category, float Volume, bool Loops)[] cues)
     {
         var file = new MemoryStream();

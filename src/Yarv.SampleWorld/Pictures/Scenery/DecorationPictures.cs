@@ -38,6 +38,8 @@ static class DecorationPictures
         Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
         Make("sandbag", 56, 420, DrawSandbag),
         Make("great_mast", 190, 380, DrawGreatMast),
+        Make("film_stand", 200, 330, DrawFilmStand),
+        new("deco/film_sheet", new(-68, -240, 68, 0), canvas => canvas.Fill(-68, -240, 136, 240, White)),
         new("deco/great_wheel", new(-224, -224, 224, 224), DrawGreatWheel),
     ];
 
@@ -57,6 +59,23 @@ static class DecorationPictures
 
         foreach (var (x, height, tone) in new[] { (-62f, 66f, Coral), (0f, 92f, Yuzu), (62f, 92f, Teal) })
             Piece(canvas, Rounded(x - 5, -height, 10, height + 2, 4), tone, Brown);
+    }
+
+    /// <summary>Two poles and a bar, from which a sheet hangs, with flags above.</summary>
+    static void DrawFilmStand(SKCanvas canvas)
+    {
+        foreach (var x in new[] { -82f, 82 })
+        {
+            Piece(canvas, Polygon(x - 16, 2, x, -22, x + 16, 2), Yuzu, Brown, 3);
+            Piece(canvas, Rounded(x - 6, -302, 12, 304, 5), Cream, Brown, 4);
+        }
+
+        Piece(canvas, Rounded(-92, -296, 184, 12, 5), Cream, Brown, 4);
+        Piece(canvas, Rounded(-73, -286, 146, 250, 4), Cream, Brown, 4);
+        Tone[] tones = [Coral, Yuzu, Teal, Palette.Sky, Violet, Coral];
+        for (var i = 0; i < tones.Length; i++)
+            Piece(canvas, Polygon(-78 + i * 26, -312, -54 + i * 26, -312, -66 + i * 26, -288), tones[i], Brown, 3);
+        canvas.Line("M-84,-312 H84", Brown, 3);
     }
 
     static void DrawGreatMast(SKCanvas canvas)

@@ -12,6 +12,7 @@ static class PartyContent
     {
         var kit = world.Kit;
         world.AddScreen("PanelParty", PartyScreen.Party(kit));
+        world.AddScreen("School/PanelArea", ClassroomScreen.Classroom(kit));
         world.AddScreen("Character/PanelEditCharacter", EditScreen.Edit(kit));
         world.AddScreen("Character/CharacterEditWeaponButton", kit.EquipButton<WeaponIcon>("CharacterEditWeaponButton"));
         world.AddScreen("Character/CharacterEditArmorButton", kit.EquipButton<ArmorIcon>("CharacterEditArmorButton"));

@@ -35,6 +35,7 @@ static class PartyScreen
         edit.ButtonText!.Text = "編成";
         edit.ButtonText.RectTransform.OffsetMin += new System.Numerics.Vector2(54, 0);
         panel.EditButton = edit.Add<AlphaGroup>();
+        panel.ClassroomButton = kit.IconButton(panel, "help_book", Place.TopRight(21, 25), panel.OnClickClassroom).Object;
         panel.PartyTopStatusWindow = StatusWindow(kit, panel);
         panel.ReturnBackRoot = kit.Box(panel, "back", Place.At(21, 25), 58, 58);
         kit.RoundButton(panel.ReturnBackRoot, "back", Place.Fill(), panel.OnClickReturnBack);

@@ -63,17 +63,27 @@ public static class ProfileScreens
         app.UserName = kit.Text(card, "", Lettering.ScreenTitle with { Colour = Palette.Ink, Outline = null }, Place.At(238, 146, 232, 48), TextAlignment.MiddleLeft);
         app.UserComment = kit.Paragraph(card, "", Lettering.Second, Place.At(238, 204, 232, 84));
         var time = kit.Text(card, "プレイ時間", Lettering.Note, Place.At(238, 292, 100, 26), TextAlignment.MiddleLeft);
-        app.PlayTimeText = kit.Text(card, "", Lettering.Body with { Size = 22 }, Place.At(340, 292, 130, 26), TextAlignment.MiddleLeft);
+        var played = PlayTime(kit, card, Place.At(340, 284, 130, 42));
         kit.Text(card, "ユーザーID", Lettering.Note, Place.At(24, 326, 130, 22), TextAlignment.MiddleLeft);
         app.UserId = kit.Text(card, "", Lettering.Price, Place.At(24, 348, 190, 34), TextAlignment.MiddleLeft);
         kit.Picture(card, "profile/bars", Place.At(234, 334));
         var copy = kit.RoundButton(card, "share", Place.Around(490, 356), app.OnClickCopyPlayerId);
         app.ShowButton =
         [
-            Pen(108, app.OnClickOpenAttachTitle), Pen(172, app.OnClickChangeName), Pen(236, app.OnClickEditComment), copy.Object, time.Object, app.PlayTimeText.Object,
+            Pen(108, app.OnClickOpenAttachTitle), Pen(172, app.OnClickChangeName), Pen(236, app.OnClickEditComment), copy.Object, time.Object, played,
         ];
 
         SceneObject Pen(float y, System.Action onClick) => kit.RoundButton(card, "pen", Place.Around(500, y), onClick, ButtonKind.Normal).Object;
+    }
+
+    static SceneObject PlayTime(Kit kit, Component card, Place place)
+    {
+        var area = kit.Make<TapArea>(card, "played", place);
+        area.Add<HitArea>();
+        var time = area.Add<DebugPlayTimerUI>();
+        time.Target = kit.Text(area, "", Lettering.Body with { Size = 22 }, Place.Fill(), TextAlignment.MiddleLeft);
+        area.OnTap.Bind(time.OnClickCopy);
+        return area.Object;
     }
 
     /// <summary>A sheet that is drawn up from below.</summary>

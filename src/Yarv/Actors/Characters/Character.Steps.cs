@@ -112,6 +112,9 @@ public abstract partial class Character
         Transform.Position = new Vector3(isSafe ? point : StageManager.I.GetRecoveryPosition(), 0);
     }
 
+    /// <summary>Any place at the middle height of the territory.</summary>
+    protected Vector2 GetSpawnPositionTerritory() => new(Random.Float(Territory.X, Territory.Right), Territory.Centre.Y);
+
     protected override void OnChangeBaseScale()
     {
         UpdatePosture();

@@ -68,7 +68,7 @@ public abstract partial class NPCCharacterBase : Character, ICanCrouch
     public override void ReturnSpawnPosition()
     {
         MoveController.Velocity = Vector2.Zero;
-        Transform.Position = new Vector3(Territory.X + Engine.Random.Float(0, Territory.Width), Territory.Centre.Y, 0);
+        Transform.Position = new Vector3(GetSpawnPositionTerritory(), 0);
         outTerritoryCounter = OutTerritorySpan;
     }
 

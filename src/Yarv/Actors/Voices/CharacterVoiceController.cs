@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Text;
 using Engine;
@@ -15,6 +16,7 @@ public sealed class CharacterVoiceController
     ISoundSource? soundSource;
     ISoundSource? cacheSource;
     SoundBinder? binder;
+    Tween? fade;
     bool isLoaded;
     bool isPlayableCharacter = true;
 
@@ -51,6 +53,7 @@ public sealed class CharacterVoiceController
     public void Release()
     {
         isLoaded = false;
+        fade?.Kill();
         soundSource?.Release();
         cacheSource?.Release();
         soundSource = cacheSource = null;
@@ -75,6 +78,7 @@ public sealed class CharacterVoiceController
     {
         if (!isLoaded)
             return;
+        fade?.Kill();
         soundSource?.Stop();
         soundSource?.Release();
         soundSource = SoundManager.I.Load(binder, SoundType.Voice, voiceName, ownerTransform);
@@ -83,4 +87,15 @@ public sealed class CharacterVoiceController
     }
 
     public void Stop() => soundSource?.Stop();
+
+    /// <summary>Brings the line that is being said to another volume. It does nothing while the voice is silent.</summary>
+    /// <param name="onComplete">Doesn't run if another line cuts this one off.</param>
+    public void FadeVoice(float endValue, double duration, Action? onComplete = null)
+    {
+        if (!isLoaded || !IsPlaying)
+            return;
+        fade?.Kill();
+        fade = Tween.To(soundSource!, static source => source.GetVolume(), static (source, volume) => source.SetVolume(volume), endValue, duration)
+            .OnComplete(onComplete);
+    }
 }

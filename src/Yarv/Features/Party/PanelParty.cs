@@ -30,6 +30,9 @@ public sealed class PanelParty : PanelBase
     /// <summary>Holds the way back from a member.</summary>
     [Stored] public RectTransform ReturnBackRoot;
 
+    /// <summary>Leads to the lessons.</summary>
+    [Stored] public SceneObject ClassroomButton;
+
     [Stored] public PartyTopStatusWindow PartyTopStatusWindow;
 
     Vector2[] labelPlaces = [];
@@ -69,6 +72,12 @@ public sealed class PanelParty : PanelBase
     {
         if (IsOpened && !PartyTopStatusWindow.IsOpeningOrClosing)
             State.OnClickDeckEdit();
+    }
+
+    public void OnClickClassroom()
+    {
+        if (IsOpened && SchoolSceneManager.I.IsChangePossible)
+            UIManager.I.PanelGlobalMenu!.StateChange<SchoolSceneManagerStateTuition>();
     }
 
     public void DeactiveRoleLabels()
@@ -156,6 +165,7 @@ public sealed class PanelParty : PanelBase
     void ShowWayBack(bool isFocused)
     {
         ReturnBackRoot.Object.Active = isFocused;
+        ClassroomButton.Active = !isFocused;
         for (var i = 0; i < CharaTaps.Length; i++)
             CharaTaps[i].Active = !isFocused && i < memberCount;
     }

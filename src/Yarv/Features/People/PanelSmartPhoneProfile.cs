@@ -31,7 +31,6 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
     [Stored] public CharacterParameterUI CharacterIcon;
 
     [Stored] public Label CharacterCount;
-    [Stored] public Label PlayTimeText;
 
     /// <summary>Only on the own profile.</summary>
     [Stored] public SceneObject[] ShowButton = [];
@@ -115,8 +114,6 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
     protected override void OnDestroyed()
     {
         figure?.Release();
-        if (TimeManager.IsValid)
-            TimeManager.I.RemoveUpdatePerSec(this);
         base.OnDestroyed();
     }
 
@@ -145,8 +142,6 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         UserId.Text = userModel.OpenId ?? "";
         UpdateItems();
         List(characters);
-        TimeManager.I.AddUpdatePerSec(this, OnUpdatePlayTime);
-        OnUpdatePlayTime();
         if (selectCharacter is not null)
         {
             figure = new PreviewModel(ModelTargetPos, FigureScale);
@@ -161,8 +156,6 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         HonoraryTitle.Text = ProfileTexts.TitleOf(userModel.HonoraryTitleId);
         (UserName.Text, UserComment.Text) = (userModel.Name, userModel.AppealComment);
     }
-
-    void OnUpdatePlayTime() => PlayTimeText.Text = TimeManager.I.GetPlayTimeText();
 
     void List(List<UserCharacter> characters)
     {

@@ -1,4 +1,6 @@
 using System;
+using System.Linq;
+using System.Numerics;
 using Dravik;
 using Engine;
 using Vistrel;
@@ -30,6 +32,12 @@ public static class FsmUtility
         return null;
     }
 
+    /// <summary>The nearest of all objects in the world that have that name; null when there is none.</summary>
+    public static SceneObject? FindClosestByName(SceneObject target, string name) => FindClosest(target, other => other.Name == name);
+
+    /// <inheritdoc cref="FindClosestByName"/>
+    public static SceneObject? FindClosestByTag(SceneObject target, string tag) => FindClosest(target, other => other.Tag == tag);
+
     /// <summary>Loads a line of what events say.</summary>
     /// <param name="messagePath">File and number, with a colon between.</param>
     /// <param name="onFinishLoad">Gets an empty text if the file or the line is missing.</param>
@@ -55,6 +63,15 @@ public static class FsmUtility
         FloatComparer.GreaterOrEqual => first >= second,
         _ => false,
     };
+
+    static SceneObject? FindClosest(SceneObject target, Func<SceneObject, bool> isMeant)
+    {
+        using var all = TemporaryListPool<Transform>.Get;
+        World.FindAll(all.List);
+        var place = target.Transform.Position;
+        return all.List.Select(static other => other.Object).Where(other => other != target && isMeant(other))
+            .MinBy(other => Vector3.DistanceSquared(other.Transform.Position, place));
+    }
 
     /// <summary>Each line has a number and a text, with a comma between.</summary>
     static string FindLine(string file, string number)
