@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Yarv;
 using Yarv.MMO;
+using Yarv.Proto.Game2room;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;
 
@@ -51,6 +52,17 @@ static class DungeonExhibits
         MmoManager.I.IsRoomOwner = true;
         GlobalDataManager.I.DungeonManager.UpdateTeamMember(UserManager.I.MyUser);
         PanelMatchingMain.OpenDialog(null);
+    });
+
+    public static void Result(Stage stage) => Open(stage, static () =>
+    {
+        GlobalDataManager.I.DungeonManager.Setup(Dungeons.Find(static dungeon => dungeon.GroupId == EncoreGroup)!);
+        UIManager.I.Run(PanelDungeonResult.OpenSetup(new()
+        {
+            First = new() { TicketNum = 2, Items = [] },
+            Clear = new() { Money = 600, Items = [] },
+            Drop = new() { Brave = 40, Money = 128, Items = [.. Dungeons.SelectMany(static one => one.PickupItemIds ?? []).Distinct().Select(static id => new Item { Id = id, Num = 2 })] },
+        }));
     });
 
     public static void Invitation(Stage stage) => Open(stage, static () =>

@@ -203,6 +203,7 @@ static class Exhibits
         new("cellar-floor", "one of them", DungeonExhibits.CellarFloor),
         new("tower", "the floors of a tower", DungeonExhibits.Tower),
         new("lobby", "a party before its door", DungeonExhibits.Lobby),
+        new("cleared", "what a dungeon has brought", DungeonExhibits.Result),
         new("invitation", "the ways to bring friends into a party", DungeonExhibits.Invitation),
         new("invite", "friends to invite", DungeonExhibits.Friends),
         new("winnings", "what was won in a dungeon", DrawerExhibits.Drops),

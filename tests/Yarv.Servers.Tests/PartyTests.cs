@@ -27,6 +27,7 @@ public sealed class PartyTests : IAsyncLifetime
         using var second = await Join(first);
         using var third = await Join(first);
         Assert.Equal([10f, 12f, 14f], new[] { first, second, third }.Select(player => player.Room.Map.Resume.Pos[0]));
+        Assert.All([first, second, third], player => Assert.Equal(first.Id, player.Room.OwnerUser));
         Assert.Null((await Search(await Come(), first.Number)).Room);        // there is no seat left
 
         GetReady(first);

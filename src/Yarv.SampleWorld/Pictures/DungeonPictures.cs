@@ -42,6 +42,10 @@ static class DungeonPictures
         Flag("dungeon/flag_coral", 124, 98, Coral),
         Flag("dungeon/flag_violet", 124, 98, Violet),
         Flag("dungeon/goal", 74, 34, Teal),
+        Flag("dungeon/title_coral", 208, 36, Coral),
+        Flag("dungeon/title_violet", 208, 36, Violet),
+        Flag("dungeon/title_teal", 208, 36, Teal),
+        Picture.Sized("dungeon/confetti", 576, 420, DrawConfetti),
         Picture.Sized("dungeon/seat_free", 128, 150, DrawFreeSeat),
         new("dungeon/plane", new(-60, -48, 64, 60), canvas => new Cutout().Add(Polygon(-52, 6, 56, -40, 20, 52, -6, 20), Snow, c => c.Fill(Polygon(56, -40, -6, 20, -10, 52), Snow.Shade), 0).Draw(canvas)),
         Picture.Sized("dungeon/cupboard", 576, 1024, DrawCupboard) with { Scale = 1 },
@@ -157,6 +161,17 @@ static class DungeonPictures
     static Picture Flag(string name, float width, float height, Tone tone) => Picture.Sized(name, width, height, canvas => canvas.Within(
         Rounded(0, 0, width + 20, height, System.Math.Min(15, height / 4)),
         c => c.Fill(Polygon(0, 0, width - 12, 0, width, height / 2, width - 12, height, 0, height), tone)));
+
+    /// <summary>Beams of light, and snips of paper in the air.</summary>
+    static void DrawConfetti(SKCanvas canvas)
+    {
+        SKColor[] snips = [Coral, Yuzu, Sky, Leaf, Violet.Light, White];
+        canvas.Fill(Star(288, 170, 420, 0.02f, 14), Yuzu.Light.Fade(0.22f));
+        var dice = new Random(4);
+        for (var i = 0; i < 64; i++)
+            canvas.Fill(
+                Rounded(-8, -5, 16, 10, 1).At(dice.Next(576), dice.Next(400), 0.7f + dice.NextSingle() * 0.7f, dice.Next(180)), snips[i % snips.Length]);
+    }
 
     /// <summary>A place that hasn't been cut out yet.</summary>
     static void DrawFreeSeat(SKCanvas canvas)

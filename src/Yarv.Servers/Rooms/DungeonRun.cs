@@ -48,6 +48,9 @@ sealed class DungeonRun
 
     public int DungeonId => dungeon.Id;
 
+    /// <summary>The user who has made the party, and may invite others.</summary>
+    public int MakerId => maker?.State.Id ?? 0;
+
     /// <summary>Anybody may come. Whoever has made the party can open it; once he has gone, it is open.</summary>
     public bool IsOpen { get; set; }
 

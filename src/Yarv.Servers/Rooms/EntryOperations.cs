@@ -40,7 +40,7 @@ static class EntryOperations
             Id = message.RoomId,
             Type = member is null ? RoomType.Undefined : (RoomType)member.Room.World.RoomType,
             Key = 1,
-            OwnerUser = member?.Id ?? 0,
+            OwnerUser = member?.Room.Dungeon?.MakerId ?? 0,
         }, reliable: true);
     }
 

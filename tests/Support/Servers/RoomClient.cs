@@ -47,12 +47,15 @@ public sealed class RoomClient : IDisposable
         link.SetRemoteCertificateValidationCallback((_, _, _, _) => true);
         link.EndConnect(link.BeginConnect("127.0.0.1", int.Parse(address.Split(':')[1]), null, null));
         Until(() => link.Connected);
-        Ask<JoinRoomApiResponse>(new JoinRoomApi { Param = { Ticket = ticket, RoomId = room } });
+        OwnerUser = Ask<JoinRoomApiResponse>(new JoinRoomApi { Param = { Ticket = ticket, RoomId = room } }).OwnerUser;
         Map = Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = isMain } });
         Ask<EnterFieldApiResponse>(new EnterFieldApi { Param = { View = [0, 0, 60, 60] } });
     }
 
     public EnterMapApiResponse Map { get; private set; } = null!;
+
+    /// <summary>Who has made the party, as the room tells it on joining.</summary>
+    public int OwnerUser { get; private set; }
 
     /// <summary>Stands at that place.</summary>
     public void Tell(float x, int hp = 100) => Send(new StatusPcApi

@@ -1,4 +1,7 @@
+using System;
 using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -12,7 +15,9 @@ public sealed class PanelDungeonResult : PanelBase
 {
     const double GrowTime = 0.25;
     const double UnfoldTime = 0.1;
+    const double PopTime = 0.1;
     const string Unfolding = "se_00000042";
+    const string Popping = "se_10000006";
 
     [Stored] public BlurredStage Backdrop;
     [Stored] public RectTransform MainRoot;
@@ -25,8 +30,13 @@ public sealed class PanelDungeonResult : PanelBase
     /// <summary>Leads to the page of the event to which the dungeon belongs.</summary>
     [Stored] public SceneObject EventMedalRoot;
 
-    /// <summary>They unfold one after the other.</summary>
+    /// <summary>They unfold one after the other, and then what lies in them pops up.</summary>
     [Stored] public RectTransform[] Rows = [];
+
+    /// <summary>Comes last.</summary>
+    [Stored] public RectTransform ButtonRoot;
+
+    RewardList[] Lists => [First, Clear, Drop];
 
     /// <summary>Ends when the player has seen it.</summary>
     public static IEnumerator OpenSetup(FinishDungeonApiResponse result) =>
@@ -52,6 +62,9 @@ public sealed class PanelDungeonResult : PanelBase
         MainRoot.LocalScale = Vector3.Zero;
         foreach (var row in Rows)
             row.LocalScale = new Vector3(0, 1, 1);
+        foreach (var icon in Icons())
+            icon.LocalScale = Vector3.Zero;
+        ButtonRoot.LocalScale = new Vector3(0, 1, 1);
         SoundManager.I.PlayOnce(SoundType.SE, Unfolding);
     }
 
@@ -60,7 +73,10 @@ public sealed class PanelDungeonResult : PanelBase
         var opening = new TweenSequence().Append(MainRoot.ScaleTo(1, GrowTime)).Join(Backdrop.Picture.FadeTo(1, GrowTime));
         foreach (var row in Rows)
             opening.Append(row.ScaleTo(Axis.X, 1, UnfoldTime));
-        return opening;
+        opening.Interval(GrowTime);
+        foreach (var icon in Icons())
+            opening.Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, Popping)).Append(icon.ScaleTo(1, PopTime));
+        return opening.Append(ButtonRoot.ScaleTo(Axis.X, 1, 2 * UnfoldTime));
     }
 
     protected override Tween CreateCloseTween() => new TweenSequence()
@@ -77,6 +93,10 @@ public sealed class PanelDungeonResult : PanelBase
         Clear.Show(result.Clear ?? new Reward());
         Drop.Show(result.Drop ?? new Reward());
         MainRoot.LocalScale = Vector3.Zero;
-        return Backdrop.Capture();
+        yield return Backdrop.Capture();
+        while (Array.Exists(Lists, static list => list.IsLoading))
+            yield return null;
     }
+
+    IEnumerable<Transform> Icons() => Lists.SelectMany(static list => list.Icons);
 }

@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using Dravik;
 using Engine;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
@@ -20,6 +22,15 @@ public sealed class RewardList : Component
 
     /// <summary>Shown when there is nothing.</summary>
     [Stored] public SceneObject NonItemText;
+
+    readonly List<AssetBundleLoading> loads = [];
+    readonly List<Transform> icons = [];
+
+    /// <summary>Some icons are still missing.</summary>
+    public bool IsLoading => loads.Exists(static load => load.Waiting);
+
+    /// <summary>As far as they have been loaded.</summary>
+    public IReadOnlyList<Transform> Icons => icons;
 
     public void Show(Reward reward)
     {
@@ -47,7 +58,7 @@ public sealed class RewardList : Component
     {
         var (category, type) = (ItemRules.GetItemCategory(id), ItemRules.GetItemSubCategory(id));
         var item = new GeneralItem { Id = id, Category = category, Type = type, Amount = amount };
-        IconButton.CreateIcon(Contents, icon =>
+        AddIcon(icon =>
         {
             icon.SetUpIcon(item, IconButtonMode.DungeonReward);
             icon.InvisibleName();
@@ -59,11 +70,17 @@ public sealed class RewardList : Component
     {
         if (MasterDataManager.I.MasterCores.Get(core.CoreId) is not { } master)
             return;
-        IconButton.CreateIcon(Contents, icon =>
+        AddIcon(icon =>
         {
             icon.SetUpCoreIcon(master, (CoreRare)core.Rarity, IconButtonMode.ResultNonInfo);
             icon.InvisibleName();
             icon.SetClickAction(() => PanelItemDetail.Show(detail => detail.Setup(master, (CoreRare)core.Rarity)));
         });
     }
+
+    void AddIcon(Action<IconButton> setUp) => loads.Add(IconButton.CreateIcon(Contents, icon =>
+    {
+        setUp(icon);
+        icons.Add(icon.Transform);
+    }));
 }

@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -18,6 +19,13 @@ public sealed class PanelDailyDungeonList : FloorListBase
     {
         base.OnCreated();
         ItemTemplate.Object.Active = false;
+    }
+
+    /// <summary>The deepest floor is in view first.</summary>
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        ScrollRect.Normalized = Vector2.Zero;
     }
 
     protected override void CreateDungeonItemContents()
