@@ -10,7 +10,7 @@ if (names.Length == 0)
     Console.WriteLine("Viewer <name> [--film <folder>] [--times]");
     Console.WriteLine("Viewer <name>... --picture <file or folder> [--frames <number>]");
     foreach (var known in Exhibits.All)
-        Console.WriteLine($"  {known.Name,-16}{known.Shows}");
+        Console.WriteLine($"  {known.Name,-20} {known.Shows}");
     return 0;
 }
 
