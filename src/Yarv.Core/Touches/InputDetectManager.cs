@@ -31,6 +31,10 @@ public sealed class InputDetectManager(Locker enabledLocker)
     double beginTime;
     int beginFrame;
     int fingerId = -1;
+
+    /// <summary>It went down on the interface or while all was locked. What it did there is over, so it plays only if it moves.</summary>
+    int restingFinger = -1;
+
     bool enabledSkillButton;
     bool isOpenedSkillButton;
     bool hasSkillButton;
@@ -105,8 +109,12 @@ public sealed class InputDetectManager(Locker enabledLocker)
         if (enabledLocker.IsLocked)
         {
             latestInputState = InputState.None;
-            if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..] && !IsOverUI(touch.Id))
-                InvokeTouchDownOnceEvents();
+            if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..])
+            {
+                restingFinger = touch.Id;
+                if (!IsOverUI(touch.Id))
+                    InvokeTouchDownOnceEvents();
+            }
         }
         else
             latestInputState = ReadTouches();
@@ -157,7 +165,10 @@ public sealed class InputDetectManager(Locker enabledLocker)
         var isUp = touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled;
         if (!IsDown(latestInputState))
         {
-            if (isUp || IsOverUI(touch.Id))
+            var isOverUI = IsOverUI(touch.Id);
+            if (touch.Phase == TouchPhase.Began)
+                restingFinger = isOverUI ? touch.Id : -1;
+            if (isUp || isOverUI || touch.Id == restingFinger && Pointer.Get(touch.Id) is { HasMoved: false })
                 return InputState.None;
             beginInputPos = prevInputPos = Pointer.Get(touch.Id) is { } e && HasLeftButton(e) ? e.PressPosition : touch.Position;
             (beginTime, beginFrame) = (Clock.RealTime, Clock.Frame);

@@ -47,6 +47,12 @@ static class DecorationContent
     /// <summary>On this one a film runs.</summary>
     const string FilmStand = "deco/film_stand";
 
+    /// <summary>Those that sway in the wind, and how fast.</summary>
+    static readonly Dictionary<string, float> Swaying =
+        new() { ["deco/reed_red"] = 1, ["deco/reed_yellow"] = 0.8f, ["deco/dandelion"] = 1.2f };
+
+    static readonly StateGraph Wind = MakeWind();
+
     /// <summary>The name by which a field's data ask for a picture.</summary>
     public static string NameOf(Fields.Field field, string picture) => $"deco_{field.Location:D4}_{picture[(picture.IndexOf('/') + 1)..]}";
 
@@ -72,6 +78,13 @@ static class DecorationContent
             Turn(decoration, turning.Part, turning.Height, turning.Time);
         if (source == FilmStand)
             AddFilm(decoration);
+        if (Swaying.TryGetValue(source, out var pace))
+        {
+            decoration.Add<Animator>().Table = new ClipTable(Wind);
+            var own = decoration.Add<AnimatorShifter>();
+            (own.IsRandomStartTime, own.SpeedScale) = (true, pace);
+        }
+
         if (Floating.TryGetValue(source, out var way))
         {
             picture.SharedMaterial = DriftingMaterial;
@@ -90,6 +103,15 @@ static class DecorationContent
         var film = screen.Add<Movie>();
         (film.Loops, film.Volume) = (true, 0);
         screen.Add<MovieDecoComponent>().MovieName = "festival" + AssetPath.Movie.Extension;
+    }
+
+    static StateGraph MakeWind()
+    {
+        const float degrees = 3.5f, seconds = 3;
+        var graph = new StateGraph("wind");
+        graph.State("sway", clip: new Clip("sway", seconds, loops: true).Turn(
+            "", Clip.Smooth((0, -degrees), (seconds / 2, degrees), (seconds, -degrees))));
+        return graph;
     }
 
     static void Turn(DecorationObject decoration, string picture, float height, float time)

@@ -39,6 +39,7 @@ static class WeatherContent
             new Picture($"strip_{length}", new(-3, 0, 3, length), c => c.Fill(-2, 0, 4, length, colour)) { Scale = 1 },
                 SceneryContent.Unit);
         strips.SortingLayerId = SortingLayer.Id("FrontBG");
+        strips.Add<ParticleSystemIntervalUpdate>().IntervalTime = 0.05f;
     }
 
     /// <summary>Three sheets of tracing paper between the layers of the backdrop.</summary>

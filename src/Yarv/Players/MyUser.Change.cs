@@ -177,6 +177,7 @@ public sealed partial class MyUser
         var information = UIManager.I.PanelCharacterInformation;
         if (information != null)
             information.CreateHPGauge(chara, PanelCharacterInformation.GetGaugeColor(chara.TeamId));
+        GlobalDataManager.I.DungeonManager.MarkOwnCharacter();
     }
 
     static IEnumerator ShowOnPanel(Character former, Character chara)

@@ -170,6 +170,19 @@ public sealed partial class DungeonManager
             ShowReadyBalloon(user.UserModel!.Id);
         if (Hud is var hud && hud != null)
             hud.TeamMember.SetupCharaIcon(place, user);
+        MarkOwnCharacter();
+    }
+
+    /// <summary>In a party, each player finds his character by the mark over it.</summary>
+    public void MarkOwnCharacter()
+    {
+        var signs = UIManager.IsValid ? UIManager.I.PanelCharacterInformation : null;
+        if (signs == null)
+            return;
+        if (LocalPlayer.MainChara() is { } own && Array.Exists(teamMembers, static member => member != null))
+            signs.AttachMyUserCursor(own);
+        else
+            signs.DettachMyUserCursor();
     }
 
     public void RemoveTeamMember(UserBase user)
@@ -181,6 +194,7 @@ public sealed partial class DungeonManager
         teamMembers[place] = null;
         if (Hud is var hud && hud != null)
             hud.TeamMember.HideCharaIcon(place);
+        MarkOwnCharacter();
     }
 
     static Reward NoReward() => new() { Items = [], Cores = [] };

@@ -27,9 +27,9 @@ public sealed partial class QuestManager
     /// <summary>Rings as soon as there is a HUD again.</summary>
     bool isStartCall;
 
-    /// <summary>The player has a moment for a talk.</summary>
+    /// <summary>The player has a moment for a talk, and has got all that he has won.</summary>
     static bool IsFreeForTalk => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && LocalPlayer.MainChara() != null
-        && !LocalPlayer.IsInEvent && !InputManager.I.IsLocked && !CommonEventAction.IsPlayingEventOrTalk() && !GameCameraBase.CheckBossField();
+        && !LocalPlayer.IsInEvent && LocalPlayer.Hud() is not { IsCatching: true } && !InputManager.I.IsLocked && !CommonEventAction.IsPlayingEventOrTalk() && !GameCameraBase.CheckBossField();
 
     public void CheckAndStartTalk(UserOpenQuest quest, Action? onComplete = null) => CheckAndStartTalk([quest], onComplete);
 
@@ -201,6 +201,8 @@ public sealed partial class QuestManager
         const long few = 5;
         const double pace = 0.1;
         var isEach = items.Sum(static item => item.Value) <= few;
+        if (items.Count > 0 && LocalPlayer.Hud() is { } names)
+            names.DeliveryName.Setup(string.Join("、", items.Select(static item => MessageManager.I.GetItemName(item.ItemId, 1))));
         foreach (var item in items)
             for (var i = 0; i < (isEach ? item.Value : 1); i++)
             {

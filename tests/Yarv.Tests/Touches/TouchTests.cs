@@ -102,6 +102,27 @@ public sealed class TouchTests : ServiceTest
         Assert.Equal((InputState.Stay, new Vector2(5, 5)), (touches.State, touches.GetBeginInputPos()));
     }
 
+    /// <summary>Who closes a window or ends a talk doesn't strike at what was behind it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_tap_on_what_goes_away_under_it_is_over(bool isLock)
+    {
+        var button = isLock ? null : AddButton();
+        using (isLock ? locker.Hold(this) : null)
+        {
+            Input.Press(0, Middle);
+            Turn(0.02, 3);
+        }
+
+        if (button != null)
+            EngineObject.DestroyNow(button);
+        Turn(0.02, 3);
+        Input.Release(0, Middle);
+        Turn();
+        Assert.Empty(play.Told);
+    }
+
     [Fact]
     public void A_finger_that_moves_on_a_button_of_the_field_plays_from_where_it_went_down()
     {

@@ -49,6 +49,9 @@ static class Treasures
         Open(ball, "treasure/surprise_ball");
         ball.IsChest = ball.IsTargetable = true;
         ball.Get<BoxCollider2D>()!.Offset = new Vector2(0, -0.8f);
+        AddString(ball);
+        var shadow = ball.Picture("treasure/drop_shadow", name: "shadow").Add<CircleShadow>();
+        shadow.Parent = ball.Transform;
     }, data => Fill(data, Rewards.Satchels, CollectionType.TreasureBox, ChestTime));
 
     /// <summary>The upper pieces go when it is used up.</summary>
@@ -71,6 +74,15 @@ static class Treasures
     {
         chest.MySpriteRenderer = chest.Picture(picture);
         chest.Sprites = [ThingParts.SpriteOf(picture), ThingParts.SpriteOf(picture + "_open")];
+    }
+
+    /// <summary>To pull it open.</summary>
+    static void AddString(PlacementObject ball)
+    {
+        var pull = new SceneObject("string", ball.Transform).Add<BezierCurveLine3D>();
+        pull.Transform.LocalPosition = new Vector3(0, -1.4f, 0.01f);
+        pull.Curve = new BezierPath(default, new(0.22f, -0.3f, 0), new(-0.22f, -0.6f, 0), new(0.04f, -0.9f, 0));
+        (pull.SplitNum, pull.Width, pull.Color) = (10, 0.07f, Palette.Coral.ToColor());
     }
 
     static SceneObject InFront(PlacementObject thing, string picture)

@@ -21,7 +21,10 @@ public static class RunEndScreen
         var skip = kit.Make<YarvButton>(panel, "skip", Place.Fill());
         skip.OnClick.Bind(panel.OnTouchSkip);
         panel.SkipImage = skip.Object;
-        kit.Text(skip, "タップで スキップ", Lettering.Body with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3 }, Place.Bottom(18).Sized(300, 34));
+        var hint = kit.Text(skip, "タップで スキップ", Lettering.Body with { Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3 }, Place.Bottom(18).Sized(300, 34));
+        hint.Object.Active = false;
+        var later = skip.Add<DelayActivator>();
+        (later.Target, later.DelayTime, later.IsActive) = (hint.Object, 1, true);
         kit.Button(panel.CloseButtonTransform, "とじる", Place.Fill(), panel.OnTouchClose, ButtonKind.Main);
         AddRecord(kit, panel);
         skip.Transform.SiblingIndex = panel.Transform.ChildCount - 1;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -64,6 +65,27 @@ static class HudFoot
         kit.Picture(weapon, "ui/medal_ground", Place.Middle());
         panel.WeaponTypeIcon = kit.Blank(weapon, "type", Place.Middle(), 34);
         panel.WeaponIconRoot = weapon.Object;
+        AddRing(kit, face);
+    }
+
+    /// <summary>The rest of the party, above the gauges.</summary>
+    static void AddRing(Kit kit, Component face)
+    {
+        const int members = 3;
+        var ring = kit.Make<DeckInfo>(face, "party", Place.Middle());
+        (ring.OffsetAngle, ring.Angle, ring.Distance) = (28, 33, 142);
+        ring.Transform.LocalScale = Vector3.Zero;
+        ring.Icons = new FaceIcon[members];
+        for (var i = 0; i < members; i++)
+        {
+            var icon = ring.Icons[i] = kit.Make<FaceIcon>(ring, "member", Place.Middle());
+            icon.Transform.LocalScale = new Vector3(0.8f, 0.8f, 1);
+            icon.Image = kit.Face(icon, out var ground);
+            ground.Colour = Palette.Sky.ToColor();
+        }
+
+        var button = kit.Make<HitArea>(face, "hold", Place.Middle(), 96, 96).Add<FaceIconButton>();
+        button.DeckInfo = ring;
     }
 
     static YarvButton Abilities(Kit kit, PanelBattle panel, Place place)

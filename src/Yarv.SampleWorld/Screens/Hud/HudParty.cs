@@ -16,8 +16,18 @@ static class HudParty
         panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(363, 300));       // below the map, above the fights
         panel.ItemPhotoRoot.LocalScale = new Vector3(0.85f, 0.85f, 1);
         panel.CatchItemPhotos = new ItemPhoto[Photos];
+        panel.DeliveryName = Name(kit, panel);
         for (var i = 0; i < Photos; i++)
             panel.CatchItemPhotos[i] = Photo(kit, panel.ItemPhotoRoot, (i - 1) * 14);
+    }
+
+    static CatchItemName Name(Kit kit, Component parent)
+    {
+        var strip = kit.Picture(parent, "ui/pill_dark", Place.At(0, 470).Sized(120, 44));
+        var name = strip.Add<CatchItemName>();
+        name.NameText = kit.Text(strip, "", HudParts.Name, Place.Fill());
+        strip.Object.Active = false;
+        return name;
     }
 
     static void AddDeck(Kit kit, PanelBattle panel)

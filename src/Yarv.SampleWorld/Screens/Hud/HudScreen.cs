@@ -92,12 +92,14 @@ public static class HudScreen
         mark.Image = mark.Add<Image>();
         mark.Image.HitTest = false;
         map.MinimapIcon = mark.AsTemplate();
+        map.MinimapArea = QuestSigns.MapMark(kit, map.CharacterRoot);
         (map.MyCharacterIconTex, map.OtherCharacterIconTex) = (kit.Sprites["map/mark_player"], kit.Sprites["map/mark_member"]);
         map.OtherCharacterDungeonIconText = [.. MemberMarks.Select(name => kit.Sprites[name])];
         (map.EnemyIconTex, map.CollectionTex) = (kit.Sprites["map/mark_enemy"], kit.Sprites["map/mark_thing"]);
         (map.WarpboxTex, map.HealSprite) = (kit.Sprites["map/mark_door"], kit.Sprites["map/mark_person"]);
         kit.Frame(map, "ui/map_frame", Place.Fill());
         map.FieldName = kit.Text(map, "", Lettering.Body with { Size = 18 }, Place.Fill(8, 84, 8, 2));
+        panel.EnemyTarget = QuestSigns.EnemyMark(kit, map);
     }
 
     static void AddRightTop(Kit kit, PanelBattle panel)

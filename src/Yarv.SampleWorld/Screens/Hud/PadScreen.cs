@@ -71,6 +71,28 @@ public static class PadScreen
         }
     }
 
+    /// <summary>A button of a dial, 84 wide.</summary>
+    public static RevolverButton SkillButton(Kit kit, Component parent)
+    {
+        const float size = 84;
+        var button = kit.Button(parent, "skill", Place.Middle().Sized(size, size), "pad/disc_charged", null);
+        var skill = button.Add<RevolverButton>();
+        button.OnClick.Bind(skill.OnClick);
+        skill.Icon = kit.Blank(button.TargetTransform!, "picture", Place.Middle(), 62);
+        skill.UnusableMask = Cover("barred");
+        skill.CoolTimeMask = Cover("rest");
+        skill.CoolTimeMask.Fill = FillKind.Radial;
+        skill.UnusableText = kit.Text(button.TargetTransform!, "", HudParts.Free, Place.Middle());
+        return skill;
+
+        Image Cover(string name)
+        {
+            var cover = kit.Picture(button.TargetTransform!, "ui/medal_ground", Place.Middle(), 2.4f);
+            (cover.Name, cover.Colour) = (name, Palette.Ink.ToColor().Faded(0.6f));
+            return cover;
+        }
+    }
+
     static T Arm<T>(Kit kit, Component ring, string name) where T : DabpadIcon, new()
     {
         var icon = kit.Make<T>(ring, name, Place.Middle());

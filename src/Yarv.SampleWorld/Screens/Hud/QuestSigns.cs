@@ -18,6 +18,28 @@ static class QuestSigns
             card.InfoButtonRoot, "そばまで乗る", Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, ButtonKind.Main).Object;
     }
 
+    /// <summary>A small quest button on the map, above the name of the place.</summary>
+    public static SceneObject MapMark(Kit kit, Component parent)
+    {
+        var mark = kit.Make<MiniMapArea>(parent, "quest", Place.Middle());
+        mark.Room = Rect.Between(new Vector2(-72, -12), new Vector2(72, 40));
+        var sign = kit.Box(mark, "sign", Place.Middle());
+        sign.LocalScale = new Vector3(0.36f, 0.36f, 1);
+        mark.IconBg = kit.Picture(sign, QuestPaper.All[0].Frame, Place.Middle());
+        mark.IconMark = kit.Picture(mark.IconBg, "quest/goal_person", Place.Middle(0, -2), 0.72f);
+        return mark.AsTemplate();
+    }
+
+    /// <summary>On the corner of the map.</summary>
+    public static PanelBattleEnemyTarget EnemyMark(Kit kit, Component map)
+    {
+        var target = kit.Make<PanelBattleEnemyTarget>(map, "enemies", Place.TopRight(8, 8));
+        target.Cursor = kit.Box(target, "sign", Place.Middle());
+        kit.Picture(target.Cursor, "quest/disc", Place.Middle(), 0.45f).Colour = Palette.Coral.ToColor();
+        kit.Icon(target.Cursor, "sword", Place.Middle(), 28);
+        return target;
+    }
+
     static SceneObject Button(Kit kit, Component parent)
     {
         var sign = kit.Make<QuestNaviButton>(parent, "quest", Place.Top(0), 64, 64);

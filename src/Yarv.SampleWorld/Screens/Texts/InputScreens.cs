@@ -68,8 +68,12 @@ public static class InputScreens
         dialog.EnterButtonMask = mask.Object;
         return dialog;
 
-        YarvButton Key(int place, string text, ButtonKind kind = ButtonKind.Normal) =>
-            kit.Button(window, text, Place.At(30 + place % 3 * KeyStep, 152 + place / 3 * 90, KeyWidth, 76), null, kind);
+        YarvButton Key(int place, string text, ButtonKind kind = ButtonKind.Normal)
+        {
+            var key = kit.Button(window, text, Place.At(30 + place % 3 * KeyStep, 152 + place / 3 * 90, KeyWidth, 76), null, kind);
+            key.IsKey = true;
+            return key;
+        }
     }
 
     static OutsideButton Backdrop(Kit kit, Component dialog)

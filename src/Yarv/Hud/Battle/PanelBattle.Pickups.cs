@@ -36,6 +36,9 @@ public sealed partial class PanelBattle
 
     [Stored] public RectTransform ItemPhotoRoot;
     [Stored] public ItemPhoto[] CatchItemPhotos = [];
+
+    /// <summary>Names what the player hands over.</summary>
+    [Stored] public CatchItemName DeliveryName;
     [Stored] public RectTransform CatchExpParent;
     [Stored] public RectTransform CatchScoreParent;
 
@@ -52,6 +55,9 @@ public sealed partial class PanelBattle
 
     /// <summary>The next name is spoken by who found it.</summary>
     public bool IsPlayCatchItemVoice { get; set; }
+
+    /// <summary>Stars or capsules are still on their way here.</summary>
+    public bool IsCatching => Object.ActiveInTree && (catchExpNum > 0 || capsules.IsBusy);
 
     /// <summary>Where finds go, in the world of the interface.</summary>
     internal Vector3 ItemCatchPosition => IsDungeon ? InventoryButton.Transform.Position : ItemPhotoRoot.Position;

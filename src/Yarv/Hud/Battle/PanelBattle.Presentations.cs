@@ -54,15 +54,6 @@ public sealed partial class PanelBattle
         });
     }
 
-    /// <summary>Waits until all that flies has arrived, and closes the HUD.</summary>
-    public IEnumerator WaitCapsuleAndClose(Action? onComplete = null)
-    {
-        while (catchExpNum > 0 || capsules.IsBusy || IsDevelopingOpen)
-            yield return null;
-        Close();
-        onComplete?.Invoke();
-    }
-
     void JumpLightBlub(Action? onComplete)
     {
         if (LocalPlayer.MainChara() is not { } character

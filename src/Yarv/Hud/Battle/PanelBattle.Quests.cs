@@ -13,6 +13,10 @@ public sealed partial class PanelBattle
     [Stored] public SceneObject OriginalQuestNaviButton;
     [Stored] public RectTransform QuestNaviButtonRoot;
     [Stored] public QuestNaviInfomation QuestNaviInfomation;
+    [Stored] public PanelBattleEnemyTarget EnemyTarget;
+
+    /// <summary>Cursors that lead to enemies.</summary>
+    readonly List<QuestCursor> navis = new(5);
 
     readonly List<QuestNaviButton> questNaviButtons = new(5);
 
@@ -60,6 +64,26 @@ public sealed partial class PanelBattle
             taken.CreateEffect(delay);
     }
 
+    /// <summary>A quest's cursor has come: the map shows it too.</summary>
+    public void AddNavi(QuestCursor cursor)
+    {
+        MiniMap.CreateArea(cursor);
+        if (!cursor.Way.IsToEnemies)
+            return;
+        navis.Add(cursor);
+        if (navis.Count > 1)
+            return;
+        cursor.UpdateCursor();
+        EnemyTarget.Open(cursor.Transform.Position);
+    }
+
+    public void RemoveNavi(QuestCursor cursor)
+    {
+        MiniMap.DeleteArea(cursor);
+        if (navis.Remove(cursor) && navis.Count == 0)
+            EnemyTarget.Close(cursor.Transform.Position);
+    }
+
     /// <summary>Without the phone around it.</summary>
     IEnumerator OpenNotebook(UserOpenQuest quest)
     {
@@ -84,6 +108,10 @@ public sealed partial class PanelBattle
         if (UIManager.I.PanelTargetNavi is not { } navigation)
             return;
         foreach (var model in navigation.QuestNavis)
+        {
             CreateQuestNaviButton(model);
+            foreach (var cursor in model.Cursors)
+                AddNavi(cursor);
+        }
     }
 }

@@ -24,6 +24,7 @@ public sealed class MiniMap : BehaviourBase
 
     [Stored] public RectTransform Display;
     [Stored] public SceneObject MinimapIcon;
+    [Stored] public SceneObject MinimapArea;
     [Stored] public RectTransform CharacterRoot;
     [Stored] public Label FieldName;
     [Stored] public Sprite MyCharacterIconTex;
@@ -43,6 +44,8 @@ public sealed class MiniMap : BehaviourBase
     readonly List<FieldImage> images = [];
     readonly List<MiniMapIcon> icons = [];
     readonly CachedObjectPool<MiniMapIcon> iconPool = new(1, 50);
+    readonly List<MiniMapArea> areas = [];
+    readonly CachedObjectPool<MiniMapArea> areaPool = new(1, 10);
     Character? playerCharacter;
     ProvinceMiniMapData? provinceMiniMapData;
     Vector2 centre;
@@ -97,6 +100,23 @@ public sealed class MiniMap : BehaviourBase
             before.MiniMapIcon.SetupTarget(after);
     }
 
+    /// <summary>Shows where a quest's cursor leads.</summary>
+    public void CreateArea(QuestCursor cursor)
+    {
+        var area = CacheableObject.InstantiateOrDequeue<MiniMapArea>(areaPool, MinimapArea, CharacterRoot)!;
+        area.Setup(cursor);
+        areas.Add(area);
+    }
+
+    public void DeleteArea(QuestCursor cursor)
+    {
+        var index = areas.FindIndex(area => ReferenceEquals(area.QuestCursor, cursor));
+        if (index < 0)
+            return;
+        areas[index].Cache();
+        areas.RemoveAt(index);
+    }
+
     public void SetFieldName(string name) => FieldName.Text = string.IsNullOrEmpty(name) ? "？？？" : name;
 
     /// <summary>Adds the picture of a field that somebody else holds.</summary>
@@ -122,6 +142,7 @@ public sealed class MiniMap : BehaviourBase
     {
         base.OnCreated();
         iconPool.CreateHangingRootObject(Transform);
+        areaPool.CreateHangingRootObject(Transform);
         MiniMapRawImage.Object.Active = false;
     }
 
@@ -137,6 +158,8 @@ public sealed class MiniMap : BehaviourBase
             image.ShowPart(window);
         foreach (var icon in icons)
             icon.Follow(centre, size.X / ZoomSize);
+        foreach (var area in areas)
+            area.Follow(centre, size.X / ZoomSize);
     }
 
     /// <summary>The ground below the character, so that the map stays calm when it jumps.</summary>

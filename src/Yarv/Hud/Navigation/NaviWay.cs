@@ -7,10 +7,13 @@ namespace Yarv;
 /// <summary>Where a quest leads at present: the kind of place and its id.</summary>
 public readonly record struct NaviWay(NaviType Type, int Value)
 {
+    /// <summary>There is somebody to fight.</summary>
+    public bool IsToEnemies => Type is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem or NaviType.CollectionAndEnemyDropItem;
+
     /// <summary>The template of its cursor; null for what has none.</summary>
     public string? CursorName => Type switch
     {
-        NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem or NaviType.CollectionAndEnemyDropItem => "SpawnPointCursor",
+        _ when IsToEnemies => "SpawnPointCursor",
         NaviType.Npc or NaviType.Board or NaviType.BoardAll or NaviType.BoardScenario => "NPCPointCursor",
         NaviType.Collection => "CollectionObjectCursor",
         NaviType.Craft => "CraftCursor",

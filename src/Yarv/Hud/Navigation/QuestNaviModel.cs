@@ -25,7 +25,7 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
     /// <summary>Where the first cursor leads; null without one.</summary>
     public Vector2? Goal => Cursors.FirstOrDefault() is { } cursor ? cursor.Target!.GetPosition2D() : null;
 
-    IEnumerable<QuestCursor> Cursors => cursors.Values.OfType<QuestCursor>().Where(cursor => cursor != null);
+    public IEnumerable<QuestCursor> Cursors => cursors.Values.OfType<QuestCursor>().Where(cursor => cursor != null);
 
     /// <summary>Brings the cursors in line with the quest, and each to the nearest place of its kind.</summary>
     public void Update(UserOpenQuest latest)
@@ -104,11 +104,16 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
         cursors[way] = cursor;
         cursor.SetQuestData(Quest, way, panel.GetCursorIcon(Quest), PanelTargetNavi.GetCursorIconColor(Quest));
         cursor.OnClickFunc = () => NaviTapAction?.Invoke(cursor);
+        if (LocalPlayer.Hud() is { } hud)
+            hud.AddNavi(cursor);
     }
 
     void Remove(QuestCursor? cursor)
     {
-        if (cursor != null)
-            panel.RemoveNaviCursor(cursor);
+        if (cursor == null)
+            return;
+        if (LocalPlayer.Hud() is { } hud)
+            hud.RemoveNavi(cursor);
+        panel.RemoveNaviCursor(cursor);
     }
 }

@@ -41,6 +41,9 @@ public class YarvButton : Graphic, IHover, IPress, IClick
     /// <summary>To the full size of a click, and as long back.</summary>
     [Stored] public float ClickTweenTime = 0.1f;
 
+    /// <summary>One of several keys on which the player writes: it takes each tap, however fast they come.</summary>
+    [Stored] public bool IsKey;
+
     [Stored] public UiEvent OnClick = new();
 
     /// <summary>Runs when a clicked button stands still again.</summary>
@@ -49,12 +52,13 @@ public class YarvButton : Graphic, IHover, IPress, IClick
     Vector3 originalSize = Vector3.One;
     PanelBase? parentPanel;
     ISoundSource? source;
+    Tween? clickTween;
     bool isTween;
     [Stored] bool looksOff;
 
     public RectTransform MyRectTransform => RectTransform;
 
-    bool IsReady => !isTween && Clock.Time - prevClickTime >= MinClickTimeSpan && (held == null || ReferenceEquals(held, this));
+    bool IsReady => !isTween && (IsKey || Clock.Time - prevClickTime >= MinClickTimeSpan) && (held == null || ReferenceEquals(held, this));
 
     /// <summary>From a press that was accepted to its release.</summary>
     protected bool IsPress { get; private set; }
@@ -110,6 +114,8 @@ public class YarvButton : Graphic, IHover, IPress, IClick
 
     public virtual void OnPointerDown(PointerEvent e)
     {
+        if (IsKey)
+            clickTween?.Complete();
         if (held != null || isTween)
             return;
         held = this;
@@ -158,7 +164,7 @@ public class YarvButton : Graphic, IHover, IPress, IClick
         if (TargetTransform == null)
             return;
         isTween = true;
-        new TweenSequence()
+        clickTween = new TweenSequence()
             .Append(ScaleTo(ClockScale, ClickTweenTime, Ease.OutQuad))
             .Append(ScaleTo(1, ClickTweenTime, Ease.InQuad))
             .On(TargetTransform)
@@ -217,7 +223,7 @@ public class YarvButton : Graphic, IHover, IPress, IClick
 
     void EndClick()
     {
-        isTween = false;
+        (isTween, clickTween) = (false, null);
         OnClickTweenAfter.Invoke();
     }
 }

@@ -104,6 +104,18 @@ public sealed class ButtonTests : TouchScreenTest
         Assert.Equal(["a", "b"], told);
     }
 
+    [Fact]
+    public void A_key_takes_taps_as_fast_as_they_come()
+    {
+        Add<YarvButton>("a", 100).IsKey = true;
+        Add<YarvButton>("b", 300).IsKey = true;
+        Tap(150, 50);
+        Tap(150, 50);
+        Tap(350, 50);
+        Tap(150, 50);
+        Assert.Equal(["a", "a", "b", "a"], told);
+    }
+
     [Theory]
     [InlineData(0.4, "click")]
     [InlineData(1.0, "")]
