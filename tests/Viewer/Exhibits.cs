@@ -28,6 +28,7 @@ static class Exhibits
         new("moves", "how people move", stage => MotionExhibits.People(stage, HumanMotions.All)),
         new("blows", "how people fight, and what else they do", stage => MotionExhibits.People(stage, HumanStrikes.All)),
         new("chores", "how people collect things", stage => MotionExhibits.People(stage, HumanChores.All)),
+        new("fishing-moves", "how people fish", stage => MotionExhibits.People(stage, HumanFishing.All, HumanFishing.BuildRod())),
         new("poses", "how people wait and try things on while a screen shows only them",
             stage => MotionExhibits.People(stage, [.. ScreenMotions.Waiting, ScreenMotions.LetDown, ScreenMotions.DrawUp, .. ScreenMotions.TryingOn])),
         new("monsters", "how small monsters move, and what they do before a blow", stage => MonsterExhibits.Parade(stage, 0, 4)),

@@ -30,13 +30,13 @@ static class MotionExhibits
     }
 
     /// <summary>One person, who does it all.</summary>
-    public static void People(Stage stage, IReadOnlyList<Clip> clips)
+    public static void People(Stage stage, IReadOnlyList<Clip> clips, SceneObject? tool = null)
     {
         var graph = new StateGraph("motions");
         foreach (var clip in clips)
             graph.State(clip.Name, clip: clip).To(clip.Name).After(1.3f);
         var figure = HumanBody.Build(Cast.Hinata, new ClipTable(graph));
-        var weapon = WeaponBody.Build("sword");
+        var weapon = tool is { } taken ? taken : WeaponBody.Build("sword");
         foreach (var (index, clip) in clips.Index())
         {
             var body = Place(stage, figure, index, clip.Name);

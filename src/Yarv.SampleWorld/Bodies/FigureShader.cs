@@ -32,6 +32,11 @@ static class FigureShader
         }
         """;
 
+    /// <summary>Lets the far end hang down.</summary>
+    static readonly string BentVertex = Vertex
+        .Replace("uniform vec4 _PositionOffset;", "uniform vec4 _PositionOffset;\nuniform float _DeflectionPower;")
+        .Replace("vec4(position, 1)", "vec4(position - vec3(0, _DeflectionPower * position.x * position.x, 0), 1)");
+
     const string OwnPaper = "vec4 paper(vec2 at) { return texture(_BodyTex, at); }";
 
     /// <summary>People wear their own clothes where there are no others.</summary>
@@ -174,6 +179,11 @@ static class FigureShader
 
     /// <summary>For things.</summary>
     public static Shader Figure { get; } = new("Figure", Pass(OwnPaper, Outline), Pass(OwnPaper, Pieces));
+
+    /// <summary>For what bends.</summary>
+    public static Shader Rod { get; } = new(
+        "Rod", new ShaderPass(BentVertex, Head(FigureSheet.Reach, StageHeight) + OwnPaper + Outline),
+        new ShaderPass(BentVertex, Head(FigureSheet.Reach, StageHeight) + OwnPaper + Pieces));
 
     /// <summary>For monsters. Strong ones have a golden border.</summary>
     public static Shader Monster { get; } = new(

@@ -95,8 +95,8 @@ static class HumanContent
                          (PairOf(move).GetBundleName(WeaponType.None, false, anybody), PairOf(move).GetFileName(WeaponType.None, false, anybody)),
                      }.Distinct())
                 AddClip(world, bundle, AssetPath.AnimationClip.GetAssetName(file), move.Clip);
-        for (var i = 1; i <= 5; i++)
-            AddClip(world, AssetPath.FishingAnimation.GetAssetBundleName($"{i:D2}"), AssetPath.FishingAnimation.GetAssetName($"{i:D2}"), idle);
+        foreach (var (i, clip) in HumanFishing.All.Index())
+            AddClip(world, AssetPath.FishingAnimation.GetAssetBundleName($"{i + 1:D2}"), AssetPath.FishingAnimation.GetAssetName($"{i + 1:D2}"), clip);
         AddScreenMoves(world, idle);
 
         static HumanCommonAnimationInfo.AnimationPair PairOf((string Slot, Clip Clip) move) =>

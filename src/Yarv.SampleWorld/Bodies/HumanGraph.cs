@@ -56,7 +56,8 @@ static class HumanGraph
         Settle(Add("Unbalance"), 0.1f, way => way.When("IsEndAction").After(0.05f));
         foreach (var name in (string[])["Damaged", "GetUp", "Roll", "FrameIn"])
             Settle(Add(name), 0.1f, way => way.After(1));
-        foreach (var name in (string[])["Charge", "Dead", "FrameOut"])
+        Add("FishingCast").To("FishingIdle", 0.2f).After(1);
+        foreach (var name in (string[])["Charge", "Dead", "FrameOut", "FishingIdle", "FishingRoll", "FishingAccident", "FishingCatch"])
             Add(name);
         return graph;
 

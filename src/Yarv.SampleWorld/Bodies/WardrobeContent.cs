@@ -18,9 +18,7 @@ static class WardrobeContent
         AddTool(world, 39000003, WeaponBody.Build("hammer", ToolCutouts.Hammer));
         AddTool(world, 19000003, WeaponBody.Build("net", ToolCutouts.Net));
         world.Add("stage/ombrphone", "ombrphone.prefab", WeaponBody.Build("phone", ToolCutouts.Phone));
-        var rod = WeaponBody.Build("rod", ToolCutouts.Rod);
-        rod.Add<FishingRod>();
-        world.Add("stage/fishingrod", "fishingrod.prefab", rod);
+        world.Add("stage/fishingrod", "fishingrod.prefab", HumanFishing.BuildRod());
     }
 
     static void AddTool(WorldBuilder world, int model, SceneObject template) =>

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Engine;
 using SkiaSharp;
@@ -40,21 +41,38 @@ public static class WeaponBody
         return template;
     }
 
-    static (Mesh, Material) Draw(string name, Cutout art)
+    /// <summary>In pieces, so that it can bend.</summary>
+    internal static SceneObject BuildRod(Cutout art)
+    {
+        const int pieces = 12;
+        var template = SceneObject.Template("rod");
+        var (mesh, material) = Draw("rod", art, pieces, FigureShader.Rod);
+        Show(template, mesh, material);
+        return template;
+    }
+
+    static (Mesh, Material) Draw(string name, Cutout art) => Draw(name, art, 1, FigureShader.Figure);
+
+    /// <param name="pieces">Of the picture, along the weapon.</param>
+    static (Mesh, Material) Draw(string name, Cutout art, int pieces, Shader shader)
     {
         BodyPart[] piece = [new(name, art.Through(PathExtensions.Placed(0, 0, Size, 90)))];
         var plan = SheetPlan.Of(piece);
         var area = plan.Area(name);
-        SKPoint[] corners = [new(area.Left, area.Bottom), new(area.Left, area.Top), new(area.Right, area.Top), new(area.Right, area.Bottom)];
+        SKPoint[] corners = [.. Enumerable.Range(0, pieces + 1).SelectMany(i =>
+        {
+            var x = float.Lerp(area.Left, area.Right, (float)i / pieces);
+            return (SKPoint[])[new(x, area.Bottom), new(x, area.Top)];
+        })];
         var mesh = new Mesh(name)
         {
             Vertices = Array.ConvertAll(corners, c => FigureBuilder.Place(c) + new Vector3(0, 0, Depth)),
             Uv = Array.ConvertAll(corners, c => plan.Uv(name, c)),
             Colours = new Color32[corners.Length],
-            Indices = [[0, 1, 2, 0, 2, 3]],
+            Indices = [[.. Enumerable.Range(0, pieces).SelectMany(static i => (int[])[2 * i, 2 * i + 1, 2 * i + 3, 2 * i, 2 * i + 3, 2 * i + 2])]],
         };
         mesh.Apply();
-        return (mesh, FigureShader.Material(FigureShader.Figure, name, plan.Size, FigureSheet.Paint(name, plan, piece)));
+        return (mesh, FigureShader.Material(shader, name, plan.Size, FigureSheet.Paint(name, plan, piece)));
     }
 
     static void Show(SceneObject part, Mesh mesh, Material material)

@@ -20,7 +20,20 @@ static class FishingSpots
         (body.Size, body.Trigger) = (new Vector2(0.3f), true);
         var picture = lure.Add<SpriteRenderer>();
         (picture.Sprite, picture.SortingLayerId, picture.Order) = (ThingParts.SpriteOf("fishing/lure"), SortingLayerID.FrontPlacementObject, 2);
+        lure.Body = picture;
+        lure.CatchImages = [.. Enumerable.Range(0, FishingPictures.Sizes).Select(size => ThingParts.SpriteOf($"fishing/catch{size}"))];
+        lure.Line = new SceneObject("line", lure.Transform).Add<FishingLine>();
+        lure.Line.Strokes = [Stroke(0.07f, Palette.Ink), Stroke(0.03f, Palette.White)];
         lure.FishSignImages = [.. Enumerable.Range(0, FishingPictures.Sizes).Select(size => ThingParts.SpriteOf($"fishing/fish{size}"))];
         world.Add("stage/lure", "lure.prefab", lure.Object);
+
+        LineRenderer Stroke(float width, Tone colour)
+        {
+            var stroke = new SceneObject("stroke", lure.Line.Transform).Add<LineRenderer>();
+            (stroke.WorldSpace, stroke.StartWidth, stroke.EndWidth) = (true, width, width);
+            stroke.StartColour = stroke.EndColour = colour.ToColor();
+            (stroke.SortingLayerId, stroke.Order) = (SortingLayerID.FrontPlacementObject, 2);
+            return stroke;
+        }
     }
 }

@@ -11,14 +11,36 @@ static class FishingPictures
 {
     public const int Sizes = 3;
 
+    static readonly string[] Catches = ["fish_red", "fish_blue", "fish_gold"];
+
     public static IEnumerable<Picture> All() =>
     [
         new("fishing/lure", new(-16, -22, 16, 18), DrawLure),
         .. Enumerable.Range(0, Sizes).Select(size => new Picture(
             $"fishing/fish{size}", new(-60, -40, 60, 40), c => c.Place(0, 0, 1.1f + 0.5f * size, 0, DrawShadow))),
+        .. Enumerable.Range(0, Sizes).Select(static size => new Picture($"fishing/catch{size}", new(-96, -90, 96, 90), c => DrawCatch(c, size))),
         new("fishing/bite", new(-82, -82, 82, 104), c => new PaperPiece(Svg("M-76,0 A76,74 0 1 1 14,73 L0,98 L-14,73 A76,74 0 0 1 -76,0 Z"), Yuzu).Draw(c, 4)),
+        new("fishing/crack", new(0, 0, 332, 20), DrawCrack),
         new("fishing/pull", new(-100, -100, 100, 100), c => new PaperPiece(Star(0, 0, 96, 0.8f, 14), Coral).Draw(c, 4)),
     ];
+
+    /// <summary>The fish that the player holds up, before a star.</summary>
+    static void DrawCatch(SKCanvas canvas, int size)
+    {
+        canvas.Fill(Star(0, 0, 88, 0.62f, 12), Yuzu.Light);
+        canvas.Fill(Star(0, 0, 64, 0.72f, 12), Paper.Base);
+        IconBook.Get(Catches[size]).Draw(canvas, 0, 0, 1.5f + 0.25f * size, new() { InnerLine = 1.6f });
+    }
+
+    static void DrawCrack(SKCanvas canvas)
+    {
+        for (var x = 8; x < 330; x += 36)
+        {
+            canvas.Line(x, 0, x + 7, 8, Ink, 2);
+            canvas.Line(x + 7, 8, x + 2, 11, Ink, 2);
+            canvas.Line(x + 2, 11, x + 12, 20, Ink, 2);
+        }
+    }
 
     static void DrawLure(SKCanvas canvas)
     {

@@ -26,6 +26,7 @@ static class HudContent
         world.AddScreen("NPCFukidashiBalloon", Speech.Words(kit));
         world.AddScreen("ActionBalloon", Balloons.Action(kit));
         world.AddScreen("Fishing/FishingHitIcon", Balloons.Bite(kit));
+        world.AddScreen("Fishing/FishingGauge", LineGauge.Build(kit));
         world.AddScreen("CollectionObjectBalloon", Balloons.Collecting());
         world.AddScreen("CollectionItemRepopTime", Balloons.RepopTime(kit));
         world.AddScreen("PanelTargetNavi", FieldScreens.Navigation(kit));

@@ -10,6 +10,9 @@ public sealed class FishingController(Human owner)
 {
     const float SwingTime = 0.75f;
     const float CatchTime = 2;
+    /// <summary>Half of what the line can bear.</summary>
+    const float Heavy = 0.5f;
+
     const int CatchVoice = 218;
     const int LossVoice = 220;
 
@@ -18,11 +21,13 @@ public sealed class FishingController(Human owner)
 
     readonly AssetHolder<SceneObject> lureAsset = new();
     readonly AssetHolder<SceneObject> hitIconAsset = new();
+    readonly AssetHolder<SceneObject> gaugeAsset = new();
     readonly int startHp = owner.Hp;
     readonly ActionBalloon? balloon = UserManager.I.MyUser.ActionBalloon;
     Step step;
     Lure? lure;
     FishingHitIcon? hitIcon;
+    FishingGauge? gauge;
     ISoundSource? reelSound;
     float timer;
 
@@ -52,6 +57,12 @@ public sealed class FishingController(Human owner)
             hitIcon = EngineObject.Instantiate(template, UIManager.I.PanelCharacterInformation!.Transform).Get<FishingHitIcon>()!;
             hitIcon.Object.Active = false;
         });
+        gaugeAsset.LoadUITemplate("Fishing/FishingGauge", template =>
+        {
+            gauge = EngineObject.Instantiate(template, UIManager.I.PanelCharacterInformation!.Transform).Get<FishingGauge>()!;
+            gauge.Setup();
+            gauge.Object.Active = false;
+        });
         lureAsset.Load("stage/lure", "lure.prefab", template =>
         {
             lure = EngineObject.Instantiate(template, owner.Transform).Get<Lure>()!;
@@ -65,7 +76,7 @@ public sealed class FishingController(Human owner)
     {
         switch (step)
         {
-            case Step.Setup when hitIcon != null && lure != null:
+            case Step.Setup when hitIcon != null && gauge != null && lure != null:
                 owner.PlayAnime("FishingCast", false);
                 (step, timer) = (Step.Throw, SwingTime);
                 break;
@@ -99,14 +110,21 @@ public sealed class FishingController(Human owner)
             EngineObject.Destroy(hitIcon.Object);
         }
 
+        if (gauge != null)
+        {
+            gauge!.Cleanup();
+            EngineObject.Destroy(gauge.Object);
+        }
+
         if (lure != null)
         {
             lure!.Cleanup();
             EngineObject.Destroy(lure.Object);
         }
 
-        (hitIcon, lure) = (null, null);
+        (hitIcon, gauge, lure) = (null, null, null);
         hitIconAsset.Release();
+        gaugeAsset.Release();
         lureAsset.Release();
         reelSound?.Stop();
         reelSound?.Release();
@@ -119,7 +137,11 @@ public sealed class FishingController(Human owner)
 
     public void OnRemoveFish() => hitIcon!.Stop();
 
-    public void OnHit() => hitIcon!.PlayRenda(lure!.Transform.Position);
+    public void OnHit()
+    {
+        hitIcon!.PlayRenda(lure!.Transform.Position);
+        gauge!.Object.Active = true;
+    }
 
     public void OnTouchDown()
     {
@@ -176,10 +198,14 @@ public sealed class FishingController(Human owner)
         SetGauge(lure.State == LureState.Hit ? lure.GetCatchRate() : hasFish ? 1 : 0);
         Reel();
         hitIcon!.OnUpdate(lure.Transform.Position);
+        if (!hasFish || lure.State == LureState.Hit)
+            ShowStrain();
+        else
+            gauge!.Object.Active = false;
         if (lure.State != LureState.End)
             return;
         if (hasFish)
-            Rejoice();
+            Rejoice(lure.HittingFish!);
         else
         {
             owner.PlayVoice(LossVoice);
@@ -187,8 +213,25 @@ public sealed class FishingController(Human owner)
         }
     }
 
-    void Rejoice()
+    /// <summary>Where the line bears too much, the gauge tells what to do, and otherwise how far the fish is.</summary>
+    void ShowStrain()
     {
+        var strain = lure!.GetStrain();
+        gauge!.OnUpdate(strain);
+        gauge.UpdateDistance(lure.GetDistance() * 100);
+        gauge.SetVisibleDistance(strain <= Heavy);
+    }
+
+    /// <summary>The symbol makes room for the catch.</summary>
+    void Rejoice(Fish fish)
+    {
+        if (balloon != null)
+        {
+            balloon!.CloseCancelButton();
+            balloon.Close(ActionBalloonType.Fishing);
+        }
+
+        lure!.ShowCatch(fish);
         if (owner.FacialController is { } face)
         {
             (face.EyeMode, face.MouthMode) = (CharacterEyeMode.Close, CharacterMouthMode.Open);

@@ -12,6 +12,11 @@ public sealed class Lure : BehaviourBase
 {
     const int FishCount = 3;
 
+    /// <summary>Where a catch is held, over the player's feet.</summary>
+    const float CatchHeight = 4;
+
+    const double GrowTime = 0.3;
+
     /// <summary>Seconds in the water until the player gives up.</summary>
     const float WaitTime = 300;
 
@@ -32,6 +37,14 @@ public sealed class Lure : BehaviourBase
     /// <summary>Shadows of an easy, a normal and a hard fish.</summary>
     [Stored] public Sprite[] FishSignImages = [];
 
+    [Stored] public FishingLine Line;
+
+    /// <summary>The lure itself. It is put away when something was caught.</summary>
+    [Stored] public SpriteRenderer Body;
+
+    /// <summary>An easy, a normal and a hard fish, to be held up.</summary>
+    [Stored] public Sprite[] CatchImages = [];
+
     readonly List<Fish> fishes = new(FishCount);
     FishingController controller = null!;
     Collider2D body = null!;
@@ -50,6 +63,8 @@ public sealed class Lure : BehaviourBase
 
     /// <summary>From the lure to the character.</summary>
     int homeward;
+
+    bool isTorn;
 
     public Human Owner { get; private set; } = null!;
 
@@ -111,6 +126,22 @@ public sealed class Lure : BehaviourBase
         var way = MathF.Abs(finishX - hookX);
         return way == 0 ? 1 : System.Math.Clamp(1 - MathF.Abs(finishX - X) / way, 0, 1);
     }
+
+    /// <summary>Shows over the player's head what was caught.</summary>
+    public void ShowCatch(Fish fish)
+    {
+        Line.Object.Active = false;
+        Body.Sprite = CatchImages[(int)fish.Level];
+        Transform.LocalAngles = Vector3.Zero;
+        Transform.Position = Owner.Transform.Position + new Vector3(0, CatchHeight, 0);
+        Transform.ScaleTo(1, GrowTime).From(Vector3.Zero).Ease(Ease.OutBack).On(this);
+    }
+
+    /// <summary>What the line has to bear. It breaks at 1, when a fish is twice as far away as the cast was.</summary>
+    public float GetStrain() => isTorn ? 1.2f : MathF.Abs(OwnerX - X) / (2 * MathF.Abs(OwnerX - startX));
+
+    /// <summary>Between the fish and the shore, in units.</summary>
+    public float GetDistance() => MathF.Abs(finishX - X);
 
     public void TouchByFish() => Dip(0.125f);
 
@@ -186,6 +217,12 @@ public sealed class Lure : BehaviourBase
             CheckLine();
     }
 
+    protected override void OnLateFrame()
+    {
+        if (Owner.FishingRod != null)
+            Line.Draw(Owner.FishingRod, Transform.Position, State == LureState.Hit || HittingFish is not null);
+    }
+
     protected override void OnTriggerBegin(Collider2D other)
     {
         if (other.Object.Layer == LayerID.Stage)
@@ -235,7 +272,10 @@ public sealed class Lure : BehaviourBase
         if (way < 0.3f)
             ReturnBack();
         else if (way > 2 * MathF.Abs(OwnerX - startX) || waitTimer < 0)
+        {
+            isTorn = State == LureState.Hit;
             CancelFishing();
+        }
     }
 
     /// <summary>The near shore lands the fish, and the far one loses it.</summary>
