@@ -56,6 +56,13 @@ public sealed class SceneManager : SingletonComponent<SceneManager>
         IsCompleted = true;
     }
 
+    /// <summary>Opens another scene beside the present one, with which it has nothing to do. It stays until the return to the title.</summary>
+    public void AdditiveScene(string sceneName) => AssetManager.LoadAsyncResource<SceneObject>($"Scene/{sceneName}", loaded =>
+    {
+        if (loaded is not null)
+            Instantiate(loaded.Asset, Transform.Parent);
+    });
+
     /// <summary>Once begun, it can't be begun again.</summary>
     /// <param name="forceTitle">Shows the title also to a known player, who otherwise logs in silently and goes on where he was.</param>
     public void RebootTitle(bool forceTitle)

@@ -39,4 +39,23 @@ public sealed class ErrorTests : NetworkTest
         Assert.Equal(2, log.Split('\n').Count(line => line == "Scene: School"));
         Assert.Equal(["予期せぬエラーが発生しました。", "title"], Player.Seen.Take(2));
     }
+
+    [Fact]
+    public void Errors_before_the_first_dialog_are_read_one_by_one()
+    {
+        NetworkManager.UI = null;
+        var reporter = new SceneObject("Reporter").Add<ExceptionReporter>();
+        reporter.ErrorBG = new SceneObject("ground") { Active = false };
+        reporter.ErrorText = reporter.ErrorBG.Add<Label>();
+        reporter.Reboot.Add(() => Player.Seen.Add("title"));
+        foreach (var error in (string[])["broken", "broken", "lost"])
+            reporter.After(0, () => throw new System.InvalidOperationException(error));
+        Frames(3);
+        Assert.EndsWith("broken\nmessage stack(1)", reporter.ErrorText.Text);
+        reporter.NextErrorMessage();
+        Assert.EndsWith("lost", reporter.ErrorText.Text);
+        Assert.Empty(Player.Seen);
+        reporter.NextErrorMessage();
+        Assert.Equal((false, "title"), (reporter.ErrorBG.Active, Player.Seen.Single()));
+    }
 }

@@ -154,7 +154,11 @@ public static class AssetManager
         manager.CalcDownloadSize(assetBundleNames.Select(name => name + Extension));
 
     /// <summary>Ends all loads before a return to the title. New ones never begin until the next boot.</summary>
-    public static IEnumerator CancelAll() => manager.CancelAllRequest();
+    public static IEnumerator CancelAll()
+    {
+        if (manager is not null)
+            yield return manager.CancelAllRequest();
+    }
 
     /// <summary>Unloads every bundle, whoever still holds it.</summary>
     public static void ClearMemoryCache() => manager?.ReleaseAll();

@@ -11,7 +11,9 @@ static class TitleContent
         var kit = world.Kit;
         var hitBox = Scenes.HitBox();
         world.BuildIn("Battle/CharacterHit", hitBox);
-        world.BuildIn("Scene/Root", Scenes.Root(hitBox));
+        var root = Scenes.Root(hitBox);
+        ErrorScreen.AddTo(root, kit);
+        world.BuildIn("Scene/Root", root);
         world.BuildIn("Scene/Boot", Scenes.Boot());
         world.BuildIn("Scene/School", Scenes.School());
         world.BuildIn("Scene/Battle", Scenes.Battle());

@@ -66,7 +66,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         if (++charaTapCounter == VoiceCount)
         {
             charaTapCounter = 0;
-            human.PlayVoice(VoiceIdList[Engine.Random.Int(0, VoiceIdList.Length)]);
+            human.PlayVoice(VoiceIdList[Engine.Random.Int(0, VoiceIdList.Length)], checkVisible: false, checkEvent: false, checkPlaying: true);
             return;
         }
 

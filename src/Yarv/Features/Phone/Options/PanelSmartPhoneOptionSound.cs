@@ -28,7 +28,7 @@ public sealed class PanelSmartPhoneOptionSound : PanelSmartPhoneOptionContentBas
     public void PlayVoice()
     {
         if (LocalPlayer.MainChara() is { } speaker)
-            speaker.PlayVoice(VoiceIds[Random.Int(0, VoiceIds.Length)]);
+            speaker.PlayVoice(VoiceIds[Random.Int(0, VoiceIds.Length)], checkEvent: false);
     }
 
     void ApplyVolumes(float volume) => SoundManager.I.VolumeManager.SetSettingVolumes(BgmSlider.Value, SeSlider.Value, VoiceSlider.Value);
