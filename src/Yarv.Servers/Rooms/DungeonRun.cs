@@ -309,7 +309,7 @@ sealed class DungeonRun
             Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
             PartyStatus = Status,
             PartyNumber = Number,
-            RewardDrawNum = toldFinds,
+            RewardDrawNum = Status == DungeonPartyStatus.Failed ? 0 : toldFinds,        // all is lost
         });
         if (Status == DungeonPartyStatus.Playing)
             Rush?.TellScore();
