@@ -69,6 +69,18 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(PopupState.Talk, player.People.SignOf(1).PopupState);
     }
 
+    /// <summary>One of the conditions is the quest, the other one the sword that every player wears at first.</summary>
+    [Fact]
+    public void Some_gates_in_the_field_open_only_after_a_quest()
+    {
+        const int wears = 2, questCleared = 3;
+        var player = Begin();
+        var gate = new FieldObjectEvent { IntParams = [1, 0, 0, 0, 2, wears, Sword, questCleared, Errand] };
+        Assert.False(FieldGate.LetsPass(gate, player));
+        player.State.ClearedQuestIds.Add(Errand);
+        Assert.True(FieldGate.LetsPass(gate, player));
+    }
+
     [Fact]
     public void What_is_given_away_is_neither_worn_nor_locked_and_nothing_twice()
     {

@@ -65,7 +65,7 @@ sealed class PlacedObjects(Room room)
                 Warp(member, placed);
                 return;
             case "RecoveryObject":
-                DryUp(member);
+                DryUp(member, placed);
                 return;
             case "FieldSwitchTrigger":
                 AnswerAtGate(member, placed);
@@ -204,8 +204,12 @@ sealed class PlacedObjects(Room room)
     }
 
     /// <summary>Whoever has been healed finds all such places dry for a while.</summary>
-    void DryUp(Member member)
+    /// <summary>The whole party is well again, though clients tell only of the character that is played.</summary>
+    void DryUp(Member member, FieldObjectEvent tap)
     {
+        const int allRecovery = 1;
+        if (tap.IntParams is [_, allRecovery, ..])
+            member.Player.Place.Characters.Clear();
         member.Player.State.RecoveryDisabled = room.Game.Clock.Now.AddSeconds(room.Game.World[GeneralParamsGroupId.RecoveryCoolTime]);
         room.Rooms.Changed(member.Player);
     }

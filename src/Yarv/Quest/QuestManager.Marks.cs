@@ -59,6 +59,7 @@ public sealed partial class QuestManager
     {
         bool? isTarget = thing switch
         {
+            FishingArea water => HasWantedFish(water.RewardDatas.SelectMany(static row => row.Groups)),
             CollectionObjectBase spot => Targets.RewardGroupIds.Contains(spot.CollectionItemId) && (spot.QuestId < 1 || IsQuesting(spot.QuestId)),
             LightDungeonObject entrance => Targets.DungeonGroupIds.Contains(entrance.DungeonGroupId),
             LightingQuestSignageObject board => Targets.HasBoard(board.BoardId),
@@ -72,8 +73,11 @@ public sealed partial class QuestManager
     }
 
     /// <param name="rewards">What can be caught there, and the quest that it takes; 0 for none.</param>
-    public void OnInitFishingArea(BaseObject area, IEnumerable<(int QuestId, int RewardGroupId)> rewards) => UpdateTarget(
-        rewards.Any(reward => Targets.RewardGroupIds.Contains(reward.RewardGroupId) && (reward.QuestId == 0 || CheckRequiredQuest(reward.QuestId))), area);
+    public void OnInitFishingArea(BaseObject area, IEnumerable<(int QuestId, int RewardGroupId)> rewards) =>
+        UpdateTarget(HasWantedFish(rewards), area);
+
+    bool HasWantedFish(IEnumerable<(int QuestId, int RewardGroupId)> rewards) => rewards.Any(reward =>
+        Targets.RewardGroupIds.Contains(reward.RewardGroupId) && (reward.QuestId == 0 || CheckRequiredQuest(reward.QuestId)));
 
     bool IsQuesting(int questId) => GetUserOpenQuest(questId) is { QuestState: QuestState.Questing };
 

@@ -120,10 +120,10 @@ public static class TalkScreen
     /// <summary>With the speaker's face at its outer end.</summary>
     static void AddName(Kit kit, TalkBalloon balloon)
     {
-        const float width = 150, face = 54;
+        const float width = 172, face = 54;
         balloon.TalkerNameRoot = kit.Box(balloon, "speaker", Place.Top(-8).Sized(width, 40));
         kit.Picture(balloon.TalkerNameRoot, "talk/name", Place.Fill());
-        balloon.TalkerNameText = kit.Text(balloon.TalkerNameRoot, "", Speaker, Place.Fill(24, 2, 24, 4));
+        balloon.TalkerNameText = kit.Text(balloon.TalkerNameRoot, "", Speaker, Place.Fill(36, 2, 36, 4));
         balloon.CharacterIconLR = [Face(-width / 2 + 6), Face(width / 2 - 6)];
 
         RawImage Face(float x)

@@ -14,7 +14,8 @@ public sealed class BlurredStage : Component
     RenderTexture? copy;
 
     /// <summary>To be waited for before the window opens, so that it isn't on the picture itself.</summary>
-    public IEnumerator Capture()
+    /// <param name="isUrgent">The window opens while the picture is still being blurred. It should fade in, then.</param>
+    public IEnumerator Capture(bool isUrgent = false)
     {
         Picture.Colour = Color.White.Faded(0);
         if (FindCamera() is not { } camera)
@@ -26,7 +27,9 @@ public sealed class BlurredStage : Component
         copy = RenderTexture.Create("BlurredStage", capture.Width / 2, capture.Height / 2);
         Draw.Blit(capture, copy);
         Picture.Texture = copy;
-        yield return CaptureBlur.Start(copy);
+        var blur = CaptureBlur.Start(copy);
+        if (!isUrgent)
+            yield return blur;
     }
 
     protected override void OnDestroyed()

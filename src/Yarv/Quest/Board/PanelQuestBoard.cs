@@ -57,7 +57,7 @@ public sealed class PanelQuestBoard : PanelDisableInput
         foreach (var list in Lists)
             list.Restore();
         CreateBoardContents(data);
-        yield return Backdrop.Capture();
+        yield return Backdrop.Capture(isUrgent: true);
     }
 
     /// <summary>Entries whose story is still there stay in their place.</summary>

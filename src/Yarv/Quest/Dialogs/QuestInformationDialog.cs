@@ -173,7 +173,7 @@ public sealed class QuestInformationDialog : PanelDisableInput
         QuestStartState.Transform.LocalAngles = StampAngles;
         DialogRoot.LocalScale = Vector3.Zero;
         BgMask.Colour = BgMask.Colour.Faded(0);
-        return Backdrop.Capture();
+        return Backdrop.Capture(isUrgent: true);
     }
 
     void ShowTargets()

@@ -1,0 +1,54 @@
+namespace Yarv.Tests;
+
+/// <summary>A player at the quest board, in the real field.</summary>
+public sealed class BoardTests : GameTest
+{
+    const int FirstQuest = 1001;
+
+    public BoardTests() => StartPlace = (101, 52, 6);
+
+    static QuestManager Quests => GlobalDataManager.I.QuestManager;
+
+    [Fact]
+    public void A_player_takes_a_quest_and_has_his_hands_free_again()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Tap("みる");
+        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
+        Tap("にげた画びょう");
+        Until(() => UIManager.I.FindPanel<QuestInformationDialog>() is { IsOpened: true }, "its sheet");
+        Tap("受ける");
+        Until(() => Quests.GetUserOpenQuest(FirstQuest) is { IsQuesting: true }, "the quest");
+        Until(() =>
+        {
+            var board = UIManager.I.FindPanel<PanelQuestBoard>();
+            if (board != null)
+                board.OnTouchClose();       // which the quest's logo holds up
+            return board == null;
+        }, "the end of the visit");
+        ArriveInField();
+        Frames(60);
+        Assert.Equal("", EventTests.WhatIsHeld());
+        Assert.Contains(UIManager.I.PanelTargetNavi!.QuestNavis, way => way.Quest.QuestId == FirstQuest && way.IsFound);
+    }
+
+    /// <summary>What shows behind the phone that the player was hit has nothing to do with signs in the field.</summary>
+    [Fact]
+    public void A_talk_leaves_no_alarm_behind()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var isOver = false;
+        TalkManager.I.StartStory(10011, () => isOver = true);
+        Until(() =>
+        {
+            if (TalkManager.I.Panel is var talk && talk != null)
+                talk.OnClick();
+            return isOver;
+        }, "the end of the talk");
+        ArriveInField();
+        Assert.DoesNotContain(UIManager.I.Panels, panel => panel.Object.Name.Contains("HitAlarm") && panel.Object.ActiveInTree);
+    }
+}
