@@ -201,8 +201,6 @@ public sealed partial class QuestManager
         const long few = 5;
         const double pace = 0.1;
         var isEach = items.Sum(static item => item.Value) <= few;
-        if (items.Count > 0 && LocalPlayer.Hud() is { } names)
-            names.DeliveryName.Setup(string.Join("、", items.Select(static item => MessageManager.I.GetItemName(item.ItemId, 1))));
         foreach (var item in items)
             for (var i = 0; i < (isEach ? item.Value : 1); i++)
             {

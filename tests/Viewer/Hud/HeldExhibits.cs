@@ -18,7 +18,7 @@ static class HeldExhibits
         ring.Transform.LocalScale = Vector3.One;
         for (var i = 0; i < Faces.Length; i++)
             ring.Icons[i].Image.Texture = SpriteBook.Single($"face/{Faces[i]}").Texture;
-        hud.Every(0.2, 3, () => hud.DeliveryName.Setup("けしゴムのかけら、クリップ"));
+        hud.Every(0.2, 3, () => hud.CapsuleName.Setup("ぶんぐのカプセル"));
         hud.After(0.5, () => hud.EnemyTarget.Open(hud.CatchExpParent.Position));
     }
 

@@ -65,7 +65,11 @@ static class Signs
 
     /// <summary>Lockers, with a word for who puts his shoes on.</summary>
     public static readonly Thing Lockers =
-        Thing.Of<LightingEntranceDoorObject>(10311, lockers => lockers.Dress("sign/lockers", "sign/medal_school"));
+        Thing.Of<LightingEntranceDoorObject>(10311, lockers =>
+        {
+            lockers.Dress("sign/lockers", "sign/medal_school");
+            AddPortraits(lockers);
+        });
 
     /// <summary>Where one travels to events, or back.</summary>
     public static PlacedThing EventsOf(LightingEventSignageObject.Type type, bool leadsBack = false) => Events.Placed(data =>
@@ -121,6 +125,30 @@ static class Signs
 
     /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
     public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
+
+    /// <summary>On a locker's door, the face of who has come to school.</summary>
+    static void AddPortraits(PlacementObject lockers)
+    {
+        lockers.Add<UserConditionDrawObject>().Settings =
+        [
+            .. from pupil in Pupils.All
+               let portrait = Portrait(pupil.Picture)
+               from isHim in new[] { true, false }
+               select new UserConditionDrawObjectSetting
+               {
+                   UserMainCharacterBaseId = pupil.BaseCharacter, IsEqual = isHim, IsDrawAgreement = isHim, InfluenceObject = portrait,
+               },
+        ];
+
+        SceneObject Portrait(string pupil)
+        {
+            var face = lockers.Picture($"face/{pupil}", new Vector2(0, 0.7f), pupil);
+            face.Transform.LocalPosition += new Vector3(0, 0, -0.01f);
+            face.Transform.LocalScale = new Vector3(0.36f, 0.36f, 1);
+            face.Object.Active = false;
+            return face.Object;
+        }
+    }
 
     /// <summary>The way into a dungeon.</summary>
     /// <param name="talk">Told before the first visit to those who do the quest.</param>

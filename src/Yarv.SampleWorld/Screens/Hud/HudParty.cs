@@ -16,7 +16,7 @@ static class HudParty
         panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(363, 300));       // below the map, above the fights
         panel.ItemPhotoRoot.LocalScale = new Vector3(0.85f, 0.85f, 1);
         panel.CatchItemPhotos = new ItemPhoto[Photos];
-        panel.DeliveryName = Name(kit, panel);
+        panel.CapsuleName = Name(kit, panel);
         for (var i = 0; i < Photos; i++)
             panel.CatchItemPhotos[i] = Photo(kit, panel.ItemPhotoRoot, (i - 1) * 14);
     }

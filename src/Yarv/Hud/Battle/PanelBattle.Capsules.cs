@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -36,6 +37,8 @@ public sealed partial class PanelBattle
     {
         if (coreRare >= CoreRare.S)
             SoundManager.I.PlayOnce(SoundType.Jingle, "JIN030");
+        if (coreIndex == 0 && MasterDataManager.I.MasterCores.Get(coreId) is { } core)
+            CapsuleName.Setup(core.Name);
         capsules.Pop(coreId, coreIndex, coreNum, coreRare, position);
     }
 

@@ -37,8 +37,8 @@ public sealed partial class PanelBattle
     [Stored] public RectTransform ItemPhotoRoot;
     [Stored] public ItemPhoto[] CatchItemPhotos = [];
 
-    /// <summary>Names what the player hands over.</summary>
-    [Stored] public CatchItemName DeliveryName;
+    /// <summary>Names the capsule that the player has found.</summary>
+    [Stored] public CatchItemName CapsuleName;
     [Stored] public RectTransform CatchExpParent;
     [Stored] public RectTransform CatchScoreParent;
 
