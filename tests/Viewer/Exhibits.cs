@@ -57,7 +57,9 @@ static class Exhibits
             foreach (var (place, kind) in ((int[])[2001, 2010, 2002, 2009]).Index())
                 TrialStage.AddMonster(kind, 7 + 3 * place);
         })),
-        new("found", "ひなた finds what a quest wants, again and again", stage => TrialStage.Open(stage, TrialStage.FindMonster)),
+        new("target", "ひなた finds what a quest wants, again and again", stage => TrialStage.Open(stage, TrialStage.FindMonster)),
+        new("tools", "which weapons suit something to be collected", stage => TrialStage.Open(stage, TrialStage.ShowTools)),
+        new("orbit", "ひなた from both sides, and a shake now and then", stage => TrialStage.Open(stage, TrialStage.Orbit)),
         new("partner", "ポンチ follows ひなた and strikes with her", stage => TrialStage.Open(stage, () =>
         {
             TrialStage.AddMonster(2010, 14, level: 5);

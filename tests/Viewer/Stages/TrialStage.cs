@@ -62,6 +62,32 @@ static class TrialStage
         });
     }
 
+    /// <summary>The weapons that the party carries come first.</summary>
+    public static void ShowTools()
+    {
+        var spot = new SceneObject("spot").Add<CollectionObject>();
+        spot.Transform.Position = new Vector3(4, 0, 0);
+        StageManager.I.InstantiateOrDequeueCollectionObjectBalloon(
+            spot, static balloon => balloon.Open(WeaponType.Rod, WeaponType.Sword, WeaponType.Spear));
+    }
+
+    /// <summary>Sways from side to side: nobody here has a back.</summary>
+    public static void Orbit()
+    {
+        var lens = new SceneObject("orbit").Add<Camera>();
+        (lens.Orthographic, lens.FieldOfView, lens.Near, lens.Far) = (false, 40, 0.1f, 100);
+        var camera = lens.Add<PolarCamera>();
+        CameraManager.I.SetMainCamera(camera);
+        lens.Background = Palette.Sky.Light.ToColor();
+        camera.Every(0, 1 / 60.0, () =>
+        {
+            (camera.Polar, camera.CenterPosition) =
+                (new Polar(9, 90, -90 + 35 * MathF.Sin((float)Clock.Time)), UserManager.I.MyUser.MainChara.GetCenterPosition());
+            camera.UpdatePosition();
+        });
+        camera.Every(3, 4, () => camera.Shake(new Vector3(0, 0.3f, 0), 0.6f, true));
+    }
+
     static void Build(string folder)
     {
         var world = BuiltWorld.Begin();

@@ -18,6 +18,7 @@ public sealed class EnchantTests : EngineTest
     {
         player.Effects((EnchantEffectType.Hp, [3000, 0, -500]));
         player.Kinds(Kind(1, seconds: 7));
+        Assert.False(Enchants.IsEffectiveCure(EffectType.CureAll));
         Enchants.Add(1);
         player.Pass(0.1);
         Assert.Equal(95, player.Human.Hp);

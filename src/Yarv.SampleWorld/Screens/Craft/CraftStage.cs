@@ -21,7 +21,7 @@ static class CraftStage
         var room = template.Add<CraftRoom>();
         AddSprite(template, "house", "craft/room", new(288, 512), 0);
         room.MainTarget = Point(template, "middle", new(288, 512)).Object;
-        room.CraftTopWorkShop = WorkShop<WorkShop>(template, "Top", new(288, 504), 21, new(212, 284), new(490, 284));
+        room.CraftTopWorkShop = WorkShop<WorkShop>(template, "Top", new(288, 256), 21, new(212, 284), new(490, 284));
         room.WeaponWorkShop = Below<WeaponWorkShop>(template, "Weapon", new(155, 423));
         Fit(room.WeaponWorkShop, "craft/work", new(210, 389), new(-3.21f, -2.454f, -1.83f));
         room.ArmorWorkShop = Below<ArmorWorkShop>(template, "Armor", new(421, 423));
@@ -37,7 +37,7 @@ static class CraftStage
 
     /// <summary>The camera looks at it over a sheet that covers the lower half.</summary>
     static T Below<T>(SceneObject room, string name, Vector2 place) where T : WorkShop, new() =>
-        WorkShop<T>(room, name, place + new Vector2(11, 252), 16.4f, place + new Vector2(-90, 124), place + new Vector2(111, 124));
+        WorkShop<T>(room, name, place + new Vector2(11, 59), 16.4f, place + new Vector2(-90, 124), place + new Vector2(111, 124));
 
     static T WorkShop<T>(SceneObject room, string name, Vector2 target, float fov, Vector2 npc, Vector2 crafter) where T : WorkShop, new()
     {

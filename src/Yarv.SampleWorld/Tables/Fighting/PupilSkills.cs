@@ -30,7 +30,7 @@ static class PupilSkills
         new(4, "空中", SkillType.NormalAttackAerial, 100, 320, 1),
         new(5, "急降下", SkillType.NormalAttackDive, 130, 300, 2),
         new(6, "ころがり", SkillType.RollingAttack, 120, 360, 2, 20),
-        new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3, 10),
+        new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3),
     ];
 
     public static readonly IReadOnlyDictionary<WeaponType, (string Name, string Desc)> Specials = new Dictionary<WeaponType, (string, string)>

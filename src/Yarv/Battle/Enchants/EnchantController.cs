@@ -133,6 +133,9 @@ public sealed partial class EnchantController(Character owner)
         return false;
     }
 
+    /// <summary>There is something for a cure to heal.</summary>
+    public bool IsEffectiveCure(EffectType effect) => effect == EffectType.CureAll && HasBadEnchant();
+
     /// <summary>Something keeps the owner from moving at all.</summary>
     public bool IsStopEnchant()
     {

@@ -169,6 +169,7 @@ public sealed partial class PanelSmartPhoneNewAbility
     {
         if (IsLesson && LocalPlayer.User() is { } user)
             user.MainAbilityController?.ApllyAllAbility();
+        AbilityController.ClearUpdateBadges(selectUserCharacter!);
         AbilityType[] types = viewType == AbilityListViewType.Standard
             ? [AbilityType.Battle, AbilityType.Life]
             : [AbilityType.UniqueBattle, AbilityType.UniqueLife];

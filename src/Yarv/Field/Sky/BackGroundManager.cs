@@ -27,6 +27,13 @@ public sealed class BackGroundManager
             Change(changeTime);
     }
 
+    /// <summary>Shows or hides the present backdrop.</summary>
+    public void SetActive(bool isActive)
+    {
+        if (bg != null)
+            bg.Object.Active = isActive;
+    }
+
     public void CleanupBGObject()
     {
         bgCrossfadeTweener?.Kill();

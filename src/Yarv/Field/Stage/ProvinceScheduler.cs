@@ -16,6 +16,10 @@ public sealed class ProvinceScheduler : Singleton<ProvinceScheduler>
     /// <summary>The player is in an event province, open or not.</summary>
     public static bool IsEventField => MasterDataManager.I.MasterProvinces.Get(GlobalDataManager.I.CurrentProvinceID) is { Type: EventType };
 
+    /// <summary>The first stop of a province; 0 if it has none.</summary>
+    public static int GetFastTravelId(int provinceId) =>
+        MasterDataManager.I.MasterFastTravels.Values.FirstOrDefault(stop => stop.ProvinceId == provinceId)?.Id ?? 0;
+
     /// <summary>Without a list the former one stays.</summary>
     public void SetData(List<ProvinceSchedule>? list) => scheduleList = list ?? scheduleList;
 

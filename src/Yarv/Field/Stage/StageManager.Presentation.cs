@@ -32,6 +32,7 @@ public sealed partial class StageManager
     string currentFrontWeatherName = "";
     string currentScreenEffectName = "";
     string currentBgmName = "";
+    bool isEventBGMMode;
     SceneObject? frontWeatherObject;
     Tween? bgColorTweener;
 
@@ -64,7 +65,7 @@ public sealed partial class StageManager
     /// <param name="isForced">In any case, as somebody else may have changed the music.</param>
     public void UpdateBGM(bool isForced)
     {
-        if (CurrentEnvironment is null || TimeScale <= 0 || !SoundManager.IsValid)
+        if (CurrentEnvironment is null || TimeScale <= 0 || isEventBGMMode || !SoundManager.IsValid)
             return;
         var name = CurrentEnvironment.DefaultBgmName ?? "";
         if (name == currentBgmName && !isForced)
@@ -75,6 +76,23 @@ public sealed partial class StageManager
         else
             SoundManager.I.StopBGM(1, 0.5f);
     }
+
+    /// <summary>An event has its own music and sounds, whatever the sky, until <see cref="StopEventBGMMode"/>.</summary>
+    /// <param name="timeZone">Sounds of a time of day; empty for silence.</param>
+    /// <param name="weather">Sounds of a weather.</param>
+    public void StartEventBGMMode(string bgmName, string timeZone, string weather)
+    {
+        (isEventBGMMode, currentBgmName) = (true, bgmName);
+        SoundManager.I.RequestBGM(bgmName, 1, 0.5f);
+        SoundManager.I.LoadEnvironment("Time", timeZone);
+        SoundManager.I.LoadEnvironment("Weather", weather);
+    }
+
+    /// <summary>The sky's own come back.</summary>
+    public void StopEventBGMMode() => isEventBGMMode = false;
+
+    /// <summary>Shows or hides the backdrop.</summary>
+    public void SetBackGroundActive(bool isActive) => BackGroundManager.SetActive(isActive);
 
     /// <summary>The next sky asks for its music again.</summary>
     public void ResetBGM() => currentBgmName = "";
@@ -144,7 +162,7 @@ public sealed partial class StageManager
     /// <summary>Dungeons have no time of day to be heard.</summary>
     void UpdateSounds(string weatherSound)
     {
-        if (!SoundManager.IsValid)
+        if (isEventBGMMode || !SoundManager.IsValid)
             return;
         var isDungeon = MmoManager.IsValid && MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         SoundManager.I.LoadEnvironment("Time", isDungeon ? "" : TimeSounds[(int)CurrentTimeZone]);

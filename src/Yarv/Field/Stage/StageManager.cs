@@ -42,6 +42,7 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
     {
         taskGroup.Register();
         FieldRoot = new SceneObject("FieldRoot", Transform).Transform;
+        collectionObjectBalloonPool.CreateHangingRootObject(Transform);
         yield return new TaskSet([
             thumbnailView.Load("stage/fieldthumbnailview", "fieldthumbnailview.prefab"),
             loadingFieldBorder.Load("stage/materials/loadingfieldborder", "loadingfieldborder.mat"),
@@ -61,7 +62,7 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
             CharacterManager.I.InvalidAllEnemy(character.TeamId, false);
         CleanupFrontWeatherObject();
         CleanupEnvironmentScreenEffect();
-        (IsField, environmentMap) = (false, null);
+        (IsField, environmentMap, isEventBGMMode) = (false, null, false);
         taskGroup.Clear();
         ResetEnvironmentNotify();
         ResetEnvironment(true);
@@ -89,6 +90,7 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
         BackGroundManager.CleanupBGObject();
         MapChipManager.Term();
         thumbnailView.Release();
+        collectionObjectBalloon.Release();
         loadingFieldBorder.Release();
         base.OnDestroyed();
     }

@@ -42,7 +42,7 @@ public sealed class CollectionObjectBalloon : BalloonBase
             shown.Add((IconOf(type), carried.Contains(type) ? WeaponTypeColor.GetWeaponTypeColor(type) : MissingColor));
         (index, nextChange) = (0, Clock.Time + ChangeIconDuration);
         WeaponIcon.Object.Active = false;
-        Open();
+        base.Open();        // or this would call itself, with no weapon
     }
 
     public override void Close(bool isImmidiate = false)

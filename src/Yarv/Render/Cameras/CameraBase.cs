@@ -9,7 +9,7 @@ namespace Yarv;
 [Needs(typeof(Camera))]
 public abstract class CameraBase : BehaviourBase
 {
-    /// <summary>Slant of a perspective view.</summary>
+    /// <summary>Slant of a perspective view: by how many half views it looks to the right and up of where it stands.</summary>
     [Stored] public Vector2 Obliqueness;
 
     bool isCapturing;
@@ -63,6 +63,6 @@ public abstract class CameraBase : BehaviourBase
     void Slant()
     {
         MyCamera.ResetProjection();
-        MyCamera.Projection = MyCamera.Projection with { M31 = Obliqueness.X, M32 = Obliqueness.Y };
+        MyCamera.Projection = MyCamera.Projection with { M31 = -Obliqueness.X, M32 = -Obliqueness.Y };
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -70,6 +71,18 @@ public sealed partial class CameraManager : SingletonComponent<CameraManager>
     }
 
     public Vector3 ScreenToMainCanvas(Vector3 screenPos) => UIManager.I.MainCanvas.ToWorld(new Vector2(screenPos.X, screenPos.Y));
+
+    /// <summary>What lies under a point of the screen, in depth.</summary>
+    public Ray Get3DRay(Vector2 screenPosition) => MainCamera!.MyCamera.Ray(screenPosition);
+
+    /// <summary>The nearest box under a point of the screen.</summary>
+    /// <param name="layer_mask">Of the boxes that count.</param>
+    public bool GetHitInfoAtRayCastfromScreen(Vector2 screenPosition, [NotNullWhen(true)] out BoxCollider3D? info, int layer_mask)
+    {
+        BoxCollider3D[] nearest = [null!];
+        info = BoxCollider3D.Raycast(Get3DRay(screenPosition), nearest, layer_mask) > 0 ? nearest[0] : null;
+        return info != null;
+    }
 
     /// <summary>The player's character has come into another field.</summary>
     public void OnSetupField(MyUser myUser, Field field)

@@ -14,6 +14,9 @@ public sealed partial class CharacterCamera
 
     const float GazeDuration = 1;
 
+    /// <summary>In world units, from one side to the other.</summary>
+    const float CloseSpan = 8;
+
     /// <summary>The least span that is seen, in world units.</summary>
     float minBossCameraSize = 10;
 
@@ -23,6 +26,9 @@ public sealed partial class CharacterCamera
     bool bossZoomRemoving;
 
     float BossReach => 2 * (maxBossCameraSize - BossZoomMargin) * MyCamera.Aspect;
+
+    /// <summary>Comes a step nearer to a close view; to be called in each frame.</summary>
+    public void SetupFieldZoom() => FitSpan(CloseSpan);
 
     protected override void OnLateUpdateZoom()
     {

@@ -65,6 +65,13 @@ public sealed partial class CharacterCamera : SpaceCamera
             UpdateScreenSize(RestingSize, 0, Ease.Linear);
     }
 
+    /// <summary>The view holds that point now.</summary>
+    public bool ContainsCamera(Vector3 pos)
+    {
+        var (way, half) = (pos - Transform.Position, MyCamera.Size);
+        return System.MathF.Abs(way.X) < half * MyCamera.Aspect && System.MathF.Abs(way.Y) < half;
+    }
+
     public void ResetScreenSize(float duration, Ease easeType) => UpdateScreenSize(CurrentCameraSize, duration, easeType);
 
     public void OnEnterLockCamera(LockCameraArea lockCameraArea) => CurrentLockCameraArea = lockCameraArea;

@@ -31,8 +31,17 @@ sealed class AbilityBadges
         if (ids.Contains(abilityId))
             return;
         ids.Add(abilityId);
-        Settings.Set(key, JsonSerializer.Serialize(this));
+        Save();
     }
+
+    public void Clear()
+    {
+        NewIds.Clear();
+        UpdateIds.Clear();
+        Save();
+    }
+
+    void Save() => Settings.Set(key, JsonSerializer.Serialize(this));
 
     /// <summary>What can't be read any more is as good as none.</summary>
     static AbilityBadges Read(string text)

@@ -39,6 +39,13 @@ public sealed class AbilityController
     public static AbilityController? Find(List<AbilityController> list, Character? character) =>
         list.Find(controller => controller.owner == character);
 
+    /// <summary>The player has seen what the character has learnt.</summary>
+    public static void ClearUpdateBadges(UserCharacter userCharacter)
+    {
+        if (LocalPlayer.User() is { } user)
+            user.GetAbilityController(user.Charas.Find(chara => chara.DataSet.UserCharacterId == userCharacter.Id))?.badges.Clear();
+    }
+
     /// <summary>What a level takes; beyond the highest, what that one took.</summary>
     public static int GetNeedExp(MasterAbility masterAbility, int level) =>
         AbilityUtils.GetAbilityExp(masterAbility, System.Math.Min(level, masterAbility.MaxLevel));
