@@ -36,6 +36,7 @@ static class DungeonPictures
         Picture.Sized("dungeon/banner", BannerWidth, BannerHeight, canvas => Framed(canvas, BannerWidth, BannerHeight, 9, 46, c => DrawShow(c, 0.62f, BannerWidth, BannerHeight + 26, false))),
         Picture.Sized("dungeon/poster", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c => DrawShow(c, 1, PosterWidth, PosterHeight - 34, true))),
         Picture.Sized("dungeon/poster_alone", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c => DrawShow(c, 1, PosterWidth, PosterHeight - 34, false))),
+        Picture.Sized("dungeon/poster_store", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, DrawStore)),
         new("dungeon/star", new(-14, -14, 14, 14), canvas => canvas.Line(Star(0, 0, 11, 0.54f), Ink, 5)),
         new("dungeon/star_left", new(-12, -12, 0, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),
         new("dungeon/star_right", new(0, -12, 12, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),
@@ -94,8 +95,28 @@ static class DungeonPictures
         DrawDrape(canvas, 44 * scale, floor + 60);
         canvas.Restore();
 
-        void Put(Look look, string weapon, float x, bool isMirrored) => HumanDrawing.Build(look, Pose.Slash, Mood.Normal, weapon)
-            .Draw(canvas, width * x, floor, 0.62f * scale, Figures with { IsMirrored = isMirrored });
+        void Put(Look look, string weapon, float x, bool isMirrored) => DrawFighter(canvas, look, weapon, width * x, floor, 0.62f * scale, isMirrored);
+    }
+
+    static void DrawFighter(SKCanvas canvas, Look look, string weapon, float x, float floor, float scale, bool isMirrored) =>
+        HumanDrawing.Build(look, Pose.Slash, Mood.Normal, weapon).Draw(canvas, x, floor, scale, Figures with { IsMirrored = isMirrored });
+
+    /// <summary>Lost things have woken up between their shelves.</summary>
+    static void DrawStore(SKCanvas canvas)
+    {
+        const float floor = PosterHeight - 34, zoom = 0.66f, ground = 715;
+        canvas.Fill(0, 0, PosterWidth, PosterHeight, Rgb(0x5C4A84));
+        canvas.Save();
+        canvas.Translate(-150, floor - ground * zoom);
+        canvas.Scale(zoom);
+        foreach (var layer in LostStoreScenery.Layers)
+            layer.Draw(canvas);
+        canvas.Restore();
+        canvas.Fill(0, floor, PosterWidth, 60, Rgb(0xA98A94));
+        canvas.Fill(0, floor, PosterWidth, 5, Rgb(0xA58FC2));
+        MonsterBook.Get(Monsters.TapeSnail).Whole.Draw(canvas, 300, floor, 1.3f, Figures);
+        DrawFighter(canvas, Cast.Hinata, "sword", 120, floor, 0.62f, false);
+        DrawFighter(canvas, Cast.Sota, "spear", 440, floor, 0.62f, true);
     }
 
     static void DrawDrape(SKCanvas canvas, float width, float bottom)

@@ -33,7 +33,7 @@ static class DungeonContent
         foreach (var isLarge in (bool[])[false, true])
             world.AddPicture(
                 AssetPath.DailyDungeonImage.GetAssetBundleName(Dungeons.Cellar, isLarge), AssetPath.DailyDungeonImage.GetAssetName(Dungeons.Cellar, isLarge),
-                "dungeon/poster");
+                "dungeon/poster_store");
 
         void Add(AssetKind kind, string picture, int number = Plain) =>
             world.AddPicture(kind.GetAssetBundleName(number), kind.GetAssetName(number), picture);
