@@ -10,7 +10,7 @@ public sealed class ChapterTests : IDisposable
 {
     static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
 
-    static readonly (int X, int Y) Yes = (403, 587), No = (166, 587), Anywhere = (288, 500), Machines = (52, 55);
+    static readonly (int X, int Y) Yes = (403, 587), No = (166, 587), Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 280);
 
     static readonly string Pictures = Artifacts.PictureFolder("chapter");
 
@@ -68,9 +68,9 @@ public sealed class ChapterTests : IDisposable
     static void OpenCapsule(PlayedGame game)
     {
         Tap(game, "PanelDeveloping has opened", Machines);
-        Tap(game, "PanelDeveloping has closed", Anywhere, (88, 312), (408, 922));
+        Tap(game, "PanelDeveloping has closed", Anywhere, LastCapsule, (408, 922));
         Tap(game, "PanelDeveloping has opened", Machines);
-        Tap(game, "PanelDevelopingOpen has opened", (88, 280));
+        Tap(game, "PanelDevelopingOpen has opened", LastCapsule);
         game.TakePicture("capsule");
         Tap(game, "PanelDeveloping has closed", (288, 960));
     }

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Linq;
 using System.Threading;
 
 namespace Yarv.Tests;
@@ -95,6 +96,21 @@ public sealed class SmokeTests : IDisposable
         game.Tap(200, 590);
         game.TakePicture("name");
         game.Tap(430, 685);
+        LookAtPictures(game);
+    }
+
+    /// <summary>They stay until the field is ready, and then until the player taps.</summary>
+    static void LookAtPictures(PlayedGame game)
+    {
+        game.Opens("PanelFirstDownloadDialog");
+        game.Tap(288, 613);
+        game.Opens("PanelFirstDownloading");
+        game.TakePicture("first pictures");
+        game.Repeat(() =>
+        {
+            game.TapAtOnce(16, 500);
+            Thread.Sleep(500);
+        }, () => game.Log.Any(static line => line.Contains("PanelFirstDownloading has closed")), "the end of the pictures");
     }
 
     /// <summary>Opens what a button of the title leads to, and leaves it by the back key.</summary>

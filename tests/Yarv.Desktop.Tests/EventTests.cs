@@ -1,6 +1,9 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Vistrel;
+using Vistrel.Actions.YarvEvent;
+using Vistrel.Conditions;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -139,6 +142,44 @@ public sealed class EventTests : GameTest
         }, "the film's end");
         Assert.Equal(isThere, wasSeen);
         Assert.True(CameraManager.I.MainCamera!.MyCamera.Enabled);
+    }
+
+    [Fact]
+    public void A_call_in_an_event_is_heard_on_the_phone()
+    {
+        const int call = 202;
+        Register("ひなた");
+        ArriveInField();
+        var story = Events.Run(Events.PlayChatStory(call));
+        Read("もしもし");
+        Assert.True(story.Waiting);
+        Until(() =>
+        {
+            Input.Press(0, new(Screen.Width / 2, Screen.Height / 2));
+            Frames(3);
+            Input.Release(0, new(Screen.Width / 2, Screen.Height / 2));
+            Frames(3);
+            return !story.Waiting;
+        }, "the end of the call");
+        ArriveInField();
+        Frames(50);
+        Assert.Equal("", WhatIsHeld());
+    }
+
+    [Fact]
+    public void A_story_scrolls_the_workshop_to_a_piece_once_its_list_is_open()
+    {
+        Register("ひなた");
+        ArriveInField();
+        BattleSceneManager.I.OnClickMove(SchoolSceneState.Craft, force: true);
+        Until(() => UIManager.I.FindPanel<PanelCraftRoom>() is { IsOpened: true, InputLocker.IsLocked: false }, "the workshop");
+        var (scroll, after) = (new State { Name = "scroll", IsStartNode = true, Actions = [new ScrollToTargetEquipmentOnCraft()] }, new State { Name = "after" });
+        scroll.Transitions.Add(new Transition { ToNode = after, Conditions = [new CheckEndActions()] });
+        var story = FsmUtility.AddBehaviour(new SceneObject("story"), new StateMachine { Nodes = [scroll, after] });
+        Frames(30);
+        Assert.Equal("scroll", story.ActiveNode!.Name);
+        UIManager.I.FindPanel<PanelCraftRoom>()!.OnTouchCategory(PanelCraftRoom.CraftListType.Levelup);
+        Until(() => story.ActiveNode!.Name == "after", "the piece");
     }
 
     static bool IsPointing() => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea.Object.Active: true };

@@ -30,6 +30,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         ShippedFiles.Folder = Path.Combine(WorldFolder, "shipped");
         LayerID.Setup();
         SortingLayerID.Setup();
+        var nothing = new BundleWriter();       // new players here don't look at pictures before they play
+        nothing.Add("PreDownloadAssets", new PreDownloadAssets());
+        Resources.Open(nothing.ToArray());
         Resources.Open(File.ReadAllBytes(Path.Combine(WorldFolder, "resources.bundle")));
     }
 

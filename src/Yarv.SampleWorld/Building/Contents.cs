@@ -96,5 +96,6 @@ public static class Contents
         foreach (var add in Topics)
             add(world);
         SoundContent.AddTo(world, sounds.GetAwaiter().GetResult());
+        FirstDownloads.AddTo(world);
     }
 }

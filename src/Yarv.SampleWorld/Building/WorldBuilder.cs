@@ -34,6 +34,9 @@ public sealed class WorldBuilder
     /// <summary>One for all screens, so that they share their pictures and the font.</summary>
     public Kit Kit { get; }
 
+    /// <summary>Of all bundles so far, but the program's own.</summary>
+    public IReadOnlyCollection<string> Bundles => bundles.Keys;
+
     /// <summary>Puts an asset into a bundle on the content server.</summary>
     /// <param name="bundle">With folders, without extension, as <see cref="AssetPath"/> gives it.</param>
     /// <param name="name">The asset's file name; a sprite's has no extension.</param>

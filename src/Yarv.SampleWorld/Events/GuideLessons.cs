@@ -36,7 +36,7 @@ static class GuideLessons
         var plan = new EventPlan(Abilities);
         var ready = plan.Add(new FsmBool { Name = "AbilitySetupComplete" });
         plan.ShowHud().Tell(Staff.Washi, "戦っていると、新しい わざを\nひらめきますぞ。")
-            .Then(Press("AbilityButton"))
+            .Then(Press("AbilityButton", turn: -150))
             .WaitFor(Heard(ready), Time(OpeningTime))
             .When(Heard(ready), static steps => steps.Then(Press("GetAbilityButton")).Pause(3))
             .Then(new ClosePanel { PanelName = screen })
@@ -53,14 +53,14 @@ static class GuideLessons
             .WaitFor(Heard(ready), Time(OpeningTime))
             .When(Heard(ready), steps => steps
                 .Tell(Staff.Dan, "マシンを えらべ！\nさいしょは おれの おごりだ！")
-                .FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
+                .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
                 .Pause(4)
                 .Tell(Staff.Dan, "戦うほど、カプセルは\nあったまるぞ！")
                 .Then(new ClosePanel { PanelName = screen })
                 .ShowHud().Then(Press("MachineButton"))
                 .WaitFor(Opened(screen), Time(OpeningTime)))
             .When(Opened(screen), steps => steps
-                .FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))
+                .Then(Press("CompleteNode")).FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))
                 .Tell(Staff.Dan, "な？ あける時が\nいちばん 楽しいだろ！"))
             .Then(new ClosePanel { PanelName = screen })
             .Reach(TutorialStatus.OpenCapsule).GoOnWith(Guide.Id).Write(world);
@@ -70,7 +70,7 @@ static class GuideLessons
         .ShowHud().Tell(Staff.Washi, "おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！")
         .Then(new EnabledSkipButton()).Then(Press("PhoneButton")).Then(new EnabledSkipButton { EnabledSkip = true })       // it would lie over the phone
         .WaitFor(Opened("PanelSmartPhone"), Time(OpeningTime))
-        .When(Opened("PanelSmartPhone"), static steps => steps.Then(Press("プレゼント")).Then(Press("GetPresentButton")).Pause(3))
+        .When(Opened("PanelSmartPhone"), static steps => steps.Then(Press("プレゼント")).Then(Press("GetPresentButton")).Pause(2))
         .Then(new ClosePanel { PanelName = "PanelSmartPhone" })
         .GoOnWith(Guide.Id).Write(world);
 
@@ -78,7 +78,9 @@ static class GuideLessons
     static EventPlan ShowHud(this EventPlan plan) => plan.Then(new EnabledBattleUI { EnabledUI = true }, new LockInputBattleUi());
 
     /// <summary>All is dark but that button.</summary>
-    static MaskForceUIButton Press(string button) => new() { ObjectButtonAddress = button, IsForceButtonAction = true };
+    /// <param name="turn">Of the finger, in degrees, where the screen leaves no room for it below the button.</param>
+    static MaskForceUIButton Press(string button, float turn = 0) =>
+        new() { ObjectButtonAddress = button, IsForceButtonAction = true, RotationOffset = new(0, 0, turn) };
 
     /// <summary>The player uses the screen himself, and may still skip the rest.</summary>
     static EventPlan FreeHands(this EventPlan plan) => plan.Then(new EnabledEventMask { IsSetMask = false }, new EnabledSkipButton { EnabledSkip = true });

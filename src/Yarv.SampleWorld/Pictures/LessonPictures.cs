@@ -39,7 +39,7 @@ static class LessonPictures
         canvas.Fill(Svg("M0,0 H96 V96 H0 Z").Without(window), Dark);
         canvas.Line(window, Ink, 3);
         canvas.Dashes(Rounded(-7, -7, 110, 110, Corner + 7), Yuzu, 4.6f, 13, 9);
-        canvas.Place(-7, 82, 0.78f, 0, c => new Cutout()
+        canvas.Place(-7, 89, 0.7f, 0, c => new Cutout()
             .Add("M-5,-2 L-12,-46 Q-3,-50 2,-40 L5,0 Z", Steel).Add("M5,-2 L12,-46 Q3,-50 -2,-40 L-5,0 Z", Steel)
             .Add(Oval(-11, 12, 10, 13).Without(Oval(-11, 12, 4.5f, 7)), Coral).Add(Oval(11, 12, 10, 13).Without(Oval(11, 12, 4.5f, 7)), Coral)
             .Draw(c, 0, 0, 1, new() { Line = 3.6f, InnerLine = 2 }));

@@ -58,8 +58,9 @@ sealed class Capsules(Player player)
     {
         Expire();
         var hasFull = CompleteCount > 0;
-        if (isLesson && !hasFull && !State.Capsules.Exists(static capsule => capsule.Status == CoreStatus.None))
-            Add(World.Capsules.First(static kinds => kinds.All(static kind => kind.Ether > 0)).Key);
+        if (isLesson && !hasFull)
+            for (var i = State.Capsules.Count(static capsule => capsule.Status == CoreStatus.None); i < FreeRentals; i++)
+                Add(World.Capsules.First(static kinds => kinds.All(static kind => kind.Ether > 0)).Key);
         State.IsFreeRental = isLesson && !hasFull;
 
         var lapsed = State.LapsedCapsules;

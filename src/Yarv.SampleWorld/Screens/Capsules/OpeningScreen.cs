@@ -35,7 +35,7 @@ static class OpeningScreen
         var signs = kit.Box(panel, "signs", Place.Fill());
         panel.CapsuleSigns = signs.Object;
         panel.CategoryText = kit.Tape(signs, "", Place.Around(288, 124), "teal_short");
-        panel.CapsuleImage = kit.Make<Image>(signs, "capsule", Place.Around(506, 150), 62, 62);
+        panel.CapsuleImage = kit.Icon(signs, "capsule_red", Place.Around(506, 150), 62);
         panel.CapsuleImage.HitTest = false;
 
         panel.RarityBase = kit.Box(panel, "rarity", Place.Around(-300, 222).Sized(10, 10));

@@ -13,7 +13,7 @@ static class CutInScreen
         var panel = kit.Screen<PanelCharacterCutIn>("PanelCharacterCutIn");
         panel.Depth = PanelDepths.InEvents;
         panel.Ground = kit.Blurred(panel);
-        panel.DotBG = kit.Picture(panel, "introduction/dots", Place.Fill());
+        panel.DotBG = kit.Picture(panel, "introduction/dots", Place.Fill(bottom: -51));
         panel.TopLineTransform = Strip(kit, panel, "introduction/strip_teal", 560, 7);
         panel.BottomLineTransform = Strip(kit, panel, "introduction/strip_coral", 790, -6);
 

@@ -29,7 +29,7 @@ public static class TalkScreen
         AddPictures(kit, panel);
         panel.CharacterRoot = kit.Box(panel, "people", Place.Middle(0, 277));
 
-        panel.BottomMenuRectTransform = InFront(kit.Box(panel, "front", Place.Strip(Front, 1024 - Front)));
+        panel.BottomMenuRectTransform = InFront(kit.Box(panel, "front", Place.Foot(1024 - Front)));
         kit.Picture(panel.BottomMenuRectTransform, "talk/front", Place.Fill());
         panel.TalkMessageScrollRect = Log(kit, panel.BottomMenuRectTransform);
         panel.TalkProgressBar = Ruler(kit, panel.BottomMenuRectTransform);

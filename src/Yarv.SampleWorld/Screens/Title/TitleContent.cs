@@ -18,7 +18,6 @@ static class TitleContent
         world.BuildIn("Scene/School", Scenes.School());
         world.BuildIn("Scene/Battle", Scenes.Battle());
         world.BuildIn("Title/op_bg", TitleStage.Build(kit));
-        world.BuildIn("PreDownloadAssets", new PreDownloadAssets());
         world.BuildIn("Data/Message - Builtin", new TextAsset
         {
             Text = string.Join('\n', CommonTexts.All.Select(text => $"{(int)text.Key},,{text.Value}")),

@@ -69,10 +69,11 @@ public static class TitleScreens
     {
         var panel = kit.Screen<PanelFirstDownloading>("PanelFirstDownloading");
         kit.Ground(panel, "hub/cork");
+        var pile = kit.Box(panel, "pictures", Place.Around(288, 345).Sized(460, 470));
         panel.Pics =
         [
-            Photo(kit, panel, "hub/stage", "title/hinata"), Photo(kit, panel, "hub/craft", "title/sota"),
-            Photo(kit, panel, "title/sky", "title/crow"), Photo(kit, panel, "hub/dungeon", "title/snail"),
+            Photo(kit, pile, "hub/stage", "title/hinata"), Photo(kit, pile, "hub/craft", "title/sota"),
+            Photo(kit, pile, "title/sky", "title/crow"), Photo(kit, pile, "hub/dungeon", "title/snail"),
         ];
         for (var i = 1; i < panel.Pics.Length; i++)
             panel.Pics[i].Object.Active = false;
@@ -83,7 +84,7 @@ public static class TitleScreens
             kit.Picture(panel.PagingGroup, i == 0 ? "ui/page_dot_on" : "ui/page_dot", Place.Around(55 + 30 * i, 12)));
         var card = kit.Card(panel, Place.At(38, 656, 500, 170));
         panel.PicMessage = kit.Paragraph(card, "", Lettering.Dialog, Place.Fill(20, 12, 20, 18), TextAlignment.MiddleCentre);
-        panel.PageThreeRuby = [Ruby(kit, card, "さんぜん", 118), Ruby(kit, card, "あま", 148)];
+        panel.PageThreeRuby = [Ruby(kit, card, "さんぜん", 117, 61), Ruby(kit, card, "あまた", 102, 103)];
 
         var progress = kit.Box(panel, "progress", Place.At(38, 866, 500, 90));
         panel.DownloadingProgressGroup = progress.Add<AlphaGroup>();
@@ -137,7 +138,7 @@ public static class TitleScreens
 
     static AlphaGroup Photo(Kit kit, Component parent, string place, string who)
     {
-        var card = kit.Card(parent, Place.At(58, 110, 460, 470));
+        var card = kit.Card(parent, Place.Fill());
         var window = kit.Box(card, "window", Place.Fill(20, 20, 20, 60)).Add<ClipRect>();
         kit.Picture(window, place, Place.Middle(), 0.75f);
         kit.Figure(window, who, Place.Bottom(24));
@@ -146,9 +147,9 @@ public static class TitleScreens
     }
 
     /// <summary>Tells how the signs below it are read.</summary>
-    static Label Ruby(Kit kit, Component parent, string reading, float x)
+    static Label Ruby(Kit kit, Component parent, string reading, float x, float y)
     {
-        var ruby = kit.Text(parent, reading, Lettering.Note with { Size = 12 }, Place.At(x, 44, 60, 14));
+        var ruby = kit.Text(parent, reading, Lettering.Note with { Size = 12 }, Place.Around(x, y));
         ruby.Colour = ruby.Colour with { A = 0 };
         return ruby;
     }

@@ -88,7 +88,7 @@ public sealed class PopupButtonController : BehaviourBase
     protected override void OnFrame()
     {
         var player = LocalPlayer.MainChara();
-        if (player == null || !Contains(player))
+        if (player == null || !IsStageFree || !Contains(player))
         {
             if (isInside)
                 OnExitEvent();
@@ -106,6 +106,9 @@ public sealed class PopupButtonController : BehaviourBase
         if (isInside)
             OnExitEvent();
     }
+
+    /// <summary>Nobody greets a player who can't see it yet, or who is in the middle of a scene.</summary>
+    static bool IsStageFree => BattleSceneManager.IsInPlay && !LocalPlayer.IsInEvent;
 
     bool IsSpeaking => NpcData != null && NpcData.QuestBalloon != null && NpcData.QuestBalloon.IsMessaging;
 

@@ -182,6 +182,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         }
 
         yield return SetUpCharacterEffects(data.Script);
+        CommonEventAction.Init();
         data.Start(Transform);
         if (mode is not null)
             OnStartCannotControllPlayerEvent?.Invoke(data.EventId);
@@ -219,6 +220,8 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         DeletePopEventCharas();
         DeleteEventEffects();
         CommonEventAction.RestoreOriginPlayer();
+        if (eventPlaybackStandby is [{ CanControlPlayer: false }, ..])
+            Leftovers |= EventLeftovers.Hud;        // it would only show up for a moment
         LeaveMode();
         PointToStartedQuests();
         dialogs?.Dispose();

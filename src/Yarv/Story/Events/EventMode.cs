@@ -42,9 +42,14 @@ sealed class EventMode : IDisposable
     /// <summary>These stay out of sight when everything else comes back.</summary>
     public EventLeftovers Leftovers { get; set; }
 
+    /// <summary>What the player has just won arrives there first.</summary>
     public IEnumerator CloseHud()
     {
         if (LocalPlayer.Hud() is not { } hud)
+            yield break;
+        while (!isEnded && hud is { IsOpened: true, IsCatching: true })
+            yield return null;
+        if (isEnded)
             yield break;
         hud.Close();
         while (hud != null && hud.IsOpeningOrClosing)

@@ -25,6 +25,11 @@ public sealed class PanelCharacterCutIn : PanelBase
     /// <summary>Canvas units by which parts stand outside before they come.</summary>
     const float Outside = 1000;
 
+    /// <summary>The dots wander so far up and back, in canvas units, as long as the page is there.</summary>
+    const float Drift = 50.4f;
+
+    const double DriftTime = 5;
+
     [Stored] public BlurredStage Ground;
     [Stored] public Image DotBG;
     [Stored] public RectTransform TopLineTransform;
@@ -65,6 +70,8 @@ public sealed class PanelCharacterCutIn : PanelBase
         foreach (var mover in movers)
             mover.Part.AnchoredPosition = mover.Away;
         (DescTransform.LocalScale, DotBG.Colour) = (Vector3.Zero, DotBG.Colour.Faded(0));
+        var dots = DotBG.RectTransform;
+        dots.AnchorTo(Axis.Y, dots.AnchoredPosition.Y + Drift, DriftTime).Ease(Ease.Linear).Loops(-1, Loop.BackAndForth).On(this);
     }
 
     protected override Tween CreateOpenTween()

@@ -17,6 +17,9 @@ public static class Dialogs
         /// <summary>While it is locked, all dialogs wait, such as behind a web page.</summary>
         public Locker DialogLocker => ui.Part<Part>().Locker;
 
+        /// <summary>The player has something to read or to answer.</summary>
+        public bool HasOpenDialog => ui.Part<Part>().Panel is var panel && panel != null && panel.CheckBackKeyReact();
+
         /// <summary>Tells how much of the bought currency the player has.</summary>
         public Func<int>? GoldOwned
         {

@@ -53,10 +53,10 @@ public sealed partial class DevelopingNode
             : type == RoadType.End ? (roads[2], new Vector2(-32, 65))
             : (roads[0], new Vector2(31 * side, 65));
         Lay(RoadImage, sprite, place, isCurve && !isLeft);
-        RoadImage.Object.Active = type != RoadType.Start;
 
         var isLit = Machine.LightState != DisplayCoreMachine.LightStateType.Off;
         myCanvas.OwnOrder = isLit && Machine.LightColor == DisplayCoreMachine.SelectingColor;
+        RoadImage.Object.Active = type != RoadType.Start && !myCanvas.OwnOrder;      // it would cover the place before
         RoadLightImage.Object.Active = isLit && type != RoadType.Start;
         if (RoadLightImage.Object.Active)
             UpdateLightPosition(lights);

@@ -63,7 +63,7 @@ public sealed partial class PanelDeveloping
         BuyWindow.OnYes = () => isConfirmed = true;
         BuyWindow.OnNo = BuyWindow.OnStartClose = null;
         BuyWindow.Open(
-            Message(MessageKey.COREMACHINE_NEEDJEWEL, 0) + Message(MessageKey.COREMACHINE_RUNMACHINE, FreeRentalCount), false, lightUpNodes.Count,
+            Message(MessageKey.COREMACHINE_NEEDJEWEL, 0) + Message(MessageKey.COREMACHINE_RUNMACHINE, lightUpNodes.Count), false, lightUpNodes.Count,
             dontClose: true);
         while (!isConfirmed)
             yield return null;

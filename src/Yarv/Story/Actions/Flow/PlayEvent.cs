@@ -11,10 +11,16 @@ public sealed class PlayEvent : EventStep
     /// <summary>This one is over now.</summary>
     [Stored] public FsmBool EndCurrentEvent = new();
 
+    /// <summary>The other one is asked for first, so that the HUD doesn't show up in between.</summary>
     protected override void Do()
     {
+        var events = EventManager.I;
+        var isAgain = EventID == events.PlayingEventId;
+        if (!isAgain)
+            events.PlayEvent(EventID);
         if (EndCurrentEvent.Value)
-            EventManager.I.EndEvent(true);
-        EventManager.I.PlayEvent(EventID);
+            events.EndEvent(true);
+        if (isAgain)
+            events.PlayEvent(EventID);
     }
 }
