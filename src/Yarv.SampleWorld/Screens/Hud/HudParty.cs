@@ -79,6 +79,7 @@ static class HudParty
             member.DeadMask.Colour = Palette.Ink.ToColor().Faded(0.6f);
             member.HpGauge = kit.Bar(member.Marks, "leaf", Place.Bottom(2).Sized(60, 10));
             member.LengthText = kit.Text(member.Marks, "", HudParts.Free with { Size = 18 }, Place.Bottom(-14));
+            kit.Make<YarvButton>(member.Marks, "tap", Place.Fill()).OnClick.Bind(member.OnClick);
             member.Object.Active = false;
         }
 

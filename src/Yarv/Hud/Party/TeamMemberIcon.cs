@@ -54,7 +54,7 @@ public sealed class TeamMemberIcon : Component
         var isSeen = view.Contains(new Vector2(wanted.X, wanted.Y));
         var stands = NaviCursor.Keep(wanted, positions);
         Transform.LocalPosition = stands;
-        Marks.Alpha = isSeen ? 0 : 1;
+        (Marks.Alpha, Marks.BlocksPointer) = (isSeen ? 0 : 1, !isSeen);
         if (isSeen)
             return false;
         Cursor.LocalAngles = new Vector3(0, 0, Rotations.AngleOf((wanted - stands).AsVector2()) + 180);
