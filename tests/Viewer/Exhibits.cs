@@ -232,6 +232,7 @@ static class Exhibits
         new("festival", "a film of a fair", StoryExhibits.Film("festival")),
         new("king-film", "a film of a king", StoryExhibits.Film("king")),
         new("skip", "a talk that a tap may end", HudExhibits.Skip),
+        new("fishing-line", "what a fishing line has to bear", FishingExhibits.Gauge),
         new("title", "the title and its stage", TitleExhibits.Title),
         new("name", "where a new player writes a name", TitleExhibits.NameEntry),
         new("takeover", "how an account comes to this device", TitleExhibits.Takeover),

@@ -3,11 +3,11 @@ using Engine;
 namespace Yarv.SampleWorld;
 
 /// <summary>Shows during a fight with a fish what the line has to bear.</summary>
-static class LineGauge
+public static class LineGauge
 {
     public static FishingGauge Build(Kit kit)
     {
-        var gauge = kit.Part<FishingGauge>("FishingGauge", Place.Bottom(70), 420, 110);
+        var gauge = kit.Part<FishingGauge>("FishingGauge", Place.Middle(0, 387), 420, 110);
         var root = gauge.Root = kit.Box(gauge, "root", Place.Middle(), 420, 110);
         kit.Picture(root, "ui/money", Place.Fill(0, 4, 0, 4));
         var bar = Place.At(30, 62, 340, 28);

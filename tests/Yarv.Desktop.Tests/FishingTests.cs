@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+public sealed class FishingTests : GameTest
+{
+    public FishingTests() => StartPlace = (103, 228, 8);
+
+    [Fact]
+    public void Who_taps_in_time_and_goes_on_tapping_has_the_fish()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var items = GlobalDataManager.I.ItemManager;
+        var before = items.CalcUserItemCount();
+        for (var cast = 0; cast < 10 && items.CalcUserItemCount() == before; cast++)       // strong ones may get away
+        {
+            Until(static () => UserManager.I.MyUser.MainChara!.StateParam.IsFishing && IsInField, "the rod");
+            Frames(50);
+            Tap();
+            Until(() => IsBiting || Sees("わかった！"), "a bite");
+            if (!IsBiting)
+            {
+                Tap("わかった！");
+                Until(() => IsBiting, "a bite");
+            }
+
+            Until(static () =>
+            {
+                Tap();
+                return IsInField;
+            }, "the end of the fight");
+            var wait = 0;
+            Until(() => items.CalcUserItemCount() > before || ++wait > 200, "the fish");
+        }
+
+        Assert.True(items.CalcUserItemCount() > before);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    static bool IsBiting => Sees("タップ！");
+
+    static void Tap()
+    {
+        var place = new Vector2(288, 100);
+        Input.Press(0, place);
+        Frames(2);
+        Input.Release(0, place);
+        Frames(3);
+    }
+}
