@@ -48,7 +48,7 @@ public sealed class LocalServersOptions
     public int EnemyHp { get; init; } = 100;
 
     /// <summary>What new players have besides. For trying out what it is good for.</summary>
-    public IReadOnlyList<GeneralItem> StartItems { get; init; } = [];
+    public IReadOnlyList<GeneralItem> StartItems { get; set; } = [];
 
     public NextReplies NextReplies { get; } = new();
 }

@@ -4,6 +4,7 @@ using System.IO;
 using System.Threading.Tasks;
 using Support;
 using Yarv.Servers;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -44,6 +45,12 @@ sealed class SharedWorld : IAsyncDisposable
     public int? StartHp
     {
         set => options.StartHp = value;
+    }
+
+    /// <summary>What those have besides who come from now on.</summary>
+    public IReadOnlyList<GeneralItem> StartItems
+    {
+        set => options.StartItems = value;
     }
 
     /// <summary>Starts the program of a player, who goes on where he was.</summary>

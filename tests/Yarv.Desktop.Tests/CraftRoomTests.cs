@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -75,6 +76,24 @@ public sealed class CraftRoomTests : GameTest
     }
 
     [Fact]
+    public void Equipment_grows_also_after_a_refusal()
+    {
+        Register("ひなた");
+        ArriveInField();
+        EnterRoom();
+        Tap("強化");
+        Tap("30センチじょうぎ");
+        Refuse("/craft/grow-tree");
+        var before = UserManager.I.Money;
+        Grow();
+        Tap("OK");
+        Assert.Equal(before, UserManager.I.Money);
+        Grow();
+        Until(static () => Items.UserEquipments.Exists(static piece => piece.EnchantSlotLevel1 == 1), "the first leaf");
+        Assert.InRange(UserManager.I.Money, 0, before - 1);
+    }
+
+    [Fact]
     public void A_search_leads_to_a_recipe_of_any_workshop()
     {
         Register("ひなた");
@@ -105,6 +124,13 @@ public sealed class CraftRoomTests : GameTest
     {
         Tap("武器");
         Tap(Sword);
+    }
+
+    static void Grow()
+    {
+        Until(static () => UIManager.I.FindPanel<PanelEquipmentUpgrade>() is { IsOpened: true, InputLocker.IsLocked: false }, "the vine");
+        Array.Find(UIManager.I.FindPanel<PanelEquipmentUpgrade>()!.UpgradeNodeRoots, static line => line.Object.Active)!.GetNodeObject(1).OnTouchAction();
+        Tap("育てる");
     }
 
     static void AwaitResult() =>

@@ -96,7 +96,7 @@ public static class GrowthScreen
         (column.FillsWidth, column.SetsHeight, column.Spacing) = (true, true, 12);
         RecipePanes.Caption(kit, column, "材料");
         var row = kit.Make<RowLayout>(column, "materials", Place.Strip(0, 150));
-        (row.Spacing, row.Alignment) = (28, TextAlignment.MiddleCentre);
+        (row.Spacing, row.Alignment) = (16, TextAlignment.MiddleCentre);
         row.Add<LayoutElement>().PreferredHeight = 150;
         (sheet.IconRoot, sheet.MaterialIconObject) = (row.RectTransform, RecipePanes.Material(kit, row));
         (sheet.NeedMoney, sheet.PosMoney) = RecipePanes.Money(kit, column);

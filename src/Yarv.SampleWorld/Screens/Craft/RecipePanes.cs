@@ -57,6 +57,7 @@ static class RecipePanes
         kit.Button(back, "工作室へ", Place.TopRight(0, 0).Sized(250, 66), panel.OnTouchBackTop, ButtonKind.Cancel);
 
         result.EquipWindow = Wearers(kit, result);
+        result.EquipWindow.OtherRoot = result.ResultContent;
         var skip = kit.Make<HitArea>(result, "skip", Place.Fill());
         result.SkipArea = skip.Add<TapArea>();
         result.SkipArea.OnTap.Bind(result.OnTap);
@@ -213,15 +214,15 @@ static class RecipePanes
         T Value<T>(int place, string name) where T : CraftStateParam, new()
         {
             var value = kit.Make<T>(states, "value", Place.At(place * 147, 0, 142, 44));
-            value.ActiveParamImage = Look("ui/slate", Palette.White);
-            value.NonActiveParamImage = Look("ui/well", Palette.Ink.Light);
+            value.ActiveParamImage = Look("ui/slate", Palette.White, name);
+            value.NonActiveParamImage = Look("ui/well", Palette.Ink.Light, name == "" ? "属性" : name);
             value.ParamText = kit.Text(value, "", Lettering.Price, Place.Fill(60, 0, 12), TextAlignment.MiddleRight);
             return value;
 
-            SceneObject Look(string paper, SkiaSharp.SKColor letters)
+            SceneObject Look(string paper, SkiaSharp.SKColor letters, string label)
             {
                 var look = kit.Picture(value, paper, Place.Fill());
-                kit.Text(look, name, Lettering.Second with { Colour = letters }, Place.Fill(12, 0, 60), TextAlignment.MiddleLeft);
+                kit.Text(look, label, Lettering.Second with { Colour = letters }, Place.Fill(12, 0, 60), TextAlignment.MiddleLeft);
                 return look.Object;
             }
         }

@@ -85,7 +85,7 @@ public sealed partial class PanelCraftRecipeList
     /// <summary>A category in which something can be made, best for a quest; none if nothing can be made at all.</summary>
     public CraftListType? FindMakeable() => GetRecipes()
         .Where(static recipe => recipe.IsUsable && UserManager.I.Money >= recipe.Master.Money && MaterialData.CheckCreateRecipe(recipe.Master, Items))
-        .OrderBy(recipe => CheckQuestRecipe([recipe]) == QuestNaviState.None)
+        .OrderBy(recipe => CheckQuestRecipe([recipe]) == QuestNaviState.None).ThenBy(CategoryOf)
         .Select(static recipe => (CraftListType?)CategoryOf(recipe)).FirstOrDefault();
 
     public void OnTouchTab(CraftTab tab)

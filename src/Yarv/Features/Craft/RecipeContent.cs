@@ -40,11 +40,13 @@ public sealed class RecipeContent : Component
             SetupDetail(master.CraftItemId, master.CraftItemCategory, GetStockNum(master.CraftItemId), master.Name, CoreRare.C, null);
     }
 
-    /// <summary>A piece of the player's.</summary>
+    /// <summary>A piece of the player's, for its looks.</summary>
     public void SetupDetail(UserEquipment piece)
     {
         if (MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is { } master)
-            SetupDetail(master.Id, ItemCategory.Equipment, GetStockNum(master.Id, piece.IsFashion), master.Name, CoreRare.C, piece);
+            SetupDetail(
+                master.Id, ItemCategory.Equipment, GetStockNum(master.Id, piece.IsFashion), master.Name, CoreRare.C,
+                new UserEquipment { EquipmentId = piece.EquipmentId, IsFashion = true });
     }
 
     /// <param name="count">How many the player has, or how often he can use a recipe.</param>

@@ -39,7 +39,8 @@ public sealed class CraftResult : Component
     /// <summary>Gets the thing ready, unseen.</summary>
     public IEnumerator Load(GeneralItem thing)
     {
-        Object.Active = ResultItemTransform.Object.Active = true;
+        Object.Active = true;
+        SetThingVisible(true);
         ResultContent.AnchoredPosition = new Vector2(0, HiddenY);
         ResultItemTransform.LocalScale = CompleteEffect.LocalScale = new Vector3(ClosedSize);
         model.Clear();
@@ -96,7 +97,7 @@ public sealed class CraftResult : Component
     }
 
     /// <summary>Screens that lie before this one would have the thing in their way.</summary>
-    public void SetThingVisible(bool isVisible) => ResultItemTransform.Object.Active = isVisible;
+    public void SetThingVisible(bool isVisible) => ResultItemTransform.Object.Active = CompleteEffect.Object.Active = isVisible;
 
     protected override void OnDestroyed()
     {

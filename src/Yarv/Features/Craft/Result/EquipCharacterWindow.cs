@@ -15,6 +15,9 @@ public sealed class EquipCharacterWindow : Component
     const double SlideTime = 0.2;
 
     [Stored] public RectTransform Window;
+
+    /// <summary>Gives way to the window.</summary>
+    [Stored] public RectTransform OtherRoot;
     [Stored] public UIScrollPagingGrid CharacterGrid;
     [Stored] public CharacterIconButton EquipCharacterContent;
     [Stored] public Label PageNum;
@@ -53,6 +56,7 @@ public sealed class EquipCharacterWindow : Component
         ShowPage(CharacterGrid);
         Window.AnchoredPosition = new Vector2(0, HiddenY);
         Window.AnchorTo(Axis.Y, 0, SlideTime).Ease(Ease.OutQuad);
+        OtherRoot.AnchorTo(Axis.Y, HiddenY, SlideTime).Ease(Ease.InQuad);
     }
 
     public void Close()
@@ -62,6 +66,7 @@ public sealed class EquipCharacterWindow : Component
         else if (IsOpen)
         {
             IsOpen = false;
+            OtherRoot.AnchorTo(Axis.Y, 0, SlideTime).Ease(Ease.OutQuad);
             Window.AnchorTo(Axis.Y, HiddenY, SlideTime).Ease(Ease.InQuad).OnComplete(CloseImmediate);
         }
     }
