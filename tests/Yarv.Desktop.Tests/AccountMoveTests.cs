@@ -1,5 +1,4 @@
 using System.Threading.Tasks;
-using Support;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;

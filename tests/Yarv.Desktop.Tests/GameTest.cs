@@ -5,8 +5,6 @@ using System.Linq;
 using System.Numerics;
 using System.Threading.Tasks;
 using Dravik;
-using Sunderbow;
-using Yarv.Asset;
 using Yarv.Servers;
 using Yarv.WebAPI.Model;
 using Task = System.Threading.Tasks.Task;

@@ -1,6 +1,6 @@
+using Engine;
 using Vistrel.Actions.YarvEvent;
 using Vistrel.Conditions;
-using Engine;
 
 namespace Yarv.SampleWorld;
 

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using Engine;
 using Yarv;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;

@@ -1,5 +1,4 @@
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 

@@ -8,6 +8,6 @@ public static class GoldShop
     public static PanelVisit<PanelBuyAccountingItem> Open(PanelBase? parent = null)
     {
         var visit = PanelBuyAccountingItem.OpenPanel(static shop => shop.OnCompleteBuy = () => shop.Close());
-        return parent == null ? visit : visit.Hold(parent!.InputLocker.Hold(parent));
+        return parent == null ? visit : visit.Hold(parent.InputLocker.Hold(parent));
     }
 }

@@ -57,7 +57,7 @@ public sealed class QuestNaviInfomation : Component
     void ShowBelow(bool isShown)
     {
         if (IngameTaxiButton != null)
-            IngameTaxiButton!.Active = isShown;
+            IngameTaxiButton.Active = isShown;
     }
 
     void Fill(UserOpenQuest quest, bool isNotFound, NaviData? naviData)

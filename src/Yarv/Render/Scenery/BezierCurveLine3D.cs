@@ -21,7 +21,7 @@ public sealed class BezierCurveLine3D : BehaviourBase
     {
         var line = Get<LineRenderer>() is { } present ? present : Add<LineRenderer>();
         if (Material != null)
-            line.SharedMaterial = Material!;
+            line.SharedMaterial = Material;
         (line.StartWidth, line.EndWidth, line.StartColour, line.EndColour) = (Width, Width, Color, Color);
         line.Points.Clear();
         var parts = System.Math.Max(SplitNum, 0) + 1;

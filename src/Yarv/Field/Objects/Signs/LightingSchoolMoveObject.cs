@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
 
