@@ -8,7 +8,7 @@ public sealed class TalkTests : GameTest
     const int Thanks = 10011, Scene = 10030;
 
     static readonly int[] FirstChapter =
-        [Thanks, 10021, Scene, 10031, 10032, 10033, 10041, 10050, 10051, 10052, 10053, 20011, 30011, 40011];
+        [Thanks, 10021, Scene, 10031, 10032, 10033, 10041, 10050, 10051, 10052, 10053, 20011, 30011, 40011, 60010, 60011];
 
     public TalkTests() => StartPlace = (101, 60, 8);
 
@@ -28,6 +28,8 @@ public sealed class TalkTests : GameTest
             {
                 if (Talks.Panel is { } panel && panel != null)
                     panel.OnClick();
+                if (Texts().Find(static label => label.Text.Contains("おぼえた！")) is var lesson && lesson != null)
+                    Tap(lesson);
                 if (Sees("ますか？"))
                 {
                     Tap("はい");

@@ -23,6 +23,9 @@ static class Quests
     public const int Store = 1004;
     public const int Finale = 1005;
 
+    /// <summary>What follows from the letter that the festival has brought. It begins and ends by itself, wherever the player is.</summary>
+    const int Letter = 6;
+
     /// <param name="Next">0 ends the story.</param>
     /// <param name="StartTalk">0 for none.</param>
     /// <param name="Ready">In place of the flavour when all is done.</param>
@@ -52,6 +55,8 @@ static class Quests
             "アカペンを焼くと、いいにおいがする。インクのにおいではない。", "さめないうちに、けいじばんへ。"),
         new(4001, 4, 0, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1), Chats.WorkshopCall, 40011,
             "何を作ってもいい。まがっていても、作品だ。", "できた！ けいじばんで、じまんしよう。"),
+        new(6001, Letter, 0, "線が一本の地図", Wanted(TargetType.TalkNpc, Staff.Oriha, 1), 60010, 60011,
+            "おりはさんは、校庭のとびらの前にいる。", "線は、折り目だった。"),
     ];
 
     public static IReadOnlyList<MasterScenario> Stories =>
@@ -65,6 +70,7 @@ static class Quests
         Story(2, Staff.Zara, 2, "はじめての魚つり", "わしは、池のほとりで待っておる。魚も待っておる。", 2001, 10, 100, [Amount(Materials.BlueFish)]),
         Story(3, Staff.Chiyo, 1, "はじめての料理", "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！", 3001, 10, 100, [Amount(Foods.Pudding), Amount(Recipes.Stew)]),
         Story(4, Staff.Dan, 1, "はじめての工作", "まよったら、まず手をうごかせ！", 4001, 10, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
+        Story(Letter, Staff.Oriha, 1, "線が一本の地図", "手紙のうらの地図には、線が一本だけ。おりはさんなら、読めるかな？", 6001, 0, 100, [Amount(Foods.Pudding)]),
     ];
 
     public static IEnumerable<WorldScenario> Conditions =>
@@ -74,6 +80,7 @@ static class Quests
         new() { ScenarioId = 2, Cleared = [FirstStory] },
         new() { ScenarioId = 3, Cleared = [2] },
         new() { ScenarioId = 4, Cleared = [FirstStory] },
+        new() { ScenarioId = Letter, Cleared = [Festival] },
     ];
 
     public static IEnumerable<MasterOpenQuest> Rows => from quest in Entries
@@ -90,11 +97,12 @@ static class Quests
             TargetParams = [quest.Target],
             NextQuestId = quest.Next,
             StartNpcId = story.StartNpcId,
-            StartType = quest.StartTalk == Chats.WorkshopCall ? QuestStartType.Phone : QuestStartType.BoardTalk,
+            StartType = quest.Story == Letter ? QuestStartType.ForceTalk
+                : quest.StartTalk == Chats.WorkshopCall ? QuestStartType.Phone : QuestStartType.BoardTalk,
             StartMessageId = quest.StartTalk,
             BoardId = Board,
             FinishNpcId = Staff.Kei,
-            FinishType = QuestFinishType.BoardTalk,
+            FinishType = quest.Story == Letter ? QuestFinishType.ForceTalk : QuestFinishType.BoardTalk,
             FinishMessageId = quest.FinishTalk,
             DungeonGroupIds = [dungeon],
             DungeonIds = [dungeon == 0 ? 0 : Dungeons.Alone(dungeon)],
@@ -120,6 +128,6 @@ static class Quests
         StartAt = Calendar.Start,
         EndAt = Calendar.End,
         ExpireAt = Calendar.End,
-        IsCancelable = id is not (FirstStory or Festival),
+        IsCancelable = id is not (FirstStory or Festival or Letter),
     };
 }

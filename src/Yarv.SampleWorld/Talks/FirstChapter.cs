@@ -82,6 +82,16 @@ static class FirstChapter
             .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")
             .Say(Dan, "おれの 第一作は、いすだった。\n足を 上に つけちまった！")
             .Say(Dan, "だから、ぼうしかけに した！\nまちがいじゃない。発明だ！")),
+        (60010, new TalkScript()
+            .Enter(Hinata, Tsumugi)
+            .Say(Hinata, "手紙の うらの 地図、\n線が 一本しか ないよ！", Surprise)
+            .Say(Tsumugi, "これ、道じゃなくて……\n折り目だと 思うの。", Normal)
+            .Say(Hinata, "折り目なら、おりはさんだ！\n聞きに 行こう！", Joy)),
+        (60011, new TalkScript()
+            .Enter(Hinata, Oriha)
+            .Say(Oriha, "ええ、折り目よ。ここを 折ると\n……ほら、とびらの 形。", Normal)
+            .Say(Hinata, "東の丘の、あの とびらだ！", Surprise)
+            .Say(Oriha, "地下は 毎日 へやが かわるの。\nはしを そろえて 行きなさい。", Joy)),
     ];
 
     /// <summary>The chapter ends with the way to the next one, whatever the player has answered.</summary>
