@@ -68,7 +68,7 @@ public sealed class SmokeTests : IDisposable
         game.Opens("PanelTitle");
         game.Closes("PanelTransition");
         LookAt(game, 140, "PanelWebPage", "news");
-        LookAt(game, 400, "DialogControl", "question");
+        LookAt(game, 290, "DialogControl", "question");
         game.ComesToRest(288, 500);
         game.TakePicture("title");
         EnterName(game, "Hinata");
