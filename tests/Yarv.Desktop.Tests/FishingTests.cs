@@ -38,7 +38,8 @@ public sealed class FishingTests : GameTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
-    static bool IsBiting => Sees("タップ！");
+    /// <summary>The help speaks of it, too.</summary>
+    static bool IsBiting => Texts().Exists(static label => label.Text == "タップ！");
 
     static void Tap()
     {
