@@ -1,5 +1,6 @@
 using System;
 using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
@@ -31,6 +32,25 @@ public class AccountMoveTests
 
         home.Token = (await Ask(home, (await Issue(away)).MigrationNumber)).PtCookie;
         Assert.Equal(1001, (await home.Login()).User.Id);
+    }
+
+    [Fact]
+    public async Task The_first_call_of_the_new_device_puts_the_old_one_out_of_everything()
+    {
+        await using var servers = await TestServers.Start();
+        using var friend = await RoomClient.Enter(servers.Running, 14);
+        using var home = await TestClient.Register(servers.Running);
+        var login = await home.Login();
+        using var field = RoomClient.Enter(login, 12);
+        friend.Hear<StatusPcApiParam>(22, message => message.UserId == login.User.Id);
+
+        using var away = new TestClient(servers.Running);
+        away.Token = (await Ask(away, (await Issue(home)).MigrationNumber)).PtCookie;
+        await away.Call(new UserCheckCurrentGoldApi());
+        friend.Hear<LeaveNotifyApiParam>(42, message => message.UserId == login.User.Id);
+        Assert.Equal(StatusCode.ErrAuthFailed, (await TestClient.Refusal(home.Call(new UserCheckCurrentGoldApi()))).Item1);
+        Assert.ThrowsAny<Exception>(() => RoomClient.Enter(login, 12));
+        using var again = RoomClient.Enter(await away.Login(), 12);
     }
 
     [Fact]

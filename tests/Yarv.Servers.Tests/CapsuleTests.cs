@@ -63,6 +63,21 @@ public sealed class CapsuleTests : IDisposable
     }
 
     [Fact]
+    public void The_lesson_can_be_taken_again_but_is_no_spring_of_prizes()
+    {
+        var lessons = 0;
+        for (; lessons < 100 && player.Capsules.List(isLesson: true).CoreTutorialStatus == 20; lessons++)
+        {
+            player.Capsules.RentFreely();
+            player.Capsules.Open(player.State.Capsules.ConvertAll(static capsule => capsule.Id));
+        }
+
+        Assert.InRange(lessons, 2, 5);
+        Assert.Empty(player.State.Capsules);
+        Assert.Throws<Refusal>(() => player.Capsules.RentFreely());
+    }
+
+    [Fact]
     public void Capsules_that_have_no_room_become_money()
     {
         for (var i = 0; i < 4; i++)

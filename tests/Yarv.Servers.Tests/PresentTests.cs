@@ -27,4 +27,24 @@ public sealed class PresentTests
         Assert.Null(second.Job);
         Assert.Equal((job.Id, TestWorld.EntryTicket, 0), (second.TransFromItems[0].Id, second.TransToItems[0].Id, second.DeniedNum));
     }
+
+    [Fact]
+    public async Task What_one_player_has_no_room_for_takes_nothing_from_the_next()
+    {
+        const int many = 10;
+        await using var servers = await TestServers.Start();
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldNewPlayer
+        {
+            Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }], Gifts = [], Presents = [new() { Info = "", Item = ItemIds.Amount(601000101, many) }],
+        });
+        await servers.Restart();
+        using var first = await TestClient.Register(servers.Running);
+        var present = (await first.Call(new PresentListApi())).UserPresents[0];
+        var taken = await first.Call(new PresentGetApi { Param = { UserPresentIds = [present.Id] } });
+        Assert.Equal((1, present.Id), (taken.DeniedNum, taken.UserPresents[0].Id));
+        Assert.InRange(taken.UserPresents[0].Item.Amount, 1, many - 1);
+
+        using var second = await TestClient.Register(servers.Running);
+        Assert.Equal(many, (await second.Call(new PresentListApi())).UserPresents[0].Item.Amount);
+    }
 }

@@ -23,7 +23,6 @@ static class AccountCalls
         calls.AddOpen((SchoolLoginApi call, Session session) =>
         {
             var player = session.Find() ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。");
-            player.Move.Arrive(session.Token!);
             Registration.CatchUp(player);
             var answer = Login(call, player);
             answer.TrustedThumbprintList = [certificates.Server.Thumbprint];

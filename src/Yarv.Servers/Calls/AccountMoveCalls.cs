@@ -52,7 +52,11 @@ static class AccountMoveCalls
         if (linked == player)
             return "registered";
         if (linked is not null)
+        {
             linked.State.GameServiceHash = "";
+            player.Game.Rooms.Changed(linked);
+        }
+
         player.State.GameServiceHash = PlayerStore.HashOf(serviceId);
         return "registration";
     }

@@ -75,7 +75,7 @@ static class PresentCalls
         player.Gifts.Give(present.Item);
         if (box.Count == before)
             return true;
-        present.Item.Amount = box[^1].Item.Amount;
+        present.Item = box[^1].Item;        // not changed: others may have got the same
         box[^1] = present;
         return false;
     }

@@ -4,7 +4,7 @@ using System.Security.Cryptography;
 namespace Yarv.Servers;
 
 /// <summary>
-/// The account's way to another device. Each device that asks rightly gets a cookie; the first one to log in with its own has the account,
+/// The account's way to another device. Each device that asks rightly gets a cookie; the first one to come back with its own has the account,
 /// and nobody else has it any more. Until then the old device keeps it, so that an answer may get lost.
 /// </summary>
 sealed class AccountMove(Player player)
@@ -63,7 +63,7 @@ sealed class AccountMove(Player player)
         return token;
     }
 
-    /// <summary>A device has logged in. If it is a new one, the others are out.</summary>
+    /// <summary>A device has called. If it is a new one, the others are out, also of the rooms.</summary>
     public void Arrive(string token)
     {
         var hash = PlayerStore.HashOf(token);
@@ -71,5 +71,6 @@ sealed class AccountMove(Player player)
             return;
         (State.TokenHash, State.MoveNumber) = (hash, null);
         State.OfferedTokenHashes.Clear();
+        player.Game.Rooms.PutOut(player);
     }
 }

@@ -11,6 +11,9 @@ sealed class Capsules(Player player)
     const int Machines = 1000;
     const int FreeRentals = 4;
 
+    /// <summary>Who leaves in the middle of the lesson takes it again, but not for ever.</summary>
+    const int MostLessons = 5;
+
     static readonly TimeSpan Patience = TimeSpan.FromDays(7);
 
     PlayerState State => player.State;
@@ -57,11 +60,13 @@ sealed class Capsules(Player player)
     public CoreListApiResponse List(bool isLesson)
     {
         Expire();
-        var hasFull = CompleteCount > 0;
-        if (isLesson && !hasFull)
+        State.IsFreeRental = isLesson && CompleteCount == 0 && State.CapsuleLessons < MostLessons;
+        if (State.IsFreeRental)
+        {
+            State.CapsuleLessons++;
             for (var i = State.Capsules.Count(static capsule => capsule.Status == CoreStatus.None); i < FreeRentals; i++)
                 Add(World.Capsules.First(static kinds => kinds.All(static kind => kind.Ether > 0)).Key);
-        State.IsFreeRental = isLesson && !hasFull;
+        }
 
         var lapsed = State.LapsedCapsules;
         State.LapsedCapsules = [];

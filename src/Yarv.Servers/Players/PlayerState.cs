@@ -154,4 +154,7 @@ partial class PlayerState
 
     /// <summary>The lesson lets the player rent machines for nothing, once.</summary>
     [Key(106)] public bool IsFreeRental { get; set; }
+
+    /// <summary>Those that offered free machines.</summary>
+    [Key(107)] public int CapsuleLessons { get; set; }
 }

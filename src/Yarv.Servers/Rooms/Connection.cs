@@ -12,6 +12,9 @@ sealed class Connection(Peer peer)
     /// <summary>False while the player only looks into the room.</summary>
     public bool IsMain { get; set; } = true;
 
+    /// <summary>The player has gone on with another device: the next step closes the line.</summary>
+    public bool IsOver { get; set; }
+
     /// <summary>Messages beyond what a client sends in the wildest fight, summed up until it keeps to that again.</summary>
     public int Surplus { get; set; }
 }

@@ -5,13 +5,16 @@ using Sunderbow.ProtoGen;
 
 namespace Yarv.Servers;
 
-/// <summary>What the rooms send at the end of a step. A message to many is packed once, so nobody changes it after adding it.</summary>
+/// <summary>
+/// What the rooms send at the end of a step. A message to many is packed once, so nobody changes it after adding it. Calls of the web API add
+/// theirs at any time: whoever adds or takes holds the game's gate.
+/// </summary>
 sealed class Outbox
 {
     /// <summary>Only reliable messages may be cut into several.</summary>
     const int LongestDatagram = 1000;
 
-    readonly List<(Connection To, int Operation, ProtoGenModelBase Message, bool Reliable)> waiting = [];
+    readonly List<(Connection To, int Operation, ProtoGenModelBase Message, bool Reliable)> waiting = [], taken = [];
 
     public void Add(Connection to, int operation, ProtoGenModelBase message, bool reliable) =>
         waiting.Add((to, operation, message, reliable));
@@ -22,12 +25,19 @@ sealed class Outbox
     public void Insert(int place, Connection to, int operation, ProtoGenModelBase message) =>
         waiting.Insert(place, (to, operation, message, true));
 
+    /// <summary>What waits now is sent next.</summary>
+    public void Take()
+    {
+        taken.AddRange(waiting);
+        waiting.Clear();
+    }
+
     /// <summary>Packing and sending need no gate. What can't be sent costs nobody else anything.</summary>
     /// <param name="fail">Gets the operation that failed.</param>
     public void Send(TqMsgPackWriter writer, Action<int, Exception> fail)
     {
         ProtoGenModelBase? packed = null;
-        foreach (var (to, operation, message, reliable) in waiting)
+        foreach (var (to, operation, message, reliable) in taken)
             try
             {
                 if (!ReferenceEquals(packed, message))
@@ -46,6 +56,6 @@ sealed class Outbox
                 fail(operation, exception);
             }
 
-        waiting.Clear();
+        taken.Clear();
     }
 }

@@ -91,9 +91,15 @@ sealed class RoomServer : IDisposable
                 Apply(from, operation, message, reliable);
             received.Clear();
             foreach (var lost in connections)
+            {
+                if (lost.IsOver)
+                    lost.Peer.Close();
                 if (!lost.Peer.Connected)
                     game.Rooms.Leave(lost);
+            }
+
             game.Rooms.Step(saves, (room, exception) => log.Write($"rooms: {room.Id}: {exception}"));
+            outbox.Take();
         }
 
         connections.RemoveAll(static connection => !connection.Peer.Connected);

@@ -129,6 +129,17 @@ sealed class Rooms(Game game)
         connection.Member = null;
     }
 
+    /// <summary>Whoever plays there with the tickets of now has no right to it any more. In a dungeon his place is kept.</summary>
+    public void PutOut(Player player)
+    {
+        tickets.RemoveAll(ticket => ticket.Player == player);
+        foreach (var member in MembersOf(player).ToArray())
+        {
+            member.Connection.IsOver = true;
+            member.Room.Leave(member);
+        }
+    }
+
     /// <summary>All rooms in which the player is: two for a moment when crossing from one into the other.</summary>
     public IEnumerable<Member> MembersOf(Player player) => open.SelectMany(room => room.Members).Where(member => member.Player == player);
 

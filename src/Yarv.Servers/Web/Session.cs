@@ -10,17 +10,18 @@ sealed class Session(PlayerStore players, string? token)
 
     public Player? Player { get; private set; }
 
-    /// <summary>The cookie that came with the call.</summary>
-    public string? Token => token;
-
     /// <summary>The cookie that the reply hands out.</summary>
     public string? NewToken { get; private set; }
 
-    /// <summary>The player whose cookie came with the call; null for a stranger.</summary>
+    /// <summary>The player whose cookie came with the call, and whose account is that device's from then on; null for a stranger.</summary>
     public Player? Find()
     {
         if (Player is null && players.Find(token) is { } found)
+        {
             Visit(found);
+            found.Move.Arrive(token!);
+        }
+
         return Player;
     }
 

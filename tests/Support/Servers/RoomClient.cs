@@ -47,7 +47,9 @@ public sealed class RoomClient : IDisposable
         link.SetRemoteCertificateValidationCallback((_, _, _, _) => true);
         link.EndConnect(link.BeginConnect("127.0.0.1", int.Parse(address.Split(':')[1]), null, null));
         Until(() => link.Connected);
-        OwnerUser = Ask<JoinRoomApiResponse>(new JoinRoomApi { Param = { Ticket = ticket, RoomId = room } }).OwnerUser;
+        var joined = Ask<JoinRoomApiResponse>(new JoinRoomApi { Param = { Ticket = ticket, RoomId = room } });
+        Assert.NotEqual(RoomType.Undefined, joined.Type);       // a wrong ticket
+        OwnerUser = joined.OwnerUser;
         Map = Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = isMain } });
         Ask<EnterFieldApiResponse>(new EnterFieldApi { Param = { View = [0, 0, 60, 60] } });
     }
