@@ -22,8 +22,8 @@ static class Voices
     /// <summary>The lines that play asks for.</summary>
     static readonly IReadOnlyList<int> Lines =
     [
-        5, .. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), 45, .. Enumerable.Range(53, 83), 147, .. Enumerable.Range(149, 15), 168, 169, .. Enumerable.Range(177, 10),
-        212, 215, .. Enumerable.Range(218, 3), 223, 225, 255,
+        5, .. Enumerable.Range(12, 4), .. Enumerable.Range(20, 19), 45, .. Enumerable.Range(53, 83), 147, .. Enumerable.Range(149, 15), 168, 169, .. Enumerable.Range(177, 36),
+        215, .. Enumerable.Range(218, 3), 223, 225, 255,
     ];
 
     /// <summary>Small banks for screens that show people without their voices: cut-ins, decks, capsules.</summary>
