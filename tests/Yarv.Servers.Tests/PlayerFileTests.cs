@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Threading.Tasks;
 using Yarv.WebAPI.Model;
@@ -61,6 +62,20 @@ public class PlayerFileTests
     }
 
     [Fact]
+    public async Task One_file_that_cant_be_written_keeps_nobody_else_from_being_saved()
+    {
+        await using var servers = await TestServers.Start();
+        var folder = Path.Combine(servers.DataFolder, "others");
+        var game = new Game(new WorldData(servers.ContentFolder), new GameClock(servers.Clock, TimeZoneInfo.Utc), new Random(1), folder);
+        var registration = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = servers.ContentFolder });
+        registration.Register("ひなた", "one");
+        registration.Register("あおい", "other");
+        Directory.CreateDirectory(Path.Combine(folder, "1001.player.new"));
+        Assert.Throws<AggregateException>(game.Players.SaveAll);
+        Assert.True(File.Exists(Path.Combine(folder, "1002.player")));
+    }
+
+    [Fact]
     public async Task Secrets_lie_in_no_file_for_others()
     {
         await using var servers = await TestServers.Start();
@@ -74,7 +89,7 @@ public class PlayerFileTests
             Assert.DoesNotContain(client.Step!, File.ReadAllText(file));
         }
 
-        if (!System.OperatingSystem.IsWindows())
+        if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Path.Combine(servers.DataFolder, "table-keys")));
     }
 

@@ -47,4 +47,20 @@ public sealed class PresentTests
         using var second = await TestClient.Register(servers.Running);
         Assert.Equal(many, (await second.Call(new PresentListApi())).UserPresents[0].Item.Amount);
     }
+
+    [Fact]
+    public async Task Money_that_the_purse_cant_hold_waits_in_the_box()
+    {
+        var money = ItemIds.Value(ItemSubCategory.Money, 6_000_000);
+        await using var servers = await TestServers.Start();
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldNewPlayer
+        {
+            Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }], Gifts = [], Presents = [new() { Info = "", Item = money }, new() { Info = "", Item = money }],
+        });
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+        var presents = (await client.Call(new PresentListApi())).UserPresents;
+        var taken = await client.Call(new PresentGetApi { Param = { UserPresentIds = [presents[0].Id, presents[1].Id] } });
+        Assert.Equal((1, 6_000_000, presents[1].Id), (taken.DeniedNum, taken.User.Money, taken.UserPresents[0].Id));
+    }
 }

@@ -69,6 +69,8 @@ static class PresentCalls
     /// <summary>What there is no room for stays in the box.</summary>
     static bool Take(Player player, UserPresent present)
     {
+        if (present.Item.Type == ItemSubCategory.Money && present.Item.Amount > player.Game.World[GeneralParamsGroupId.MaxMoney] - player.State.Money)
+            return false;
         var box = player.State.Presents;
         box.Remove(present);
         var before = box.Count;

@@ -91,14 +91,25 @@ sealed class PlayerStore
     /// <summary>Takes a player's state; the result, called without the gate, writes it. Null if it is written already.</summary>
     public Action? PrepareSave(Player player) => players[player.State.Id].File.Prepare(player.State.Pack());
 
-    /// <summary>Writes everybody who has changed.</summary>
+    /// <summary>Writes everybody who has changed. Who can't be written keeps nobody else from it, and is told at the end.</summary>
     public void SaveAll()
     {
         List<Action?> saves;
         lock (game.Gate)
             saves = [.. players.Values.Select(entry => PrepareSave(entry.Player))];
+        List<Exception> failures = [];
         foreach (var save in saves)
-            save?.Invoke();
+            try
+            {
+                save?.Invoke();
+            }
+            catch (Exception exception)
+            {
+                failures.Add(exception);
+            }
+
+        if (failures.Count > 0)
+            throw new AggregateException(failures);
     }
 
     IEnumerable<int> StoredIds() => Directory.EnumerateFiles(folder)

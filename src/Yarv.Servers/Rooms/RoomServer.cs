@@ -104,8 +104,21 @@ sealed class RoomServer : IDisposable
 
         connections.RemoveAll(static connection => !connection.Peer.Connected);
         outbox.Send(writer, (operation, exception) => log.Write($"rooms: {operation} can't be sent: {exception}"));
-        saves.ForEach(static save => save?.Invoke());
+        saves.ForEach(Write);
         saves.Clear();
+    }
+
+    /// <summary>What can't be written now is written with the player's next change, or at the end. The others don't wait for it.</summary>
+    void Write(Action? save)
+    {
+        try
+        {
+            save?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            log.Write($"rooms: a player can't be saved: {exception}");
+        }
     }
 
     void Receive(Connection from)
