@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 
 namespace Yarv.Tests;
 
@@ -45,6 +46,51 @@ public sealed class TalkTests : GameTest
         Frames(60);
         Assert.Equal("", EventTests.WhatIsHeld());
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <summary>Newcomers tap there. A drag only looks back.</summary>
+    [Fact]
+    public void Taps_on_earlier_lines_lead_on()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Talks.StartStory(Scene);
+        Until(static () =>
+        {
+            Stroke(0);
+            return Talks.Panel is { TalkEventController.NowTalkNum: > 3 };
+        }, "the fourth line");
+        Frames(60);     // it has been written to its end
+        var told = Talks.Panel!.TalkEventController.NowTalkNum;
+        Stroke(0.1f);
+        Frames(60);
+        Assert.Equal(told, Talks.Panel.TalkEventController.NowTalkNum);
+        Stroke(0);
+        Until(() => Talks.Panel.TalkEventController.NowTalkNum > told, "the next line");
+
+        // On the front board, up by that share of the stage.
+        static void Stroke(float up)
+        {
+            var place = new Vector2(Screen.Width / 2, Screen.Height / 4);
+            Input.Press(0, place);
+            Frames(3);
+            place.Y += up * Screen.Height;
+            Input.Move(0, place);
+            Frames(3);
+            Input.Release(0, place);
+            Frames(3);
+        }
+    }
+
+    [Fact]
+    public void A_missing_film_keeps_nobody_waiting()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Talks.StartStory(Scene);
+        Until(static () => Talks.Panel is { IsOpened: true }, "the stage");
+        Until(Talks.Panel!.Run(Talks.Panel.PlayMovie("nothing")));
+        Assert.Null(UIManager.I.FindPanel<PanelMovie>());
     }
 
     [Fact]

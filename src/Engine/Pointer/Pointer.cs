@@ -9,6 +9,8 @@ namespace Engine;
 /// </summary>
 public static class Pointer
 {
+    public const float DefaultDragThreshold = 10;
+
     const int Mouse = 0;
 
     static readonly List<PointerTrack> Tracks = [];
@@ -17,7 +19,7 @@ public static class Pointer
     static Pointer() => World.OnReload(Tracks.Clear);
 
     /// <summary>Way of a finger, in canvas units, after which it drags.</summary>
-    public static float DragThreshold { get; set; } = 10;
+    public static float DragThreshold { get; set; } = DefaultDragThreshold;
 
     /// <summary>What a finger is doing, or null for one that is not on the stage.</summary>
     public static PointerEvent? Get(int id) => Find(id)?.Event;

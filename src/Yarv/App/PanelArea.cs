@@ -28,6 +28,8 @@ public sealed class PanelArea : PanelBase
                 TransitionType.Out, Color.Black, 1, static () => SchoolSceneManager.I.ReturnMMOField());
     }
 
+    public override void OnPressBackKey() => SchoolSceneManager.I.OnBackKeyEvent();
+
     /// <param name="delta">In stage pixels.</param>
     public void OnDrag(Vector2 delta)
     {

@@ -23,7 +23,7 @@ public static class TalkScreen
     {
         var panel = kit.Screen<PanelTalk>("PanelTalk");
         panel.Depth = PanelDepths.Tale;
-        EventScreens.Tappable(kit, panel, "tap", Place.Fill(), panel.OnClick);
+        kit.Make<HitArea>(panel, "tap", Place.Fill());
         panel.Ground = kit.Blurred(panel);
         panel.Ground.Picture.HitTest = false;       // taps are for the surface below
         AddPictures(kit, panel);

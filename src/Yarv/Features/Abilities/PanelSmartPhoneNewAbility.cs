@@ -71,7 +71,7 @@ public sealed partial class PanelSmartPhoneNewAbility : PanelSmartPhoneBase
     /// <summary>Shows the one behind an icon.</summary>
     public void OnClickCharacterButton(int num)
     {
-        if (!isPresenting && num > 0 && num < userCharacters.Count)
+        if (!isPresenting && abilities is not null && num > 0 && num < userCharacters.Count)
             Show(userCharacters[(userCharacters.IndexOf(selectUserCharacter!) + num) % userCharacters.Count]);
     }
 

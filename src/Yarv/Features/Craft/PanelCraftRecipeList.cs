@@ -47,7 +47,7 @@ public sealed partial class PanelCraftRecipeList : PanelBase
         ShowTabs(category);
         yield return RenderBackGround.Capture();
         Open();
-        yield return FillList(isNewList: true);
+        yield return FillLocked();
         if (category == CraftListType.Fashion)
             yield return EventManager.I.PlayOnce(FashionTutorialScenarioId, done => EventManager.I.PlayEvent(FashionTutorialScenarioId, onFinish: done));
     }

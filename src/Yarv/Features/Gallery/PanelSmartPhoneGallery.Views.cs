@@ -98,7 +98,7 @@ public sealed partial class PanelSmartPhoneGallery
             yield return ShowPanel<PanelMovie>("PanelMovie", panel =>
             {
                 panel.AddSkipButton();
-                panel.PlayMovie(movieName, null, () => panel.Close());
+                panel.PlayMovie(movieName, null, panel.Leave);
             }).Attend();
         }
         finally

@@ -70,6 +70,15 @@ public sealed class PanelMovie : PanelDisableInput
         Close();
     }
 
+    /// <summary>After the film, which can be over before its panel opens.</summary>
+    public void Leave()
+    {
+        if (IsOpened || IsOpeningOrClosing)
+            Close();
+        else
+            DestroyPanel();
+    }
+
     public void Skip()
     {
         isSkipped = true;
@@ -144,7 +153,7 @@ public sealed class PanelMovie : PanelDisableInput
         {
             string? file = null;
             yield return AssetManager.DownloadSingle(path, AssetLoadPriority.High, cache => file = MediaAsset.GetMoviePath(cache));
-            if (file is not null)
+            if (file is not null && !isSkipped)
                 MovieController.Play(file);
         }
 
@@ -162,15 +171,6 @@ public sealed class PanelMovie : PanelDisableInput
         isSkipped |= !MovieController.Ended;        // there was nothing to play
         EventManager.I.OnClickAction -= OnClick;
         onComplete?.Invoke();
-    }
-
-    /// <summary>A film can be over before its panel opens.</summary>
-    void Leave()
-    {
-        if (IsOpened || IsOpeningOrClosing)
-            Close();
-        else
-            DestroyPanel();
     }
 
     IEnumerator Write(float speed)

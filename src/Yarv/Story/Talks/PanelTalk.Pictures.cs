@@ -131,7 +131,7 @@ public sealed partial class PanelTalk
         StopMovie();
         var isStarted = false;
         var visit = film = UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>
-            panel.PlayMovie(movieName, () => isStarted = true, () => panel.Close()), this);
+            panel.PlayMovie(movieName, () => isStarted = true, panel.Leave), this);
         while (!isStarted && visit.Waiting && !controller.IsSkip)
             yield return null;
     }

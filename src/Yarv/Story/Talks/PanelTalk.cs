@@ -9,7 +9,7 @@ namespace Yarv;
 /// The stage on which talks are told. Below stands its front board, with what has been said so far; above it people, pictures and films come
 /// and go. The script's commands play on it.
 /// </summary>
-public sealed partial class PanelTalk : PanelBase
+public sealed partial class PanelTalk : PanelBase, IClick
 {
     const double FrameTime = 0.4;
     const double ButtonTime = 1;
@@ -18,7 +18,7 @@ public sealed partial class PanelTalk : PanelBase
     /// <summary>Seconds that a line stands before the talk goes on by itself.</summary>
     const double AutoIntervalTime = 1;
 
-    /// <summary>A finger that moves farther turns the pages back.</summary>
+    /// <summary>A finger that moves farther looks back at earlier lines.</summary>
     const float OverrideDragThreshold = 25;
 
     const float HiddenButton = 100;
@@ -114,10 +114,10 @@ public sealed partial class PanelTalk : PanelBase
         Slide(AutoButton, isEnable ? 0 : -HiddenButton, seconds);
     }
 
-    /// <summary>A click, or the end of a drag.</summary>
-    public void OnClick(PointerEvent e)
+    /// <summary>Also on what has been said: only a drag moves that.</summary>
+    public void OnPointerClick(PointerEvent e)
     {
-        if (Vector2.Distance(e.Position, e.PressPosition) < OverrideDragThreshold)
+        if (!e.HasMoved)
             OnClick();
     }
 
@@ -159,6 +159,7 @@ public sealed partial class PanelTalk : PanelBase
     {
         base.OnCreated();
         controller = new TalkEventController(this);
+        Pointer.DragThreshold = OverrideDragThreshold;
         keepOutFrameDefaultPosition = BottomMenuRectTransform.AnchoredPosition;
         BottomMenuRectTransform.AnchoredPosition = keepOutFrameDefaultPosition with { Y = HiddenFrame };
         Slide(SkipButton, HiddenButton, 0);
@@ -185,6 +186,7 @@ public sealed partial class PanelTalk : PanelBase
 
     protected override void OnDestroyed()
     {
+        Pointer.DragThreshold = Pointer.DefaultDragThreshold;
         CleanStage();
         controller.Release();
         EndBlur();

@@ -54,6 +54,8 @@ public sealed class PanelCharacterStatus : PanelBase
 
     public void Equip()
     {
+        if (IsClosing)
+            return;
         isTransitionToEquip = true;
         Close();
     }
