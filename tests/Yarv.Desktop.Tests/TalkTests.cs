@@ -94,6 +94,22 @@ public sealed class TalkTests : GameTest
     }
 
     [Fact]
+    public void A_skip_that_is_cut_off_gives_the_light_back()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Talks.StartStory(Scene);
+        Until(static () =>
+        {
+            if (Talks.Panel is { } panel && panel != null)
+                panel.Reset();
+            return Talks.Panel is { TalkEventController.IsSkip: true };
+        }, "the skip");
+        Talks.InterruptPlayingTalk();
+        Until(static () => ScreenTransitionManager.I is { IsOpendDefaultPanel: false, IsFading: false }, "the light");
+    }
+
+    [Fact]
     public void Whatever_ends_a_talk_the_player_gets_everything_back()
     {
         (string Name, Func<bool> IsReached)[] steps =

@@ -46,6 +46,8 @@ public sealed class BootSceneManagerStateIntroduction : StateBehaviour<BootScene
         yield return FetchCharacters();
         yield return AssetManager.LoadAsyncAssetBundleManifest(ResourceVersion.I.ServerAssetVersion);
         yield return panelAsset.LoadUITemplate("Introduction/PanelIntroduction");
+        if (!panelAsset.HasAsset)
+            yield break;        // the player has read why, and is on his way to the title
         panel = UIManager.I.CreatePanelToMain<PanelIntroduction>(panelAsset)!;
         panel.Initialize();
         panel.OnEnd = () => ending ??= Run(Register());

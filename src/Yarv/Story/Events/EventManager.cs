@@ -145,7 +145,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
     static bool HasScript(int eventId) => eventId > 0 && AssetManager.Has(AssetPath.EventData.GetAssetBundleName(eventId));
 
     /// <summary>Whoever comes back to a field can stand in a trigger before there is anything to see.</summary>
-    static bool IsStageReady() => !BattleSceneManager.IsValid || BattleSceneManager.I.IsPlaying && !BattleSceneManager.I.IsWarping;
+    internal static bool IsStageReady() => !BattleSceneManager.IsValid || BattleSceneManager.I.IsPlaying && !BattleSceneManager.I.IsWarping;
 
     /// <summary>Runs the present script. Null before that begins.</summary>
     VistrelBehaviour? FindRunner() => playing?.Behaviour is var runner && runner != null ? runner : null;

@@ -191,7 +191,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
         controller.Release();
         EndBlur();
         ReleaseLines();
-        if (isSkipped && IsNeedFadeInAfterSkip)
+        if (IsNeedFadeInAfterSkip && (isSkipped || controller.IsSkip && EventManager.IsStageReady()))     // a new stage uncovers itself
             FadeIn();
         base.OnDestroyed();
     }
