@@ -89,6 +89,8 @@ public static class Details
         block.HungerPoint = kit.DetailRow(block, "満腹度");
         kit.Icon(block.HungerPoint.Icon, "onigiri", Place.Middle(), 28);
         block.BuffUi = kit.Sentence(block, "ui/slate", Palette.White);
+        block.BuffUi.ValueText = kit.Text(block.BuffUi, "", Numbers, Place.Fill(14, 0, 14), TextAlignment.MiddleRight);
+        block.BuffUi.ValueText.Add<LayoutElement>().Ignored = true;
         (block.HpIcon, block.SpIcon) = (kit.Sprites["icon/heart_small"], kit.Sprites["icon/star_small"]);
         return block;
     }

@@ -10,7 +10,7 @@ public sealed class ItemDetailFoodEffect : Component
     [Stored] public ItemDetailParameter HpHeal;
     [Stored] public ItemDetailParameter HungerPoint;
 
-    /// <summary>All else: a sentence.</summary>
+    /// <summary>All else: a sentence, or that there is nothing.</summary>
     [Stored] public ItemDetailParameter BuffUi;
 
     [Stored] public Sprite HpIcon;
@@ -26,6 +26,7 @@ public sealed class ItemDetailFoodEffect : Component
         HungerPoint.SetValue($"＋{food.HungryPoint}％");
 
         BuffUi.DisableIcon();
+        BuffUi.SetValue("");
         if (food.FoodEffects is [var effect, ..] && MasterDataManager.I.MasterDataEnchant.Get(effect.EnchantId) is { } enchant)
         {
             BuffUi.SetLabel(WithBreaks(food.Desc));
@@ -36,8 +37,13 @@ public sealed class ItemDetailFoodEffect : Component
             BuffUi.SetLabel($"SP{sp}{unit}回復");
             BuffUi.SetIcon(SpIcon);
         }
+        else if (food.IsRecoveryAll)
+            BuffUi.SetLabel(WithBreaks(food.Desc));
         else
-            BuffUi.SetLabel(food.IsRecoveryAll ? WithBreaks(food.Desc) : "ー");
+        {
+            BuffUi.SetLabel("効果");
+            BuffUi.SetValue("ー");
+        }
     }
 
     static string WithBreaks(string text) => text.Replace("\\n", "\n");
