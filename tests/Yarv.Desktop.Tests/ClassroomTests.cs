@@ -1,6 +1,3 @@
-using Dravik;
-using Yarv.WebAPI.Model;
-
 namespace Yarv.Tests;
 
 public sealed class ClassroomTests : GameTest

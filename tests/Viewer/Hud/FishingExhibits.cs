@@ -1,4 +1,3 @@
-using Yarv;
 using Yarv.SampleWorld;
 
 namespace Viewer;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dravik;
 using Engine;
 
 namespace Yarv;
