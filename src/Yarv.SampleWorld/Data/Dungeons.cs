@@ -69,7 +69,7 @@ static class Dungeons
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.ClearWaveEvent, TargetValue = WaveEvents.LostThings, TargetNum = 1 }];
         dungeon.ClearRewards = [Amount(Materials.TapeCore, 2)];
         dungeon.PickupItemIds = [Materials.TapeCore, Materials.GoldPin];
-        dungeon.GroupId = members > 1 ? TogetherId : Fields.LostStore;
+        (dungeon.GroupId, dungeon.ImageId) = members > 1 ? (TogetherId, 0) : (Fields.LostStore, Fields.LostStore);
         return (dungeon, Fields.LostStore, 0, 0);
     }
 

@@ -37,6 +37,11 @@ static class DungeonPictures
         Picture.Sized("dungeon/poster", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c => DrawShow(c, 1, PosterWidth, PosterHeight - 34, true))),
         Picture.Sized("dungeon/poster_alone", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c => DrawShow(c, 1, PosterWidth, PosterHeight - 34, false))),
         Picture.Sized("dungeon/poster_store", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, DrawStore)),
+        Picture.Sized("dungeon/poster_store_named", PosterWidth, PosterHeight, canvas =>
+        {
+            PictureBook.Get("dungeon/poster_store").Paint(canvas);
+            canvas.Write("わすれもの倉庫", 136, 32, 34, White, 0.13f, 3);
+        }),
         new("dungeon/star", new(-14, -14, 14, 14), canvas => canvas.Line(Star(0, 0, 11, 0.54f), Ink, 5)),
         new("dungeon/star_left", new(-12, -12, 0, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),
         new("dungeon/star_right", new(0, -12, 12, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),

@@ -24,6 +24,7 @@ static class DungeonContent
 
         Add(AssetPath.DungeonBanner, "dungeon/banner");
         Add(AssetPath.DungeonImage, "dungeon/poster_alone");
+        Add(AssetPath.DungeonImage, "dungeon/poster_store_named", Fields.LostStore);
         Add(AssetPath.DungeonCoopImage, "dungeon/poster");
         Add(AssetPath.TowerDungeonBanner, "dungeon/banner");
         Add(AssetPath.TowerDungeonImage, "dungeon/poster");
