@@ -72,7 +72,7 @@ public sealed partial class PanelSmartPhoneInventory
             if (reloads.Count > 0)
                 RequestReloadType(reloads);
             if (this != null)
-                ShowPage(ActiveTab, activeContent!.NowPage);
+                RefreshPage();
         }));
     }
 
@@ -87,7 +87,7 @@ public sealed partial class PanelSmartPhoneInventory
                 return;
             if (isNew)
                 Array.Find(CategoryButtons, static tab => tab.Type == TabType.Valuable)!.ShowBadge(true);
-            ShowPage(ActiveTab, activeContent!.NowPage);
+            RefreshPage();
         }));
     }
 }

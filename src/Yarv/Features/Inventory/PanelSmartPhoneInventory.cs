@@ -131,7 +131,10 @@ public sealed partial class PanelSmartPhoneInventory : PanelSmartPhoneBase
 
     void ShowPage(TabType type, int page) => Run(FetchPage(type, page));
 
-    IEnumerator FetchPage(TabType type, int page)
+    /// <summary>Something of it has gone. The list stays where the player has scrolled it.</summary>
+    void RefreshPage() => Run(FetchPage(ActiveTab, activeContent!.NowPage, staysPut: true));
+
+    IEnumerator FetchPage(TabType type, int page, bool staysPut = false)
     {
         var (number, content) = (++asked, contents[type]);
         var request = NetworkManager.Request(content.Request(page));
@@ -143,6 +146,8 @@ public sealed partial class PanelSmartPhoneInventory : PanelSmartPhoneBase
             GlobalDataManager.I.ItemManager.MergeEquipData(pieces);
         activeContent = content;
         MarkTab(type);
+        if (!staysPut)
+            ((RectTransform)Lines.Transform).AnchoredPosition = default;
         ShowContent(content);
     }
 
@@ -164,7 +169,6 @@ public sealed partial class PanelSmartPhoneInventory : PanelSmartPhoneBase
         PageBar.Active = content.MaxPage > 1;
         ListView.OffsetMin = ListView.OffsetMin with { Y = PageBar.Active ? PageBar.Rect!.Size.Y : 0 };
         PageJampUI.SetMaxPage(content.MaxPage, content.NowPage);
-        ((RectTransform)Lines.Transform).AnchoredPosition = default;
         Lines.Count = (content.Count + InventoryNodeLine.Length - 1) / InventoryNodeLine.Length;
     }
 
