@@ -55,7 +55,7 @@ static class FirstChapter
             .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
             .Say(Oriha, "ベロが のびたら、よけてね。\n……うれしいと、出るの。", Joy)),
         (10051, new TalkScript().Then(ChapterChoices.Encore).Remember(Galleries.FestivalNight).Remember(Galleries.King)
-            .Tell("その夜の 舞台うら。わすれものが、\n旗を ふって おどっている。")
+            .Tell("その夜の 舞台うら。わすれものが\n旗を ふって おどっている。")
             .Tell("そして、さいごは 大王。\nのりで もとどおりに なっている。")
             .Say(Sota, "大王って、くす玉だったのか！\nおれ、すごく たたいたぞ！")
             .Say(Tsumugi, "あごの下の ひもを、引くだけで\nよかったみたい……。")
