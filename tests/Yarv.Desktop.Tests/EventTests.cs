@@ -178,8 +178,11 @@ public sealed class EventTests : GameTest
         var story = FsmUtility.AddBehaviour(new SceneObject("story"), new StateMachine { Nodes = [scroll, after] });
         Frames(30);
         Assert.Equal("scroll", story.ActiveNode!.Name);
-        UIManager.I.FindPanel<PanelCraftRoom>()!.OnTouchCategory(PanelCraftRoom.CraftListType.Levelup);
-        Until(() => story.ActiveNode!.Name == "after", "the piece");
+        Until(() =>
+        {
+            UIManager.I.FindPanel<PanelCraftRoom>()!.OnTouchCategory(PanelCraftRoom.CraftListType.Levelup);     // once the crafter has come
+            return story.ActiveNode!.Name == "after";
+        }, "the piece");
     }
 
     static bool IsPointing() => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea.Object.Active: true };
