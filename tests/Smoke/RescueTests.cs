@@ -43,7 +43,7 @@ public sealed class RescueTests
         world.StartHp = null;
         SmokeTests.Begin(bodo, "Bodo");
         SmokeTests.ArriveInField(bodo);
-        bodo.Await("Anna has come");
+        bodo.Repeat(static () => Thread.Sleep(100), () => Array.Exists(bodo.Log, static line => line.Contains("Anna has come")), "Anna");    // maybe long ago
         StandBeside(bodo, anna);
         anna.Await("Anna has got up");
         bodo.Await("Anna has got up");

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using Yarv;
 using Yarv.MMO;
@@ -148,10 +149,16 @@ static class HudExhibits
         GlobalDataManager.CreateObject();
         ShowCharacters();
 
-        static void ShowCharacters() => UIManager.I.OpenPanelUnlockCharacter([2, 3], onClose: static () => UIManager.I.After(0, ShowRecipes));
+        static void ShowCharacters() => UIManager.I.OpenPanelUnlockCharacter([2, 3], onClose: static () => Next(ShowRecipes));
 
         static void ShowRecipes() => UIManager.I.OpenPanelUnlockRecipe(
-            [.. new MasterTables().Recipe.ConvertAll(static recipe => recipe.Id)], onClose: static () => UIManager.I.After(0, ShowCharacters));
+            [.. new MasterTables().Recipe.ConvertAll(static recipe => recipe.Id)], onClose: static () => Next(ShowCharacters));
+
+        static void Next(Action show)
+        {
+            if (UIManager.I != null)        // or the exhibit has ended
+                UIManager.I.After(0, show);
+        }
     });
 
     /// <summary>The name of the place, and what the player opens at the lower edge.</summary>

@@ -38,8 +38,5 @@ public abstract class LightDungeonObject : LightingSchoolMoveObject
             TellClosed();       // it has closed while the player stood here
     }
 
-    /// <summary>In a fight a tap strikes, wherever it lands.</summary>
-    protected override bool IsWanted() => base.IsWanted() && LocalPlayer.MainChara() is not { TargetController.HasTargetObject: true };
-
     protected abstract void OpenDungeons();
 }

@@ -122,10 +122,6 @@ public abstract class LightingPlacementObjectBase : PlacementObject
             });
     }
 
-    /// <summary>The buttons are to be there now.</summary>
-    protected virtual bool IsWanted() => isForceOpen
-        || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -175,6 +171,9 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         base.OnExitEvent(coll);
         IsOpen = false;
     }
+
+    bool IsWanted() => isForceOpen
+        || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
 
     void AnimationActive(bool active)
     {
