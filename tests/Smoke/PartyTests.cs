@@ -115,7 +115,7 @@ public sealed class PartyTests
             }
 
             steps++;
-        }, () => party[0].Log.Any(static line => line.Contains("PanelDungeonResult has opened")), "the end of the king");
+        }, () => party[0].Log.Any(static line => line.Contains("ハリボテ大王 has vanished")), "the end of the king");
     }
 
     static string NumberOf(PlayedGame game) => game.Log.Last(static line => line.Contains(Number)).Split(Number)[1].Trim();

@@ -15,15 +15,21 @@ public sealed class FishingTests : GameTest
         var before = items.CalcUserItemCount();
         for (var cast = 0; cast < 10 && items.CalcUserItemCount() == before; cast++)       // strong ones may get away
         {
-            Until(static () => UserManager.I.MyUser.MainChara!.StateParam.IsFishing && IsInField, "the rod");
+            var waited = 0;
+            Until(() =>
+            {
+                if (++waited % 200 == 0)        // monsters have driven him away
+                    UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, StartPlace.Value.Y, 0);
+                return UserManager.I.MyUser.MainChara.StateParam.IsFishing && IsInField;
+            }, "the rod");
             Frames(50);
             Tap();
-            Until(() => IsBiting || Sees("わかった！"), "a bite");
-            if (!IsBiting)
+            Until(() =>
             {
-                Tap("わかった！");
-                Until(() => IsBiting, "a bite");
-            }
+                if (Sees("わかった！"))
+                    Tap("わかった！");
+                return IsBiting;
+            }, "a bite");
 
             Until(static () =>
             {
