@@ -24,6 +24,9 @@ public sealed partial class SoundManager
     string requestBGMName = "";
     BGMChange nextChange;
 
+    /// <summary>Music that was loaded beforehand, until it plays.</summary>
+    CueSheet? fetchedBGM;
+
     /// <summary>Asks for music until <see cref="StopBGM"/>. Fields and screens ask with priority 0; the highest plays.</summary>
     /// <param name="crossFade">The old music fades while the new begins, and not before.</param>
     /// <param name="startTime">Seconds into the music.</param>
@@ -41,6 +44,21 @@ public sealed partial class SoundManager
     /// <summary>Gives up the priority's request. The times are for the music that comes back.</summary>
     public void StopBGM(float fadeOutSec, float fadeInSec, int priority = 0, bool crossFade = false, float startTime = 0) =>
         RequestBGM(null, fadeOutSec, fadeInSec, priority, crossFade, startTime);
+
+    /// <summary>Begins to load music for <see cref="PlayBGM(CueSheet, float, float, int, bool, float)"/>, which takes it over.</summary>
+    public CueSheet DownloadBGM(string bgmName) =>
+        IsPreset(bgmName) ? presetBGMCueSheet : ResourceManager.CreateCueSheet(SoundType.BGM, bgmName);
+
+    /// <summary>Asks for music as <see cref="RequestBGM"/>, but it plays whatever is more important, until the next request.</summary>
+    public void PlayBGM(
+        CueSheet cueSheet, float fadeOutSec, float fadeInSec, int priority = 0, bool crossFade = false, float startSec = 0)
+    {
+        ResourceManager.Release(fetchedBGM);
+        fetchedBGM = cueSheet;
+        var name = cueSheet.IsPreset ? TitleBGM : cueSheet.Name;
+        RequestBGM(name, fadeOutSec, fadeInSec, priority, crossFade, startSec);
+        requestBGMName = name;
+    }
 
     public bool IsPlayingBGM() => playingBGMName.Length > 0;
 
@@ -88,8 +106,13 @@ public sealed partial class SoundManager
     }
 
     /// <summary>Begins to load the music, so that it comes while the old one fades.</summary>
-    CueSheet? FindBGM(string name) =>
-        name.Length == 0 ? null : IsPreset(name) ? presetBGMCueSheet : ResourceManager.CreateCueSheet(SoundType.BGM, name);
+    CueSheet? FindBGM(string name)
+    {
+        var sheet = name.Length == 0 ? null : DownloadBGM(name);
+        ResourceManager.Release(fetchedBGM);
+        fetchedBGM = null;
+        return sheet;
+    }
 
     IEnumerator Change(SoundEmitter emitter, CueSheet sheet, BGMChange change)
     {

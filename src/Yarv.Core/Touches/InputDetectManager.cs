@@ -23,7 +23,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
     const int QuickFrames = 4;
 
     readonly List<Action> touchDownOnceEvents = [];
-    InputDetectorStretchAngle[][] inputDetectors = [];
+    InputDetectorBase[][] inputDetectors = [];
     ITouchController? controller;
     InputState latestInputState;
     Vector2 beginInputPos;
@@ -65,7 +65,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
         Dabpad?.SetTracking(trackingStartLength * Cm2Px, trackingSpaceLength * Cm2Px);
 
     /// <param name="detectors">Groups. In each, the first detector that uses a stroke keeps it from the rest.</param>
-    public void SetupDetectors(InputDetectorStretchAngle[][] detectors, ITouchController userController) =>
+    public void SetupDetectors(InputDetectorBase[][] detectors, ITouchController userController) =>
         (inputDetectors, controller) = (detectors, userController);
 
     /// <summary>Nothing is detected from now on, unless another controller has taken over.</summary>

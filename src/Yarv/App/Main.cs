@@ -28,6 +28,7 @@ public sealed class Main : BehaviourBase
     protected override void OnFirstFrame()
     {
         SoundManager.CreateObject(Transform.Parent);
+        LocalNotificationManager.PickPlayerChara = PickPlayerChara;
         Run(Initialize());
     }
 
@@ -73,6 +74,14 @@ public sealed class Main : BehaviourBase
             _ => ScreenSizeMax,
         };
         Screen.SetResolution(longest * 9 / 16, longest);
+    }
+
+    /// <summary>Any of the player's party, to speak to him while the game is closed.</summary>
+    static int? PickPlayerChara()
+    {
+        var user = UserManager.I.MyUser;
+        var speaker = user == null ? null : user.GetRandomChara();
+        return speaker == null ? null : speaker.DataSet.UserCharacter?.PlayerCharaId;
     }
 
     /// <summary>Puts off the reminders for players who stay away.</summary>

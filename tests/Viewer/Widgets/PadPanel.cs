@@ -3,10 +3,12 @@ using Yarv;
 
 namespace Viewer;
 
-/// <summary>Names what a stroke asks for. Strokes up jump, long ones run.</summary>
+/// <summary>Names what a stroke asks for. Strokes up jump, long ones run. Each tap lets the strip pulse, or leaves it at rest.</summary>
 sealed class PadPanel : FingerPanel
 {
     [Stored] public Label Told = null!;
+
+    bool beats;
 
     public override void OnUpdateMoveAlways(Vector2 delta, bool hasSkillButton)
     {
@@ -18,5 +20,10 @@ sealed class PadPanel : FingerPanel
         Told.Text = $"{icon}";
     }
 
-    protected override void OnTap() => Told.Text = "Tap";
+    protected override void OnTap()
+    {
+        beats = !beats;
+        Pad.LineDabpad.SetupBeat(beats);
+        Told.Text = beats ? "Tap ♪" : "Tap";
+    }
 }

@@ -85,6 +85,23 @@ public sealed class SoundTests : ServiceTest
     }
 
     [Fact]
+    public void Music_that_was_loaded_before_plays_at_once_also_under_a_more_important_one()
+    {
+        sound.RequestBGM("BGM_battle", 0, 0, SoundManager.BATTLE_BGM_PRIORITY);
+        Until(() => sound.IsPlayingBGM("BGM_battle"));
+        var field = sound.DownloadBGM("BGM_field");
+        Until(() => !field.IsLoading);
+        server.Remove("sound/bgm/bgm_field.bank");
+        sound.PlayBGM(field, 0, 0);
+        Until(() => sound.IsPlayingBGM("BGM_field"));
+        Frames(2);
+        Assert.Equal(0.25f, Hear(), 0.03f);
+
+        sound.StopBGM(0, 0);
+        Until(() => sound.IsPlayingBGM("BGM_battle") && field.RefCount == 0);
+    }
+
+    [Fact]
     public void Music_that_can_not_be_had_leaves_silence_until_the_next_request()
     {
         sound.RequestBGM("BGM_lost", 0, 0, 5);
@@ -147,6 +164,27 @@ public sealed class SoundTests : ServiceTest
         server["sound/voice/tips.bank"] = Bank(("TPS_00000005", "voice", 1, false));
         line = sound.Load(SoundType.Voice, "TPS_00000005");
         line.Play();
+        Until(() => Hear() > 0.1f);
+    }
+
+    [Fact]
+    public void Who_wants_silence_has_it_also_after_the_next_start()
+    {
+        sound.RequestBGM("BGM_field", 0, 0);
+        Until(() => Hear() > 0);
+        sound.VolumeManager.DeadeningSound();
+        Until(() => Hear() == 0);
+        new SoundVolumeController().GetSettingVolumes(out var music, out var effects, out var voices);
+        Assert.Equal((0, 0, 0), (music, effects, voices));
+    }
+
+    [Fact]
+    public void A_clip_speaks_the_lines_of_its_scene()
+    {
+        server["sound/voice/scv_0102.bank"] = Bank(("SCV_0102_00000012_0003", "voice", 1, false));
+        var speaker = new SceneObject("scene").Add<PlayVoiceHelper>();
+        (speaker.PlaceId, speaker.OasisId, speaker.VoiceId) = (1, 2, 12);
+        speaker.PlayVoice(3);
         Until(() => Hear() > 0.1f);
     }
 

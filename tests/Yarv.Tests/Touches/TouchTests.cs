@@ -172,6 +172,30 @@ public sealed class TouchTests : ServiceTest
             });
     }
 
+    [Theory]
+    [InlineData(0.5f, 0.2f, true)]
+    [InlineData(-0.5f, 0.2f, false)]     // a box knows its side
+    [InlineData(0.5f, 1.5f, false)]
+    public void A_box_takes_the_strokes_that_end_in_it(float x, float y, bool isTaken)
+    {
+        Vector2? taken = null;
+        touches.SetupDetectors(
+        [
+            [
+                new InputDetectorStretch(0.2f, 1, -1, 1, InputState.Move, true, stroke =>
+                {
+                    taken = stroke;
+                    return true;
+                }),
+            ],
+        ], play);
+        Input.Press(0, Start);
+        Turn();
+        Input.Move(0, Start + new Vector2(x, y) * InputDetectManager.Cm2Px);
+        Turn();
+        Assert.Equal(isTaken, taken is not null);
+    }
+
     static Vector2 Middle => new Vector2(Screen.Width, Screen.Height) / 2;
 
     static HitArea AddButton()

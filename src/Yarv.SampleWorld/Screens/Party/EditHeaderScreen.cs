@@ -9,7 +9,10 @@ static class EditHeaderScreen
     static readonly Lettering Value = new(34, 0.067f, Palette.White) { Outline = Palette.White.Fade(0.4f), OutlineWidth = 1.6f };
     static readonly Lettering Caption = Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6) };
     static readonly Lettering Name = new(22, 0.045f, Palette.White);
-    static readonly string[] Values = ["HP", "SP", "こうげき", "まもり"];
+    static readonly (string Name, MessageKey Key)[] Values =
+    [
+        ("HP", MessageKey.BLANK), ("SP", MessageKey.BLANK), ("こうげき", MessageKey.ATTACK), ("まもり", MessageKey.DEFENSE),
+    ];
     static readonly (string Icon, string Name)[] Places = [("sword", "武器"), ("yellow_hat", "頭"), ("uniform", "体")];
 
     public static EditHeader Header(Kit kit, Component parent, Place place)
@@ -35,11 +38,12 @@ static class EditHeaderScreen
     static void AddValues(Kit kit, EditHeader header, Component page)
     {
         var status = header.Status = page.Add<EditStatusView>();
-        status.Values = [.. Values.Select((name, i) =>
+        page.Add<TextReplacer>().Settings = [.. Values.Select((value, i) => new TextReplaceOption
         {
-            kit.Text(page, name, Caption, Place.At(98 * i, 6, 94, 22));
-            return kit.Text(page, "", Value, Place.At(98 * i, 28, 94, 38));
+            TextObject = kit.Text(page, value.Name, Caption, Place.At(98 * i, 6, 94, 22)),
+            Key = value.Key,
         })];
+        status.Values = [.. Values.Select((_, i) => kit.Text(page, "", Value, Place.At(98 * i, 28, 94, 38)))];
         status.ElementColors = CharacterColours.Elements;
         var elements = kit.Make<RowLayout>(page, "elements", Place.At(2, 76, 300, 28));
         (elements.Spacing, elements.SetsWidth, elements.Alignment) = (8, true, TextAlignment.MiddleLeft);

@@ -24,6 +24,19 @@ public static class Preload
     public const int JumpDustEffectId = 11;
     public const int RollDustEffectId = 12;
 
+    static readonly int[] EffectIds =
+    [
+        StepDustEffectId, JumpDustEffectId, RollDustEffectId,
+        10,             // somebody vanishes
+        42,             // an enemy comes, or a treasure is empty
+        52, 53,         // the party's characters come and go
+        261, 652,       // an ability rises, an enemy's rank falls
+        1001, 1004,     // hit points and skill points come back
+        1007,           // a reward arrives
+        1010, 1011,     // somebody falls, and gets up again
+        1038, 1039,     // an enchant helps or harms
+    ];
+
     static readonly string[] SeNames =
     [
         AppearCharaSeName, FadeOutCharaSeName, SwingSwordSeName, DamageSlashSeName, DamageBlowSeName, DamageArrowSeName, DamageMagicSeName,
@@ -36,6 +49,6 @@ public static class Preload
         var sounds = PreloadSoundHolder.CreateObject();
         foreach (var name in SeNames)
             sounds.Load(name);
-        EffectManager.I.BulkLoadRequest([StepDustEffectId, JumpDustEffectId, RollDustEffectId, .. DamageEffectUtil.GetEffectIds()]);
+        EffectManager.I.BulkLoadRequest([.. EffectIds, .. DamageEffectUtil.GetEffectIds()]);
     }
 }

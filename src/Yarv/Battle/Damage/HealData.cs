@@ -29,6 +29,23 @@ public sealed class HealData : ParameterEffectData
         maxRatio = hit.DamageType == DamageType.Value ? 0 : EffectValue;
     }
 
+    /// <summary>The points that a skill's hit gives back, by the strength of whoever heals.</summary>
+    /// <param name="actionSkillBuffRate">Share by which enchants raise the hit, as <paramref name="skilledHealUpRate"/>.</param>
+    /// <param name="skilledHealUpValue">Points that come on top.</param>
+    public static int CalculateHealValue(
+        int attackValue, MasterHit? hit, float actionSkillBuffRate, float skilledHealUpRate, int skilledHealUpValue)
+    {
+        if (hit is null)
+            return 0;
+        var factor = hit.AtkFactor * (1 + actionSkillBuffRate + skilledHealUpRate);
+        return skilledHealUpValue + hit.DamageType switch
+        {
+            DamageType.Value => (int)factor,
+            DamageType.Rate => (int)(attackValue * factor / 100),
+            _ => attackValue,
+        };
+    }
+
     /// <summary>A number shows the points.</summary>
     public bool IsDrawFont { get; set; }
 

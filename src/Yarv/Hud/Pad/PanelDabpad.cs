@@ -40,7 +40,7 @@ public sealed class PanelDabpad : PanelBase
     /// <param name="isFlip">Mirrors it, for a character that looks to the left.</param>
     public void SetIcon(Dabpad.IconType iconType, bool isFlip) => Dabpad.SetIcon(iconType, isFlip);
 
-    /// <summary>Keeps the pad from following the finger up and down.</summary>
+    /// <summary>Keeps the pad from following the finger up and down with its next move.</summary>
     public void SetLockTrackY(bool value) => Dabpad.PowerController.LockedTrackY = value;
 
     protected override void OnCreated()

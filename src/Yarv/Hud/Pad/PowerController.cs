@@ -56,7 +56,7 @@ public sealed class PowerController : BehaviourBase
 
     public bool EnabledTracking { get; set; } = true;
 
-    /// <summary>The disc follows to the sides only.</summary>
+    /// <summary>For its next move the disc follows to the sides only.</summary>
     public bool LockedTrackY { get; set; }
 
     /// <summary>A touch is being shown.</summary>
@@ -87,6 +87,7 @@ public sealed class PowerController : BehaviourBase
 
         if (TakeTracking())
             Track();
+        LockedTrackY = false;
         var way = ToCanvas(toPos) - uiBasePos;
         if (way == default)
             return;
@@ -162,15 +163,11 @@ public sealed class PowerController : BehaviourBase
         var (place, way) = (BasePos, toPos - BasePos);
         if (isGround)
             place.X = CalcTrackingPos(place.X, toPos.X, TrackingSpaceLength, TrackXSpeed * seconds);
-        if (LockedTrackY)
-            place.Y = BasePos.Y;
-        else if (way.Y < 0 && MathF.Abs(way.X) > TrackingSpaceLength * DirectlyDownRangeXRatio)
+        if (!LockedTrackY && (way.Y < 0 ? MathF.Abs(way.X) > TrackingSpaceLength * DirectlyDownRangeXRatio : !isGround))
         {
-            var space = Character is { IsResting: true } ? TrackingSpaceLength * DownTrackRangeRatio : 0;
+            var space = way.Y < 0 && Character is { IsResting: true } ? TrackingSpaceLength * DownTrackRangeRatio : 0;
             place.Y = CalcTrackingPos(place.Y, toPos.Y, space, TrackYSpeed * seconds);
         }
-        else if (way.Y >= 0 && !isGround)
-            place.Y = CalcTrackingPos(place.Y, toPos.Y, 0, TrackYSpeed * seconds);
 
         if (place != BasePos)
             MoveBasePosition(place);

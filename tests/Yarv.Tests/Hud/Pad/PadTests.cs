@@ -65,6 +65,18 @@ public sealed class PadTests : TouchScreenTest, IDabpadCharacter
         Assert.Equal(expected, PowerController.CalcTrackingPos(from, to, space, step));
 
     [Fact]
+    public void A_climber_holds_the_disc_at_its_height_only_while_he_asks_for_it()
+    {
+        IsGround = false;
+        pad.OnTouchDown(new Vector2(200));
+        pad.PowerController.LockedTrackY = true;
+        pad.OnTouch(new Vector2(200, 400));
+        Assert.Equal(200, pad.BasePos.Y);
+        pad.OnTouch(new Vector2(200, 400));
+        Assert.True(pad.BasePos.Y > 200);
+    }
+
+    [Fact]
     public void Each_touch_shows_what_the_character_does_and_leaves_nothing()
     {
         for (var touch = 0; touch < 2; touch++)
