@@ -7,10 +7,22 @@ namespace Viewer;
 /// <summary>The screens before the school, each on the title's stage.</summary>
 static class TitleExhibits
 {
+    /// <summary>A tap turns the logo over, and then it comes anew.</summary>
     public static void Title(Stage stage)
     {
         ShowBackdrop(stage);
-        stage.Show(TitleScreens.Title(stage.Kit)).StartAnimation();
+        var title = stage.Show(TitleScreens.Title(stage.Kit));
+        Begin();
+
+        void Begin()
+        {
+            title.StartAnimation();
+            title.OnNext = () =>
+            {
+                title.OnNext = Begin;
+                title.EndAnimation();
+            };
+        }
     }
 
     public static void NameEntry(Stage stage)

@@ -18,10 +18,22 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
     /// <summary>Turns over whoever is still being loaded.</summary>
     const int LoadingEffect = 3000;
 
+    const string GameServiceSignInRequestedKey = "OMBR_SIGN_IN_GAME_SERVICE";
+
     /// <summary>The school or the field.</summary>
     public BootSceneState State { get; set; } = BootSceneState.School;
 
     protected override void OnFirstFrame() => Run(StartUp());
+
+    /// <summary>Only the first start does it by itself.</summary>
+    static void SignIn()
+    {
+        if (Settings.Int(GameServiceSignInRequestedKey) != 0)
+            return;
+        GameService.SignIn();
+        Settings.Set(GameServiceSignInRequestedKey, 1);
+        Settings.Flush();
+    }
 
     static IEnumerator LoadMasterData()
     {
@@ -90,6 +102,7 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
 
     IEnumerator StartUp()
     {
+        SignIn();
         var user = UserManager.I.MyUserModel!;
         StageManager.I.IsAutoUpdate = false;
         if (user.TutorialStatus <= LastLesson)

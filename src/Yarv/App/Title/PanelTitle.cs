@@ -34,6 +34,18 @@ public sealed class PanelTitle : PanelBase
             .Append(TitleLogo.FadeTo(1, LogoTime).Ease(Ease.OutQuad));
     }
 
+    /// <summary>The logo takes a somersault, and then it goes on as by a tap.</summary>
+    public void EndAnimation()
+    {
+        const double turn = 0.2;
+        entrance = null;
+        var logo = TitleLogo.Transform;
+        new TweenSequence()
+            .Interval(turn).Append(logo.LocalTurnTo(new Vector3(0, 0, 180), turn))
+            .Interval(turn).Append(logo.LocalTurnTo(Vector3.Zero, turn))
+            .Interval(turn).OnComplete(() => OnNext?.Invoke()).On(this);
+    }
+
     /// <summary>The first tap only ends the entrance.</summary>
     public void OnStart()
     {

@@ -56,6 +56,24 @@ public sealed class PadTests : TouchScreenTest, IDabpadCharacter
         Assert.Equal((right * 200 * speed, up * 300 * speed), (way.X, way.Y), Near);
     }
 
+    [Fact]
+    public void It_follows_only_players_who_try_that_out()
+    {
+        var settings = GlobalDataManager.CreateObject().SettingManager;
+        Assert.Equal(0, Follow());
+        new SceneObject("options").Add<PanelSmartPhoneOption>().TempOption();
+        Assert.True(Follow() > 0);
+        settings.EnabledJumpContinuosly = settings.TrackJumpDabpad = false;
+
+        float Follow()
+        {
+            pad.OnTouchDown(new Vector2(200));
+            Frame(0.02);
+            pad.OnTouchUp(new Vector2(400, 200), false);
+            return pad.BasePos.X - 200;
+        }
+    }
+
     [Theory]
     [InlineData(0, 100, 50, 10, 10)]
     [InlineData(0, 100, 50, 80, 50)]

@@ -28,6 +28,15 @@ public sealed class PanelSmartPhoneOption : PanelSmartPhoneBase
             (Contents[i].Object.Active, TabOnLooks[i].Active, TabOffLooks[i].Active) = (i == tab, i == tab, i != tab);
     }
 
+    /// <summary>Tries out what no page offers yet: the pad follows the finger, one stroke jumps again and again, and the camera keeps a target in view.</summary>
+    public void TempOption()
+    {
+        var settings = GlobalDataManager.I.SettingManager;
+        settings.EnabledJumpContinuosly = settings.TrackJumpDabpad = true;
+        if (CameraManager.IsValid)
+            CameraManager.I.EnabledSecondTarget = true;
+    }
+
     /// <summary>Keeps what was changed on any page.</summary>
     public void SaveSettings()
     {
