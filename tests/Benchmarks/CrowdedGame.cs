@@ -1,7 +1,10 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.Linq;
 using System.Numerics;
+using System.Threading;
 using Engine;
 using Yarv;
 using Yarv.Network;
@@ -16,6 +19,8 @@ namespace Benchmarks;
 /// <summary>The running game, with much of a kind around the player, who can't be hurt.</summary>
 public abstract class CrowdedGame : GameTest
 {
+    protected const double FrameTime = 1 / 60.0;
+
     const int Ever = 1_000_000;
 
     static readonly int[] Kinds = [2001, 2002, 2003, 2004, 2005, 2006, 2007, 2008, 2009, 2010];
@@ -95,6 +100,26 @@ public abstract class CrowdedGame : GameTest
                 yield return Yielders.Get(1);
             }
         }
+    }
+
+    /// <summary>In real time, as the servers and the others do.</summary>
+    protected static (double[] Times, long Allocated) Pass(int frames)
+    {
+        var times = new double[frames];
+        var allocated = GC.GetAllocatedBytesForCurrentThread();
+        var next = Stopwatch.GetTimestamp();
+        for (var i = 0; i < frames; i++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            Frame(FrameTime);
+            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+            next += (long)(FrameTime * Stopwatch.Frequency);
+            var rest = Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), next);
+            if (rest > TimeSpan.Zero)
+                Thread.Sleep(rest);
+        }
+
+        return (times, GC.GetAllocatedBytesForCurrentThread() - allocated);
     }
 
     static IEnumerator Live(Character enemy, WorldEnemy row, Vector3 place, int number, List<Character> into)

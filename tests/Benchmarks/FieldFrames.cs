@@ -17,7 +17,6 @@ namespace Benchmarks;
 /// </summary>
 public sealed class FieldFrames : CrowdedGame
 {
-    const double FrameTime = 1 / 60.0;
     const int Friends = 10;
 
     static readonly Vector2 Middle = new(Screen.Width / 2f, Screen.Height / 2f);
@@ -168,25 +167,5 @@ public sealed class FieldFrames : CrowdedGame
         var count = times.Length;
         Array.Sort(times);
         Report.Add($"{what,-34}{times[count / 2],8:F2}{times[count * 99 / 100],8:F2}{times[^1],9:F2}   {allocated / count,10}");
-    }
-
-    /// <summary>In real time, as the servers and the others do.</summary>
-    static (double[] Times, long Allocated) Pass(int frames)
-    {
-        var times = new double[frames];
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        var next = Stopwatch.GetTimestamp();
-        for (var i = 0; i < frames; i++)
-        {
-            var start = Stopwatch.GetTimestamp();
-            Frame(FrameTime);
-            times[i] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
-            next += (long)(FrameTime * Stopwatch.Frequency);
-            var rest = Stopwatch.GetElapsedTime(Stopwatch.GetTimestamp(), next);
-            if (rest > TimeSpan.Zero)
-                Thread.Sleep(rest);
-        }
-
-        return (times, GC.GetAllocatedBytesForCurrentThread() - allocated);
     }
 }

@@ -17,7 +17,6 @@ public sealed class MindFrames : CrowdedGame
 {
     const int Count = 40;
     const int MeasuredFrames = 1200;
-    const double FrameTime = 1 / 60.0;
 
     MindFrames() => StartPlace = (102, 130, 8);
 
@@ -45,12 +44,6 @@ public sealed class MindFrames : CrowdedGame
 
     [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "OnFrame")]
     static extern void Step(VistrelBehaviour graph);
-
-    static void Pass(int frames)
-    {
-        for (var i = 0; i < frames; i++)
-            Frame(FrameTime);
-    }
 
     static string Measure(List<Character> monsters)
     {
