@@ -37,7 +37,7 @@ public sealed class Mask : Component
 
     protected override void OnDisabled() => World.TreeChanged(Transform);
 
-    static Material Writing(StencilUse use) => new(new Shader("Mask " + use, new ShaderPass(Shaders.PlainVertex, Shape)
+    static Material Writing(StencilUse use) => new(new Shader("Mask " + use, new ShaderPass(Shape)
     {
         DepthTest = false,
         Stencil = use,

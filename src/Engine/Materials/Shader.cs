@@ -58,7 +58,11 @@ public sealed class Shader : EngineObject
     public static PropertyBlock Globals { get; } = new();
 
     // "Shaders" may be in the middle of its own set-up here.
-    static Shader() => Globals.Set(Id("_MainTex_ST"), new Vector4(1, 1, 0, 0));
+    static Shader()
+    {
+        Globals.Set(Id("_MainTex_ST"), new Vector4(1, 1, 0, 0));
+        Globals.Set(Id("_Color"), Color.White);
+    }
 
     /// <summary>Opaque surfaces are drawn near to far, before all others of their layer and order.</summary>
     public bool Opaque => Passes.Length > 0 && Passes[0].Blend == Blend.None;

@@ -8,6 +8,11 @@ namespace Engine;
 /// </summary>
 public sealed class ShaderPass(string vertex, string fragment)
 {
+    /// <summary>After the common <see cref="Shaders.PlainVertex"/>.</summary>
+    public ShaderPass(string fragment) : this(Shaders.PlainVertex, fragment)
+    {
+    }
+
     public string Vertex => vertex;
 
     public string Fragment => fragment;

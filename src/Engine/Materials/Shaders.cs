@@ -3,13 +3,17 @@ namespace Engine;
 /// <summary>Shaders and materials of the engine itself.</summary>
 public static class Shaders
 {
+    /// <summary>Property that all is multiplied by; white without another value.</summary>
+    public static readonly int Colour = Shader.Id("_Color");
+
     /// <summary>Property that sprites, graphics and labels put their texture into.</summary>
     public static readonly int MainTexture = Shader.Id("_MainTex");
 
     /// <summary>Scale of the texture's coordinates, then what is added to them.</summary>
     public static readonly int MainTexturePlace = Shader.Id("_MainTex_ST");
 
-    internal const string PlainVertex = """
+    /// <summary>For whatever is drawn just where it stands. Gives the place in the texture as texel, and the vertex's colour as tint.</summary>
+    public const string PlainVertex = """
         out vec2 texel;
         out vec4 tint;
         uniform vec4 _MainTex_ST;
@@ -50,32 +54,32 @@ public static class Shaders
         """;
 
     /// <summary>Sprites, labels and everything else that is flat and see-through.</summary>
-    public static Shader Flat { get; } = WithWhite(new Shader("Flat", new ShaderPass(PlainVertex, PlainFragment)));
+    public static Shader Flat { get; } = new("Flat", new ShaderPass(PlainFragment));
 
     /// <summary>As <see cref="Flat"/> for canvases: neither tests nor writes depth.</summary>
-    public static Shader Interface { get; } = WithWhite(new Shader("Interface", new ShaderPass(PlainVertex, PlainFragment)
+    public static Shader Interface { get; } = new("Interface", new ShaderPass(PlainFragment)
     {
         DepthTest = false,
         Stencil = StencilUse.Test,
-    }));
+    });
 
     /// <summary>Solid surfaces, textured and unlit.</summary>
-    public static Shader Solid { get; } = WithWhite(new Shader("Solid", new ShaderPass(PlainVertex, PlainFragment)
+    public static Shader Solid { get; } = new("Solid", new ShaderPass(PlainFragment)
     {
         Blend = Blend.None,
         DepthWrite = true,
         Culling = Culling.Back,
-    }));
+    });
 
     /// <summary>Copies one picture onto another.</summary>
-    public static Shader Copy { get; } = WithWhite(new Shader("Copy", new ShaderPass(PlainVertex, PlainFragment)
+    public static Shader Copy { get; } = new("Copy", new ShaderPass(PlainFragment)
     {
         Blend = Blend.None,
         DepthTest = false,
-    }));
+    });
 
     /// <summary>Tints around the middle: 0.5 leaves a colour unchanged.</summary>
-    public static Shader Tint { get; } = new("Tint", new ShaderPass(PlainVertex, TintFragment) { DepthTest = false });
+    public static Shader Tint { get; } = new("Tint", new ShaderPass(TintFragment) { DepthTest = false });
 
     internal static Shader[] All => [Flat, Interface, Solid, Copy, Tint];
 
@@ -84,10 +88,4 @@ public static class Shaders
     public static Material InterfaceMaterial { get; } = new(Interface);
 
     public static Material SolidMaterial { get; } = new(Solid);
-
-    static Shader WithWhite(Shader shader)
-    {
-        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
-        return shader;
-    }
 }

@@ -39,9 +39,7 @@ static class SpeedLines
     {
         var lines = SceneObject.Template("intensiveline").Add<IntensiveLine>();
         lines.MeshObj = lines.Object;
-        var shader = new Shader("SpeedLines", new ShaderPass(Vertex, Fragment) { DepthTest = false });
-        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
-        lines.Material = new Material(shader) { Name = "speedlines" };
+        lines.Material = new Material(new Shader("SpeedLines", new ShaderPass(Vertex, Fragment) { DepthTest = false })) { Name = "speedlines" };
         lines.Material.Set(Shaders.MainTexture, SpriteBook.Single(Picture.Sized("speedlines", Width, Height, Draw) with { Scale = 1 }).Texture);
         return lines;
     }

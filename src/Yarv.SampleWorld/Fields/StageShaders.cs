@@ -5,28 +5,16 @@ namespace Yarv.SampleWorld;
 /// <summary>Draws fields in the light of their sky. Until there is a sky, its light is white.</summary>
 static class StageShaders
 {
-    const string Vertex = """
-        out vec2 texel;
-        out vec4 tint;
-        uniform vec4 _Color;
-        void main()
-        {
-            texel = uv;
-            tint = colour * _Color;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-        }
-        """;
-
     /// <summary>Goes round by the first two values and breathes by the others.</summary>
     const string Drifting = """
         out vec2 texel;
         out vec4 tint;
-        uniform vec4 _Color, _MoveParams;
+        uniform vec4 _MoveParams;
         uniform float _Time;
         void main()
         {
             texel = uv;
-            tint = colour * _Color;
+            tint = colour;
             vec2 place = position.xy * (1.0 + _MoveParams.zw * sin(_Time * 1.7)) + _MoveParams.xy * vec2(sin(_Time * 0.6), cos(_Time * 1.3));
             gl_Position = _ViewProjection * (_Object * vec4(place, position.z, 1));
         }
@@ -37,7 +25,7 @@ static class StageShaders
         in vec4 tint;
         out vec4 result;
         uniform sampler2D _MainTex;
-        uniform vec4 _AmbientEquator, _AmbientGround, _FogColor;
+        uniform vec4 _Color, _AmbientEquator, _AmbientGround, _FogColor;
         uniform float _FogPower;
         vec3 light(vec4 sky) { return mix(vec3(1), sky.rgb, sky.a); }
 
@@ -47,7 +35,7 @@ static class StageShaders
     public const string Near = Head + """
         void main()
         {
-            result = texture(_MainTex, texel) * tint;
+            result = texture(_MainTex, texel) * tint * _Color;
             result.rgb *= light(_AmbientEquator);
         }
         """;
@@ -62,7 +50,7 @@ static class StageShaders
             float inside = 1.0;
             for (int i = 0; i < 8; i++)
                 inside = min(inside, texture(_MainTex, texel + step * vec2(cos(float(i) * 0.785), sin(float(i) * 0.785))).a);
-            result = texture(_MainTex, texel) * tint;
+            result = texture(_MainTex, texel) * tint * _Color;
             result.rgb = mix(_OutlineColor.rgb, result.rgb * light(_AmbientEquator), inside);
         }
         """;
@@ -70,7 +58,7 @@ static class StageShaders
     const string Far = Head + """
         void main()
         {
-            result = texture(_MainTex, texel) * tint;
+            result = texture(_MainTex, texel) * tint * _Color;
             result.rgb = mix(result.rgb * light(_AmbientGround), _FogColor.rgb, _FogPower);
         }
         """;
@@ -80,7 +68,7 @@ static class StageShaders
         void main()
         {
             float brightness = dot(light(_AmbientGround), vec3(1.0 / 3.0));
-            result = texture(_MainTex, texel) * tint;
+            result = texture(_MainTex, texel) * tint * _Color;
             result.a *= clamp((0.76 - brightness) * 6.0, 0.0, 1.0);
         }
         """;
@@ -88,7 +76,7 @@ static class StageShaders
     const string Air = Head + """
         void main()
         {
-            result = vec4(_FogColor.rgb, texture(_MainTex, texel).a * tint.a);
+            result = vec4(_FogColor.rgb, texture(_MainTex, texel).a * tint.a * _Color.a);
         }
         """;
 
@@ -110,11 +98,6 @@ static class StageShaders
 
     public static Shader Mist { get; } = Make("Mist", Air);
 
-    static Shader Make(string name, string fragment, bool isSolid = false, string vertex = Vertex)
-    {
-        var pass = new ShaderPass(vertex, fragment) { Blend = isSolid ? Blend.None : Blend.Alpha, DepthWrite = isSolid };
-        var shader = new Shader(name, pass);
-        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
-        return shader;
-    }
+    static Shader Make(string name, string fragment, bool isSolid = false, string vertex = Shaders.PlainVertex) =>
+        new(name, new ShaderPass(vertex, fragment) { Blend = isSolid ? Blend.None : Blend.Alpha, DepthWrite = isSolid });
 }

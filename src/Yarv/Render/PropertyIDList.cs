@@ -5,13 +5,13 @@ namespace Yarv;
 /// <summary>The values by which materials are changed while they are seen.</summary>
 public sealed class PropertyIDList
 {
-    public int Color { get; } = Shader.Id("_Color");
+    public int Color { get; } = Shaders.Colour;
     public int AddColor { get; } = Shader.Id("_AddColor");
     public int BodyTex { get; } = Shader.Id("_BodyTex");
     public int MaskTex { get; } = Shader.Id("_MaskTex");
     public int EquipTex { get; } = Shader.Id("_EquipTex");
-    public int MainTex { get; } = Shader.Id("_MainTex");
-    public int MainTex_ST { get; } = Shader.Id("_MainTex_ST");
+    public int MainTex { get; } = Shaders.MainTexture;
+    public int MainTex_ST { get; } = Shaders.MainTexturePlace;
     public int OutlineSize { get; } = Shader.Id("_OutlineSize");
     public int OutlineColor { get; } = Shader.Id("_OutlineColor");
     public int OutlineTex { get; } = Shader.Id("_OutlineTex");

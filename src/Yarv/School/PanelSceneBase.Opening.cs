@@ -56,7 +56,7 @@ public abstract partial class PanelSceneBase
             RevertBattleSceneMenu();
         if (restoreBgmName != "")
             RestoreMusic();
-        FadeIn();
+        ScreenTransitionManager.I.Uncover(FadeInTime);
     }
 
     IEnumerator Prepare(Action onOpen, Action? onClose)
@@ -71,7 +71,7 @@ public abstract partial class PanelSceneBase
                 SetupGlobalMenu();
             else
                 CloseImmediate();
-            FadeIn();
+            ScreenTransitionManager.I.Uncover(FadeInTime);
         };
 
         var isReady = false;

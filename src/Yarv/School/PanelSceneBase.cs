@@ -138,12 +138,6 @@ public abstract partial class PanelSceneBase : PanelBase
     static void FadeOut(Action? onComplete = null) =>
         ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, FadeOutTime, onComplete, isLoad: true, useTips: false);
 
-    static void FadeIn(float seconds = FadeInTime)
-    {
-        var transitions = ScreenTransitionManager.I;
-        transitions.Fade(TransitionType.In, transitions.GetPanelInfo("Default").PrevColor, seconds, null, isLoad: true, useTips: false);
-    }
-
     static void RestoreMusic()
     {
         SoundManager.I.RequestBGM(restoreBgmName, 0.1f, 0.1f);
@@ -191,6 +185,6 @@ public abstract partial class PanelSceneBase : PanelBase
         }
 
         RestoreMusic();
-        FadeIn();
+        ScreenTransitionManager.I.Uncover(FadeInTime);
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -10,32 +9,16 @@ public sealed class SchoolSceneManagerStateTuition : SchoolSceneManagerStateBase
     const string Music = "paripipo_areaboss";
     const double FadeInTime = 1;
 
-    readonly AssetHolder<SceneObject> panelAsset = new();
-    PanelArea? panel;
-
-    public override void Exit(IStateBehaviour<SchoolSceneManager>? next)
-    {
-        if (panel != null)
-            panel!.DestroyPanel();
-        panelAsset.Release();
-        if (UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu!.Close();
-        base.Exit(next);
-    }
-
     protected override void OnFirstFrame() => Run(Enter());
 
     IEnumerator Enter()
     {
-        var menu = UIManager.I.PanelGlobalMenu!;
-        menu.ActivePlace(SchoolSceneState.None);
-        menu.Open();
+        OpenMenu(SchoolSceneState.None);
         SoundManager.I.RequestBGM(Music, 1, 0.5f);
-        yield return panelAsset.LoadUITemplate("School/PanelArea");
-        if (!panelAsset.HasAsset)
-            yield break;        // the player has read why, and is on his way to the title
-        panel = UIManager.I.CreatePanelToMain<PanelArea>(panelAsset)!;
-        panel.OpenImmediate();
-        ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, FadeInTime);
+        yield return CreatePanel<PanelArea>("School/PanelArea", static panel =>
+        {
+            panel.OpenImmediate();
+            ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, FadeInTime);
+        });
     }
 }

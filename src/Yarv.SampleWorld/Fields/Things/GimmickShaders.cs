@@ -9,11 +9,11 @@ static class GimmickShaders
     const string Swinging = """
         out vec2 texel;
         out vec4 tint;
-        uniform vec4 _Color, _RopeParams;
+        uniform vec4 _RopeParams;
         void main()
         {
             texel = uv;
-            tint = colour * _Color;
+            tint = colour;
             vec4 place = _Object * vec4(position, 1);
             float down = clamp((_RopeParams.x - place.y) / max(_RopeParams.x - _RopeParams.y, 0.01), 0.0, 1.0);
             place.x += _RopeParams.z * down * (down + _RopeParams.w * sin(place.y * 2.0));
@@ -25,11 +25,11 @@ static class GimmickShaders
     const string Waving = """
         out vec2 texel;
         out vec4 tint;
-        uniform vec4 _Color, _SinTime2, _SwampParam;
+        uniform vec4 _SinTime2, _SwampParam;
         void main()
         {
             texel = uv;
-            tint = colour * _Color;
+            tint = colour;
             vec4 place = _Object * vec4(position, 1);
             float wave = 0.04 * sin(place.x * 2.1) * _SinTime2.x + 0.02 * sin(place.x * 4.7) * _SinTime2.y;
             float near = max(0.0, 1.0 - abs(place.x - _SwampParam.x) / 2.0);
@@ -42,10 +42,5 @@ static class GimmickShaders
 
     public static Material Water { get; } = Make("Water", Waving);
 
-    static Material Make(string name, string vertex)
-    {
-        var shader = new Shader(name, new ShaderPass(vertex, StageShaders.Near) { Blend = Blend.Alpha, DepthWrite = false });
-        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
-        return new Material(shader) { Name = name };
-    }
+    static Material Make(string name, string vertex) => new(new Shader(name, new ShaderPass(vertex, StageShaders.Near)));
 }

@@ -9,26 +9,15 @@ static class GlowShader
 
     static Shader Make()
     {
-        var shader = new Shader("Glow", new ShaderPass(
-            """
-            out vec2 texel;
-            out vec4 tint;
-            uniform vec4 _TintColor;
-            void main()
-            {
-                texel = uv;
-                tint = colour * _TintColor * 2.0;
-                gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-            }
-            """,
-            """
+        var shader = new Shader("Glow", new ShaderPass("""
             in vec2 texel;
             in vec4 tint;
             out vec4 result;
             uniform sampler2D _MainTex;
+            uniform vec4 _TintColor;
             void main()
             {
-                result = texture(_MainTex, texel) * tint;
+                result = texture(_MainTex, texel) * tint * _TintColor * 2.0;
             }
             """) { Blend = Blend.Add, DepthWrite = false });
         shader.Defaults.Set(Shader.Id("_TintColor"), Color.Black);

@@ -5,15 +5,6 @@ namespace Yarv.SampleWorld;
 /// <summary>Takes the sharpness off a picture that lies behind a screen.</summary>
 static class SoftShader
 {
-    const string Vertex = """
-        out vec2 texel;
-        void main()
-        {
-            texel = uv;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-        }
-        """;
-
     const string Fragment = """
         in vec2 texel;
         out vec4 result;
@@ -31,5 +22,5 @@ static class SoftShader
         """;
 
     public static Material Material { get; } =
-        new(new Shader("Soft", new ShaderPass(Vertex, Fragment) { Blend = Blend.None, DepthTest = false })) { Name = "soft" };
+        new(new Shader("Soft", new ShaderPass(Fragment) { Blend = Blend.None, DepthTest = false })) { Name = "soft" };
 }

@@ -5,23 +5,13 @@ namespace Yarv.SampleWorld;
 /// <summary>What lies over everything else: sheets that hide the screen, and the finger's trail.</summary>
 public static class CoverScreens
 {
-    const string DotVertex = """
-        out vec2 place;
-        out vec4 tint;
-        void main()
-        {
-            place = uv * vec2(576, 1024) / 32.0;
-            tint = colour;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-        }
-        """;
-
     const string DotFragment = """
-        in vec2 place;
+        in vec2 texel;
         in vec4 tint;
         out vec4 result;
         void main()
         {
+            vec2 place = texel * vec2(576, 1024) / 32.0;
             float inside = tint.a * 0.8 - length(fract(place) - 0.5);
             result = vec4(tint.rgb, clamp(inside * 20.0, 0.0, 1.0));
         }
@@ -67,7 +57,7 @@ public static class CoverScreens
 
     /// <summary>Covers what lies behind a sheet by dots, as on cheap paper. The more alpha, the larger they are.</summary>
     public static Material Dots() =>
-        new(new Shader("Dots", new ShaderPass(DotVertex, DotFragment) { DepthTest = false })) { Name = "dots" };
+        new(new Shader("Dots", new ShaderPass(DotFragment) { DepthTest = false })) { Name = "dots" };
 
     static RawImage Sheet(Kit kit, Component panel)
     {

@@ -5,17 +5,6 @@ namespace Yarv.SampleWorld;
 /// <summary>Adds the element's colour to its picture: white makes a shape of it, black leaves it alone.</summary>
 static class FlashShader
 {
-    const string Vertex = """
-        out vec2 texel;
-        out vec4 tint;
-        void main()
-        {
-            texel = uv;
-            tint = colour;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-        }
-        """;
-
     const string Fragment = """
         in vec2 texel;
         in vec4 tint;
@@ -28,7 +17,7 @@ static class FlashShader
         }
         """;
 
-    public static Material Material { get; } = new(new Shader("Flash", new ShaderPass(Vertex, Fragment)
+    public static Material Material { get; } = new(new Shader("Flash", new ShaderPass(Fragment)
     {
         DepthTest = false,
         Stencil = StencilUse.Test,

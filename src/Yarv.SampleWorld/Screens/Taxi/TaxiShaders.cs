@@ -36,17 +36,6 @@ static class TaxiShaders
         }
         """;
 
-    const string Flat = """
-        out vec2 texel;
-        out vec4 tint;
-        void main()
-        {
-            texel = uv;
-            tint = colour;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-        }
-        """;
-
     /// <summary>The waves swell. The depth is that of the middle third.</summary>
     const string Swelling = """
         out vec2 wave;
@@ -81,11 +70,11 @@ static class TaxiShaders
         in vec4 tint;
         out vec4 result;
         uniform sampler2D _MainTex;
-        uniform vec4 _MainTex_ST, _Color;
+        uniform vec4 _Color;
         uniform float _CloudDensity, _CloudVolume, _CloudSpeedX, _CloudSpeedY, _Time;
         void main()
         {
-            vec2 place = texel * _MainTex_ST.xy * _CloudDensity * 0.25 + _MainTex_ST.zw + _Time * 0.02 * vec2(_CloudSpeedX, _CloudSpeedY);
+            vec2 place = texel * _CloudDensity * 0.25 + _Time * 0.02 * vec2(_CloudSpeedX, _CloudSpeedY);
             float puff = texture(_MainTex, place).r + 1.0 - _CloudVolume + tint.a - 1.0;
             vec3 paper = mix(vec3(0.62, 0.82, 0.93), vec3(1), _Color.r * 2.0 - 1.0);
             result = vec4(paper * mix(vec3(0.83, 0.92, 0.97), vec3(1), smoothstep(0.06, 0.08, puff)), smoothstep(0.0, 0.02, puff));
@@ -98,7 +87,7 @@ static class TaxiShaders
 
     public static Material Cloud(Texture puffs, float volume)
     {
-        var material = new Material(Make("TaxiCloud", Flat, Clouds)) { Name = "taxi cloud" };
+        var material = new Material(Make("TaxiCloud", Shaders.PlainVertex, Clouds)) { Name = "taxi cloud" };
         material.Set(Shaders.MainTexture, puffs);
         material.Set(Shader.Id("_CloudDensity"), 4);
         material.Set(Shader.Id("_CloudVolume"), volume);
@@ -109,7 +98,6 @@ static class TaxiShaders
     static Shader Make(string name, string vertex, string fragment)
     {
         var shader = new Shader(name, new ShaderPass(vertex, fragment) { DepthTest = false });
-        shader.Defaults.Set(Shader.Id("_Color"), Color.White);
         shader.Defaults.Set(Shader.Id("_Alpha"), 1f);
         return shader;
     }

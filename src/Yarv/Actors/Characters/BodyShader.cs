@@ -5,7 +5,7 @@ namespace Yarv;
 /// <summary>What the shaders of bodies and of all that is worn on them can be told for each character.</summary>
 public static class BodyShader
 {
-    public static readonly int Color = Shader.Id("_Color");
+    public static readonly int Color = Shaders.Colour;
     public static readonly int AddColor = Shader.Id("_AddColor");
     public static readonly int PositionOffset = Shader.Id("_PositionOffset");
     public static readonly int BodyTex = Shader.Id("_BodyTex");

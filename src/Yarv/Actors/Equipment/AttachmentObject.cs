@@ -13,8 +13,6 @@ public sealed class AttachmentObject : BehaviourBase
 {
     const float FogPower = 0.2f;
 
-    static readonly int MainTex = Shader.Id("_MainTex");
-    static readonly int MainTexScale = Shader.Id("_MainTex_ST");
     static readonly int Fog = Shader.Id("_FogPower");
     static readonly int OutlineSize = Shader.Id("_OutlineSize");
 
@@ -41,7 +39,7 @@ public sealed class AttachmentObject : BehaviourBase
     {
         using var renderers = TemporaryListPool<Renderer>.Get;
         template.GetAll(Scope.Children, renderers.List);
-        return renderers.List is [var first, ..] ? first.SharedMaterial.Values.Texture(MainTex) : null;
+        return renderers.List is [var first, ..] ? first.SharedMaterial.Values.Texture(Shaders.MainTexture) : null;
     }
 
     public void Setup()
@@ -49,8 +47,8 @@ public sealed class AttachmentObject : BehaviourBase
         using var found = TemporaryListPool<MeshRenderer>.Get;
         Object.GetAll(Object.Get<MeshRenderer>() != null ? Scope.Self : Scope.Children, found.List);
         Parts = [.. found.List];
-        if (Parts is [var first, ..] && first.SharedMaterial.Values.Texture(MainTex) is var texture && texture != null)
-            materialPropertyBlock.Set(MainTex, texture!);
+        if (Parts is [var first, ..] && first.SharedMaterial.Values.Texture(Shaders.MainTexture) is var texture && texture != null)
+            materialPropertyBlock.Set(Shaders.MainTexture, texture!);
     }
 
     /// <summary>Draws all parts from their place in an atlas.</summary>
@@ -58,9 +56,9 @@ public sealed class AttachmentObject : BehaviourBase
     {
         if (atlas is null || mappingInfo is null)
             return;
-        materialPropertyBlock.Set(MainTex, atlas.RenderTexture);
+        materialPropertyBlock.Set(Shaders.MainTexture, atlas.RenderTexture);
         materialPropertyBlock.Set(
-            MainTexScale, new Vector4(mappingInfo.Size, mappingInfo.Uv.X, mappingInfo.Uv.Y - mappingInfo.Size.Y));
+            Shaders.MainTexturePlace, new Vector4(mappingInfo.Size, mappingInfo.Uv.X, mappingInfo.Uv.Y - mappingInfo.Size.Y));
         ApplyMaterial();
         ApplyBlock();
     }

@@ -8,8 +8,6 @@ namespace Yarv;
 /// </summary>
 public sealed class IntroductionBG : Component
 {
-    static readonly int ColourId = Shader.Id("_Color");
-
     [Stored] public ClipPlayer CameraAnimation;
     [Stored] public Camera BgCamera;
     [Stored] public Camera CharaCamera;
@@ -21,7 +19,7 @@ public sealed class IntroductionBG : Component
 
     public void SetColor(Color color)
     {
-        colour.Set(ColourId, color);
+        colour.Set(Shaders.Colour, color);
         foreach (var renderer in renderers)
             renderer.SetBlock(colour);
     }

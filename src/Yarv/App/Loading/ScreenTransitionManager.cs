@@ -63,6 +63,10 @@ public sealed class ScreenTransitionManager : SingletonComponent<ScreenTransitio
         string targetName, TransitionType type, Color color, double duration, Action? onCompleteCallback = null, bool isLoad = true,
         bool useTips = false) => Play(DefaultMaterial, targetName, type, color, duration, onCompleteCallback, isLoad, useTips);
 
+    /// <summary>Fades in from the colour that the screen was covered with.</summary>
+    public void Uncover(double duration, Action? onCompleteCallback = null) =>
+        Fade(TransitionType.In, GetPanelInfo(Default).PrevColor, duration, onCompleteCallback);
+
     /// <summary>Fades by dots.</summary>
     public void Wipe(TransitionType type, Color color, double duration, Action? onCompleteCallback = null)
     {

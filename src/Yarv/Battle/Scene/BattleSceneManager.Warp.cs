@@ -103,8 +103,7 @@ public sealed partial class BattleSceneManager
             yield break;
         var transition = ScreenTransitionManager.I;
         if (transition.IsOpendDefaultPanel)
-            yield return new WaitForCallback(done =>
-                transition.Fade(TransitionType.In, transition.GetPanelInfo("Default").PrevColor, WarpFadeTime, done));
+            yield return new WaitForCallback(done => transition.Uncover(WarpFadeTime, done));
         transition.SetTexture("Default", null);
         UserManager.I.MyUser.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
     }
@@ -211,11 +210,10 @@ public sealed partial class BattleSceneManager
     IEnumerator Uncover(Character chara)
     {
         var transition = ScreenTransitionManager.I;
-        var cover = transition.GetPanelInfo("Default");
-        var sheet = cover.Sheet.Object.MakeRect();
+        var sheet = transition.GetPanelInfo("Default").Sheet.Object.MakeRect();
         if (IsCaptured(BeforeWarp))
             sheet.AnchorTo(Axis.X, chara.IsLeft ? WarpSlide : -WarpSlide, WarpFadeTime);
-        yield return new WaitForCallback(done => transition.Fade(TransitionType.In, cover.PrevColor, WarpFadeTime, done));
+        yield return new WaitForCallback(done => transition.Uncover(WarpFadeTime, done));
         transition.SetTexture("Default", null);
         sheet.AnchoredPosition = Vector2.Zero;
 

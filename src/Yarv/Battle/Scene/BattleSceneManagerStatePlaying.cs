@@ -107,8 +107,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
     void Uncover()
     {
         Owner.Panel.CloseImmediate();
-        var transition = ScreenTransitionManager.I;
-        transition.Fade(TransitionType.In, transition.GetPanelInfo("Default").PrevColor, FadeTime, () =>
+        ScreenTransitionManager.I.Uncover(FadeTime, () =>
         {
             User.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
             if (!CommonEventAction.IsPlayingEventOrTalk())

@@ -1,6 +1,5 @@
 using System.Collections;
 using Dravik;
-using Engine;
 
 namespace Yarv;
 
@@ -16,37 +15,26 @@ public sealed class SchoolSceneManagerStateBossRush : SchoolSceneManagerStateBas
 
     internal const string Music = "BGM_area_Resistance";
 
-    readonly AssetHolder<SceneObject> panelAsset = new();
     PanelBossRush? panel;
 
     public override void Exit(IStateBehaviour<SchoolSceneManager>? next)
     {
-        if (panel != null)
-            panel!.DestroyPanel();
-        panelAsset.Release();
-        if (UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu!.Close();
+        base.Exit(next);
         if (SoundManager.IsValid)
             SoundManager.I.StopBGM(MusicEndTime, MusicEndTime, BGM_PRIORITY);
-        base.Exit(next);
     }
 
     protected override void OnFirstFrame() => Run(Enter());
 
     IEnumerator Enter()
     {
-        var menu = UIManager.I.PanelGlobalMenu!;
-        menu.ActivePlace(SchoolSceneState.BossRush);
-        menu.Open();
-        yield return panelAsset.LoadUITemplate("BossRush/PanelBossRush");
-        if (!panelAsset.HasAsset)
-            yield break;        // the player has read why, and is on his way to the title
+        OpenMenu(SchoolSceneState.BossRush);
+        yield return CreatePanel<PanelBossRush>("BossRush/PanelBossRush", created => panel = created);
+        if (panel == null)
+            yield break;
         SoundManager.I.RequestBGM(Music, MusicFadeTime, MusicFadeTime, BGM_PRIORITY);
-        if (UIManager.I.PanelDabpad != null)
-            UIManager.I.PanelDabpad!.Object.Active = false;
-        panel = UIManager.I.CreatePanelToMain<PanelBossRush>(panelAsset)!;
         var hasFailed = false;
-        yield return panel.Setup(() => hasFailed = true);
+        yield return panel!.Setup(() => hasFailed = true);
         if (hasFailed)
         {
             Owner.ReturnMMOField();
@@ -54,8 +42,7 @@ public sealed class SchoolSceneManagerStateBossRush : SchoolSceneManagerStateBas
         }
 
         panel.OpenImmediate();
-        var transitions = ScreenTransitionManager.I;
-        transitions.Fade(TransitionType.In, transitions.GetPanelInfo("Default").PrevColor, FadeInTime, null, isLoad: true, useTips: false);
+        ScreenTransitionManager.I.Uncover(FadeInTime);
         yield return panel.Explain();
     }
 }

@@ -66,7 +66,7 @@ public sealed partial class SchoolSceneManagerStateGacha
         }
 
         if (ScreenTransitionManager.I.IsOpendDefaultPanel)
-            Uncover();
+            ScreenTransitionManager.I.Uncover(UncoverTime);
         yield return ReturnToTop(HideTime);
     }
 
@@ -138,6 +138,6 @@ public sealed partial class SchoolSceneManagerStateGacha
     IEnumerator PrepareResults(PanelGachaResults list, ModelGachaButton model)
     {
         yield return list.Setup(resources, drawResponse, model, type => finishType = (PanelDevelopingOpen.FinishType)type);
-        Uncover();
+        ScreenTransitionManager.I.Uncover(UncoverTime);
     }
 }

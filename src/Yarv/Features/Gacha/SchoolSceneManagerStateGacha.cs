@@ -19,7 +19,6 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
     const double FadeTime = 0.25;
     const double CountTime = 0.5;
 
-    readonly AssetHolder<SceneObject> panelAsset = new();
     readonly DevelopingResourceLoader resources = new();
     ModelGachaTopApiResponse topResponse;
     List<GachaTicket> gachaTicketList = [];
@@ -40,17 +39,12 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
 
     public override void Exit(IStateBehaviour<SchoolSceneManager>? next)
     {
-        base.Exit(next);
         work?.Stop();
+        base.Exit(next);
         resources.Shutdown();
-        if (panel != null)
-            panel!.DestroyPanel();
-        panelAsset.Release();
         playerEvent?.Dispose();
         if (worldCamera != null)
             worldCamera!.Active = true;
-        if (UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu!.Close();
         Assets.UnloadUnused();
     }
 
@@ -68,12 +62,6 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
 
     protected override void OnFirstFrame() => Run(EnterRoutine());
 
-    static void Uncover()
-    {
-        var transitions = ScreenTransitionManager.I;
-        transitions.Fade(TransitionType.In, transitions.GetPanelInfo("Default").PrevColor, UncoverTime, isLoad: true, useTips: false);
-    }
-
     IEnumerator EnterRoutine()
     {
         var data = GlobalDataManager.I;
@@ -82,10 +70,10 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
         playerEvent = LocalPlayer.User() is { } user ? user.HoldEvent(fadeOutCharas: true) : null;
         resources.LoadStageAsset(StageId);
         var asking = Run(AskTop(isMedalMode));
-        yield return panelAsset.LoadUITemplate(PanelGacha.TemplateName);
+        yield return CreatePanel<PanelGacha>(PanelGacha.TemplateName, created => panel = created);
         yield return resources.WaitForLoadEnd();
         yield return asking;
-        if (!panelAsset.HasAsset || !resources.HasStage)
+        if (panel == null || !resources.HasStage)
             yield break;        // the player has read why, and is on his way to the title
         if (!topResponse.IsValid)
         {
@@ -93,14 +81,13 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
             yield break;
         }
 
-        panel = UIManager.I.CreatePanelToMain<PanelGacha>(panelAsset)!;
-        panel.State = this;
+        panel!.State = this;
         yield return panel.Setup(topResponse, isModeChange: false, isMedalOnly);
         resources.LoadSound(panel.Transform);
         SetStage();
         panel.Open();
         SoundManager.I.RequestBGM(Music, 0.1f, 0.1f);
-        Uncover();
+        ScreenTransitionManager.I.Uncover(UncoverTime);
     }
 
     /// <summary>The stage is seen through the interface, as long as nothing else draws the world.</summary>

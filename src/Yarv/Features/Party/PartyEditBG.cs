@@ -7,8 +7,6 @@ namespace Yarv;
 /// <summary>The stage on which the party stands, with a shadow for each of its places.</summary>
 public sealed class PartyEditBG : BehaviourBase
 {
-    static readonly int Colour = Shader.Id("_Color");
-
     [Stored] public SpriteRenderer BgSprite;
 
     /// <summary>In the order of the party.</summary>
@@ -18,7 +16,7 @@ public sealed class PartyEditBG : BehaviourBase
 
     public void SetShadowColor(int id, Color color)
     {
-        blocks[id].Set(Colour, color);
+        blocks[id].Set(Shaders.Colour, color);
         Shadows[id].SetBlock(blocks[id]);
     }
 

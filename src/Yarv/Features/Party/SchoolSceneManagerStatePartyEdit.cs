@@ -20,12 +20,8 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
     const double FadeInTime = 0.3;
     const string Backdrop = "model_partytop_0001";
 
-    /// <summary>The field has the old clothes on as long as the servers don't tell of the new ones.</summary>
-    const int AttemptsToUpdate = 3;
-
     static readonly Vector3 Middle = new(0.27f, 0, 0);
 
-    readonly AssetHolder<SceneObject> panelAsset = new();
     readonly AssetHolder<SceneObject> cameraAsset = new();
     readonly AssetHolder<SceneObject> backdropAsset = new();
     readonly PartyMember[] members = [.. Enumerable.Range(0, PartyMember.Count).Select(static place => new PartyMember(place))];
@@ -48,48 +44,35 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
     public override void Exit(IStateBehaviour<SchoolSceneManager>? next)
     {
         base.Exit(next);
-        if (Owner != null)
-            Owner.OnMoveState = null;
         Destroy(cameraTarget);
         if (stage != null)
             Destroy(stage.Object);
         if (mainCamera != null)
             Destroy(mainCamera.Object);
-        if (panel != null)
-            panel.DestroyPanel();
-        foreach (var holder in (AssetHolder<SceneObject>[])[panelAsset, cameraAsset, backdropAsset])
-            holder.Release();
+        cameraAsset.Release();
+        backdropAsset.Release();
         foreach (var member in members)
             member.Release();
-        LeaveField();
+        if (StageManager.IsValid)
+            StageManager.I.Cleanup();
+        ShowPlayer();
         Assets.UnloadUnused();
     }
 
     protected override void OnFirstFrame() => Run(Enter());
 
-    static void LeaveField()
-    {
-        if (StageManager.IsValid)
-            StageManager.I.Cleanup();
-        if (UserManager.IsValid && UserManager.I.MyUser is var user && user != null && user.MainChara != null)
-        {
-            user.MainChara.ClearHitParameter();
-            user.MainChara.Object.Active = true;
-        }
-
-        if (UIManager.IsValid && UIManager.I.PanelGlobalMenu != null)
-            UIManager.I.PanelGlobalMenu!.Close();
-    }
-
     IEnumerator Enter()
     {
         UIManager.I.DestroyFieldNameView();
-        var menu = UIManager.I.PanelGlobalMenu!;
-        menu.ActivePlace(SchoolSceneState.PartyEdit);
-        menu.Open();
+        OpenMenu(SchoolSceneState.PartyEdit);
 
         var idle = members.Select(member => Run(member.LoadIdle())).ToList();
-        yield return CreatePanel();
+        yield return CreatePanel<PanelParty>("PanelParty", created =>
+        {
+            panel = created;
+            created.State = this;
+            created.OpenImmediate();
+        });
         yield return CreateCamera();
         yield return CreateStage();
         if (panel == null || mainCamera == null || stage == null)
@@ -99,22 +82,11 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
 
         var party = HideFieldCharacters();
         yield return BuildMembers(party);
-        Owner.OnMoveState = UpdateFieldCharacters;
+        Owner.OnMoveState = LeaveStage;
         yield return SetupCharacters(party);
         yield return StartForTutorial();
         CharacterManager.I.SetHeadScaleAllHuman(1);
-        var transitions = ScreenTransitionManager.I;
-        transitions.Fade(TransitionType.In, transitions.GetPanelInfo("Default").PrevColor, FadeInTime, null, isLoad: true, useTips: false);
-    }
-
-    IEnumerator CreatePanel()
-    {
-        yield return panelAsset.LoadUITemplate("PanelParty");
-        if (!panelAsset.HasAsset)
-            yield break;
-        panel = UIManager.I.CreatePanelToMain<PanelParty>(panelAsset)!;
-        panel.State = this;
-        panel.OpenImmediate();
+        ScreenTransitionManager.I.Uncover(FadeInTime);
     }
 
     IEnumerator CreateCamera()
@@ -129,16 +101,11 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
         mainCamera.Setup(cameraTarget.Transform, ViewSize);
         PlayMusic();
         StageManager.I.SetBackGround(-1, -1, -1, default);
-        if (UIManager.I.PanelDabpad != null)
-            UIManager.I.PanelDabpad!.Object.Active = false;
     }
 
     static void PlayMusic()
     {
-        var stages = StageManager.I;
-        if (StageManager.FindEnvironment(WebAPI.Model.Environment.CampingCar, stages.CurrentTimeZone, stages.CurrentWeather) is { } air)
-            stages.ForceChangeEnvironment(air, true);
-        else
+        if (!StageManager.I.ForceChangeEnvironment(WebAPI.Model.Environment.CampingCar))
             SoundManager.I.RequestBGM("BGM_equip", 1, 0.5f);
     }
 
@@ -191,14 +158,12 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
         panel.UpdateNumOfCharas(members.Count(static member => member.IsTaken));
     }
 
-    /// <summary>The last thing before the player goes elsewhere: what was changed here is to be seen there.</summary>
-    IEnumerator UpdateFieldCharacters()
+    /// <summary>The last thing before the player goes elsewhere.</summary>
+    IEnumerator LeaveStage()
     {
         foreach (var member in members)
             member.Leave();
         yield return Wait.EndOfFrame;
-        var isUpdated = false;
-        for (var i = 0; i < AttemptsToUpdate && !isUpdated; i++)
-            yield return UserManager.I.MyUser.UpdateCharacters(_ => isUpdated = true);
+        yield return UpdateFieldCharacters();
     }
 }

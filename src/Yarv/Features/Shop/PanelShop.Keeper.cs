@@ -132,10 +132,7 @@ public sealed partial class PanelShop
             return;
         var stage = StageManager.I;
         outside = stage.CurrentEnvironment;
-        if (StageManager.FindEnvironment(Environment.CampingCar, stage.CurrentTimeZone, stage.CurrentWeather) is not { } inside)
-            return;
-        stage.ForceChangeEnvironment(inside, true);
-        hasEnvironment = true;
+        hasEnvironment = stage.ForceChangeEnvironment(Environment.CampingCar);
     }
 
     void LeaveEnvironment()

@@ -17,8 +17,6 @@ public sealed class FieldThumbnailView : BehaviourBase
     const float SymbolMargin = 0.5f;
     const float DegreesPerSecond = 720;
 
-    static readonly int TilingId = Shader.Id("_MainTex_ST");
-
     readonly AssetHolder<Sprite> loadSprite = new();
     readonly PropertyBlock border = new();
     readonly PropertyBlock clouds = new();
@@ -48,7 +46,7 @@ public sealed class FieldThumbnailView : BehaviourBase
         if (StageManager.I.LoadingFieldBorderMaterial != null)
             BorderMeshRenderer.SharedMaterial = StageManager.I.LoadingFieldBorderMaterial!;
         (BorderMeshRenderer.SortingLayerId, BorderMeshRenderer.Order) = (SortingLayerID.Overlay, MySpriteRenderer.Order + 1);
-        border.Set(TilingId, new Vector4(size, 0, 0));
+        border.Set(Shaders.MainTexturePlace, new Vector4(size, 0, 0));
 
         PlaneMeshRenderer.Transform.LocalPosition = new Vector3(0, 0, CloudDepth);
         PlaneMeshRenderer.Mesh = Mesh.Quad("planeMesh", Rect.Around(Vector2.Zero, size));

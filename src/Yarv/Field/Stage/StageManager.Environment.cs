@@ -105,6 +105,16 @@ public sealed partial class StageManager
         UpdateEnvDatas(true, isImmidiate ? 0 : 1);
     }
 
+    /// <summary>Shows the sky of another place, at this time and weather.</summary>
+    /// <returns>False when it has none.</returns>
+    public bool ForceChangeEnvironment(Environment place)
+    {
+        if (FindEnvironment(place, CurrentTimeZone, CurrentWeather) is not { } found)
+            return false;
+        ForceChangeEnvironment(found, true);
+        return true;
+    }
+
     /// <summary>Back to the sky of the place, the weather and the time.</summary>
     public void ResetEnvironment(bool isImmidiate)
     {

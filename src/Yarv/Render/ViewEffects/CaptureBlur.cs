@@ -10,15 +10,6 @@ public static class CaptureBlur
 {
     const int Steps = 10;
 
-    const string Vertex = """
-        out vec2 texel;
-        void main()
-        {
-            texel = uv;
-            gl_Position = _ViewProjection * (_Object * vec4(position, 1));
-        }
-        """;
-
     const string Fragment = """
         in vec2 texel;
         out vec4 result;
@@ -32,7 +23,7 @@ public static class CaptureBlur
         """;
 
     static readonly int Step = Shader.Id("_Step");
-    static readonly Material Material = new(new Shader("Blur", new ShaderPass(Vertex, Fragment) { Blend = Blend.None, DepthTest = false }));
+    static readonly Material Material = new(new Shader("Blur", new ShaderPass(Fragment) { Blend = Blend.None, DepthTest = false }));
 
     /// <param name="texture">The caller's own; what it shows changes while it is blurred.</param>
     /// <param name="onComplete">Runs also when the picture has been destroyed.</param>

@@ -62,7 +62,7 @@ public sealed partial class PanelDevelopingOpen
         SoundManager.I.RequestBGM("BGM_00000001", 0.1f, 0, MusicPriority);
         Stage.RequestPlay(count);
         yield return parentCanvasGroup.FadeTo(0, 0.5);
-        Uncover(CoverTime);
+        ScreenTransitionManager.I.Uncover(CoverTime);
         if (count > 1)
             OpenCloseSkipButton(true);
         yield return ShowPrizes(count);
@@ -75,7 +75,7 @@ public sealed partial class PanelDevelopingOpen
         var type = isRequestedGacha ? FinishType.Gacha : isRequestedParty ? FinishType.Party : FinishType.Close;
         if (type == FinishType.Gacha || count > 1)
         {
-            Cover(CoverTime);
+            Cover();
             yield return Wait.Seconds(CoverTime);
         }
 

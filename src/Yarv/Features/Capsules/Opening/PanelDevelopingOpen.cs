@@ -104,7 +104,7 @@ public sealed partial class PanelDevelopingOpen : PanelBase
     {
         if (isRequestedForceSkip)
             return;
-        Cover(CoverTime);
+        Cover();
         isRequestedSkip = isRequestedForceSkip = true;
         CoreContentDialogSkip();
         var tell = OnSkipButtonAction;
@@ -139,14 +139,10 @@ public sealed partial class PanelDevelopingOpen : PanelBase
         base.OnDestroyed();
     }
 
-    static void Cover(double seconds) => Fade(TransitionType.Out, seconds);
-
-    static void Uncover(double seconds) => Fade(TransitionType.In, seconds);
-
-    static void Fade(TransitionType type, double seconds)
+    static void Cover()
     {
         var transitions = ScreenTransitionManager.I;
-        transitions.Fade(type, transitions.GetPanelInfo("Default").PrevColor, seconds, isLoad: true, useTips: false);
+        transitions.Fade(TransitionType.Out, transitions.GetPanelInfo("Default").PrevColor, CoverTime);
     }
 
     /// <summary>Hides all that belongs to a prize, for the next one.</summary>

@@ -129,8 +129,7 @@ public sealed class PanelDevelopingOpenMultiResult : PanelBase
             if (!isProductionSkip)
                 continue;
             yield return Wait.Seconds(0.3);
-            var transitions = ScreenTransitionManager.I;
-            transitions.Fade(TransitionType.In, transitions.GetPanelInfo("Default").PrevColor, 0.3, isLoad: true, useTips: false);
+            ScreenTransitionManager.I.Uncover(0.3);
         }
     }
 

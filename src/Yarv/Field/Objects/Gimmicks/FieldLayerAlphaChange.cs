@@ -11,8 +11,6 @@ public sealed class FieldLayerAlphaChange : PlacementObject
     const float Alpha = 0.3f;
     const double Duration = 0.5;
 
-    static readonly int Colour = Shader.Id("_Color");
-
     [Stored] public Material MapChipMaterial;
 
     /// <summary>The faded chips, with what they are drawn with otherwise.</summary>
@@ -70,7 +68,7 @@ public sealed class FieldLayerAlphaChange : PlacementObject
     void SetAlpha(float value)
     {
         alpha = value;
-        copy!.Set(Colour, Color.White.Faded(value));
+        copy!.Set(Shaders.Colour, Color.White.Faded(value));
     }
 
     /// <summary>Chips come into view while somebody walks.</summary>
