@@ -27,6 +27,7 @@ public sealed class ServerTables
     public List<MasterDungeon> Dungeon { get; } = [.. Dungeons.Rows];
     public List<MasterDungeonGroupSchedule> DungeonSchedule { get; } = [.. Dungeons.Schedules];
     public List<ProvinceSchedule> ProvinceSchedule { get; } = [.. Provinces.Events];
+    public List<MasterDecoGimmick> Season { get; } = [.. Seasons.Rows];
     public List<MasterLoginBonus> LoginBonus { get; } = [.. LoginBonuses.Rows];
     public List<MasterLoginBonusPresent> LoginBonusPresent { get; } = [.. LoginBonuses.Presents];
     public List<WorldLottery> Lottery { get; } = [.. Lots.Rows];

@@ -47,6 +47,9 @@ static class DecorationContent
     /// <summary>On this one a film runs.</summary>
     const string FilmStand = "deco/film_stand";
 
+    /// <summary>On this one one sees the field itself.</summary>
+    const string SunkenMap = "deco/sunken_map";
+
     /// <summary>Those that sway in the wind, and how fast.</summary>
     static readonly Dictionary<string, float> Swaying =
         new() { ["deco/reed_red"] = 1, ["deco/reed_yellow"] = 0.8f, ["deco/dandelion"] = 1.2f };
@@ -62,7 +65,7 @@ static class DecorationContent
         foreach (var plans in FieldPlans.All.GroupBy(plan => plan.Field.Location))
         {
             var sprites = new SpriteBook(world.Cache) { Unit = GroundDrawing.Tile };
-            foreach (var picture in plans.SelectMany(plan => plan.Props.Values).Distinct())
+            foreach (var picture in plans.SelectMany(plan => plan.Props.Values).Concat(Seasons.PicturesOf(plans.Key)).Distinct())
                 Add(world, NameOf(plans.First().Field, picture), plans.Key, picture, sprites[picture]);
             sprites.ClosePages();
         }
@@ -78,6 +81,8 @@ static class DecorationContent
             Turn(decoration, turning.Part, turning.Height, turning.Time);
         if (source == FilmStand)
             AddFilm(decoration);
+        if (source == SunkenMap)
+            AddMap(decoration);
         if (Swaying.TryGetValue(source, out var pace))
         {
             decoration.Add<Animator>().Table = new ClipTable(Wind);
@@ -103,6 +108,15 @@ static class DecorationContent
         var film = screen.Add<Movie>();
         (film.Loops, film.Volume) = (true, 0);
         screen.Add<MovieDecoComponent>().MovieName = "festival" + AssetPath.Movie.Extension;
+    }
+
+    static void AddMap(DecorationObject sheet)
+    {
+        var map = new SceneObject("map", sheet.Transform).Add<MeshRenderer>();
+        map.Transform.LocalPosition = new Vector3(0, 0.62f, -0.01f);
+        map.Mesh = Mesh.Quad("map", Rect.Around(Vector2.Zero, new Vector2(2, 1)));
+        map.SharedMaterial = new Material(StageShaders.Sunken) { Name = "sunken" };
+        map.Add<WaterSurface>();
     }
 
     static StateGraph MakeWind()

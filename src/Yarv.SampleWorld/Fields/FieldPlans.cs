@@ -89,7 +89,7 @@ static class FieldPlans
                                                                           b  d
                  d  @l T  H 2 u P f L 1wF                   a      u  /########\  a    t P
             ##############################  B     V       ##################################
-            ##############################W  r y       r  ##################################
+            ##############################W  r y   m   r  ##################################
             ################################################################################
             """)
         {
@@ -99,7 +99,7 @@ static class FieldPlans
             {
                 ['B'] = "area/paper_boat",
                 ['d'] = "deco/dandelion", ['t'] = "deco/tube", ['u'] = "prop/bush", ['f'] = "prop/flowers",
-                ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow",
+                ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow", ['m'] = "deco/sunken_map",
             },
             People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) },
             Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
@@ -212,7 +212,7 @@ static class FieldPlans
                                     =====             =======
 
 
-              V      T   @    M   Fd  P L   u    a  w   d    a  F   u   L    a  P  w   F  d
+              V      T   @    M   Fd  P L   u    a  w   d    a  F   u   L    a  Y      E  d
             ################################################################################
             """)
         {
@@ -226,6 +226,7 @@ static class FieldPlans
             Things =
             {
                 ['T'] = Travel.StopOf(Stops.EveTower), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field, leadsBack: true),
+                ['Y'] = Areas.StageOf(StagePieces.DrumTower), ['E'] = Signs.Encore.Placed(),
                 ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
             },
         },

@@ -23,9 +23,11 @@ static class SkyContent
     const string Fragment = """
         in vec4 tint;
         out vec4 result;
+        uniform float _ChangeRate;
         void main()
         {
-            result = tint;
+            vec3 evening = vec3(1.0, 0.74, 0.55) * max(tint.r, max(tint.g, tint.b));
+            result = vec4(mix(tint.rgb, evening, 0.6 * _ChangeRate), tint.a);
         }
         """;
 

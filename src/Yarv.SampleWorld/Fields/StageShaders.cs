@@ -55,6 +55,19 @@ static class StageShaders
         }
         """;
 
+    /// <summary>Lies under water, twice as wide as high.</summary>
+    const string Sunk = Head + """
+        uniform vec4 _FieldSize;
+        uniform float _Time;
+        void main()
+        {
+            vec2 place = texel + 0.014 * vec2(sin(texel.y * 8.0 + _Time * 1.4), cos(texel.x * 11.0 + _Time * 1.1));
+            place.y = 0.5 + (place.y - 0.5) * _FieldSize.z / 2.0;
+            result = texture(_MainTex, place) * tint;
+            result.rgb *= light(_AmbientEquator);
+        }
+        """;
+
     const string Far = Head + """
         void main()
         {
@@ -89,6 +102,8 @@ static class StageShaders
     public static Shader FarSolid { get; } = Make("FarSolid", Far, true);
 
     public static Shader ClearDrifting { get; } = Make("StageDrifting", Near, vertex: Drifting);
+
+    public static Shader Sunken { get; } = Make("StageSunken", Sunk);
 
     public static Shader Outlined { get; } = Make("StageOutlined", Edge);
 

@@ -6,7 +6,7 @@ using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What comes before the camera with the weather.</summary>
+/// <summary>What comes before the camera with the weather, and the lights of the sky or the house.</summary>
 static class WeatherContent
 {
     public static void AddTo(WorldBuilder world)
@@ -14,6 +14,7 @@ static class WeatherContent
         StageContent.Add(world, "bg/rain", Rain());
         StageContent.Add(world, "bg/fog", Fog());
         StageContent.Add(world, AssetPath.Environment.GetAssetBundleName("Sunlight"), Sunlight());
+        StageContent.Add(world, AssetPath.Environment.GetAssetBundleName("Lamplight"), Lamplight());
     }
 
     /// <summary>Strips of silver paper, all at one slant.</summary>
@@ -73,21 +74,35 @@ static class WeatherContent
         light.SubSpriteRenderer = Beams("wide", 14, 2);
         return light;
 
-        SpriteRenderer Beams(string name, float turn, int count)
+        SpriteRenderer Beams(string name, float turn, int count) => Beam(light, name, new(-220, 0, 220, 560), c =>
         {
-            var beams = new SceneObject(name, light.Transform).Add<SpriteRenderer>();
-            beams.Sprite = SpriteBook.Single(
-                new Picture(name, new(-220, 0, 220, 560), c =>
-                {
-                    for (var i = 0; i < count; i++)
-                        c.Fill(Polygon(-4, 0, 4, 0, 24, 560, -24, 560).Turned(turn - 24 + i * 22), Rgb(0xFFF6D0).Fade(0.35f));
-                })
-                {
-                    Scale = 0.5f,
-                },
-                SceneryContent.Unit);
-            (beams.Colour, beams.SortingLayerId) = (Color.Clear, SortingLayer.Id("FrontBG"));
-            return beams;
-        }
+            for (var i = 0; i < count; i++)
+                c.Fill(Polygon(-4, 0, 4, 0, 24, 560, -24, 560).Turned(turn - 24 + i * 22), Rgb(0xFFF6D0).Fade(0.35f));
+        });
+    }
+
+    /// <summary>An old lamp above the stage, whose contact is loose.</summary>
+    static FixedLight Lamplight()
+    {
+        const float round = 7, floor = 790;
+        var light = SceneObject.Template("lamplight").Add<FixedLight>();
+        (light.MySpriteRenderer, light.SubSpriteRenderer) = (Cone("cone", 190), Cone("core", 110));
+        (light.TargetViewport, light.IgnoreShild, light.AlphaCurveDuration) = (new Vector2(0.7f, 1), true, round);
+        light.AlphaCurve = Clip.Smooth(
+            (0, 0.9f), (0.4f, 1), (0.55f, 0.95f), (0.56f, 0.35f), (0.575f, 0.95f), (0.59f, 0.5f), (0.61f, 1), (1, 0.9f));
+        return light;
+
+        SpriteRenderer Cone(string name, float width) => Beam(
+            light, name, new(-200, 0, 200, floor + 30),
+            c => c.Fill(Polygon(-12, 0, 12, 0, width, floor, -width, floor).With(Oval(0, floor, width, 24)), Rgb(0xFFEDBE).Fade(0.13f)));
+    }
+
+    /// <summary>Light that falls from the screen's upper edge.</summary>
+    static SpriteRenderer Beam(EnvironmentScreenEffectBase light, string name, SKRect area, System.Action<SKCanvas> draw)
+    {
+        var beam = new SceneObject(name, light.Transform).Add<SpriteRenderer>();
+        beam.Sprite = SpriteBook.Single(new Picture(name, area, draw) { Scale = 0.5f }, SceneryContent.Unit);
+        (beam.Colour, beam.SortingLayerId) = (Color.White.Faded(0), SortingLayer.Id("FrontBG"));
+        return beam;
     }
 }

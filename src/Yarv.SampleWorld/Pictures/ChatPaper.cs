@@ -21,6 +21,7 @@ static class ChatPaper
         (10, EastHillScenery.Layers, SkyLight.Of(WebAPI.Model.Timezone.Day, default), 260), (11, SchoolYardScenery.Layers, SkyLight.Of(WebAPI.Model.Timezone.Day, default), 60),
         (12, PencilForestScenery.Layers, SkyLight.Of(WebAPI.Model.Timezone.Day, default), 200), (13, RuledPassScenery.Layers, SkyLight.Of(WebAPI.Model.Timezone.Day, default), 200),
         (14, LostStoreScenery.Layers, SkyLight.Inside, 200),
+        (StagePieces.DrumTower, SchoolYardScenery.Layers, SkyLight.Of(WebAPI.Model.Timezone.Evening, default), 300),
     ];
 
     public static IEnumerable<Picture> All()

@@ -100,7 +100,7 @@ static class AccountCalls
             LotteryEntryInfo = entry,
             ReceivedLotteryReward = prize,
             PopupNewsUrls = [],
-            MasterDecoGimmicks = [],
+            MasterDecoGimmicks = player.Game.World.Seasons.ConvertAll(season => InYear(clock.Now.Year, season)),
             ProvinceSchedules = player.Journeys.Events,
             BannerInfoList = player.GachaDraws.Banners,
             ActiveBonusGroupIds = [],
@@ -108,4 +108,13 @@ static class AccountCalls
             EventDungeons = DungeonList.OfEvents(player),
         };
     }
+
+    static MasterDecoGimmick InYear(int year, MasterDecoGimmick season) => new()
+    {
+        Id = season.Id,
+        BeforeObject = season.BeforeObject,
+        AfterObject = season.AfterObject,
+        StartAt = season.StartAt.AddYears(year - season.StartAt.Year),
+        EndAt = season.EndAt.AddYears(year - season.StartAt.Year),
+    };
 }

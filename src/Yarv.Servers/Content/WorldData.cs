@@ -74,6 +74,7 @@ sealed class WorldData
         Dungeons = Rows<MasterDungeon>().ToDictionary(row => row.Id);
         DungeonSchedules = Rows<MasterDungeonGroupSchedule>();
         Events = Rows<ProvinceSchedule>();
+        Seasons = Rows<MasterDecoGimmick>();
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
         Capsules = Rows<WorldCore>().ToLookup(row => row.CoreId);
         RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
@@ -193,6 +194,9 @@ sealed class WorldData
 
     /// <summary>When provinces are open that aren't always. One without dates begins anew each month.</summary>
     public List<ProvinceSchedule> Events { get; }
+
+    /// <summary>What decorates the fields at some times of the year. The years don't count.</summary>
+    public List<MasterDecoGimmick> Seasons { get; }
 
     public ILookup<int, MasterEnemyReward> EnemyRewards { get; }
     public ILookup<int, MasterRewardGroup> RewardGroups { get; }

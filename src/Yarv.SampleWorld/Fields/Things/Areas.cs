@@ -98,6 +98,9 @@ static class Areas
 
     public static readonly Thing Listener = Thing.Of<GimmickEventListeners>(10418, static _ => { });
 
+    /// <param name="piece">One of <see cref="StagePieces"/>.</param>
+    public static PlacedThing StageOf(int piece) => Stage.Placed(data => data.IntParams = [0, piece]);
+
     /// <summary>Wakes the waves of its field.</summary>
     public static PlacedThing Waves => LostBox.Placed();
 

@@ -123,6 +123,17 @@ static class Signs
     /// <summary>The poster of the boss rush.</summary>
     public static readonly Thing Rush = Place<LightingBossRushObject>(10330, SchoolSceneState.BossRush, "sign/rush");
 
+    /// <summary>The door to the king's encore, which is there only on the days of the show.</summary>
+    public static readonly Thing Encore = Thing.Of<LightEventDungeonObject>(10331, door =>
+    {
+        door.Dress("prop/dungeon_door", "sign/medal_dungeon");
+        (door.Place, door.Closed) = ("アンコール公演", "今日の公演は\n終わりました。");
+    }, data =>
+    {
+        Fill(data, Dungeons.Encore, 0);
+        data.BooleanParams.Add(true);
+    });
+
     /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
     public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
 

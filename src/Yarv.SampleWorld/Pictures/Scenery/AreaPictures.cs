@@ -35,6 +35,8 @@ static class AreaPictures
             .Add(Polygon(-54, -58, -30, -28, 30, -28, 54, -58, 20, -48, -20, -48), Snow, c => c.Line(-60, -36, 60, -36, Coral, 4), 5)
             .Draw(canvas, style: Touchable)),
         new("area/garland", new(-160, -260, 160, -150), DrawGarland),
+        new("area/tower", new(-210, -392, 210, 6), canvas => Tower().Draw(canvas, style: Touchable)),
+        new("area/tower_rail", new(-190, -216, 190, -140), canvas => Rail().Draw(canvas, style: Touchable)),
         Make("bridge_shut", 200, 60, () => Planks(2)),
         Make("bridge_open", 200, 60, () => Planks(6)),
     ];
@@ -109,6 +111,38 @@ static class AreaPictures
         }
 
         flags.Draw(canvas, style: Touchable);
+    }
+
+    /// <summary>The drum's tower of the festival, with its deck three units high.</summary>
+    static Cutout Tower()
+    {
+        const float deck = -156, eaves = -322;
+        var tower = new Cutout();
+        foreach (var x in new[] { -150f, -58, 58, 150 })
+            tower.Add(Rounded(x - 6, deck, 12, -deck + 2, 3), Wood, shade: 3);
+        tower.Add(Polygon(-150, -20, -58, deck + 60, -58, deck + 72, -150, -8), Wood, shade: 2)
+            .Add(Polygon(150, -20, 58, deck + 60, 58, deck + 72, 150, -8), Wood, shade: 2)
+            .Add(Rounded(-168, deck + 8, 336, 46, 3), Snow, c =>
+            {
+                for (var x = -168f; x < 168; x += 56)
+                    c.Fill(x, deck, 28, 60, Coral);
+            }, 4);
+        foreach (var x in new[] { -132f, 132 })
+            tower.Add(Rounded(x - 6, eaves, 12, deck - eaves, 3), Wood, shade: 3);
+        tower.Add(Rounded(40, deck - 14, 56, 14, 3), Wood, shade: 3)
+            .Add(Disc(68, deck - 42, 31), Coral, c => c.Dot(68, deck - 42, 22, Paper), 5)
+            .Add(Polygon(-186, eaves + 8, -40, -386, 40, -386, 186, eaves + 8), Violet, c => c.Line(-190, eaves, 190, eaves, Yuzu, 9), 8);
+        foreach (var (x, paper) in new[] { (-150f, Yuzu), (-75, Coral), (0, Yuzu), (75, Coral), (150, Yuzu) })
+            tower.Add(Oval(x, eaves + 28, 12, 16), paper, c => c.Line(x - 14, eaves + 28, x + 14, eaves + 28, White.Fade(0.6f), 3), 3);
+        return tower.Add(Rounded(-178, deck - 4, 356, 14, 4), Wood, shade: 4);
+    }
+
+    static Cutout Rail()
+    {
+        var rail = new Cutout();
+        for (var x = -172f; x <= 172; x += 43)
+            rail.Add(Rounded(x - 4, -198, 8, 48, 3), Snow, shade: 2);
+        return rail.Add(Rounded(-182, -206, 364, 12, 5), Coral, shade: 3);
     }
 
     static Cutout Planks(int count)

@@ -37,6 +37,9 @@ static class DecorationPictures
         Make("carton", 90, 80, c => DrawCarton(c, 0, 0, 78, 70)),
         Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
         Make("sandbag", 56, 420, DrawSandbag),
+        Make("sunken_map", 130, 74, DrawSunkenMap),
+        Make("star_tree", 130, 190, DrawStarTree),
+        Make("wish_tree", 140, 230, DrawWishTree),
         Make("great_mast", 190, 380, DrawGreatMast),
         Make("film_stand", 200, 330, DrawFilmStand),
         new("deco/film_sheet", new(-68, -240, 68, 0), canvas => canvas.Fill(-68, -240, 136, 240, White)),
@@ -76,6 +79,41 @@ static class DecorationPictures
         for (var i = 0; i < tones.Length; i++)
             Piece(canvas, Polygon(-78 + i * 26, -312, -54 + i * 26, -312, -66 + i * 26, -288), tones[i], Brown, 3);
         canvas.Line("M-84,-312 H84", Brown, 3);
+    }
+
+    /// <summary>The sheet alone: what is on it moves with the water.</summary>
+    static void DrawSunkenMap(SKCanvas canvas)
+    {
+        Piece(canvas, Svg("M-60,-64 L55,-66 L61,-60 L59,0 L-56,2 L-62,-6 Z"), Cream, Slate, 4);
+        Piece(canvas, Polygon(-62, -6, -46, -8, -56, 2), Tin, Slate, 2);
+    }
+
+    /// <summary>A fir of three green cards, for the winter.</summary>
+    static void DrawStarTree(SKCanvas canvas)
+    {
+        Piece(canvas, Rounded(-7, -34, 14, 24, 2), new(0xB57A45, 0x8A5A4C), PlantLine, 2);
+        Piece(canvas, Polygon(-22, -20, 22, -20, 16, 2, -16, 2), Coral, PlantLine, 4);
+        foreach (var (y, width, height) in new[] { (-30f, 54f, 62f), (-70, 43, 56), (-106, 31, 48) })
+            Piece(canvas, Polygon(-width, y, 0, y - height, width, y), Leaf, PlantLine, 5);
+        foreach (var (x, y, tone) in new[] { (-26f, -39f, Yuzu), (2, -44, Coral), (28, -38, Violet), (-15, -79, Palette.Sky), (16, -80, Yuzu), (0, -116, Coral) })
+            Piece(canvas, Disc(x, y, 6), tone, PlantLine, 2);
+        Piece(canvas, Star(0, -158, 17), Yuzu, PlantLine, 3);
+    }
+
+    /// <summary>Bamboo with wishes on strips of paper, for the seventh of July.</summary>
+    static void DrawWishTree(SKCanvas canvas)
+    {
+        var stalk = Svg("M-6,2 Q-2,-120 26,-206");
+        canvas.Line(stalk, PlantLine, 12);
+        canvas.Line(stalk, Leaf, 7);
+        foreach (var (x, y, turn) in new[] { (-4f, -70f, -70f), (-2, -104, 62), (4, -136, -66), (11, -164, 70), (19, -188, -50), (26, -206, 28) })
+            foreach (var fan in new[] { -24f, 0, 24 })
+                Piece(canvas, Svg("M0,0 Q7,-18 0,-40 Q-7,-18 0,0 Z").At(x, y, 1, turn + fan), Leaf, PlantLine, 2);
+        foreach (var (x, y, tone) in new[] { (-36f, -62f, Coral), (34, -88, Yuzu), (-30, -124, Palette.Sky), (46, -148, Violet), (-12, -174, Yuzu) })
+        {
+            canvas.Line(x, y - 14, x, y, PlantLine, 2);
+            Piece(canvas, Rounded(x - 7, y, 14, 40, 2), tone, PlantLine, 3, c => c.Line(x, y + 9, x, y + 31, White.Fade(0.8f), 2.4f));
+        }
     }
 
     static void DrawGreatMast(SKCanvas canvas)

@@ -56,7 +56,7 @@ static class Environments
             StarPower = (byte)(!isInside && isFine && time == Timezone.Night ? 100 : 0),
             MoonTemplateId = !isInside && isFine ? SkyContent.LightOf(time) : (byte)0,
             MoonPower = (byte)(!isInside && isFine ? 100 : 0),
-            Screen = !isInside && isFine && time == Timezone.Day ? "Sunlight" : "",
+            Screen = place == Environment.Mine ? "Lamplight" : !isInside && isFine && time == Timezone.Day ? "Sunlight" : "",
             FrontWeather = isInside ? "" : weather switch { Weather.Rain => "Rain", Weather.Cloud => "Fog", _ => "" },
             SkyTemplateName = "",
             DefaultBgmName = music,

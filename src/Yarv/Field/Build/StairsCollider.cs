@@ -40,14 +40,13 @@ public sealed class StairsCollider : BehaviourBase
 
     protected override void OnFrame()
     {
-        if (!UserManager.IsValid)
-            return;
         if (LocalPlayer.MainChara() is { } player)
             UpdateColliderSetting(player);
-        foreach (var user in UserManager.I.Users)
-            if (user.HasMainChara)
-                UpdateColliderDepthValue(user.MainChara);
+        UpdateColliderDepthValues(static character => character.StageHitCheck.CenterCastHit.Collider);
     }
+
+    /// <summary>Nobody keeps the depth of stairs that have gone.</summary>
+    protected override void OnDisabled() => UpdateColliderDepthValues(static _ => null);
 
     void UpdateColliderSetting(Character character)
     {
@@ -59,14 +58,18 @@ public sealed class StairsCollider : BehaviourBase
                 SetPassing(character, setting.TargetCollider, false);
     }
 
-    void UpdateColliderDepthValue(Character character)
+    /// <summary>Whoever steps off has his own depth again.</summary>
+    void UpdateColliderDepthValues(Func<Character, Collider2D?> groundOf)
     {
-        var ground = character.StageHitCheck.CenterCastHit.Collider;
-        if (ground == null)
+        if (!UserManager.IsValid)
             return;
-        foreach (var depth in ColliderDepthValues)
-            if (Array.IndexOf(depth.TargetCollider, ground) >= 0)
-                character.PositionZ = depth.PositionZ;
+        foreach (var user in UserManager.I.Users)
+            if (user.HasMainChara)
+                foreach (var depth in ColliderDepthValues)
+                    if (Array.IndexOf(depth.TargetCollider, groundOf(user.MainChara)) >= 0)
+                        user.MainChara.PositionZ = depth.PositionZ;
+                    else if (user.MainChara.PositionZ == depth.PositionZ)
+                        user.MainChara.PositionZ = Character.DepthOfController;
     }
 
     static void SetPassing(Character character, Collider2D target, bool isOn)

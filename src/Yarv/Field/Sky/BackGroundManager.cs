@@ -8,6 +8,7 @@ namespace Yarv;
 public sealed class BackGroundManager
 {
     readonly AssetHolder<BGObject> bgAssetHolder = new();
+    AssetRef<BGObject>? prevBgAsset;
     BGObject? bg;
     BGObject? prevBg;
     Tween? bgCrossfadeTweener;
@@ -39,13 +40,16 @@ public sealed class BackGroundManager
         bgCrossfadeTweener?.Kill();
         bgAssetHolder.Release();
         EngineUtility.SafeDestroy(bg);
-        EngineUtility.SafeDestroy(prevBg);
-        (bg, prevBg, CurrentBGObject) = (null, null, default);
+        CleanupPrevBG();
+        (bg, CurrentBGObject) = (null, default);
     }
 
+    /// <summary>The old one keeps its pictures until it has faded.</summary>
     void Change(float changeTime)
     {
         CurrentBGObject = NextBGObject;
+        prevBgAsset = bgAssetHolder.CopyAssetRef();
+        bgAssetHolder.Release();
         if (CurrentBGObject.IsNone)
         {
             Crossfade(null, changeTime);
@@ -80,11 +84,14 @@ public sealed class BackGroundManager
         }
 
         SetAlpha(0);
-        bgCrossfadeTweener = Tween.To(() => 0f, SetAlpha, 1f, time).OnComplete(() =>
-        {
-            EngineUtility.SafeDestroy(prevBg);
-            prevBg = null;
-        });
+        bgCrossfadeTweener = Tween.To(() => 0f, SetAlpha, 1f, time).OnComplete(CleanupPrevBG);
+    }
+
+    void CleanupPrevBG()
+    {
+        EngineUtility.SafeDestroy(prevBg);
+        prevBgAsset?.Release();
+        (prevBg, prevBgAsset) = (null, null);
     }
 
     static void MoveBack(BGObject fading)

@@ -3,7 +3,7 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>Changes the sky of the opening field as the player goes on. The sky's own change never goes back, its tint does.</summary>
+/// <summary>Changes the sky of its field as the player goes on. The sky's own change never goes back, its tint does.</summary>
 public sealed class OpeningEnvironmentUpdater : Component
 {
     const float ChangeFrom = 20;
@@ -13,6 +13,7 @@ public sealed class OpeningEnvironmentUpdater : Component
     static readonly Color Evening = new Color32(203, 180, 133);
 
     float bgColorChangeRate;
+    Color tint = Color.White;
 
     protected override void OnFrame()
     {
@@ -21,12 +22,18 @@ public sealed class OpeningEnvironmentUpdater : Component
         var way = System.Math.Clamp((player.GetPosition2D().X - ChangeFrom) / ChangeLength, 0, 1);
         bgColorChangeRate = MathF.Max(bgColorChangeRate, way);
         CameraManager.I.SkyPlane!.MyMaterialPropertyBlock.Set(ChangeRateId, bgColorChangeRate);
-        StageManager.I.SetBGColor(Color.Lerp(Color.White, Evening, way));
+        var stage = StageManager.I;
+        if (stage.BGColor != tint && stage.BGColor != Color.White)
+            return;     // a scene has darkened the stage, and gives it back white
+        tint = Color.Lerp(Color.White, Evening, way);
+        stage.SetBGColor(tint);
     }
 
     protected override void OnDestroyed()
     {
         if (StageManager.IsValid)
             StageManager.I.SetBGColor(Color.White);
+        if (CameraManager.IsValid && CameraManager.I.SkyPlane != null)
+            CameraManager.I.SkyPlane!.MyMaterialPropertyBlock.Set(ChangeRateId, 0f);
     }
 }

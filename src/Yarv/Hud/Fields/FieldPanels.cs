@@ -107,9 +107,17 @@ public static class FieldPanels
         /// <summary>Puts level and name over a character as soon as their panel is there.</summary>
         public Routine CreateLabelLevelAndName(Character attachChara, bool isUser) => ui.Run(AttachLabel(ui, attachChara, isUser));
 
+        /// <summary>Closes the profile of another player, if one is open.</summary>
+        public void ClearOtherUserProfile()
+        {
+            if (ui.PanelSelectCharacters is var people && people != null && people.OtherUserProfileWindow != null)
+                people.OtherUserProfileWindow.Close();
+        }
+
         /// <summary>Takes back what belonged to a battle that is over.</summary>
         public void CleanupBattle()
         {
+            ui.ClearOtherUserProfile();
             if (ui.PanelCharacterInformation != null)
                 ui.PanelCharacterInformation!.CleanupBattle();
             if (ui.PanelTargetNavi != null)

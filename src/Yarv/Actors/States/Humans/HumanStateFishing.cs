@@ -33,9 +33,7 @@ public sealed class HumanStateFishing : CharacterStateBase<Human>
         controller = new FishingController(Owner);
         controller.Setup();
         SoundManager.I.BGMFade(QuietMusic, 1);
-        var people = UIManager.I.PanelSelectCharacters;
-        if (people != null && people.OtherUserProfileWindow != null)
-            people.OtherUserProfileWindow!.Close();
+        UIManager.I.ClearOtherUserProfile();
     }
 
     public override void OnUpdate()

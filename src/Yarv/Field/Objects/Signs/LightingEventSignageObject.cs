@@ -49,6 +49,7 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
 
     public override void Enter()
     {
+        UIManager.I.ClearOtherUserProfile();
         if (leadsBack && returnDialog == null)
             AskReturn();
         else if (!leadsBack && visit is null or { Ended: true })
