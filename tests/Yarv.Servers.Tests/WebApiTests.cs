@@ -63,8 +63,9 @@ public class WebApiTests
     {
         await using var servers = await TestServers.Start();
         using var client = await TestClient.Register(servers.Running);
-        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(client.Call(new OpinionsSendApi())));
-        Assert.Contains("No handler answers /opinions/send", servers.Log);
+        var request = new HttpRequestMessage(HttpMethod.Post, servers.Running.Host + "/ajax/nobody") { Content = Form("gA==") };
+        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(client.Send(new ShopListApi(), request)));
+        Assert.Contains("No handler answers /nobody", servers.Log);
     }
 
     public static TheoryData<string, HttpContent> BrokenRequests => new()

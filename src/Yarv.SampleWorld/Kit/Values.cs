@@ -102,6 +102,7 @@ public static class Values
         row.Add<HitArea>();
         row.Mark = kit.Picture(row, "ui/row_chosen", Place.Fill()).Object;
         row.Label = kit.Text(row, "", Lettering.Body with { Size = 22 }, Place.Fill(14, 0, 14), TextAlignment.MiddleLeft);
+        list.Add<DropdownSortingChange>();
         list.Object.Active = false;
         (dropdown.List, dropdown.Row, dropdown.Options) = (list.Object, row, [.. options]);
         return dropdown;

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -8,6 +9,8 @@ namespace Yarv.Servers;
 static class AccountCalls
 {
     const int LeastChatAge = 13;
+    const int LongestOpinion = 1000;
+    const int KeptOpinions = 20;
 
     /// <param name="offerField">The login leads into the field, and not to the school.</param>
     public static void Add(CallTable calls, Registration registration, bool offerField, ServerCertificates certificates)
@@ -36,7 +39,18 @@ static class AccountCalls
         });
 
         calls.Add((PushNotificationDeviceApi _, Player _) => new PushNotificationDeviceApiResponse());
+        calls.Add((OpinionsSendApi call, Player player) => TakeOpinion(call.Param.Opinions ?? "", player.State.Opinions));
         calls.Add((UserSettingInputBirthdayApi call, Player player) => EnterBirthday(call.Param, player));
+    }
+
+    static OpinionsSendApiResponse TakeOpinion(string opinion, List<string> earlier)
+    {
+        if (opinion.Length > LongestOpinion)
+            throw new Refusal(StatusCode.ErrHelpOpinionsTooLong, $"{LongestOpinion}文字以内で入力してください。");
+        earlier.Add(opinion);
+        if (earlier.Count > KeptOpinions)
+            earlier.RemoveAt(0);
+        return new();
     }
 
     /// <summary>Who is old enough may write to others.</summary>

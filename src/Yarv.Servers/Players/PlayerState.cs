@@ -123,6 +123,9 @@ partial class PlayerState
     /// <summary>The version of the terms to which the player has agreed.</summary>
     [Key(133)] public int AgreedTerms { get; set; }
 
+    /// <summary>What the player has written to the makers of the game, the newest last.</summary>
+    [Key(134)] public List<string> Opinions { get; set; } = [];
+
     [Key(100)] public List<UserCore> Capsules { get; set; } = [];
 
     /// <summary>Towards the next star capsule.</summary>

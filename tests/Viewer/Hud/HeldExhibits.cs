@@ -1,6 +1,7 @@
 using System.Numerics;
 using Yarv;
 using Yarv.SampleWorld;
+using Yarv.WebAPI.Model;
 
 namespace Viewer;
 
@@ -32,6 +33,29 @@ static class HeldExhibits
             words.EnableFukidashi();
             words.After(2, () => words.DestroyFukidashi());
         }));
+    });
+
+    /// <summary>A small menu that goes with her, of all that one can be good at.</summary>
+    public static void Menu(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        var kit = stage.Kit;
+        var menu = kit.Make<SubMenu>(UIManager.I.MainCanvasTransform, "menu", Place.Middle().Sized(340, 200));
+        var paper = kit.Card(menu, Place.Fill());
+        var chosen = kit.Text(paper, "とくいなことは？", Lettering.Body, Place.Strip(12, 34));
+        for (var type = BattleType.Battle; type <= BattleType.Creative; type++)
+        {
+            var (column, row) = (((int)type - 1) % 3, ((int)type - 1) / 3);
+            var button = kit.SmallButton(paper, "", Place.At(14 + 106 * column, 56 + 64 * row, 100, 52));
+            var (item, touch) = (button.Add<WorldSelectItem>(), button.Add<WorldSpaceUI>());
+            item.AreaText = button.ButtonText!;
+            item.SetWorld((int)type, BattleTypeName.GetBattleTypeName(type));
+            item.ClickAction = () => chosen.Text = $"{item.AreaText.Text}がとくい！";
+            touch.SetClickFunc(item.ClickAction);
+            button.OnClick.Add(touch.OnClick);
+        }
+
+        menu.Offset = new Vector3(0, 0.7f, 0);
+        menu.SetTarget(UserManager.I.MyUser.MainChara.Transform);
     });
 
     public static void Dial(Stage stage) => TrialStage.Open(stage, () =>

@@ -26,6 +26,10 @@ static class FittingExhibits
             UIManager.I.ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, panel => panel.Setup(null!, character, detail));
     });
 
+    public static void SuperSkill(Stage stage) => TrialStage.Open(stage, static () => UIManager.I.ShowPanel<PanelSuperSkillInformation>(
+        PanelSuperSkillInformation.TemplateName,
+        static panel => panel.SetParam(new() { SuperSkillId = new MasterTables().Ability.First(static ability => ability.SuperSkillId > 0).SuperSkillId })));
+
     /// <summary>A new player learns to dress his pupil.</summary>
     public static void Lesson(Stage stage) => TrialStage.Open(stage, () =>
     {

@@ -22,6 +22,7 @@ public static class SeasonScreen
         AddStanding(kit, panel);
         AddNextReward(kit, panel);
         AddFoot(kit, panel);
+        panel.RewardDialog = RewardDialog(kit, panel);
         return panel;
     }
 
@@ -46,6 +47,9 @@ public static class SeasonScreen
         var card = kit.Card(panel, Place.At(22, NextTop, 532, 80), "ui/card_white");
         panel.RewardItemRoot = kit.Box(card, "reward", Place.At(16, 5, 66, 66)).Object;
         panel.RewardItem = kit.Prize(panel.RewardItemRoot.Transform, Place.Fill(), 66);
+        var more = panel.RewardItem.Add<YarvButton>();
+        more.ResouceSoundName = Buttons.Click;
+        more.OnClick.Bind(panel.OnClickNextReward);
         panel.NextPointRoot = kit.Box(card, "points", Place.At(88, 18, 220, 40)).Object;
         panel.NextRewardCountText = kit.Text(panel.NextPointRoot.Transform, "", Lettering.Heading, Place.Fill(0, 0, 70), TextAlignment.MiddleRight);
         kit.Text(panel.NextPointRoot.Transform, "pt で", Lettering.Second, Place.Right(0).Sized(64, 30), TextAlignment.MiddleLeft);
@@ -64,6 +68,23 @@ public static class SeasonScreen
             ribbon.LocalScale = new(0.72f, 0.72f, 1);
             return ribbon.Object;
         }
+    }
+
+    /// <summary>A tap beside it closes it too.</summary>
+    static RankingRewardDialog RewardDialog(Kit kit, Component panel)
+    {
+        var dialog = kit.Make<RankingRewardDialog>(panel, "next reward", Place.Fill());
+        kit.Shade(dialog);
+        var around = kit.Make<YarvButton>(dialog, "around", Place.Fill());
+        around.OnClick.Bind(dialog.OnTouchClose);
+        dialog.Root = kit.Box(dialog, "window", Place.Middle().Sized(420, 300));
+        var card = kit.Sheet(dialog.Root, "ui/dialog", Place.Fill());
+        kit.Tape(card, "つぎのごほうび", Place.Top(2).Centred(), "coral");
+        dialog.RewardIcon = kit.ItemIcon(card, Place.Top(42));
+        dialog.RewardText = kit.Text(card, "", Lettering.Body, Place.Strip(142, 64, 24, 24));
+        kit.SmallButton(card, "とじる", Place.Bottom(26).Sized(180, 48), dialog.OnTouchClose, ButtonKind.Cancel);
+        dialog.Object.Active = false;
+        return dialog;
     }
 
     /// <summary>Its teal end turns over to the other side.</summary>

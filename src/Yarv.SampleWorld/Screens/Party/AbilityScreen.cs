@@ -38,6 +38,23 @@ static class AbilityScreen
         return panel;
     }
 
+    /// <summary>A super skill alone, without what it grows by.</summary>
+    public static PanelSuperSkillInformation SuperSkill(Kit kit)
+    {
+        var panel = kit.Screen<PanelSuperSkillInformation>("PanelSuperSkillInformation");
+        panel.Depth = PanelDepths.Window;
+        panel.BringToFront();
+        kit.Shade(panel);
+        panel.WindowRectTransform = kit.Box(panel, "dialog", Place.Middle().Sized(Width, 340));
+        var card = kit.Sheet(panel.WindowRectTransform, "ui/dialog", Place.Fill());
+        kit.Tape(card, "奥義詳細", Place.Top(2).Centred(), "violet");
+        panel.NameLabel = kit.Text(card, "", Lettering.Heading, Place.Strip(52, 40, Margin, Margin));
+        panel.IconDescription = kit.Paragraph(card, "", Lettering.Body with { Size = 22 }, Place.Fill(Margin, 108, Margin, 120));
+        kit.Button(card, "とじる", Place.BottomLeft(Margin, 26).Sized(196, 74), panel.OnTouchClose, ButtonKind.Cancel);
+        kit.Button(card, "装備する", Place.BottomRight(Margin, 26).Sized(244, 74), panel.OnTouchOkButton, ButtonKind.Main);
+        return panel;
+    }
+
     static void AddHead(Kit kit, PanelAbilityInformation panel, Component card)
     {
         panel.AbilityIconFrameNormal = kit.Picture(card, "ui/item_plain", Place.At(Margin, 54));

@@ -18,6 +18,7 @@ static class PartyContent
         world.AddScreen("Character/CharacterEditArmorButton", kit.EquipButton<ArmorIcon>("CharacterEditArmorButton"));
         world.AddScreen("Character/CharacterEditTechniqueButton", kit.TechniqueButton());
         world.AddScreen("Ability/PanelAbilityInformation", AbilityScreen.Information(kit));
+        world.AddScreen(PanelSuperSkillInformation.TemplateName, AbilityScreen.SuperSkill(kit));
         world.Add("partyedit/" + Stage, Stage + ".prefab", PartyStage.Build());
 
         var camera = SceneObject.Template("partycamera").Add<PartyCamera>();

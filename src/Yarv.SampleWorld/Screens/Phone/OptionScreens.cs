@@ -103,6 +103,8 @@ public static class OptionScreens
         paper.SelectingBg = kit.Picture(button.TargetTransform!, "ui/row_chosen", Place.Fill(-2, -2, -2, 4)).Object;
         paper.Thumbnail = kit.Make<RawImage>(button.TargetTransform!, "picture", Place.Fill(12, 12, 12, 18));
         paper.Thumbnail.HitTest = false;
+        Heading(kit, column, "ゲームを作る人へ");
+        kit.SmallButton(Row(kit, column, "ご意見BOX", "思ったことを、手紙で送る"), "書く", Place.Right(6).Sized(172, 56), page.OnClickOpinion);
         return page;
     }
 

@@ -78,6 +78,7 @@ public static class Scenes
     {
         var canvas = new SceneObject(name, manager.Transform) { Layer = LayerID.UI }.Add<Canvas>();
         (canvas.Camera, canvas.SortingLayerId) = (manager.UICamera, SortingLayer.Id(layer));
+        canvas.Add<LimitedScreenScaler>();
         return canvas;
     }
 

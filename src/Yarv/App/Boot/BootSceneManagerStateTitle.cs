@@ -83,6 +83,8 @@ public sealed class BootSceneManagerStateTitle : StateBehaviour<BootSceneManager
         place.LocalPosition = new Vector3(0, 0, -5);
         var camera = place.Object.Add<Camera>();
         (camera.Orthographic, camera.Size, camera.Far, camera.Mask) = (true, 5, 10, Layers.Mask("Default"));
+        var wider = place.Object.Add<ApplySlenderCamera>();
+        (wider.Target, wider.SlenderOrthographicSize) = (camera, 5.2f);
         return camera;
     }
 

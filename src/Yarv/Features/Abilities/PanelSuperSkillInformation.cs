@@ -9,6 +9,7 @@ namespace Yarv;
 /// <summary>Tells what a super skill does, and offers to equip it.</summary>
 public sealed class PanelSuperSkillInformation : PanelBase
 {
+    public const string TemplateName = "Ability/PanelSuperSkillInformation";
     const double MoveTime = 0.25;
 
     [Stored] public RectTransform WindowRectTransform;
@@ -16,12 +17,6 @@ public sealed class PanelSuperSkillInformation : PanelBase
     [Stored] public Label IconDescription;
 
     Action? touchEquipAction;
-
-    public void Setup(UserSuperSkill mode, Action? onComplete)
-    {
-        SetParam(mode);
-        onComplete?.Invoke();
-    }
 
     public void SetParam(UserSuperSkill skill)
     {
@@ -45,6 +40,4 @@ public sealed class PanelSuperSkillInformation : PanelBase
     protected override Tween CreateOpenTween() => WindowRectTransform.ScaleTo(1, MoveTime).Ease(Ease.OutBack);
 
     protected override Tween CreateCloseTween() => WindowRectTransform.ScaleTo(0, MoveTime).Ease(Ease.InBack);
-
-    protected override void OnCompleteCloseTween() => DestroyPanel();
 }

@@ -23,6 +23,10 @@ public sealed partial class PanelBossRush : PanelBase
     [Stored] public SceneObject RewardItemRoot;
 
     [Stored] public RewardItem RewardItem;
+
+    /// <summary>Tells more about the next reward.</summary>
+    [Stored] public RankingRewardDialog RewardDialog;
+
     [Stored] public SceneObject NextPointRoot;
     [Stored] public Label NextRewardCountText;
 
@@ -54,6 +58,8 @@ public sealed partial class PanelBossRush : PanelBase
 
     /// <summary>Null while no season goes on.</summary>
     RushInfo? rushInfo;
+
+    bool isTotalShown;
 
     static PanelGlobalMenu Menu => UIManager.I.PanelGlobalMenu!;
 
@@ -102,6 +108,17 @@ public sealed partial class PanelBossRush : PanelBase
 
     public void OnTouchTotalPointReward() => ShowNextReward(isTotal: true);
 
+    public void OnClickNextReward()
+    {
+        if (InputLocker.IsLocked)
+            return;
+        if (isTotalShown)
+            RewardDialog.Setup(rushInfo!.NextTotalPointReward!);
+        else
+            RewardDialog.Setup(rushInfo!.NextPointReward!);
+        RewardDialog.Open();
+    }
+
     public void OnClickPlayButton()
     {
         if (rushInfo is { Status: RushStatus.Active } season)
@@ -114,7 +131,11 @@ public sealed partial class PanelBossRush : PanelBase
 
     public override void OnPressBackKey()
     {
-        if (IsOpened && !InputLocker.IsLocked && Menu.Object.Active && !Menu.InputLocker.IsLocked)
+        if (!IsOpened || InputLocker.IsLocked)
+            return;
+        if (RewardDialog.IsOpen)
+            RewardDialog.Close();
+        else if (Menu.Object.Active && !Menu.InputLocker.IsLocked)
             OnClickBack();
     }
 
@@ -143,6 +164,7 @@ public sealed partial class PanelBossRush : PanelBase
     {
         if (rushInfo is null)
             return null;
+        isTotalShown = isTotal;
         var (reward, points) = isTotal
             ? (rushInfo.NextTotalPointReward?.Reward, rushInfo.NextTotalPointReward?.Point ?? 0)
             : (rushInfo.NextPointReward?.Reward, rushInfo.NextPointReward?.Point ?? 0);

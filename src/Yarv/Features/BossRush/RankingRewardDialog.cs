@@ -1,9 +1,10 @@
 using System.Numerics;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>A small window with one reward. Templates fill it and bind what opens it.</summary>
+/// <summary>A small window that tells what so many points bring.</summary>
 public sealed class RankingRewardDialog : Component
 {
     const double GrowTime = 0.25;
@@ -11,6 +12,12 @@ public sealed class RankingRewardDialog : Component
     [Stored] public RectTransform Root;
     [Stored] public IconButton RewardIcon;
     [Stored] public Label RewardText;
+
+    public bool IsOpen => Object.Active;
+
+    public void Setup(RushPointReward reward) => Setup(reward.Reward!, reward.Point);
+
+    public void Setup(RushTotalPointReward reward) => Setup(reward.Reward, reward.Point);
 
     public void Open()
     {
@@ -26,4 +33,11 @@ public sealed class RankingRewardDialog : Component
     }
 
     public void OnTouchClose() => Close();
+
+    void Setup(GeneralItem reward, long points)
+    {
+        RewardIcon.SetUpIcon(reward, IconButtonMode.DungeonReward);
+        RewardIcon.InvisibleName();
+        RewardText.Text = $"{points.ToPoints()}で\n{MessageManager.I.GetItemName(reward)}";
+    }
 }

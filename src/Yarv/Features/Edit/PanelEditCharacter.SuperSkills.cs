@@ -59,8 +59,16 @@ public sealed partial class PanelEditCharacter
 
         var shown = abilityList?.UserCharacterAbilityArray.SelectMany(static character => character.Abilities)
             .LastOrDefault(one => one.Ability.AbilityId == skill.AbilityId);
-        if (shown is null)
+        if (shown is null)      // a skill that no ability has brought
+        {
+            yield return UIManager.I.ShowPanel<PanelSuperSkillInformation>(PanelSuperSkillInformation.TemplateName, information =>
+            {
+                information.SetParam(skill);
+                information.SetTouchEquipAction(() => Equip(skill));
+            });
             yield break;
+        }
+
         yield return UIManager.I.ShowPanel<PanelAbilityInformation>("Ability/PanelAbilityInformation", information =>
         {
             information.OnEquip = () =>

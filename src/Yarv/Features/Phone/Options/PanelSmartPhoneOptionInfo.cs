@@ -3,7 +3,7 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>The phone's wallpaper.</summary>
+/// <summary>The phone's wallpaper, and the way to write to the makers of the game.</summary>
 public sealed class PanelSmartPhoneOptionInfo : PanelSmartPhoneOptionContentBase
 {
     static readonly int[] WallPapers = [1, 2];
@@ -37,6 +37,8 @@ public sealed class PanelSmartPhoneOptionInfo : PanelSmartPhoneOptionContentBase
         if (Parent.Owner != null && Parent.Owner.PanelHome != null)
             Parent.Owner.PanelHome.ChangeWallPaper(wallPaperId);
     }
+
+    public void OnClickOpinion() => UIManager.I.OpenOpinionDialog();
 
     void OnClickWallPaper(int id)
     {
