@@ -203,8 +203,10 @@ sealed class PlacedObjects(Room room)
         room.Rooms.Changed(member.Player);
     }
 
-    /// <summary>Whoever has been healed finds all such places dry for a while.</summary>
-    /// <summary>The whole party is well again, though clients tell only of the character that is played.</summary>
+    /// <summary>
+    /// Whoever has been healed finds all such places dry for a while. The whole party is well again, though clients tell only of the character
+    /// that is played.
+    /// </summary>
     void DryUp(Member member, FieldObjectEvent tap)
     {
         const int allRecovery = 1;

@@ -8,6 +8,9 @@ public static class FallenScreens
 {
     const int PartyColumns = 3;
 
+    /// <summary>Below the points of a boss rush, also while those make room for a boss.</summary>
+    const float Top = 290;
+
     /// <summary>The middle stays free: one sees who comes to help.</summary>
     public static PanelResurrection Menu(Kit kit)
     {
@@ -15,9 +18,9 @@ public static class FallenScreens
         panel.Depth = PanelDepths.Drawers - 1;
         panel.Capture = kit.Make<RawImage>(panel, "fall", Place.Fill());
         (panel.Capture.HitTest, panel.Capture.Enabled) = (false, false);
-        kit.Tape(panel, "ばたんきゅう", Place.Top(150), "coral");
+        kit.Tape(panel, "ばたんきゅう", Place.Top(Top), "coral");
         AddTimeLimit(kit, panel);
-        kit.Text(panel, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(272, 30, 20, 20));
+        kit.Text(panel, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(Top + 122, 30, 20, 20));
 
         var buttons = panel.BottomItems = kit.Box(panel, "buttons", Place.Foot(170));
         kit.Button(buttons, "あきらめる", Place.BottomLeft(20, 36).Sized(196, 70), panel.OnClickGiveUp, ButtonKind.Cancel);
@@ -65,7 +68,7 @@ public static class FallenScreens
 
     static void AddTimeLimit(Kit kit, PanelResurrection panel)
     {
-        var time = kit.Frame(panel, "ui/pill_dark", Place.Top(218).Sized(170, 44));
+        var time = kit.Frame(panel, "ui/pill_dark", Place.Top(Top + 68).Sized(170, 44));
         kit.Sign(time, "clock", Place.Left(28).Centred(), 28, Palette.White);
         panel.TimeLimit = time.Add<TimeDisplay>();
         panel.TimeLimit.TimeText = kit.Text(time, "", Lettering.Heading with { Colour = Palette.White }, Place.Fill(46, 0, 14));

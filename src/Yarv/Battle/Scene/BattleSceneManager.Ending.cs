@@ -39,6 +39,9 @@ public sealed partial class BattleSceneManager
 
     public bool IsRushInProgress => RushState is RushState.Start or RushState.During;
 
+    /// <summary>What becomes of the player doesn't matter any more.</summary>
+    public bool IsRushOver => isRushRoom && RushState == RushState.End;
+
     /// <summary>The menu of the fallen player; none while he lives.</summary>
     public PanelResurrection? PanelRessurection { get; private set; }
 
@@ -49,7 +52,7 @@ public sealed partial class BattleSceneManager
     public void Failed(BattleFailedType failedType)
     {
         OnFailed?.Invoke();
-        if (isSendFinishDungeon || isRushRoom && RushState == RushState.End || StateContext.CurrentState is BattleSceneManagerStateResult)
+        if (isSendFinishDungeon || IsRushOver || StateContext.CurrentState is BattleSceneManagerStateResult)
             return;
         battleFailedType = failedType;
         if (RushState == RushState.End)

@@ -148,7 +148,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
     void UpdateShowDeadMenu()
     {
         var player = User.MainChara;
-        if (ScreenTransitionManager.I.IsOpendDefaultPanel || Owner.ShowedDeadMenu
+        if (ScreenTransitionManager.I.IsOpendDefaultPanel || Owner.ShowedDeadMenu || Owner.IsRushOver
             || player.CurrentState is not CharacterStateDying { IsFinishedAnimation: true } || TryNextCharacter())
             return;
         if (User.UserModel!.TutorialStatus > LastLessonWithoutDeath)
