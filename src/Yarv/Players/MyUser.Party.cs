@@ -196,8 +196,7 @@ public sealed partial class MyUser
         var builder = new HumanBuilder(
             member.Record, isHD: true, isHDWeapon: false, isAvatar: true, withoutAnimation: false, isLoadVoice: true);
         var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
         if (builder.Human is not { } human)
             yield break;
 

@@ -37,8 +37,7 @@ public sealed partial class NetworkUser
         var builder = new HumanBuilder(
             InfoPc.ConvertUserCharacter(infoPc), isHD: false, isHDWeapon: false, isAvatar: true, withoutAnimation: false, isLoadVoice: false);
         var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character, lowPriority: true);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
 
         var human = builder.Human;
         if (IsRemove)

@@ -69,7 +69,7 @@ static class JobScreens
         var panel = kit.Screen<PanelJobDetail>("PanelJobDetail");
         panel.Depth = PageDepth;
         panel.BringToFront();
-        panel.BackGroud = kit.Shade(panel);
+        panel.MaskImage = kit.Shade(panel);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(width, height));
         var card = kit.Sheet(panel.DialogRoot, "ui/dialog", Place.Fill());
         kit.Picture(card, "job/page", Place.At(0, 0));
@@ -121,7 +121,7 @@ static class JobScreens
         var panel = kit.Screen<PanelJobLimitBreak>("PanelJobLimitBreak");
         panel.Depth = PageDepth + 1;
         panel.BringToFront();
-        panel.BackGroud = kit.Shade(panel);
+        panel.MaskImage = kit.Shade(panel);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(width, height));
         var card = kit.Sheet(panel.DialogRoot, "ui/dialog", Place.Fill());
         panel.Title = kit.Tape(card, "", Place.Top(2).Centred(), "violet");

@@ -1,11 +1,12 @@
 using System;
 using Dravik;
+using Engine;
 
 namespace Yarv;
 
 /// <summary>A character that was asked for. It waits for its turn, is built, and ends exactly once.</summary>
 /// <param name="onComplete">Gets the character, or null when it could not be built. A cancelled entry calls nobody.</param>
-public sealed class CharacterBuildEntry(CharacterBuilder builder, int teamId, Action<Character?>? onComplete)
+public sealed class CharacterBuildEntry(CharacterBuilder builder, int teamId, Action<Character?>? onComplete) : IWaitable
 {
     public CharacterBuilder Builder => builder;
 
@@ -22,6 +23,8 @@ public sealed class CharacterBuildEntry(CharacterBuilder builder, int teamId, Ac
 
     /// <summary>Neither done nor given up.</summary>
     public bool IsProcessing => !IsCompleted && !IsCanceled;
+
+    bool IWaitable.Waiting => IsProcessing;
 
     public Character? Character => builder.CharacterInstance;
 

@@ -63,8 +63,7 @@ public sealed partial class CharacterManager
         var entry = CharacterBuilder.IsHuman(baseCharacter)
             ? EnqueueHumanBuild(new HumanBuilder(baseCharacter, isHD: true), teamId, onComplete)
             : EnqueueEnemyBuild(baseCharaId, teamId, onComplete);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
     }
 
     /// <summary>As <see cref="ConnectionSpawnCharacter"/>, for a talk scene.</summary>
@@ -77,8 +76,7 @@ public sealed partial class CharacterManager
         }
 
         var entry = EnqueueTalkHumanBuild(new TalkHumanBuilder(baseCharacter), teamId, onComplete);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
     }
 
     /// <summary>For <see cref="CharacterBuildEntry.Cancel"/>, which everybody else calls.</summary>

@@ -55,8 +55,7 @@ public sealed class PartnerController : ControllerBase
         try
         {
             var entry = CharacterManager.I.EnqueueEnemyBuild(PartnerBaseCharaId, TeamID.Character, skillIds: NPCCharacterBase.PartnerSkillIds);
-            while (entry.IsProcessing)
-                yield return null;
+            yield return entry;
             if (entry.Character != null)
                 Join(entry.Character);
         }

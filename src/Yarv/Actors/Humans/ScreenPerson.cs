@@ -24,8 +24,7 @@ public sealed class ScreenPerson : IDisposable
         if (CharacterBuilder.GetMasterBaseChara(baseCharaId) is not { } person)
             yield break;
         var building = entry = CharacterManager.I.EnqueueTalkHumanBuild(new TalkHumanBuilder(person), TeamID.Character);
-        while (building.IsProcessing)
-            yield return null;
+        yield return building;
         if (building.Character is not TalkHuman human)
             yield break;
 

@@ -124,8 +124,7 @@ public sealed partial class PanelIntroduction
     {
         var builder = new HumanBuilder(body, isHD: true, isHDWeapon: true, withoutAnimation: true);
         var entry = model = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
         if (builder.Human is not { } human)
             yield break;
         human.IsIgnoreCulling = true;       // the world's camera doesn't see him

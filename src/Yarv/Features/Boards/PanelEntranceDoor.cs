@@ -1,21 +1,10 @@
-using Engine;
 
 namespace Yarv;
 
 /// <summary>What hangs on the inside of a door.</summary>
-public sealed class PanelEntranceDoor : PanelBase
+public sealed class PanelEntranceDoor : FadingPanel
 {
-    const float Time = 0.2f;
-
-    protected override void OnStartOpen()
-    {
-        base.OnStartOpen();
-        MyCanvasGroup.Alpha = 0;
-    }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, Time);
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, Time);
+    protected override double FadeTime => 0.2;
 
     public void OnClickClose() => Close();
 }

@@ -105,8 +105,7 @@ public sealed class RankedCharacter : Component
     {
         var builder = new HumanBuilder(character, isHD: true, isHDWeapon: true, withoutAnimation: true);
         build = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-        while (build.IsProcessing)
-            yield return null;
+        yield return build;
         if (builder.Human is not { } made)
             yield break;
         made.DisableCharacter();

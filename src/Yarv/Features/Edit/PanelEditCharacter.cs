@@ -12,14 +12,13 @@ namespace Yarv;
 /// The player dresses one of his characters, who stands there and shows it at once. What has changed is saved when the screen closes, and
 /// when the player goes over from what counts to what is seen.
 /// </summary>
-public sealed partial class PanelEditCharacter : PanelBase
+public sealed partial class PanelEditCharacter : FadingPanel
 {
     /// <summary>Id of the entry that takes off what is worn.</summary>
     public const int RemoveEquipID = -1;
 
     internal const string TemplateName = "Character/PanelEditCharacter";
     const string FirstFashionKey = "IsFirstOpen_Party_Fashion";
-    const double FadeTime = 0.2;
 
     readonly AssetHolder<SceneObject> weaponButton = new();
     readonly AssetHolder<SceneObject> armorButton = new();
@@ -44,6 +43,8 @@ public sealed partial class PanelEditCharacter : PanelBase
     public TabType ListViewType { get; private set; }
 
     internal PreviewModel Model { get; private set; } = null!;
+
+    protected override double FadeTime => 0.2;
 
     PanelEditCharacterStateBase State => Array.Find(states, state => state.State == EditState)!;
 
@@ -113,7 +114,6 @@ public sealed partial class PanelEditCharacter : PanelBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        MyCanvasGroup.Alpha = 0;
         Comparison.Object.Active = Curtain.Object.Active = false;
         EquipmentScrollGridView.OnChangePage += ShowPage;
     }
@@ -123,8 +123,6 @@ public sealed partial class PanelEditCharacter : PanelBase
         ShowMenu(false);
         Model.StepForward();
     }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
 
     protected override void OnCompleteOpenTween()
     {
@@ -141,8 +139,6 @@ public sealed partial class PanelEditCharacter : PanelBase
         ShowMenu(true);
         CameraManager.I.SetMainCameraEnable(true);
     }
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
 
     protected override void OnDestroyed()
     {

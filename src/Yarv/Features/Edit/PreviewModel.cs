@@ -49,8 +49,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     {
         var builder = new HumanBuilder(record, isHD: true, isHDWeapon: true, isAvatar: isAvatar, withoutAnimation: true, isLoadVoice: true);
         build = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-        while (build.IsProcessing)
-            yield return null;
+        yield return build;
         if (builder.Human is not { } human)
             yield break;
         human.DisableCharacter();

@@ -130,8 +130,7 @@ public sealed partial class GachaPickupItem
             yield break;
         var builder = new HumanBuilder(model, isHD: true, isHDWeapon: true).Body(clothes);
         var own = building = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-        while (own.IsProcessing)
-            yield return null;
+        yield return own;
         if (own != building || own.IsCanceled || builder.Human is not { } human)
             yield break;
         currentCharacter = human;

@@ -6,11 +6,10 @@ using Engine;
 namespace Yarv;
 
 /// <summary>All that a machine holds, a rarity at a time.</summary>
-public sealed class PanelGachaContents : PanelBase
+public sealed class PanelGachaContents : FadingPanel
 {
     public const string TemplateName = "Gacha/PanelGachaContents";
 
-    const double FadeTime = 0.25;
     const double TurnTime = 0.1;
 
     /// <summary>The machine's banner.</summary>
@@ -32,6 +31,8 @@ public sealed class PanelGachaContents : PanelBase
     readonly List<GachaContentItem> activeItems = [];
     SchoolSceneManagerStateGacha state = null!;
     ModelGacha gachaModel;
+
+    protected override double FadeTime => 0.25;
 
     /// <summary>Ends when the first prizes can be seen.</summary>
     public IEnumerator Setup(ModelGacha gacha, SchoolSceneManagerStateGacha owner)
@@ -64,13 +65,8 @@ public sealed class PanelGachaContents : PanelBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        MyCanvasGroup.Alpha = 0;
         ItemBase.Object.Active = false;
     }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
 
     protected override void OnDestroyed()
     {

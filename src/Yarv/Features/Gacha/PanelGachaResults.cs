@@ -8,11 +8,10 @@ using Engine;
 namespace Yarv;
 
 /// <summary>All that a draw of several has brought, and how it goes on.</summary>
-public sealed class PanelGachaResults : PanelBase
+public sealed class PanelGachaResults : FadingPanel
 {
     public const string TemplateName = "Gacha/PanelGachaResults";
 
-    const double FadeTime = 0.25;
     const int BonusPlace = 10;
 
     /// <summary>Holds the eleventh prize, which is a gift.</summary>
@@ -45,6 +44,8 @@ public sealed class PanelGachaResults : PanelBase
 
         Party = 2,
     }
+
+    protected override double FadeTime => 0.25;
 
     /// <param name="resources">Keeps the pictures of the button.</param>
     /// <param name="onComplete">Told once, before the list closes.</param>
@@ -87,7 +88,6 @@ public sealed class PanelGachaResults : PanelBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        MyCanvasGroup.Alpha = 0;
         ItemBase.Object.Active = Item11.Object.Active = false;
     }
 
@@ -96,10 +96,6 @@ public sealed class PanelGachaResults : PanelBase
         base.OnStartOpen();
         FirstJobHelp.Open(responseModel.ResultItemList);
     }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
 
     void Leave(CloseType type)
     {

@@ -6,16 +6,17 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The player's tickets for the ふくびき, and how long each of them holds.</summary>
-public sealed class PanelGachaTicket : PanelBase
+public sealed class PanelGachaTicket : FadingPanel
 {
     public const string TemplateName = "Gacha/PanelGachaTicket";
 
-    const double FadeTime = 0.25;
     const int MostShown = 999;
 
     [Stored] public Label TicketCountText;
     [Stored] public RecyclingList LimitedScroll;
     [Stored] public Label NoTicketText;
+
+    protected override double FadeTime => 0.25;
 
     public void Setup(List<GachaTicket> gachaTickets)
     {
@@ -31,14 +32,4 @@ public sealed class PanelGachaTicket : PanelBase
     }
 
     public void OnClickBack() => OnPressBackKey();
-
-    protected override void OnStartOpen()
-    {
-        base.OnStartOpen();
-        MyCanvasGroup.Alpha = 0;
-    }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
 }

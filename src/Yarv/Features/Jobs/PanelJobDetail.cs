@@ -11,17 +11,12 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>All about one job. If a character of the player has it, also what he would be worth in it, and the way to its next level.</summary>
-public sealed class PanelJobDetail : PanelBase
+public sealed class PanelJobDetail : MaskedWindow
 {
     public const string TemplateName = "Character/PanelJobDetail";
 
-    const double MoveTime = 0.3;
-    const float MaskAlpha = 0.65f;
-
     static readonly BaseParamType[] Types = [BaseParamType.Hp, BaseParamType.Sp, BaseParamType.Atk, BaseParamType.Def];
 
-    [Stored] public Image BackGroud;
-    [Stored] public RectTransform DialogRoot;
     [Stored] public LoadAsyncImage CharaImage;
     [Stored] public Label JobNameText;
     [Stored] public Image[] WeaponIcons = [];
@@ -47,6 +42,8 @@ public sealed class PanelJobDetail : PanelBase
     PanelChangeJob? owner;
     MasterPlayerCharacterJob master = null!;
     UserCharacterJob? userCharacterJob;
+
+    protected override Ease CloseEase => Ease.InQuad;
 
     /// <summary>A job that isn't anybody's yet.</summary>
     public void Setup(MasterPlayerCharacterJob masterPlayerCharacterJob)
@@ -120,18 +117,6 @@ public sealed class PanelJobDetail : PanelBase
         owner!.OnSuccessLimitBreak(character);
         Run(PlayLimitBreakLogo());
     }
-
-    protected override void OnStartOpen()
-    {
-        BackGroud.Colour = BackGroud.Colour with { A = 0 };
-        DialogRoot.LocalScale = Vector3.Zero;
-    }
-
-    protected override Tween CreateOpenTween() =>
-        new TweenSequence().Append(DialogRoot.ScaleTo(1, MoveTime).Ease(Ease.OutQuad)).Join(BackGroud.FadeTo(MaskAlpha, MoveTime));
-
-    protected override Tween CreateCloseTween() =>
-        new TweenSequence().Append(DialogRoot.ScaleTo(0, MoveTime).Ease(Ease.InQuad)).Join(BackGroud.FadeTo(0, MoveTime));
 
     protected override void OnDestroyed()
     {

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Globalization;
-using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -9,15 +8,10 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Raises a job by a level, for a material.</summary>
-public sealed class PanelJobLimitBreak : PanelBase
+public sealed class PanelJobLimitBreak : MaskedWindow
 {
     public const string TemplateName = "Character/PanelJobLimitBreak";
 
-    const double MoveTime = 0.3;
-    const float MaskAlpha = 0.65f;
-
-    [Stored] public Image BackGroud;
-    [Stored] public RectTransform DialogRoot;
     [Stored] public Label Title;
     [Stored] public Label Desc;
 
@@ -35,6 +29,8 @@ public sealed class PanelJobLimitBreak : PanelBase
     UserCharacterJob job = null!;
     MasterPlayerCharacterJob master = null!;
     MasterUpgradeJobMaterial? price;
+
+    protected override Ease CloseEase => Ease.InQuad;
 
     public void Setup(PanelJobDetail panelJobDetail, UserCharacterJob userCharacterJob, MasterPlayerCharacterJob masterPlayerCharacterJob)
     {
@@ -65,18 +61,6 @@ public sealed class PanelJobLimitBreak : PanelBase
         if (IsOpened && price is not null && MasterDataManager.I.MasterDataItems.Get(price.MaterialId) is { } material)
             Run(BreakLimit(material, price.MaterialNum));
     }
-
-    protected override void OnStartOpen()
-    {
-        BackGroud.Colour = BackGroud.Colour with { A = 0 };
-        DialogRoot.LocalScale = Vector3.Zero;
-    }
-
-    protected override Tween CreateOpenTween() =>
-        new TweenSequence().Append(DialogRoot.ScaleTo(1, MoveTime).Ease(Ease.OutQuad)).Join(BackGroud.FadeTo(MaskAlpha, MoveTime));
-
-    protected override Tween CreateCloseTween() =>
-        new TweenSequence().Append(DialogRoot.ScaleTo(0, MoveTime).Ease(Ease.InQuad)).Join(BackGroud.FadeTo(0, MoveTime));
 
     IEnumerator BreakLimit(MasterItem material, int need)
     {

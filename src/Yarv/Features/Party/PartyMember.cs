@@ -61,8 +61,7 @@ sealed class PartyMember(int place)
         if (isSpare)
             builder.Weapon(null, null).Head(null).Body(null);
         var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
         if (builder.Human is not { } human)
             yield break;
         Human = human;

@@ -124,8 +124,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
         if (!EventManager.I.IsFirstLookParty)
             yield break;
         var screen = panel!.OpenEditScreen(members[0].Record!, static _ => { });
-        while (screen.Waiting && (screen.Panel == null || !screen.Panel!.IsOpened))
-            yield return null;
+        yield return screen.AttendOpening();
         if (screen.Waiting)
             EventManager.I.PlayEvent(FirstLesson, doCharaFade: false);
         Run(ReturnAfter(screen));

@@ -38,8 +38,7 @@ public sealed partial class PanelSmartPhonePresent
             }
 
             visit = UIManager.I.PreparePanel<PanelPresentJobContent>(PanelPresentJobContent.TemplateName, panel => panel.Setup(job));
-            while (visit is { Waiting: true, Panel: not { IsOpened: true } })
-                yield return null;
+            yield return visit.AttendOpening();
             var content = visit.Panel;
             if (content == null)
                 yield break;

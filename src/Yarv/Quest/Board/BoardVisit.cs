@@ -79,8 +79,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
             yield break;
         PlacementObjectManager.I.UpdateQuestBoards([new BoardPopup { BoardId = boardId }]);
         visit = UIManager.I.PreparePanel<PanelQuestBoard>("PanelQuestBoard", panel => panel.SetupBoardData(this, areaId, data));
-        while (visit is { Waiting: true, Panel: not { IsOpened: true } })
-            yield return null;
+        yield return visit.AttendOpening();
     }
 
     NetworkRequest<QuestBoardApiResponse> AskBoard() => NetworkManager.Request(new QuestBoardApi { Param = { BoardId = boardId } }, static data =>

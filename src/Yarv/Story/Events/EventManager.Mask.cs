@@ -106,8 +106,7 @@ public sealed partial class EventManager : ISkippableEvent
             panel.OnClickAction = OnClickEvent;
             panel.OnSkipAction = OnClickSkipButton;
         });
-        while (mask is { Waiting: true, Panel: not { IsOpened: true } })
-            yield return null;
+        yield return mask.AttendOpening();
         if (FindMask() is { } opened)
             opened.EnabledMask(true);
         ISkippableEvent.Current = this;

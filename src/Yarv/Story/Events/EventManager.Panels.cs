@@ -26,8 +26,7 @@ public sealed partial class EventManager
         IsEnabledTouch = true;
         try
         {
-            while (visit is { Waiting: true, Panel: not { IsOpened: true } })
-                yield return null;
+            yield return visit.AttendOpening();
             var panel = visit.Panel;
             if (panel == null)
                 yield break;

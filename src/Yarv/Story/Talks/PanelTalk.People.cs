@@ -50,8 +50,7 @@ public sealed partial class PanelTalk
         DestroyChara(wanted.Target);
         characters[(int)wanted.Target] = guest;
         var entry = guest.Entry = CharacterManager.I.EnqueueTalkHumanBuild(Dress(wanted, master), TeamID.Character);
-        while (entry.IsProcessing)
-            yield return null;
+        yield return entry;
         if (entry.IsCanceled || entry.Character is not HumanBase human)
         {
             onComplete(true, null);

@@ -45,6 +45,13 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
         return this;
     }
 
+    /// <summary>Waits until the panel is open, or for the end if it never opens.</summary>
+    public IEnumerator AttendOpening()
+    {
+        while (Waiting && Panel is not { IsOpened: true })
+            yield return null;
+    }
+
     /// <summary>Waits for the end. Whoever can't wait any longer ends the visit.</summary>
     public IEnumerator Attend()
     {

@@ -8,10 +8,8 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The player's tickets for machines, and how soon there is another one.</summary>
-public sealed class PanelDevelopingTicket : PanelBase
+public sealed class PanelDevelopingTicket : FadingPanel
 {
-    const double FadeTime = 0.25;
-
     [Stored] public Label TicketCountText;
     [Stored] public Image Gauge;
     [Stored] public Label GaugeText;
@@ -21,6 +19,8 @@ public sealed class PanelDevelopingTicket : PanelBase
 
     [Stored] public RecyclingList LimitedScroll;
     [Stored] public Label NoTicketText;
+
+    protected override double FadeTime => 0.25;
 
     public void Setup(List<CoreTicket> coreTickets, int ticketPoint, DateTime reactivateAt)
     {
@@ -40,16 +40,6 @@ public sealed class PanelDevelopingTicket : PanelBase
     public void OnClickBack() => OnPressBackKey();
 
     public void OnClickTicketPoint() => OpenPanel<PanelDevelopingTicketPointTips>("Developing/PanelDevelopingTicketPointTips");
-
-    protected override void OnStartOpen()
-    {
-        base.OnStartOpen();
-        MyCanvasGroup.Alpha = 0;
-    }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
 
     static string GetReactivateAtText(DateTime reactivateAt)
     {

@@ -68,8 +68,7 @@ sealed class ResultModel
         var model = MasterDataManager.I.MasterDataBaseCharas.Get(piece.GenderLimit == (int)Gender.Male ? SampleMaleBaseCharaId : SampleFemaleBaseCharaId)!;
         var human = new HumanBuilder(model, isHD: true).Weapon(null, null).Body(piece);
         var own = entry = CharacterManager.I.EnqueueHumanBuild(human, TeamID.Character);
-        while (own.IsProcessing)
-            yield return null;
+        yield return own;
         if (own != entry || human.Human is not { } sample || holder == null)
             yield break;
         sample.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;

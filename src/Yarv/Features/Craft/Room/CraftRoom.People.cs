@@ -52,8 +52,7 @@ public sealed partial class CraftRoom
             RemoveCrafter();
             var builder = new HumanBuilder(record, isHD: true, isAvatar: true, isLoadVoice: true).Weapon(null, null);
             var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
-            while (entry.IsProcessing)
-                yield return null;
+            yield return entry;
             if (builder.Human is not { } human)
                 yield break;
             if (this == null)

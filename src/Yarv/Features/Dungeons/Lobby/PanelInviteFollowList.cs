@@ -7,9 +7,8 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Invites friends into the player's party: whoever follows him and is followed back.</summary>
-public sealed class PanelInviteFollowList : PanelBase
+public sealed class PanelInviteFollowList : FadingPanel
 {
-    const double FadeTime = 0.2;
     const string InviteMessage = "招待を送信しました。";
     const string InviteTitle = "フォロワーを招待";
     const string Nobody = "相互フォロワーがいません\nいっぱいフォローして友達を作ろう！";
@@ -18,6 +17,8 @@ public sealed class PanelInviteFollowList : PanelBase
     [Stored] public RectTransform Root;
 
     readonly List<FriendListItemOnToggle> mutualFollows = [];
+
+    protected override double FadeTime => 0.2;
 
     /// <summary>Opens over the lobby, which takes no input until the list has gone.</summary>
     public static void OpenDialog(PanelBase lobby) => lobby.Run(FindFriends(lobby));
@@ -38,16 +39,6 @@ public sealed class PanelInviteFollowList : PanelBase
         base.OnCreated();
         ItemTemplate.Object.Active = false;
     }
-
-    protected override void OnStartOpen()
-    {
-        base.OnStartOpen();
-        MyCanvasGroup.Alpha = 0;
-    }
-
-    protected override Tween CreateOpenTween() => MyCanvasGroup.FadeTo(1, FadeTime);
-
-    protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, FadeTime);
 
     /// <summary>Without an answer nobody knows whether there are friends: the player has read the error, and nothing more is said.</summary>
     static IEnumerator FindFriends(PanelBase lobby)

@@ -1,23 +1,18 @@
 using System;
 using System.Linq;
-using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
 /// <summary>What a recipe takes, and what the player has of it.</summary>
-public sealed class ItemDetailRecipe : PanelBase
+public sealed class ItemDetailRecipe : MaskedWindow
 {
-    const double MoveTime = 0.3;
-
     /// <summary>No card has room for more.</summary>
     const int MostMaterials = 5;
 
     static readonly Color Short = new(0.74f, 0.23f, 0.28f);
 
-    [Stored] public Image MaskImage;
-    [Stored] public RectTransform DialogRoot;
     [Stored] public Label NeedMoney;
     [Stored] public Label PosMoney;
     [Stored] public RectTransform MaterialIconRoot;
@@ -45,19 +40,6 @@ public sealed class ItemDetailRecipe : PanelBase
     }
 
     public void OnClickClose() => Close();
-
-    protected override void OnStartOpen()
-    {
-        base.OnStartOpen();
-        MaskImage.Colour = MaskImage.Colour with { A = 0 };
-        DialogRoot.LocalScale = Vector3.Zero;
-    }
-
-    protected override Tween CreateOpenTween() =>
-        new TweenSequence().Append(MaskImage.FadeTo(0.65f, MoveTime)).Join(DialogRoot.ScaleTo(1, MoveTime));
-
-    protected override Tween CreateCloseTween() =>
-        new TweenSequence().Append(MaskImage.FadeTo(0, MoveTime)).Join(DialogRoot.ScaleTo(0, MoveTime));
 
     /// <summary>Equipment that somebody wears or likes isn't used up.</summary>
     static int CountUsable(GeneralItem material)

@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -13,14 +12,9 @@ namespace Yarv;
 /// Tells all about one thing that the player owns or can get. Each kind of thing shows its own blocks. Selling and swapping are left to the
 /// screen that opened it.
 /// </summary>
-public sealed partial class PanelItemDetail : PanelBase
+public sealed partial class PanelItemDetail : MaskedWindow
 {
     public const string TemplateName = "Inventory/PanelItemDetail";
-    const double MoveTime = 0.3;
-    const float MaskAlpha = 0.65f;
-
-    [Stored] public Image MaskImage;
-    [Stored] public RectTransform DialogRoot;
 
     /// <summary>Behind the picture.</summary>
     [Stored] public Image SymbolBg;
@@ -131,14 +125,8 @@ public sealed partial class PanelItemDetail : PanelBase
     protected override void OnStartOpen()
     {
         base.OnStartOpen();
-        MaskImage.Colour = MaskImage.Colour with { A = 0 };
-        DialogRoot.LocalScale = Vector3.Zero;
         ShowButtonRows();
     }
-
-    protected override Tween CreateOpenTween() => Move(MaskAlpha, 1);
-
-    protected override Tween CreateCloseTween() => Move(0, 0);
 
     protected override void OnDestroyed()
     {
@@ -146,10 +134,6 @@ public sealed partial class PanelItemDetail : PanelBase
         weaponTypeIcon.Release();
         base.OnDestroyed();
     }
-
-    Tween Move(float maskAlpha, float scale) => new TweenSequence()
-        .Append(MaskImage.FadeTo(maskAlpha, MoveTime))
-        .Join(DialogRoot.ScaleTo(scale, MoveTime));
 
     void ShowButtonRows()
     {

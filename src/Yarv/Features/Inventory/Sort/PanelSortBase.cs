@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using System.Numerics;
 using Engine;
 
 namespace Yarv;
@@ -9,14 +8,8 @@ namespace Yarv;
 /// Asks how a list is to be sorted, and on a second page what it is to hide. Nothing changes before the player agrees. The list then sorts
 /// itself.
 /// </summary>
-public abstract class PanelSortBase : PanelBase
+public abstract class PanelSortBase : MaskedWindow
 {
-    const double MoveTime = 0.3;
-    const float MaskAlpha = 0.65f;
-
-    [Stored] public Image MaskImage;
-    [Stored] public RectTransform DialogRoot;
-
     /// <summary>The tabs.</summary>
     [Stored] public ItemSortToggleButton ChangeSortButton;
 
@@ -102,26 +95,16 @@ public abstract class PanelSortBase : PanelBase
     protected override void OnStartOpen()
     {
         base.OnStartOpen();
-        MaskImage.Colour = MaskImage.Colour with { A = 0 };
-        DialogRoot.LocalScale = Vector3.Zero;
         OnChangeSortType(ChangeSortButton);
         Sync();
         ChangeFilterButton.Object.Active = FilterRows.Any(static row => row.Object.Active);
     }
-
-    protected override Tween CreateOpenTween() => Move(MaskAlpha, 1);
-
-    protected override Tween CreateCloseTween() => Move(0, 0);
 
     protected override void OnCompleteCloseTween()
     {
         base.OnCompleteCloseTween();
         Object.Active = false;
     }
-
-    Tween Move(float maskAlpha, float scale) => new TweenSequence()
-        .Append(MaskImage.FadeTo(maskAlpha, MoveTime))
-        .Join(DialogRoot.ScaleTo(scale, MoveTime));
 
     void Sync()
     {
