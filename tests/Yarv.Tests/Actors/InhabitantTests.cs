@@ -74,5 +74,23 @@ public sealed class InhabitantTests : PanelTest
         Until(() => point.AttachCharacter != null);
     }
 
+    [Fact]
+    public void A_point_can_have_its_own_way_to_stand()
+    {
+        var graph = new StateGraph("body");
+        graph.State("Idle", "Idle");
+        var character = TestCharacter.Create();
+        var animator = character.AnimationController.MyCharacterAnimator!;
+        animator.SetBaseControllerAsset(new ClipTable(graph));
+        animator.Attach("Idle", new Clip("stand", 1, loops: true), isCommon: true);
+        animator.OverrideCommon();
+
+        point.AttachIdleAnimation(character);
+        Assert.Equal("stand", animator.LatestClip!.Name);
+        point.NpcAction = new ClipWithHierarchyVisible { Clip = new Clip("wave", 2, loops: true) };
+        point.AttachIdleAnimation(character);
+        Assert.Equal("wave", animator.LatestClip!.Name);
+    }
+
     void Say(PopupState state) => point.UpdateNpc(new NpcPopup { NpcId = Person, PopupState = state });
 }

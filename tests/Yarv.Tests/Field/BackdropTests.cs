@@ -41,6 +41,8 @@ public sealed class BackdropTests : StageTest
         Assert.Equal("hills woods", Pictures);
         Pass(1.5);
         Assert.Equal("woods", Pictures);
+        Stage.SetBackGroundActive(false);
+        Assert.False(Stage.FieldRoot.Children.Single().Object.Active);
 
         Go(0);
         Pass(1.5);

@@ -33,6 +33,8 @@ public sealed class EnvironmentTests : StageTest
 
     string Sky => $"{(Environment)Stage.CurrentEnvironment!.EnvId} {Stage.CurrentWeather}";
 
+    static string Music => SoundManager.I.GetRequestingBGMName(0);
+
     /// <summary>Red of the horizon, which tells the skies apart.</summary>
     static float Red => Shader.Globals.Colour(Shader.Id("_FogColor")).R * 255;
 
@@ -72,9 +74,25 @@ public sealed class EnvironmentTests : StageTest
         Assert.Equal((0f, Weather.Snow), (Red, Stage.CurrentWeather));
     }
 
+    [Fact]
+    public void An_event_keeps_its_music_whatever_the_sky()
+    {
+        SoundManager.CreateObject();
+        Stage.IsAutoUpdate = true;
+        Frame();
+        Assert.Equal("BGM_Fine", Music);
+        Stage.StartEventBGMMode("BGM_parade", "", "");
+        Stage.ChangeWeather(Weather.Rain, false);
+        Pass(2.1);
+        Assert.Equal("BGM_parade", Music);
+        Stage.StopEventBGMMode();
+        Frame();
+        Assert.Equal("BGM_Rain", Music);
+    }
+
     static MasterEnvironment Row(int id, Environment environment, Weather weather, byte red) => new()
     {
         Id = id, EnvId = (int)environment, WeatherId = (int)weather, TimezoneId = (int)Timezone.Day, FogR = red,
-        Screen = "", DefaultEnvSound = "", SkyTemplateName = "",
+        Screen = "", DefaultBgmName = "BGM_" + weather, DefaultEnvSound = "", SkyTemplateName = "",
     };
 }

@@ -79,8 +79,7 @@ static class Dangers
 
     public static readonly Thing Hole = Thing.Of<WallBirdHole>(10218, hole =>
     {
-        var picture = hole.Add<SpriteRenderer>();
-        (picture.Sprite, picture.SharedMaterial) = (ThingParts.SpriteOf("danger/hole"), StageContent.ClearMaterial);
+        hole.Add<SpriteRenderer>().Sprite = ThingParts.SpriteOf("danger/hole");
         _ = new SceneObject("ShotPoint", hole.Transform);
     });
 

@@ -88,7 +88,8 @@ public static class Scenes
         Put<MmoManager>(root);
         Put<EventManager>(root);
         Put<StageManager>(root);
-        Put<PlacementObjectManager>(root).OutlineMaterial = StageContent.OutlineMaterial;
+        var things = Put<PlacementObjectManager>(root);
+        (things.DefaultMaterial, things.OutlineMaterial) = (StageContent.ClearMaterial, StageContent.OutlineMaterial);
         Put<CameraManager>(root);
         Put<EffectManager>(root);
         Put<ParameterEffectManager>(root);

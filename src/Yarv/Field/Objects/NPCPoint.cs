@@ -19,6 +19,9 @@ public sealed class NPCPoint : PlacementObject
     /// <summary>Emotion, use of things, collecting, and change.</summary>
     static readonly int[] CommonSkills = [90001, 90002, 90003, 90004];
 
+    /// <summary>A way to stand for those who get it by <see cref="AttachIdleAnimation"/>.</summary>
+    [Stored] public ClipWithHierarchyVisible? NpcAction;
+
     NpcPopup? latest;
     CharacterBuildEntry? buildEntry;
     Character? attached;
@@ -101,6 +104,16 @@ public sealed class NPCPoint : PlacementObject
         if (coming is { IsProcessing: true })
             coming.Cancel();
         CharacterManager.I.InvalidateCharacter(present);
+    }
+
+    /// <summary>From now on the character stands as <see cref="NpcAction"/> shows.</summary>
+    public void AttachIdleAnimation(Character character)
+    {
+        if (NpcAction == null || character.AnimationController is not { MyCharacterAnimator: { } animator } animation)
+            return;
+        animation.AttachAnimation("Idle", NpcAction, isCommon: true);
+        animator.OverrideCommon();
+        animation.StartClipSync();
     }
 
     public override void FinalForCache()

@@ -17,6 +17,9 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     /// <summary>Records of a higher version are for newer programs.</summary>
     public const int PlacementVersion = 3;
 
+    /// <summary>Draws those sprites of things that have no material of their own.</summary>
+    [Stored] public Material? DefaultMaterial;
+
     /// <summary>Draws the line round things that can be acted on.</summary>
     [Stored] public Material? OutlineMaterial;
 
@@ -177,9 +180,17 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
         placed.GetAll(Scope.Children, ownLayers);
         foreach (var layer in ownLayers)
             layer.ResetSortingLayer();
-        if (placed is PlacementObject thing && BattleSceneManager.IsValid)
-            GlobalDataManager.I.QuestManager.OnInitPlacementObject(thing);
+        if (placed is PlacementObject thing)
+            Introduce(thing);
         return placed;
+    }
+
+    void Introduce(PlacementObject thing)
+    {
+        if (DefaultMaterial != null)
+            thing.SetMaterial(DefaultMaterial);
+        if (BattleSceneManager.IsValid)
+            GlobalDataManager.I.QuestManager.OnInitPlacementObject(thing);
     }
 
     /// <summary>What is parked, whoever has done it, stands nowhere any more.</summary>

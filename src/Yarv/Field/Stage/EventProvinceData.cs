@@ -7,7 +7,23 @@ namespace Yarv;
 /// <summary>An event province with the ways that lead there.</summary>
 public sealed class EventProvinceData(ProvinceSchedule data)
 {
+    public enum OpenState
+    {
+        Future = 1,
+        Now = 2,
+        Past = 3,
+    }
+
     public ProvinceSchedule Data => data;
+
+    public OpenState State
+    {
+        get
+        {
+            var now = TimeManager.I.UtcNow();
+            return now < data.StartAt ? OpenState.Future : now < data.EndAt ? OpenState.Now : OpenState.Past;
+        }
+    }
 
     public MasterProvince? MasterProvince { get; } = MasterDataManager.I.MasterProvinces.Get(data.ProvinceId);
 
