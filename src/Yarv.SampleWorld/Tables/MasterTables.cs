@@ -49,7 +49,7 @@ public sealed class MasterTables
     public List<MasterShopItem> ShopItem { get; } = [.. Shops.Offers];
     public List<MasterCharacterRank> CharacterRank { get; } = [.. Ranks.Rows];
     public List<MasterEquipmentSkillGroup> EquipmentSkillGroup { get; } = [.. EquipmentSkills.Rows];
-    public List<MasterBonusGroup> BonusGroup { get; } = [];
+    public List<MasterBonusGroup> BonusGroup { get; } = [.. EventBonuses.Rows];
     public List<MasterWaveEvent> WaveEvent { get; } = [.. WaveEvents.Rows];
     public List<MasterRushBonus> RushBonus { get; } = [.. RushBonuses.Rows];
     public List<MasterPlayerCharacterJob> PlayerCharacterJob { get; } = [.. Jobs.Rows];

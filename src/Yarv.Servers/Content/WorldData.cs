@@ -49,6 +49,7 @@ sealed class WorldData
         GrowthMaterials = Table<MasterGrowEquipmentEnergyMaterial>("GrowEquipmentEnergyMaterial", row => row.Id);
         GrowthLevels = TableRows<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup").ToLookup(row => row.EnchantGroupId);
         EnchantEffects = Table<MasterEnchantEffect>("EnchantEffect", row => row.Id);
+        EventBonuses = TableRows<MasterBonusGroup>("BonusGroup").ToLookup(row => row.GroupId);
         Stamps = TableRows<MasterStamp>("Stamp");
         Galleries = TableRows<MasterGallery>("Gallery");
         StampPictures = Stamps.Select(row => row.ImgId).ToHashSet();
@@ -135,6 +136,9 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterGrowEquipmentEnergyMaterial> GrowthMaterials { get; }
 
     public IReadOnlyDictionary<int, MasterEnchantEffect> EnchantEffects { get; }
+
+    /// <summary>What pieces do during their event, by group.</summary>
+    public ILookup<int, MasterBonusGroup> EventBonuses { get; }
 
     /// <summary>What equipment can be swapped for.</summary>
     public SwapRarityRate SwapRate { get; }

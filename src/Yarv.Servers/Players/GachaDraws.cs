@@ -24,8 +24,11 @@ sealed class GachaDraws(Player player)
     public List<UserMedal> Medals =>
         [.. MedalGachas.SelectMany(gacha => gacha.GachaButtonList).Select(button => button.ItemId).Distinct().Select(MedalOf)];
 
-    /// <summary>Tells the way to the medals: their event is over, but the machines that take them stand there until the last day.</summary>
-    public List<BannerInfo> Banners => [.. MedalGachas.Select(gacha => new BannerInfo { EventId = gacha.Id, EndAt = gacha.StartAt, CloseAt = gacha.EndAt })];
+    /// <summary>Each machine that takes medals belongs to an event, which lasts as long.</summary>
+    public List<BannerInfo> Banners => [.. MedalGachas.Select(gacha => new BannerInfo
+    {
+        EventId = gacha.Id, EndAt = gacha.EndAt, CloseAt = gacha.EndAt, UserCharacterActiveBonusGroups = player.Wardrobe.FindBonuses(gacha.Id),
+    })];
 
     public List<GachaResultItem> Draw(int buttonId)
     {

@@ -71,6 +71,21 @@ sealed class Wardrobe(Player player)
                 : State.Characters.Find(owned => Places.Any(place => place.Get(owned.Equip) == piece.Id))?.Id ?? 0;
     }
 
+    /// <summary>Who wears something that was made for an event, with what it gives.</summary>
+    public List<UserCharacterActiveBonusGroup> FindBonuses(int eventId) =>
+    [
+        .. State.Characters.Select(owned => new UserCharacterActiveBonusGroup
+        {
+            UserCharaId = owned.Id,
+            ActiveBonusGroupIds =
+            [
+                .. Places.Where(static place => !place.IsAvatar).Select(place => Find(place.Get(owned.Equip))).OfType<UserEquipment>()
+                    .Select(piece => World.Equipments[piece.EquipmentId]).Where(piece => piece.EventId == eventId)
+                    .SelectMany(piece => World.EventBonuses[piece.EquipmentBonusGroupId]).Select(static bonus => bonus.Id),
+            ],
+        }).Where(static found => found.ActiveBonusGroupIds.Count > 0),
+    ];
+
     /// <summary>0 for bare hands.</summary>
     public int WeaponTypeOf(long pieceId) => Find(pieceId) is { } piece ? World.Equipments[piece.EquipmentId].WeaponType : 0;
 

@@ -16,6 +16,14 @@ static class DeckExhibits
         UIManager.I.Run(Enter());
     });
 
+    /// <summary>The player chooses where to go with somebody of his deck.</summary>
+    public static void ShortCut(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        Answer();
+        UIManager.I.Run(Enter());
+        UIManager.I.Run(Choose());
+    });
+
     public static void Status(Stage stage) => TrialStage.Open(stage, () =>
     {
         Answer();
@@ -26,6 +34,13 @@ static class DeckExhibits
     {
         if (UIManager.I != null)
             PanelCharacterStatus.Show(UserManager.I.MyUser.MainChara.DataSet.UserCharacter!, 0, static () => { }).OnEnded(Tell);
+    }
+
+    static IEnumerator Choose()
+    {
+        while (UIManager.I.FindPanel<PanelDeck>() is not { IsOpened: true })
+            yield return null;
+        PanelCharacterShortCut.Show(UIManager.I.FindPanel<PanelDeck>()!, UserManager.I.MyUser.MainChara.DataSet.UserCharacter!);
     }
 
     static IEnumerator Enter()
@@ -65,6 +80,7 @@ static class DeckExhibits
             ("/deck/top", new DeckTopApiResponse { UserDecks = decks, UserCharacters = characters, UserCharacterStatuses = [] }),
             ("/deck/update", new DeckUpdateApiResponse { User = user, UserDecks = decks, UserCharacterAbilities = [] }),
             ("/deck/change", new DeckChangeApiResponse { User = user, UserCharacterAbilities = [] }),
+            ("/chara/get", new CharaGetApiResponse { UserCharacter = own, UserEquipments = [own.AvatarHead] }),
             ("/ability/list", new AbilityListApiResponse
             {
                 UserCharacterAbilityArray = [new() { NeedExpToNextGrade = 60, Abilities = [] }], AbilityGainExpTypeCondDescs = [], UserCharacters = [],

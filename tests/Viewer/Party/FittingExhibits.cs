@@ -1,6 +1,8 @@
 using System;
+using System.Collections;
 using System.Linq;
 using Yarv;
+using Yarv.Network;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;
 
@@ -30,6 +32,13 @@ static class FittingExhibits
         PanelSuperSkillInformation.TemplateName,
         static panel => panel.SetParam(new() { SuperSkillId = new MasterTables().Ability.First(static ability => ability.SuperSkillId > 0).SuperSkillId })));
 
+    /// <summary>The player looks at one of his hats beside the one that his character wears.</summary>
+    public static void Compare(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        Show(EditState.Battle);
+        UIManager.I.Run(CompareHats());
+    });
+
     /// <summary>A new player learns to dress his pupil.</summary>
     public static void Lesson(Stage stage) => TrialStage.Open(stage, () =>
     {
@@ -39,12 +48,22 @@ static class FittingExhibits
         UIManager.I.After(4, static () => EventManager.I.PlayEvent(10001004, doCharaFade: false));
     });
 
+    static IEnumerator CompareHats()
+    {
+        while (UIManager.I.FindPanel<PanelEditCharacter>() is not { IsOpened: true })
+            yield return null;
+        var panel = UIManager.I.FindPanel<PanelEditCharacter>()!;
+        var hat = panel.Draft.Pieces.First(static piece => !piece.IsFashion && ItemIds.Kind(piece.EquipmentId) == ItemSubCategory.Head);
+        panel.Compare(PanelEditCharacter.TabType.Head, panel.Draft.FindWorn(EquipPositionType.Head, false), hat, static () => { });
+    }
+
     static void Show(EditState state)
     {
         if (UIManager.I == null)
             return;     // the exhibit ends
         TimeManager.CreateObject();
         GlobalDataManager.CreateObject();
+        BeginFestival();
         var character = UserManager.I.MyUser.MainChara!.DataSet.UserCharacter!;
         character.SuperSkills = [.. new MasterTables().Ability.Where(static ability => ability.SuperSkillId > 0).Select(static ability => new UserSuperSkill
         {
@@ -56,9 +75,20 @@ static class FittingExhibits
             UserEquipments = [.. new MasterTables().Equipment.Where(static row => !Enum.IsDefined((InvisibleFashion)row.Id)).SelectMany(static (row, i) =>
                 new[] { Piece(row, 100 + i, false), Piece(row, 500 + i, true) })],
         };
+        character.Head = answer.UserEquipments.Find(static piece => MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is { EventId: > 0, Head: true });
         UIManager.I.PreparePanel<PanelEditCharacter>(
                 PanelEditCharacter.TemplateName, panel => panel.Prepare(answer, state, PanelEditCharacter.TabType.Weapon))
             .OnEnded(() => Show(state));
+    }
+
+    /// <summary>What was made for it gives its bonus.</summary>
+    static void BeginFestival()
+    {
+        var end = TimeManager.I.UtcNow().AddDays(1);
+        GlobalDataManager.I.OnReceiveSchoolLogin(new SchoolLoginApiResponse
+        {
+            User = new User(), UserSetting = new UserSetting(), UserUnlockPlayerCharacters = [], BannerInfoList = [new() { EventId = 1, EndAt = end, CloseAt = end }],
+        });
     }
 
     static UserEquipment Piece(MasterEquipment row, int id, bool isFashion) =>

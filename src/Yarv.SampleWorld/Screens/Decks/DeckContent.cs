@@ -8,6 +8,7 @@ static class DeckContent
         var kit = world.Kit;
         world.AddScreen("Character/PanelDeck", DeckScreen.Deck(kit));
         world.AddScreen("Character/DeckCharacterButton", DeckScreen.Character(kit));
+        world.AddScreen(PanelCharacterShortCut.TemplateName, DeckScreen.ShortCut(kit));
         world.AddScreen("Character/PanelCharacterSort", SortScreens.Dialog<PanelCharacterSort>(kit));
         world.AddScreen(PanelCharacterStatus.TemplateName, StatusScreens.Status(kit));
     }

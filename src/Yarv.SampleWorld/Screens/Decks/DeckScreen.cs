@@ -58,6 +58,25 @@ static class DeckScreen
         return cell;
     }
 
+    /// <summary>The ways from a character of the deck.</summary>
+    public static PanelCharacterShortCut ShortCut(Kit kit)
+    {
+        var panel = kit.Screen<PanelCharacterShortCut>("PanelCharacterShortCut");
+        panel.Depth = PanelDepths.Window;
+        panel.BringToFront();
+        kit.Shade(panel);
+        panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(460, 236));
+        var card = kit.Card(panel.DialogRoot, Place.Fill());
+        panel.CharacterIcon = kit.Make<CharacterIcon>(card, "face", Place.Around(74, 70), 96, 96);
+        kit.AddFace(panel.CharacterIcon, Place.Middle());
+        panel.CharacterName = kit.Text(card, "", Lettering.Heading, Place.Strip(26, 44, 140, 20), TextAlignment.MiddleLeft);
+        panel.WeaponName = kit.Text(card, "", Lettering.Second, Place.Strip(74, 30, 140, 20), TextAlignment.MiddleLeft);
+        kit.Button(card, "ステータス", Place.BottomLeft(20, 24).Sized(204, 74), panel.Status);
+        kit.Button(card, "装備", Place.BottomRight(20, 24).Sized(204, 74), panel.Equip, ButtonKind.Main);
+        kit.RoundButton(card, "close", Place.TopRight(-14, -14), panel.OnClickClose);
+        return panel;
+    }
+
     /// <summary>What lies behind the characters.</summary>
     static (Image Plane, RawImage Picture) Back(Kit kit, PanelDeck panel, Place place)
     {

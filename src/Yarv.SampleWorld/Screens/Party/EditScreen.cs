@@ -57,7 +57,7 @@ static class EditScreen
         AddSwitch(kit, panel, main);
         panel.Header = EditHeaderScreen.Header(kit, main, Place.Strip(112, 134, 16, 16));
         panel.Tabs = [.. Slots.Select((slot, i) => Slot(kit, panel, main, slot, (TabType)i))];
-        panel.BonusPlateListRoot = kit.Box(main, "event", Place.At(0, 566));
+        panel.BonusPlateListRoot = kit.Box(main, "event", Place.At(0, 762));
     }
 
     static void AddName(Kit kit, PanelEditCharacter panel, Component main)

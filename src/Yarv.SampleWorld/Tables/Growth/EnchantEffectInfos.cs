@@ -17,5 +17,6 @@ static class EnchantEffectInfos
         new() { Id = 7, Name = "さいしゅうの早さ", IconId = 7 },
         new() { Id = 8, Name = "ひろうオンブー", IconId = 8 },
         new() { Id = 9, Name = "会心の一げき", IconId = 3 },
+        new() { Id = 10, Name = "ダメージ", IconId = 5 },
     ];
 }

@@ -18,6 +18,9 @@ static class EnchantEffects
     /// <summary>Chance of a blow that counts for more, in ten-thousandths.</summary>
     public const int Critical = 32;
 
+    /// <summary>More damage to every monster, in ten-thousandths.</summary>
+    public const int Slaying = 33;
+
     public const int Ether = 41;
     public const int Collecting = 42;
     public const int Money = 43;
@@ -52,6 +55,7 @@ static class EnchantEffects
         // The second parameter is the kind of attack: on the ground.
         new() { Id = GroundCombo, Type = (int)EnchantEffectType.ComboCount, ExternalIndex = 1, Param2 = 1, InfoId = 5 },
         new() { Id = Critical, Type = (int)EnchantEffectType.Critical, ExternalIndex = 1, InfoId = 9 },
+        new() { Id = Slaying, Type = (int)EnchantEffectType.Killer, ExternalIndex = 1, InfoId = 10 },
 
         new() { Id = Ether, Type = (int)EnchantEffectType.EtherUp, ExternalIndex = 1, Param1 = 5000, InfoId = 6 },
         new() { Id = Collecting, Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 1, Param1 = 2000, InfoId = 7 },

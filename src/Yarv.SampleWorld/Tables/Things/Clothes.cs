@@ -73,8 +73,18 @@ static class Clothes
             Rarity = piece.Rarity,
             GenderLimit = piece.Id == BoxArmour ? (int)Gender.Male : 0,     // no box fits over a skirt
             IsSwap = true,
+            EventId = BonusOf(piece.Id) > 0 ? EventBonuses.Festival : 0,
+            EquipmentBonusGroupId = BonusOf(piece.Id),
             BottomSpringLimitDegree = 30,
             GetRoute = piece.Rarity == 1 ? "売店" : "工作室でつくる",
         };
     });
+
+    /// <summary>Costumes of the school festival.</summary>
+    static int BonusOf(int id) => id switch
+    {
+        FlowerCrown => EventBonuses.Crown,
+        BoxArmour => EventBonuses.Costume,
+        _ => 0,
+    };
 }

@@ -41,7 +41,7 @@ public sealed partial class PanelDeck : PanelBase
 
     public void OnClickReturn()
     {
-        if (IsOpened && CheckMembers())
+        if (IsOpened)
             Run(Leave());
     }
 
@@ -82,6 +82,9 @@ public sealed partial class PanelDeck : PanelBase
         else
             UIManager.I.OpenDialog("リーダーを外すことは出来ません。", DialogType.Yes);
     }
+
+    /// <summary>−1 for somebody who isn't in the deck.</summary>
+    public int FindIndexInDeckCharacters(long userCharacterId) => members.IndexOf(userCharacterId);
 
     /// <summary>Tells all about a character, and leads to what he wears.</summary>
     public void OpenCharacterShortCut(UserCharacter character) => Run(ShowCharacter(character));
@@ -161,8 +164,11 @@ public sealed partial class PanelDeck : PanelBase
             Accept(answer.User, answer.UserCharacterAbilities);
         });
 
-    IEnumerator Leave()
+    /// <summary>Saves the deck and closes. The screen stays if the player can't go anywhere with it, or if it couldn't be saved.</summary>
+    internal IEnumerator Leave()
     {
+        if (!CheckMembers())
+            yield break;
         using var input = InputLocker.Hold(this);
         var saving = Save();
         yield return saving;

@@ -48,6 +48,10 @@ public sealed class CharacterDraft
     /// <summary>Makes a place look empty, and serves everybody at once.</summary>
     public static bool IsInvisible(UserEquipment piece) => Enum.IsDefined((InvisibleFashion)piece.EquipmentId);
 
+    /// <summary>The player's own record of what the character wears in a place.</summary>
+    public UserEquipment? FindWorn(EquipPositionType position, bool isAvatar) =>
+        Edited.GetEquipment(position, isAvatar) is { } worn ? Pieces.FirstOrDefault(piece => piece.Id == worn.Id) : null;
+
     /// <summary>Puts a piece on, or takes off what is worn there. What is seen of a weapon goes along with the last weapon of its type.</summary>
     public void Wear(EquipPositionType position, bool isAvatar, UserEquipment? piece)
     {

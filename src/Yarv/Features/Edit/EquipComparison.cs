@@ -24,8 +24,11 @@ public sealed class EquipComparison : Component
         Show(CurrentEquipContent, worn, worn);
         Show(NextEquipContent, next, worn);
 
-        void Show(EquipContent content, UserEquipment? piece, UserEquipment? compared) => content.Setup(
-            owner, isWeapon, draft.Edited.Id, piece is null ? 0 : draft.GetWearerBaseCharaId(piece), piece, compared);
+        void Show(EquipContent content, UserEquipment? piece, UserEquipment? compared)
+        {
+            content.Setup(owner, isWeapon, draft.Edited.Id, piece is null ? 0 : draft.GetWearerBaseCharaId(piece), piece, compared);
+            content.OnChangeFavorite = UpdateFavoriteButtons;
+        }
     }
 
     public void HideFavoriteButtons()
@@ -46,5 +49,12 @@ public sealed class EquipComparison : Component
     {
         Close();
         onDecide?.Invoke();
+    }
+
+    /// <summary>Both may show the same piece.</summary>
+    void UpdateFavoriteButtons()
+    {
+        CurrentEquipContent.UpdateFavoriteButton();
+        NextEquipContent.UpdateFavoriteButton();
     }
 }

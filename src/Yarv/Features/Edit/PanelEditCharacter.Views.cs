@@ -130,6 +130,7 @@ public sealed partial class PanelEditCharacter
         (FashionButton.Active, BattleButton.Active) = (isFree && isBattle, isFree && !isBattle);
         ChangeJobButton.Active = isBattle && Draft.Edited.Jobs is [_, _, ..] && AssetManager.Has(AssetPath.UI.GetTemplateAssetBundleName(JobPanel));
         (BattleDisc.Active, FashionDisc.Active) = (isBattle, !isBattle);
+        BonusPlateListRoot.Object.Active = isBattle;
         Tabs[(int)TabType.SuperSkill].Object.Active = isBattle;
         if (isBattle)
             Curtain.Close();

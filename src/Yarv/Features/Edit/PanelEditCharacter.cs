@@ -150,6 +150,16 @@ public sealed partial class PanelEditCharacter : FadingPanel
         base.OnDestroyed();
     }
 
+    /// <summary>What was held while the machine slept is back in its list.</summary>
+    protected override void OnResumed()
+    {
+        if (states.Length == 0)
+            return;
+        var page = EquipmentScrollGridView.CurrentPageIndex;
+        ChangeButtonList(ListViewType);
+        EquipmentScrollGridView.SetPage(page, true);
+    }
+
     static void ShowMenu(bool isShown)
     {
         if (UIManager.I.PanelGlobalMenu != null)

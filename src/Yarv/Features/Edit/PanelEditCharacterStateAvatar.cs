@@ -38,6 +38,6 @@ public sealed class PanelEditCharacterStateAvatar(PanelEditCharacter screen) : P
         else if (isDropped)
             Equip(tab, piece);
         else
-            Ask(MessageKey.PARTY_FASHION_CHANGE_EQUIPMENT, () => Equip(tab, piece));
+            Ask(MessageKey.PARTY_FASHION_CHANGE_EQUIPMENT, () => Equip(tab, piece), DialogType.YesNo);
     }
 }

@@ -63,9 +63,13 @@ public abstract class PanelEditCharacterStateBase(PanelEditCharacter screen)
     /// <summary>The player has tapped a piece, or dropped it on the character.</summary>
     public void Choose(TabType tab, UserEquipment piece, bool isDropped)
     {
+        var worn = Draft.FindWorn(PositionOf(tab), IsAvatar);
         if (piece.Id != PanelEditCharacter.RemoveEquipID)
-            Choose(tab, piece, Draft.Edited.GetEquipment(PositionOf(tab), IsAvatar), isDropped);
-        else if (Draft.Edited.GetEquipment(PositionOf(tab), IsAvatar) is null)
+        {
+            if (isDropped || tab != TabType.Weapon || !EventManager.I.IsPlayingVistrelEvent)       // a lesson teaches to pull weapons
+                Choose(tab, piece, worn, isDropped);
+        }
+        else if (worn is null)
             Tell(MessageKey.PARTY_NOT_EQUIPED);
         else
             Ask(IsAvatar ? MessageKey.PARTY_FASHION_REMOVE_EQUIPMENT : MessageKey.PARTY_REMOVE_EQUIPMENT, () => Equip(tab, null));
@@ -110,7 +114,8 @@ public abstract class PanelEditCharacterStateBase(PanelEditCharacter screen)
 
     protected static void Tell(MessageKey text) => UIManager.I.OpenDialog(MessageManager.I.Get(text), DialogType.Yes);
 
-    protected static void Ask(MessageKey text, Action onYes) => UIManager.I.OpenDialog(MessageManager.I.Get(text), DialogType.YesCancel, onYes);
+    protected static void Ask(MessageKey text, Action onYes, DialogType buttons = DialogType.YesCancel) =>
+        UIManager.I.OpenDialog(MessageManager.I.Get(text), buttons, onYes);
 
     static bool IsFor(TabType tab, MasterEquipment master) => tab switch
     {

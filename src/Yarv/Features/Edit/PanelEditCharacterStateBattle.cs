@@ -34,7 +34,7 @@ public sealed class PanelEditCharacterStateBattle(PanelEditCharacter screen) : P
     {
         if (isDropped)
             Equip(tab, piece);
-        else if (tab != TabType.Weapon || !EventManager.I.IsPlayingVistrelEvent)       // a lesson teaches to pull weapons
+        else
             Screen.Compare(tab, worn, piece, () => Equip(tab, piece));
     }
 }

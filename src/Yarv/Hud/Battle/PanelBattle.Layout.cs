@@ -152,7 +152,6 @@ public sealed partial class PanelBattle
         button.IntParam = banner.EventId;
         button.OnClickIntParam = OnClickEventBannerButton;
         var picture = button.ButtonBg!.Add<LoadAsyncImage>();
-        picture.Image = button.ButtonBg!;
         picture.LoadAsync(
             AssetPath.EventFieldEventBanner.GetAssetBundleName(banner.BannerId),
             AssetPath.EventFieldEventBanner.GetAssetName(banner.BannerId));

@@ -84,10 +84,9 @@ public sealed class CharacterChangeButton : CharacterIcon
         {
             var image = new SceneObject("Bonus", BonusRoot) { Layer = Object.Layer }.Add<Image>();
             image.HitTest = false;
-            image.Transform.LocalScale = new Vector3(0.75f, 0.75f, 1);
+            image.RectTransform.SizeDelta = new Vector2(width, width);
             image.RectTransform.AnchoredPosition = new Vector2(width * (i - (bonus.Bonuses.Count - 1) / 2f), 0);
             var icon = image.Add<LoadAsyncImage>();
-            icon.Image = image;
             var id = bonus.Bonuses[i].IconId;
             icon.LoadAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(id), AssetPath.SkillInfoIcon.GetAssetName(id));
         }

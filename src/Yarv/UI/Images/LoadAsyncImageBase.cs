@@ -7,6 +7,7 @@ namespace Yarv;
 /// <summary>Loads what an image shows, and gives it back when it isn't shown any more.</summary>
 public abstract class LoadAsyncImageBase : Component
 {
+    /// <summary>The one beside it, unless another is named.</summary>
     [Stored] public Image Image;
 
     /// <summary>There is something to show.</summary>
@@ -43,7 +44,12 @@ public abstract class LoadAsyncImageBase : Component
                 onComplete(sprite);
         });
 
-    protected override void OnCreated() => Image.Enabled = IsLoadedAsset();
+    protected override void OnCreated()
+    {
+        if (Image == null)
+            Image = Get<Image>()!;
+        Image.Enabled = IsLoadedAsset();
+    }
 
     protected override void OnDestroyed() => Cleanup();
 }

@@ -46,6 +46,15 @@ public sealed class CharacterDraftTests : ServiceTest
             : $"equip {call.UserCharaEquips.WeaponId}")));
     }
 
+    /// <summary>The list shows what becomes of the piece there, such as a favourite.</summary>
+    [Fact]
+    public void What_is_worn_is_found_among_the_players_pieces()
+    {
+        Assert.Same(Find(Sword), draft.FindWorn(EquipPositionType.Weapon, false));
+        Wear("weapon 0");
+        Assert.Null(draft.FindWorn(EquipPositionType.Weapon, false));
+    }
+
     [Fact]
     public void A_piece_that_is_given_back_belongs_to_its_former_wearer()
     {
