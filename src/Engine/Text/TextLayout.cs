@@ -15,6 +15,9 @@ sealed class TextLayout
     /// <summary>Rounding must not break a line that was measured before.</summary>
     const float Tolerance = 0.01f;
 
+    /// <summary>Share of the room that a line takes at least before it ends with a phrase.</summary>
+    const float LeastFilled = 0.5f;
+
     readonly List<Letter> letters = [];
     readonly List<TextLine> lines = [];
     readonly List<(int Letters, int At)> ends = [];
@@ -148,25 +151,47 @@ sealed class TextLayout
         BreakParagraph(from, letters.Count, start, width, japanese);
     }
 
+    /// <summary>Japanese lines end with a phrase if that takes no further line.</summary>
     void BreakParagraph(int from, int end, int start, float width, bool japanese)
     {
-        var all = CollectionsMarshal.AsSpan(letters);
-        var used = 0f;
-        var last = from;
-        for (var i = from; i < end; i++)
+        var keepsPhrases = japanese && CountLines(from, end, width, true) == CountLines(from, end, width, false);
+        for (var next = EndLine(from, end, width, japanese, keepsPhrases); next < end; next = EndLine(from, end, width, japanese, keepsPhrases))
         {
-            if (i > from && LineBreaks.Allowed(all[i - 1].Character, all[i].Character, japanese))
-                last = i;
-            used += all[i].Advance;
-            if (used <= width + Tolerance || i == from || LineBreaks.IsBlank(all[i].Character))
-                continue;
-            var next = last > from ? last : i;
             AddLine(from, next, start);
-            (from, last, start, used) = (next, next, all[next].At, 0);
-            i = next - 1;
+            (from, start) = (next, letters[next].At);
         }
 
         AddLine(from, end, start);
+    }
+
+    int CountLines(int from, int end, float width, bool keepsPhrases)
+    {
+        var lines = 1;
+        while ((from = EndLine(from, end, width, true, keepsPhrases)) < end)
+            lines++;
+        return lines;
+    }
+
+    /// <summary>Finds where the next line begins.</summary>
+    int EndLine(int from, int end, float width, bool japanese, bool keepsPhrases)
+    {
+        var all = CollectionsMarshal.AsSpan(letters);
+        var (used, last, phrase) = (0f, from, from);
+        for (var i = from; i < end; i++)
+        {
+            if (i > from && LineBreaks.Allowed(all[i - 1].Character, all[i].Character, japanese))
+            {
+                last = i;
+                if (used > width * LeastFilled && LineBreaks.EndsPhrase(all[i - 1].Character, all[i].Character))
+                    phrase = i;
+            }
+
+            used += all[i].Advance;
+            if (used > width + Tolerance && i > from && !LineBreaks.IsBlank(all[i].Character))
+                return keepsPhrases && phrase > from ? phrase : last > from ? last : i;
+        }
+
+        return end;
     }
 
     void AddLine(int first, int end, int start)

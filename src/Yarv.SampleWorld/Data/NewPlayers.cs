@@ -26,6 +26,11 @@ static class NewPlayers
             Amount(Recipes.PaperHelmet),
             Amount(Recipes.MasterRuler),
 
+            // For the first draw, and the first thing to cook.
+            Amount(Currencies.GachaTicket),
+            Amount(Materials.Bread),
+            Amount(Materials.Chopsticks),
+
             // One of ひなた's other jobs, and what it takes to raise it.
             Amount(Jobs.Won[0].ReleaseItem),
             Amount(Materials.GoldOrigami),

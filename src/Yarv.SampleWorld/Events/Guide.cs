@@ -23,11 +23,12 @@ static class Guide
             .When(Below(TutorialStatus.GetSkill), static steps => steps.GoOnWith(GuideLessons.Abilities))
             .When(Below(TutorialStatus.UnlockCapsuleMachine), static steps => steps.Reach(TutorialStatus.UnlockCapsuleMachine))
             .When(Below(TutorialStatus.OpenCapsule), static steps => steps.GoOnWith(GuideLessons.Capsules))
-            .When(Below(TutorialStatus.Clear), static steps => steps.Open(TutorialStatus.Clear, SchoolSceneState.PartyEdit))
-            .When(Below(TutorialStatus.UnlockSmartPhone), static steps => steps.Reach(TutorialStatus.UnlockSmartPhone).GoOnWith(GuideLessons.Phone))
-            .When(Below(TutorialStatus.UnlockCraft), static steps => steps.Open(TutorialStatus.UnlockCraft, SchoolSceneState.Craft))
-            .When(Below(TutorialStatus.UnlockMultiDungeon), static steps => steps.Open(TutorialStatus.UnlockMultiDungeon, SchoolSceneState.CoopDungeon))
-            .When(Below(TutorialStatus.UnlockShop), static steps => steps.Open(TutorialStatus.UnlockShop, SchoolSceneState.Shop))
+            .Open(TutorialStatus.Clear, NewPlaces.EventOf(SchoolSceneState.PartyEdit))
+            .Open(TutorialStatus.Clear, NewPlaces.EventOf(SchoolSceneState.Gacha))
+            .Open(TutorialStatus.UnlockSmartPhone, GuideLessons.Phone)
+            .Open(TutorialStatus.UnlockMultiDungeon, NewPlaces.EventOf(SchoolSceneState.CoopDungeon))
+            .Open(TutorialStatus.UnlockShopClerk, NewPlaces.EventOf(SchoolSceneState.Shop))
+            .Open(TutorialStatus.UnlockBaron, NewPlaces.EventOf(SchoolSceneState.Craft))
             .Reach(TutorialStatus.UnlockGradeUpEquipment)
             .Then(new SettingEndEvent(), new EnabledBattleUI { EnabledUI = true })
             .Write(world);
@@ -49,8 +50,13 @@ static class Guide
         },
         new MoveToSchoolScene { SceneType = place });
 
-    /// <summary>Opens a place, whose host tells about it and brings the guide back.</summary>
-    static void Open(this EventPlan plan, TutorialStatus status, SchoolSceneState place) => plan.Reach(status).GoOnWith(NewPlaces.EventOf(place));
+    /// <summary>
+    /// Opens what an event tells about, which brings the guide back. Who has left in the middle of it sees it again. Shops come before the craft
+    /// room: there the player gets what he can use here.
+    /// </summary>
+    static EventPlan Open(this EventPlan plan, TutorialStatus status, int eventId) => plan
+        .WaitFor(HasSeen(eventId, true), HasSeen(eventId, false))
+        .When(HasSeen(eventId, false), steps => steps.Reach(status).GoOnWith(eventId));
 
     static void Ask(EventPlan plan)
     {
@@ -72,11 +78,11 @@ static class Guide
 
     /// <summary>The lesson waits there. Who has seen it isn't sent to it again.</summary>
     static void ShowParty(EventPlan plan) => plan
-        .WaitFor(HasSeenParty(true), HasSeenParty(false))
-        .When(HasSeenParty(false), static steps => steps.LeadTo(SchoolSceneState.PartyEdit).End())
+        .WaitFor(HasSeen(GuideLessons.Party, true), HasSeen(GuideLessons.Party, false))
+        .When(HasSeen(GuideLessons.Party, false), static steps => steps.LeadTo(SchoolSceneState.PartyEdit).End())
         .Reach(TutorialStatus.UnlockDeck);
 
-    static CheckVistrelHistoryFlag HasSeenParty(bool isSeen) => new() { EventId = GuideLessons.Party, CheckPlayVistrel = isSeen };
+    static CheckVistrelHistoryFlag HasSeen(int eventId, bool isSeen) => new() { EventId = eventId, CheckPlayVistrel = isSeen };
 
     static FadeEvent Uncover(Color colour) => new() { Type = TransitionType.In, FadeColor = colour, Duration = 0.3f };
 

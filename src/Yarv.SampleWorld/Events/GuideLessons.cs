@@ -54,7 +54,7 @@ static class GuideLessons
             .When(Heard(ready), steps => steps
                 .Tell(Staff.Dan, "マシンを えらべ！\nさいしょは おれの おごりだ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
-                .Pause(4)
+                .Pause(2.5f)
                 .Tell(Staff.Dan, "戦うほど、カプセルは\nあったまるぞ！")
                 .Then(new ClosePanel { PanelName = screen })
                 .ShowHud().Then(Press("MachineButton"))

@@ -15,7 +15,7 @@ static class NewPlaces
     {
         // The player knows this one already.
         new EventPlan(EventOf(SchoolSceneState.PartyEdit)).Tell(Staff.Washi, "部室が あきましたぞ。\nだれが 先頭か、えらべます。")
-            .GoOnWith(EventOf(SchoolSceneState.Gacha)).Write(world);
+            .GoOnWith(Guide.Id).Write(world);
         Write(SchoolSceneState.Gacha, Staff.Chiyo, "ふくびき、はじめたよ。\nはずれは、ないの！", "ふくびきを引きに行きますか？");
         Write(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
         Write(SchoolSceneState.CoopDungeon, Staff.Oriha, "ダンジョンの とびらが あいたわ。\n四人まで、いっしょに 行けるの。", "とびらを見に行きますか？");

@@ -83,7 +83,7 @@ public static class Speech
 
     /// <summary>Hangs at the lower edge until a tap leads on.</summary>
     /// <param name="hopTime">Seconds for each way.</param>
-    static Image Next(Kit kit, Component paper, float hopTime)
+    public static Image Next(Kit kit, Component paper, float hopTime)
     {
         var sign = kit.Sign(paper, "down", Place.BottomRight(14, 8), 22, Palette.Coral);
         sign.Add<LayoutElement>().Ignored = true;

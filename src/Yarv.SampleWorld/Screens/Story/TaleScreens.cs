@@ -45,6 +45,7 @@ public static class TaleScreens
         panel.Balloon.BlocksPointer = false;        // taps are for the event
         panel.Message = kit.Balloon(panel.Balloon, "", Place.Fill(), balloonWidth / 2);
         (panel.Message.Size, panel.Message.Wraps, panel.Message.Fits, panel.Message.LineSpacing) = (Lettering.Dialog.Size, true, false, 1.4f);
+        panel.NextImage = Speech.Next(kit, panel.Balloon, 0.2f);
         return panel;
     }
 

@@ -81,7 +81,7 @@ static class Abilities
         MaxLevel = 5,
         EnchantEffectId1 = EnchantEffects.GroundCombo,
         EnchantEffectId2 = EnchantEffects.Percent(BaseParamType.Atk),
-        EnchantEffectArg2 = 50,
+        EnchantEffectArg2 = 100,
         EnchantEffectId3 = EnchantEffects.Critical,
         EnchantEffectArgOffset3 = 900,
         EnchantEffectArg3 = 100,

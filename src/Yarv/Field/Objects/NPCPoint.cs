@@ -176,6 +176,7 @@ public sealed class NPCPoint : PlacementObject
         character.MoveController.IsEnablePhysics = !FloatFlg;
         Appear(character);
         attached = character;
+        EventManager.I.Receive(character);
         GlobalDataManager.I.QuestManager.OnInitNPCSpawn(character);
     }
 

@@ -49,8 +49,10 @@ public sealed class PopupButtonController : BehaviourBase
         else
             locker.Lock();
         Enabled = !locker.IsLocked;
-        if (!Enabled && isInside)
-            OnExitEvent();
+        if (Enabled || !isInside)
+            return;
+        nextGreeting = double.NegativeInfinity;     // what was cut short is said again
+        OnExitEvent();
     }
 
     /// <summary>The player's character stands there, on the ground.</summary>
@@ -97,8 +99,8 @@ public sealed class PopupButtonController : BehaviourBase
 
         if (player.ShadowPositionUI is not null)
             OnStayEvent(player);
-        if (!isInside)
-            OnTouchEvent();
+        if (!isInside && holderCharacter != null && holderCharacter.IsCompleteSetup)
+            OnTouchEvent(holderCharacter);
     }
 
     protected override void OnDestroyed()
@@ -136,16 +138,16 @@ public sealed class PopupButtonController : BehaviourBase
         return area.Contains(new Vector2(way.X, way.Y + 1));
     }
 
-    void OnTouchEvent()
+    void OnTouchEvent(Character holder)
     {
         isInside = true;
-        if (holderCharacter == null || !holderCharacter.IsCompleteSetup || IsSpeaking)
+        if (IsSpeaking)
             return;
-        holderCharacter.PlayAnime(Happy, false);
+        holder.PlayAnime(Happy, false);
         if (popMessage.Length == 0 || Clock.Time < nextGreeting)
             return;
         nextGreeting = Clock.Time + GreetingPause;
-        holderCharacter.PopMessageSystemBalloon(popMessage);
+        holder.PopMessageSystemBalloon(popMessage);
     }
 
     void OnStayEvent(Character player)

@@ -296,12 +296,19 @@ public sealed partial class PanelBattle : PanelBase
 
     void ShowFieldName() => MiniMap.SetFieldName(fieldPosition.Length == 0 ? fieldName : $"{fieldName} {fieldPosition}");
 
-    /// <summary>Once the player can see it.</summary>
     void AnnounceField()
     {
         if (!IsOpened || fieldName == announcedField)
             return;
         announcedField = fieldName;
+        Run(AnnounceFieldOnceFree());
+    }
+
+    /// <summary>Not while somebody talks to the player.</summary>
+    IEnumerator AnnounceFieldOnceFree()
+    {
+        while (!IsOpened || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent)
+            yield return null;
         var province = MasterDataManager.I.MasterProvinces.Get(GlobalDataManager.I.CurrentProvinceID);
         UIManager.I.CreateFieldNameView(fieldName, province?.Name ?? "");
     }

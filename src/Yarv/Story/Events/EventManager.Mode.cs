@@ -32,6 +32,9 @@ public sealed partial class EventManager
         ResetCamera(0);
     }
 
+    /// <summary>Somebody of the field has come. He doesn't disturb an event that plays.</summary>
+    public void Receive(Character person) => mode?.LetRest(person);
+
     void ResetSettings()
     {
         WillSetPlayedFlag = enabledSkip = true;

@@ -71,23 +71,25 @@ sealed class EventMode : IDisposable
         input.Dispose();
     }
 
-    /// <summary>People of the field and the partner wait where they are, unless the script leads them.</summary>
+    /// <summary>A person of the field waits where he is, unless the script leads him. So does who comes only now.</summary>
+    public void LetRest(Character person)
+    {
+        if (person.Controller is not NPCAIController { Enabled: true } mind)
+            return;
+        mind.Enabled = false;
+        resting.Add(mind);
+        if (mind.PopupButtonController is not { } talk || talk == null)
+            return;
+        talk.SetActive(false);
+        silent.Add(talk);
+    }
+
     void LetRest()
     {
         if (!CharacterManager.IsValid)
             return;
         foreach (var person in CharacterManager.I.GetAliveCharaList(TeamID.NPC))
-        {
-            if (person.Controller is not NPCAIController { Enabled: true } mind)
-                continue;
-            mind.Enabled = false;
-            resting.Add(mind);
-            if (mind.PopupButtonController is not { } talk || talk == null)
-                continue;
-            talk.SetActive(false);
-            silent.Add(talk);
-        }
-
+            LetRest(person);
         if (PartnerController.Partner is var partner && partner != null && partner.Controller is PartnerController ally && ally.IsAutoUpdate)
         {
             ally.IsAutoUpdate = false;

@@ -21,6 +21,9 @@ public sealed class PanelEventCharacter : PanelBase
     [Stored] public AlphaGroup Balloon;
     [Stored] public Label Message;
 
+    /// <summary>Tells that a tap leads on.</summary>
+    [Stored] public Image NextImage;
+
     readonly ScreenPerson person = new();
     readonly TalkTypingSound typingSound = new();
     readonly TextWriter writer = new(SecondsEach);
@@ -47,6 +50,7 @@ public sealed class PanelEventCharacter : PanelBase
     {
         Balloon.FadeTo(text.Length > 0 ? 1 : 0, FadeTime);
         (Message.Text, Message.VisibleCharacters) = (text, 0);
+        NextImage.Object.Active = false;
         writer.Start(text.Length);
         typingSound.Setup(gender, true);
         if (Face is not { } face)
@@ -95,6 +99,7 @@ public sealed class PanelEventCharacter : PanelBase
     {
         Message.VisibleCharacters = writer.Length;
         typingSound.SetWriting(!writer.IsEnded);
+        NextImage.Object.Active = writer.IsEnded;
         if (writer.IsEnded && Face is { } face)
             face.MouthMode = CharacterMouthMode.Close;
     }
