@@ -1,11 +1,24 @@
 using System;
+using System.Diagnostics;
 using System.IO;
+using System.Linq;
+using System.Threading;
 
 namespace Yarv.Tests;
 
-/// <summary>From the quest board into the notebook. The pictures lie in artifacts/quests afterwards.</summary>
+/// <summary>The first quest, from the lesson that leads to it to what it brings. The pictures lie in artifacts/quests afterwards.</summary>
 public sealed class QuestTests : IDisposable
 {
+    const int Right = 142;
+    const int Left = -Right;
+
+    /// <summary>Below all that stands there and would open.</summary>
+    static readonly (int X, int Y) Ground = (60, 850);
+
+    static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.3);
+    static readonly TimeSpan Stretch = TimeSpan.FromSeconds(2);
+    static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
+
     static readonly string Pictures = Artifacts.PictureFolder("quests");
 
     readonly string data = Directory.CreateTempSubdirectory("reader").FullName;
@@ -18,32 +31,48 @@ public sealed class QuestTests : IDisposable
     }
 
     [Fact]
-    public void A_player_takes_a_quest_at_the_board_and_still_has_it_the_next_day()
+    public void A_new_player_is_led_to_the_board_does_his_first_quest_and_keeps_what_it_has_brought()
     {
         Directory.CreateDirectory(Pictures);
-        using (var game = new PlayedGame(screen, data, Path.Combine(Pictures, "first"), "--begin", "101,52,6"))
+        (string, string) won;
+        using (var game = new PlayedGame(screen, data, Path.Combine(Pictures, "first"), "--begin", "101,44,6"))
         {
             SmokeTests.Begin(game, "Hinata");
             SmokeTests.ArriveInField(game);
-            game.TapUntilOpens(380, 553, "PanelQuestBoard");
-            game.TakePicture("board");
-            game.Tap(280, 600);
-            game.Opens("QuestInformationDialog");
-            game.TakePicture("quest");
-            game.Tap(390, 830);
-            game.Closes("QuestInformationDialog");
-            game.Await("The player has");
-            game.TapUntilCloses(530, 120, "PanelQuestBoard");
+            TakeQuest(game);
             ReadNotebook(game);
+            FellMonsters(game);
+            game.TakePicture("all felled");
+            Walk(game, "the board", 1, () => Last(game, "LightingQuestSignageObject").EndsWith("lights up "), () => Left);
+            Report(game);
+            won = Belongings(game);
             game.Close();
         }
 
         using (var game = new PlayedGame(screen, data, Path.Combine(Pictures, "second")))
         {
             SmokeTests.ArriveInField(game);
-            ReadNotebook(game);
+            Assert.Equal(won, Belongings(game));
             game.Close();
         }
+    }
+
+    /// <summary>Runs into the lesson, and does what it says.</summary>
+    static void TakeQuest(PlayedGame game)
+    {
+        game.RunUntil("PanelEventMask has opened", Right);
+        game.Tap(288, 500);
+        game.Await("LightingQuestSignageObject lights up");
+        game.TakePicture("lesson");
+        game.TapUntilOpens(225, 625, "PanelQuestBoard");
+        game.TakePicture("board");
+        game.Tap(280, 600);
+        game.Opens("QuestInformationDialog");
+        game.TakePicture("quest");
+        game.Tap(390, 830);
+        game.Closes("QuestInformationDialog");
+        game.Await("Quest 1001 is Questing");
+        game.TapUntilCloses(530, 120, "PanelQuestBoard");
     }
 
     /// <summary>The quest's button tells of it, and there is more in the notebook.</summary>
@@ -57,4 +86,65 @@ public sealed class QuestTests : IDisposable
         game.Press("Escape");
         game.Closes("PanelSmartPhoneAdventureNotebook");
     }
+
+    /// <summary>Two on the way out. They come back after a while, so the third is met on the way home.</summary>
+    static void FellMonsters(PlayedGame game)
+    {
+        Walk(game, "the hill", 1, () => IsAt(game, "東の丘"), () => Right);
+        for (var left = 2; left >= 0; left--)
+            Walk(game, $"{left} ガビョコ to go", 3, () => Last(game, "Quest 1001").EndsWith($"{left} to go "),
+                () => IsAt(game, "すいさい池") || left == 0 && !IsAt(game, "校庭") ? Left : Right);
+    }
+
+    /// <summary>Goes on until he is there. Whoever speaks is listened to, and whoever stands in the way is struck.</summary>
+    static void Walk(PlayedGame game, string goal, int blows, Func<bool> isThere, Func<int> way) => game.Repeat(() =>
+    {
+        game.Pull(288, 700, way(), 0);
+        for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < Stretch && !isThere();)
+            Thread.Sleep(20);
+        game.LetGo();
+        for (var blow = 0; blow < blows && !isThere(); blow++)
+        {
+            game.TapAtOnce(Ground.X, Ground.Y);
+            Thread.Sleep(Blow);
+        }
+    }, isThere, goal);
+
+    /// <summary>Looks for the board's button, which is where the player has stopped, reads the thanks and sees what he has won.</summary>
+    static void Report(PlayedGame game)
+    {
+        var place = 0;
+        Tap("PanelQuestBoard has opened", () => (150 + 70 * (place++ % 6), 535));
+        game.Opens("PanelQuestBoard");
+        game.Tap(280, 600);
+        game.Opens("PanelTalk");
+        game.ComesToRest(288, 500);
+        game.TakePicture("thanks");
+        Tap("QuestResultContent has opened", () => (288, 700));
+        game.Opens("QuestResultContent");
+        game.ComesToRest(288, 500);
+        game.TakePicture("won");
+        game.Tap(288, 500);
+        game.Closes("QuestResultContent");
+        game.Opens("PanelBattle");
+
+        void Tap(string line, Func<(int X, int Y)> next)
+        {
+            var before = Count();
+            game.Repeat(() =>
+            {
+                var (x, y) = next();
+                game.TapAtOnce(x, y);
+                Thread.Sleep(Reading);
+            }, () => Count() > before, line);
+
+            int Count() => game.Log.Count(entry => entry.Contains(line));
+        }
+    }
+
+    static (string Money, string Things) Belongings(PlayedGame game) => (Last(game, "The player has"), Last(game, "The bag holds"));
+
+    static bool IsAt(PlayedGame game, string field) => Last(game, "The player comes to").Contains(field);
+
+    static string Last(PlayedGame game, string text) => game.Log.LastOrDefault(line => line.Contains(text)) ?? "";
 }

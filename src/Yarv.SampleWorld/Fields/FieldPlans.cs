@@ -237,7 +237,7 @@ static class FieldPlans
                                           #########                     e     b   z         G
              k i  @       O     #####a    #########     =====        ############         =====     e         ======
             ################    %%%%###############                  ############                ########
-            ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k  E
+            ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k xE
             ########################################################################################################################
             """)
         {
@@ -261,14 +261,14 @@ static class FieldPlans
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
                 ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
                 ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
-                ['e'] = Signs.Reading("つぎの へや →"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.Exit.Placed(),
+                ['e'] = Signs.Reading("つぎの へや →"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },
         },
         new(Fields.Backstage, """
              k i  @       O                               ======
             ################
-            ################ [      UKL   A                 ] k  E m
+            ################ [      UKL   A                 ] k xE m
             ############################################################
             """)
         {
@@ -278,7 +278,8 @@ static class FieldPlans
             Things =
             {
                 ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor,
-                ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.Exit.Placed(),
+                ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.WayOut,
+                ['x'] = Signs.GuideToExit(Stage),
             },
             Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },
         },

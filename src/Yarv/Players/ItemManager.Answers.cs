@@ -65,8 +65,10 @@ public sealed partial class ItemManager
                 UserItems.Add(item);
             else
                 UserItems[index] = item;
-            if (item.Amount != before)
-                AddItemCallBack?.Invoke(item.ItemId, item.Amount);
+            if (item.Amount == before)
+                continue;
+            LogItems();
+            AddItemCallBack?.Invoke(item.ItemId, item.Amount);
         }
     }
 
@@ -118,6 +120,7 @@ public sealed partial class ItemManager
     void Replace(List<UserItem>? items, List<UserEquipment>? equipments = null, List<UserFood>? foods = null, List<UserRecipe>? recipes = null)
     {
         Replace(UserItems, items);
+        LogItems();
         Replace(UserFoods, foods);
         Replace(UserRecipes, recipes);
         UpdateEquipData(equipments);

@@ -89,6 +89,7 @@ public sealed partial class QuestManager
             return;
         var before = quest.QuestState;
         quest.QuestState = master.StateOf(quest.QuestProgress);
+        LogState(quest);
         UpdateTargetIcon();
         if (quest.QuestState != before && IsDone(quest) && !completeCoreQuests.Contains(quest))
             Report(quest);

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -104,6 +105,7 @@ public sealed partial class QuestManager
                 navigation.UpdateCursor(quest);
         }
 
+        LogState(quest);
         UpdateExpiredCheck();
         UpdateTargetIcon();
         if (IsDone(quest) || quest.QuestState == QuestState.Acceptable)
@@ -124,7 +126,11 @@ public sealed partial class QuestManager
         }
 
         if (OpenQuestModels.RemoveAll(quest => quest.QuestId == questId) > 0)
+        {
+            Log.Info($"Quest {questId} is over");
             OnRemoveQuestId?.Invoke(questId);
+        }
+
         UpdateExpiredCheck();
         UpdateTargetIcon();
     }
@@ -133,6 +139,7 @@ public sealed partial class QuestManager
     public void SetResumeQuests(List<UserOpenQuest> quests)
     {
         quests.ForEach(CountHoldings);
+        quests.ForEach(LogState);
         isStartCall |= quests.Exists(SmartphoneButton.IsNeedAddQuestId);
         OpenQuestModels.Clear();
         OpenQuestModels.AddRange(quests);
@@ -147,6 +154,9 @@ public sealed partial class QuestManager
         StopTalks();
         UpdateExpiredCheck(hitExpiredQuest: true);
     }
+
+    static void LogState(UserOpenQuest quest) =>
+        Log.Info($"Quest {quest.QuestId} is {quest.QuestState}, {string.Join(" and ", quest.QuestProgress)} to go");
 
     static bool IsDone(UserOpenQuest quest) => quest.QuestState is QuestState.Reportable or QuestState.Clearable;
 }

@@ -34,7 +34,11 @@ static class QuestExhibits
                 ReqInfos = look.State == QuestState.Locked ? [new ScenarioReqInfo { ReqTitle = "ほかのクエストを 進めよう" }] : [],
             })],
         };
-        ui.PreparePanel<PanelQuestBoard>("PanelQuestBoard", panel => panel.SetupBoardData(new BoardVisit(null!, 1, 0, 1), 1, data));
+        ui.PreparePanel<PanelQuestBoard>(PanelQuestBoard.TemplateName, panel =>
+        {
+            panel.SetupBoardData(new BoardVisit(null!, 1, 0, 1), 1, data);
+            return panel.Backdrop.Capture(isUrgent: true);
+        });
     }
 
     /// <summary>A quest that can be taken; its sheet closes with a stamp.</summary>

@@ -174,6 +174,11 @@ static class Signs
     public static PlacedThing GuideToEntrance() =>
         Guide.Placed(data => data.IntParams.AddRange([EntranceId, (int)PlacementObjectState.Active, EntranceId]));
 
+    /// <summary>Leads out of a dungeon once the fight in a hall is won.</summary>
+    /// <param name="hall">Its number.</param>
+    public static PlacedThing GuideToExit(int hall) =>
+        Guide.Placed(data => data.IntParams.AddRange([hall + 2, (int)PlacementObjectState.Completed, Switches.ExitId]));
+
     /// <summary>A signpost with that text.</summary>
     public static PlacedThing Reading(string text, bool showsDistance = false) => Text.Placed(data =>
     {

@@ -78,11 +78,16 @@ static class Switches
         data.IntParams = [0, all];
     });
 
+    /// <summary>The number of a dungeon's way out, for its guide.</summary>
+    public const int ExitId = 90;
+
     public static readonly Thing Exit = Thing.Of<EscapeHatch>(10129, exit =>
     {
         exit.TouchArea(new Vector2(1.6f, 2.4f), new Vector2(0, 1.2f));
         exit.Picture("treasure/exit");
     });
+
+    public static PlacedThing WayOut => Exit.Placed() with { EventId = ExitId };
 
     /// <summary>Shut until its button is pressed or its key is found.</summary>
     /// <param name="number">Which the button or key knows.</param>

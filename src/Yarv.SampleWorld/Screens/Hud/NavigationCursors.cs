@@ -5,7 +5,8 @@ namespace Yarv.SampleWorld;
 /// <summary>Cursors at the edge of the screen: an arrow, what is there, and how far it is.</summary>
 static class NavigationCursors
 {
-    const float Size = 72;
+    /// <summary>So far apart stand cursors that lead to one place.</summary>
+    const float Size = 50;
 
     public static void AddTo(WorldBuilder world)
     {
@@ -25,12 +26,12 @@ static class NavigationCursors
         (cursor.Anchor, cursor.HidesInPositionRect) = (anchor, hidesInPositionRect);
         cursor.RotateRoot = kit.Box(cursor, "way", Place.Middle());
         cursor.Cursor = kit.Box(cursor.RotateRoot, "arrow", Place.Middle());
-        var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(40));
+        var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(32), 0.8f);
         arrow.Transform.LocalAngles = new Vector3(0, 0, -90);
-        kit.Picture(cursor, "ui/face_ring", Place.Middle(), 0.62f);
-        cursor.NaviCursor = kit.Picture(cursor, "quest/disc", Place.Middle(), 0.6f);
-        cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 36);
-        cursor.LengthText = kit.Text(cursor, "", HudParts.Free, Place.Middle(0, 42));
+        kit.Picture(cursor, "ui/face_ring", Place.Middle(), 0.48f);
+        cursor.NaviCursor = kit.Picture(cursor, "quest/disc", Place.Middle(), 0.46f);
+        cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 28);
+        cursor.LengthText = kit.Text(cursor, "", HudParts.Free with { Size = 18 }, Place.Middle(0, 19));
         world.AddScreen("NaviCursor/" + name, cursor);
     }
 }

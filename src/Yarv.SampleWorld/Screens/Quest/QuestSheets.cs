@@ -47,7 +47,7 @@ public static class QuestSheets
         panel.Rows = [text, targets, rewards];
         AddButtons(kit, panel, sheet);
 
-        panel.QuestStartState = Stamp(kit, sheet, Place.TopRight(86, 400).Centred()).Add<AlphaGroup>();
+        panel.QuestStartState = Stamp(kit, sheet, "受注", Place.TopRight(86, 400).Centred()).Add<AlphaGroup>();
         return panel;
     }
 
@@ -80,7 +80,7 @@ public static class QuestSheets
         var sheet = panel.Head;
         kit.Text(sheet, "クリア！", Lettering.Body with { Colour = Palette.Coral.Shade }, Place.Strip(108, 32, 152, 30), TextAlignment.MiddleLeft);
         kit.Ribbon(sheet, "ごほうび", 172, "coral");
-        Stamp(kit, sheet, Place.TopRight(80, 152).Centred()).LocalScale = new Vector3(0.72f);
+        Stamp(kit, sheet, "達成", Place.TopRight(80, 152).Centred()).LocalScale = new Vector3(0.72f);
         panel.Tray = kit.Box(sheet, "tray", Place.Strip(212, 130, 24, 24));
         kit.Picture(panel.Tray, "ui/well", Place.Fill());
         panel.RewardRoot = kit.Box(panel.Tray, "rewards", Place.Top(12).Sized(4 * (92 + NameRoom), 92));
@@ -108,10 +108,10 @@ public static class QuestSheets
         return stage;
     }
 
-    static RectTransform Stamp(Kit kit, Component sheet, Place place)
+    static RectTransform Stamp(Kit kit, Component sheet, string text, Place place)
     {
         var stamp = kit.Picture(sheet, "quest/stamp", place);
-        kit.Text(stamp, "受注", new Lettering(42, 0.067f, Palette.Rgb(0xE0443E)), Place.Fill());
+        kit.Text(stamp, text, new Lettering(42, 0.067f, Palette.Rgb(0xE0443E)), Place.Fill());
         stamp.Transform.LocalAngles = new Vector3(0, 0, 20);
         return stamp.RectTransform;
     }

@@ -74,12 +74,23 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
     {
         using var input = FieldInput.Lock(this);
         var call = AskBoard();
-        yield return call;
-        if (call.Response is not { } data)
-            yield break;
-        PlacementObjectManager.I.UpdateQuestBoards([new BoardPopup { BoardId = boardId }]);
-        visit = UIManager.I.PreparePanel<PanelQuestBoard>("PanelQuestBoard", panel => panel.SetupBoardData(this, areaId, data));
+        var answer = GlobalDataManager.I.Run(call);
+        visit = UIManager.I.PreparePanel<PanelQuestBoard>(PanelQuestBoard.TemplateName, Prepare);
         yield return visit.AttendOpening();
+
+        IEnumerator Prepare(PanelQuestBoard panel)
+        {
+            yield return panel.Backdrop.Capture(isUrgent: true);        // takes a while, and so does the answer
+            yield return answer;
+            if (call.Response is not { } data)
+            {
+                panel.CloseImmediate();
+                yield break;
+            }
+
+            PlacementObjectManager.I.UpdateQuestBoards([new BoardPopup { BoardId = boardId }]);
+            panel.SetupBoardData(this, areaId, data);
+        }
     }
 
     NetworkRequest<QuestBoardApiResponse> AskBoard() => NetworkManager.Request(new QuestBoardApi { Param = { BoardId = boardId } }, static data =>

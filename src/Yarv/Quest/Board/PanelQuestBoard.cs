@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Linq;
 using Engine;
 using Yarv.Network;
@@ -9,6 +8,8 @@ namespace Yarv;
 /// <summary>The quest board, seen from near: the stories that hang there, by kind. What a tap on one does is told by its <see cref="BoardVisit"/>.</summary>
 public sealed class PanelQuestBoard : PanelDisableInput
 {
+    public const string TemplateName = "PanelQuestBoard";
+
     const float BelowScreen = -1400;
     const float Height = -32;
     const double MoveTime = 0.2;
@@ -46,8 +47,7 @@ public sealed class PanelQuestBoard : PanelDisableInput
 
     public override void OnPressBackKey() => OnTouchClose();
 
-    /// <summary>The board opens when all that is seen at first is there.</summary>
-    internal IEnumerator SetupBoardData(BoardVisit owner, int areaId, QuestBoardApiResponse data)
+    internal void SetupBoardData(BoardVisit owner, int areaId, QuestBoardApiResponse data)
     {
         visit = owner;
         isUnlocked = UserManager.I.MyUserModel is { TutorialStatus: >= (int)TutorialStatus.UnlockBoard };
@@ -57,7 +57,6 @@ public sealed class PanelQuestBoard : PanelDisableInput
         foreach (var list in Lists)
             list.Restore();
         CreateBoardContents(data);
-        yield return Backdrop.Capture(isUrgent: true);
     }
 
     /// <summary>Entries whose story is still there stay in their place.</summary>
@@ -87,6 +86,12 @@ public sealed class PanelQuestBoard : PanelDisableInput
             CharaQuests.Fold(false, isForce: true);
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        BoardRoot.LocalPosition = BoardRoot.LocalPosition with { Y = BelowScreen };
+    }
+
     protected override void OnFrame()
     {
         if (isExpireCheck || !GlobalDataManager.I.QuestManager.IsAlreadyExpiredQuest)
@@ -103,13 +108,10 @@ public sealed class PanelQuestBoard : PanelDisableInput
     {
         base.OnStartOpen();
         UIManager.I.CloseBottomPanels();
-        BoardRoot.LocalPosition = BoardRoot.LocalPosition with { Y = BelowScreen };
+        Backdrop.Picture.FadeTo(1, FadeTime);       // the player can read meanwhile
     }
 
-    protected override Tween CreateOpenTween() => new TweenSequence()
-        .Append(BoardRoot.LocalMoveTo(Axis.Y, Height, MoveTime).Ease(Ease.InOutQuad))
-        .Join(Backdrop.Picture.FadeTo(1, FadeTime))
-        .On(this);
+    protected override Tween CreateOpenTween() => BoardRoot.LocalMoveTo(Axis.Y, Height, MoveTime).Ease(Ease.InOutQuad);
 
     protected override Tween CreateCloseTween() => new TweenSequence()
         .Append(BoardRoot.LocalMoveTo(Axis.Y, BelowScreen, MoveTime).Ease(Ease.InOutQuad))

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Dravik;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -43,6 +44,10 @@ public static class TargetSetUps
                     break;
                 case TargetType.GetEther:
                     icon.SetUpEtherIcon(mode, molecule, denominator, onComplete);
+                    break;
+                case TargetType.ClearDungeonGroup when Masters.MasterZones.Values.FirstOrDefault(zone => zone.GroupId.Contains(value)) is { } place:
+                    icon.SetUpQuestTargetIcon(mode, molecule, denominator, onComplete);
+                    icon.SetName(place.Name);
                     break;
                 case TargetType.Gimmick or TargetType.ClearDungeon or TargetType.ClearDungeonGroup or TargetType.ClearWaveEvent:
                     icon.SetUpQuestTargetIcon(mode, molecule, denominator, onComplete);

@@ -46,6 +46,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     TweenSequence? press;
     LockingContext? pressHold;
     bool isLit;
+    bool isLogoAway;
     bool isForceOpen;
     bool isFingerAway;
 
@@ -65,6 +66,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
+        ShowLogo(LocalPlayer.User() is not { IsFadeOutForEvent: true });
         if (!GetObjectActivete())
             CloseEventButtons();
         else if (!IsWanted())
@@ -172,6 +174,15 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         IsOpen = false;
     }
 
+    /// <summary>It leaves the stage with all who have no part in a talk.</summary>
+    void ShowLogo(bool isShown)
+    {
+        if (isShown != isLogoAway)
+            return;
+        isLogoAway = !isShown;
+        LogoAnimator.Transform.ScaleTo(isShown ? logoRest : Vector3.Zero, PopTime);
+    }
+
     bool IsWanted() => isForceOpen
         || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
 
@@ -184,6 +195,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     void Light(bool active)
     {
         isLit = active;
+        Log.Info($"{GetType().Name} {(active ? "lights up" : "goes out")}");
         LogoAnimator.Set(IsOpenParameter, active);
         OnLit(active);
         if (LightMeshRenderer == null)

@@ -1,3 +1,4 @@
+using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -6,6 +7,9 @@ namespace Yarv;
 public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
 {
     [Stored] public SceneObject BadgeObj;
+
+    /// <summary>At hand from when the player first comes near, so that the board opens at once.</summary>
+    readonly AssetHolder<SceneObject> panel = new();
 
     public int BoardId { get; private set; }
 
@@ -39,8 +43,15 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
 
     public override void Enter() => GlobalDataManager.I.QuestManager.VisitBoard(new BoardVisit(this, BoardId, NpcId, AreaId));
 
+    protected override void OnLit(bool isLit)
+    {
+        if (isLit && !panel.HasAsset && !panel.IsLoading)
+            panel.LoadUITemplate(PanelQuestBoard.TemplateName);
+    }
+
     protected override void OnDestroyed()
     {
+        panel.Release();
         Deregister();
         base.OnDestroyed();
     }
