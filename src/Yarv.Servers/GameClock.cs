@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 
 namespace Yarv.Servers;
 
@@ -13,7 +12,7 @@ sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
     public DateTime NextDay => BeginOf(DayOf(Now).AddDays(1));
 
     /// <summary>As the player's clock shows it.</summary>
-    public string TextOf(DateTime moment) => TimeZoneInfo.ConvertTimeFromUtc(moment, zone).ToString("M月d日 H:mm", CultureInfo.InvariantCulture);
+    public string TextOf(DateTime moment) => TimeZoneInfo.ConvertTimeFromUtc(moment, zone).ToString("M月d日 H:mm");
 
     /// <summary>The date on which the game's day of that moment began.</summary>
     public DateOnly DayOf(DateTime moment) =>

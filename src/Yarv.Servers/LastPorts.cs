@@ -38,7 +38,7 @@ sealed class LastPorts
         return await listen(wanted);
     }
 
-    public void Keep(int web, int rooms) => File.WriteAllText(file, string.Create(CultureInfo.InvariantCulture, $"{web} {rooms}"));
+    public void Keep(int web, int rooms) => File.WriteAllText(file, $"{web} {rooms}");
 
     static int Read(string port) => ushort.TryParse(port, NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0;
 }

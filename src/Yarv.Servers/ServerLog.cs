@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.IO;
 using System.Threading;
 
@@ -13,7 +12,7 @@ sealed class ServerLog(string path)
     readonly Lock gate = new();
 
     public void Call(int player, string call, string result, TimeSpan time) =>
-        Write(string.Create(CultureInfo.InvariantCulture, $"{player} {call} {result} {time.TotalMilliseconds:0} ms"));
+        Write($"{player} {call} {result} {time.TotalMilliseconds:0} ms");
 
     /// <summary>A line that the disk can't take is lost: that is no reason to refuse a call.</summary>
     public void Write(string line)
@@ -23,7 +22,7 @@ sealed class ServerLog(string path)
             {
                 if (new FileInfo(path) is { Exists: true, Length: > Largest })
                     File.Move(path, path + ".old", overwrite: true);
-                File.AppendAllText(path, string.Create(CultureInfo.InvariantCulture, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss} {line}{Environment.NewLine}"));
+                File.AppendAllText(path, $"{DateTime.UtcNow:yyyy-MM-dd HH:mm:ss} {line}{Environment.NewLine}");
             }
             catch (Exception e) when (e is IOException or UnauthorizedAccessException)
             {

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 using Viewer;
@@ -26,7 +25,7 @@ using var window = new GameWindow(names[0], picture is null && film is null && !
 var camera = new FilmCamera(window);
 if (picture is not null)
 {
-    var frames = int.Parse(ValueOf("--frames") ?? "90", CultureInfo.InvariantCulture);
+    var frames = int.Parse(ValueOf("--frames") ?? "90");
     foreach (var exhibit in exhibits)
         camera.TakePicture(exhibit!, Path.HasExtension(picture) ? picture : Path.Combine(picture, exhibit!.Name + ".png"), frames);
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using Yarv.Network;
 
@@ -49,9 +48,9 @@ public class TableTests
     public void All_messages_can_be_filled_in()
     {
         foreach (var message in Messages.Rows)
-            _ = string.Format(CultureInfo.InvariantCulture, message.Japanese!, 1, 2, 3, 4, 5);
+            _ = string.Format(message.Japanese!, 1, 2, 3, 4, 5);
         var limit = Messages.Rows.Single(row => row.Id == (int)MessageKey.GACHA_LIMIT_TEXT).Japanese;
-        Assert.Equal("2026/04/01 09:05まで", new DateTime(2026, 4, 1, 9, 5, 0).ToString(limit, CultureInfo.InvariantCulture));
+        Assert.Equal("2026/04/01 09:05まで", new DateTime(2026, 4, 1, 9, 5, 0).ToString(limit));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 
 namespace Dravik;
@@ -22,7 +21,7 @@ public static class ScreenSafeArea
         if (parts.Length != 4)
             return false;
         for (var i = 0; i < 4; i++)
-            if (!float.TryParse(parts[i], CultureInfo.InvariantCulture, out values[i]))
+            if (!float.TryParse(parts[i], out values[i]))
                 return false;
         edgeInsets = new EdgeInsets(values[0], values[1], values[2], values[3]);
         return true;

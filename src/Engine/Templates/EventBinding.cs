@@ -36,7 +36,7 @@ sealed class EventBinding
         if (value is EngineObject or null)
             reference = (EngineObject?)value;
         else if (value is IConvertible and not DateTime)
-            constant = value is Enum ? value.ToString() : Convert.ToString(value, CultureInfo.InvariantCulture);
+            constant = value is Enum ? value.ToString() : Convert.ToString(value);
         else
             throw new ArgumentException($"{method} can't be bound: a {value.GetType().Name} is no constant that can be stored.");
         hasConstant = true;
@@ -73,7 +73,7 @@ sealed class EventBinding
     object? Constant() =>
         constant is null ? reference
         : ParameterType() is { IsEnum: true } type ? Enum.Parse(type, constant)
-        : Convert.ChangeType(constant, ParameterType(), CultureInfo.InvariantCulture);
+        : Convert.ChangeType(constant, ParameterType());
 
     Type ParameterType() => TypeNames.Find(parameter!) ?? typeof(void);
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Buffers.Binary;
-using System.Globalization;
 using System.IO;
 using Engine;
 
@@ -19,7 +18,7 @@ public sealed class FileCache
         RequestVersion = address.Query.Length == 0 ? 0 : NoVersion;
         foreach (var pair in address.Query.TrimStart('?').Split('&'))
             if (pair.Split('=') is ["v", var version])
-                RequestVersion = int.Parse(version, CultureInfo.InvariantCulture);
+                RequestVersion = int.Parse(version);
     }
 
     /// <summary>Of the cached file; 0 until <see cref="ReadCacheVersion"/> has found one.</summary>

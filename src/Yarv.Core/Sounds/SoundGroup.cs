@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Yarv;
 
@@ -14,7 +13,7 @@ public static class SoundGroup
     public static int GetId(SoundType type, string cueName)
     {
         if (type != SoundType.SE || cueName.Split('_') is not [_, var digits, ..]
-            || !int.TryParse(digits, CultureInfo.InvariantCulture, out var number))
+            || !int.TryParse(digits, out var number))
             return Default;
         return number is >= 10000000 and < 20000000 ? Battle : OutGame;
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text;
 
 namespace Yarv;
@@ -65,5 +64,5 @@ public static class VoiceName
         };
     }
 
-    static int Number(string digits) => int.Parse(digits, CultureInfo.InvariantCulture);
+    static int Number(string digits) => int.Parse(digits);
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 
 namespace Yarv;
 
@@ -22,7 +21,7 @@ public sealed class MessagesObject
             var fields = line.ToString().Split(',');
             if (fields[0] is "メッセージ" or "ID")
                 continue;
-            if (!int.TryParse(fields[0], NumberStyles.Integer, CultureInfo.InvariantCulture, out var id))
+            if (!int.TryParse(fields[0], out var id))
                 return;
             if (fields.Length >= 3)
                 messages[id] = fields[2].Replace(@"\n", "\n");

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using SkiaSharp;
 
@@ -29,7 +28,7 @@ static class Numerals
     /// <param name="line">Width of the ink round the digits; 0 for none.</param>
     public static void Number(this SKCanvas canvas, int number, float x, float y, float height, SKColor colour, float pen, float line = 0)
     {
-        var (digits, scale) = (number.ToString(CultureInfo.InvariantCulture), height / 18);
+        var (digits, scale) = (number.ToString(), height / 18);
         SKPath[] ways = [.. digits.Select((digit, i) =>
             Shapes.Svg(All[digit - '0']).At(x + (i - (digits.Length - 1) / 2f) * Step * scale, y, scale))];
         foreach (var way in line > 0 ? ways : [])

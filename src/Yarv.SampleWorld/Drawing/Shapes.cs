@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using SkiaSharp;
 
@@ -50,7 +49,7 @@ public static class Shapes
 
     /// <summary>What discs cover together, each given as "x,y,radius".</summary>
     public static SKPath Puffs(string discs) => discs.Split(' ')
-        .Select(disc => disc.Split(',').Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray())
+        .Select(disc => disc.Split(',').Select(number => float.Parse(number)).ToArray())
         .Select(disc => Disc(disc[0], disc[1], disc[2]))
         .Aggregate(PathExtensions.With);
 
@@ -150,7 +149,7 @@ public static class Shapes
     static SKPoint ParsePoint(string item)
     {
         var parts = item.TrimEnd('!').Split(',');
-        return new(float.Parse(parts[0], CultureInfo.InvariantCulture), float.Parse(parts[1], CultureInfo.InvariantCulture));
+        return new(float.Parse(parts[0]), float.Parse(parts[1]));
     }
 
     static SKPoint Along(SKPoint from, SKPoint to, float share) => from + Times(to - from, share);

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 
 namespace Yarv.SampleWorld;
 
@@ -43,7 +42,7 @@ sealed record Chord(int Bass, int Root, int[] Steps)
     public static int Above(int lowest, int tone) => lowest + Mod(tone - lowest);
 
     /// <summary>The piano's key of a written note, such as "C#5".</summary>
-    public static int Key(string note) => Tone(note, out var octave) + 12 * (int.Parse(octave, CultureInfo.InvariantCulture) + 1);
+    public static int Key(string note) => Tone(note, out var octave) + 12 * (int.Parse(octave) + 1);
 
     /// <summary>Reads the letter with its sharps and flats.</summary>
     public static int Tone(string text, out string rest)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 using Engine;
@@ -63,7 +62,7 @@ static class Voices
             var lines = Speak(pupil.Id, level).ToList();
             Write(VoiceName.GetGeneralCueSheet(pupil.Id), lines);
             foreach (var (sheet, asked) in OfScreens)
-                Write(VoiceName.GetGeneralCueSheet(pupil.Id, sheet), lines.Where(line => asked.Contains(int.Parse(line.Name[^4..], CultureInfo.InvariantCulture))));
+                Write(VoiceName.GetGeneralCueSheet(pupil.Id, sheet), lines.Where(line => asked.Contains(int.Parse(line.Name[^4..]))));
         }
 
         foreach (var voice in MonsterVoices.All)

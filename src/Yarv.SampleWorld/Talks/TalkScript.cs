@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Engine;
 
@@ -44,7 +43,7 @@ sealed class TalkScript
     /// <summary>Nobody says this.</summary>
     public TalkScript Tell(string text) => Add("TALK", "", "-", "Narration", "", "0", text);
 
-    public TalkScript Wait(float seconds) => Value("WAIT", seconds.ToString(CultureInfo.InvariantCulture));
+    public TalkScript Wait(float seconds) => Value("WAIT", seconds.ToString());
 
     /// <summary>The player finds a picture in the gallery from now on.</summary>
     public TalkScript Remember(int galleryId) => Value("GALLERYREGIST", $"{galleryId}");

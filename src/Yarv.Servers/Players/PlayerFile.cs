@@ -15,7 +15,7 @@ sealed class PlayerFile(string folder, int id)
     const string Extension = ".player";
     const string Old = ".old";
 
-    readonly string path = Path.Combine(folder, id.ToString(CultureInfo.InvariantCulture) + Extension);
+    readonly string path = Path.Combine(folder, id + Extension);
     readonly Lock gate = new();
     byte[]? wanted;
     int lastTurn;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
@@ -123,7 +122,7 @@ sealed class PlayerStore
     {
         while (true)
         {
-            var id = game.Random.Next(2 * FirstOpenId, 10 * FirstOpenId).ToString(CultureInfo.InvariantCulture);
+            var id = game.Random.Next(2 * FirstOpenId, 10 * FirstOpenId).ToString();
             if (players.Values.All(entry => entry.Player.State.OpenId != id))
                 return id;
         }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -80,7 +79,7 @@ sealed class Rewards(Game game)
             if (player.Capsules.Add(drawn.ItemId) is { } capsule)
                 reward.Cores!.Add(new CoreInfo
                 {
-                    Guid = capsule.Id.ToString(CultureInfo.InvariantCulture), CoreId = capsule.CoreId, ReqEther = capsule.ReqEther,
+                    Guid = capsule.Id.ToString(), CoreId = capsule.CoreId, ReqEther = capsule.ReqEther,
                     Rarity = (int)capsule.CoreRare, ExpireAt = capsule.ExpireAt,
                 });
         game.Rooms.Count(player, TargetType.GetCore, drawn.ItemId, drawn.Num);

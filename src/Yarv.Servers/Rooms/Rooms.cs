@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Security.Cryptography;
 using Yarv.Proto.Game2room;
@@ -219,5 +218,5 @@ sealed class Rooms(Game game)
     }
 
     /// <summary>A name that no other room of this run has.</summary>
-    public string NewId(WorldRoom world) => string.Create(CultureInfo.InvariantCulture, $"{world.Id}-{RandomNumberGenerator.GetHexString(8, true)}");
+    public string NewId(WorldRoom world) => $"{world.Id}-{RandomNumberGenerator.GetHexString(8, true)}";
 }

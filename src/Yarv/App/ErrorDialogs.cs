@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Dravik;
 
 namespace Yarv;
@@ -28,7 +27,7 @@ public static class ErrorDialogs
         {
             if (baseStr == "")
                 baseStr = TemporaryMessageData.GetFromMaster(TemporaryMessageKey.DEFAULT_ERROR_MESSAGE);
-            var message = args.Length == 0 ? baseStr : string.Format(CultureInfo.InvariantCulture, baseStr, args);
+            var message = args.Length == 0 ? baseStr : string.Format(baseStr, args);
             ui.Part<Part>().Ask(message, DialogType.Yes, isReboot ? () => Reboot(ui) : null);
         }
 

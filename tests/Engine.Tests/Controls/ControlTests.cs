@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 
 public class ControlTests : PointerTest
 {
@@ -25,7 +24,7 @@ public class ControlTests : PointerTest
     public void A_slider_tells_of_changes_by_hand_by_code_and_by_range()
     {
         var slider = Add<HitArea>("slider", new Rect(100, 0, 200, 50)).Add<Slider>();
-        slider.OnChanged.Add(value => Told.Add(value.ToString("0.##", CultureInfo.InvariantCulture)));
+        slider.OnChanged.Add(value => Told.Add(value.ToString("0.##")));
         Press(150, 25);
         Move(900, 500);
         Release(900, 500);

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Engine;
 
@@ -101,7 +100,7 @@ sealed class Acting(MonsterBody body, string name, float length, bool loops)
 
         public Change With(string word)
         {
-            var value = float.Parse(word.AsSpan(1), CultureInfo.InvariantCulture);
+            var value = float.Parse(word.AsSpan(1));
             return word[0] switch
             {
                 'r' => this with { Turn = value },

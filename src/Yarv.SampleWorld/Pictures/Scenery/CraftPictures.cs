@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
@@ -46,8 +45,6 @@ static class CraftPictures
 
     static void AddIcon(SKCanvas canvas, string icon, float x, float y, float size) =>
         IconBook.Get(icon).Draw(canvas, x, y, size / 48, new() { Line = 2.4f, InnerLine = 1.6f });
-
-    static SKPath Path(FormattableString svg) => Svg(svg.ToString(CultureInfo.InvariantCulture));
 
     static void DrawRoom(SKCanvas canvas)
     {
@@ -159,10 +156,10 @@ static class CraftPictures
         AddIcon(canvas, "large_sword", x - 46, y - 119, 46);
         DrawBench(canvas, x, y - 54, 218);
         Add(canvas, Rounded(x - 92, y - 106, 62, 52, 9), Coral, 2.8f, 6, c => c.Dot(x - 76, y - 84, 10, Ink));
-        canvas.Line(Path($"M{x - 30},{y - 84} h14 v-22 h12"), Ink, 11);
-        canvas.Line(Path($"M{x - 30},{y - 84} h14 v-22 h12"), Steel, 6);
+        canvas.Line(Svg($"M{x - 30},{y - 84} h14 v-22 h12"), Ink, 11);
+        canvas.Line(Svg($"M{x - 30},{y - 84} h14 v-22 h12"), Steel, 6);
         Add(canvas, Disc(x - 2, y - 106, 8), Yuzu, 2.4f);
-        Add(canvas, Path($"M{x + 24},{y - 54} L{x + 32},{y - 72} H{x + 20} L{x + 12},{y - 88} H{x + 98} L{x + 88},{y - 74} H{x + 76} L{x + 84},{y - 54} Z"), new(0x8A94B8, 0x5A6390), 2.8f, 5);
+        Add(canvas, Svg($"M{x + 24},{y - 54} L{x + 32},{y - 72} H{x + 20} L{x + 12},{y - 88} H{x + 98} L{x + 88},{y - 74} H{x + 76} L{x + 84},{y - 54} Z"), new(0x8A94B8, 0x5A6390), 2.8f, 5);
         foreach (var (star, height, size) in new[] { (84f, 128f, 13f), (40f, 124f, 8f) })
             Add(canvas, Star(x + star, y - height, size, 0.36f, 4), Yuzu, 2.2f, 2);
     }
@@ -178,8 +175,8 @@ static class CraftPictures
             Add(canvas, Rounded(x - 106 + i * 26, y - 142, 16, 18, 3), threads[i], 2.2f);
         Add(canvas, Rounded(x - 114, y - 123, 112, 8, 3), Bench, 2.4f, 2);
         DrawBench(canvas, x - 42, y - 54, 150);
-        Add(canvas, Path($"M{x - 106},{y - 46} Q{x - 112},{y - 62} {x - 88},{y - 62} H{x + 12} Q{x + 32},{y - 56} {x + 22},{y - 30} L{x + 4},{y - 38} L{x - 14},{y - 28} L{x - 30},{y - 44} Z"), Sky, 2.4f, 4);
-        Add(canvas, Path($"M{x - 94},{y - 56} V{y - 66} H{x - 30} V{y - 86} H{x - 66} V{y - 74} H{x - 82} V{y - 98} Q{x - 82},{y - 108} {x - 72},{y - 108} H{x - 18} Q{x - 8},{y - 108} {x - 8},{y - 98} V{y - 56} Z"), Teal, 2.8f, 5);
+        Add(canvas, Svg($"M{x - 106},{y - 46} Q{x - 112},{y - 62} {x - 88},{y - 62} H{x + 12} Q{x + 32},{y - 56} {x + 22},{y - 30} L{x + 4},{y - 38} L{x - 14},{y - 28} L{x - 30},{y - 44} Z"), Sky, 2.4f, 4);
+        Add(canvas, Svg($"M{x - 94},{y - 56} V{y - 66} H{x - 30} V{y - 86} H{x - 66} V{y - 74} H{x - 82} V{y - 98} Q{x - 82},{y - 108} {x - 72},{y - 108} H{x - 18} Q{x - 8},{y - 108} {x - 8},{y - 98} V{y - 56} Z"), Teal, 2.8f, 5);
         Add(canvas, Oval(x - 2, y - 92, 9, 12), Yuzu, 2.4f);
         canvas.Line(x - 74, y - 74, x - 74, y - 60, Ink, 2.6f);
     }
@@ -198,8 +195,8 @@ static class CraftPictures
         });
         Add(canvas, Rounded(x - 84, y - 64, 180, 11, 4), Steel, 2.6f);
         foreach (var steam in new[] { 0f, 26f, 50f })
-            canvas.Line(Path($"M{x - 10 + steam},{y - 128} q-10,-10 0,-20 q9,-9 0,-19"), White.Fade(0.9f), 6);
-        Add(canvas, Path($"M{x - 36},{y - 108} H{x + 68} L{x + 60},{y - 64} H{x - 28} Z"), Coral, 2.8f, 7);
+            canvas.Line(Svg($"M{x - 10 + steam},{y - 128} q-10,-10 0,-20 q9,-9 0,-19"), White.Fade(0.9f), 6);
+        Add(canvas, Svg($"M{x - 36},{y - 108} H{x + 68} L{x + 60},{y - 64} H{x - 28} Z"), Coral, 2.8f, 7);
         Add(canvas, Oval(x + 16, y - 109, 54, 10), new(0xF2A65A, 0xC0743A), 2.6f, 0);
         foreach (var handle in new[] { -42f, 74f })
             Add(canvas, Rounded(x + handle - 8, y - 98, 16, 9, 4), new(0xA8323F, 0x7A2230), 2.4f, 2);

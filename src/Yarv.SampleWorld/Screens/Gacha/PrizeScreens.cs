@@ -23,7 +23,7 @@ static class PrizeScreens
 
         var card = kit.Card(panel, Place.Fill(12, 230, 12, 128));
         var stars = new[] { 4, 3, 2, 1 };
-        var tabs = kit.TabStrip(panel, Place.Top(174), 520, [.. stars.Select(static count => ("star", count.ToString(System.Globalization.CultureInfo.InvariantCulture)))]);
+        var tabs = kit.TabStrip(panel, Place.Top(174), 520, [.. stars.Select(static count => ("star", count.ToString()))]);
         panel.GachaTabs = [.. tabs.Select((parts, i) =>
         {
             var tab = parts.Button.Add<GachaContentTab>();

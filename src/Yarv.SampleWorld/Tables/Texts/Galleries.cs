@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -48,7 +47,7 @@ static class Galleries
     /// <param name="about">The base character whom it is about.</param>
     static MasterGallery Line(int number, string title, int cue, int about = 0)
     {
-        var row = Entry(300 + number, GalleryType.Voice, title, cue.ToString(CultureInfo.InvariantCulture));
+        var row = Entry(300 + number, GalleryType.Voice, title, cue.ToString());
         row.WithoutBaseCaharaId = about;
         return row;
     }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
@@ -33,7 +32,7 @@ public static partial class EnchantUtils
 
     /// <param name="isPlus">Gains have a sign.</param>
     public static string GetEffectStr(float effectValue, bool isRatio, bool isPlus) =>
-        (isPlus && effectValue >= 0 ? "+" : "") + effectValue.ToString("G7", CultureInfo.InvariantCulture) + (isRatio ? "%" : "");
+        (isPlus && effectValue >= 0 ? "+" : "") + effectValue.ToString("G7") + (isRatio ? "%" : "");
 
     /// <summary>The strength, but for the kinds of which something else says more. Null for those that have none to show.</summary>
     static (float Value, bool IsPercent)? Shown(EnchantEffectData data)

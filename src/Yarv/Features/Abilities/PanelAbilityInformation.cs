@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -139,8 +138,8 @@ public sealed class PanelAbilityInformation : PanelBase
         if (!LevelRoot.Active)
             return;
         LevelText.Text = $"Lv {level}";
-        ExpText.Text = owned.AbilityExp.ToString(CultureInfo.InvariantCulture);
-        ExpNextText.Text = next.ToString(CultureInfo.InvariantCulture);
+        ExpText.Text = owned.AbilityExp.ToString();
+        ExpNextText.Text = next.ToString();
         LevelUpGaugeFill.FillAmount = next > 0 ? (float)owned.AbilityExp / next : 0;
     }
 
@@ -157,7 +156,7 @@ public sealed class PanelAbilityInformation : PanelBase
         if (level > 0 && AbilityUtils.IsSuperSkill(master))
             foreach (var (enchant, value) in FindAilments(master.SuperSkillId))
                 if (row < EnchantUIs.Length)
-                    EnchantUIs[row++].Setup(enchant.Name + "付与", value.ToString(CultureInfo.InvariantCulture), enchant.IconId);
+                    EnchantUIs[row++].Setup(enchant.Name + "付与", value.ToString(), enchant.IconId);
         for (var i = 0; i < EnchantUIs.Length; i++)
             EnchantUIs[i].Object.Active = i < row;
     }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Dravik;
 using Engine;
@@ -192,7 +191,7 @@ public sealed partial class PanelSmartPhoneNewAbility : PanelSmartPhoneBase
         ShowIcons();
         ShowPicture();
         CharacterName.Text = MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId)?.Name ?? "";
-        GradeNumText.Text = character.Grade.ToString(CultureInfo.InvariantCulture);
+        GradeNumText.Text = character.Grade.ToString();
         var whole = character.GradeExp + (known?.NeedExpToNextGrade ?? 0);
         GradeProgressImage.FillAmount = whole > 0 ? (float)character.GradeExp / whole : 1;
         UpdateBadges();

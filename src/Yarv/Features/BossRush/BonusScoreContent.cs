@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -21,7 +20,7 @@ public sealed class BonusScoreContent : Component
     public void Setup(RushBonus bonus)
     {
         (BonusName.Text, BonusName.Colour) = (MasterDataManager.I.MasterRushBonuses.Get(bonus.RushBonusId)?.Desc ?? "", NameColour);
-        ScoreText.Text = string.Create(CultureInfo.InvariantCulture, $"+{bonus.Point}pt");
+        ScoreText.Text = $"+{bonus.Point}pt";
         ContentRoot.AnchoredPosition = ContentRoot.AnchoredPosition with { X = AwayX };
     }
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -50,7 +49,7 @@ public sealed class PanelBossRushEmblem : GrowingPanel
     IWaitable? Show(List<UserEmblem> all)
     {
         emblems = all;
-        EmblemCount.Text = all.Count.ToString(CultureInfo.InvariantCulture);
+        EmblemCount.Text = all.Count.ToString();
         Rows.Count = all.Count / InRow + EmptyRows;
         return UserEmblem.Setup(all.Find(static emblem => emblem.IsEquip)?.Emblem ?? new Emblem { Description = "" });
     }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -141,7 +140,7 @@ public sealed class PanelRankingUserStatus : PanelBase
         CharaName.Text = MasterDataManager.I.MasterDataBaseCharas.Get(data.BaseCharaId)?.RubyName ?? "";
         BaseColor.SetColor(data.BaseCharaId);
         FaceIcon.SetUp(character);
-        GradeText.Text = data.Grade.ToString(CultureInfo.InvariantCulture);
+        GradeText.Text = data.Grade.ToString();
         (int Id, int Level)[] pieces =
             [(data.WeaponId, data.WeaponEnchantLevel), (data.HeadId, data.HeadEnchantLevel), (data.BodyId, data.BodyEnchantLevel)];
         for (var i = 0; i < pieces.Length; i++)

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -38,7 +37,7 @@ public sealed class RankingListItem : Component
         this.onClick = () => onClick(user);
         var isOwn = user.UserId == UserManager.I.MyUserModel?.Id;
         (UserName.Text, UserName.Colour) = (user.Name, isOwn ? new Color(0, 0, 1) : Color.Black);
-        Score.Text = user.Point.ToString(CultureInfo.InvariantCulture);
+        Score.Text = user.Point.ToString();
         ShowRank(user.Rank, isOwn);
         Emblem.Setup(user.Emblem);
         CharaIcon.Object.Active = MasterDataManager.I.MasterDataBaseCharas.Get(user.BaseCharaId) is not null;
@@ -58,6 +57,6 @@ public sealed class RankingListItem : Component
             RankImage.Sprite = TopThreeSprite[rank - 1];
         RankCountImages.Show(rank is > Medals and <= LastInPictures ? rank : 0);
         Rank.Object.Active = rank > LastInPictures;
-        Rank.Text = rank.ToString(CultureInfo.InvariantCulture);
+        Rank.Text = rank.ToString();
     }
 }

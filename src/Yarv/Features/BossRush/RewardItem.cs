@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -27,7 +26,7 @@ public sealed class RewardItem : Component
         ItemCount.Object.Active = item is { Amount: > 0 };
         if (item is null)
             return null;
-        ItemCount.Text = item.Amount.ToString(CultureInfo.InvariantCulture);
+        ItemCount.Text = item.Amount.ToString();
         return item.Category == ItemCategory.StarCore
             ? IconManager.LoadCapsuleThumbnailImage(item.Id, (CoreRare)item.Rarity, Show)
             : IconManager.LoadThumbnailImage(item, Show);

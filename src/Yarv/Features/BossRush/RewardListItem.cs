@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -52,9 +51,9 @@ public sealed class RewardListItem : Component
         (RankImage.Object.Active, RankPointRoot.Active) = (isMedal, !isMedal);
         if (isMedal)
             RankImage.Sprite = RankNumSprites[reward.Rank - 1];
-        StartRank.Text = string.Create(CultureInfo.InvariantCulture, $"{reward.Rank}{(next is null ? "〜" : "")}");
+        StartRank.Text = $"{reward.Rank}{(next is null ? "〜" : "")}";
         EndRank.Object.Active = next is not null;
-        EndRank.Text = string.Create(CultureInfo.InvariantCulture, $"〜{next?.Rank - 1}");
+        EndRank.Text = $"〜{next?.Rank - 1}";
         Show(reward.Emblem, reward.Rewards ?? []);
     }
 
@@ -62,7 +61,7 @@ public sealed class RewardListItem : Component
     {
         BgImage.Sprite = BgSprites[Medals];
         (RankRoot.Active, PointRoot.Active, Cleared.Active) = (false, true, isAccepted);
-        PointText.Text = string.Create(CultureInfo.InvariantCulture, $"{point:#,0}");
+        PointText.Text = $"{point:#,0}";
         Show(null, reward is null ? [] : [reward]);
     }
 

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -12,13 +11,13 @@ static class RushInfoExtensions
     static readonly TimeSpan Japan = TimeSpan.FromHours(9);
 
     public static string DescribeEnd(this RushInfo season) =>
-        (season.MasterDungeon.EndAt + Japan).ToString("MM/dd HH:mm", CultureInfo.InvariantCulture) + " まで";
+        (season.MasterDungeon.EndAt + Japan).ToString("MM/dd HH:mm") + " まで";
 
     /// <param name="none">For a season without rules.</param>
     public static string DescribeRules(this RushInfo season, string none) =>
         season.Rules is [_, ..] rules ? string.Join('&', rules.Select(PanelBossRush.GetRuleToString)) : none;
 
-    public static string ToPoints(this long points) => string.Create(CultureInfo.InvariantCulture, $"{points:#,0}pt");
+    public static string ToPoints(this long points) => $"{points:#,0}pt";
 
     public static string ToPoints(this int points) => ((long)points).ToPoints();
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -55,7 +54,7 @@ public sealed class RecipeContent : Component
     {
         ItemName.Text = text;
         ItemStockText.Text = MessageManager.I.Get(category == ItemCategory.Recipe ? MessageKey.USAGE_COUNT : MessageKey.POSSESION_COUNT);
-        ItemStockNum.Text = count.ToString(CultureInfo.InvariantCulture);
+        ItemStockNum.Text = count.ToString();
         ItemStockText.Transform.Parent!.Object.Active = category != ItemCategory.StarCore;
         if (category == ItemCategory.Recipe)
             Thumbnail.SetupIconRecipe(IconButtonMode.NONE, id, 0, 0, withTypeIcon: true);

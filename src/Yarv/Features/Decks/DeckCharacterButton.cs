@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -24,7 +23,7 @@ public sealed class DeckCharacterButton : DraggableScrollContentBase
     public void SetUp(UserCharacter character, int place, Action onClick)
     {
         onClickFunc = onClick;
-        (PartyMark.Active, PartyNum.Text) = (place >= 0, (place + 1).ToString(CultureInfo.InvariantCulture));
+        (PartyMark.Active, PartyNum.Text) = (place >= 0, (place + 1).ToString());
         if (ReferenceEquals(Model, character))
             return;
         Model = character;

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -28,7 +27,7 @@ public sealed class DeckCharacterParameter : Component
     {
         Status.GetDisplayStatus(character, out var status);
         for (var i = 0; i < Values.Length; i++)
-            Values[i].Text = ((int)status.BaseParams.GetValue(Types[i])).ToString(CultureInfo.InvariantCulture);
+            Values[i].Text = ((int)status.BaseParams.GetValue(Types[i])).ToString();
         prevRankIconId = CharacterUtils.RankIcon.LoadAsync(rankIconHolder, RankIcon, status, prevRankIconId);
         Show(true);
     }

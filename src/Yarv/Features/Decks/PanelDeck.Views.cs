@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Linq;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -76,7 +75,7 @@ public sealed partial class PanelDeck
         base.OnDestroyed();
     }
 
-    void ShowNumber() => PartyNum.Text = deckSelectNumber.ToString(CultureInfo.InvariantCulture);
+    void ShowNumber() => PartyNum.Text = deckSelectNumber.ToString();
 
     void ShowList()
     {

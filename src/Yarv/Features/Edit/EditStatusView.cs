@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -29,7 +28,7 @@ public sealed class EditStatusView : Component
         var (now, before) = (ValuesOf(character), ValuesOf(previous ?? character));
         for (var i = 0; i < Types.Length; i++)
         {
-            Values[i].Text = now[i].ToString(CultureInfo.InvariantCulture);
+            Values[i].Text = now[i].ToString();
             Values[i].Colour = now[i] > before[i] ? HighColor : now[i] < before[i] ? LowColor : Color.White;
         }
 

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -111,7 +110,7 @@ public sealed class EquipContent : Component
         var (own, other) = (ValuesOf(isWeapon, piece), ValuesOf(isWeapon, compared));
         Strength.DisableIcon();
         Strength.SetLabel(isWeapon ? "攻撃" : "防御");
-        Strength.SetValue(own.Strength.ToString(CultureInfo.InvariantCulture), Compare(own.Strength, other.Strength));
+        Strength.SetValue(own.Strength.ToString(), Compare(own.Strength, other.Strength));
 
         var kind = isWeapon ? "属性攻撃" : "属性カット";
         Element.DisableIcon();
@@ -124,7 +123,7 @@ public sealed class EquipContent : Component
 
         Element.SetIcon(ElementSprites[(int)own.Type - 1]);
         Element.SetLabel(own.Type.ToJapanese() + kind);
-        Element.SetValue(own.Element.ToString(CultureInfo.InvariantCulture), Compare(own.Element, other.Element));
+        Element.SetValue(own.Element.ToString(), Compare(own.Element, other.Element));
     }
 
     void ShowType(bool isWeapon, MasterEquipment? master)

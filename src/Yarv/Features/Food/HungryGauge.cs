@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 
@@ -66,7 +65,7 @@ public sealed class HungryGauge : Component
         if (newPercent == percent)
             return;
         percent = newPercent;
-        HungryText.Text = percent.ToString(CultureInfo.InvariantCulture) + "%";
+        HungryText.Text = $"{percent}%";
     }
 
     void ShowOverfull(bool isFull)

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -170,7 +169,7 @@ public sealed partial class PanelFood : DrawerPanel
             return;
         FoodName.Text = food.Name;
         HpHeal.Text = Describe(food.CalcRecoverHpVal(character.MaxHp), food.CalcRecoverSpVal(character.MaxSp));
-        HungerPoint.Text = string.Create(CultureInfo.InvariantCulture, $"まんぷく+{food.HungryPoint}");
+        HungerPoint.Text = $"まんぷく+{food.HungryPoint}";
         iconIds.Clear();
         foreach (var effect in food.FoodEffects)
             if (MasterDataManager.I.MasterDataEnchant.Get(effect.EnchantId) is { } enchant)
@@ -178,8 +177,7 @@ public sealed partial class PanelFood : DrawerPanel
         BuffUis.UpdateIcons(iconIds);
     }
 
-    static string Describe(int hp, int sp) => string.Create(
-        CultureInfo.InvariantCulture, $"{(hp > 0 ? $"HP+{hp}" : "")}{(hp > 0 && sp > 0 ? " " : "")}{(sp > 0 ? $"SP+{sp}" : "")}");
+    static string Describe(int hp, int sp) => $"{(hp > 0 ? $"HP+{hp}" : "")}{(hp > 0 && sp > 0 ? " " : "")}{(sp > 0 ? $"SP+{sp}" : "")}";
 
     /// <summary>A row in each frame, newest first.</summary>
     IEnumerator BuildButtons()

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Globalization;
 using System.Linq;
 using Engine;
 using Yarv.Network;
@@ -144,7 +143,7 @@ public sealed class GachaContentItem : Component
             _ => true,
         };
         EquipmentNum.Object.Active = isCounted && item.Amount > 0;
-        EquipmentNum.Text = "×" + item.Amount.ToString(CultureInfo.InvariantCulture);
+        EquipmentNum.Text = $"×{item.Amount}";
         if (item.Category == ItemCategory.Stamp)
             EquipmentIcon.RectTransform.SizeDelta *= StampIconSizeRate;
         else if (item.Category == ItemCategory.Recipe)

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -115,7 +114,7 @@ public sealed class GachaPage : Component
     {
         try
         {
-            return end.ToString(MessageManager.I.Get(MessageKey.GACHA_LIMIT_TEXT), CultureInfo.InvariantCulture);
+            return end.ToString(MessageManager.I.Get(MessageKey.GACHA_LIMIT_TEXT));
         }
         catch (FormatException e)
         {

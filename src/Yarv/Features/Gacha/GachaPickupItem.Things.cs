@@ -46,7 +46,7 @@ public sealed partial class GachaPickupItem
         var isForSp = food is { RecoverSpVal: > 0, RecoverHpVal: 0 };
         FoodStatusHpSp.SetIcon(isForSp ? FoodStatusSpIcon : FoodStatusHpIcon);
         FoodStatusHpSp.SetLabel(isForSp ? "SP回復" : "HP回復");
-        FoodStatusHpSp.SetValue(Text(isForSp ? food.RecoverSpVal : food.RecoverHpVal) + (food.IsRecoveryRate ? "％" : ""));
+        FoodStatusHpSp.SetValue($"{(isForSp ? food.RecoverSpVal : food.RecoverHpVal)}{(food.IsRecoveryRate ? "％" : "")}");
         FoodStatusSatiety.SetValue($"＋{food.HungryPoint}％");
     }
 

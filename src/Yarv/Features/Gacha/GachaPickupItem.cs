@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -113,8 +112,6 @@ public sealed partial class GachaPickupItem : Component
 
     static string Text(MessageKey key) => MessageManager.I.Get(key);
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     void PlaceParts(float offset)
     {
         foreach (var (part, place) in places)
@@ -180,7 +177,7 @@ public sealed partial class GachaPickupItem : Component
     {
         var (values, strength, row) = (EquipmentValues.Of(piece, null), BaseParameters[0], BaseParameters[1]);
         strength.SetLabel(Text(isWeapon ? MessageKey.ATTACK : MessageKey.DEFENSE));
-        strength.SetValue(Text(isWeapon ? values.Atk : values.Def));
+        strength.SetValue($"{(isWeapon ? values.Atk : values.Def)}");
         strength.SetIcon(AtkDefIconSprites[isWeapon ? 0 : 1]);
 
         var kind = isWeapon ? "属性攻撃" : "属性カット";
@@ -196,6 +193,6 @@ public sealed partial class GachaPickupItem : Component
 
         row.SetIcon(ElementSprites[(int)element - 1]);
         row.SetLabel(element.ToJapanese() + kind);
-        row.SetValue(Text(value));
+        row.SetValue($"{value}");
     }
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -57,7 +56,7 @@ public sealed class PanelGachaConfirm : PanelBase
 
         RemoveExpiredTicket(tickets!);
         DescriptionText.Text = Ask(isForTickets ? MessageKey.GACHA_CONFIRM_TICKET : MessageKey.GACHA_CONFIRM, button.NeedNum);
-        AmountText.Text = Text(isForTickets ? tickets!.Count : UserManager.I.Gold);
+        AmountText.Text = $"{(isForTickets ? tickets!.Count : UserManager.I.Gold):#,0}";
     }
 
     public void OnClickOk()
@@ -87,8 +86,6 @@ public sealed class PanelGachaConfirm : PanelBase
 
     static string Ask(MessageKey question, params object[] args) => MessageManager.I.Get(question, args).Replace("\\n", "\n");
 
-    static string Text(int amount) => amount.ToString("#,0", CultureInfo.InvariantCulture);
-
     /// <summary>A medal is drawn larger than the other signs, and its name takes more room.</summary>
     IWaitable? ShowMedals(ModelGachaButton button, UserMedal medal)
     {
@@ -96,7 +93,7 @@ public sealed class PanelGachaConfirm : PanelBase
             Log.Error("メダルの種類があっていない！！");
         DescriptionText.Text = Ask(
             MessageKey.MEDALGACHA_CONFIRM_ITEM, MasterDataManager.I.GetMasterDataItem(medal.ItemId)?.Name ?? "", button.NeedNum);
-        AmountText.Text = Text(medal.Amount);
+        AmountText.Text = $"{medal.Amount:#,0}";
         MedalIcon.RectTransform.AnchoredPosition += new Vector2(-30, 0);
         MedalIcon.Transform.LocalScale = new Vector3(0.85f);
         DescriptionText.RectTransform.AnchoredPosition += new Vector2(-20, 0);

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -22,7 +21,7 @@ public sealed class PanelGachaTicket : FadingPanel
     {
         NoTicketText.Object.Active = gachaTickets.Count == 0;
         NoTicketText.Text = MessageManager.I.Get(MessageKey.GACHA_NOTICKET);
-        TicketCountText.Text = gachaTickets.Count > MostShown ? $"{MostShown}+" : gachaTickets.Count.ToString(CultureInfo.InvariantCulture);
+        TicketCountText.Text = gachaTickets.Count > MostShown ? $"{MostShown}+" : gachaTickets.Count.ToString();
         LimitedScroll.OnRow = (index, row, isThere) =>
         {
             if (isThere)

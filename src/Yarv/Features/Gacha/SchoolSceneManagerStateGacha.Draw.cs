@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -17,7 +16,7 @@ public sealed partial class SchoolSceneManagerStateGacha
 
     public void OnClickGacha(ModelGachaButton model) => Begin(DrawRoutine(model));
 
-    static string NewToken() => Clock.Frame.ToString("X8", CultureInfo.InvariantCulture);
+    static string NewToken() => Clock.Frame.ToString("X8");
 
     /// <summary>As often as the player draws again, which he is asked where he wishes it.</summary>
     IEnumerator DrawRoutine(ModelGachaButton model)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 using Yarv.Networking;
@@ -35,7 +34,7 @@ public sealed partial class SchoolSceneManagerStateGacha
     public void OnClickDetail(ModelGacha gacha)
     {
         if (MasterDataManager.I.MasterWebviewUrls.TryGetValue(WebviewType.GachaItemList, out var page))
-            OpenPage(string.Create(CultureInfo.InvariantCulture, $"{page.Url}&id={gacha.Id}"), WebviewType.News);
+            OpenPage($"{page.Url}&id={gacha.Id}", WebviewType.News);
     }
 
     public void OpenPage(WebviewType type)

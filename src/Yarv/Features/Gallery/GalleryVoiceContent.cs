@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -16,7 +15,7 @@ public sealed class GalleryVoiceContent : Component
     Action? onClick;
 
     /// <summary>The line's number among all that the character says.</summary>
-    public static int LineOf(MasterGallery line) => int.Parse(line.FileName, CultureInfo.InvariantCulture);
+    public static int LineOf(MasterGallery line) => int.Parse(line.FileName);
 
     /// <param name="offset">Lines before this one that the character's list leaves out.</param>
     public void Setup(MasterBaseCharacter character, MasterGallery line, int offset, bool isPlayable, Action<MasterGallery> onClick)

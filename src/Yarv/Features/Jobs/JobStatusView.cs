@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -17,13 +16,13 @@ public sealed class JobStatusView : Component
     public void SetBeforeValue(int value)
     {
         before = value;
-        BeforeText.Text = value.ToString(CultureInfo.InvariantCulture);
+        BeforeText.Text = value.ToString();
         AfterText.Text = "";
     }
 
     public void SetAfterValue(int value)
     {
-        AfterText.Text = value.ToString(CultureInfo.InvariantCulture);
+        AfterText.Text = value.ToString();
         AfterText.Colour = value > before ? HighColor : value < before ? LowColor : Color.White;
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -46,7 +45,7 @@ public sealed class PanelJobLimitBreak : MaskedWindow
             return;
         MaterialName.Text = material.Name;
         NeedMatItemNumText.Text = $"x{price.MaterialNum}";
-        MatItemNumText.Text = GlobalDataManager.I.ItemManager.GetAmount(material.Id).ToString("#,0", CultureInfo.InvariantCulture);
+        MatItemNumText.Text = GlobalDataManager.I.ItemManager.GetAmount(material.Id).ToString("#,0");
         MaterialImage.LoadAsync(AssetPath.ItemIcon.GetAssetBundleName(material.IconId), AssetPath.ItemIcon.GetAssetName(material.IconId));
     }
 

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -38,8 +37,8 @@ public sealed class EventLoginBonusWindow : LoginBonusWindow
         string Describe(DateTime moment)
         {
             var local = moment.ToLocalTime();
-            var day = local.ToString(withYear ? "yyyy/M/d" : "M/d", CultureInfo.InvariantCulture);
-            return $"{day}({WeekDays[(int)local.DayOfWeek]}) {local.ToString("HH:mm", CultureInfo.InvariantCulture)}";
+            var day = local.ToString(withYear ? "yyyy/M/d" : "M/d");
+            return $"{day}({WeekDays[(int)local.DayOfWeek]}) {local.ToString("HH:mm")}";
         }
     }
 

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Dravik.Plugins;
 using Engine;
 
@@ -52,7 +51,7 @@ public static class UrlUtils
 
     static void RestorePurchases(string number)
     {
-        if (int.TryParse(number, NumberStyles.Integer, CultureInfo.InvariantCulture, out _))
+        if (int.TryParse(number, out _))
             Native.RestorePurchasedItem();
     }
 

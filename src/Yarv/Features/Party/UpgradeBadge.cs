@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -11,6 +10,6 @@ public sealed class UpgradeBadge : Component
     public void SetLevel(int level)
     {
         Object.Active = level > 0;
-        UpgradeLevelText.Text = level.ToString(CultureInfo.InvariantCulture);
+        UpgradeLevelText.Text = level.ToString();
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -167,7 +166,7 @@ public sealed class OtherUserProfile : PanelBase
     {
         for (var i = 0; i < values.Length; i++)
             StatusTexts[i].Text = values[i] < 1 || values[i] > (MasterDataManager.I.MasterGeneralParamLists.GetFirst(Limits[i])?.Val ?? HighestValue)
-                ? Unknown : values[i].ToString(CultureInfo.InvariantCulture);
+                ? Unknown : values[i].ToString();
     }
 
     IEnumerator AskAgain(NetworkUser other)

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Dravik;
 using Engine;
@@ -166,7 +165,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
             icon.SetUp(character, character.IsActivate == 0, () => ShowStatus(character));
         }
 
-        CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString(CultureInfo.InvariantCulture);
+        CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString();
     }
 
     /// <summary>Others keep to themselves how far they have come.</summary>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -26,7 +25,7 @@ public sealed class ProfileParamData : Component
         if (data is { IsRelease: false } secret)
             ProfileInfoPopup.CreatePopup(Get<PanelBase>(Scope.Parents)!, secret.CondType switch
             {
-                ProfileReleaseCond.CharacterGrade => $"キャラクタのグレードが\n「{secret.CondVal.ToString(CultureInfo.InvariantCulture)}」\nになると開放されます。",
+                ProfileReleaseCond.CharacterGrade => $"キャラクタのグレードが\n「{secret.CondVal.ToString()}」\nになると開放されます。",
                 ProfileReleaseCond.ClearQuestId => $"クエスト\n「{secret.CondName}」\nをクリアすると開放されます。",
                 _ => "",
             });

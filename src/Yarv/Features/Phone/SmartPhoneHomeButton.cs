@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -31,7 +30,7 @@ public sealed class SmartPhoneHomeButton : Component
     }
 
     public void UpdateBadgeTextNumOnly(int num) =>
-        ShowBadge(num, num > BadgeMax ? $"{BadgeMax}+" : num.ToString(CultureInfo.InvariantCulture));
+        ShowBadge(num, num > BadgeMax ? $"{BadgeMax}+" : num.ToString());
 
     /// <summary>Tells that there is something, but not how much.</summary>
     public void UpdateBadgeMarkFlagOnly(int num) => ShowBadge(num, "！");

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -95,7 +94,7 @@ public sealed class SmartphoneButton : Component
     {
         var waiting = questIds.Count + (Quests.HasFirstSmartphoneQuest() ? 0 : Quests.EventBadgeCount);
         BadgeFlame.Active = waiting > 0;
-        BadgeNumText.Text = waiting.ToString(CultureInfo.InvariantCulture);
+        BadgeNumText.Text = waiting.ToString();
     }
 
     /// <summary>Rings, or goes on ringing.</summary>

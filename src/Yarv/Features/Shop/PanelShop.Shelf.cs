@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Dravik;
 using Engine;
@@ -97,7 +96,7 @@ public sealed partial class PanelShop
             return;
         }
 
-        MoneyValue.Text = PossessionCount.ToString("#,0", CultureInfo.InvariantCulture);
+        MoneyValue.Text = PossessionCount.ToString("#,0");
         ShopTabGroup.SetCategories([.. shop.ShopItemData.Select(static goods => goods.Master.ShopItemCategory).Distinct()], keepActive);
         ShowGoods();
     }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -76,7 +75,7 @@ public sealed class ShopBuyDialog : PanelBase
         WarningMessage.Text = trade.ShortOfResourceMessage;
         WarningMessage.Transform.Parent!.Object.Active = BuyButton.Filter!.Object.Active = isShort;
         AmountSliderRoot.Object.Active = !isShort;
-        MoneyValue.Text = Number(trade.PossessionCount);
+        MoneyValue.Text = $"{trade.PossessionCount:#,0}";
         if (isShort)
             MoneyValue.Colour = Short;
         foreach (var icon in new[] { PriceIcon, MoneyIcon })
@@ -86,8 +85,8 @@ public sealed class ShopBuyDialog : PanelBase
 
     public void OnSliderValueChanged(float value)
     {
-        AmountValue.Text = TradeAmount.ToString(CultureInfo.InvariantCulture);
-        PriceValue.Text = Number((long)trade!.Price * TradeAmount);
+        AmountValue.Text = TradeAmount.ToString();
+        PriceValue.Text = $"{(long)trade!.Price * TradeAmount:#,0}";
         MinusButton.SetEnable(AmountSlider.Interactable && value > AmountSlider.Minimum);
         PlusButton.SetEnable(AmountSlider.Interactable && value < AmountSlider.Maximum);
     }
@@ -133,8 +132,6 @@ public sealed class ShopBuyDialog : PanelBase
         using var input = owner.InputLocker.Hold(trade);
         yield return trade.CarryOut(amount);
     }
-
-    static string Number(long number) => number.ToString("#,0", CultureInfo.InvariantCulture);
 
     Tween Move(float maskAlpha, float alpha, float size) => new TweenSequence()
         .Append(MaskImage.FadeTo(maskAlpha, MoveTime))

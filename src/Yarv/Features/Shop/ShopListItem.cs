@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -53,7 +52,7 @@ public sealed class ShopListItem : Component
         (Goods, possessionCount) = (goods, possession);
         var master = goods.Master;
         ItemName.Text = MessageManager.GetPlainName(master.ItemId).Replace("のレシピ", "の\nレシピ");      // would break within the word
-        PriceValue.Text = master.Price.ToString("#,0", CultureInfo.InvariantCulture);
+        PriceValue.Text = master.Price.ToString("#,0");
         PriceIcon.LoadAsync(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(goods.IconId), AssetPath.ItemIcon.Thumbnail.GetAssetName(goods.IconId));
         NewIcon.Active = goods.IsNew;
         ShowPicture(master);

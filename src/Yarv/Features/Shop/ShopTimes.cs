@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -14,7 +13,7 @@ static class ShopTimes
     /// <summary>Shows until when something can be had, if there is an end.</summary>
     public static void ShowLimit(this Label label, DateTime end, Color colour)
     {
-        label.Text = end.Year < Never ? end.AddHours(JapanTime).ToString("MM/dd HH:mm", CultureInfo.InvariantCulture) + "まで" : "";
+        label.Text = end.Year < Never ? end.AddHours(JapanTime).ToString("MM/dd HH:mm") + "まで" : "";
         label.Colour = colour;
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -50,7 +49,7 @@ public sealed class HonoraryTitleListItem : Component
             return;
         var (isComplete, isDuring) = (PanelSmartPhoneHonoraryTitle.IsComplete(status), status.UserMissionGroup.Status == UserMissionStatus.During);
         NameText.Text = title.Name;
-        ParamText.Text = string.Create(CultureInfo.InvariantCulture, $"+{BonusOf(title.Id):0.0}");
+        ParamText.Text = $"+{BonusOf(title.Id):0.0}";
         BgPlate.Sprite = BackImages[isComplete ? 1 : isDuring ? 2 : 0];
         Line.Object.Active = hasNext;
         Line.Colour = isComplete ? ColumnColor : Neutral;

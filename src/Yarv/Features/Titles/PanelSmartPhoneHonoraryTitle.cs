@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Dravik;
 using Engine;
@@ -104,7 +103,7 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
         for (var stat = 0; stat < ParamTexts.Length; stat++)
         {
             var bonus = HonoraryTitleTable[stat].Where(IsComplete).Sum(static title => HonoraryTitleListItem.BonusOf(title.HonoraryTitleId));
-            ParamTexts[stat].Text = bonus > 0 ? string.Create(CultureInfo.InvariantCulture, $"+{bonus:0.0}") : "-";
+            ParamTexts[stat].Text = bonus > 0 ? $"+{bonus:0.0}" : "-";
         }
 
         RecyclingList.Count = HonoraryTitleTable.Max(static column => column.Count);

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -69,7 +68,7 @@ public sealed partial class PanelBattle
     {
         var count = UserManager.I.UserCoreCompletedCount;
         DevelopingBadgeRoot.Active = count > 0;
-        DevelopingBadgeNumber.Text = count > MostShown ? $"{MostShown}+" : count.ToString(CultureInfo.InvariantCulture);
+        DevelopingBadgeNumber.Text = count > MostShown ? $"{MostShown}+" : count.ToString();
     }
 
     public void OnUpdateBrave(int addBrave)

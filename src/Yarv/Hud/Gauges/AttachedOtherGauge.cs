@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -35,7 +34,7 @@ public sealed class AttachedOtherGauge : AttachedGauge
         if (hundredths == shownCast)
             return;
         shownCast = hundredths;
-        SkillCastSec.Text = hundredths == 0 ? "" : (hundredths / 100f).ToString("0.00", CultureInfo.InvariantCulture);
+        SkillCastSec.Text = hundredths == 0 ? "" : (hundredths / 100f).ToString("0.00");
     }
 
     public override void UpdateGaugeDemo() => Gauge.SetValue(100, 100);

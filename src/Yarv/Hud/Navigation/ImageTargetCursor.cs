@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -15,8 +14,8 @@ public class ImageTargetCursor : NaviCursor
 
     /// <summary>"999m", "1.0km".</summary>
     public static string GetLengthText(float length) => length < 1000
-        ? MathF.Max(length, 0).ToString("f0", CultureInfo.InvariantCulture) + "m"
-        : (length / 1000).ToString("f1", CultureInfo.InvariantCulture) + "km";
+        ? MathF.Max(length, 0).ToString("f0") + "m"
+        : (length / 1000).ToString("f1") + "km";
 
     public override void UpdateCursorRect(Rect screenRect, Rect positionRect)
     {

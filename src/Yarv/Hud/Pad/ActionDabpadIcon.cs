@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -32,7 +31,7 @@ public sealed class ActionDabpadIcon : DabpadIcon
         if (skill is null)
             return;
         skill.UpdateSp();
-        SpText.Text = skill.UseSp.ToString(CultureInfo.InvariantCulture);
+        SpText.Text = skill.UseSp.ToString();
     }
 
     public override void OnOpen()

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -14,7 +13,7 @@ public sealed class CatchExp : CurvedFlier
     {
         var text = GetNumText.RectTransform;
         text.AnchoredPosition = text.AnchoredPosition with { X = 0 };
-        GetNumText.Text = "+" + num.ToString(CultureInfo.InvariantCulture);
+        GetNumText.Text = $"+{num}";
         GetNumText.Colour = GetNumText.Colour.Faded(1);
         GetNumText.Object.Active = false;
         Fly(

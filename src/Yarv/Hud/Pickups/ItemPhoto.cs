@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -136,7 +135,7 @@ public sealed class ItemPhoto : BehaviourBase
 
     void ShowNumber(int number)
     {
-        var text = number.ToString(CultureInfo.InvariantCulture);
+        var text = number.ToString();
         if (ItemNum.Text != text)
             ItemNum.Text = text;
     }

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -160,14 +159,14 @@ public sealed class PanelPointView : BehaviourBase
     void SetScoreText(int score)
     {
         currentScore = score;
-        MainScore.Text = score.ToString(CultureInfo.InvariantCulture);
+        MainScore.Text = score.ToString();
         ZeroScore.Text = new string('0', System.Math.Max(MaxDigit - MainScore.Text.Length, 0));
     }
 
     void PlayAddScoreAnim(int addScore)
     {
         var text = Instantiate(AddScoreContent, AddScoreContent.Transform.Parent);
-        text.Text = "+" + addScore.ToString(CultureInfo.InvariantCulture);
+        text.Text = $"+{addScore}";
         text.Object.Active = true;
         text.RectTransform.AnchorTo(Axis.Y, 30, 1);
         text.FadeTo(0, 1).OnComplete(() => Destroy(text.Object));
@@ -188,7 +187,7 @@ public sealed class PanelPointView : BehaviourBase
             digit.Object.Active = count > 0;
             if (count == 0)
                 continue;
-            digit.Text = (count % 10).ToString(CultureInfo.InvariantCulture);
+            digit.Text = (count % 10).ToString();
             FlyIn(digit.RectTransform, i * 0.1);
         }
     }
@@ -208,7 +207,7 @@ public sealed class PanelPointView : BehaviourBase
     void PlayFirstCountDown()
     {
         isFirstCountDown = true;
-        FirstCountDownText.Text = FirstCountDownTime.ToString(CultureInfo.InvariantCulture);
+        FirstCountDownText.Text = FirstCountDownTime.ToString();
         FirstCountDownText.Object.Active = true;
         new TweenSequence()
             .Append(FirstCountDownText.Transform.ScaleTo(1, 0.25).From(Vector3.Zero))
@@ -220,7 +219,7 @@ public sealed class PanelPointView : BehaviourBase
     void PlayCountDown(int sec)
     {
         nowCountDownNum = sec;
-        CountDownText.Text = sec.ToString(CultureInfo.InvariantCulture);
+        CountDownText.Text = sec.ToString();
         CountDownText.Object.Active = true;
         CountDownText.Transform.ScaleTo(1, 0.4).From(new Vector3(1.5f, 1.5f, 1));
         CountDownText.FadeTo(1, 0.4).From(0);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -32,7 +31,7 @@ public sealed class NewAbilityButton : Component
     public void SetBadgeCount(int count)
     {
         var isOpen = count > 0 && Button.Enabled;
-        BadgeNumber.Text = count.ToString(CultureInfo.InvariantCulture);
+        BadgeNumber.Text = count.ToString();
         BadgeImage.Object.Active = count > 0;
         GettingImage.Object.Active = LightImage.Object.Active = isOpen;
         light?.Kill();

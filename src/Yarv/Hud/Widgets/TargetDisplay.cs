@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -101,7 +100,7 @@ public sealed class TargetDisplay : BehaviourBase
         CountRoot.Active = count > 0;
         CompleteRoot.Active = count == 0;
         EtherLabel.Enabled = type == TargetType.GetEther;
-        AnimationNumText.Text = count.ToString(CultureInfo.InvariantCulture);
+        AnimationNumText.Text = count.ToString();
         AnimationRoot.Object.Active = true;
         return new TweenSequence()
             .Append(AnimationRoot.ScaleTo(1, 0.4).From(Vector3.Zero).Ease(Ease.OutBack))

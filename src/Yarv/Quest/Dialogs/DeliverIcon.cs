@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -54,7 +53,7 @@ public sealed class DeliverIcon : Component
 
     string Paint(int number)
     {
-        var text = number.ToString(CultureInfo.InvariantCulture);
+        var text = number.ToString();
         return IsPossibleDeliver ? text : $"<color=#ff0000>{text}</color>";
     }
 }

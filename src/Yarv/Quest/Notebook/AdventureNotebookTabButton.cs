@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -23,6 +22,6 @@ public sealed class AdventureNotebookTabButton : Component
     public void SetBadgeNum(int num)
     {
         BadgeNum.Transform.Parent!.Object.Active = num > 0;
-        BadgeNum.Text = num > 99 ? "99+" : num.ToString(CultureInfo.InvariantCulture);
+        BadgeNum.Text = num > 99 ? "99+" : num.ToString();
     }
 }

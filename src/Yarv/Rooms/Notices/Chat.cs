@@ -11,9 +11,9 @@ public static class Chat
 {
     public static void SendChatMessage(string message) => SendCommon(CommandType.Message, message);
 
-    public static void SendStamp(int stampId) => SendCommon(CommandType.Stamp, stampId.ToString(CultureInfo.InvariantCulture));
+    public static void SendStamp(int stampId) => SendCommon(CommandType.Stamp, stampId.ToString());
 
-    public static void SendEmotion(int emotionId) => SendCommon(CommandType.Emotion, emotionId.ToString(CultureInfo.InvariantCulture));
+    public static void SendEmotion(int emotionId) => SendCommon(CommandType.Emotion, emotionId.ToString());
 
     /// <summary>What comes through both rooms counts once.</summary>
     public static void OnReceive(Client sender, TqMsgPackReader reader)

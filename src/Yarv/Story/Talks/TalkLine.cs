@@ -39,7 +39,7 @@ public sealed record TalkLine(string[] Cells)
     public TargetPositionFlag Places(int cell = Position) => GetTagetPositionFlag(this[cell]);
 
     public int Int(int cell, int otherwise = 0) =>
-        int.TryParse(this[cell], NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+        int.TryParse(this[cell], out var number) ? number : otherwise;
 
     public float Float(int cell, float otherwise = 0) =>
         float.TryParse(this[cell], NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : otherwise;

@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.Networking;
@@ -88,7 +87,7 @@ public sealed class DialogControl : PanelBase
         if (type != DialogType.YesNoWithGold)
             return;
         var gold = UIManager.I.GoldOwned?.Invoke() ?? 0;
-        HaveGoldText.Text = gold.ToString("#,0", CultureInfo.InvariantCulture);
+        HaveGoldText.Text = gold.ToString("#,0");
         HaveGoldText.Colour = gold < needGold ? ShortageColour : GoldColour;
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dravik;
 using Engine;
 
@@ -38,6 +37,6 @@ public sealed class Gauge : BehaviourBase
     static void Show(Label? label, int number)
     {
         if (label != null)
-            label.Text = number.ToString(CultureInfo.InvariantCulture);
+            label.Text = number.ToString();
     }
 }

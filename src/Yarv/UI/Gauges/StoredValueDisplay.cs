@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dravik;
 using Engine;
 
@@ -58,7 +57,7 @@ public sealed class StoredValueDisplay : BehaviourBase
         if (value == displayVal || Text == null)
             return;
         displayVal = value;
-        var number = value.ToString("#,0", CultureInfo.InvariantCulture);
+        var number = value.ToString("#,0");
         Text.Text = value >= limitValue ? $"<color=#ff0000>{number}</color>" : number;
     }
 }

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -24,7 +23,7 @@ public sealed class DeckMembersTests
     {
         var members = Read(before);
         var words = change.Split(' ');
-        var numbers = words.Skip(1).Select(static word => int.Parse(word, CultureInfo.InvariantCulture)).ToArray();
+        var numbers = words.Skip(1).Select(static word => int.Parse(word)).ToArray();
         if (words[0] == "put")
             members.Put(Pupils.Find(pupil => pupil.Id == numbers[0])!, numbers[1]);
         else if (words[0] == "swap")
@@ -44,7 +43,7 @@ public sealed class DeckMembersTests
     {
         var statuses = health.Split(' ').Where(static one => one != "").Select(static one => one.Split(':')).Select(static one => new UserCharacterStatus
         {
-            UserCharaId = long.Parse(one[0], CultureInfo.InvariantCulture), Hp = int.Parse(one[1], CultureInfo.InvariantCulture),
+            UserCharaId = long.Parse(one[0]), Hp = int.Parse(one[1]),
         });
         Assert.Equal(isAnnihilated, Read(deck).IsAnnihilated([.. statuses]));
     }
@@ -54,7 +53,7 @@ public sealed class DeckMembersTests
         var members = new DeckMembers();
         members.Read(new UserDeck
         {
-            DeckCharas = [.. ids.Split(',').Select(static id => new DeckChara { UserCharaId = long.Parse(id, CultureInfo.InvariantCulture) })],
+            DeckCharas = [.. ids.Split(',').Select(static id => new DeckChara { UserCharaId = long.Parse(id) })],
         }, Pupils);
         return members;
     }

@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Engine;
@@ -19,7 +18,7 @@ sealed class AbilityBadges
 
     public static AbilityBadges Load(long userCharacterId)
     {
-        var key = "abilitybadges" + userCharacterId.ToString(CultureInfo.InvariantCulture);
+        var key = "abilitybadges" + userCharacterId;
         var badges = Read(Settings.Text(key));
         badges.key = key;
         return badges;

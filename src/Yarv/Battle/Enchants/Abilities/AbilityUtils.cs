@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Globalization;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
@@ -77,7 +76,7 @@ public static partial class AbilityUtils
     /// <summary>Which other ability opens this one, and at what level.</summary>
     public static string GetUnlockDescription(MasterAbility masterAbility, AbilityUnlockCondition condition)
     {
-        var level = condition.Level == masterAbility.MaxLevel ? "MAX" : condition.Level.ToString(CultureInfo.InvariantCulture);
+        var level = condition.Level == masterAbility.MaxLevel ? "MAX" : condition.Level.ToString();
         return $"【{condition.Name}】のレベルを{level}にする";
     }
 

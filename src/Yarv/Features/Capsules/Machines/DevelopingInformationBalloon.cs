@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -23,8 +22,8 @@ public sealed class DevelopingInformationBalloon : BehaviourBase
         rect.AnchoredPosition += new Vector2(0, Rise);
         var ether = node.Machine.UserCore?.Ether ?? 0;
         Gauge.FillAmount = GaugeFilling.Share(ether, node.MaxPoint);
-        GaugeCurrent.Text = ether.ToString(CultureInfo.InvariantCulture);
-        GaugeMax.Text = node.MaxPoint.ToString(CultureInfo.InvariantCulture);
+        GaugeCurrent.Text = ether.ToString();
+        GaugeMax.Text = node.MaxPoint.ToString();
         GaugeRoot.Active = node.Machine.HasCoreMachine;
     }
 }

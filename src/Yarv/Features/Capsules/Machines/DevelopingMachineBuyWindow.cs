@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -46,8 +45,8 @@ public sealed class DevelopingMachineBuyWindow : Component
         TicketComment.Text = MessageManager.I.Get(MessageKey.COREMACHINE_USETICKET);
         TicketComment.Object.Active = showTicketComment;
         var stars = MasterDataManager.I.MasterGeneralParamLists.GetFirst(GeneralParamsGroupId.DefaultStarPoint)?.Val ?? 0;
-        RentalCountText.Text = rentalCount.ToString(CultureInfo.InvariantCulture);
-        StarPointTotalText.Text = (stars * rentalCount).ToString(CultureInfo.InvariantCulture);
+        RentalCountText.Text = rentalCount.ToString();
+        StarPointTotalText.Text = (stars * rentalCount).ToString();
         RentalCountText.Transform.Parent!.Object.Active = StarPointTotalText.Transform.Parent!.Object.Active = rentalCount > 0;
 
         Object.Active = true;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -105,7 +104,7 @@ public sealed partial class DevelopingNode : BehaviourBase
     {
         (SlotId, Machine) = (id, machine);
         SetCore(masterCores);
-        IdLabel.Text = (id + 1).ToString(CultureInfo.InvariantCulture);
+        IdLabel.Text = (id + 1).ToString();
         Button.Object.Name = machine.IsFreeRentalTarget ? "TutorialNode" : machine.IsCompleted ? "CompleteNode" : "Node";
         UpdateMachineDisp();
     }

@@ -163,8 +163,8 @@ public sealed partial class PanelDeveloping
                 counts[(int)core.CoreRare]++;
         }
 
-        (CapsuleCountC.Text, CapsuleCountB.Text, CapsuleCountA.Text) = (Text(counts[0]), Text(counts[1]), Text(counts[2]));
-        (CapsuleCountS.Text, CapsuleCountEvent.Text) = (Text(counts[3] + counts[4]), Text(events));
+        (CapsuleCountC.Text, CapsuleCountB.Text, CapsuleCountA.Text) = ($"{counts[0]}", $"{counts[1]}", $"{counts[2]}");
+        (CapsuleCountS.Text, CapsuleCountEvent.Text) = ($"{counts[3] + counts[4]}", $"{events}");
         if (!IsOpened)
             CapsuleCountEvent.Transform.Parent!.Object.Active = events > 0;
         MarkEnds(displayCoreMachines.AsSpan(0, running));

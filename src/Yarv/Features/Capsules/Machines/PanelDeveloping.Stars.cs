@@ -39,7 +39,7 @@ public sealed partial class PanelDeveloping
     void UpdateStartCapsuleGauge(int curPoint)
     {
         var max = Param(GeneralParamsGroupId.StarCoreGaugeMaxPoint);
-        StarCapsuleButton.ButtonText!.Text = Text(System.Math.Max(max - curPoint, 0));
+        StarCapsuleButton.ButtonText!.Text = $"{System.Math.Max(max - curPoint, 0)}";
         StarCapsuleGauge.FillAmount = GaugeFilling.Share(curPoint, max);
     }
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -177,8 +176,6 @@ public sealed partial class PanelDeveloping : PanelDisableInput
         base.OnDestroyed();
     }
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     static int Param(GeneralParamsGroupId group) => Tables.MasterGeneralParamLists.GetFirst(group)?.Val ?? 0;
 
     void ShowLock()
@@ -204,11 +201,11 @@ public sealed partial class PanelDeveloping : PanelDisableInput
 
     void UpdateJewelNumText(double duration) => HaveJewelNum.StartCount(UserManager.I.Gold, duration);
 
-    void UpdateCoreTicketNumText() => HaveTicketNum.Text = coreTickets.Count > 999 ? TooMany : Text(coreTickets.Count);
+    void UpdateCoreTicketNumText() => HaveTicketNum.Text = coreTickets.Count > 999 ? TooMany : $"{coreTickets.Count}";
 
     void UpdateEventItemNum()
     {
         if (eventItem is not null)
-            EventItemNum.Text = eventItem.Amount.ToString("#,0", CultureInfo.InvariantCulture);
+            EventItemNum.Text = eventItem.Amount.ToString("#,0");
     }
 }

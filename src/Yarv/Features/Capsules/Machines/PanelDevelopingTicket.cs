@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -32,7 +31,7 @@ public sealed class PanelDevelopingTicket : FadingPanel
                 row.Get<DevelopingTicketItem>()!.UpdateItem(coreTickets[index]);
         };
         LimitedScroll.Count = coreTickets.Count;
-        TicketCountText.Text = coreTickets.Count > 999 ? "999+" : coreTickets.Count.ToString(CultureInfo.InvariantCulture);
+        TicketCountText.Text = coreTickets.Count > 999 ? "999+" : coreTickets.Count.ToString();
         UpdateTicketGauge(ticketPoint, reactivateAt);
         TimeManager.I.AddUpdatePerSec(Object, () => UpdateTicketGauge(ticketPoint, reactivateAt));
     }

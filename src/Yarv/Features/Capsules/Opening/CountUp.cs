@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -17,7 +16,7 @@ static class CountUp
         var nextPunch = 0.0;
         for (var elapsed = 0.0; elapsed < seconds; elapsed += Clock.Delta)
         {
-            var text = Text((int)System.Math.Floor(target * elapsed / seconds + 0.5));
+            var text = $"{(int)System.Math.Floor(target * elapsed / seconds + 0.5)}";
             if (text != "0" && text != label.Text)
             {
                 label.Text = text;
@@ -31,9 +30,9 @@ static class CountUp
             yield return null;
         }
 
-        if (label.Text == Text(target))
+        if (label.Text == $"{target}")
             yield break;
-        label.Text = Text(target);
+        label.Text = $"{target}";
         Punch();
 
         void Punch()
@@ -51,6 +50,4 @@ static class CountUp
         Tween.Kill(transform);
         transform.ScaleTo(1, PunchTime).From(new(PunchSize)).Ease(Ease.Linear);
     }
-
-    static string Text(int amount) => amount.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -43,7 +42,7 @@ static class GaugeFilling
         {
             gauge.FillAmount = start + (share - start) * way;
             PutLight(light, gauge.FillAmount);
-            count.Text = ((int)(numbers.From + (numbers.To - numbers.From) * way)).ToString(CultureInfo.InvariantCulture);
+            count.Text = ((int)(numbers.From + (numbers.To - numbers.From) * way)).ToString();
         }
     }
 }

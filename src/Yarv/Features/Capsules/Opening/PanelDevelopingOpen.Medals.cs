@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -42,7 +41,7 @@ public sealed partial class PanelDevelopingOpen
 
         void Count(float counted)
         {
-            var text = counted.ToString("F0", CultureInfo.InvariantCulture);
+            var text = counted.ToString("F0");
             if (text == EventItemAmountText.Text)
                 return;
             EventItemAmountText.Text = text;

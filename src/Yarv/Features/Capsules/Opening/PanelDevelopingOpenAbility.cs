@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -66,8 +65,6 @@ public sealed class PanelDevelopingOpenAbility : ResultWindow
         OugiAnimator.Object.Active = false;
     }
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     IEnumerator Steps(bool isSkip)
     {
         yield return Unfold(Window);
@@ -104,9 +101,9 @@ public sealed class PanelDevelopingOpenAbility : ResultWindow
     {
         var need = AbilityController.GetNeedExp(ability, level + 1);
         var isHighest = level >= ability.MaxLevel;
-        Proficiency.Text = isHighest ? Highest : Text(level);
+        Proficiency.Text = isHighest ? Highest : $"{level}";
         ExpRoot.Active = !isHighest;
-        (CurrentExp.Text, MaxExp.Text) = (Text(exp), Text(need));
+        (CurrentExp.Text, MaxExp.Text) = ($"{exp}", $"{need}");
         GaugeImage.FillAmount = GaugeFilling.Share(exp, need);
         GaugeFilling.PutLight(GaugeLine, GaugeImage.FillAmount);
     }

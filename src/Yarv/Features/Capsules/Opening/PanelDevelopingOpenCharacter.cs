@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -72,8 +71,6 @@ public sealed class PanelDevelopingOpenCharacter : ResultWindow
         base.OnDestroyed();
     }
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     IEnumerator SetupCharacterInfo(UserCharacter character)
     {
         body = MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId);
@@ -130,8 +127,8 @@ public sealed class PanelDevelopingOpenCharacter : ResultWindow
 
     void ShowStep(GradeUpInfo step, int exp)
     {
-        GradeText.Text = Text(step.Grade);
-        (CurrentExpText.Text, MaxExpText.Text) = (Text(exp), Text(step.NeedExp));
+        GradeText.Text = $"{step.Grade}";
+        (CurrentExpText.Text, MaxExpText.Text) = ($"{exp}", $"{step.NeedExp}");
         GaugeImage.FillAmount = GaugeFilling.Share(exp, step.NeedExp);
         GaugeFilling.PutLight(LightImage, GaugeImage.FillAmount);
     }
@@ -151,7 +148,7 @@ public sealed class PanelDevelopingOpenCharacter : ResultWindow
     IEnumerator RaiseGrade(int grade)
     {
         resources.PlayOneShot(SoundType.SE, "se_00000029");
-        GradeText.Text = Text(grade);
+        GradeText.Text = $"{grade}";
         yield return GaugeMaxImage.FadeTo(1, FadeTime);
 
         var strip = GradeupCharacterLogoBG;

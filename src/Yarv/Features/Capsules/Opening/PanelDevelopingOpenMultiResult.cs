@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -49,7 +48,7 @@ public sealed class PanelDevelopingOpenMultiResult : PanelBase
         TitleBase.AnchoredPosition = new Vector2(TitleStart, 0);
         CoinBase.LocalScale = EventItemBaseImage.Transform.LocalScale = OkButton.LocalScale = Vector3.Zero;
         yield return opened.ConvertAll(MakeRow).ToTaskSet();
-        CoinAmount.Text = Text(opened.Sum(static result => result.Money + result.ExchangedMoney));
+        CoinAmount.Text = $"{opened.Sum(static result => result.Money + result.ExchangedMoney)}";
         yield return ShowMedals();
     }
 
@@ -72,8 +71,6 @@ public sealed class PanelDevelopingOpenMultiResult : PanelBase
 
     protected override Tween CreateCloseTween() => MyCanvasGroup.FadeTo(0, 0.3);
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     Routine MakeRow(CoreResult result)
     {
         var row = Instantiate(BaseItem, BaseItem.Transform.Parent);
@@ -93,7 +90,7 @@ public sealed class PanelDevelopingOpenMultiResult : PanelBase
         EventItemBaseImage.Object.Active = medals.Count > 0;
         if (medals.Count == 0 || MasterDataManager.I.GetMasterDataItem(medals[^1].Id) is not { } row)
             yield break;
-        EventItemAmount.Text = Text(medals.Sum(static item => item.Amount));
+        EventItemAmount.Text = $"{medals.Sum(static item => item.Amount)}";
         yield return resources.LoadEventItemFrame(row.IconId, sprite => EventItemBaseImage.Sprite = sprite);
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -93,7 +92,7 @@ public sealed class DevelopingCapsuleStage : Component
     public void RequestPlay(int count)
     {
         BaseCamera.MyCamera.Enabled = true;
-        BaseAnimator.Set(Crc32.Of(count > 1 ? "IsPlaying" + count.ToString(CultureInfo.InvariantCulture) : "IsPlaying"), true);
+        BaseAnimator.Set(Crc32.Of(count > 1 ? "IsPlaying" + count : "IsPlaying"), true);
         if (BaseCapsule != null)
             BaseCapsule.Object.Active = true;
         if (Gacha != null)

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -69,7 +68,7 @@ public sealed class CharacterStatusView : Component
         shownId = character.Id;
         prevRankIconId = CharacterUtils.RankIcon.LoadAsync(rankIconHolder, RankIcon, character, prevRankIconId);
         CharacterWeaponTypeIconCollection.SetEquippableWeaponIconsActive(WeaponIcons, character);
-        GradeValue.Text = character.Grade.ToString(CultureInfo.InvariantCulture);
+        GradeValue.Text = character.Grade.ToString();
         GradeGauge.FillAmount = 0;
         UIManager.I.Run(ShowGradeExp(character));
         ShowEquipment(character);

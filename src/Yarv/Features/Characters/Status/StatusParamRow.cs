@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -26,7 +25,7 @@ public sealed class StatusParamRow : Component
         EquipValue.Text = Write(shown.Equip, "+0;-0");
         SkillValue.Text = Write(shown.Ability, "+0;-0");
         TitleValue.Text = Write(shown.Title, "+0;-0");
-        (TotalValue.Text, TotalValue.Colour) = (shown.Total.ToString(CultureInfo.InvariantCulture), Color.White);
+        (TotalValue.Text, TotalValue.Colour) = (shown.Total.ToString(), Color.White);
     }
 
     /// <param name="kind">What the piece does with its element.</param>
@@ -40,5 +39,5 @@ public sealed class StatusParamRow : Component
             (TotalValue.Text, TotalValue.Colour) = (Nothing, PaleColor);
     }
 
-    static string Write(int value, string format) => value == 0 ? "" : value.ToString(format, CultureInfo.InvariantCulture);
+    static string Write(int value, string format) => value == 0 ? "" : value.ToString(format);
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -17,7 +16,7 @@ public sealed class PanelFriendInvite : PanelBase
     [Stored] public Label FlavorText;
     [Stored] public Label NumberText;
 
-    static string Number => GlobalDataManager.I.DungeonManager.PartyNumber.ToString("D5", CultureInfo.InvariantCulture);
+    static string Number => GlobalDataManager.I.DungeonManager.PartyNumber.ToString("D5");
 
     /// <summary>Opens over the lobby, which takes no input meanwhile. It goes together with the lobby.</summary>
     public static IEnumerator OpenDialog(PanelBase lobby) => lobby.ShowPanel<PanelFriendInvite>("Dungeon/PanelFriendInvite").Attend();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -17,6 +16,6 @@ public sealed class DungeonGoalWave : DungeonGoalBase
     {
         base.Setup(dungeonData);
         var waves = MasterDataManager.I.MasterWaveEvents.Get(FindWaves(dungeonData)?.TargetValue ?? 0);
-        WaveNum.Text = waves?.Waves.Count.ToString(CultureInfo.InvariantCulture) ?? "?";
+        WaveNum.Text = waves?.Waves.Count.ToString() ?? "?";
     }
 }

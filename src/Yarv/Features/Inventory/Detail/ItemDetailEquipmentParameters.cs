@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -44,7 +43,7 @@ public sealed class ItemDetailEquipmentParameters : Component
     {
         row.DisableIcon();
         row.SetLabel(label);
-        row.SetValue(value.ToString(CultureInfo.InvariantCulture), value >= most ? LevelMaxColor : null);
+        row.SetValue(value.ToString(), value >= most ? LevelMaxColor : null);
         row.SetMaxValue($"/{most}");
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Dravik;
 using Engine;
 using Yarv.Network;
@@ -104,7 +103,7 @@ public sealed partial class PanelItemDetail
     {
         Begin(ItemRules.GetRecipeName(master), master.RecipeCategory == ItemRules.PaperRecipe ? PaperBg : TabletBg);
         recipe = master;
-        ShowStack("回数", master.IsPermanent ? "∞" : Number(user?.RemainingUsageCount ?? master.UsageCount));
+        ShowStack("回数", master.IsPermanent ? "∞" : $"{user?.RemainingUsageCount ?? master.UsageCount}");
         if (master.CraftItemCategory == ItemCategory.Food && Masters.GetMasterFood(master.CraftItemId) is { } food)
             ShowFood(food);
         else if (master.CraftItemCategory == ItemCategory.Equipment && Masters.GetMasterDataEquipment(master.CraftItemId) is { } piece)
@@ -169,8 +168,6 @@ public sealed partial class PanelItemDetail
 
     static bool HasTemplate(string name) => AssetManager.Has(AssetPath.UI.GetTemplateAssetBundleName(name));
 
-    static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
-
     void ShowRoutes(GeneralItem wanted) => ShowPanel<PanelNonMaterialDialog>(RoutePanel, panel => panel.Setup(wanted));
 
     /// <summary>Forgets what was shown before.</summary>
@@ -195,7 +192,7 @@ public sealed partial class PanelItemDetail
     void ShowAmount(int? amount)
     {
         if (amount is { } known)
-            ShowStack("所持数", Number(known));
+            ShowStack("所持数", $"{known}");
     }
 
     void ShowStack(string label, string value)

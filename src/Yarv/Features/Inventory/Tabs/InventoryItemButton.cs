@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -185,7 +184,7 @@ public sealed class InventoryItemButton : Component
     void ShowNum(int num) => NumText.Text = num switch
     {
         > MostCounted => $"{MostCounted}+",
-        > 0 => num.ToString(CultureInfo.InvariantCulture),
+        > 0 => num.ToString(),
         _ => "",
     };
 

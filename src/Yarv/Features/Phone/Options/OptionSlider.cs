@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -42,6 +41,6 @@ public sealed class OptionSlider : Component
     void ShowValue()
     {
         if (ValueText != null)
-            ValueText.Text = Slider.Value < Names.Length ? Names[(int)Slider.Value] : Value.ToString(CultureInfo.InvariantCulture);
+            ValueText.Text = Slider.Value < Names.Length ? Names[(int)Slider.Value] : Value.ToString();
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 
 namespace Yarv;
 
@@ -10,5 +9,5 @@ namespace Yarv;
 public sealed record ChatEvent(int BaseCharaId, string CharaName, bool IsLeft, MessageType MessageType, string Text)
 {
     /// <summary>The text as a number; 0 if it is none.</summary>
-    public int Number => int.TryParse(Text, CultureInfo.InvariantCulture, out var number) ? number : 0;
+    public int Number => int.TryParse(Text, out var number) ? number : 0;
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 
 namespace Yarv;
@@ -23,7 +22,7 @@ public sealed record ChatMembers(IReadOnlyList<int> Owners, IReadOnlyList<int> R
         return new(Ids(sides[0]), sides.Length > 1 ? Ids(sides[1]) : []);
 
         static int[] Ids(string list) =>
-            [.. list.Split(',').Select(static id => int.TryParse(id, CultureInfo.InvariantCulture, out var number) ? number : 0).Where(static id => id > 0)];
+            [.. list.Split(',').Select(static id => int.TryParse(id, out var number) ? number : 0).Where(static id => id > 0)];
     }
 
     /// <summary>Everybody who speaks, by the side on which he does so first.</summary>

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.IO;
 using System.Linq;
 using Engine;
@@ -37,7 +36,7 @@ public sealed class ChatScript
             if (kind is MessageType.QuestInformation or MessageType.QuestResult)
                 continue;
             events.Add(new ChatEvent(
-                int.TryParse(fields[SpeakerField], CultureInfo.InvariantCulture, out var speaker) ? speaker : 0,
+                int.TryParse(fields[SpeakerField], out var speaker) ? speaker : 0,
                 fields[NameField],
                 bool.TryParse(fields[SideField], out var isLeft) && isLeft,
                 kind,

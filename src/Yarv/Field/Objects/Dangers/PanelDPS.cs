@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -21,8 +20,8 @@ public sealed class PanelDPS : PanelBase
         if (shown == (time, dps, totalDamage))
             return;
         shown = (time, dps, totalDamage);
-        Time.Text = time.ToString("F2", CultureInfo.InvariantCulture);
-        Dps.Text = dps.ToString("F2", CultureInfo.InvariantCulture);
-        Totaldamage.Text = totalDamage.ToString(CultureInfo.InvariantCulture);
+        Time.Text = time.ToString("F2");
+        Dps.Text = dps.ToString("F2");
+        Totaldamage.Text = totalDamage.ToString();
     }
 }

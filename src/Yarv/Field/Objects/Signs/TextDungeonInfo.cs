@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Yarv;
@@ -17,7 +16,7 @@ public sealed class TextDungeonInfo : PlacementObject
 
     public void SetupText(string name, int roomId)
     {
-        (DungeonNameText.Text, RoomIdText.Text) = (name, roomId.ToString("D5", CultureInfo.InvariantCulture));
+        (DungeonNameText.Text, RoomIdText.Text) = (name, roomId.ToString("D5"));
         Show(true);
     }
 

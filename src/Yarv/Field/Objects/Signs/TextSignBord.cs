@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 
@@ -21,7 +20,7 @@ public sealed class TextSignBord : PlacementObject
 
     /// <summary>"次の区まで80.3m".</summary>
     public static string GetDistanceText(float distance) =>
-        "次の区まで" + float.Round(distance, 1).ToString(CultureInfo.InvariantCulture) + "m";
+        $"次の区まで{float.Round(distance, 1)}m";
 
     public override void SetupSaveData(PlacementSaveData data)
     {

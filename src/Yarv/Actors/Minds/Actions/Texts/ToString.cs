@@ -1,5 +1,4 @@
 using System;
-using System.Globalization;
 using Engine;
 using Yarv;
 
@@ -11,5 +10,5 @@ public sealed class ToString : ValueAction
     [Stored] public FsmVariable Value = new FsmString();
     [Stored] public FsmString Store = new();
 
-    protected override void Write() => Store.Value = Convert.ToString(Value.GetValue(), CultureInfo.InvariantCulture);
+    protected override void Write() => Store.Value = Convert.ToString(Value.GetValue());
 }
