@@ -97,6 +97,17 @@ static class ItemExhibits
         }
     }
 
+    /// <summary>Two levels at a time.</summary>
+    public static void LevelUp(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        var logo = EngineObject.Instantiate(stage.Kit.LevelUpLogo(), UIManager.I.MainCanvasTransform);
+        UIManager.I.Every(0, 8, () =>
+        {
+            logo.Show(1, 2);
+            logo.Show(2, 3);
+        });
+    });
+
     static void PlayLogo(SceneObject template, float scale, RectTransform box)
     {
         var logo = EngineObject.Instantiate(template, box);

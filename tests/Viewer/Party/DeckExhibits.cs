@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Yarv;
+using Yarv.Network;
 using Yarv.SampleWorld;
 using Yarv.WebAPI.Model;
 
@@ -29,6 +31,49 @@ static class DeckExhibits
         Answer();
         Tell();
     });
+
+    /// <summary>A card shows who stands in the world.</summary>
+    public static void Camera(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        var card = stage.Kit.Card(UIManager.I.MainCanvasTransform, Place.Top(60).Sized(240, 300));
+        var view = stage.Kit.Make<DeckCameraView>(card, "view", Place.Fill(10, 10, 10, 18));
+        view.TargetRawImage = view.Add<RawImage>();
+        view.DeckCamera = new SceneObject("deck camera").Add<Camera>();
+        (view.DeckCamera.Orthographic, view.DeckCamera.Size, view.DeckCamera.Background) = (true, 1.5f, Palette.Yuzu.Light.ToColor());
+        view.DeckCamera.Mask = ~(1 << LayerID.UI);
+        view.CameraGlobalPos = UserManager.I.MyUser.MainChara!.GetCenterPosition() + new Vector3(0, 0.4f, -20);
+    });
+
+    /// <summary>The pupils' values, one below the other. A tap marks a pupil.</summary>
+    public static void Values(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        var card = stage.Kit.Card(UIManager.I.MainCanvasTransform, Place.Top(60).Sized(530, 290));
+        var list = stage.Kit.Stack(stage.Kit.Box(card, "inside", Place.Fill(16, 16, 16, 16)), "list", 6);
+        list.Add<SizeFitter>().Height = FitKind.Preferred;
+        var original = ValueRow(stage.Kit, list);
+        foreach (var pupil in new MasterTables().PlayerCharacter)
+        {
+            var row = CharacterStatusParamTexts.Clone(original.Object);
+            row.Object.Active = true;
+            row.SetParamIcon(0, stage.Kit.Sprites["ui/type_" + WeaponCutouts.Types.ElementAt(pupil.WeaponType - 1)]);
+            var values = pupil.BaseParams;
+            string[] texts = [MasterDataManager.I.MasterDataBaseCharas.Get(pupil.BaseCharaId)!.Name, $"{values!.Hp}", $"{values.Sp}", $"{values.Atk}", $"{values.Def}"];
+            for (var i = 0; i < texts.Length; i++)
+                row.SetParamText(i, texts[i]);
+            row.SetClickAction(() => row.SetParamIcon(0, stage.Kit.Sprites["glyph/check"]));
+        }
+    });
+
+    static CharacterStatusParamTexts ValueRow(Kit kit, Component list)
+    {
+        var row = kit.Make<CharacterStatusParamTexts>(list, "values", Place.Strip(0, 54));
+        row.Add<LayoutElement>().PreferredHeight = 54;
+        row.Object.Active = false;
+        kit.Button(row, "tap", Place.Fill(), "ui/card_white", row.OnClickButton);
+        row.StatusIcons = [kit.Make<Image>(row, "weapon", Place.Left(30).Centred())];
+        row.StatusTexts = [.. Enumerable.Range(0, 5).Select(i => kit.Text(row, "", Lettering.Body, Place.Left(100 + i * 84).Centred().Sized(84, 40)))];
+        return row;
+    }
 
     static void Tell()
     {

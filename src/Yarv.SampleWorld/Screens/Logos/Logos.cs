@@ -47,12 +47,7 @@ public static class Logos
         var leaving = Clip.Smooth((0, size), (end, size), (end + 0.08f, size * 1.08f), (look.Length, 0));
         var clip = new Clip(name, look.Length).Scale("body", leaving, leaving);
 
-        kit.Picture(body, $"logo/burst_{look.Paper}", Place.Middle()).Name = "burst";
-        clip.Turn("body/burst", Clip.Smooth((0, -50), (Entrance, 0), (look.Length, 24)));
-        Pop(clip, "body/burst", 0);
-        kit.Picture(body, $"logo/band_{look.Paper}", Place.Middle()).Name = "band";
-        clip.Scale("body/band", Clip.Smooth((0, 0), (0.1f, 0), (Entrance, 1.06f), (Entrance + 0.1f, 1)));
-        kit.AddLetters(body, look.Text, clip);
+        kit.Fill(body, look, clip);
         if (look.IsTitled)
             kit.AddTitle(root, body, clip);
         if (name == "logo_rankup_new")
@@ -62,6 +57,43 @@ public static class Logos
         graph.State("Play", clip: clip);
         root.Add<Animator>().Table = new ClipTable(graph);
         return root;
+    }
+
+    /// <summary>It goes when it is told to.</summary>
+    public static CharacterLevelUpLogo LevelUpLogo(this Kit kit)
+    {
+        var look = new LogoLook("レベルアップ", "yuzu") { Length = 1 };
+        var root = SceneObject.Template("logo_levelup");
+        root.Active = false;
+        var body = kit.Box(root.MakeRect(), "body", Place.Middle(0, -110));
+        var graph = new StateGraph(root.Name).Switch("isOpen");
+        graph.State("hidden", clip: Resized("hidden", 0, 0)).To("open").When("isOpen");
+        var opening = Resized("open", 1, 1);
+        kit.Fill(body, look, opening);
+        graph.State("open", clip: opening).To("close").Unless("isOpen");
+        graph.State("close", clip: Resized("close", 1, 0));
+        root.Add<Animator>().Table = new ClipTable(graph);
+
+        var logo = root.Add<CharacterLevelUpLogo>();
+        logo.Listener = root.Add<AnimatorPlayEndListener>();
+        return logo;
+
+        static Clip Resized(string name, float from, float to)
+        {
+            var size = Clip.Smooth((0, from), (Leaving, to));
+            return new Clip(name, Leaving).Scale("body", size, size);
+        }
+    }
+
+    /// <summary>The ribbon and the letters, with their entrance.</summary>
+    static void Fill(this Kit kit, Component body, LogoLook look, Clip clip)
+    {
+        kit.Picture(body, $"logo/burst_{look.Paper}", Place.Middle()).Name = "burst";
+        clip.Turn("body/burst", Clip.Smooth((0, -50), (Entrance, 0), (look.Length, 24)));
+        Pop(clip, "body/burst", 0);
+        kit.Picture(body, $"logo/band_{look.Paper}", Place.Middle()).Name = "band";
+        clip.Scale("body/band", Clip.Smooth((0, 0), (0.1f, 0), (Entrance, 1.06f), (Entrance + 0.1f, 1)));
+        kit.AddLetters(body, look.Text, clip);
     }
 
     /// <summary>A dark sheet behind the logo, larger than any stage.</summary>

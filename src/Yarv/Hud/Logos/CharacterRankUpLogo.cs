@@ -5,13 +5,13 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Tells over the player's character that he has reached a new rank.</summary>
-public sealed class CharacterRankUpLogo : BehaviourBase
+public sealed class CharacterRankUpLogo : CharacterLogo
 {
-    static readonly Vector3 AboveBalloons = new(0, 0.1f, 0);
-
     [Stored] public Image RankIcon;
 
     readonly AssetHolder<Sprite> rankIconAsset = new();
+
+    protected override Vector3 Offset => new(0, 0.1f, 0);
 
     public void Setup(int rank)
     {
@@ -22,12 +22,6 @@ public sealed class CharacterRankUpLogo : BehaviourBase
             if (RankIcon != null)
                 (RankIcon.Sprite, RankIcon.Enabled) = (sprite, true);
         });
-    }
-
-    protected override void OnLateFrame()
-    {
-        if (LocalPlayer.MainChara() is { } player && CameraManager.I.TryGet2DPosition(player.GetBalloonPosition() + AboveBalloons, Vector3.Zero, out var place))
-            Transform.Position = place with { Z = Transform.Position.Z };
     }
 
     protected override void OnDestroyed()

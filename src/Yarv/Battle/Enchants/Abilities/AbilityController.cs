@@ -42,8 +42,10 @@ public sealed class AbilityController
     /// <summary>The player has seen what the character has learnt.</summary>
     public static void ClearUpdateBadges(UserCharacter userCharacter)
     {
-        if (LocalPlayer.User() is { } user)
-            user.GetAbilityController(user.Charas.Find(chara => chara.DataSet.UserCharacterId == userCharacter.Id))?.badges.Clear();
+        var present = LocalPlayer.User() is { } user
+            ? user.GetAbilityController(user.Charas.Find(chara => chara.DataSet.UserCharacterId == userCharacter.Id))
+            : null;
+        (present?.badges ?? AbilityBadges.Load(userCharacter.Id)).Clear();
     }
 
     /// <summary>What a level takes; beyond the highest, what that one took.</summary>
