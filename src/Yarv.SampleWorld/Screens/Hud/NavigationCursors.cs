@@ -26,7 +26,7 @@ static class NavigationCursors
         (cursor.Anchor, cursor.HidesInPositionRect) = (anchor, hidesInPositionRect);
         cursor.RotateRoot = kit.Box(cursor, "way", Place.Middle());
         cursor.Cursor = kit.Box(cursor.RotateRoot, "arrow", Place.Middle());
-        var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(32), 0.8f);
+        var arrow = kit.Picture(cursor.Cursor, "map/arrow", Place.Middle(24), 0.8f);
         arrow.Transform.LocalAngles = new Vector3(0, 0, -90);
         kit.Picture(cursor, "ui/face_ring", Place.Middle(), 0.48f);
         cursor.NaviCursor = kit.Picture(cursor, "quest/disc", Place.Middle(), 0.46f);

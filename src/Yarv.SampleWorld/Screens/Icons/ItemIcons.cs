@@ -117,7 +117,7 @@ public static class ItemIcons
         Place.Bottom(-44).Sized(136, 26).Apply(plate, default);
         kit.Picture(plate, "ui/pill_dark", Place.Fill());
         icon.IconName = kit.Text(plate, "", Lettering.Note with { Colour = Palette.White }, Place.Fill(8, 0, 8));
-        icon.IconName.Wraps = false;
+        (icon.IconName.Wraps, icon.IconName.SmallestSize) = (false, 14);        // eight letters
     }
 
     /// <summary>Small things that fly out of the icon once it is shown.</summary>

@@ -17,8 +17,10 @@ public abstract class BouncingFlier : CacheableObject
 
     const float FlyTime = 0.5f;
 
-    /// <summary>Above the feet of who picks it up.</summary>
+    /// <summary>Above the ground, or else the feet of who picks it up.</summary>
     const float GroundHeight = 0.25f;
+
+    static readonly Hit2D[] Ground = new Hit2D[1];
 
     Character? catcher;
     Action? onComplete;
@@ -76,6 +78,8 @@ public abstract class BouncingFlier : CacheableObject
     void Bounce(float seconds)
     {
         velocity.Y += Gravity * seconds;
+        if (velocity.Y < 0 && CharacterStageHitCheck.RaycastCenterToGround(place.AsVector2(), Ground))
+            ground = Ground[0].Point.Y + GroundHeight;
         place += velocity * seconds;
         if (place.Y < ground && velocity.Y < 0)
         {

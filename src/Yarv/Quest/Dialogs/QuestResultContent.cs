@@ -70,6 +70,7 @@ public sealed class QuestResultContent : PanelDisableInput
         var rows = (data.Rewards.Count + RowLength - 1) / RowLength;
         var more = new Vector2(0, (rows - 1) * RowHeight);
         (DialogRoot.SizeDelta, Tray.SizeDelta) = (DialogRoot.SizeDelta + more, Tray.SizeDelta + more);
+        DialogRoot.AnchoredPosition -= more;        // there is no room above
         foreach (var reward in data.Rewards)
             yield return IconButton.CreateIcon(RewardRoot, icon => SetUp(icon, reward));
         while (arrived < icons.Count)

@@ -46,7 +46,6 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     TweenSequence? press;
     LockingContext? pressHold;
     bool isLit;
-    bool isLogoAway;
     bool isForceOpen;
     bool isFingerAway;
 
@@ -66,7 +65,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
-        ShowLogo(LocalPlayer.User() is not { IsFadeOutForEvent: true });
+        LogoAnimator.Object.Active = LocalPlayer.User() is not { IsFadeOutForEvent: true };     // it leaves the stage with all who have no part in a talk
         if (!GetObjectActivete())
             CloseEventButtons();
         else if (!IsWanted())
@@ -172,15 +171,6 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     {
         base.OnExitEvent(coll);
         IsOpen = false;
-    }
-
-    /// <summary>It leaves the stage with all who have no part in a talk.</summary>
-    void ShowLogo(bool isShown)
-    {
-        if (isShown != isLogoAway)
-            return;
-        isLogoAway = !isShown;
-        LogoAnimator.Transform.ScaleTo(isShown ? logoRest : Vector3.Zero, PopTime);
     }
 
     bool IsWanted() => isForceOpen
