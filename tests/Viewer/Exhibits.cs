@@ -103,6 +103,7 @@ static class Exhibits
         new("search", "where players look for recipes", CraftExhibits.Open(CraftExhibits.ShowSearch)),
         new("found", "recipes that were looked for", CraftExhibits.Open(CraftExhibits.ShowFound)),
         new("making", "a weapon while it is made", CraftExhibits.Open(CraftExhibits.ShowPlan)),
+        new("boiling", "rice on the fire", CraftExhibits.Open(CraftExhibits.ShowBoiling)),
         new("recipes", "what weapons can be made", CraftExhibits.Open(CraftExhibits.ShowList)),
         new("recipe", "what a weapon takes", CraftExhibits.Open(CraftExhibits.ShowRecipe)),
         new("routes", "where a material can be got", CraftExhibits.Open(CraftExhibits.ShowRoutes)),

@@ -8,10 +8,12 @@ namespace Yarv.Tests;
 public sealed class CraftRoomTests : GameTest
 {
     const int Pin = 211000101, Crumbs = 221000101, Ruler = 601000201;
+    const int DrawingPaper = 221000601, Glue = 218000201, RiceBall = 800000101;
     const string Sword = "名人のじょうぎ";
     const string Refusal = "また こんど";
 
-    public CraftRoomTests() => StartItems = [ItemIds.Amount(Pin, 3), ItemIds.Amount(Crumbs, 3)];
+    public CraftRoomTests() => StartItems =
+        [ItemIds.Amount(Pin, 3), ItemIds.Amount(Crumbs, 3), ItemIds.Amount(DrawingPaper), ItemIds.Amount(Glue)];
 
     static ItemManager Items => GlobalDataManager.I.ItemManager;
 
@@ -108,6 +110,23 @@ public sealed class CraftRoomTests : GameTest
         Tap("防具");
         Tap("頭");
         Read("紙かぶと");
+    }
+
+    [Fact]
+    public void Rice_boils_in_the_large_pot_until_it_is_done()
+    {
+        Register("ひなた");
+        ArriveInField();
+        EnterRoom();
+        Tap("料理");
+        Tap("おにぎり");
+        var before = Items.GetAmountFood(RiceBall);
+        var pot = UIManager.I.FindPanel<PanelCraftRoom>()!.CraftRoom.CookingWorkShop.Zundo;
+        Assert.False(pot.Active);
+        Tap("つくる");
+        Until(() => pot.Active, "the pot");
+        AwaitResult();
+        Assert.Equal((false, before + 1), (pot.Active, Items.GetAmountFood(RiceBall)));
     }
 
     void Refuse(string path) => NextReplies.Refuse(path, new ErrorInfo { Message = Refusal, ActionType = ErrorActionType.Close });

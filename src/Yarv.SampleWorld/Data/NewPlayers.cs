@@ -23,6 +23,7 @@ static class NewPlayers
             .. Enumerable.Range(1, FirstStamps).Select(number => Amount(Stamps.Id(number))),
             Amount(Recipes.GrilledFish),
             Amount(Recipes.NoodleBread),
+            Amount(Recipes.Onigiri),
             Amount(Recipes.PaperHelmet),
             Amount(Recipes.MasterRuler),
 

@@ -67,12 +67,12 @@ public sealed partial class GlobalDataManager
     }
 
     /// <summary>Event of the first banner that gives its bonuses, or −1.</summary>
-    public int GetBonusEventId() => BannerInfoList?.Find(IsBeforeEnd)?.EventId ?? -1;
+    public int GetBonusEventId() => BannerInfoList?.Find(BannerInfoExtensions.IsBeforeEnd)?.EventId ?? -1;
 
     /// <summary>Event of the first banner that is still shown, or −1.</summary>
-    public int GetBonusDurationEventId() => BannerInfoList?.Find(banner => TimeManager.I.UtcNow() < banner.CloseAt)?.EventId ?? -1;
+    public int GetBonusDurationEventId() => BannerInfoList?.Find(BannerInfoExtensions.IsBeforeClose)?.EventId ?? -1;
 
-    public bool IsBonusEventSeason() => BannerInfoList?.Exists(IsBeforeEnd) ?? false;
+    public bool IsBonusEventSeason() => BannerInfoList?.Exists(BannerInfoExtensions.IsBeforeEnd) ?? false;
 
     /// <summary>The last login brought other events than the one before.</summary>
     public bool IsCrossingEvent() =>
@@ -83,7 +83,7 @@ public sealed partial class GlobalDataManager
     public void UpdateCharaBonuses()
     {
         CharaBonuses.Clear();
-        if (BannerInfoList?.Find(banner => IsBeforeEnd(banner) && banner.UserCharacterActiveBonusGroups is [_, ..]) is not { } banner)
+        if (BannerInfoList?.Find(banner => banner.IsBeforeEnd() && banner.UserCharacterActiveBonusGroups is [_, ..]) is not { } banner)
             return;
         foreach (var group in banner.UserCharacterActiveBonusGroups)
             CharaBonuses[group.UserCharaId] =
@@ -115,8 +115,6 @@ public sealed partial class GlobalDataManager
         var ends = BannerInfoList?.Select(banner => banner.EndAt).Where(end => TimeManager.HasLimit(end) && end >= now).ToList();
         expiredBannerCheck = ends is [_, ..] ? Run(StartExpiredBannerCheck(ends.Min())) : null;
     }
-
-    static bool IsBeforeEnd(BannerInfo banner) => TimeManager.I.UtcNow() < banner.EndAt;
 
     static Bonus? FindBonus(int groupId) => MasterDataManager.I.MasterBonusGroups.Get(groupId) is { } group ? ReadBonus(group) : null;
 

@@ -13,6 +13,7 @@ namespace Viewer;
 static class CraftExhibits
 {
     const int Ruler = 601000201;
+    const int RiceBall = 800000101;
 
     /// <param name="show">Runs when the room is open.</param>
     public static Action<Stage> Open(Func<PanelCraftRoom, IEnumerator>? show = null) => stage => TrialStage.Open(stage, () => UIManager.I.Run(Enter(show)));
@@ -46,9 +47,17 @@ static class CraftExhibits
         var list = panel.PanelCraftRecipeList;
         yield return list.RecipeDetail.Close();
         yield return list.CraftResult.Load(ItemIds.Amount(Ruler));
-        panel.CraftRoom.PlayCraft(ItemCategory.Equipment);
+        panel.CraftRoom.PlayCraft(ItemIds.Amount(Ruler));
         list.CraftResult.Plan.Setup(ItemIds.Amount(Ruler), 300, 3);
         list.CraftResult.WaitForTap();
+    }
+
+    public static IEnumerator ShowBoiling(PanelCraftRoom panel)
+    {
+        yield return panel.CraftRoom.ChangeCameraTarget(panel.CraftRoom.CookingWorkShop, isAction: true);
+        yield return Wait.Seconds(0.5);
+        panel.CraftTopButtonRoot.Active = false;
+        panel.CraftRoom.PlayCraft(ItemIds.Amount(RiceBall));
     }
 
     public static IEnumerator ShowRecipe(PanelCraftRoom panel)

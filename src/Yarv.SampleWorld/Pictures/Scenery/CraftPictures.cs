@@ -24,6 +24,7 @@ static class CraftPictures
         new("craft/rays", new(-420, -420, 420, 420), DrawRays) { Scale = 0.5f },
         new("craft/planter", new(-56, -66, 56, 8), DrawPlanter),
         new("craft/work", new(-50, -26, 62, 26), canvas => canvas.Place(-44, 0, 0.8f, 92, c => WeaponCutouts.Get("sword", true).Draw(c))),
+        new("craft/boiler", new(-82, -114, 82, 6), DrawBoiler),
         new("craft/node", new(-42, -42, 42, 46), canvas => new PaperPiece(Disc(0, 0, 39), Snow, ShadeWidth: 5).Draw(canvas)),
         new("craft/node_open", new(-42, -42, 42, 46), canvas => new PaperPiece(Disc(0, 0, 39), Leaf, c => c.Dot(0, -6, 21, White.Fade(0.9f)), 5).Draw(canvas)),
         new("craft/node_flash", new(-60, -60, 60, 60), canvas => new PaperPiece(Star(0, 0, 56, 0.75f, 12), Yuzu, ShadeWidth: 4).Draw(canvas)),
@@ -201,6 +202,22 @@ static class CraftPictures
         foreach (var handle in new[] { -42f, 74f })
             Add(canvas, Rounded(x + handle - 8, y - 98, 16, 9, 4), new(0xA8323F, 0x7A2230), 2.4f, 2);
         Add(canvas, Tapered(new(x + 44, y - 112), 3, new(x + 74, y - 150), 4), Bench, 2.4f, 2);
+    }
+
+    /// <summary>A wide pot that boils over, as large as the one that it takes the place of.</summary>
+    static void DrawBoiler(SKCanvas canvas)
+    {
+        foreach (var steam in new[] { -34f, 2f, 38f })
+            canvas.Line($"M{steam},-76 q-10,-8 0,-16 q9,-8 0,-16", White.Fade(0.9f), 6);
+        foreach (var handle in new[] { -66f, 66f })
+            Add(canvas, Rounded(handle - 12, -40, 24, 13, 5), Steel, 2.4f, 2);
+        Add(canvas, Rounded(-61, -50, 122, 50, 7), Steel, 2.8f, 7, c => c.Fill(Rounded(-48, -38, 9, 24, 4), White.Fade(0.7f)));
+        Add(canvas, Puffs("-48,-50,11 -26,-53,13 0,-51,12 24,-53,13 48,-49,10"), Snow, 2.6f, 4);
+        canvas.Place(4, -62, 1, -7, c =>
+        {
+            Add(c, Rounded(-7, -14, 14, 10, 4), Coral, 2.4f, 2);
+            Add(c, Rounded(-60, -7, 120, 10, 5), Steel, 2.6f, 3);
+        });
     }
 
     static void DrawDesk(SKCanvas canvas, float x, float y)

@@ -28,7 +28,7 @@ static class CraftStage
         Fit(room.ArmorWorkShop, "icon/button_small", new(344, 436), new(2.69f, -2.458f, 0.13f));
         room.CookingWorkShop = Below<CookingWorkShop>(template, "Cooking", new(155, 653));
         Fit(room.CookingWorkShop, "icon/onigiri_small", new(252, 640), new(4.363f, 4.954f, 3));
-        room.CookingWorkShop.Zundo = AddSprite(room.CookingWorkShop.Object, "pot", "icon/stew", new(220, 640), 2).Object;
+        room.CookingWorkShop.Zundo = AddSprite(room.CookingWorkShop.Object, "pot", "craft/boiler", new(168, 661), 2).Object;
         room.CookingWorkShop.Zundo.Active = false;
         room.ItemWorkShop = Below<ItemWorkShop>(template, "Item", new(421, 653));
         room.ItemWorkShop.PotAnimator = Flower(room.ItemWorkShop.Object);

@@ -19,6 +19,7 @@ static class Recipes
     public const int GrilledFish = 503000201;
     public const int NoodleBread = 503000301;
     public const int LunchBox = 503000401;
+    public const int Onigiri = 503000501;
 
     public static IReadOnlyList<MasterRecipe> Rows =>
     [
@@ -44,6 +45,7 @@ static class Recipes
             Amount(Materials.Bread, 1), Amount(Materials.Chopsticks, 1)),
         Recipe(LunchBox, CraftType.Cooking, "遠足べんとう", Dishes.LunchBox, 40,
             Amount(Materials.RedFish, 1), Amount(Materials.Chopsticks, 1), Amount(Materials.PaperFlower, 2)),
+        Recipe(Onigiri, CraftType.Cooking, "おにぎり", Foods.Onigiri, 5, Amount(Materials.DrawingPaper, 1), Amount(Materials.Glue, 1)),
     ];
 
     static MasterRecipe Recipe(int id, CraftType craft, string name, int result, int money, params List<GeneralItem> materials) => new()

@@ -48,7 +48,7 @@ public sealed partial class PanelCraftRecipeList
             yield return null;
         var loading = Run(CraftResult.Load(thing));
         Room.PlayCharacterVoice(Engine.Random.Int(208, 210));
-        Room.PlayCraft(thing.Category);
+        Room.PlayCraft(thing);
         CraftResult.Plan.Setup(thing, money, (int)LongestScene);
         CraftResult.WaitForTap();
         for (var end = Clock.Time + LongestScene; !loading.Ended || Clock.Time < end && !CraftResult.IsTapped;)

@@ -53,7 +53,7 @@ public sealed class PanelDungeonResult : PanelBase
         if (!MasterDataManager.I.MasterWebviewUrls.TryGetValue(WebviewType.Event, out var page))
             return;
         var input = InputLocker.Hold(this);
-        var banner = GlobalDataManager.I.BannerInfoList?.Find(static banner => banner.EventId > 0 && banner.CloseAt > TimeManager.I.UtcNow());
+        var banner = GlobalDataManager.I.BannerInfoList?.Find(static banner => banner.EventId > 0 && banner.IsBeforeClose());
         UIManager.I.CreateWebPage($"{page.Url}{banner?.EventId ?? 0}", true, WebviewType.Event, input.Dispose);
     }
 

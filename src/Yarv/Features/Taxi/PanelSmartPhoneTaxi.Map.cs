@@ -125,7 +125,8 @@ public sealed partial class PanelSmartPhoneTaxi
                     Place(landmark, marker);
         foreach (var setup in setups)
             yield return setup;
-        foreach (var (place, icon) in onMap.OrderByDescending(static icon => icon.MyRectTransform.AnchoredPosition.Y + icon.MyRectTransform.Rect.Y).Index())
+        foreach (var (place, icon) in onMap.OrderBy(static icon => icon is not TaxiMapRegionLabelUI)
+                     .ThenByDescending(static icon => icon.MyRectTransform.AnchoredPosition.Y + icon.MyRectTransform.Rect.Y).Index())
             icon.Transform.SiblingIndex = place;
 
         if (provinceId == MyProvinceID && map.CreateObject(MyPosition, "CurrentPositionObject") is { } here)

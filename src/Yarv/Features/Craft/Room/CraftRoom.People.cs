@@ -21,7 +21,7 @@ public sealed partial class CraftRoom
     static readonly int Cheer = Crc32.Of("Cheer");
     static readonly int Idle = Crc32.Of("Idle");
 
-    /// <summary>At the anvil or the sewing machine, then three ways to cook.</summary>
+    /// <summary>At the anvil or the sewing machine, then three ways to cook, of which the second also serves for everything else.</summary>
     static readonly int[] ActionIds = [999000, 999001, 999002, 999003];
 
     readonly ActionObjectAsset actions = new();
@@ -91,15 +91,16 @@ public sealed partial class CraftRoom
     }
 
     /// <summary>The crafter, the workshop and the helper get going.</summary>
-    public void PlayCraft(ItemCategory made)
+    public void PlayCraft(GeneralItem made)
     {
+        var cooking = made.Type == ItemSubCategory.RiceNoodle ? CookingWorkShop.Boiling : 0;
         PlayJingle(craftSe);
         MoveNpc(Cheer);
-        SelectedWorkshop.PlayCraftAction(0);
+        SelectedWorkshop.PlayCraftAction(cooking);
         if (craftCharacter == null)
             return;
-        tools.Activate(made);
-        craftCharacter.PlayEmotion(ActionIds[made switch { ItemCategory.Equipment => 0, ItemCategory.Food => 1, _ => 2 }]);
+        tools.Activate(made.Category);
+        craftCharacter.PlayEmotion(ActionIds[made.Category switch { ItemCategory.Equipment => 0, ItemCategory.Food => 1 + cooking, _ => 2 }]);
     }
 
     public void StopCraft()
