@@ -189,7 +189,7 @@ public static class OptionScreens
         var parts = kit.Dialog(dialog.MyWindow, title, "", height);
         window = parts.Window;
         dialog.Text = kit.Paragraph(window, "", Lettering.Body, Place.Strip(52, 90, 30, 30), TextAlignment.UpperCentre);
-        dialog.Password = Field(kit, window, dialog, "パスワード", 168);
+        dialog.Password = Field(kit, window, dialog, "4文字のパスワード", 168);
         return dialog;
     }
 

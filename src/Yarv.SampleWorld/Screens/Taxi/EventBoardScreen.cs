@@ -32,8 +32,10 @@ public static class EventBoardScreen
         var frame = kit.Box(card, text, Place.Fill());
         var window = kit.Box(frame, "window", Place.Fill(3, 20, 3, 12));
         window.Add<ClipRect>();
-        var light = kit.Make<Image>(window, "light", Place.Middle().Sized(516, 150));
-        (light.Colour, light.HitTest) = (tone.Light.ToColor().Faded(0.3f), false);
+        var light = kit.Make<GradationImage>(window, "light", Place.Middle().Sized(516, 260));
+        (light.FillDirection, light.HitTest) = (GradationImage.Direction.Vertical, false);
+        light.GradientSetting.Colors = [new(0, tone.Light.ToColor()), new(0.5f, tone.Light.ToColor()), new(1, tone.Light.ToColor())];
+        light.GradientSetting.Alphas = [new(0, 0), new(0.5f, 0.4f), new(1, 0)];
         kit.Tape(frame, text, Place.Around(170, 6), tape);
         return new PanelFrame { Root = frame.Object, BgGradationLight = light.RectTransform };
     }

@@ -16,7 +16,7 @@ static class PhoneTexts
         [PROFILE_CHANGECOMMENT_NOTE] = "本名や住所は書かないでください。",
         [OPTION_PARENTAL_LOCK_SUCCESS] = "ペアレンタルロックを設定しました。",
         [OPTION_PARENTAL_UNLOCK_SUCCESS] = "ペアレンタルロックを解除しました。",
-        [OPTION_PARENTAL_LOCK_OVERVIEW] = "ジェムの購入に、パスワードをかけます。\\n保護者の方が設定してください。",
+        [OPTION_PARENTAL_LOCK_OVERVIEW] = "ジェムを買うときのパスワードを、\\n保護者の方が決めてください。",
         [OPTION_PARENTAL_UNLOCK_OVERVIEW] = "ロックを解除します。\\nパスワードを入力してください。",
         [OPTION_STOPPER_ON] = "購入ストッパーをオンにしました。",
         [OPTION_STOPPER_OFF] = "購入ストッパーをオフにしました。",
