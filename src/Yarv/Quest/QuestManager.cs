@@ -103,6 +103,8 @@ public sealed partial class QuestManager
             OpenQuestModels[index] = quest;
             if (Navigation() is { } navigation)
                 navigation.UpdateCursor(quest);
+            if (LocalPlayer.Hud() is { } hud && !SmartphoneButton.IsNeedAddQuestId(quest))
+                hud.SmartphoneButton.EndCall(quest.QuestId);        // it was taken at a board
         }
 
         LogState(quest);

@@ -63,11 +63,13 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
         cursors.Clear();
     }
 
-    /// <summary>Shows the ways, and draws the player's eye to them.</summary>
+    /// <summary>Shows the ways that were closed, and draws the player's eye to them.</summary>
     public void OpenCursor()
     {
         foreach (var cursor in Cursors)
         {
+            if (cursor.IsView)
+                continue;
             cursor.OpenCursor();
             cursor.CursorEffect(0);
         }

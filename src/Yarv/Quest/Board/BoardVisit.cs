@@ -64,6 +64,8 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
     public static bool IsStartTalk(MasterOpenQuest quest) =>
         quest.StartMessageId > 0 || quest.QuestCategory is QuestCategory.Main or QuestCategory.Chara or QuestCategory.Story;
 
+    static bool BeginsByPhone(MasterOpenQuest quest) => quest.StartType is QuestStartType.BoardPhone or QuestStartType.Phone;
+
     /// <summary>The player holds already all that the quest asks for, and can hand it over here.</summary>
     public static bool IsStartClearQuest(MasterOpenQuest quest) =>
         quest.FinishType is QuestFinishType.BoardTalk or QuestFinishType.BoardPhone && quest.TargetParams.Count > 0
@@ -179,7 +181,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         {
             yield return Leave();
             using var curtain = FieldCurtain.Draw(this);
-            yield return PlayTalk(master.StartMessageId, master.StartType is QuestStartType.BoardPhone);
+            yield return PlayTalk(master.StartMessageId, BeginsByPhone(master));
             yield return Quests.StartQuestAndEffect(master.Id, master.StartNpcId);
             yield break;
         }
@@ -237,7 +239,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
                 yield break;
         }
 
-        yield return PlayTalk(master.StartMessageId, master.StartType is QuestStartType.BoardPhone or QuestStartType.Phone);
+        yield return PlayTalk(master.StartMessageId, BeginsByPhone(master));
         yield return Finish(master, null);
     }
 
@@ -253,13 +255,13 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
     IEnumerator HandOver(MasterOpenQuest master, List<ConsumeItem> given)
     {
         yield return Leave();
-        using (FieldCurtain.Draw(this))
-            if (npcId == master.FinishNpcId && FindNpc() is { } taker)
-            {
-                yield return Wait.Seconds(0.5);
-                yield return QuestManager.PlayHandOver(given, taker);
-                yield return Thank(taker);
-            }
+        using var curtain = FieldCurtain.Draw(this);
+        if (npcId == master.FinishNpcId && FindNpc() is { } taker)
+        {
+            yield return Wait.Seconds(0.5);
+            yield return QuestManager.PlayHandOver(given, taker);
+            yield return Thank(taker);
+        }
 
         yield return EndQuestAndTalk(master, given);
     }
