@@ -6,6 +6,8 @@ static class EventContent
     public static void AddTo(WorldBuilder world)
     {
         KingPoster.AddTo(world);
+        EveFilm.AddTo(world);
+        EveShow.AddTo(world);
         FieldLessons.AddTo(world);
         NewFriend.AddTo(world);
         ChapterChoices.AddTo(world);

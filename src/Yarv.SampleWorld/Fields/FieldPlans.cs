@@ -212,7 +212,7 @@ static class FieldPlans
                                     =====             =======
 
 
-              V      T   @    M   Fd  P L   u    a  w   d    a  F   u   L    a  Y      E  d
+              V      T   @  f M   Fd  P L   u    a  w   d    a  F   u s L  B a  Y      E  d
             ################################################################################
             """)
         {
@@ -227,6 +227,7 @@ static class FieldPlans
             {
                 ['T'] = Travel.StopOf(Stops.EveTower), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field, leadsBack: true),
                 ['Y'] = Areas.StageOf(StagePieces.DrumTower), ['E'] = Signs.Encore.Placed(),
+                ['f'] = Areas.EventOf(EveFilm.Id, 0), ['s'] = Areas.EventOf(EveShow.Id, 3), ['B'] = Areas.Clown.Placed() with { IsShared = false },
                 ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
             },
         },

@@ -49,4 +49,7 @@ static class Cues
     public const string Dolphin = "se_10000332";
     public const string Fluke = "se_10000333";
     public const string Whale = "se_10000334";
+
+    /// <summary>The festival's.</summary>
+    public const string Drum = "se_10000341";
 }

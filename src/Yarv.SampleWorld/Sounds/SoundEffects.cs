@@ -93,6 +93,7 @@ static class SoundEffects
         new(Cues.Dolphin, take => Series(3 + take, 0.09f, 0.95f, i => Cry(0.08f, 1300 + 130 * i, 2300 + 90 * i, [1, 0.3f, 0.2f])), 0.6f, Takes: 3),
         new(Cues.Fluke, take => Swing(0.8f, 180, 800, take), 0.7f, Takes: 2),
         new(Cues.Whale, take => Cry(1.4f, 170 + take * 25, 260 - take * 50, [1, 0.5f, 0.25f, 0.1f], rise: 0.3f, fall: 0.6f), 0.6f, Takes: 2),
+        new(Cues.Drum, take => Mixed(Thump(70, take), After(0.01f, Thump(105, take)), Scaled(0.3f, Tap(48, take))), Takes: 2),
         new("se_10000133", _ => Bounce(Tap(80), 14, 0.045f, 1, 0.98f), 0.6f), // fishing reel
         new("se_10000135", _ => Mixed(Scissors(), After(0.12f, Tap(65)), After(0.2f, Run(Glockenspiel, "G6 D7", 0.06f)))), // key
     ];

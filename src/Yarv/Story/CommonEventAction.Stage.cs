@@ -62,7 +62,7 @@ public static partial class CommonEventAction
             camera.EaseOverallOffset(overallOffset);
         }
 
-        EventManager.SetLens(fieldOfView, nearClipPlane, duration);
+        EventManager.I.SetLens(fieldOfView, nearClipPlane, duration);
         Tween.Call(duration, onEndAction ?? (static () => { }));
     }
 

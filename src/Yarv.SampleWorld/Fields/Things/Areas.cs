@@ -72,11 +72,12 @@ static class Areas
     {
         clown.Picture("area/clown", name: "clown");
         clown.Picture("area/clown_box", name: "box").Order = 1;
-        clown.Switching(
-            new Clip("Hidden", 1).Move("clown", Clip.Smooth((0, 0), (1, 0)), Clip.Smooth((0, -0.2f), (0.5f, -0.1f), (1, -0.2f))),
-            new Clip("Out", 1).Move(
-                "clown", Clip.Smooth((0, 0), (1, 0)), Clip.Smooth((0, 0), (0.15f, 1.6f), (0.4f, 1), (0.6f, 1.2f), (1, 1.1f))));
-    }, data => data.IntParams = [0, 1, 0, 1, 0]);
+        new EffectBuilder("confetti").Confetti(24, 2.5f, Palette.Yuzu, Palette.Coral, Palette.Sky).At(0, 1.6f).Root.Transform.SetParent(clown.Transform);
+        var poses = new StateGraph("clown");
+        poses.State("Hidden", clip: new Clip("Hidden", 1, loops: true).Move("clown", y: Clip.Smooth((0, -0.2f), (0.5f, -0.1f), (1, -0.2f))));
+        poses.State("Out", clip: new Clip("Out", 1).Move("clown", y: Clip.Smooth((0, 0), (0.15f, 1.6f), (0.4f, 1), (0.6f, 1.2f), (1, 1.1f))));
+        clown.Add<Animator>().Table = new ClipTable(poses);
+    }, data => (data.IntParams, data.StringParams) = ([0, EveShow.Clown, 1, 1, 0], ["confetti"]));
 
     public static readonly Thing Marker = Thing.Of<EventMarkerPosition>(10413, static _ => { });
 

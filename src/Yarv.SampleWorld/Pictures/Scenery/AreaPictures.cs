@@ -37,6 +37,10 @@ static class AreaPictures
         new("area/garland", new(-160, -260, 160, -150), DrawGarland),
         new("area/tower", new(-210, -392, 210, 6), canvas => Tower().Draw(canvas, style: Touchable)),
         new("area/tower_rail", new(-190, -216, 190, -140), canvas => Rail().Draw(canvas, style: Touchable)),
+        new("area/ball_left", new(-48, -4, 4, 94), canvas => Half(false).Draw(canvas, 0, 44, style: Touchable)),
+        new("area/ball_right", new(-4, -4, 48, 94), canvas => Half(true).Draw(canvas, 0, 44, style: Touchable)),
+        new("area/ball_strip", new(-32, 0, 32, 200), canvas => new Cutout()
+            .Add(Rounded(-28, 0, 56, 192, 3), Snow, c => c.Line("M-20,-4 V200 M20,-4 V200", Coral, 5), 3).Draw(canvas, style: Touchable)),
         Make("bridge_shut", 200, 60, () => Planks(2)),
         Make("bridge_open", 200, 60, () => Planks(6)),
     ];
@@ -96,6 +100,17 @@ static class AreaPictures
                 c.Line("M-14,-74 Q0,-62 14,-74", Ink, 3.4f);
             }, 5)
             .Add("M-22,-106 L0,-148 L22,-106 Q0,-118 -22,-106 Z", Sky, c => c.Fill(Star(0, -122, 8), Yuzu), 4);
+    }
+
+    /// <summary>Of a ball that opens over a festival. It hangs on its top.</summary>
+    static Cutout Half(bool isRight)
+    {
+        var side = isRight ? 1 : -1;
+        return new Cutout().Add(Svg($"M0,-44 A44,44 0 0 {(isRight ? 1 : 0)} 0,44 Z"), Yuzu, c =>
+        {
+            c.Fill(Star(side * 18, -4, 13), Coral);
+            c.Line($"M{side * 4},-50 V50", Yuzu.Light, 4);
+        }, 5);
     }
 
     static void DrawGarland(SKCanvas canvas)

@@ -27,7 +27,8 @@ public static class Speech
     {
         var balloon = kit.Part<EventMessageCustomBalloon>("EventMessageCustomBalloon", Place.Middle(), 0, 60);
         balloon.BgTransform = Paper(kit, balloon, Place.Middle());
-        balloon.EdgeTransform = Tip(kit, balloon);
+        balloon.EdgeTransform = kit.Picture(balloon.BgTransform, "ui/balloon_tip", Place.Bottom(-40)).RectTransform;       // goes with the last line
+        balloon.EdgeTransform.Add<LayoutElement>().Ignored = true;
         balloon.MessageText = Text(kit, balloon.BgTransform);
         balloon.NextImage = Next(kit, balloon.BgTransform, 0.5f);
         return balloon;

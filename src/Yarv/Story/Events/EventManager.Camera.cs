@@ -13,6 +13,7 @@ public sealed partial class EventManager
 
     CameraBackup? backup;
     Tween? cameraReturn;
+    Tween? lens;
     Character? eventLookCharacter;
     Vector2 eventLookCharacterOffset;
     Routine? looking;
@@ -96,12 +97,13 @@ public sealed partial class EventManager
             camera.UpdateScreenSize(zoom, duration, easeType);
     }
 
-    public static void SetLens(float fieldOfView, float near, float duration)
+    public void SetLens(float fieldOfView, float near, float duration)
     {
-        if (FindCamera() is not { MyCamera: var lens })
-            return;
-        Tween.To(lens, static l => l.FieldOfView, static (l, value) => l.FieldOfView = value, fieldOfView, duration).Ease(Ease.InOutQuad);
-        Tween.To(lens, static l => l.Near, static (l, value) => l.Near = value, near, duration);
+        lens?.Kill();
+        if (FindCamera() is { MyCamera: var camera })
+            lens = new TweenSequence()
+                .Append(Tween.To(camera, static l => l.FieldOfView, static (l, value) => l.FieldOfView = value, fieldOfView, duration).Ease(Ease.InOutQuad))
+                .Join(Tween.To(camera, static l => l.Near, static (l, value) => l.Near = value, near, duration));
     }
 
     /// <summary>Keeps a character at its place in the view, wherever it goes.</summary>

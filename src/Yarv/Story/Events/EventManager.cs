@@ -225,8 +225,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         LeaveMode();
         PointToStartedQuests();
         dialogs?.Dispose();
-        SoundManager.I.StopBGM(1, 0.5f, EVENT_BGM_PRIORITY);
-        SoundManager.I.PlayEnvironmentAll();
+        RestoreMusic();
         (NowTalkNpcId, StaysAwake) = (0, false);
         var last = ActionEndEvent;
         ActionEndEvent = null;

@@ -17,19 +17,16 @@ public sealed class WaitAnimationEnd : EventStateAction
 
     public override void OnSkip()
     {
-        if (player != null && FindLength() is { } length)
-            player!.Time = length * MathF.Min(CheckNormalizeTime, 1);
+        if (player != null && player!.Playing(AnimeName.Value))
+            player.Time = MathF.Min(CheckNormalizeTime, 1);
         Finish();
     }
 
     public override void OnUpdate()
     {
-        if (player == null || !player!.Playing(AnimeName.Value)
-            || CheckNormalizeTime < 1 && FindLength() is { } length && player.Time >= CheckNormalizeTime * length)
+        if (player == null || !player!.Playing(AnimeName.Value) || CheckNormalizeTime < 1 && player.Time >= CheckNormalizeTime)
             Finish();
     }
 
     protected override void OnEnter() => player = Target.Value == null ? null : Target.Value!.Get<ClipPlayer>(Scope.Children);
-
-    float? FindLength() => Array.Find(player!.Clips, clip => clip.Name == AnimeName.Value) is { } clip ? clip.Length : null;
 }

@@ -29,6 +29,12 @@ public sealed class MaskForceUIButton : EventStateAction
     RectTransform? target;
     YarvButton? button;
 
+    public override void OnSkip()
+    {
+        EventManager.I.DisableFocusMask();
+        Finish();
+    }
+
     public override void OnUpdate()
     {
         if (target == null)

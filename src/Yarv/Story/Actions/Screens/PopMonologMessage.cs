@@ -41,7 +41,7 @@ public abstract class PopMonologMessage : PopMessage
 
     public override void OnUpdate()
     {
-        if (IsTimed && balloon != null && Clock.Time >= end)
+        if (IsTimed && Clock.Time >= end)
             Close();
     }
 
@@ -72,9 +72,8 @@ public abstract class PopMonologMessage : PopMessage
 
     protected void Close()
     {
-        var closing = balloon;
-        balloon = null;
-        EventManager.I.DeleteMessageCustomBalloon(closing, Finish);
+        if (balloon != null && balloon.Proccess != EventMessageCustomBalloon.BalloonProccess.CLOSING)
+            EventManager.I.DeleteMessageCustomBalloon(balloon, Finish);
     }
 
     void OnTap()
@@ -96,9 +95,13 @@ public abstract class PopMonologMessage : PopMessage
         Dress(ref data);
         UIManager.I.MessageBalloons.PopMonolog(text, data, centering: false, popped =>
         {
-            EventManager.I.AddCustomBalloonMessage(popped, IsFinished ? 0 : eventId);
-            if (IsFinished)
+            if (IsFinished || !IsEntered)
+            {
+                popped.CloseMessage();
                 return;
+            }
+
+            EventManager.I.AddCustomBalloonMessage(popped, eventId);
             (balloon, end) = (popped, Clock.Time + DisplayMessageTime.Value);
             OnPop();
             EventManager.I.IsEnabledTouch = true;

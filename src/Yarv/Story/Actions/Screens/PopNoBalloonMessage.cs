@@ -13,10 +13,14 @@ public sealed class PopNoBalloonMessage : PopMonologMessage
 
     public override void Finish()
     {
-        voice?.Stop();
-        voice?.Release();
-        voice = null;
+        Hush();
         base.Finish();
+    }
+
+    protected override void OnExit()
+    {
+        Hush();
+        base.OnExit();
     }
 
     protected override void Dress(ref CustomBalloonData data)
@@ -29,9 +33,24 @@ public sealed class PopNoBalloonMessage : PopMonologMessage
 
     protected override void OnTap(EventMessageCustomBalloon shown)
     {
-        if (shown.Proccess == EventMessageCustomBalloon.BalloonProccess.OPENNING)
-            shown.SkipDisplayAmimation();
-        else
-            Close();
+        switch (shown.Proccess)
+        {
+            case EventMessageCustomBalloon.BalloonProccess.OPENNING:
+                shown.SkipDisplayAmimation();
+                break;
+            case EventMessageCustomBalloon.BalloonProccess.OPENED:
+                Close();
+                break;
+            default:
+                shown.SkipCloseAnimation();
+                break;
+        }
+    }
+
+    void Hush()
+    {
+        voice?.Stop();
+        voice?.Release();
+        voice = null;
     }
 }

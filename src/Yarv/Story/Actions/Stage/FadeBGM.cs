@@ -4,7 +4,7 @@ using Yarv;
 
 namespace Vistrel.Actions.YarvEvent;
 
-/// <summary>Dims the music, until another fade.</summary>
+/// <summary>Dims the music, until another fade or the end of the event.</summary>
 public sealed class FadeBGM : EventCall
 {
     /// <summary>The volume in the end.</summary>
@@ -13,5 +13,5 @@ public sealed class FadeBGM : EventCall
     /// <summary>In seconds.</summary>
     [Stored] public FsmFloat Duration = new();
 
-    protected override void Begin(Action onEnd) => SoundManager.I.BGMFade(StopSound.Value, Duration.Value, onEnd);
+    protected override void Begin(Action onEnd) => EventManager.I.FadeMusic(StopSound.Value, Duration.Value, onEnd);
 }

@@ -12,6 +12,8 @@ public sealed class SetCharacterWeapon : EventFlow
     /// <summary>0 for none.</summary>
     [Stored] public FsmInt WeaponId = new();
 
+    protected override bool CanBeSkipped => false;
+
     protected override IEnumerator Play()
     {
         if (Character.Value is Human human)

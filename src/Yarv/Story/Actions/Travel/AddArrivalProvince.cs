@@ -9,5 +9,7 @@ public sealed class AddArrivalProvince : EventFlow
 {
     [Stored] public int ProvinceId;
 
+    protected override bool CanBeSkipped => false;
+
     protected override IEnumerator Play() => EventManager.AddArrivalProvince(ProvinceId);
 }

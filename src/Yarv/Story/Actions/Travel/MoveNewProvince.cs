@@ -10,5 +10,7 @@ public sealed class MoveNewProvince : EventFlow
     [Stored] public int TravelId;
     [Stored] public int ProvinceId;
 
+    protected override bool CanBeSkipped => false;
+
     protected override IEnumerator Play() => EventManager.MoveNextProvince(TravelId, ProvinceId);
 }
