@@ -4,7 +4,7 @@ using System.Threading.Tasks;
 
 namespace Yarv.Tests;
 
-/// <summary>Two programs that meet in a dungeon's lobby by its number, set out together and win.</summary>
+/// <summary>Programs that meet in a dungeon's lobby, set out together and win.</summary>
 public sealed class PartyTests
 {
     const string Number = "The party's number is ";
@@ -46,33 +46,41 @@ public sealed class PartyTests
         again.Await("Anna has come");
         again.TakePicture("again");
 
-        foreach (var game in new[] { anna, again })
-            game.Tap(334, 972);
-        foreach (var game in new[] { anna, again })
-        {
-            game.Closes("PanelMatchingMain");
-            game.TakePicture("sets out");
-            game.Close();
-        }
+        SetOut(anna, again);
+        anna.Close();
+        again.Close();
     }
 
     [Fact]
-    public async Task Two_players_climb_the_tower_beat_its_king_and_read_what_they_get()
+    public async Task Three_find_each_other_by_number_invitation_and_chance_and_beat_the_king_though_one_gets_lost()
     {
         await using var world = await SharedWorld.Open(Artifacts.PictureFolder("tower"), startPlace: TowerDoor, enemyHp: 1);
         using var anna = world.Start("Anna");
-        OpenFloor(anna, "Anna");
-        anna.TapUntilOpens(288, 767, "PanelMatchingMain");
-        using var bodo = world.Start("Bodo");
-        OpenFloor(bodo, "Bodo");
-        bodo.TapUntilOpens(163, 858, "PanelSelectNumberDialog");
-        Enter(bodo, NumberOf(anna));
+        using var cleo = world.Start("Cleo");
+        using (var bodo = world.Start("Bodo"))
+        {
+            Parallel.Invoke(() => OpenFloor(anna, "Anna"), () => OpenFloor(bodo, "Bodo"), () => OpenFloor(cleo, "Cleo"));
+            anna.TapUntilOpens(288, 767, "PanelMatchingMain");
+            bodo.TapUntilOpens(163, 858, "PanelSelectNumberDialog");
+            Enter(bodo, NumberOf(anna));
+            anna.Await("Bodo has come");
+            Follow(anna);
+            Follow(bodo);
+            Leave(bodo, "PanelTowerDungeonList");
 
-        PlayedGame[] party = [anna, bodo];
-        foreach (var game in party)
-            game.Tap(334, 972);
-        foreach (var game in party)
-            game.Closes("PanelMatchingMain");
+            anna.Await("Bodo has left");
+            InviteFollower(anna);
+            OpenFloor(bodo);
+            ComeByChance(anna, bodo, "Bodo");
+            OpenToAll(anna);
+            ComeByChance(anna, cleo, "Cleo");
+            SetOut(anna, bodo, cleo);
+        }
+
+        anna.Await("Bodo has left");
+        using var again = world.Start("Bodo");
+        again.Await("Anna has come");
+        PlayedGame[] party = [anna, again, cleo];
         Fight(party);
         foreach (var game in party)
         {
@@ -93,29 +101,83 @@ public sealed class PartyTests
         game.TapUntilCloses(288, 300, "PanelTalk");
         game.Opens("PanelTowerDungeonList");
         game.Closes("PanelTransition");
+        OpenFloor(game);
+    }
+
+    /// <summary>A tap that comes too late hits nothing there.</summary>
+    static void OpenFloor(PlayedGame game)
+    {
         game.TakePicture("floors");
-        game.TapUntilOpens(200, 800, "PanelTowerDungeonDetail");
+        game.TapUntilOpens(545, 820, "PanelTowerDungeonDetail");
+    }
+
+    /// <summary>Follows whoever has the second seat of the lobby.</summary>
+    static void Follow(PlayedGame game)
+    {
+        game.TapUntilOpens(217, 850, "OtherUserProfile");
+        game.Tap(171, 653);
+        game.Opens("DialogControl");
+        game.TapUntilCloses(288, 583, "DialogControl");
+        game.TapUntilCloses(523, 174, "OtherUserProfile");
+    }
+
+    static void InviteFollower(PlayedGame game)
+    {
+        game.TapUntilOpens(490, 192, "PanelFriendInvite");
+        game.TapUntilOpens(288, 640, "PanelInviteFollowList");
+        game.Tap(500, 224);
+        game.TapUntilOpens(386, 834, "DialogControl");
+        game.TakePicture("invited");
+        game.TapUntilCloses(288, 583, "PanelInviteFollowList");
+        game.TapUntilCloses(288, 730, "PanelFriendInvite");
+    }
+
+    static void OpenToAll(PlayedGame game)
+    {
+        game.TapUntilOpens(490, 274, "DialogControl");
+        game.Tap(429, 594);
+        game.Opens("DialogControl");
+        game.TapUntilCloses(288, 583, "DialogControl");
+    }
+
+    static void ComeByChance(PlayedGame maker, PlayedGame game, string name)
+    {
+        game.TapUntilOpens(413, 858, "PanelMatchingMain");
+        maker.Await(name + " has come");
+        game.TakePicture("came by chance");
+    }
+
+    static void SetOut(params PlayedGame[] party)
+    {
+        foreach (var game in party)
+            game.Tap(334, 972);
+        foreach (var game in party)
+        {
+            game.Closes("PanelMatchingMain");
+            game.TakePicture("sets out");
+        }
     }
 
     /// <summary>All run to the king, and strike wherever he has gone.</summary>
     static void Fight(PlayedGame[] party)
     {
-        const int combo = 5;
         var steps = 0;
         party[0].Repeat(() =>
         {
-            foreach (var game in party)
-            {
-                game.DragAtOnce(288, 700, steps % 3 == 2 ? -142 : 142, 0, 1);
-                for (var i = 0; i < combo; i++)
-                {
-                    game.TapAtOnce(60, 850);
-                    Thread.Sleep(KeyTime / 2);
-                }
-            }
-
-            steps++;
+            var way = steps++ % 3 == 2 ? -142 : 142;
+            Parallel.ForEach(party, game => Strike(game, way));
         }, () => party[0].Log.Any(static line => line.Contains("ハリボテ大王 has vanished")), "the end of the king");
+    }
+
+    static void Strike(PlayedGame game, int way)
+    {
+        const int combo = 5;
+        game.DragAtOnce(288, 700, way, 0, 1);
+        for (var i = 0; i < combo; i++)
+        {
+            game.TapAtOnce(60, 850);
+            Thread.Sleep(KeyTime / 2);
+        }
     }
 
     static string NumberOf(PlayedGame game) => game.Log.Last(static line => line.Contains(Number)).Split(Number)[1].Trim();
@@ -132,15 +194,20 @@ public sealed class PartyTests
     /// <summary>Who leaves the lobby finds the list again from which he came.</summary>
     static void LeaveAndReturn(PlayedGame game)
     {
+        Leave(game, "PanelDungeonList");
+        game.TapUntilOpens(200, 456, "PanelDungeonDetail");
+        game.TapUntilOpens(288, 819, "PanelMatchingMain");
+    }
+
+    static void Leave(PlayedGame game, string list)
+    {
         game.TapUntilOpens(520, 52, "DialogControl");
         game.ComesToRest(288, 500);
         game.TakePicture("leave");
         game.Tap(429, 594);
-        game.Opens("PanelDungeonList");
+        game.Opens(list);
         game.Closes("PanelTransition");
         game.TakePicture("list again");
-        game.TapUntilOpens(200, 456, "PanelDungeonDetail");
-        game.TapUntilOpens(288, 819, "PanelMatchingMain");
     }
 
     static void OpenPoster(PlayedGame game)
