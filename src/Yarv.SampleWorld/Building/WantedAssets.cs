@@ -44,6 +44,20 @@ static class WantedAssets
                 AssetPath.Character.BodyTexture.GetAssetName(character.TemplateId, character.TextureId, isHD: true), character);
         }
 
+        foreach (var job in tables.PlayerCharacterJob)
+        {
+            var person = tables.PlayerCharacter.First(row => row.Id == job.PlayerCharaId).BaseCharaId;
+            Want(AssetPath.Character.SkillCutIn.GetAssetBundleName(person, job.TextureId), AssetPath.Character.SkillCutIn.GetAssetName(job.TextureId), job);
+            Want(
+                AssetPath.Character.BodyTexture.GetAssetBundleName(job.TemplateId, job.TextureId),
+                AssetPath.Character.BodyTexture.GetAssetName(job.TemplateId, job.TextureId), job);
+            Want(
+                AssetPath.Character.DeckBG.GetAssetBundleName(job.TemplateId, job.TextureId),
+                AssetPath.Character.DeckBG.GetAssetName(job.TemplateId, job.TextureId), job);
+            foreach (var picture in (AssetKind[])[AssetPath.Character.AbilityGet, AssetPath.Character.Profile.FaceIcon])
+                Want(picture.GetAssetBundleName(job.TextureId), picture.GetAssetName(job.TextureId), job);
+        }
+
         foreach (var weapon in tables.Equipment.Where(row => row is { WeaponType: > 0, TextureBaseId: >= 0 }))
             Want(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(weapon.ModelId), AssetPath.Equip.Weapon.GetTemplateAssetName(weapon.ModelId), weapon);
         foreach (var skill in tables.Skill)

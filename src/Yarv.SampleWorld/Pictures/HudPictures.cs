@@ -29,14 +29,16 @@ static class HudPictures
             });
         }
 
-        foreach (var look in (Look[])[Cast.Hinata, Cast.Sota, Cast.Tsumugi, Cast.Riku])
+        foreach (var (_, look, _, _) in JobPictures.Looks)
         {
             yield return CutIn(look, "", Mood.Angry, false);
             yield return CutIn(look, "_eye0", Mood.Joy, true);
             yield return CutIn(look, "_eye1", Mood.Normal, true);
             yield return CutIn(look, "_eye2", Mood.Angry, true);
-            yield return Picture.Sized($"cutin/{look.Name}_bg", 800, 300, canvas => DrawRush(canvas, look.Eyes)) with { Scale = 1 };
         }
+
+        foreach (var look in Cast.Pupils)
+            yield return Picture.Sized($"cutin/{look.Name}_bg", 800, 300, canvas => DrawRush(canvas, look.Eyes)) with { Scale = 1 };
 
         yield return Picture.Sized("cutin/light", 480, 300, canvas => canvas.Fill(Star(286, 128, 46, 0.16f, 4), White)) with { Scale = 1 };
     }

@@ -36,7 +36,7 @@ static class DetailExhibits
 
         void Show(int index) => PanelItemDetail.Show(detail =>
         {
-            detail.OnClickSell = detail.OnClickSwap = static () => { };
+            detail.OnClickSell = detail.OnClickSwap = detail.OnClickEquip = static () => { };
             things[index % things.Length](detail);
         }).OnEnded(() => ui.After(0, () => Show(index + 1)));
     };

@@ -101,6 +101,20 @@ public static partial class AssetPath
                 GetSpriteAssetName(character.TemplateId, character.TextureId);
         }
 
+        /// <summary>Who begins a special skill, in the clothes of his job, before a background of his own.</summary>
+        public static class SkillCutIn
+        {
+            public static string GetAssetBundleName(int baseCharacterId, int textureId) => Folder(baseCharacterId) + $"{textureId:D8}";
+
+            public static string GetAssetName(int textureId) => $"skill_chara_{textureId:D8}";
+
+            public static string GetBGAssetBundleName(int baseCharacterId) => Folder(baseCharacterId) + GetBGAssetName(baseCharacterId);
+
+            public static string GetBGAssetName(int baseCharacterId) => $"skill_chara_{baseCharacterId:D8}_bg";
+
+            static string Folder(int baseCharacterId) => $"character/textures/skillcutin/{baseCharacterId:D8}/";
+        }
+
         public static class Profile
         {
             /// <summary>By base character.</summary>

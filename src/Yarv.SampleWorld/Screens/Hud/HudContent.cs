@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -50,8 +51,7 @@ static class HudContent
         world.AddScreen("PanelWaveBattleUI", WaveScreens.Question(kit));
         world.AddScreen("BattleEvent/PanelPointView", RushScreen.PointView(kit));
         AddFinds(world);
-        foreach (var pupil in Pupils.All)
-            AddCutIn(world, pupil);
+        AddCutIns(world);
     }
 
     static void AddFinds(WorldBuilder world)
@@ -61,14 +61,22 @@ static class HudContent
             world.Add("item/drop", find.Object.Name + ".prefab", find.Object);
     }
 
-    /// <summary>What is seen of a pupil who begins the special skill.</summary>
-    static void AddCutIn(WorldBuilder world, Pupils.Pupil pupil)
+    /// <summary>What is seen of a pupil who begins the special skill, whatever his job.</summary>
+    static void AddCutIns(WorldBuilder world)
     {
-        const string bundle = "character/textures/skillcutin/";
-        var (character, name) = ($"{pupil.BaseCharacter:D8}", $"skill_chara_{pupil.BaseCharacter:D8}");
-        foreach (var part in (string[])["", "_eye0", "_eye1", "_eye2"])
-            world.AddPicture($"{bundle}{character}/{character}", name + part, $"cutin/{pupil.Picture}{part}");
-        world.AddPicture($"{bundle}{character}/{character}", name + "_eyelight", "cutin/light");
-        world.AddPicture($"{bundle}{character}/{name}_bg", name + "_bg", $"cutin/{pupil.Picture}_bg");
+        foreach (var job in Jobs.Rows)
+        {
+            var person = Pupils.All.Single(pupil => pupil.Id == job.PlayerCharaId).BaseCharacter;
+            var look = JobPictures.Looks.Single(one => one.TextureId == job.TextureId).Look.Name;
+            var (bundle, name) = (AssetPath.Character.SkillCutIn.GetAssetBundleName(person, job.TextureId), AssetPath.Character.SkillCutIn.GetAssetName(job.TextureId));
+            foreach (var part in (string[])["", "_eye0", "_eye1", "_eye2"])
+                world.AddPicture(bundle, name + part, $"cutin/{look}{part}");
+            world.AddPicture(bundle, name + "_eyelight", "cutin/light");
+        }
+
+        foreach (var pupil in Pupils.All)
+            world.AddPicture(
+                AssetPath.Character.SkillCutIn.GetBGAssetBundleName(pupil.BaseCharacter), AssetPath.Character.SkillCutIn.GetBGAssetName(pupil.BaseCharacter),
+                $"cutin/{pupil.Picture}_bg");
     }
 }

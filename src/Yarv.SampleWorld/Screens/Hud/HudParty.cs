@@ -56,7 +56,7 @@ static class HudParty
         face.LocalScale = new Vector3(0.76f, 0.76f, 1);
         icon.CharacterFaceIcon = kit.Face(face, out var ground);
         icon.Background = ground;
-        kit.Picture(face, "ui/medal_ground", Place.Middle(34, 32));
+        icon.WeaponTypeGround = kit.Picture(face, "ui/medal_ground", Place.Middle(34, 32)).Object;
         icon.WeaponTypeIcon = kit.Blank(face, "type", Place.Middle(34, 32), 34);
     }
 

@@ -31,6 +31,7 @@ public static class DetailScreens
         var ways = Buttons(kit, body);
         panel.RecipeButton = WideButton(kit, ways, "材料を見る", panel.OnClickRecipe, ButtonKind.Main);
         panel.UpgradeButton = WideButton(kit, ways, "育てかた", panel.OnClickUpgrade, ButtonKind.Main);
+        panel.EquipButton = WideButton(kit, ways, "装備", panel.ClickEquip, ButtonKind.Main);
         var trades = Buttons(kit, body);
         panel.HowToGetButton = WideButton(kit, trades, "手に入れかた", panel.OnClickHowToGet, ButtonKind.Main);
         panel.SwapButton = WideButton(kit, trades, "交換", panel.ClickSwap, ButtonKind.Normal);

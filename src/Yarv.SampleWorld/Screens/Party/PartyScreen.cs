@@ -83,8 +83,8 @@ static class PartyScreen
         window.PartyNum = kit.Badge(card, "1", Place.Around(104, 12));
         window.CharacterName = kit.Text(
             card, "", Lettering.Heading with { Size = 34, Outline = Palette.White, OutlineWidth = 3 }, Place.At(124, 22, 136, 42), TextAlignment.MiddleLeft);
-        window.RankIcon = kit.Blank(card, "rank", Place.Around(284, 43), 48);
-        window.WeaponIcons = [.. Enumerable.Range(0, 2).Select(i => kit.Picture(card, "ui/type_sword", Place.Around(330 + i * 40, 43), 1.3f))];
+        window.RankIcon = kit.Blank(card, "rank", Place.Around(274, 43), 48);
+        window.WeaponIcons = [.. Enumerable.Range(0, 2).Select(i => kit.Picture(card, "ui/type_sword", Place.Around(318 + i * 40, 43), 1.3f))];
         window.CharacterWeaponTypeIconCollection = new CharacterWeaponTypeIconCollection
         {
             Name = "WeaponType", Sprites = kit.All("ui/type_", WeaponCutouts.Types),

@@ -15,6 +15,10 @@ public class CharacterIcon : Component
 
     [Stored] public RawImage CharacterFaceIcon;
     [Stored] public Image WeaponTypeIcon;
+
+    /// <summary>Lies behind the weapon's sign. Bare hands have none.</summary>
+    [Stored] public SceneObject? WeaponTypeGround;
+
     [Stored] public Image? Background;
     [Stored] public Label? NameText;
 
@@ -94,6 +98,8 @@ public class CharacterIcon : Component
     protected void LoadWeaponTypeIcon(WeaponType type, Action? onComplete = null)
     {
         WeaponTypeIcon.Enabled = false;
+        if (WeaponTypeGround != null)
+            WeaponTypeGround.Active = type != WeaponType.None;
         AssetLoad.WeaponTypeIcon(weaponTypeIconHolder, type, sprite =>
         {
             if (this == null)

@@ -176,8 +176,6 @@ public sealed class PanelSkillCutIn : PanelBase
     /// <summary>The pictures of one base character.</summary>
     sealed class CharaAsset(int baseId)
     {
-        const string Bundle = "character/textures/skillcutin/";
-
         /// <summary>After the figure itself, in the order of the images.</summary>
         static readonly string[] Parts = ["", "_eye0", "_eye1", "_eye2", "_eyelight"];
 
@@ -188,11 +186,10 @@ public sealed class PanelSkillCutIn : PanelBase
 
         public IEnumerable<AssetBundleLoading> Load(int textureId)
         {
-            var name = $"skill_chara_{textureId:D8}";
             for (var i = 0; i < Parts.Length; i++)
-                yield return figure[i].Load($"{Bundle}{baseId:D8}/{textureId:D8}", name + Parts[i]);
-            var bgName = $"skill_chara_{baseId:D8}_bg";
-            yield return bg.Load($"{Bundle}{baseId:D8}/{bgName}", bgName);
+                yield return figure[i].Load(
+                    AssetPath.Character.SkillCutIn.GetAssetBundleName(baseId, textureId), AssetPath.Character.SkillCutIn.GetAssetName(textureId) + Parts[i]);
+            yield return bg.Load(AssetPath.Character.SkillCutIn.GetBGAssetBundleName(baseId), AssetPath.Character.SkillCutIn.GetBGAssetName(baseId));
         }
 
         public void ShowOn(PanelSkillCutIn panel)

@@ -128,6 +128,7 @@ public sealed partial class PanelItemDetail
         ShowLevel(grown > 0 ? $"+{grown}" : "");
         ShowEquipment(master, piece);
         FavoriteRoot.Active = piece is not null;
+        EquipButton.Active = piece is not null && OnClickEquip is not null;
         if (piece is not null)
             ShowFavorite(piece);
     }
@@ -183,7 +184,8 @@ public sealed partial class PanelItemDetail
         ShowLevel("");
         SceneObject[] parts =
         [
-            NameIcon.Object, StackNumRoot, FavoriteRoot, TitleText.Transform.Parent!.Object, DetailText.Object, RecipeButton, UpgradeButton, HowToGetButton, SwapButton, SellButton,
+            NameIcon.Object, StackNumRoot, FavoriteRoot, TitleText.Transform.Parent!.Object, DetailText.Object,
+            RecipeButton, UpgradeButton, EquipButton, HowToGetButton, SwapButton, SellButton,
         ];
         foreach (var part in parts)
             part.Active = false;

@@ -52,6 +52,7 @@ public sealed partial class PanelItemDetail : MaskedWindow
 
     [Stored] public SceneObject RecipeButton;
     [Stored] public SceneObject UpgradeButton;
+    [Stored] public SceneObject EquipButton;
     [Stored] public SceneObject HowToGetButton;
     [Stored] public SceneObject SwapButton;
     [Stored] public SceneObject SellButton;
@@ -66,6 +67,9 @@ public sealed partial class PanelItemDetail : MaskedWindow
     public Action? OnClickSell { get; set; }
 
     public Action? OnClickSwap { get; set; }
+
+    /// <summary>Lets somebody wear the player's piece.</summary>
+    public Action? OnClickEquip { get; set; }
 
     /// <summary>Told whether the piece is a favourite now.</summary>
     public Action<bool>? OnChangeFavorite { get; set; }
@@ -99,6 +103,8 @@ public sealed partial class PanelItemDetail : MaskedWindow
     public void ClickSell() => CloseAndDo(OnClickSell);
 
     public void ClickSwap() => CloseAndDo(OnClickSwap);
+
+    public void ClickEquip() => CloseAndDo(OnClickEquip);
 
     public void OnClickFavorite()
     {
