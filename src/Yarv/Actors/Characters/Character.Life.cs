@@ -1,6 +1,5 @@
 using System;
 using System.Numerics;
-using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -289,12 +288,13 @@ public abstract partial class Character
     /// <summary>Which layer the character is on decides whom it meets.</summary>
     void SetLayerCharacter()
     {
-        EngineUtility.SetLayerInChildren(Transform, CharacterType switch
+        var layer = CharacterType switch
         {
             CharacterControlType.Enemy => LayerID.EnemyCharacter,
             CharacterControlType.User => LayerID.PlayerCharacter,
             _ => LayerID.OtherCharacter,
-        });
+        };
+        Object.SetLayer(layer, children: true);
         ToEnemyColliderController.OnSetLayerCharacter();
     }
 

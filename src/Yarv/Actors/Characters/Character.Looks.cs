@@ -235,7 +235,7 @@ public abstract partial class Character
     {
         Tween.Kill(this);
         SetVisible(false);
-        IsInsideCullingNow = wasInsideCulling = false;
+        IsIgnoreCulling = IsInsideCullingNow = wasInsideCulling = false;
         turnedLeft = null;
         MaterialPropertyBlock = null!;
         DestroyEffectData(BackgroundEffect);

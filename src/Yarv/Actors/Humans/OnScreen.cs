@@ -1,5 +1,4 @@
 using System.Numerics;
-using Dravik;
 
 namespace Yarv;
 
@@ -10,10 +9,13 @@ static class OnScreen
     /// <param name="sortingOrder">Among the canvases of the screen.</param>
     public static void StandOnScreen(this Human human, Vector3 place, float scale, int sortingOrder)
     {
-        EngineUtility.SetLayerInChildren(human.Transform, LayerID.UI);
+        human.MoveController.IsEnablePhysics = false;       // or the field would take him back
+        human.CleanupFootIK();
+        human.LeaveCulling();       // the world's camera doesn't see him
+        human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
+        human.Object.SetLayer(LayerID.UI, children: true);
         human.SetSortingLayerId(SortingLayerID.UI);
         human.SetSortingOrder(sortingOrder);
-        human.LeaveCulling();
         human.PositionZ = null;
         human.Transform.Position = place;
         human.BaseScale = scale;

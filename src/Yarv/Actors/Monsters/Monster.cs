@@ -88,7 +88,6 @@ public abstract partial class Monster : Character
         MoveSpeedRate = 1;
         HoldDirection = false;
         MyVistrel = null;
-        IsIgnoreCulling = false;
         IsInvisible = false;
         base.FinalForCache();
         Hp = MaxHp = InvulnerableHp;

@@ -59,8 +59,6 @@ public sealed partial class PanelIntroduction
     public void CleanupFinalConfirm()
     {
         preparing?.Stop();
-        if (model?.Builder is HumanBuilder { Human: { } human } && human != null)
-            human.IsIgnoreCulling = false;
         if (CharacterManager.IsValid)
             model?.Cancel();
         model = null;
@@ -127,21 +125,11 @@ public sealed partial class PanelIntroduction
         yield return entry;
         if (builder.Human is not { } human)
             yield break;
-        human.IsIgnoreCulling = true;       // the world's camera doesn't see him
         human.DisableCharacter();
-        human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
         yield return builder.SetAnimation("_equip", Moves).End;
         if (human == null)
             yield break;
-        human.MoveController.IsEnablePhysics = false;
-        human.CleanupFootIK();
-        human.PositionZ = null;
-        EngineUtility.SetLayerInChildren(human.Transform, LayerID.UI);
-        human.SetSortingLayerId(SortingLayerID.UI);
-        human.SetSortingOrder(ModelOrder);
-        human.Transform.Position = CharaStandLightBaseColor.Transform.Position;
-        (human.BaseScale, human.IsLeft) = (ModelScale, false);
-        human.UpdatePosture();
+        human.StandOnScreen(CharaStandLightBaseColor.Transform.Position, ModelScale, ModelOrder);
         human.FadeIn(0);
         human.EnableCharacter();
         human.SetupOutline(OutlineSize, OutlineTexture);

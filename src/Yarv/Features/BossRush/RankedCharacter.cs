@@ -85,8 +85,6 @@ public sealed class RankedCharacter : Component
     protected override void OnDestroyed()
     {
         background.Release();
-        if (human != null)
-            (human.IsIgnoreCulling, human.SceneHeadScale) = (false, 1);
         human = null;
         if (CharacterManager.IsValid)
             build?.Cancel();
@@ -109,25 +107,13 @@ public sealed class RankedCharacter : Component
         if (builder.Human is not { } made)
             yield break;
         made.DisableCharacter();
-        made.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
         yield return builder.SetAnimation("_party", Moves).End;
         yield return builder.UpdateAnimationForEquip("Idle").End;
         if (made == null || build.IsCanceled)
             yield break;
         human = made;
-        Stand(made);
-    }
-
-    void Stand(Human made)
-    {
-        made.MoveController.IsEnablePhysics = false;
-        made.CleanupFootIK();
-        (made.IsIgnoreCulling, made.SceneHeadScale, made.IsLeft, made.PositionZ) = (true, HeadScale, false, null);
-        EngineUtility.SetLayerInChildren(made.Transform, LayerID.UI);
-        made.SetSortingLayerId(SortingLayerID.UI);
-        made.SetSortingOrder(FirstOrder + SortingOrder);
-        made.BaseScale = CharacterScale;
-        made.UpdatePosture();
+        made.SceneHeadScale = HeadScale;
+        made.StandOnScreen(CharacterPos.Position, CharacterScale, FirstOrder + SortingOrder);
         made.FacialController?.ResetDefaultExpression();
     }
 }

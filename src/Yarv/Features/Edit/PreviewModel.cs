@@ -53,13 +53,10 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
         if (builder.Human is not { } human)
             yield break;
         human.DisableCharacter();
-        human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
         yield return builder.SetAnimation("_equip", Moves).End;
         yield return LoadMotions(human, isAvatar);
         if (human == null || build.IsCanceled)
             yield break;
-        human.MoveController.IsEnablePhysics = false;
-        human.CleanupFootIK();
         Human = human;
         Stand();
         EffectManager.I.Create(ChangeEffect, place, EffectPlace, Take);
@@ -117,8 +114,6 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     public void Release()
     {
         shine?.Kill();
-        if (Human != null)
-            (Human.IsIgnoreCulling, Human.BaseAddColor) = (false, Plain);
         Human = null;
         if (CharacterManager.IsValid)
             build?.Cancel();
@@ -130,10 +125,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     }
 
     /// <summary>Weapons and clothes that he has got since then stand there too.</summary>
-    void Stand()
-    {
-        Human!.StandOnScreen(place.Position, scale, PanelEditCharacter.CharacterOrder);
-    }
+    void Stand() => Human!.StandOnScreen(place.Position, scale, PanelEditCharacter.CharacterOrder);
 
     void Take(EffectController made)
     {
@@ -144,7 +136,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
         }
 
         effect = made;
-        EngineUtility.SetLayerInChildren(made.Transform, LayerID.UI);
+        made.Object.SetLayer(LayerID.UI, children: true);
         made.SetSortingLayerID(SortingLayerID.UI);
         made.SetSortingOrder(PanelEditCharacter.FrontOrder - 1);
         (made.LocalScale, made.IsAutoCache) = (EffectSize, false);

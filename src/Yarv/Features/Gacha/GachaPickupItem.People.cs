@@ -1,7 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.Asset;
@@ -135,19 +134,8 @@ public sealed partial class GachaPickupItem
             yield break;
         currentCharacter = human;
         human.Setup();
-        human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
-        human.MoveController.IsEnablePhysics = false;
-        human.CleanupFootIK();
-        human.IsIgnoreCulling = true;       // the world's camera doesn't see him
-        human.PositionZ = null;
         human.Transform.SetParent(CharacterRoot, keepWorld: false);
-        human.Transform.LocalPosition = Vector3.Zero;
-        human.BaseScale = HumanScale;
-        human.IsLeft = false;
-        human.UpdatePosture();
-        human.SetSortingLayerId(SortingLayerID.UI);
-        human.SetSortingOrder(HumanOrder);
-        human.Object.SetLayer(LayerID.UI, children: true);
+        human.StandOnScreen(CharacterRoot.Position, HumanScale, HumanOrder);
         human.FadeOut(0);
     }
 
@@ -167,11 +155,7 @@ public sealed partial class GachaPickupItem
         if (CharacterManager.IsValid)
         {
             if (currentCharacter != null)
-            {
-                currentCharacter.IsIgnoreCulling = false;
                 currentCharacter.Transform.SetParent(CharacterManager.I.Transform);
-            }
-
             building?.Cancel();
         }
 

@@ -67,7 +67,7 @@ sealed class PartyMember(int place)
         Human = human;
         human.FadeOut(0);
         human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
-        EngineUtility.SetLayerInChildren(human.Transform, LayerID.OtherCharacter);
+        human.Object.SetLayer(LayerID.OtherCharacter, children: true);
         human.Object.Active = false;
     }
 
@@ -114,7 +114,7 @@ sealed class PartyMember(int place)
         if (!IsTaken)
             return;
         var human = Human!;
-        EngineUtility.SetLayerInChildren(human.Transform, LayerID.OtherCharacter);
+        human.Object.SetLayer(LayerID.OtherCharacter, children: true);
         human.SetSortingLayerId(SortingLayerID.UserCharacter);
         human.SetSortingOrder(place);
         human.IsIgnoreCulling = false;

@@ -36,7 +36,7 @@ public abstract class BouncingFlier : CacheableObject
     public override void InitForDecache()
     {
         base.InitForDecache();
-        EngineUtility.SetLayerInChildren(Transform, LayerID.Default);
+        Object.SetLayer(LayerID.Default, children: true);
         boundCount = Bounces;
     }
 
@@ -97,7 +97,7 @@ public abstract class BouncingFlier : CacheableObject
         timer = HudTime;
         place = FieldToHud.Point(place);
         Transform.LocalScale *= FieldToHud.Scale;
-        EngineUtility.SetLayerInChildren(Transform, LayerID.UI);
+        Object.SetLayer(LayerID.UI, children: true);
         OnEnterHud();
     }
 

@@ -96,7 +96,7 @@ public sealed class CatchCard : CacheableObject
     /// <summary>It leaves the field for the HUD.</summary>
     public void OnStartMoveToMachine()
     {
-        EngineUtility.SetLayerInChildren(Transform, LayerID.UI);
+        Object.SetLayer(LayerID.UI, children: true);
         SetSortingLayer(SortingLayer.Id("UI"), -1);
         Transform.LocalScale *= FieldToHud.Scale;
         isSpinning = true;
@@ -115,7 +115,7 @@ public sealed class CatchCard : CacheableObject
     {
         base.InitForDecache();
         use++;
-        EngineUtility.SetLayerInChildren(Transform, LayerID.Effect3D);
+        Object.SetLayer(LayerID.Effect3D, children: true);
         SetSortingLayer(SortingLayerID.Effect3D, 0);
         foreach (var sprite in RareSprites)
             sprite.Object.Active = false;

@@ -18,7 +18,7 @@ public abstract class CurvedFlier : CacheableObject
     /// <param name="seconds">Of the flight.</param>
     protected void Fly(Vector3 from, Vector3 end, double seconds, Action? onArrived, Tween? after = null)
     {
-        EngineUtility.SetLayerInChildren(Transform, LayerID.UI);
+        Object.SetLayer(LayerID.UI, children: true);
         Star.Active = Trail.Object.Active = true;
         Trail.Clear();
         Transform.LocalScale = Vector3.One;

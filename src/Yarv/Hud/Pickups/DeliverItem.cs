@@ -44,7 +44,7 @@ public sealed class DeliverItem : CacheableObject
     {
         base.InitForDecache();
         LoadingSymbol.Active = true;
-        EngineUtility.SetLayerInChildren(Transform, LayerID.Default);
+        Object.SetLayer(LayerID.Default, children: true);
     }
 
     public override void FinalForCache()

@@ -37,7 +37,7 @@ public sealed class DamageHitCounter : CharacterCondition
 
     [Stored] public bool IgnoreResist;
 
-    /// <summary>Which blows count. Nothing tells critical ones apart yet, so they alone never do.</summary>
+    /// <summary>Which blows count. No blow is taken for a critical one here, so those alone never do.</summary>
     public enum CriticalTransition
     {
         Both,

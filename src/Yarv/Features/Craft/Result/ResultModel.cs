@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Dravik;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
@@ -26,8 +25,6 @@ sealed class ResultModel
     {
         builder?.Cleanup();
         builder = null;
-        if (entry?.Builder is HumanBuilder { Human: { } human } && human != null)
-            human.IsIgnoreCulling = false;
         if (CharacterManager.IsValid)
             entry?.Cancel();
         entry = null;
@@ -71,18 +68,7 @@ sealed class ResultModel
         yield return own;
         if (own != entry || human.Human is not { } sample || holder == null)
             yield break;
-        sample.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
         sample.Transform.SetParent(holder, false);
-        sample.Transform.LocalPosition = HumanPlace;
-        sample.MoveController.IsEnablePhysics = false;
-        sample.CleanupFootIK();
-        sample.PositionZ = null;
-        sample.IsIgnoreCulling = true;
-        EngineUtility.SetLayerInChildren(sample.Transform, LayerID.UI);
-        sample.SetSortingLayerId(SortingLayerID.UI);
-        sample.SetSortingOrder(SortingOrder);
-        sample.BaseScale = HumanScale;
-        sample.IsLeft = false;
-        sample.UpdatePosture();
+        sample.StandOnScreen(holder.Point(HumanPlace), HumanScale, SortingOrder);
     }
 }

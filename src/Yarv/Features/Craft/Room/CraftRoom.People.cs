@@ -180,7 +180,6 @@ public sealed partial class CraftRoom
         tools.Cleanup();
         if (craftCharacter == null)
             return;
-        craftCharacter.IsIgnoreCulling = false;
         CharacterManager.I.InvalidateCharacter(craftCharacter);
         craftCharacter = null;
     }
@@ -190,8 +189,6 @@ public sealed partial class CraftRoom
         if (CharacterManager.IsValid)
         {
             RemoveCrafter();
-            if (craftNpc != null)
-                craftNpc.IsIgnoreCulling = false;
             CharacterManager.I.InvalidateCharacter(craftNpc);
         }
 
