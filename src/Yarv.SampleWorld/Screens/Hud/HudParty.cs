@@ -13,7 +13,7 @@ static class HudParty
     {
         AddDeck(kit, panel);
         AddTeam(kit, panel);
-        panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(363, 436));       // below what quests tell, above the fights
+        panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(363, 470));       // below what quests tell, above the fights
         panel.ItemPhotoRoot.LocalScale = new Vector3(0.85f, 0.85f, 1);
         panel.CatchItemPhotos = new ItemPhoto[Photos];
         panel.CapsuleName = Name(kit, panel);

@@ -158,7 +158,7 @@ public static class HudScreen
 
     static void AddMessages(Kit kit, PanelBattle panel)
     {
-        var strip = kit.Box(panel, "news", Place.Strip(182, 40));
+        var strip = kit.Box(panel, "news", Place.Strip(362, 40));
         kit.Picture(strip, "ui/shade", Place.Fill()).Colour = Palette.Ink.ToColor().Faded(0.62f);
         var news = panel.InformationMessage = strip.Add<PanelBattleInformationWindow>();
         news.Message = kit.Text(strip, "", HudParts.Name, Place.Middle());

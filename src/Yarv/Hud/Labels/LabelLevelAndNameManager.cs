@@ -32,8 +32,8 @@ public sealed class LabelLevelAndNameManager
     /// <param name="isUser">One of the player's own; their names lie above the others and keep their place.</param>
     public void Create(Character attachChara, bool isUser) => template.Get(asset =>
     {
-        if (attachChara == null || attachChara.LabelLevelAndName != null)
-            return;
+        if (attachChara == null || attachChara.Controller == null || attachChara.LabelLevelAndName != null)
+            return;     // somebody who has left meanwhile waits for another life, with another name
         var label = CacheableObject.InstantiateOrDequeue<LabelLevelAndName>(pool, asset, isUser ? userRoot : otherRoot)!;
         (label.Transform.LocalPosition, label.Transform.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
         label.Transform.LocalScale = Vector3.One;
