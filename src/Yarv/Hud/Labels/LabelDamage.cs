@@ -74,7 +74,7 @@ public sealed class LabelDamage : CacheableObject
         CanvasGroup.Alpha = color.A;
     }
 
-    /// <summary>Says that the target has guarded itself.</summary>
+    /// <summary>Says across the target that it has guarded itself. Any lower, its name would lie behind the word.</summary>
     public void SetupGuard()
     {
         const float size = 0.65f;
@@ -83,7 +83,7 @@ public sealed class LabelDamage : CacheableObject
         UpdatePosition();
         Write("Guard!", Color.White);
         SubLabel.Object.Active = false;
-        Label.Transform.LocalScale = new Vector3(size);
+        (Label.Transform.LocalPosition, Label.Transform.LocalScale) = (Vector3.Zero, new Vector3(size));
         Play(new TweenSequence().Append(Label.Transform.ScaleTo(0.6f, ScaleDuration).Ease(Ease.InQuad)));
     }
 
