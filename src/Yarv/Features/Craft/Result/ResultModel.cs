@@ -12,9 +12,11 @@ sealed class ResultModel
     const int SampleMaleBaseCharaId = 6999990;
     const int SampleFemaleBaseCharaId = 5999990;
     const int SortingOrder = 9;
-    const float HumanScale = 0.2f;
 
-    static readonly Vector3 HumanPlace = new(0, -168, -1);
+    /// <summary>In units of the canvas, as the weapon's.</summary>
+    const float HumanScale = 120;
+
+    static readonly Vector3 HumanPlace = new(0, -146, -1);
 
     WeaponBuilder? builder;
     CharacterBuildEntry? entry;
