@@ -33,5 +33,8 @@ sealed class Game
     /// <summary>Of all enemies, in percent.</summary>
     public int EnemyHp { get; init; } = 100;
 
+    /// <inheritdoc cref="EnemyHp"/>
+    public int EnemyAttack { get; init; } = 100;
+
     public OperationTickets OperationTickets { get; } = new();
 }

@@ -34,7 +34,10 @@ public sealed class LocalServers : IAsyncDisposable
 
         var world = new WorldData(options.ContentFolder);
         var random = options.Seed is { } seed ? new Random(seed) : new Random();
-        game = new Game(world, new GameClock(options.Clock, options.TimeZone), random, InData("players")) { EnemyHp = options.EnemyHp };
+        game = new Game(world, new GameClock(options.Clock, options.TimeZone), random, InData("players"))
+        {
+            EnemyHp = options.EnemyHp, EnemyAttack = options.EnemyAttack,
+        };
         downloads = new Downloads(world);
 
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);

@@ -47,6 +47,9 @@ public sealed class LocalServersOptions
     /// <summary>Of all enemies, in percent. For trying out how fights end.</summary>
     public int EnemyHp { get; init; } = 100;
 
+    /// <summary>Of all enemies, in percent. For trying out what lies behind them.</summary>
+    public int EnemyAttack { get; init; } = 100;
+
     /// <summary>What new players have besides. For trying out what it is good for.</summary>
     public IReadOnlyList<GeneralItem> StartItems { get; set; } = [];
 

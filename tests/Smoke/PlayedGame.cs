@@ -228,6 +228,20 @@ sealed class PlayedGame : IDisposable
         lastTap = null;
     }
 
+    /// <summary>From now on only what is logged later is waited for.</summary>
+    public void Forget()
+    {
+        lock (log)
+            read = log.Count;
+    }
+
+    /// <summary>Whether the log has told that since what was waited for last.</summary>
+    public bool Tells(string line)
+    {
+        lock (log)
+            return log.FindIndex(read, l => l.Contains(line)) >= 0;
+    }
+
     bool Finds(string line)
     {
         lock (log)

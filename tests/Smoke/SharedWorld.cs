@@ -23,7 +23,10 @@ sealed class SharedWorld : IAsyncDisposable
     /// <param name="line">Between the players and the rooms.</param>
     /// <param name="startPlace">Of new players; null for the first field.</param>
     /// <param name="enemyHp">Of all enemies, in percent.</param>
-    public static async Task<SharedWorld> Open(string pictures, Relay? line = null, (int, float, float)? startPlace = null, int enemyHp = 100)
+    /// <param name="enemyAttack">Likewise.</param>
+    /// <param name="startStatus">0 for who is asked whether he wants a guide.</param>
+    public static async Task<SharedWorld> Open(string pictures, Relay? line = null, (int, float, float)? startPlace = null, int enemyHp = 100, int enemyAttack = 100,
+        int startStatus = LocalServersOptions.AfterLessons)
     {
         Directory.CreateDirectory(pictures);
         var world = new SharedWorld(pictures);
@@ -36,6 +39,8 @@ sealed class SharedWorld : IAsyncDisposable
             ToldRoomPort = line?.Port ?? 0,
             StartPlace = startPlace,
             EnemyHp = enemyHp,
+            EnemyAttack = enemyAttack,
+            StartStatus = startStatus,
         };
         world.servers = await LocalServers.Start(world.options);
         return world;

@@ -132,7 +132,7 @@ public sealed class SmokeTests : IDisposable
     }
 
     /// <summary>Arrives in the field, too, and wants to play at once.</summary>
-    static void DeclineGuide(PlayedGame game)
+    internal static void DeclineGuide(PlayedGame game)
     {
         game.Await("The player plays");
         game.Opens("DialogControl");

@@ -69,6 +69,7 @@ static class Exhibits
         new("thanks", "けい gives thanks in a talk over the field", stage => TalkExhibits.Tell(stage, 10011)),
         new("gift", "ちよ gives a recipe", stage => TalkExhibits.Tell(stage, 30011)),
         new("scene", "a talk with people on its stage", stage => TalkExhibits.Tell(stage, 10030)),
+        new("last-act", "a talk with pictures before its stage", stage => TalkExhibits.Tell(stage, 10051)),
         new("drops", "capsules for ひなた to open", stage => TrialStage.Open(stage, Drops.Begin)),
         new("list", "a list of 5,000 rows", stage => stage.Show(Gallery.LongList(stage.Kit))),
         new("widgets", "buttons that count and wait, and pages to turn", WidgetExhibits.Widgets),

@@ -7,6 +7,12 @@ namespace Yarv.SampleWorld;
 /// <summary>The talks of the first chapter, by the quest that they begin or end.</summary>
 static class FirstChapter
 {
+    // What the gallery keeps of it.
+    static readonly (string File, int Sheet)
+        OldTale = ("gallery_0003", 0), Crossing = ("gallery_0003", 1), Dance = ("gallery_0004", 0), Cord = ("gallery_0004", 1), Confetti = ("gallery_0004", 2);
+
+    public static readonly IReadOnlyList<(string File, int Sheet)> Pictures = [OldTale, Crossing, Dance, Cord, Confetti];
+
     public static IEnumerable<(int Id, TalkScript Script)> All =>
     [
         (10011, new TalkScript(isOverField: true)
@@ -27,9 +33,12 @@ static class FirstChapter
             .Say(Tsumugi, "ほんとう……。カサ、カサって、\n紙の こすれる音が したの。", Normal)
             .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
         (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
+            .Show(OldTale)
             .Tell("池のほとりで、ざらじいが\n話してくれた。")
             .Enter(Sota, Zara)
+            .Show(Crossing)
             .Say(Zara, "夜になると、わすれものが\n紙ぶねで 池を わたるんじゃ。", Normal)
+            .Show(null)
             .Say(Sota, "うわっ、こわい話か！？", Surprise)
             .Say(Zara, "いや。小さい旗を ふって、\n楽しそうに わたっておる。", Joy)
             .Say(Sota, "なんだ、遠足か！\nどこまで 行くんだ？", Joy)
@@ -55,6 +64,7 @@ static class FirstChapter
             .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
             .Say(Oriha, "ベロが のびたら、よけてね。\n……うれしいと、出るの。", Joy)),
         (10051, new TalkScript().Then(ChapterChoices.Encore).Remember(Galleries.FestivalNight).Remember(Galleries.King)
+            .Show(Dance)
             .Tell("その夜の 舞台うら。わすれものが\n旗を ふって おどっている。")
             .Tell("そして、さいごは 大王。\nのりで もとどおりに なっている。")
             .Say(Sota, "大王って、くす玉だったのか！\nおれ、すごく たたいたぞ！")
@@ -62,10 +72,13 @@ static class FirstChapter
             .Say(Sota, "先に 言ってくれー！")
             .Say(King, "大王、いたくない。\nひもを 引く人を、待っている。")
             .Enter(Washi, Kei)
+            .Show(null)
             .Say(Washi, "ひもを 引く係は、わしでした。\n雨で、すっかり わすれたのです。", Sad)
             .Say(Kei, "「とりに行けば、わすれものでは\nない」。先生の ことばです。", Normal)
             .Say(Washi, "……まいりましたな。\n大王どの、お待たせしました。", Joy)
+            .Show(Cord)
             .Tell("わし先生が、ひもを 引いた。\n今年の 雨は、紙ふぶきだ。")
+            .Show(Confetti)
             .Say(King, "ぱっかーん。大王、まんぞく。\n……もう一回 やりたい。")),
         (10052, Letter(new TalkScript().Say(King, "大王、のりで とじて かわかす。\n今度は、みんなが 待つ番。"))),
         (10053, Letter(new TalkScript().Say(King, "では、あした。\n大王、待つのは とくい。"))),

@@ -43,6 +43,11 @@ sealed class TalkScript
     /// <summary>Nobody says this.</summary>
     public TalkScript Tell(string text) => Add("TALK", "", "-", "Narration", "", "0", text);
 
+    /// <summary>One of the gallery's sheets comes before the stage, in place of another one.</summary>
+    /// <param name="picture">Null takes it away.</param>
+    public TalkScript Show((string File, int Sheet)? picture) =>
+        Value("SETFGTEXTURE", picture is var (file, sheet) ? AssetPath.Gallery.GetSheetName(file, sheet) : "");
+
     public TalkScript Wait(float seconds) => Value("WAIT", seconds.ToString());
 
     /// <summary>The player finds a picture in the gallery from now on.</summary>

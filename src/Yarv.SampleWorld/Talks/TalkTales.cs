@@ -8,6 +8,12 @@ static class TalkTales
         world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
         foreach (var (id, script) in FirstChapter.All)
             Add(id, script);
+        foreach (var (file, sheet) in FirstChapter.Pictures)
+        {
+            var name = AssetPath.Gallery.GetSheetName(file, sheet);
+            world.AddPicture(PanelTalk.CutInFolder + name, name + ".png", GalleryPictures.SheetOf(file, sheet));
+        }
+
         foreach (var (id, script) in EntranceTalks.All)
             Add(id, script);
         Add(LightingEventSignageObject.DungeonTalk, new TalkScript(isOverField: true)

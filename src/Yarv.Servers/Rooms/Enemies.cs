@@ -63,7 +63,8 @@ sealed class Enemies
         {
             if (point.Enemy is null && point.IsDue(now) && HasBoss(point) && IsWanted(point))
                 point.Enemy = new RoomEnemy(
-                    room.Rooms.NextEnemyId(), point, room.Game.World.Enemies[point.EnemyId], room.Game.EnemyHp * (room.Dungeon?.EnemyHp ?? 100) / 100, room.Dungeon?.EnemyLevels ?? 0);
+                    room.Rooms.NextEnemyId(), point, room.Game.World.Enemies[point.EnemyId], room.Game.EnemyHp * (room.Dungeon?.EnemyHp ?? 100) / 100,
+                    room.Game.EnemyAttack, room.Dungeon?.EnemyLevels ?? 0);
             if (point.Enemy is not { } enemy)
                 continue;
             if (enemy.Owner is not null && now - enemy.HeardAt > OwnerSilence)

@@ -20,13 +20,14 @@ sealed class RoomEnemy
     DateTime hitAt;
 
     /// <param name="hp">In percent of what its kind and level give.</param>
+    /// <param name="attack">Likewise.</param>
     /// <param name="levels">Above what the point brings.</param>
-    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind, int hp, int levels = 0)
+    public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind, int hp, int attack = 100, int levels = 0)
     {
         (SyncId, Point) = (syncId, point);
         var level = point.Level + levels;
         Hp = MaxHp = (int)((long)WorldEnemy.Grown(kind.Hp, level) * hp / 100);
-        Atk = WorldEnemy.Grown(kind.Atk, level);
+        Atk = WorldEnemy.Grown(kind.Atk, level) * attack / 100;
         Def = WorldEnemy.Grown(kind.Def, level);
     }
 

@@ -1,3 +1,4 @@
+using Engine;
 
 namespace Yarv;
 
@@ -24,6 +25,16 @@ static class LocalPlayer
 
     /// <summary>The HUD, while there is one.</summary>
     public static PanelBattle? Hud() => BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null ? BattleSceneManager.I.Panel : null;
+
+    /// <summary>Tells where the player is, as the program's option --begin takes it.</summary>
+    /// <param name="verb">What he does there.</param>
+    public static void LogPlace(string verb)
+    {
+        if (MainChara() is not { } player)
+            return;
+        var place = player.Transform.LocalPosition;
+        Log.Info($"The player {verb} at {StageManager.CurrentFieldId},{place.X:F1},{place.Y:F1}");
+    }
 
     public static bool IsMain(BaseObject? target) => target != null && ReferenceEquals(target, MainChara());
 }

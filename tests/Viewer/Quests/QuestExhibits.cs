@@ -56,7 +56,8 @@ static class QuestExhibits
         var scenario = Rows.Scenario.First(scenario => scenario.StartQuestId == 1002);
         var quest = Rows.Quest.First(quest => quest.Id == 1002);
         QuestResultContent.OpenDialog(new ResultData(
-            scenario.Name, quest, [ItemIds.Amount(211000101), ItemIds.Amount(214000101, 3), ItemIds.Value(ItemSubCategory.Gold, 10), ItemIds.Value(ItemSubCategory.Money, 1000)], [], []));
+            scenario.Name, quest,
+            [.. scenario.FirstRewards, ItemIds.Value(ItemSubCategory.Gold, scenario.Gold), ItemIds.Value(ItemSubCategory.Money, scenario.Money)], [], []));
     }
 
     /// <summary>Things that a quest asks for.</summary>

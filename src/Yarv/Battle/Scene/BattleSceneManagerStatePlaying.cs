@@ -1,6 +1,5 @@
 using System.Collections;
 using Dravik;
-using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
@@ -82,7 +81,7 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         }
 
         Owner.IsPlaying = true;
-        Log.Info("The player plays");
+        LocalPlayer.LogPlace("plays");
         if (isEvent)
             Owner.RunOnStage(Owner.UncoverAfter(() => isEventOver));
         StageManager.I.SetUpGameTime();

@@ -15,6 +15,9 @@ public sealed partial class PanelTalk
     const float EffectScale = 512;
     const int MainPlaces = 5;
 
+    /// <summary>Of bundles with pictures that come before the stage.</summary>
+    public const string CutInFolder = "talk/cutin/";
+
     static readonly Vector2 DefaultBgSize = new(1038, 804);
     static readonly Vector2 DefaultBgPosition = new(0, 256);
     static readonly Vector2 DefaultFgSize = new(624, 544);
@@ -80,7 +83,7 @@ public sealed partial class PanelTalk
         }
 
         yield return foreground.Load(
-            "talk/cutin/" + textureName.ToLowerInvariant(), textureName.ToLowerInvariant() + ".png",
+            CutInFolder + textureName.ToLowerInvariant(), textureName.ToLowerInvariant() + ".png",
             picture => Show(ScreenFg, picture, DefaultFgSize, start));
         if (!foreground.HasAsset)
             yield break;

@@ -22,6 +22,8 @@ public sealed class CharacterStateIdle : CharacterStateGroundBase<Character>
         Owner.SetIKActive(Mover.IsEnablePhysics);
         ShowPinch();
         timer = VoiceTime;
+        if (IsUser && BattleSceneManager.IsInPlay)
+            LocalPlayer.LogPlace("stands");
     }
 
     public override void OnUpdate()
