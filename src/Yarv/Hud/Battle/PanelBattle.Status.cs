@@ -63,7 +63,7 @@ public sealed partial class PanelBattle
         {
             if (this == null)
                 return;
-            WeaponIconRoot.Active = true;
+            WeaponIconRoot.Active = sprite != null;     // bare hands have no sign
             WeaponTypeIcon.Sprite = sprite;
         });
     }
