@@ -44,7 +44,8 @@ static class EveShow
                 DisplayMode = EventMessageCustomBalloon.DisplayMode.NOMAL_SEQUENCE, FadeDuration = Number(0.3f),
                 TextOutLineSize = new FsmVector2 { Value = new(3, 3) }, TextOutLineColor = new FsmColor { Value = Palette.Ink.ToColor() },
             })
-            .Then(new DestroyObject { Target = ball }, new PlayAnimationCrossFadeEventObjectGroup { GroupId = Clown, AnimationName = "Hidden", Duration = 0.3f })
+            .Then(new DestroyObject { Target = ball }, new PlayAnimationCrossFadeEventObjectGroup { GroupId = Clown, AnimationName = "Hidden", Duration = 0.3f },
+                new FadeBGM { StopSound = Number(1), Duration = Number(1) })
             .Then(new UserRecovery { Type = UserRecovery.HealType.AllRecovery }, new ShowHealEffect { Character = leader, Damage = 100 })
             .Say(leader, "たいこの 音で、\n元気が 出てきた！")
             .Write(world);

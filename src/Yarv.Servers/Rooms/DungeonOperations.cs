@@ -19,6 +19,11 @@ static class DungeonOperations
             return new UpdateRoomDisclosureScopeApiResponse();
         });
         table.Answer<FinishDungeonApi, FinishDungeonApiParam>(Finish);
+        table.Answer<CloseEventRoomApi, CloseEventRoomApiParam>((member, _) =>
+        {
+            Finish(member, new FinishDungeonApiParam());
+            return new CloseEventRoomApiResponse { Complete = member.Room.Dungeon is not null };
+        });
     }
 
     /// <summary>The player goes on where he left the field, or else where he would come back to life.</summary>

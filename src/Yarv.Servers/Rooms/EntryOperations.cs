@@ -26,7 +26,6 @@ static class EntryOperations
             if (message.Main)
                 member.Room.Enemies.AnnounceSoon();
         });
-        table.Answer<CloseEventRoomApi, CloseEventRoomApiParam>((_, _) => new CloseEventRoomApiResponse { Complete = true });
         table.Answer<ReloadInfoApi, ReloadInfoApiParam>((_, _) => new ReloadInfoApiResponse { Done = true });
         table.Answer<FlushDataApi, FlushDataApiParam>((_, _) => new FlushDataApiResponse { Done = true });
     }

@@ -52,6 +52,13 @@ public sealed class EnvironmentTests : StageTest
         Stage.ResetEnvironment(true);
         Assert.Equal("Wilderness Rain", Sky);
 
+        Stage.HoldGameTime(12, 0);      // a story begins
+        Stage.ChangeWeather(Weather.Fine, true);
+        Frame();
+        Assert.Equal("Wilderness Fine", Sky);
+        Stage.ResetEnvironment(true);
+        Assert.Equal("Wilderness Rain", Sky);
+
         Stage.SetEnvironmentNotify(Zone, -1, -1, -1);
         Pass(2.1);
         Assert.Equal("Wilderness Fine", Sky);

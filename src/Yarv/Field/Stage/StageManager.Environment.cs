@@ -187,7 +187,8 @@ public sealed partial class StageManager
             return KeyOf(forcedEnvironment);
         if (environmentMap is null)
             return next;
-        if (!environmentNotifyList.TryGetValue(environmentMap.ZoneId, out var asked))
+        var isStory = isGameTimeHeld || IsLockWeather;
+        if (isStory || !environmentNotifyList.TryGetValue(environmentMap.ZoneId, out var asked))
             return ((Environment)environmentMap.EnvId, weather, timezone);
         if (asked.EnvId >= 0 && MasterDataManager.I.MasterEnvironment.Get(asked.EnvId) is { } row)
             return KeyOf(row);

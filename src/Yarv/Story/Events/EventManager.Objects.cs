@@ -15,7 +15,6 @@ public sealed partial class EventManager
 {
     readonly List<EffectTicket> eventPlayEffects = [];
     readonly Dictionary<int, NaviCursor> cursorList = [];
-    bool hasChangedEnvironment;
 
     /// <summary>Objects that the script has made, also by a talk.</summary>
     public List<SceneObject> AnimeObjects { get; } = [];
@@ -66,7 +65,13 @@ public sealed partial class EventManager
                 sign.ForceOpenUI(isOpen);
     }
 
-    public static Character CreateCloneCharacter(Character character) => CharacterCamera.CreateCharacterClone(character);
+    /// <summary>A copy that is only to be looked at.</summary>
+    public Character CreateCloneCharacter(Character character)
+    {
+        var clone = CharacterCamera.CreateCharacterClone(character);
+        AnimeObjects.Add(clone.Object);
+        return clone;
+    }
 
     /// <summary>Flies to a boss, lets him enter, and flies back.</summary>
     /// <param name="endAction">Always runs.</param>
@@ -76,7 +81,7 @@ public sealed partial class EventManager
     /// <summary>A story has its own time of day and weather.</summary>
     public void SetEnvironment(int hour, int minute, bool isTimeLock, Weather weather, bool isWeatherLock)
     {
-        hasChangedEnvironment = true;
+        Remember(nameof(SetEnvironment), () => ResetEnvironment(true));
         var stage = StageManager.I;
         stage.HoldGameTime(hour, minute);
         stage.TimeScale = isTimeLock ? 0 : 1;
@@ -87,7 +92,7 @@ public sealed partial class EventManager
 
     public void ResetEnvironment(bool isImmediate)
     {
-        hasChangedEnvironment = false;
+        Remember(nameof(SetEnvironment), null);
         StageManager.I.ResetEnvironment(isImmediate);
         StageManager.I.ResetEnvironmentNotify();
     }
@@ -120,7 +125,12 @@ public sealed partial class EventManager
     {
         foreach (var thing in AnimeObjects)
             if (thing != null)
+            {
+                if (thing.Get<Character>() is var clone && clone != null)
+                    clone.Cleanup();
                 Destroy(thing);
+            }
+
         AnimeObjects.Clear();
     }
 }

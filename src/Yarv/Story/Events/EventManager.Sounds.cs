@@ -6,8 +6,6 @@ namespace Yarv;
 // Music and sounds that go with the event that plays.
 public sealed partial class EventManager
 {
-    bool hasDimmedMusic;
-
     /// <param name="soundName">Empty for the end of the event's music.</param>
     public void PlaySound(SoundType type, string soundName, int groupId)
     {
@@ -28,13 +26,6 @@ public sealed partial class EventManager
             StageManager.I.UpdateBGM(true);
     }
 
-    /// <summary>Dims the music. The end of the event brings it back to its full volume.</summary>
-    public void FadeMusic(float volume, float duration, Action? onComplete)
-    {
-        hasDimmedMusic = volume < 1;
-        SoundManager.I.BGMFade(volume, duration, onComplete);
-    }
-
     public void StopSound(string soundName) => playing?.StopSound(soundName);
 
     /// <param name="onComplete">Runs at once if the event has no such sound.</param>
@@ -44,13 +35,5 @@ public sealed partial class EventManager
             Tween.To(sound.GetVolume, sound.SetVolume, endValue, duration).On(this).OnComplete(onComplete);
         else
             onComplete?.Invoke();
-    }
-
-    void RestoreMusic()
-    {
-        SoundManager.I.StopBGM(1, 0.5f, EVENT_BGM_PRIORITY);
-        SoundManager.I.PlayEnvironmentAll();
-        if (hasDimmedMusic)
-            FadeMusic(1, 1, null);
     }
 }

@@ -89,9 +89,10 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
             return;
         if (willSetPlayedFlag && WillSetPlayedFlag)
             Run(RegistVistrelHistory(new VistrelHistory { Id = ended.EventId, IsRead = true }));
-        if (!willSetPlayedFlag && hasChangedEnvironment)
-            ResetEnvironment(true);
-        hasChangedEnvironment = false;
+        if (willSetPlayedFlag)
+            changes.Clear();
+        else
+            TakeBackChanges();
         playing = null;
         beginning?.Stop();
         CleanEvent();
@@ -225,7 +226,8 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         LeaveMode();
         PointToStartedQuests();
         dialogs?.Dispose();
-        RestoreMusic();
+        SoundManager.I.StopBGM(1, 0.5f, EVENT_BGM_PRIORITY);
+        SoundManager.I.PlayEnvironmentAll();
         (NowTalkNpcId, StaysAwake) = (0, false);
         var last = ActionEndEvent;
         ActionEndEvent = null;

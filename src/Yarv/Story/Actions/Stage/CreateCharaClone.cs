@@ -12,6 +12,6 @@ public sealed class CreateCharaClone : EventStep
     protected override void Do()
     {
         if (Chara.Value != null)
-            CloneChara.Value = EventManager.CreateCloneCharacter(Chara.Value!);
+            CloneChara.Value = EventManager.I.CreateCloneCharacter(Chara.Value!);
     }
 }

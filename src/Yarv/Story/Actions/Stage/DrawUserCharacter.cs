@@ -8,5 +8,11 @@ public sealed class DrawUserCharacter : EventStep
 {
     [Stored] public CommonEventAction.DrawUserCharacterType DrawType;
 
-    protected override void Do() => CommonEventAction.DrawCharacter(DrawType);
+    protected override void Do()
+    {
+        EventManager.I.Remember(nameof(DrawUserCharacter), DrawType == CommonEventAction.DrawUserCharacterType.EnableAllUser ? null : ShowAll);
+        CommonEventAction.DrawCharacter(DrawType);
+    }
+
+    static void ShowAll() => CommonEventAction.DrawCharacter(CommonEventAction.DrawUserCharacterType.EnableAllUser);
 }

@@ -4,7 +4,7 @@ using Yarv;
 
 namespace Vistrel.Actions.YarvEvent;
 
-/// <summary>Dims the music, until another fade or the end of the event.</summary>
+/// <summary>Dims the music, until another fade.</summary>
 public sealed class FadeBGM : EventCall
 {
     /// <summary>The volume in the end.</summary>
@@ -13,5 +13,9 @@ public sealed class FadeBGM : EventCall
     /// <summary>In seconds.</summary>
     [Stored] public FsmFloat Duration = new();
 
-    protected override void Begin(Action onEnd) => EventManager.I.FadeMusic(StopSound.Value, Duration.Value, onEnd);
+    protected override void Begin(Action onEnd)
+    {
+        EventManager.I.Remember(nameof(FadeBGM), StopSound.Value < 1 ? static () => SoundManager.I.BGMFade(1, 1) : null);
+        SoundManager.I.BGMFade(StopSound.Value, Duration.Value, onEnd);
+    }
 }

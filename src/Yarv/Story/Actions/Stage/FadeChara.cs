@@ -13,5 +13,10 @@ public sealed class FadeChara : EventCall
     /// <summary>In seconds.</summary>
     [Stored] public float Duration = 1;
 
-    protected override void Begin(Action onEnd) => CommonEventAction.FadeChara(Character.Value, Type, Duration, onEnd);
+    protected override void Begin(Action onEnd)
+    {
+        if (Character.Value is var actor && actor != null)
+            EventManager.I.Remember(actor, Type == CommonEventAction.FadeType.IN ? null : () => CommonEventAction.FadeChara(actor, CommonEventAction.FadeType.IN, 0, null));
+        CommonEventAction.FadeChara(actor, Type, Duration, onEnd);
+    }
 }

@@ -15,5 +15,16 @@ public sealed class FadeEvent : EventCall
 
     [Stored] public bool DisplayLoadingUi = true;
 
-    protected override void Begin(Action onEnd) => CommonEventAction.StartFade(Type, FadeColor, Duration, onEnd, DisplayLoadingUi);
+    protected override void Begin(Action onEnd)
+    {
+        EventManager.I.Remember(nameof(FadeEvent), Type == TransitionType.Out ? BringLight : null);
+        CommonEventAction.StartFade(Type, FadeColor, Duration, onEnd, DisplayLoadingUi);
+    }
+
+    /// <summary>A new stage has its own.</summary>
+    void BringLight()
+    {
+        if (EventManager.IsStageReady())
+            ScreenTransitionManager.I.Fade(TransitionType.In, FadeColor, Duration);
+    }
 }

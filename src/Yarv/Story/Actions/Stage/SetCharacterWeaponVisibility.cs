@@ -11,7 +11,9 @@ public sealed class SetCharacterWeaponVisibility : EventCharacterStep
 
     protected override void Do(Character actor)
     {
-        if (actor is Human human)
-            human.EquipController?.CurrentWeapon?.SetActive(Visibility.Value);
+        if (actor is not Human { EquipController.CurrentWeapon: { } weapon })
+            return;
+        EventManager.I.Remember(weapon, Visibility.Value ? null : () => weapon.SetActive(true));
+        weapon.SetActive(Visibility.Value);
     }
 }

@@ -1,0 +1,150 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Vistrel;
+using Vistrel.Actions;
+using Vistrel.Actions.YarvEvent;
+using Vistrel.Conditions;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>What scripts of events can do, in the schoolyard, while an event plays there.</summary>
+public sealed class EventActionTests : GameTest
+{
+    const int Lesson = 20000012;
+    const int FirstQuest = 1001;
+    const string Drum = "se_10000341";
+
+    readonly FsmCharacter player = new() { Name = "Player" };
+    readonly FsmCharacter clone = new() { Name = "Clone" };
+
+    public EventActionTests() => StartPlace = (101, 45, 8);
+
+    static EventManager Events => EventManager.I;
+
+    [Fact]
+    public void Each_comes_to_its_end_and_leaves_the_field_as_it_was()
+    {
+        Begin();
+        StateAction[][] steps =
+        [
+            [new OpenHelpDialog { HelpKey = "help_quest" }],
+            [new OpenCharacterCutIn { CharacterId = player.Value!.DataSet.MasterBaseCharacter!.Id }],
+            [new ShowMessageOnScreen { MessageText = "むかし、むかし", PlayDuration = Number(0.05f) }],
+            [new ShowCastSpellOnScreen()],
+            [new OpenUnlockRecipeAnimation()],
+            [new PlayEventEffect { Logo = LogoType.Clear, TitleName = "はじめての クエスト" }],
+            [new EnabledBattleUI { EnabledUI = true }, new EnabledFoodUI { EnabledUI = true }],
+            [new PlayAbilityGetEffect(), new UpdateAbilityBadge { Count = 2 }, new UpdateCompletedCoreBadge()],
+            [new EnabledFoodUI(), new EnabledBattleUI()],
+            [new EnabledQuestBalloon(), new UpdateQuestBalloon(), new CleanBalloonMessage()],
+            [new EnabledQuestBalloon { EnabledBalloon = true }],
+            [new SetEnvironment { Hour = 20, IsTimeLock = true, Weather = Weather.Rain, IsWeatherLock = true }],
+            [new ResetEnvironment { Immediately = true }],
+            [new MoveCameraToSchoolObject { SceneType = SchoolSceneState.Shop, Duration = 0.3f }],
+            [new MoveCameraToSchoolObject { SceneType = SchoolSceneState.BossRush, Duration = 0.3f }],        // there is none
+            [new AddEffectToSchoolObject { SceneType = SchoolSceneState.Shop, EffectID = 1011, EffectTime = Number(1) }],
+            [new MoveCamera { Character = player, IsLookingCharacter = true, Position = new(0, 2) }],
+            [new WarpCharacter { Character = player, PosType = CommonEventAction.PosType.BY_SELF, WarpToPos = new(2, 0) }],
+            [new StopCamera(), new DeleteBulletAction()],
+            [new PlayBGM { BgmName = "BGM_dungeon", Priority = new FsmInt { Value = 5 } }],
+            [new StopBGM { Duration = Number(0.3f), Priority = new FsmInt { Value = 5 } }],
+            [new PlayEnvironmentMusic(), new PlayEnvironmentSound(), new PlayEventSound { SoundType = SoundType.SE, SoundName = Drum }],
+            [new FadeSoundVolume { SoundName = Text(Drum), Duration = Number(0.3f) }],
+            [new StopEventSound { SoundName = Text(Drum) }],
+            [new MoveAnimationEventObjectGroup { Duration = 0.2f }, new ScrollAnimationEventObjectGroup { Duration = 0.2f }],
+            [new CreateNavi { Type = CreateNavi.NaviType.NPC, NaviValue = 1 }],
+            [new RemoveNavi()],
+            [new StartQuest { QuestId = FirstQuest }],
+            [new OpenQuestInformationEvent { QuestId = FirstQuest }],
+            [new UpdateReadEventState { EventId = Lesson + 1, IsRead = new FsmBool { Value = true } }, new AddArrivalProvince { ProvinceId = 2 }],
+            [new SetCharacterWeapon { Character = player }],
+            [new PlayTargetZoom { Chara = player, CloneChara = clone }],
+            [new EnabledAutoButton { EnabledAuto = true }, new ScrollToTargetOnDevelopingPanel(), new ResetEventMode()],
+        ];
+        foreach (var step in steps)
+        {
+            var story = Play(step);
+            Until(() =>
+            {
+                Events.OnClickEvent();
+                if (Texts().Find(static label => label.Text is "わかった！" or "とじる") is var end && end != null)
+                    Tap(end);
+                else
+                    TapMiddle();
+                return story.ActiveNode is { Name: "after" };
+            }, $"the end of {step[0].GetType().Name}");
+        }
+
+        Events.EndEvent(true);
+        Frames(120);
+        Assert.Equal("", EventTests.WhatIsHeld());
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void An_event_that_is_cut_off_takes_back_what_its_script_would_have()
+    {
+        Begin();
+        Frames(60);
+        var before = State();
+        Play(
+            new FadeChara { Character = player, Type = CommonEventAction.FadeType.ONT, Duration = 0.1f },
+            new DrawUserCharacter { DrawType = CommonEventAction.DrawUserCharacterType.DisableAllUser },
+            new SetCharacterWeaponVisibility { Character = player }, new CreateCharaClone { Chara = player, CloneChara = clone },
+            new FadeBGM { Duration = Number(0.1f) }, new SetEnvironment { Hour = 20, IsTimeLock = true, Weather = Weather.Rain, IsWeatherLock = true },
+            new MoveCamera3D { Duration = 4, Rotation = new FsmVector3 { Value = new(0, 20, 0) } },
+            new EnabledScreenSleep { EnabledSleep = false }, new FadeEvent { Type = TransitionType.Out, Duration = 0.1f });
+        Frames(60);
+        Assert.Equal("hidden, bare hands, 1 copied, music 0, Rain, clock 0, turned, awake", State());
+
+        Events.EndEvent(false);
+        Frames(400);
+        Assert.Equal(before, State());
+        Assert.Equal("", EventTests.WhatIsHeld());
+    }
+
+    static FsmFloat Number(float value) => new() { Value = value };
+
+    static FsmString Text(string value) => new() { Value = value };
+
+    static void TapMiddle()
+    {
+        Input.Press(0, new(Screen.Width / 2, Screen.Height / 2));
+        Frames(3);
+        Input.Release(0, new(Screen.Width / 2, Screen.Height / 2));
+        Frames(7);
+    }
+
+    /// <summary>An event that goes on until it is ended.</summary>
+    void Begin()
+    {
+        Register("ひなた");
+        ArriveInField();
+        player.Value = UserManager.I.MyUser.MainChara;
+        Events.PlayEvent(Lesson, fastStart: true);
+        Until(static () => Events.Get<VistrelBehaviour>(Scope.Children) != null, "the event");
+        Events.Get<VistrelBehaviour>(Scope.Children)!.SetNode(new State { Name = "wait" });
+    }
+
+    VistrelBehaviour Play(params StateAction[] actions)
+    {
+        var (act, after) = (new State { Name = "act", IsStartNode = true, Actions = [.. actions] }, new State { Name = "after" });
+        act.Transitions.Add(new Transition { ToNode = after, Conditions = [new CheckEndActions()] });
+        var step = new SceneObject("step", Events.Transform);
+        Events.AnimeObjects.Add(step);
+        return FsmUtility.AddBehaviour(step, new StateMachine { Nodes = [act, after], Variables = [player, clone] });
+    }
+
+    string State()
+    {
+        List<Transform> all = [];
+        World.FindAll(all);
+        var (human, stage, view) = ((Human)player.Value!, StageManager.I, CameraManager.I.MainCamera!);
+        return $"{(human.IsVisible ? "seen" : "hidden")}, {(human.EquipController!.CurrentWeapon!.AttachmentObject!.Object.Active ? "armed" : "bare hands")}"
+            + $", {all.Count(static one => one.Object.Layer == LayerID.Overlay && one.Object.Get<Human>() != null)} copied"
+            + $", music {SoundManager.I.GetBGMVolume()}, {stage.CurrentWeather}, clock {stage.TimeScale}"
+            + $", {(view.Transform.LocalAngles.Y == 0 ? "straight" : "turned")}, {(Events.StaysAwake ? "awake" : "sleepy")}";
+    }
+}
