@@ -5,8 +5,6 @@ public abstract class PlayerTest : PanelTest
 {
     protected PlayerTest()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         Network.MasterDataManager.CreateObject();
         CharacterManager.CreateObject();
         ParameterEffectManager.CreateObject();

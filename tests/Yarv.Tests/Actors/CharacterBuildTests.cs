@@ -11,8 +11,6 @@ public sealed class CharacterBuildTests : PanelTest
 
     public CharacterBuildTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject();
         ParameterEffectManager.CreateObject();
         CharacterManager.CreateObject();

@@ -8,7 +8,6 @@ public sealed class CharacterListTests : PanelTest
 
     public CharacterListTests()
     {
-        SortingLayerID.Setup();
         CharacterManager.CreateObject();
         ParameterEffectManager.CreateObject();
         EffectManager.CreateObject();

@@ -7,8 +7,6 @@ public sealed class CharacterTests : EngineTest
 {
     public CharacterTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject();
         CharacterManager.CreateObject();
         ParameterEffectManager.CreateObject();

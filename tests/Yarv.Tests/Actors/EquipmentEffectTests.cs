@@ -21,8 +21,6 @@ public sealed class EquipmentEffectTests : PanelTest
 
     public EquipmentEffectTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         CharacterManager.CreateObject();
         ParameterEffectManager.CreateObject();
         EffectManager.CreateObject();

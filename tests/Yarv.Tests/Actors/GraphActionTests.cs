@@ -148,8 +148,6 @@ public sealed class GraphActionTests : EngineTest
     [MemberData(nameof(Deeds))]
     public void Characters_do_what_their_graph_says(string what, StateAction action, Func<Character, bool> isSo)
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         ParameterEffectManager.CreateObject();
         CharacterManager.CreateObject();
         var (chara, target) = (TestCharacter.Create(), TestCharacter.Create());

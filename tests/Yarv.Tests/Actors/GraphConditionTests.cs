@@ -110,8 +110,6 @@ public sealed class GraphConditionTests : EngineTest
     [MemberData(nameof(Blows))]
     public void Blows_are_answered_if_they_count(string what, DamageHitCounter counter, bool isAnswered)
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         ParameterEffectManager.CreateObject();
         CharacterManager.CreateObject();
         var (monster, attacker) = (TestCharacter.Create(), TestCharacter.Create());

@@ -15,8 +15,6 @@ public sealed class InhabitantTests : PanelTest
 
     public InhabitantTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject();
         ParameterEffectManager.CreateObject();
         CharacterManager.CreateObject();

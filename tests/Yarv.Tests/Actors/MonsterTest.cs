@@ -8,8 +8,6 @@ public abstract class MonsterTest : EngineTest
 {
     protected MonsterTest()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject();
         ParameterEffectManager.CreateObject();
         EffectManager.CreateObject();

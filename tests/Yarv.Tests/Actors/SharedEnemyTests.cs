@@ -17,8 +17,6 @@ public sealed class SharedEnemyTests : PanelTest
 
     public SharedEnemyTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject();
         ParameterEffectManager.CreateObject();
         EffectManager.CreateObject();

@@ -12,8 +12,6 @@ public sealed class TalkFaceTests : PanelTest
 
     public TalkFaceTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject();
         ParameterEffectManager.CreateObject();
         CharacterManager.CreateObject();

@@ -10,7 +10,6 @@ public sealed class WalkTests : EngineTest
 
     public WalkTests()
     {
-        LayerID.Setup();
         MasterDataManager.CreateObject();
         CharacterManager.CreateObject();
         ParameterEffectManager.CreateObject();

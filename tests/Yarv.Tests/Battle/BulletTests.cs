@@ -17,7 +17,6 @@ public sealed class BulletTests : EngineTest
 
     public BulletTests()
     {
-        LayerID.Setup();
         MasterDataManager.CreateObject();
         CharacterManager.CreateObject();
         BulletManager.CreateObject();

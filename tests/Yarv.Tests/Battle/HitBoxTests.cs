@@ -10,7 +10,6 @@ public sealed class HitBoxTests : EngineTest
 
     public HitBoxTests()
     {
-        LayerID.Setup();
         AttackCollisionManager.CreateObject().CharacterHitTemplate = Template();
         AttackCollisionManager.I.Setup();
         attacker.TeamId = TeamID.Character;

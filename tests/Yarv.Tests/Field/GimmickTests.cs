@@ -10,7 +10,6 @@ public sealed class GimmickTests : ServiceTest
 
     public GimmickTests()
     {
-        LayerID.Setup();
         Network.MasterDataManager.CreateObject();
         CharacterManager.CreateObject();
         ParameterEffectManager.CreateObject();

@@ -21,8 +21,6 @@ public abstract class StageTest : ServiceTest
 
     protected StageTest()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         Credentials.Use(new Credential("https://localhost", "https://localhost", "https://localhost") { CertificatePins = [] });
         AssetManager.InitializeAssetManager();
         MasterDataManager.CreateObject();

@@ -68,7 +68,6 @@ public sealed class CameraTests : EngineTest
     [Fact]
     public void Mist_fills_the_view_at_the_height_of_its_layer()
     {
-        SortingLayerID.Setup();
         var layer = new SceneObject("layer").Add<BGLayerObject>();
         (layer.HorizontalFixSpeedRate, layer.VerticalFixSpeedRate, layer.VisibleArea) = (0.5f, 0.5f, new Rect(0, 0, 20, 10));
         var mist = layer.Add<BGMistObject>();

@@ -7,8 +7,6 @@ public sealed class HostTests : PanelTest
 {
     public HostTests()
     {
-        LayerID.Setup();
-        SortingLayerID.Setup();
         MasterDataManager.CreateObject().MasterDataBaseCharas.Set([TalkBody.Person]);
         ParameterEffectManager.CreateObject();
         CharacterManager.CreateObject();

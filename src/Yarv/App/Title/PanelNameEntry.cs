@@ -1,9 +1,7 @@
 using System;
 using System.Collections;
 using System.Numerics;
-using Dravik;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -115,9 +113,6 @@ public sealed class PanelNameEntry : PanelBase
     IEnumerator OpenTerms()
     {
         using var input = InputLocker.Hold(this);
-        var request = NetworkManager.Request(new WebviewGetTermsUrlApi());
-        yield return request;
-        if (request.Response?.TermsUrl is { } page)
-            yield return new WaitForCallback(done => UIManager.I.CreateWebPage(page.Url, false, WebviewType.Terms, done));
+        yield return UIManager.I.ShowTerms(isUseCookie: false);
     }
 }

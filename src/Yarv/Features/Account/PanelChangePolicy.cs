@@ -1,9 +1,7 @@
 using System;
 using System.Collections;
 using System.Numerics;
-using Dravik;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -96,9 +94,6 @@ public sealed class PanelChangePolicy : PanelBase
     IEnumerator OpenTerms()
     {
         using var input = InputLocker.Hold(this);
-        var request = NetworkManager.Request(new WebviewGetTermsUrlApi());
-        yield return request;
-        if (request.Response?.TermsUrl is { } page)
-            yield return new WaitForCallback(done => UIManager.I.CreateWebPage(page.Url, false, WebviewType.Terms, done));
+        yield return UIManager.I.ShowTerms(isUseCookie: false);
     }
 }

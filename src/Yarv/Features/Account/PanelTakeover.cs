@@ -69,9 +69,6 @@ public sealed class PanelTakeover : AccountWindow
     IEnumerator OpenContact()
     {
         using var input = InputLocker.Hold(this);
-        var request = NetworkManager.Request(new WebviewGetTermsUrlApi());
-        yield return request;
-        if (request.Response?.TermsUrl is { } page)
-            yield return new WaitForCallback(done => UIManager.I.CreateWebPage(page.Url, true, WebviewType.Terms, done));
+        yield return UIManager.I.ShowTerms(isUseCookie: true);
     }
 }

@@ -19,6 +19,16 @@ public static class WebPages
         public Routine CreateWebPage(string? url, bool isUseCookie, WebviewType webType, Action? closeFunc = null) =>
             ui.Run(ui.Part<Part>().Show(url, isUseCookie, webType, closeFunc));
 
+        /// <summary>Asks where the terms of use stand, and shows them. Ends when the page has closed.</summary>
+        /// <inheritdoc cref="CreateWebPage"/>
+        public IEnumerator ShowTerms(bool isUseCookie)
+        {
+            var request = NetworkManager.Request(new WebviewGetTermsUrlApi());
+            yield return request;
+            if (request.Response?.TermsUrl is { } page)
+                yield return new WaitForCallback(done => ui.CreateWebPage(page.Url, isUseCookie, WebviewType.Terms, done));
+        }
+
         public void ClosePanelWebPage()
         {
             if (ui.OpenPanelWebPage != null)

@@ -6,15 +6,12 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Shows what a camera has drawn before once more, over the whole view.</summary>
-public abstract class CaptureEffectBehaviour : BehaviourBase
+public abstract class CaptureEffectBehaviour : CameraFollowBehaviour
 {
     [Stored] public Material Mat;
     [Stored] public float Alpha = 1;
 
-    readonly Action<CameraManager> cameraLateUpdate;
     MeshRenderer meshRenderer = null!;
-
-    protected CaptureEffectBehaviour() => cameraLateUpdate = OnCameraLateUpdate;
 
     /// <summary>How far behind the camera's near end it lies.</summary>
     protected virtual float Depth => 0.1f;
@@ -41,12 +38,16 @@ public abstract class CaptureEffectBehaviour : BehaviourBase
         meshRenderer.SharedMaterial = Mat;
     }
 
-    protected override void OnEnabled() => CameraManager.I.OnCameraLateUpdateActions.Add(cameraLateUpdate);
-
-    protected override void OnDisabled()
+    protected override void OnCameraLateUpdate(CameraManager cameraManager)
     {
-        if (CameraManager.IsValid)
-            CameraManager.I.OnCameraLateUpdateActions.Remove(cameraLateUpdate);
+        if (cameraManager.MainCamera == null)
+            return;
+        var camera = cameraManager.MainCamera.MyCamera;
+        var distance = camera.Near + Depth;
+        var half = camera.Orthographic ? camera.Size : MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
+        Transform.Position = camera.Transform.Position + camera.Transform.Forward * distance;
+        Transform.Rotation = camera.Transform.Rotation;
+        Transform.LocalScale = new Vector3(half * camera.Aspect, half, 1);
     }
 
     protected override void OnDestroyed()
@@ -65,17 +66,5 @@ public abstract class CaptureEffectBehaviour : BehaviourBase
             Indices = [[0, 1, 2, 2, 1, 3]],
             Bounds = new Bounds(new Vector3(-1, -1, 0), new Vector3(1, 1, 0)),
         };
-    }
-
-    void OnCameraLateUpdate(CameraManager cameraManager)
-    {
-        if (cameraManager.MainCamera == null)
-            return;
-        var camera = cameraManager.MainCamera.MyCamera;
-        var distance = camera.Near + Depth;
-        var half = camera.Orthographic ? camera.Size : MathF.Tan(camera.FieldOfView * MathF.PI / 360) * distance;
-        Transform.Position = camera.Transform.Position + camera.Transform.Forward * distance;
-        Transform.Rotation = camera.Transform.Rotation;
-        Transform.LocalScale = new Vector3(half * camera.Aspect, half, 1);
     }
 }
