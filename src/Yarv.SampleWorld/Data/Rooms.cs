@@ -20,9 +20,12 @@ static class Rooms
     const int Left = 2;
 
     public static IEnumerable<WorldRoom> Rows => Fields.All.Where(static place => !place.IsDungeon)
-        .GroupBy(static place => place.HasOwnRoom ? place.Id : place.Province)
+        .GroupBy(Of)
         .Select(static room => Room(room.Key, FieldRoom, [.. room]))
         .Concat(Fields.All.Where(place => place.IsDungeon).Select(dungeon => Room(dungeon.Id, dungeon.Id >= Fields.TestHall ? FieldRoom : DungeonRoom, [dungeon])));
+
+    /// <summary>The number of the room in which a field that is no dungeon lies.</summary>
+    public static int Of(Fields.Field place) => place.HasOwnRoom ? place.Id : place.Province;
 
     static WorldRoom Room(int id, int type, Fields.Field[] fields) => new()
     {

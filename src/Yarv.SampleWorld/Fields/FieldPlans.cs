@@ -179,7 +179,7 @@ static class FieldPlans
                                  O                                      5
                                           =====               X    ======
 
-             G k  @  e n    R       k 1     a   t  4  o   2     b     7   t 3     8     a     b k 1     D   n
+             G k  @  e n    R       k 1     a   t  4  o   2     b     7   t 3     8     a       k   T   D   n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)
@@ -197,7 +197,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
+                ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
                 ['e'] = Areas.EventOf(KingPoster.Id),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },

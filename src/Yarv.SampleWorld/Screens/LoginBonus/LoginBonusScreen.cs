@@ -43,7 +43,7 @@ public static class LoginBonusScreen
     static LoginBonusWindow WeekCard(Kit kit, Component parent)
     {
         var window = kit.Make<LoginBonusWindow>(parent, "week", Place.Fill());
-        var card = Card(kit, window, "毎日スタンプカード", "teal", "よくきたのう！");
+        var card = Card(kit, window, "毎日スタンプカード", "teal", "よく 来ましたな！");
         AddDays(kit, window, kit.Box(card, "frame", Place.Strip(92, 420, 18, 18)), 198);
         AddStamp(kit, window);
         return window;
@@ -53,7 +53,7 @@ public static class LoginBonusScreen
     static EventLoginBonusWindow EventCard(Kit kit, Component parent)
     {
         var window = kit.Make<EventLoginBonusWindow>(parent, "event", Place.Fill());
-        var card = Card(kit, window, "", "coral", "今日のメダルじゃ！");
+        var card = Card(kit, window, "", "coral", "今日の メダルですぞ！");
         window.BannerImage = kit.Make<RawImage>(card, "ribbon", Place.Around(270, 36), 420, 92);
         window.BannerImage.HitTest = false;
         window.PeriodText = kit.Text(card, "", Lettering.Note, Place.Strip(82, 24, 18, 18));

@@ -17,6 +17,9 @@ static class Stops
     /// <summary>Before the way down to the cellar, for those who travel to dungeons.</summary>
     public const int CellarDoor = 5;
 
+    /// <summary>Before the last door: who falls behind it doesn't have to cross the bridge again.</summary>
+    public const int BridgeEnd = 6;
+
     /// <param name="X">In its province.</param>
     /// <param name="Aside">From the road, on the map, in hundred-thousandths of its units.</param>
     sealed record Stop(int Id, string Name, string Desc, int Province, int Field, int X, int Left, int Right, (int X, int Y) Aside = default)
@@ -31,7 +34,8 @@ static class Stops
     [
         new(SchoolGate, "校門まえ", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 5, 0, PondSide, (-50000, -24000)),
         new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, SchoolGate, PassTop),
-        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, 0, (-80000, 6000)),
+        new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, BridgeEnd, (-80000, 6000)),
+        new(BridgeEnd, "橋のむこう", "まくが 上がるまで、ひと休み。", Fields.Highland, Fields.RulerBridge, 208, PassTop, 0, (100000, 26000)),
         new(EveTower, "やぐらの下", "お祭りは、もう はじまっている。", Fields.Eve, Fields.EvePlaza, 9, 0, 0),
         new(CellarDoor, "けしごむ通りの入口", "足もとに、お気をつけて。", Fields.Plain, Fields.EastHill, 94, 0, 0) { IsOnMap = false },
     ];
@@ -65,10 +69,9 @@ static class Stops
         }),
     ];
 
-    /// <summary>A province is one room.</summary>
     public static IEnumerable<WorldTravel> Travels => All.Select(stop => new WorldTravel
     {
-        TravelId = stop.Id, RoomId = stop.Province, ZoneId = stop.Field, Pos = [stop.X, SurfaceAt(stop)],
+        TravelId = stop.Id, RoomId = Rooms.Of(Fields.All.First(place => place.Id == stop.Field)), ZoneId = stop.Field, Pos = [stop.X, SurfaceAt(stop)],
     });
 
     public static IEnumerable<MapData.LandMark> OnMap(FieldPlan plan) =>
