@@ -86,6 +86,16 @@ public static class CanvasExtensions
         canvas.Restore();
     }
 
+    /// <summary>Draws something, and its mirror image on the other side of the middle.</summary>
+    public static void BothSides(this SKCanvas canvas, float middle, Action<SKCanvas> draw)
+    {
+        draw(canvas);
+        canvas.Save();
+        canvas.Concat(SKMatrix.CreateScale(-1, 1, middle, 0));
+        draw(canvas);
+        canvas.Restore();
+    }
+
     public static void Place(this SKCanvas canvas, float x, float y, float scale, float turn, Action<SKCanvas> draw)
     {
         canvas.Save();

@@ -94,11 +94,7 @@ static class DungeonPictures
             Put(Cast.Tsumugi, "rod", 0.91f, true);
         }
 
-        DrawDrape(canvas, 44 * scale, floor + 60);
-        canvas.Save();
-        canvas.Concat(SKMatrix.CreateScale(-1, 1, width / 2, 0));
-        DrawDrape(canvas, 44 * scale, floor + 60);
-        canvas.Restore();
+        canvas.BothSides(width / 2, c => DrawDrape(c, 44 * scale, floor + 60));
 
         void Put(Look look, string weapon, float x, bool isMirrored) => DrawFighter(canvas, look, weapon, width * x, floor, 0.62f * scale, isMirrored);
     }
@@ -141,11 +137,7 @@ static class DungeonPictures
         canvas.Fill(0, 0, 576, OfficeHeight, Rgb(0x3F3672));
         for (var i = 0; i < 5; i++)
             canvas.Fill(Polygon(48 + i * 114, 60, 72 + i * 114, 60, 120 + i * 114, OfficeHeight, i * 114, OfficeHeight), Board.Light.Fade(0.4f));
-        DrawDrape(canvas, 104, OfficeHeight + 30);
-        canvas.Save();
-        canvas.Concat(SKMatrix.CreateScale(-1, 1, 288, 0));
-        DrawDrape(canvas, 104, OfficeHeight + 30);
-        canvas.Restore();
+        canvas.BothSides(288, static c => DrawDrape(c, 104, OfficeHeight + 30));
         for (var pass = 0; pass < 2; pass++)
             for (var i = 0; i < 8; i++)
             {

@@ -62,11 +62,7 @@ static class RushPictures
         canvas.Dot(288, 256, 212, Rgb(0xFFC95A));
         canvas.Dot(288, 256, 180, Rgb(0xFFE58F));
         MonsterBook.Get(Monsters.MaskKing).Whole.Draw(canvas, 288, 496, 0.98f);
-        DrawCurtain(canvas);
-        canvas.Save();
-        canvas.Concat(SKMatrix.CreateScale(-1, 1, 288, 0));
-        DrawCurtain(canvas);
-        canvas.Restore();
+        canvas.BothSides(288, DrawCurtain);
     }
 
     static void DrawCurtain(SKCanvas canvas)

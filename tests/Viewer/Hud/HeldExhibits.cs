@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Numerics;
 using Yarv;
 using Yarv.SampleWorld;
@@ -42,18 +43,28 @@ static class HeldExhibits
         var menu = kit.Make<SubMenu>(UIManager.I.MainCanvasTransform, "menu", Place.Middle().Sized(340, 200));
         var paper = kit.Card(menu, Place.Fill());
         var chosen = kit.Text(paper, "とくいなことは？", Lettering.Body, Place.Strip(12, 34));
+        List<QuestSelectMenuButton> looks = [];
         for (var type = BattleType.Battle; type <= BattleType.Creative; type++)
         {
             var (column, row) = (((int)type - 1) % 3, ((int)type - 1) / 3);
-            var button = kit.SmallButton(paper, "", Place.At(14 + 106 * column, 56 + 64 * row, 100, 52));
+            var button = kit.SmallButton(paper, "", Place.At(14 + 106 * column, 56 + 64 * row, 100, 52), kind: ButtonKind.Cancel);
             var (item, touch) = (button.Add<WorldSelectItem>(), button.Add<WorldSpaceUI>());
             item.AreaText = button.ButtonText!;
             item.SetWorld((int)type, BattleTypeName.GetBattleTypeName(type));
-            item.ClickAction = () => chosen.Text = $"{item.AreaText.Text}がとくい！";
+            var look = button.Add<QuestSelectMenuButton>();
+            (look.TargetImage, look.SizeChangeValue) = (button.Get<Image>(Scope.Children)!, 8);
+            (look.DefaultColor, look.SelectedColor) = (Color.White, Palette.Yuzu.ToColor());
+            looks.Add(look);
+            item.ClickAction = () =>
+            {
+                chosen.Text = $"{item.AreaText.Text}がとくい！";
+                looks.ForEach(one => one.Select(one == look));
+            };
             touch.SetClickFunc(item.ClickAction);
             button.OnClick.Add(touch.OnClick);
         }
 
+        looks[0].Get<WorldSpaceUI>()!.OnClick();
         menu.Offset = new Vector3(0, 0.7f, 0);
         menu.SetTarget(UserManager.I.MyUser.MainChara.Transform);
     });

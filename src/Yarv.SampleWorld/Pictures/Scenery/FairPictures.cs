@@ -28,7 +28,7 @@ static class FairPictures
         new("fair/night", new(-30, -30, 606, 1054), DrawNight) { Anchor = Middle, Scale = 1.5f },
         new("fair/bunting", new(-30, -30, 606, 140), DrawBunting) { Anchor = Middle, Scale = 1.5f },
         new("fair/table", new(-30, 790, 606, 1054), DrawTable) { Anchor = Middle, Scale = 1.5f },
-        new("fair/lantern", new(-34, -170, 34, 44), DrawLantern),
+        new("fair/lantern", new(-34, -170, 34, 44), static c => StallPictures.DrawLantern(c, thread: 170)),
         new("fair/legs", new(-230, -20, 230, 310), DrawLegs),
         new("fair/drum", new(-200, -200, 200, 200), DrawDrum),
         new("fair/crank", new(-30, -30, 240, 150), DrawCrank),
@@ -112,20 +112,6 @@ static class FairPictures
         canvas.Dot(288, 940, 50, Paper);
         canvas.Ring(288, 940, 41, Coral, 4);
         canvas.Fill(Star(288, 942, 30), Coral);
-    }
-
-    static void DrawLantern(SKCanvas canvas)
-    {
-        canvas.Line(0, -34, 0, -170, Ink, 5);
-        new PaperPiece(Oval(0, 0, 25, 28), Coral, c =>
-        {
-            foreach (var y in new[] { -18, -9, 0, 9, 18 })
-                c.Line($"M-30,{y} Q0,{y + 5} 30,{y}", Coral.Shade.Fade(0.5f), 1.8f);
-            c.Dot(-10, -8, 5, 11, White.Fade(0.3f));
-        }, 6).Draw(canvas);
-        foreach (var y in new[] { -34, 24 })
-            canvas.Outlined(Rounded(-12, y, 24, 9, 2), Ink.Shade, 2);
-        canvas.Fill(Star(0, 1, 12), Yuzu.Light);
     }
 
     static void DrawLegs(SKCanvas canvas)

@@ -43,11 +43,7 @@ static class PartyPictures
         DrawBoards(canvas);
         DrawBooks(canvas);
         DrawFront(canvas);
-        DrawCurtain(canvas);
-        canvas.Save();
-        canvas.Concat(SKMatrix.CreateScale(-1, 1, 288, 0));
-        DrawCurtain(canvas);
-        canvas.Restore();
+        canvas.BothSides(288, DrawCurtain);
         DrawValance(canvas);
     }
 

@@ -75,9 +75,11 @@ static class StallPictures
         }
     }
 
-    static void DrawLantern(SKCanvas canvas, char? letter = null)
+    /// <param name="letter">In place of a star.</param>
+    /// <param name="thread">How high above its middle it hangs.</param>
+    internal static void DrawLantern(SKCanvas canvas, char? letter = null, float thread = 120)
     {
-        canvas.Line(0, -34, 0, -120, Ink, 5);
+        canvas.Line(0, -34, 0, -thread, Ink, 5);
         new PaperPiece(Oval(0, 0, 25, 28), Coral, c =>
         {
             foreach (var y in new[] { -18, -9, 0, 9, 18 })

@@ -25,7 +25,7 @@ public sealed class ProfileParamData : Component
         if (data is { IsRelease: false } secret)
             ProfileInfoPopup.CreatePopup(Get<PanelBase>(Scope.Parents)!, secret.CondType switch
             {
-                ProfileReleaseCond.CharacterGrade => $"キャラクタのグレードが\n「{secret.CondVal.ToString()}」\nになると開放されます。",
+                ProfileReleaseCond.CharacterGrade => $"キャラクタのグレードが\n「{secret.CondVal}」\nになると開放されます。",
                 ProfileReleaseCond.ClearQuestId => $"クエスト\n「{secret.CondName}」\nをクリアすると開放されます。",
                 _ => "",
             });
