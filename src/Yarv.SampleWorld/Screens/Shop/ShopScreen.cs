@@ -141,7 +141,7 @@ public static class ShopScreen
         item.SpIconSprite = kit.Sprites["icon/star_small"];
         item.RarityStar = kit.RarityStars(face, Place.At(0, 94).Sized(170, 22), 0.85f);
 
-        item.NotEnoughMoney = Pill(kit, face, "ui/pill_coral", Place.Top(78));
+        item.NotEnoughMoney = Pill(kit, face, "ui/pill_coral", Place.TopRight(5, 5));
         item.RemainValue = Pill(kit, face, "ui/pill_white", Place.TopRight(6, 77));
         item.RemainValue.Colour = Palette.Ink.ToColor();
         card.SoldOut.Transform.SiblingIndex = face.ChildCount - 1;
