@@ -65,11 +65,11 @@ public sealed partial class ItemManager
                 UserItems.Add(item);
             else
                 UserItems[index] = item;
-            if (item.Amount == before)
-                continue;
-            LogItems();
-            AddItemCallBack?.Invoke(item.ItemId, item.Amount);
+            if (item.Amount != before)
+                AddItemCallBack?.Invoke(item.ItemId, item.Amount);
         }
+
+        LogItems();
     }
 
     public void UpdateFoodData(IReadOnlyList<UserFood>? updateFoods)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using Engine;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
@@ -158,10 +157,9 @@ public sealed partial class ItemManager : ItemRules
             UserItems.Add(held = new UserItem { Id = recordId, ItemId = itemId, Type = GetItemSubCategory(itemId) });
         held.Amount += amount;
         UpdatedItemIds.Add(itemId);
-        LogItems();
+        Log.Info($"{held.Amount} of {itemId} in the bag");
         AddItemCallBack?.Invoke(itemId, held.Amount);
     }
 
-    void LogItems() =>
-        Log.Info($"The bag holds {string.Join(", ", UserItems.OrderBy(static item => item.ItemId).Select(static item => $"{item.Amount} of {item.ItemId}"))}");
+    void LogItems() => Log.Info($"The bag holds {CalcUserItemCount()} things");
 }

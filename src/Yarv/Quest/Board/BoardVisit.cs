@@ -90,9 +90,17 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
                 yield break;
             }
 
-            PlacementObjectManager.I.UpdateQuestBoards([new BoardPopup { BoardId = boardId }]);
+            ClearBadges();
             panel.SetupBoardData(this, areaId, data);
         }
+    }
+
+    /// <summary>What hangs on every board has been seen here, too.</summary>
+    void ClearBadges()
+    {
+        List<BoardPopup> seen = [new() { BoardId = boardId }];
+        PlacementObjectManager.I.ForEachCommonBoard(id => seen.Add(new() { BoardId = id }));
+        PlacementObjectManager.I.UpdateQuestBoards(seen);
     }
 
     NetworkRequest<QuestBoardApiResponse> AskBoard() => NetworkManager.Request(new QuestBoardApi { Param = { BoardId = boardId } }, static data =>

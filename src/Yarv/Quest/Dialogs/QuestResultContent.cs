@@ -104,6 +104,24 @@ public sealed class QuestResultContent : PanelDisableInput
 
     IEnumerator ShowRewards()
     {
+        var sounds = SoundManager.IsValid ? SoundManager.I.VolumeManager : null;
+        sounds?.SetGroupVolume(SoundGroup.Battle, 1);       // that of coins is one of the battle's
+        try
+        {
+            yield return RevealIcons();
+        }
+        finally
+        {
+            sounds?.ResetGroupVolume(SoundGroup.Battle);
+        }
+
+        if (data.PresentItems.Count > 0)
+            yield return new WaitForCallback(done => UIManager.I.OpenDialog(MessageManager.I.GetSendPresentBoxMessage(data.PresentItems), DialogType.Yes, done));
+        yield return ButtonRoot.ScaleTo(Axis.X, 1, 0.1);
+    }
+
+    IEnumerator RevealIcons()
+    {
         var shown = 0;
         foreach (var icon in icons)
         {
@@ -113,8 +131,5 @@ public sealed class QuestResultContent : PanelDisableInput
 
         while (shown < icons.Count)
             yield return null;
-        if (data.PresentItems.Count > 0)
-            yield return new WaitForCallback(done => UIManager.I.OpenDialog(MessageManager.I.GetSendPresentBoxMessage(data.PresentItems), DialogType.Yes, done));
-        yield return ButtonRoot.ScaleTo(Axis.X, 1, 0.1);
     }
 }

@@ -132,6 +132,8 @@ public static class ItemSetUps
             icon.SetIconMleculeAndDenominator(molecule, denominator);
             icon.HideSprite();
             icon.ShowRecipeGround(recipe);
+            if (mode == IconButtonMode.BoardContent)        // where there is no room for a sheet
+                icon.SetEnableItemFrame(false);
             if (icon.ItemFrame != null)
                 icon.ItemFrame.Transform.LocalScale = new(1.05f);
             foreach (Graphic? part in (Graphic?[])[icon.ItemFrame, icon.IconTextureImage])
