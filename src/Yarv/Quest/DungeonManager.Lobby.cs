@@ -15,13 +15,17 @@ public sealed partial class DungeonManager
     readonly HashSet<int> readyUserIds = [];
     readonly Dictionary<int, MessageBalloon> balloons = [];
 
+    static int OwnId => UserManager.I.MyUserModel?.Id ?? 0;
+
     public bool IsReadyUser(int userId) => readyUserIds.Contains(userId);
 
     public void UpdateReadyUser(int userId, bool isReady)
     {
         if (isReady ? !readyUserIds.Add(userId) : !readyUserIds.Remove(userId))
             return;
-        if (isReady)
+        if (userId == OwnId)
+            CorrectOwnReadiness(isReady);
+        else if (isReady)
             ShowReadyBalloon(userId);
         else
             CloseBalloon(userId);
@@ -52,11 +56,20 @@ public sealed partial class DungeonManager
         Log.Info($"The party's number is {now.PartyNumber}");
         PanelMatchingMain.OpenDialog(() =>
         {
-            IsReady = now.Members?.Find(static member => member.UserId == UserManager.I.MyUserModel?.Id) is { Ready: true };
+            IsReady = IsReadyUser(OwnId);
             PanelMatchingMain.UpdateReady();
             foreach (var userId in readyUserIds)
                 ShowReadyBalloon(userId);
         });
+    }
+
+    /// <summary>The room has the last word: who can't pay the way in any more isn't ready.</summary>
+    void CorrectOwnReadiness(bool isReady)
+    {
+        if (!PanelMatchingMain.IsOpen || IsReady == isReady)
+            return;
+        IsReady = isReady;
+        PanelMatchingMain.UpdateReady();
     }
 
     void ShowReadyBalloon(int userId)

@@ -123,6 +123,7 @@ public static class FieldPanels
             if (ui.PanelTargetNavi != null)
                 ui.PanelTargetNavi!.CleanupQuestNavi();
             ui.MessageBalloons.Cleanup();
+            ui.DestroyFieldNameView();
             ui.CloseErrorDialog();
         }
     }

@@ -1,0 +1,74 @@
+using System;
+using Yarv.MMO;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>A player on his way into dungeons that don't want him any more.</summary>
+public sealed class DungeonDoorTests : GameTest
+{
+    const int Tower = 912, FirstFloor = 9121, Encore = 9131;
+
+    static DungeonManager Dungeons => GlobalDataManager.I.DungeonManager;
+
+    public DungeonDoorTests() => StartPlace = (201, 110, 5);
+
+    [Fact]
+    public void A_dungeon_that_closes_while_the_player_reads_about_it_leads_him_back_to_the_field()
+    {
+        Arrive();
+        LightInstanceDungeonObject.OpenDungeonDialog(DungeonType.Tower, Tower);
+        Tap("国語の階");
+        Until(static () => UIManager.I.FindPanel<PanelTowerDungeonDetail>() is { IsOpened: true }, "the floor");
+        DungeonScheduler.I.SetMasterData([new MasterDungeonGroupSchedule { GroupId = Tower, EndAt = DateTime.UtcNow.AddSeconds(-1) }]);
+        Tap("ルームを作る");
+        Read("終了しました");
+        Tap("OK");
+        AssertFree();
+        Assert.Empty(Calls("/dungeon/create"));
+    }
+
+    [Fact]
+    public void Who_is_turned_away_reads_why_and_has_his_hands_free()
+    {
+        Arrive();
+        BattleSceneManager.I.RunOnStage(PanelDungeonDetail.Show(Dungeon(Encore), null));
+        Tap("ルームを作る");
+        Read("入れます");
+        Tap("OK");
+        AssertFree();
+        Assert.False(PanelMatchingMain.WillOpen);
+    }
+
+    [Fact]
+    public void Whom_the_room_takes_for_not_ready_sees_it_in_the_lobby()
+    {
+        Arrive();
+        Dungeons.Setup(Dungeon(FirstFloor));
+        MmoManager.I.CreateMatchingJoin(FirstFloor);
+        Until(static () => PanelMatchingMain.IsOpen, "the lobby");
+        Dungeons.IsReady = true;
+        Dungeons.UpdateReadyUser(UserManager.I.MyUserModel!.Id, true);
+        PanelMatchingMain.UpdateReady();
+        Read("準備を やめる");
+        Dungeons.UpdateReadyUser(UserManager.I.MyUserModel!.Id, false);
+        Read("準備完了！");
+        Assert.False(Dungeons.IsReady);
+    }
+
+    static MasterDungeon Dungeon(int id) => new() { Id = id, Name = "", TargetText = "", MaxMember = 4 };
+
+    static void Arrive()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+    }
+
+    void AssertFree()
+    {
+        Until(static () => IsInField && !InputManager.I.IsLocked && !UserManager.I.MyUser.IsEvent, "the player's turn");
+        Assert.Equal("", EventTests.WhatIsHeld());
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+}
