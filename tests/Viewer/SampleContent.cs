@@ -40,6 +40,10 @@ sealed class SampleContent
         added.Add((bundle, [(asset, sprite.Texture), (Path.ChangeExtension(asset, null), sprite)]));
     }
 
+    /// <summary>Adds the picture of a thing.</summary>
+    public void AddIcon(int id, string picture) => Add(
+        AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(id), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(id), $"icon/{picture}");
+
     /// <summary>Adds the template of a screen under the name by which the game loads it.</summary>
     public void Add(string template, Component root) =>
         added.Add((AssetPath.UI.GetTemplateAssetBundleName(template), [(AssetPath.UI.GetTemplateAssetName(template), root.Object)]));

@@ -25,9 +25,7 @@ static class DrawerExhibits
         {
             content.Add("PanelFood", FoodDrawer.Food(stage.Kit));
             foreach (var food in Foods)
-                content.Add(
-                    AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(food.Id), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(food.Id),
-                    $"icon/{food.Picture}");
+                content.AddIcon(food.Id, food.Picture);
         });
         MasterDataManager.I.MasterFoods.Set([.. Foods.Select(static food => new MasterFood
         {
@@ -67,7 +65,7 @@ static class DrawerExhibits
     /// <summary>What was won, before the player gives it up.</summary>
     public static void Drops(Stage stage)
     {
-        var ui = Start(stage, static _ => { });
+        var ui = Start(stage, static content => content.AddIcon(ShopDataExtensions.MoneyIcon, "coin"));
         MessageManager.CreateObject();
         var dialog = ui.CreatePanelToMain<PanelDungeonDropDialog>(DungeonScreens.Drops(stage.Kit).Object)!;
         dialog.Rewards.Show(new Reward { Money = 1200, Items = [], Cores = [] });

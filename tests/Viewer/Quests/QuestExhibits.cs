@@ -110,7 +110,7 @@ static class QuestExhibits
 
             content.Add("IconButton/IconButton", stage.Kit.ItemIcon());
             foreach (var (id, picture) in ((int, string)[])[(211000101, "gold_pin"), (214000101, "rubber_band"), (10000000, "coin"), (10300000, "gem")])
-                content.Add(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(id), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(id), $"icon/{picture}");
+                content.AddIcon(id, picture);
             addContent(content);
         });
         CameraManager.CreateObject();
