@@ -37,7 +37,7 @@ sealed class PlayedGame : IDisposable
             Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "Yarv.Desktop"), ["--data", data, "--height", $"{VirtualScreen.Height}", "--verbose", .. options])
         {
             RedirectStandardError = true,
-            Environment = { ["DISPLAY"] = screen.Name, ["SDL_AUDIODRIVER"] = "dummy" },
+            Environment = { ["DISPLAY"] = screen.Name, ["SDL_AUDIODRIVER"] = "dummy", ["TZ"] = QuietZone.Name },
         })!;
         program.ErrorDataReceived += (_, line) =>
         {
@@ -133,8 +133,8 @@ sealed class PlayedGame : IDisposable
     {
         lastTap = null;
         screen.Do(
-            "mousemove", $"{x}", $"{y}", "mousedown", "1", "sleep", "0.05", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
-            "mousemove", $"{x + right}", $"{y + down}");
+            "mousemove", $"{x}", $"{y}", "mousedown", "1", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
+            "mousemove", $"{x + right}", $"{y + down}");        // a pause before the first move may last long enough for a long press
     }
 
     public void LetGo() => screen.Do("mouseup", "1");

@@ -41,6 +41,7 @@ sealed class SharedWorld : IAsyncDisposable
             EnemyHp = enemyHp,
             EnemyAttack = enemyAttack,
             StartStatus = startStatus,
+            TimeZone = QuietZone.Value,
         };
         world.servers = await LocalServers.Start(world.options);
         return world;

@@ -75,6 +75,7 @@ public sealed partial class PanelSmartPhoneTaxi
         yield return CloseCurtain();
         CleanupMap();
         yield return SetupMapRoutine(provinceId);
+        Log.Info($"The map shows {ProvinceName.Text}");
         OpenCurtain();
     }
 

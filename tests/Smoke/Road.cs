@@ -1,0 +1,209 @@
+using System;
+using System.Diagnostics;
+using System.Linq;
+using System.Threading;
+
+namespace Yarv.Tests;
+
+/// <summary>
+/// What a player does on every way: he runs, strikes, rides, opens what he stands at, and listens. The log tells where he is and what has come
+/// of it, so nothing here waits for the clock: a touch that nothing follows is done again.
+/// </summary>
+sealed class Road(PlayedGame game)
+{
+    /// <summary>Of the schoolyard's board.</summary>
+    public const float Board = 53.5f;
+
+    /// <summary>Where the board shows the first of the main stories.</summary>
+    public static readonly (int X, int Y) MainStory = (280, 300);
+
+    public static readonly (int X, int Y) Yellow = (390, 830), Yes = (403, 587), Anywhere = (288, 800), Skip = (540, 48);
+
+    /// <summary>Beside all that would open, where a tap strikes.</summary>
+    static readonly (int X, int Y) Ground = (60, 850);
+
+    static readonly (int X, int Y) Taxi = (520, 150), Maps = (530, 48), ZoomOut = (530, 686), Ride = (415, 931);
+
+    /// <summary>How near is there, as the shortest run is longer.</summary>
+    const float Reach = 1.6f;
+
+    /// <summary>Of who runs, in a second.</summary>
+    const float Speed = 7;
+
+    /// <summary>Pixels of a unit of the field.</summary>
+    const float Unit = 44;
+
+    static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.2), Touch = TimeSpan.FromSeconds(0.7), Jump = TimeSpan.FromSeconds(0.8), Opening = TimeSpan.FromSeconds(2),
+        Stretch = TimeSpan.FromSeconds(1.5), Sprint = TimeSpan.FromSeconds(6);
+
+    /// <summary>From the left end of the province.</summary>
+    public float Place
+    {
+        get
+        {
+            var place = Last("The player stands at", "The player plays at").Split(',');
+            return place.Length > 1 ? float.Parse(place[1]) : 0;
+        }
+    }
+
+    /// <summary>Somebody speaks or teaches, and waits for a touch.</summary>
+    public bool IsListening => Last("PanelEventMask has").Contains("opened");
+
+    /// <summary>The latest line with one of these texts; empty without any.</summary>
+    public string Last(params string[] texts) => game.Log.LastOrDefault(line => texts.Any(line.Contains)) ?? "";
+
+    /// <summary>Taps on these places in turn, until the log tells that.</summary>
+    public void Tap(string line, params (int X, int Y)[] places) => Tap(line, Touch, places);
+
+    void Tap(string line, TimeSpan patience, (int X, int Y)[] places)
+    {
+        var next = 0;
+        game.Forget();
+        game.Repeat(() =>
+        {
+            var (x, y) = places[next++ % places.Length];
+            game.TapAtOnce(x, y);
+            Wait(patience, () => game.Tells(line));
+        }, () => game.Tells(line), line);
+        game.Await(line);
+    }
+
+    /// <summary>Runs there, however long that takes. Whoever speaks is listened to, who stands in the way is struck, and walls are jumped over.</summary>
+    public void GoTo(float place) => Go(place, () => Math.Abs(place - Place) <= Reach, $"a way to {place}");
+
+    /// <summary>Runs there until the log tells that.</summary>
+    public void GoTo(float place, string line) => Go(place, line, isFighting: false);
+
+    /// <summary>Fights his way there, and turns to who is behind, until the log tells that.</summary>
+    public void FightTo(float place, string line) => Go(place, line, isFighting: true);
+
+    /// <summary>By taxi to a stop, which is there on the map when that shows as much as it can.</summary>
+    /// <param name="map">Another province, with its place in the list of maps.</param>
+    public void RideTo((int X, int Y) stop, (string Name, int X, int Y)? map = null)
+    {
+        game.Forget();
+        game.TapUntilOpens(Taxi.X, Taxi.Y, "PanelSmartPhoneTaxi");
+        game.Closes("PanelSmartPhoneSplashImage");
+        if (map is var (name, x, y))
+            Tap("The map shows " + name, Opening, [Maps, (x, y)]);
+        Tap("takes a taxi", ZoomOut, ZoomOut, stop, Ride);
+        game.Await("The player plays");
+        game.Opens("PanelBattle");
+    }
+
+    /// <summary>Opens what he stands at. Its button lies about there, since the camera looks ahead and at enemies.</summary>
+    /// <param name="height">From the top of the picture.</param>
+    public void Open(string panel, float place, int height)
+    {
+        var middle = VirtualScreen.Width / 2 + (int)(Unit * (place - Place));
+        Tap(panel + " has opened", Opening, [.. new[] { 0, -100, 100, -50, 50, 150, -150 }.Select(aside => (middle + aside, height))]);
+    }
+
+    /// <summary>Goes to the board and touches one of its stories.</summary>
+    /// <param name="panel">What opens then.</param>
+    public void TouchStory((int X, int Y) story, string panel)
+    {
+        GoTo(Board);
+        Open("PanelQuestBoard", Board, 553);
+        game.ComesToRest(story.X, story.Y);
+        game.TapUntilOpens(story.X, story.Y, panel);
+    }
+
+    /// <summary>Takes the quest that the board has shown.</summary>
+    /// <param name="hasTalk">It begins with a talk, which he skips.</param>
+    public void Accept(int quest, bool hasTalk = false)
+    {
+        game.ComesToRest(Yellow.X, Yellow.Y);
+        game.TapUntilCloses(Yellow.X, Yellow.Y, "QuestInformationDialog");
+        if (hasTalk)
+        {
+            game.Opens("PanelTalk");
+            SkipTalk();
+        }
+
+        game.Await($"Quest {quest} is ");
+    }
+
+    /// <summary>The talk that has opened.</summary>
+    public void SkipTalk()
+    {
+        game.ComesToRest(Skip.X, Skip.Y);
+        game.TapUntilCloses(Skip.X, Skip.Y, "PanelTalk");
+    }
+
+    /// <summary>Reads on, and says yes to every question, until the log tells that.</summary>
+    public void Read(string line) => Tap(line, Anywhere, Anywhere, Yes);
+
+    /// <summary>Sees what a story has brought. The window is larger for more.</summary>
+    public void TakeReward() => Tap("QuestResultContent has closed", (288, 500), (288, 625));
+
+    /// <summary>Goes to somebody and talks to him, until the log tells that.</summary>
+    public void Ask(float place, string line)
+    {
+        game.Forget();
+        game.Repeat(() =>
+        {
+            GoTo(place);
+            game.TapAtOnce(Ground.X, Ground.Y);
+            Wait(Touch, () => game.Tells(line));
+        }, () => game.Tells(line), line);
+        game.Await(line);
+    }
+
+    void Go(float place, string line, bool isFighting)
+    {
+        game.Forget();
+        Go(place, () => game.Tells(line), line, isFighting);
+        game.Await(line);
+    }
+
+    void Go(float place, Func<bool> isThere, string what, bool isFighting = false)
+    {
+        var step = 0;
+        while (!isThere())
+        {
+            var before = Progress();
+            game.Repeat(() => Step(place, isThere, isFighting || step > 0, step++), () => isThere() || Progress() != before, what);
+            step = 0;
+        }
+
+        // On a busy machine the way takes longer than anything else here, so only what leads nowhere ends it.
+        (int, int, int) Progress() =>
+            ((int)(Math.Abs(place - Place) / 10), game.Log.Count(static line => line.Contains("has vanished")), game.Log.Count(static line => line.Contains("PanelEventMask")));
+    }
+
+    /// <param name="count">Of those that have led nowhere.</param>
+    void Step(float place, Func<bool> isThere, bool strikes, int count)
+    {
+        if (IsListening)
+        {
+            game.TapAtOnce(Anywhere.X, Anywhere.Y);
+            Wait(Touch, () => !IsListening);
+            return;
+        }
+
+        for (var blow = 0; strikes && blow < 3 && !isThere(); blow++)
+        {
+            game.TapAtOnce(Ground.X, Ground.Y);
+            Thread.Sleep(Blow);
+        }
+
+        var way = place - Place;
+        var isBack = count % 4 == 3;
+        var time = TimeSpan.FromSeconds(Math.Max(Math.Abs(way) / Speed - 0.15, 0.05));
+        var stops = Stops();
+        game.Pull(288, 700, way > 0 != isBack ? 142 : -142, count % 2 == 1 ? -142 : 0);
+        var longest = count > 0 ? Jump : strikes ? Stretch : Sprint;
+        Wait(time < longest ? time : longest, () => isThere() || IsListening);
+        game.LetGo();
+        Wait(Touch, () => Stops() > stops);
+
+        int Stops() => game.Log.Count(static line => line.Contains("The player stands at"));
+    }
+
+    static void Wait(TimeSpan time, Func<bool> isOver)
+    {
+        for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < time && !isOver();)
+            Thread.Sleep(20);
+    }
+}
