@@ -97,7 +97,8 @@ public sealed class EventActionTests : GameTest
             new MoveCamera3D { Duration = 4, Rotation = new FsmVector3 { Value = new(0, 20, 0) } },
             new EnabledScreenSleep { EnabledSleep = false }, new FadeEvent { Type = TransitionType.Out, Duration = 0.1f });
         Frames(60);
-        Assert.Equal("hidden, bare hands, 1 copied, music 0, Rain, clock 0, turned, awake", State());
+        Assert.Equal("hidden, bare hands, 1 copied, music 0, its own weather, clock 0, turned, awake", State());
+        Assert.Equal(Weather.Rain, StageManager.I.CurrentWeather);
 
         Events.EndEvent(false);
         Frames(400);
@@ -144,7 +145,7 @@ public sealed class EventActionTests : GameTest
         var (human, stage, view) = ((Human)player.Value!, StageManager.I, CameraManager.I.MainCamera!);
         return $"{(human.IsVisible ? "seen" : "hidden")}, {(human.EquipController!.CurrentWeapon!.AttachmentObject!.Object.Active ? "armed" : "bare hands")}"
             + $", {all.Count(static one => one.Object.Layer == LayerID.Overlay && one.Object.Get<Human>() != null)} copied"
-            + $", music {SoundManager.I.GetBGMVolume()}, {stage.CurrentWeather}, clock {stage.TimeScale}"
+            + $", music {SoundManager.I.GetBGMVolume()}, {(stage.IsLockWeather ? "its own" : "any")} weather, clock {stage.TimeScale}"
             + $", {(view.Transform.LocalAngles.Y == 0 ? "straight" : "turned")}, {(Events.StaysAwake ? "awake" : "sleepy")}";
     }
 }

@@ -27,6 +27,7 @@ public static partial class CommonEventAction
         Action? onEndAction)
     {
         var events = EventManager.I;
+        events.TakeCamera();
         if (!Dravik.Math.FloatEqual(zoom, 0))
             EventManager.SetCameraZoom(zoom, duration, easeType);
         if (character != null && isLookingCharacter)
@@ -56,6 +57,7 @@ public static partial class CommonEventAction
     public static void SetCamera3D(
         float fieldOfView, float nearClipPlane, Vector2 overallOffset, Vector3 rotation, float duration, Action? onEndAction)
     {
+        EventManager.I.TakeCamera();
         if (CameraManager.I.MainCamera is CharacterCamera camera)
         {
             camera.SetRotation(rotation, duration);

@@ -47,7 +47,8 @@ public sealed class CharacterBuildEntry(CharacterBuilder builder, int teamId, Ac
             return;
         IsCanceled = true;
         IsWaitQueue = false;
-        CharacterManager.I.BuildCancel(this);
+        if (CharacterManager.IsValid)
+            CharacterManager.I.BuildCancel(this);
         builder.Cleanup();
     }
 }

@@ -10,13 +10,27 @@ public abstract class TalkHumanBase : HumanBase
     const float BaseGravityFactor = 5;
 
     readonly Dictionary<string, SceneObject?> faceRoots = [];
-    readonly HumanStateContext context = new();
+    readonly TalkHumanStateContext context = new();
 
     protected override ICharacterStateContext StateContext => context;
 
     public override string GetCommonAnimeInfoDirectoryName() => $"{DataSet.TemplateId:D8}_talk";
 
     public override string GetCommonAnimeInfoFileName() => GetCommonAnimeInfoFileName(DataSet.MotionType) + "_talk";
+
+    public override void Setup()
+    {
+        context.Initialize(this);
+        base.Setup();
+    }
+
+    /// <summary>Nobody controls a human in a talk: he acts by himself.</summary>
+    public override void OnUpdate()
+    {
+        base.OnUpdate();
+        context.OnUpdate();
+        context.UpdateTransition();
+    }
 
     /// <summary>Each part of the face for itself; an empty name leaves it as it is.</summary>
     public void FacialChange(string eyeBrow, string eye, string mouth)

@@ -130,6 +130,14 @@ public sealed class ActionObjectPlayer
             effect.SetSpeed(speed);
     }
 
+    /// <summary>By which cameras the effects are seen, with all their parts.</summary>
+    public void SetEffectLayer(int layer)
+    {
+        foreach (var ticket in effects)
+            if (ticket.Effect is var effect && effect != null && effect.Object.Layer != layer)
+                effect.Object.SetLayer(layer, children: true);
+    }
+
     /// <summary>Keeps a hit box that the timeline has made, until it ends.</summary>
     public void AddHit(AttackCollision hit)
     {

@@ -29,13 +29,21 @@ public sealed partial class EventManager
     /// <param name="isCameraFreeze">It doesn't follow the player any more.</param>
     public void InitCamera(bool force, bool isCameraFreeze)
     {
-        if (CanControllPlayerEvent || FindCamera() is not { } camera || backup is not null && !force)
+        if (CanControllPlayerEvent || backup is not null && !force)
+            return;
+        TakeCamera(force);
+        if (isCameraFreeze)
+            FreezeCamera();
+    }
+
+    /// <summary>Before any change: also a script that leaves the player his hands gives back the view that he had.</summary>
+    public void TakeCamera(bool force = false)
+    {
+        if (FindCamera() is not { } camera || backup is not null && !force)
             return;
         cameraReturn?.Complete();
         backup = new CameraBackup(
             camera, backup?.Offset ?? camera.OverallOffset.Value, camera.Transform.LocalAngles, camera.MyCamera.FieldOfView, camera.MyCamera.Near);
-        if (isCameraFreeze)
-            Follow(camera, false);
     }
 
     /// <summary>The view stays where it is.</summary>
@@ -43,6 +51,13 @@ public sealed partial class EventManager
     {
         if (FindCamera() is { } camera)
             Follow(camera, false);
+    }
+
+    /// <summary>The event or talk is over: the view goes back to the player.</summary>
+    public void ReturnCamera()
+    {
+        StopLookCameraCharacter();
+        ResetCamera(CameraReturnTime);
     }
 
     /// <summary>Hands the view back.</summary>

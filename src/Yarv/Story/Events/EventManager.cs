@@ -216,8 +216,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         CleanObjects();
         CloseSigns();
         CommonEventAction.ResetFade();
-        StopLookCameraCharacter();
-        ResetCamera(CameraReturnTime);
+        ReturnCamera();
         DeletePopEventCharas();
         DeleteEventEffects();
         CommonEventAction.RestoreOriginPlayer();

@@ -40,6 +40,8 @@ sealed class TalkMode : IDisposable
     public void Dispose()
     {
         Show(true);
+        if (EventManager.IsValid && !EventManager.I.IsPlayingVistrelEvent)
+            EventManager.I.ReturnCamera();
         if (user != null)
             user.EndEvent();
         input.Dispose();

@@ -7,10 +7,21 @@ public sealed class TalkEventTALKFRAME : TalkStep
     {
     }
 
-    protected override void Setup(TalkLine line) => Panel.OpenOutGameFrame(line[TalkLine.Param1] switch
+    /// <summary>Places of the script count from where the player stands now. Within an event that has been settled.</summary>
+    protected override void Setup(TalkLine line)
     {
-        "INFRAME" => PanelTalk.TalkFrameType.InGame,
-        "OUTFRAME" => PanelTalk.TalkFrameType.OutGame,
-        _ => PanelTalk.TalkFrameType.None,
-    });
+        var frame = line[TalkLine.Param1] switch
+        {
+            "INFRAME" => PanelTalk.TalkFrameType.InGame,
+            "OUTFRAME" => PanelTalk.TalkFrameType.OutGame,
+            _ => PanelTalk.TalkFrameType.None,
+        };
+        if (frame != PanelTalk.TalkFrameType.OutGame && !EventManager.I.IsPlayingVistrelEvent)
+        {
+            CommonEventAction.Init();
+            EventManager.I.InitCamera(false, true);
+        }
+
+        Panel.OpenOutGameFrame(frame);
+    }
 }

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Dravik;
+
+namespace Yarv.Tests;
+
+/// <summary>What scripts of talks can do besides talking. Each of these comes to its last line, and the field is as it was.</summary>
+public sealed class TalkCommandTests : GameTest
+{
+    /// <summary>Any talk: its script gives way to those below.</summary>
+    const string Talk = "talk_00010011";
+
+    const string InField = """
+        POPCHARAINGAME,,,4100000,,,dan,3,0,
+        MOVECHARAINGAME,,,true,,,dan,-1,0,0.5,1,0,
+        FADECHARAINGAME,,,1,,,dan,0.2,
+        FADECHARAINGAME,,,0,,,dan,0.2,
+        CHARAEFFECTINGAME,,,,,,dan,1011,0,1,0,
+        FACIALEFECTPLAYINGAME,,,,436,true,dan,update,
+        PLAYANIMATIONINGAME,,,ONCE,,,dan,Happy,
+        PLAYANIMATIONINGAMEBYID,,,TRUE,,,dan,1,
+        SHAKECHARAINGAME,,,true,true,,dan,0.2,0,0.4,
+        SETCHARAFACEMODEINGAME,,,,Close,Open,dan,
+        WARP,,,BY_SELF,,,dan,1,0,
+        PLAYSKILLEVENTCHARACTER,,,,,,dan,90001,
+        CHARADELETEINGAME,,,,,,dan,0.2,
+        FORCEDPOPCHARAINGAME,,,1000100,,,twin,2,0,
+        ETHERDROP,,,,,,twin,0.5,
+        POPNPCINGAME,,,,,,somebody,1,2,0,
+        POPCHARAINGAMECANSETFADETIME,,,4100100,,,washi,0.1,4,0,
+        ATTACHEVENTCHARATOEVENTANIMATIONOBJECT,,,,,,washi,1,0,
+        PLAYEVENTANIMATIONGROUP,,,,,,1,Out,
+        CREATEOBJECT,,,,,,Event/Eve/PaperBall.prefab,
+        DELETEOBJECT,,,,,,Event/Eve/PaperBall.prefab,
+        """;
+
+    const string View = """
+        MOVECAMERA,,,false,BY_PLAYER,true,5,3,8,0.5,
+        MOVECAMERA,,,false,BY_SELF,true,1,0,0,0.3,
+        SETCHARAINGAME,,,,,,me,0,
+        MOVECAMERA,,,true,BY_SELF,true,me,0,2,0,0.3,
+        SHAKECAMERA,,,true,true,,0.2,0.2,0.4,
+        DRAWUSERCHARA,,,DisableAllUser,,,
+        WAIT,,,,,,0.2,
+        DRAWUSERCHARA,,,EnableAllUser,,,
+        MOVEPLAYERELSEPOPTARGET,,,,,,player,-2,0,0.5,1,
+        RECOVERYCHARA,,,,,,
+        ENABLEBATTLEUI,,,true,true,,
+        ENABLEBATTLEUI,,,false,true,,
+        APPEARCHARAINDECK,,,1000100,true,,leader,
+        CHANGETALKSTARTPOS,,,,,,5,
+        MOVETALKSTARTPOS,,,,,,5,
+        DRAWCUSTOMBALLOON,,,true,,,むかし、むかし,
+        """;
+
+    const string Stage = """
+        POPCHARA,LM,,4100000,R,,
+        ANIM,,,4100000,,,Happy,
+        CHANGECHARACOLOR,,,4100000,,,0.2,1,0.5,0.5,1,
+        CHANGEEXPRESSION,,,4100000,Joy,,
+        CHARADIR,LM,,L,,,
+        CHARAEFFECT,LM,,,,,1011,TRUE,1,
+        CHARAPOSCHANGE,,,LM,RM,TRUE,
+        FACIALEFECTPLAY,,,4100000,436,true,update,
+        OVERRIDEANIMATION,,,,,,4100000,00000001_talk/00000001_talk@wave,
+        PLAYACTION,RM,,,,,101,
+        PLAYCHARAANIME,,,4100000,00000602,,
+        FINISHCHARALOOPMOTION,,,4100000,,,
+        SETCHARAFACEMODE,,,4100000,Close,Open,
+        SHAKECHARA,RM,,,,,
+        SHAKETALK,RM,,,,,
+        NAME,RM,,,,,だんさん,
+        CHARACUTIN,,,1000100,,,
+        """;
+
+    const string Pictures = """
+        SETFGTEXTURE,,,,,,gallery_0004_00,0,0,
+        MOVETEXTURE,,,false,true,,0,0,50,0,0.3,
+        SETFGTEXTURE,,,,,,,
+        SETBLUR,,,false,,,
+        SETBLUR,,,true,,,
+        SHAKECAMERAOUTGAME,,,true,10,0.3,1,0,
+        PLAYEFFECT,,,,,,1011,
+        PLAYLOGO,,,1,,,
+        PLAYMOVIE,,,FALSE,,,Event/Eve/PaperBall.prefab,Open,,0,5,
+        PLAYVIDEO,,,festival.film,,,
+        MVSUBTITLE,,,0.5,文化祭,1,1,
+        MVSUBTITLEREFLESH,,,1,,,
+        WAITFORVIDEO,,,2,,,
+        STOPVIDEO,,,,,,
+        """;
+
+    const string Game = """
+        FADE,,,1,,,0.2,0,0,0,
+        FADE,,,0,,,0.2,0,0,0,
+        FADE,,,2,,,0.2,255,0,0,128,
+        FADEBGM,,,true,,,0.2,0.2,
+        BGM,,,false,,,BGM_dungeon,
+        BGM,,,false,,,None,
+        PLACEMENTSE,,,,,,frog,
+        ENABLEDSKIPBUTTON,,,FALSE,,,
+        ENABLEDTALKUI,,,FALSE,TRUE,,
+        ENABLEDTALKUI,,,TRUE,TRUE,,
+        CLEARALLBALOON,,,,,,
+        JUMP,,,,,,2,
+        END,,,,,,
+        JUMPITEM,,,Gold,Equal,,1,0,2,
+        END,,,,,,
+        JUMPPARTY,,,IsMain,1000100,,2,
+        END,,,,,,
+        JUMPQUESTING,,,,,,99999,2,
+        ADDARRIVALPROVINCE,,,,,,2,
+        STARTQUEST,,,,,,1001,0,
+        OPENCONFIRMDIALOG,,,true,,,おしらせです。,おしらせ,
+        """;
+
+    public TalkCommandTests() => StartPlace = (101, 45, 8);
+
+    static TalkManager Talks => TalkManager.I;
+
+    [Theory]
+    [InlineData("INFRAME", InField)]
+    [InlineData("INFRAME", View)]
+    [InlineData("OUTFRAME", Stage)]
+    [InlineData("OUTFRAME", Pictures)]
+    [InlineData("OUTFRAME", Game)]
+    public void A_script_comes_to_its_last_line(string frame, string commands)
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        TextAsset? script = null;
+        AssetManager.LoadAsync<TextAsset>("talk/" + Talk, Talk + ".txt", loaded => script = loaded.Asset, _ => { });
+        Until(() => script != null, "the script");
+        script!.Text = $"TALKFRAME,,,{frame},,,\n{commands}\nTALK,C,ひなた,Normal,,0,おわり,";
+
+        var (isOver, hasEnded, start) = (false, false, UserManager.I.MyUser.MainChara.Transform.Position.X);
+        Talks.StartStory(int.Parse(Talk[5..]), () => isOver = true);
+        Until(() =>
+        {
+            hasEnded |= Sees("おわり");
+            if (Texts().Find(static label => label.Text == "とじる") is var close && close != null)
+                Tap(close);
+            Input.Press(0, new Vector2(Screen.Width / 2, Screen.Height * 0.3f));
+            Frames(3);
+            Input.Release(0, new Vector2(Screen.Width / 2, Screen.Height * 0.3f));
+            Frames(3);
+            return isOver;
+        }, "the end of the talk");
+        Frames(200);
+        Assert.True(hasEnded);
+        if (frame == "INFRAME")
+            Assert.Equal(start, CommonEventAction.PlayerPosAtEventStarted.X);       // from where its places count
+        Assert.Equal("", EventTests.WhatIsHeld());
+        Assert.Equal((1, 11.5f, Vector2.Zero), (SoundManager.I.GetBGMVolume(), CameraManager.I.MainCamera!.CameraSize, CameraManager.I.MainCamera.OverallOffset.Value));
+        Assert.True(UserManager.I.MyUser.MainChara.IsVisible);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+}
