@@ -43,7 +43,7 @@ public sealed class EventCheckManager
             {
                 yield return WaitEvent();
                 Quests.EventBadgeCount++;
-                Ring(!hasRung);
+                hasRung |= Ring(!hasRung);
                 nextCheckTime = default;
             }
 
@@ -58,15 +58,15 @@ public sealed class EventCheckManager
         }
     }
 
-    void Ring(bool isCalling)
+    /// <returns>False if there is no phone any more.</returns>
+    static bool Ring(bool isCalling)
     {
         if (LocalPlayer.Hud() is not { } hud)
-            return;
+            return false;
         hud.SmartphoneButton.UpdateBadge();
-        if (!isCalling)
-            return;
-        hasRung = true;
-        hud.PlayCallingSmartphoneApp(SmartPhoneButtonFlag.Quest);
+        if (isCalling)
+            hud.PlayCallingSmartphoneApp(SmartPhoneButtonFlag.Quest);
+        return true;
     }
 
     /// <summary>Until the field plays, nothing is being told, and the player has had a second for himself.</summary>

@@ -108,7 +108,6 @@ static class QuestExhibits
                     content.Add(AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), $"face/{face}_round");
                 }
 
-            content.Add("IconButton/IconButton", stage.Kit.ItemIcon());
             foreach (var (id, picture) in ((int, string)[])[(211000101, "gold_pin"), (214000101, "rubber_band"), (10000000, "coin"), (10300000, "gem")])
                 content.AddIcon(id, picture);
             addContent(content);

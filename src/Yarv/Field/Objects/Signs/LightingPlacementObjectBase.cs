@@ -65,7 +65,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
-        LogoAnimator.Object.Active = LocalPlayer.User() is not { IsFadeOutForEvent: true };     // it leaves the stage with all who have no part in a talk
+        LogoAnimator.Object.Active = isForceOpen || LocalPlayer.User() is not { IsFadeOutForEvent: true };       // no part in a talk, no place on the stage
         if (!GetObjectActivete())
             CloseEventButtons();
         else if (!IsWanted())
