@@ -244,6 +244,22 @@ public sealed class PartyTests : IAsyncLifetime
         static int Tickets(SchoolLoginApiResponse login) => login.UserItems.Find(item => item.ItemId == TestWorld.EntryTicket)?.Amount ?? 0;
     }
 
+    [Fact]
+    public async Task Who_has_sold_his_ticket_is_not_ready_and_nobody_pays_before_he_is()
+    {
+        using var first = await Make(TestWorld.PaidDungeonId);
+        using var second = await Join(first, TestWorld.PaidDungeonId);
+        await second.Web.Call(new ShopOtherSellApi
+        {
+            Param = { Items = [new() { Category = ItemCategory.Item, TypeId = TestWorld.EntryTicket, Amount = 1 }] },
+        });
+        GetReady(second);
+        GetReady(first);
+        first.Room.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation, message => message.UserId == second.Id && !message.Ready);
+        Assert.Empty(first.Room.Heard<StartDungeonNotifyApiParam>(StartOperation));
+        Assert.Contains((await first.Web.Login()).UserItems, static item => item is { ItemId: TestWorld.EntryTicket, Amount: 1 });
+    }
+
     /// <summary>Three lines that break, leave and get ready as it comes. The others always set out in the end.</summary>
     [Theory]
     [InlineData(1)]

@@ -24,6 +24,9 @@ public sealed partial class DungeonManager
     /// <summary>Seconds for the room to let the dungeon begin.</summary>
     const double LongestStart = 15;
 
+    /// <summary>Who waits longer sees that the game does, too.</summary>
+    const double UsualStart = 0.5;
+
     readonly Queue<StatusDungeonApiParam> news = new();
     readonly UserBase?[] teamMembers = new UserBase?[LargestParty];
     DungeonPartyStatus? status;
@@ -287,16 +290,36 @@ public sealed partial class DungeonManager
             ReadyDungeonNotify.Send(true);
         }
 
-        using var input = InputManager.I.Lock(this);
-        for (var waited = 0.0; !hasRewards || status == DungeonPartyStatus.Matching; waited += Clock.Delta)
-        {
-            if (waited >= LongestStart)
-            {
-                UIManager.I.OpenTqxErrorDialog("", true);
-                yield break;
-            }
+        yield return WaitForRoom(() => hasRewards && status != DungeonPartyStatus.Matching);
+    }
 
-            yield return null;
+    IEnumerator WaitForRoom(Func<bool> hasBegun)
+    {
+        using var input = InputManager.I.Lock(this);
+        var isShown = false;
+        try
+        {
+            for (var waited = 0.0; !hasBegun(); waited += Clock.Delta)
+            {
+                if (waited >= LongestStart)
+                {
+                    UIManager.I.OpenTqxErrorDialog("", true);
+                    yield break;
+                }
+
+                if (!isShown && waited >= UsualStart)
+                {
+                    UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
+                    isShown = true;
+                }
+
+                yield return null;
+            }
+        }
+        finally
+        {
+            if (isShown && UIManager.IsValid)
+                UIManager.I.CloseLoadingUI();
         }
     }
 

@@ -128,7 +128,7 @@ public sealed class TestWorld(string folder)
         WriteTable<MasterShopItem>("ShopItem",
             new MasterShopItem { Id = 10, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3 });
         WriteTable<MasterStamp>("Stamp");
-        WriteTable("Item", new MasterItem { Id = EntryTicket, Name = "きっぷ", Type = ItemSubCategory.QuestItem });
+        WriteTable("Item", new MasterItem { Id = EntryTicket, Name = "きっぷ", Type = ItemSubCategory.QuestItem, IsSell = true });
         WriteTable<MasterAbility>("Ability",
             new() { Id = AbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 },
             new() { Id = JobAbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 });
