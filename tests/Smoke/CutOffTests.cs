@@ -13,17 +13,18 @@ namespace Yarv.Tests;
 /// </summary>
 public sealed class CutOffTests : IDisposable
 {
+    /// <summary>That open before a cut.</summary>
+    const int MostScreens = 20;
+
+    /// <summary>Units that a player runs in what may be lost.</summary>
+    const float Run = 70;
+
+    const int PhoneButton = 515;
+
     /// <summary>So old may be what the servers have kept, and so long may the last call have been on its way.</summary>
     static readonly TimeSpan Loss = TimeSpan.FromSeconds(8);
 
     static readonly TimeSpan Touch = TimeSpan.FromSeconds(0.4), LongestLife = TimeSpan.FromSeconds(20);
-
-    const int MostScreens = 20;
-
-    /// <summary>Units that a player runs within that time.</summary>
-    const float Run = 70;
-
-    const int PhoneButton = 515;
 
     static readonly (int X, int Y) Skip = (540, 48), No = (166, 587);
 
@@ -39,7 +40,7 @@ public sealed class CutOffTests : IDisposable
 
     /// <summary>Blows, the screens that the HUD opens, and some of the phone's apps.</summary>
     static readonly (int X, int Y)[] Free =
-        [(60, 850), (60, 850), (60, 850), (52, 55), (PhoneButton, 60), (390, 945), (460, 945), (129, 271), (235, 271), (341, 415), (448, 416)];
+        [(60, 850), (60, 850), (60, 850), (52, 55), (PhoneButton, 60), (390, 945), (460, 945), (129, 271), (235, 271), (341, 415), (235, 559)];
 
     static readonly string Pictures = Artifacts.PictureFolder("cuts");
 
@@ -114,7 +115,9 @@ public sealed class CutOffTests : IDisposable
 
         Thread.Sleep(dice.Next(1000));
         var end = Stopwatch.GetElapsedTime(start);
-        return new Belongings(told.LastOrDefault(entry => end - entry.Time > Loss, told[0]).Log);
+        var before = told.LastOrDefault(entry => end - entry.Time > Loss, told[0]).Log;
+        var mayHaveSpent = game.Log.Any(static line => line.Contains("PanelShop has opened") || line.Contains("PanelCraftRoom has opened"));
+        return new Belongings(mayHaveSpent ? [.. before.Where(static line => line.Contains("The player stands at"))] : before);
 
         int Opened() => game.Log.Count(static line => line.Contains("has opened"));
     }

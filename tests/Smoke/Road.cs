@@ -14,6 +14,20 @@ sealed class Road(PlayedGame game)
     /// <summary>Of the schoolyard's board.</summary>
     public const float Board = 53.5f;
 
+    /// <summary>How near is there, as the shortest run is longer.</summary>
+    const float Reach = 1.6f;
+
+    /// <summary>How near is beside somebody.</summary>
+    const float Beside = 1.4f;
+
+    const int MostQuestions = 10;
+
+    /// <summary>Of who runs, in a second.</summary>
+    const float Speed = 7;
+
+    /// <summary>Pixels of a unit of the field.</summary>
+    const float Unit = 44;
+
     /// <summary>Where the board shows the first of the main stories.</summary>
     public static readonly (int X, int Y) MainStory = (280, 300);
 
@@ -24,17 +38,10 @@ sealed class Road(PlayedGame game)
 
     static readonly (int X, int Y) Taxi = (520, 150), Maps = (530, 48), ZoomOut = (530, 686), Ride = (415, 931);
 
-    /// <summary>How near is there, as the shortest run is longer.</summary>
-    const float Reach = 1.6f;
+    static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.2), Touch = TimeSpan.FromSeconds(0.7), Opening = TimeSpan.FromSeconds(2);
 
-    /// <summary>Of who runs, in a second.</summary>
-    const float Speed = 7;
-
-    /// <summary>Pixels of a unit of the field.</summary>
-    const float Unit = 44;
-
-    static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.2), Touch = TimeSpan.FromSeconds(0.7), Jump = TimeSpan.FromSeconds(0.8), Opening = TimeSpan.FromSeconds(2),
-        Stretch = TimeSpan.FromSeconds(1.5), Sprint = TimeSpan.FromSeconds(6);
+    /// <summary>The longest runs: past a wall, among enemies, and on a free way.</summary>
+    static readonly TimeSpan Jump = TimeSpan.FromSeconds(0.8), Stretch = TimeSpan.FromSeconds(1.5), Sprint = TimeSpan.FromSeconds(6);
 
     /// <summary>From the left end of the province.</summary>
     public float Place
@@ -55,21 +62,8 @@ sealed class Road(PlayedGame game)
     /// <summary>Taps on these places in turn, until the log tells that.</summary>
     public void Tap(string line, params (int X, int Y)[] places) => Tap(line, Touch, places);
 
-    void Tap(string line, TimeSpan patience, (int X, int Y)[] places)
-    {
-        var next = 0;
-        game.Forget();
-        game.Repeat(() =>
-        {
-            var (x, y) = places[next++ % places.Length];
-            game.TapAtOnce(x, y);
-            Wait(patience, () => game.Tells(line));
-        }, () => game.Tells(line), line);
-        game.Await(line);
-    }
-
     /// <summary>Runs there, however long that takes. Whoever speaks is listened to, who stands in the way is struck, and walls are jumped over.</summary>
-    public void GoTo(float place) => Go(place, () => Math.Abs(place - Place) <= Reach, $"a way to {place}");
+    public void GoTo(float place, float reach = Reach) => Go(place, () => Math.Abs(place - Place) <= reach, $"a way to {place}");
 
     /// <summary>Runs there until the log tells that.</summary>
     public void GoTo(float place, string line) => Go(place, line, isFighting: false);
@@ -137,15 +131,34 @@ sealed class Road(PlayedGame game)
     /// <summary>Sees what a story has brought. The window is larger for more.</summary>
     public void TakeReward() => Tap("QuestResultContent has closed", (288, 500), (288, 625));
 
-    /// <summary>Goes to somebody and talks to him, until the log tells that.</summary>
+    /// <summary>Goes to somebody and talks to him, until the log tells that. Others may stand near, so he comes again if they answer.</summary>
     public void Ask(float place, string line)
     {
+        GoTo(place, Beside);
+        game.Forget();
+        for (var tries = 0; !game.Tells(line); tries++)
+        {
+            Assert.NotEqual(MostQuestions, tries);
+            game.TapAtOnce(Ground.X, Ground.Y);
+            Wait(Opening, () => game.Tells(line));
+            if (game.Tells(line))
+                break;
+            GoTo(place - 4);
+            GoTo(place, Beside);
+        }
+
+        game.Await(line);
+    }
+
+    void Tap(string line, TimeSpan patience, (int X, int Y)[] places)
+    {
+        var next = 0;
         game.Forget();
         game.Repeat(() =>
         {
-            GoTo(place);
-            game.TapAtOnce(Ground.X, Ground.Y);
-            Wait(Touch, () => game.Tells(line));
+            var (x, y) = places[next++ % places.Length];
+            game.TapAtOnce(x, y);
+            Wait(patience, () => game.Tells(line));
         }, () => game.Tells(line), line);
         game.Await(line);
     }

@@ -35,6 +35,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>It went down on the interface or while all was locked. What it did there is over, so it plays only if it moves.</summary>
     int restingFinger = -1;
 
+    /// <summary>It went down on the field while all was locked: who begins to run as a talk ends means the whole stroke.</summary>
+    int earlyFinger = -1;
+
     bool enabledSkillButton;
     bool isOpenedSkillButton;
     bool hasSkillButton;
@@ -111,9 +114,12 @@ public sealed class InputDetectManager(Locker enabledLocker)
             latestInputState = InputState.None;
             if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..])
             {
-                restingFinger = touch.Id;
+                (restingFinger, earlyFinger) = (touch.Id, -1);
                 if (!IsOverUI(touch.Id))
+                {
+                    earlyFinger = touch.Id;
                     InvokeTouchDownOnceEvents();
+                }
             }
         }
         else
@@ -167,10 +173,10 @@ public sealed class InputDetectManager(Locker enabledLocker)
         {
             var isOverUI = IsOverUI(touch.Id);
             if (touch.Phase == TouchPhase.Began)
-                restingFinger = isOverUI ? touch.Id : -1;
+                (restingFinger, earlyFinger) = (isOverUI ? touch.Id : -1, -1);
             if (isUp || isOverUI || touch.Id == restingFinger && Pointer.Get(touch.Id) is { HasMoved: false })
                 return InputState.None;
-            beginInputPos = prevInputPos = Pointer.Get(touch.Id) is { } e && HasLeftButton(e) ? e.PressPosition : touch.Position;
+            beginInputPos = prevInputPos = Pointer.Get(touch.Id) is { } e && (HasLeftButton(e) || touch.Id == earlyFinger) ? e.PressPosition : touch.Position;
             (beginTime, beginFrame) = (Clock.RealTime, Clock.Frame);
             return InputState.Stay;
         }

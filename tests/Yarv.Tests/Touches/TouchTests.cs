@@ -124,6 +124,22 @@ public sealed class TouchTests : ServiceTest
     }
 
     [Fact]
+    public void A_stroke_that_begins_as_a_talk_ends_counts_from_where_it_began()
+    {
+        touches.OnEnterBattle();
+        using (locker.Hold(this))
+        {
+            Input.Press(0, Start);
+            Input.Move(0, Start + new Vector2(100, 0));
+            Turn(0.02, 3);
+        }
+
+        Turn(0.1, 5);
+        Assert.Equal((InputState.Move, Start), (touches.State, touches.GetBeginInputPos()));
+        Assert.DoesNotContain("ring open", play.Told);
+    }
+
+    [Fact]
     public void A_finger_that_moves_on_a_button_of_the_field_plays_from_where_it_went_down()
     {
         AddButton().Add<FieldEventButton>();

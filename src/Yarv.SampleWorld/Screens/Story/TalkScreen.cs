@@ -57,6 +57,7 @@ public static class TalkScreen
         (panel.ViewTextureBG.Colour, panel.ViewTextureBG.HitTest) = (Palette.Ink.ToColor().Faded(0.6f), false);
         panel.ViewTextures = [.. Enumerable.Range(0, 3).Select(i => Texture($"picture {i}", panel))];
         panel.ScreenFgRoot = kit.Make<AlphaGroup>(panel, "before", Place.Middle(0, -256));
+        InFront(panel.ScreenFgRoot.Object.MakeRect());
         panel.ScreenFg = Texture("drawing", panel.ScreenFgRoot);
 
         RawImage Texture(string name, Component parent)
