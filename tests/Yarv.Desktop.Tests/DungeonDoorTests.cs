@@ -43,10 +43,7 @@ public sealed class DungeonDoorTests : GameTest
     [Fact]
     public void Whom_the_room_takes_for_not_ready_sees_it_in_the_lobby()
     {
-        Arrive();
-        Dungeons.Setup(Dungeon(FirstFloor));
-        MmoManager.I.CreateMatchingJoin(FirstFloor);
-        Until(static () => PanelMatchingMain.IsOpen, "the lobby");
+        EnterLobby();
         Dungeons.IsReady = true;
         Dungeons.UpdateReadyUser(UserManager.I.MyUserModel!.Id, true);
         PanelMatchingMain.UpdateReady();
@@ -54,6 +51,33 @@ public sealed class DungeonDoorTests : GameTest
         Dungeons.UpdateReadyUser(UserManager.I.MyUserModel!.Id, false);
         Read("準備完了！");
         Assert.False(Dungeons.IsReady);
+    }
+
+    [Fact]
+    public void An_invitation_that_has_waited_is_not_read_out_in_the_lobby()
+    {
+        const string invitation = "いっしょに いこう！", news = "フォロワーになりました。";
+        EnterLobby(static () =>
+        {
+            PanelBattle.InformationManager.Play(invitation, InformationType.Offer, 5);
+            PanelBattle.InformationManager.Play(news, InformationType.Follower, 5);
+        });
+        Until(() =>
+        {
+            Assert.False(Sees(invitation));
+            return Sees(news);
+        }, news);
+    }
+
+    /// <param name="onWay">Runs while the player is between field and lobby.</param>
+    static void EnterLobby(Action? onWay = null)
+    {
+        Arrive();
+        Dungeons.Setup(Dungeon(FirstFloor));
+        MmoManager.I.CreateMatchingJoin(FirstFloor);
+        Until(static () => !IsInField, "the way");
+        onWay?.Invoke();
+        Until(static () => PanelMatchingMain.IsOpen, "the lobby");
     }
 
     static MasterDungeon Dungeon(int id) => new() { Id = id, Name = "", TargetText = "", MaxMember = 4 };

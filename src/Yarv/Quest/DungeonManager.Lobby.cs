@@ -54,6 +54,7 @@ public sealed partial class DungeonManager
         foreach (var sign in PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<TextDungeonInfo>())
             sign.SetupText(DungeonData?.Name ?? "", now.PartyNumber);
         Log.Info($"The party's number is {now.PartyNumber}");
+        PanelBattle.InformationManager.ForgetOffers();      // perhaps of this very party
         PanelMatchingMain.OpenDialog(() =>
         {
             IsReady = IsReadyUser(OwnId);

@@ -49,6 +49,14 @@ public sealed class InformationManager
             messageQueue.Enqueue(message);
     }
 
+    /// <summary>What was offered while the player was busy is of no use to him any more.</summary>
+    public void ForgetOffers()
+    {
+        for (var left = messageQueue.Count; left > 0; left--)
+            if (messageQueue.Dequeue() is { Type: not InformationType.Offer } other)
+                messageQueue.Enqueue(other);
+    }
+
     /// <summary>Ends the line that is shown. The next one comes after a pause.</summary>
     public void Stop()
     {
