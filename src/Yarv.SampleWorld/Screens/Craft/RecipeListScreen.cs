@@ -51,6 +51,7 @@ public static class RecipeListScreen
                 var tab = parts.Button.Add<CraftTab>();
                 (tab.OffTransform, tab.OnTransform, tab.Kind) = (parts.Plain, parts.Chosen, tabs[i].Kind);
                 tab.NewBadge = kit.New(tab, Place.TopRight(14, 12).Centred(), 0.6f).Object;
+                tab.NewBadge.Active = false;
                 tab.QuestNavi = kit.QuestMark(tab, Place.TopRight(16, 10).Centred(), 0.7f);
                 parts.Button.OnClick.Bind(panel.OnTouchTab, tab);
                 return tab;

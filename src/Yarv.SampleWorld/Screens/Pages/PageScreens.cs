@@ -40,10 +40,10 @@ public static class PageScreens
         panel.BringToFront();
         panel.BgMask = kit.Shade(panel);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(528, 700));
-        kit.Figure(panel.DialogRoot, "title/snail", Place.Middle(160, -351));
+        kit.Figure(panel.DialogRoot, "title/snail", Place.Top(-1).Centred().Moved(160, 0));
         var window = kit.Sheet(panel.DialogRoot, "ui/dialog", Place.Fill());
         kit.Tape(window, "ヘルプ", Place.Around(150, 4));
-        panel.PageContentParent = kit.Column(window, Place.Fill(32, 56, 20, 122), 28).Content!;
+        panel.PageContentParent = kit.Column(window, Place.Fill(32, 56, 20, 136), 28).Content!;
         panel.CloseButton = kit.Button(window, "わかった！", Place.Bottom(30).Sized(240, 76), panel.OnClickCloseButton, ButtonKind.Main);
         return panel;
     }

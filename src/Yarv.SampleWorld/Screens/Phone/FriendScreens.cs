@@ -24,7 +24,7 @@ public static class FriendScreens
         var column = app.ScrollRect.Content!.Get<ColumnLayout>()!;
         (column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (5, 5, 4, 10);
         app.FriendListItem = Row(kit, app.ScrollRect.Content!);
-        app.NobodyText = kit.Text(page, "まだ だれも いません", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(200, 40));
+        app.NobodyText = kit.Text(page, "", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(200, 40));
         app.PagingUI = kit.PageBar(page, Place.Bottom(14), app.JumpPaging);
         app.InfoDialog = Info(kit, app);
         return app;

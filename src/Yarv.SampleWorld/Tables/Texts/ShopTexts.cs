@@ -11,7 +11,7 @@ static class ShopTexts
         [BUY_TEXT_MESSAGE] = "購入",
         [SELL_TEXT_MESSAGE] = "売却",
         [SWAP_TEXT_MESSAGE] = "交換",
-        [NEED_TEXT_MESSAGE] = "必要な",
+        [NEED_TEXT_MESSAGE] = "必要",
         [GET_TEXT_MESSAGE] = "もらえる",
         [SHOP_DIALOG_SLIDER_TEXT] = "する数",
         [SHOP_DIALOG_AMOUNT_TEXT] = "数",

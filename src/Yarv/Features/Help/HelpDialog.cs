@@ -21,6 +21,7 @@ public sealed class HelpDialog : PanelBase
     readonly AssetHolder<HelpDataList> index = new();
     readonly AssetHolder<HelpPageContent> pageWindowObj = new();
     float delayCloseTime;
+    float highest;
     IBattleScene? waitingField;
 
     /// <summary>A dialog for an unknown key has no pages.</summary>
@@ -80,6 +81,7 @@ public sealed class HelpDialog : PanelBase
 
         BgMask.Colour = BgMask.Colour with { A = 0 };
         DialogRoot.LocalScale = Vector3.Zero;
+        highest = DialogRoot.Rect.Height;
         yield return index.Load(AssetPath.Help.GetHelpIndexAssetBundleName(), AssetPath.Help.GetHelpIndexAssetName());
         yield return pageWindowObj.LoadUITemplate("Help/HelpInformation");
         if (index.HasAsset && pageWindowObj.HasAsset)
@@ -93,9 +95,19 @@ public sealed class HelpDialog : PanelBase
         page.Object.Active = false;
         page.SetUp(data, () =>
         {
-            if (page != null)
-                page.Object.Active = true;
+            if (page == null)
+                return;
+            page.Object.Active = true;
+            FitWindow();
         });
+    }
+
+    /// <summary>The window is as high as its pages. Those that are higher than the template scroll.</summary>
+    void FitWindow()
+    {
+        Layout.RebuildNow(PageContentParent);
+        var frame = DialogRoot.Rect.Height - ((RectTransform)PageContentParent.Parent!).Rect.Height;
+        DialogRoot.SizeDelta = DialogRoot.SizeDelta with { Y = MathF.Min(frame + PageContentParent.Rect.Height, highest) };
     }
 
     void EndEvent()

@@ -35,7 +35,10 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
     [Stored] public FriendListItem FriendListItem;
 
     [Stored] public ScrollPageJampUI PagingUI;
+
+    /// <summary>Stands in place of an empty list.</summary>
     [Stored] public Label NobodyText;
+
     [Stored] public FriendInfoDialog InfoDialog;
 
     readonly List<FriendListItem> rows = [];
@@ -115,7 +118,8 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
         (Menu.Active, List.Active, SearchButtons.Active) = (view == FriendViewType.Menu, view != FriendViewType.Menu, view == FriendViewType.Search);
         ShowCounts();
         ShowList([], 1, 1);
-        NobodyText.Object.Active = false;
+        NobodyText.Text = view == FriendViewType.Search ? "だれを さがしますか？" : "まだ だれも いません";
+        NobodyText.Object.Active = view == FriendViewType.Search;
         if (view is FriendViewType.FollowList or FriendViewType.FollowerList)
             Show(Fill(1));
         if (view == FriendViewType.FollowerList)

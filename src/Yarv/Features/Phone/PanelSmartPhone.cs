@@ -215,6 +215,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         if (ui.PanelCharacterInformation != null)
             ui.PanelCharacterInformation!.Object.Active = !isHidden;
         ui.BlockWallMessageVisibility = !isHidden;
+        ui.MessageBalloons.HidesSpeakers = isHidden;
         if (isHidden && LocalPlayer.Hud() is { } hud)
             hud.CloseImmediate();
     }

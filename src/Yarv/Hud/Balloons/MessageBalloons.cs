@@ -14,6 +14,9 @@ public sealed class MessageBalloons : PanelBase
     readonly WaitedTemplate eventMessageBalloon = new("EventMessageBalloon");
     readonly WaitedTemplate eventMessageCustomBalloon = new("EventMessageCustomBalloon");
 
+    /// <summary>Set while something hides the field. Who speaks there is seen then only in stories.</summary>
+    public bool HidesSpeakers { get; set; }
+
     public static MessageBalloons Create(Transform parent, int depth)
     {
         var layer = new SceneObject("MessageBalloons");
