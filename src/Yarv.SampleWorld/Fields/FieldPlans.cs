@@ -173,13 +173,13 @@ static class FieldPlans
             },
         },
         new(Fields.RulerBridge, """
-                                                        c      q                c
+                                                        c      q
                                                       =====                   =====
 
                                  O                                      5
                                           =====               X    ======
 
-             G k  @  e n    R       k 1     a   t  4  o   2     b     7   t 3     8     a       k   T   D   n
+             G k  @  e n    R       k 1     a   t  4  o   2     b     7   t 3     8             k   T   D   n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)
@@ -189,11 +189,11 @@ static class FieldPlans
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
             Enemies =
             {
-                ['a'] = (Monsters.Eraser + Monsters.Strong, 6), ['1'] = (Monsters.PinChick + Monsters.Strong, 6),
-                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 6), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 6),
-                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 6), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 5),
-                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 7), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 7),
-                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 7), ['5'] = (Monsters.StickyNote + Monsters.Strong, 7),
+                ['a'] = (Monsters.Eraser + Monsters.Strong, 4), ['1'] = (Monsters.PinChick + Monsters.Strong, 3),
+                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 3), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 4),
+                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 4), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 4),
+                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 4), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 4),
+                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 4), ['5'] = (Monsters.StickyNote + Monsters.Strong, 4),
             },
             Things =
             {

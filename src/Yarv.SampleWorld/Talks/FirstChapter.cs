@@ -76,12 +76,13 @@ static class FirstChapter
             .Say(Washi, "ひもを 引く係は、わしでした。\n雨で、すっかり わすれたのです。", Sad)
             .Say(Kei, "「とりに行けば、わすれものでは\nない」。先生の ことばです。", Normal)
             .Say(Washi, "……まいりましたな。\n大王どの、お待たせしました。", Joy)
+            .Leave()
             .Show(Cord)
             .Tell("わし先生が、ひもを 引いた。\n今年の 雨は、紙ふぶきだ。")
             .Show(Confetti)
             .Say(King, "ぱっかーん。大王、まんぞく。\n……もう一回 やりたい。")),
-        (10052, Letter(new TalkScript().Say(King, "大王、のりで とじて かわかす。\n今度は、みんなが 待つ番。"))),
-        (10053, Letter(new TalkScript().Say(King, "では、あした。\n大王、待つのは とくい。"))),
+        (10052, Letter(new TalkScript().Show(Confetti).Say(King, "大王、のりで とじて かわかす。\n今度は、みんなが 待つ番。"))),
+        (10053, Letter(new TalkScript().Show(Confetti).Say(King, "では、あした。\n大王、待つのは とくい。"))),
         (20011, new TalkScript(isOverField: true)
             .Say(Zara, "どれどれ、見に 来たぞ。\n……おや、手に 何か あるぞ。")
             .Tell("手のひらに、赤い はなまる。\nアカペンの しわざだ。")
@@ -111,6 +112,7 @@ static class FirstChapter
     static TalkScript Letter(TalkScript script) => script
         .Tell("紙ふぶきの 中に、手紙が 一通。\n金の画びょうが ささっている。")
         .Enter(Washi, Kei)
+        .Show(null)
         .Say(Kei, "金の画びょう！ これで\nポスターの すみが とまります！", Joy)
         .Say(Hinata, "けいさん、手紙！ 手紙！")
         .Tell("「もちぬしさんへ。つぎは\n地下室で 待っています」")

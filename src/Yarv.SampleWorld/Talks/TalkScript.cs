@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
@@ -21,15 +22,13 @@ sealed class TalkScript
     /// <summary>Somebody comes to a place; whoever stood there has left.</summary>
     public TalkScript Enter(string place, Speaker who, string looksTo)
     {
-        foreach (var (id, _) in cast.Where(one => one.Value.Place == place).ToArray())
-        {
-            Add("CHARADELETE", place);
-            cast.Remove(id);
-        }
-
+        Leave(one => one == place);
         cast[who.BaseCharacter] = (place, who);
         return Add("POPCHARA", place, "", $"{who.BaseCharacter}", looksTo);
     }
+
+    /// <summary>Everybody has left, and nobody stands before the picture.</summary>
+    public TalkScript Leave() => Leave(static _ => true);
 
     /// <summary>Whoever stands on the stage changes his face with the word. けい is to be found on the left of her board.</summary>
     public TalkScript Say(Speaker who, string text, Mood? mood = null)
@@ -70,6 +69,17 @@ sealed class TalkScript
         if (wrong is not null || !lines[^1].StartsWith("TALK,"))
             throw new WorldException($"Talk {id}: '{wrong ?? lines[^1]}' is no command, or the last line isn't said.");
         return new TextAsset { Name = $"talk_{id:D8}", Text = string.Join('\n', lines) };
+    }
+
+    TalkScript Leave(Func<string, bool> isPlace)
+    {
+        foreach (var (id, (place, _)) in cast.Where(one => isPlace(one.Value.Place)).ToArray())
+        {
+            Add("CHARADELETE", place);
+            cast.Remove(id);
+        }
+
+        return this;
     }
 
     TalkScript Value(string command, string value) => Add(command, "", "", "", "", "", value);

@@ -164,8 +164,8 @@ public sealed partial class NPCAIController
             NpcData.PointData.ShowLatest();
     }
 
-    /// <summary>The character leaves in the middle of a word.</summary>
-    void BreakOffTalk()
+    /// <summary>The character leaves, or is called onto a stage, in the middle of a word.</summary>
+    public void BreakOffTalk()
     {
         reading?.Stop();
         reading = null;

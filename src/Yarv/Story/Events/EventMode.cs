@@ -77,6 +77,7 @@ sealed class EventMode : IDisposable
         if (person.Controller is not NPCAIController { Enabled: true } mind)
             return;
         mind.Enabled = false;
+        mind.BreakOffTalk();
         resting.Add(mind);
         if (mind.PopupButtonController is not { } talk || talk == null)
             return;
