@@ -33,8 +33,8 @@ static class Abilities
 
     public static IReadOnlyList<MasterAbility> Rows =>
     [
-        Combo(SwordCombo, "じょうぎさばき", WeaponType.Sword),
-        Combo(GloveCombo, "けしゴムパンチ", WeaponType.Glove),
+        Combo(SwordCombo, "じょうぎ名人", WeaponType.Sword),
+        Combo(GloveCombo, "ゴムパンチ", WeaponType.Glove),
         Combo(SpearCombo, "えんぴつづき", WeaponType.Spear),
         Combo(RodCombo, "ふでのまい", WeaponType.Rod),
         .. PupilSkills.Specials.Select(special => SuperSkill(
@@ -44,7 +44,7 @@ static class Abilities
         Passive(Strong, AbilityType.Battle, "うできき", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 100),
         Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
         Passive(Focused, AbilityType.Battle, "集中力", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 100),
-        Passive(Collector, AbilityType.Life, "ひろいもの名人", "さいしゅうが早くなる", EnchantEffects.Collecting, 500),
+        Passive(Collector, AbilityType.Life, "ひろいもの王", "さいしゅうが早くなる", EnchantEffects.Collecting, 500),
         Passive(CleanCut, AbilityType.Job, "切り口の美学", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 150),
         Passive(LegWork, AbilityType.Job, "足でかせぐ", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 150),
         Passive(Thrifty, AbilityType.Life, "おこづかい帳", "ひろうオンブーがふえる", EnchantEffects.Money, 200),

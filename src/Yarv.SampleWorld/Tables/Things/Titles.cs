@@ -18,12 +18,12 @@ static class Titles
     public static IReadOnlyList<MasterHonoraryTitle> Rows =>
     [
         Title(FirstWork, "はじめての工作", MissionEnchantType.Hp, 500, (1, "クラフトを1回する", 1)),
-        Title(StickyGlue, "ねばり強いのり", MissionEnchantType.Hp, 1000, (2, "ノリガエルを20体たおす", 20)),
+        Title(StickyGlue, "ねばるのり", MissionEnchantType.Hp, 1000, (2, "ノリガエルを20体たおす", 20)),
         Title(PondScholar, "池のはかせ", MissionEnchantType.Sp, 500, (3, "アカペンを10ぴきつる", 10)),
         Title(KioskRegular, "購買の常連", MissionEnchantType.Sp, 1000, (4, "カプセルを10こあける", 10)),
         Title(EraserMaster, "けしゴム職人", MissionEnchantType.Atk, 500, (5, "ケシゴロンを20体たおす", 20)),
         Title(SharpPencil, "とがった鉛筆", MissionEnchantType.Atk, 1000, (6, "モンスターを200体たおす", 200)),
-        Title(CardboardShield, "ダンボールの盾", MissionEnchantType.Def, 500, (7, "ダンジョンを5回クリアする", 5)),
+        Title(CardboardShield, "段ボールの盾", MissionEnchantType.Def, 500, (7, "ダンジョンを5回クリアする", 5)),
         Title(FestivalStar, "文化祭の主役", MissionEnchantType.Def, 1000, (8, "なかまとダンジョンを10回クリアする", 10)),
     ];
 
