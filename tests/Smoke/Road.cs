@@ -20,6 +20,9 @@ sealed class Road(PlayedGame game)
     /// <summary>How near is beside somebody.</summary>
     const float Beside = 1.4f;
 
+    /// <summary>Nobody stands in a way that is so short, and a tap may do something else there.</summary>
+    const float Elbowroom = 5;
+
     const int MostQuestions = 10;
 
     /// <summary>Of who runs, in a second.</summary>
@@ -35,6 +38,9 @@ sealed class Road(PlayedGame game)
 
     /// <summary>Beside all that would open, where a tap strikes.</summary>
     static readonly (int X, int Y) Ground = (60, 850);
+
+    /// <summary>The button of who offers a fight.</summary>
+    static readonly (int X, int Y) Decline = (175, 615);
 
     static readonly (int X, int Y) Taxi = (520, 150), Maps = (530, 48), ZoomOut = (530, 686), Ride = (415, 931);
 
@@ -85,12 +91,14 @@ sealed class Road(PlayedGame game)
         game.Opens("PanelBattle");
     }
 
-    /// <summary>Opens what he stands at. Its button lies about there, since the camera looks ahead and at enemies.</summary>
+    /// <summary>
+    /// Opens what he stands at. Its button lies about there, since the camera looks ahead and at enemies. He declines what else asks him there.
+    /// </summary>
     /// <param name="height">From the top of the picture.</param>
     public void Open(string panel, float place, int height)
     {
         var middle = VirtualScreen.Width / 2 + (int)(Unit * (place - Place));
-        Tap(panel + " has opened", Opening, [.. new[] { 0, -100, 100, -50, 50, 150, -150 }.Select(aside => (middle + aside, height))]);
+        Tap(panel + " has opened", Opening, [.. new[] { 0, -100, 100, -50, 50, 150, -150 }.Select(aside => (middle + aside, height)), Decline]);
     }
 
     /// <summary>Goes to the board and touches one of its stories.</summary>
@@ -134,8 +142,8 @@ sealed class Road(PlayedGame game)
     /// <summary>Goes to somebody and talks to him, until the log tells that. Others may stand near, so he comes again if they answer.</summary>
     public void Ask(float place, string line)
     {
-        GoTo(place, Beside);
         game.Forget();
+        GoTo(place, Beside);
         for (var tries = 0; !game.Tells(line); tries++)
         {
             Assert.NotEqual(MostQuestions, tries);
@@ -172,17 +180,20 @@ sealed class Road(PlayedGame game)
 
     void Go(float place, Func<bool> isThere, string what, bool isFighting = false)
     {
-        var step = 0;
+        var (step, far) = (0, Far());
         while (!isThere())
         {
-            var before = Progress();
-            game.Repeat(() => Step(place, isThere, isFighting || step > 0, step++), () => isThere() || Progress() != before, what);
-            step = 0;
+            var before = (Far(), Felled());
+            game.Repeat(
+                () => Step(place, isThere, isFighting || step > 0 && Math.Abs(place - Place) > Elbowroom, step++),
+                () => isThere() || (Far(), Felled()) != before, what);
+            if (Far() != far)
+                (step, far) = (0, Far());
         }
 
         // On a busy machine the way takes longer than anything else here, so only what leads nowhere ends it.
-        (int, int, int) Progress() =>
-            ((int)(Math.Abs(place - Place) / 10), game.Log.Count(static line => line.Contains("has vanished")), game.Log.Count(static line => line.Contains("PanelEventMask")));
+        int Far() => (int)(Math.Abs(place - Place) / 10);
+        int Felled() => game.Log.Count(static line => line.Contains("has vanished") || line.Contains("PanelEventMask"));
     }
 
     /// <param name="count">Of those that have led nowhere.</param>
@@ -205,7 +216,7 @@ sealed class Road(PlayedGame game)
         var isBack = count % 4 == 3;
         var time = TimeSpan.FromSeconds(Math.Max(Math.Abs(way) / Speed - 0.15, 0.05));
         var stops = Stops();
-        game.Pull(288, 700, way > 0 != isBack ? 142 : -142, count % 2 == 1 ? -142 : 0);
+        game.Pull(288, 700, way > 0 != isBack ? 142 : -142, count > 0 && !isBack ? -142 : 0);
         var longest = count > 0 ? Jump : strikes ? Stretch : Sprint;
         Wait(time < longest ? time : longest, () => isThere() || IsListening);
         game.LetGo();
