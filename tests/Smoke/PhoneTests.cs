@@ -12,7 +12,7 @@ public sealed class PhoneTests : IDisposable
     static readonly string[] Apps =
     [
         "TalkApp", "Friend", "CharacterInfo", "Profile", "Taxi", "Taxi", "AdventureNotebook", "Inventory", "NewAbility", "HonoraryTitle", "Gallery",
-        "Present", "News", "Help", "Option",
+        "Present", "News", "Help", "Achievement", "Option",
     ];
 
     readonly string data = Directory.CreateTempSubdirectory("caller").FullName;

@@ -159,6 +159,7 @@ static class Exhibits
         new("abilities", "what the party has learned", GrowthExhibits.Abilities),
         new("abilities-job", "what comes with a job", GrowthExhibits.JobAbilities),
         new("titles", "what the player has earned", GrowthExhibits.Titles),
+        new("achievements", "what the game service knows of him", GrowthExhibits.Achievements),
         new("collection", "what the player has found", CollectionExhibits.Open()),
         new("collection-pictures", "pictures that he has found, or not yet", CollectionExhibits.Open(static app => app.OnClickIllust())),
         new("collection-picture", "one of them", CollectionExhibits.Open(CollectionExhibits.ShowPicture)),

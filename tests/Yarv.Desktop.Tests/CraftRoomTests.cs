@@ -129,6 +129,36 @@ public sealed class CraftRoomTests : GameTest
         Assert.Equal((false, before + 1), (pot.Active, Items.GetAmountFood(RiceBall)));
     }
 
+    [Fact]
+    public void The_game_service_remembers_the_first_work_also_when_it_hears_no_more_of_it()
+    {
+        Register("ひなた");
+        ArriveInField();
+        LookAtAchievements("0 / 8");
+        EnterRoom();
+        Tap("料理");
+        Tap("おにぎり");
+        Tap("つくる");
+        AwaitResult();
+        Tap("工作室へ");
+        Tap("校庭");
+        ArriveInField();
+        LookAtAchievements("1 / 8");
+        Refuse("/achievement/unlocked-list");
+        BattleSceneManager.I.Panel!.PanelSmartPhone!.OpenAppDirectly(SmartPhoneButtonFlag.Achievement);
+        Tap("OK");
+        Read("1 / 8");
+    }
+
+    static void LookAtAchievements(string count)
+    {
+        var phone = BattleSceneManager.I.Panel!.PanelSmartPhone!;
+        phone.OpenAppDirectly(SmartPhoneButtonFlag.Achievement);
+        Read(count);
+        phone.AllClose();
+        ArriveInField();
+    }
+
     void Refuse(string path) => NextReplies.Refuse(path, new ErrorInfo { Message = Refusal, ActionType = ErrorActionType.Close });
 
     static void EnterRoom()

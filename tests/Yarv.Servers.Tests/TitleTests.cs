@@ -22,6 +22,7 @@ public sealed class TitleTests : IDisposable
             new WorldMission { MissionId = 1, TargetType = TargetType.AllEnemy },
             new WorldMission { MissionId = 2, TargetType = TargetType.Enemy, TargetValue = Frog },
             new WorldMission { MissionId = 3, TargetType = TargetType.ClearDungeon });
+        world.WriteRows(new WorldAchievement { Achievement = "patrol", MissionId = 1, NeedNum = 3 });
         var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
         var player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
 
@@ -29,7 +30,9 @@ public sealed class TitleTests : IDisposable
         Assert.Empty(player.Titles.Count(TargetType.Enemy, Frog));         // done, but its column begins with another
         Assert.Empty(player.Titles.Count(TargetType.AllEnemy));
         Assert.Equal([11, 12], player.Titles.Count(TargetType.AllEnemy));
+        Assert.Empty(player.Titles.ListAchievements());
         Assert.Empty(player.Titles.Count(TargetType.AllEnemy));
+        Assert.Equal(["patrol"], player.Titles.ListAchievements());
         Assert.Equal([11, 12], player.State.UnseenTitleIds);
     }
 

@@ -221,6 +221,8 @@ static class TableChecks
         check.Need(rows.Rush, row => row.DungeonId, rows.Dungeon);
         foreach (var mission in tables.HonoraryTitle.SelectMany(title => title.MasterMissions))
             check.Expect(rows.Mission.Exists(row => row.MissionId == mission.Id), $"Mission {mission.Id} has no WorldMission.");
+        foreach (var deed in rows.Achievement)
+            check.Expect(rows.Mission.Exists(row => row.MissionId == deed.MissionId), $"{deed.Achievement} has no WorldMission.");
     }
 
     static bool Exists(TargetParam target, MasterTables tables, ServerTables rows) => target.TargetType switch

@@ -15,6 +15,7 @@ public sealed class ServerTables
     public List<WorldScenario> ScenarioCondition { get; } = [.. Quests.Conditions];
     public List<WorldMessage> Message { get; } = [.. Chats.Rows];
     public List<WorldMission> Mission { get; } = [.. Missions.Rows];
+    public List<WorldAchievement> Achievement { get; } = [.. Achievements.Rows];
     public List<WorldAbility> Ability { get; } = [.. Pupils.Talents, .. Jobs.Talents];
     public List<WorldDungeon> DungeonPlan { get; } = [.. Dungeons.Plans];
     public List<WorldCore> Core { get; } = [.. CapsulePrizes.Rows];

@@ -57,7 +57,8 @@ static class PeopleCalls
             UserCharaProfileData = Tell(player, player.Characters[call.Param.UserCharaId]), UserCharacterVoices = [], UserCharacterGoodSuperSkills = [],
             UserCharacterGoodSuperSkillIds = [],
         });
-        calls.Add((AchievementUnlockedListApi _, Player _) => new AchievementUnlockedListApiResponse { UnlockedAchievemetIds = [] });
+        calls.Add((AchievementUnlockedListApi _, Player player) =>
+            new AchievementUnlockedListApiResponse { UnlockedAchievemetIds = player.Titles.ListAchievements() });
     }
 
     static FollowFollowApiResponse Follow(Player player, List<int> ids)

@@ -60,6 +60,7 @@ sealed class WorldData
         Residents = Rows<WorldResident>();
         Tours = Rows<WorldTour>();
         Missions = Rows<WorldMission>();
+        Achievements = Rows<WorldAchievement>();
         Titles = TableRows<MasterHonoraryTitle>("HonoraryTitle").OrderBy(title => title.MissionIndex).ToLookup(title => title.MissionEnchantType);
         Enemies = Rows<WorldEnemy>().ToDictionary(row => row.Enemy.EnemyId);
         Abilities = Table<MasterAbility>("Ability", row => row.Id);
@@ -168,6 +169,8 @@ sealed class WorldData
 
     /// <summary>What the missions of titles count.</summary>
     public IReadOnlyList<WorldMission> Missions { get; }
+
+    public IReadOnlyList<WorldAchievement> Achievements { get; }
 
     /// <summary>By the stat that they raise, in the order in which they are earned.</summary>
     public ILookup<MissionEnchantType, MasterHonoraryTitle> Titles { get; }

@@ -47,6 +47,10 @@ sealed class Titles(Player player)
         };
     })];
 
+    /// <summary>What the game service may know of the player.</summary>
+    public List<string> ListAchievements() =>
+        [.. player.Game.World.Achievements.Where(deed => ProgressOf(deed.MissionId).Progress >= deed.NeedNum).Select(static deed => deed.Achievement)];
+
     bool IsDone(MasterHonoraryTitle title) =>
         title.MasterMissions.Count > 0 && title.MasterMissions.TrueForAll(mission => ProgressOf(mission.Id).Progress >= mission.NeedNum);
 

@@ -42,6 +42,9 @@ static class GrowthExhibits
     public static readonly Action<Stage> JobAbilities = Skills(isNews: false, static app => app.After(1, () => app.TabButtonClick(AbilityListViewType.Job)));
 
     /// <summary>The first title of each stat is earned, the second under way.</summary>
+    public static readonly Action<Stage> Achievements = PeopleExhibits.App(AchievementScreen.Build, static () => SampleWeb.Open(
+        ("/achievement/unlocked-list", new AchievementUnlockedListApiResponse { UnlockedAchievemetIds = ["first_craft", "patrol", "angler"] })));
+
     public static readonly Action<Stage> Titles = PeopleExhibits.App(TitleTreeScreen.Build, static () => SampleWeb.Open(("/honorary-title/list", new HonoraryTitleListApiResponse
     {
         UserTitleMissionStatuses = [.. new MasterTables().HonoraryTitle.GroupBy(static title => title.MissionEnchantType).Select(static column =>

@@ -21,6 +21,7 @@ static class PhoneContent
         Add(AbilityListScreen.Build(kit));
         Add(PresentScreen.Build(kit));
         Add(TitleTreeScreen.Build(kit));
+        Add(AchievementScreen.Build(kit));
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
         Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
         world.AddScreen("SmartPhoneChatBalloon", TalkScreens.Balloon(kit));

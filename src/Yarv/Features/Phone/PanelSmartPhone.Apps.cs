@@ -41,6 +41,7 @@ public sealed partial class PanelSmartPhone
         [SmartPhoneButtonFlag.Present] = PhoneApp.Of<PanelSmartPhonePresent>("PanelSmartPhonePresent"),
         [SmartPhoneButtonFlag.HonoraryTitle] = PhoneApp.Of<PanelSmartPhoneHonoraryTitle>("PanelSmartPhoneHonoraryTitle"),
         [SmartPhoneButtonFlag.Gallery] = PhoneApp.Of<PanelSmartPhoneGallery>("PanelSmartPhoneGallery"),
+        [SmartPhoneButtonFlag.Achievement] = PhoneApp.Of<PanelSmartPhoneAchievement>("PanelSmartPhoneAchievement"),
         [SmartPhoneButtonFlag.News] = PhoneApp.Of<PanelSmartPhoneNews>("PanelSmartPhoneNews", opened: static (phone, app) =>
         {
             if (!ShowPage(app, WebviewType.News))
