@@ -18,6 +18,7 @@ public sealed class EventActionTests : GameTest
 
     readonly FsmCharacter player = new() { Name = "Player" };
     readonly FsmCharacter clone = new() { Name = "Clone" };
+    readonly FsmSceneObject ball = new() { Name = "Ball" };
 
     public EventActionTests() => StartPlace = (101, 45, 8);
 
@@ -30,6 +31,13 @@ public sealed class EventActionTests : GameTest
         StateAction[][] steps =
         [
             [new OpenHelpDialog { HelpKey = "help_quest" }],
+            [new OpenTutorialHelpDialog { HelpKey = "help_quest" }],
+            [new CreateTemplate { TemplatePass = "Event/Eve/PaperBall.prefab", CreatedObject = ball }],
+            [new WaitAnimatorEnd { Target = ball }],
+            [new DestroyObject { Target = ball }],
+            [new PlayMovie { MovieName = "festival.film" }],
+            [new StopMovie()],
+            [new ReservationEvent { ReservationEventID = Lesson }, new InvokeTalkOnComplete()],
             [new OpenCharacterCutIn { CharacterId = player.Value!.DataSet.MasterBaseCharacter!.Id }],
             [new ShowMessageOnScreen { MessageText = "むかし、むかし", PlayDuration = Number(0.05f) }],
             [new ShowCastSpellOnScreen()],
@@ -135,7 +143,7 @@ public sealed class EventActionTests : GameTest
         act.Transitions.Add(new Transition { ToNode = after, Conditions = [new CheckEndActions()] });
         var step = new SceneObject("step", Events.Transform);
         Events.AnimeObjects.Add(step);
-        return FsmUtility.AddBehaviour(step, new StateMachine { Nodes = [act, after], Variables = [player, clone] });
+        return FsmUtility.AddBehaviour(step, new StateMachine { Nodes = [act, after], Variables = [player, clone, ball] });
     }
 
     string State()

@@ -62,7 +62,7 @@ public sealed class TalkCommandTests : GameTest
         CHARAPOSCHANGE,,,LM,RM,TRUE,
         FACIALEFECTPLAY,,,4100000,436,true,update,
         OVERRIDEANIMATION,,,,,,4100000,00000001_talk/00000001_talk@wave,
-        PLAYACTION,RM,,,,,101,
+        PLAYACTION,RM,,,,,998001,
         PLAYCHARAANIME,,,4100000,00000602,,
         FINISHCHARALOOPMOTION,,,4100000,,,
         SETCHARAFACEMODE,,,4100000,Close,Open,
@@ -76,6 +76,11 @@ public sealed class TalkCommandTests : GameTest
         SETFGTEXTURE,,,,,,gallery_0004_00,0,0,
         MOVETEXTURE,,,false,true,,0,0,50,0,0.3,
         SETFGTEXTURE,,,,,,,
+        SETBGTEXTURE,,,,,,pond,
+        VIEWTEXTURE,,,TRUE,ZOOM_OUT,FALSE,fold,0.3,
+        VIEWTEXTURE,,,,SLIDE_BY_LEFT,,dance,0.3,
+        VIEWBACKTEXTURE,,,,,,dance,dance,0,290,
+        SETBGTEXTURE,,,,,,,
         SETBLUR,,,false,,,
         SETBLUR,,,true,,,
         SHAKECAMERAOUTGAME,,,true,10,0.3,1,0,
@@ -133,11 +138,13 @@ public sealed class TalkCommandTests : GameTest
         Until(() => script != null, "the script");
         script!.Text = $"TALKFRAME,,,{frame},,,\n{commands}\nTALK,C,ひなた,Normal,,0,おわり,";
 
-        var (isOver, hasEnded, start) = (false, false, UserManager.I.MyUser.MainChara.Transform.Position.X);
+        var (isOver, hasEnded, hasActed, start) = (false, false, false, UserManager.I.MyUser.MainChara.Transform.Position.X);
         Talks.StartStory(int.Parse(Talk[5..]), () => isOver = true);
         Until(() =>
         {
             hasEnded |= Sees("おわり");
+            hasActed |= Talks.Panel is var panel && panel != null && panel!.GetCharacter(TargetPosition.Right) is { } person
+                && person.AnimationController?.MyCharacterAnimator is { LatestClip: { Name: "FrontStart" } };
             if (Texts().Find(static label => label.Text == "とじる") is var close && close != null)
                 Tap(close);
             Input.Press(0, new Vector2(Screen.Width / 2, Screen.Height * 0.3f));
@@ -148,6 +155,7 @@ public sealed class TalkCommandTests : GameTest
         }, "the end of the talk");
         Frames(200);
         Assert.True(hasEnded);
+        Assert.Equal(commands == Stage, hasActed);
         if (frame == "INFRAME")
             Assert.Equal(start, CommonEventAction.PlayerPosAtEventStarted.X);       // from where its places count
         Assert.Equal("", EventTests.WhatIsHeld());

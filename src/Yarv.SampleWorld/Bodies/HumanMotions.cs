@@ -265,6 +265,22 @@ public static class HumanMotions
         .Point("Weapon_R", 256, 252)
         .Clip;
 
+    /// <summary>Starts back with both hands up.</summary>
+    internal static Clip FrontStart() => new Motion(HumanBody.FrontBones, "FrontStart", 0.7f)
+        .Shift("Root", [0], [0, 26, 6, 0, 0, 0]).Turn("j_spine1", 0, 9, 8, 6, 3, 0).Turn("j_head", 2, 8, 6, 4, 2, 2)
+        .Turn("j_r_shoulder", -2, -70, -64, -60, -30, -2).Turn("j_r_arm", 2, -60, -56, -50, -20, 2)
+        .Turn("j_l_shoulder", 2, 70, 64, 60, 30, 2).Turn("j_l_arm", -2, 60, 56, 50, 20, -2)
+        .Hair(-2, 14, -8, 4, 0, -2)
+        .Clip;
+
+    /// <summary>Hops twice, the hands up.</summary>
+    internal static Clip FrontHop() => new Motion(HumanBody.FrontBones, "FrontHop", 0.9f)
+        .Shift("Root", [0], [0, 34, 0, 0, 34, 0, 0]).Stretch("j_spine1", [1, 0.98f, 1.03f, 1.02f, 0.98f, 1.03f, 1], [1, 1.03f, 0.96f, 0.98f, 1.03f, 0.96f, 1])
+        .Turn("j_r_shoulder", -2, -110, -100, -104, -112, -60, -2).Turn("j_r_arm", 2, -20, -30, -24, -20, -10, 2)
+        .Turn("j_l_shoulder", 2, 110, 100, 104, 112, 60, 2).Turn("j_l_arm", -2, 20, 30, 24, 20, 10, -2)
+        .Hair(-2, -10, 12, 4, -10, 12, -2)
+        .Clip;
+
     /// <summary>Breathes, and leans the head from side to side. The game makes one leg longer, which is meant for the view from the side.</summary>
     static Motion Face(string name, float length) => new Motion(HumanBody.FrontBones, name, length, true)
         .Stretch("j_spine1", [1, 1.015f], [1, 0.985f]).Turn("j_head", 2, 0, -2, 0).Hair(-2, 3, 2, -3)

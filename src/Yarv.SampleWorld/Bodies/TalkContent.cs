@@ -47,10 +47,11 @@ static class TalkContent
 
     static void AddMoves(WorldBuilder world)
     {
-        var graph = new StateGraph("talk");
+        var graph = new StateGraph("talk").Switch("IsEndAction");
         graph.State("Idle").With(new ActivateSyncClip());
         graph.State("Wave").With(new ActivateSyncClip()).To("Idle", 0.2f).After(2);
         graph.State("Happy").With(new ActivateSyncClip());
+        graph.State("Action", "ActionBase").With(new ActivateSyncClip()).To("Idle", 0.2f).When("IsEndAction");
         var pairs = HumanMotions.Front
             .Select(clip => new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = clip.Name, ClipName = clip.Name }).ToArray();
         var file = $"{HumanBase.GetCommonAnimeInfoFileName(Id)}_talk";

@@ -111,7 +111,7 @@ static class GalleryScenes
                 Rounded(-7, -4, 14, 8, 1).At(dice.Next(624), dice.Next(544), 0.7f + dice.NextSingle() * 0.7f, dice.Next(180)), Snips[i % Snips.Length]);
     }
 
-    static void Pond(SKCanvas canvas, bool isNight)
+    public static void Pond(SKCanvas canvas, bool isNight)
     {
         var (far, near, water, light) = isNight
             ? (Rgb(0x3B3F86), Rgb(0x2C2F6B), Rgb(0x3F5FA8), Rgb(0x6F8FD0))
@@ -151,7 +151,7 @@ static class GalleryScenes
         canvas.Line(x - 70 * scale, y + 20 * scale, x + 70 * scale, y + 20 * scale, White.Fade(0.6f), 4);
     }
 
-    static void Backstage(SKCanvas canvas)
+    public static void Backstage(SKCanvas canvas)
     {
         canvas.Sky(new(0, 0, Width, 444), Rgb(0x2B2458), Rgb(0x4B3A86), Rgb(0x8A5AA3));
         foreach (var (x, turn) in new[] { (150f, 14f), (474f, -14f) })
@@ -166,7 +166,7 @@ static class GalleryScenes
         Ground(canvas, GroundPaper.Stage, 440);
     }
 
-    static void Dancers(SKCanvas canvas)
+    public static void Dancers(SKCanvas canvas)
     {
         Put(canvas, 2010, 156, 446, 0.72f, turn: -8);
         Put(canvas, 2001, 238, 452, 0.66f, turn: 8);

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 
@@ -9,6 +11,8 @@ static class PosterPictures
 {
     const float Width = 400;
     const float Height = 540;
+    const float SheetWidth = 340;
+    const float SheetHeight = 300;
 
     public static IEnumerable<Picture> All()
     {
@@ -27,5 +31,24 @@ static class PosterPictures
             foreach (var x in (float[])[34, Width - 34])
                 canvas.Dot(x, 34, 9, Coral.Shade);
         });
+        yield return Sheet("poster/dance", static canvas =>
+        {
+            canvas.Fill(0, 0, SheetWidth, SheetHeight, Yuzu.Light);
+            canvas.Fill(0, 206, SheetWidth, SheetHeight, Coral);
+            canvas.Place(-65, -104, 0.74f, 0, GalleryScenes.Dancers);
+        });
+        yield return Sheet("poster/fold", static canvas =>
+        {
+            for (var y = 34; y < SheetHeight - 30; y += 26)
+                canvas.Line(SheetWidth / 2, y, SheetWidth / 2, y + 14, Coral, 5);
+        });
     }
+
+    /// <summary>A sheet of paper, small enough to be held up in a talk.</summary>
+    static Picture Sheet(string name, Action<SKCanvas> paint) => Picture.Sized(name, SheetWidth, SheetHeight, canvas =>
+    {
+        var paper = Rounded(8, 8, SheetWidth - 16, SheetHeight - 16, 6);
+        canvas.Outlined(paper, Paper.Base, 4);
+        canvas.Within(paper, paint);
+    });
 }

@@ -33,6 +33,15 @@ static class TalkPictures
             canvas.Fill(0, 0, RulerWidth, 8, Teal.Base.Fade(0.8f));
             canvas.Fill(0, 0, RulerWidth, 3, Ink.Base.Fade(0.6f));
         }) with { Border = new(0, 4, 0, 2) };
+        yield return Scenery("talk/pond", static canvas => GalleryScenes.Pond(canvas, isNight: false));
+        yield return Scenery("talk/backstage", GalleryScenes.Backstage);
+    }
+
+    /// <summary>What lies behind the people, wider than the screen.</summary>
+    static Picture Scenery(string name, Action<SKCanvas> paint)
+    {
+        const float width = 1038, height = 804;
+        return Picture.Sized(name, width, height, canvas => canvas.Place(0, 0, width / GalleryScenes.Width, 0, paint)) with { Scale = 1 };
     }
 
     static Picture Balloon(string name, SKPath shape, SKColor face, SliceBorder slice, bool hasEdge) => Picture.Element(name, 120, 120, slice, canvas =>

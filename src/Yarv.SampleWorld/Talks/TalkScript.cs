@@ -35,7 +35,7 @@ sealed class TalkScript
     {
         var place = cast.TryGetValue(who.BaseCharacter, out var role) ? role.Place : "";
         if (mood is { } face && place.Length > 0)
-            Add("CHARAFACIAL", place, "", "-", $"{face}", $"{face}");
+            Look(place, face);
         return Add("TALK", place.Length > 0 ? place : who == Speaker.Kei ? "LM" : "C", who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
     }
 
@@ -46,6 +46,23 @@ sealed class TalkScript
     /// <param name="picture">Null takes it away.</param>
     public TalkScript Show((string File, int Sheet)? picture) =>
         Value("SETFGTEXTURE", picture is var (file, sheet) ? AssetPath.Gallery.GetSheetName(file, sheet) : "");
+
+    /// <summary>Scenery hides the field from now on.</summary>
+    /// <param name="place">One of <see cref="TalkTales.Places"/>.</param>
+    public TalkScript At(string place) => Value("SETBGTEXTURE", place);
+
+    /// <summary>One of <see cref="TalkTales.Sheets"/> is held up for a moment.</summary>
+    public TalkScript HoldUp(string sheet) => Add("VIEWTEXTURE", "", "", "TRUE", "", "", sheet, "2", "0", "240", "0.3", "", "0.5");
+
+    /// <summary>One of <see cref="TalkTales.Sheets"/> hangs behind the talk until its end.</summary>
+    public TalkScript Pin(string sheet) => Add("VIEWBACKTEXTURE", "", "", "", "", "", sheet, sheet, "0", "290", "0.5");
+
+    /// <summary>Somebody on the stage plays a timeline of <see cref="TalkActs"/>.</summary>
+    public TalkScript Act(Speaker who, int timeline, Mood mood)
+    {
+        var place = cast[who.BaseCharacter].Place;
+        return Look(place, mood).Add("PLAYACTION", place, "", "", "", "", $"{timeline}");
+    }
 
     public TalkScript Wait(float seconds) => Value("WAIT", seconds.ToString());
 
@@ -81,6 +98,8 @@ sealed class TalkScript
 
         return this;
     }
+
+    TalkScript Look(string place, Mood face) => Add("CHARAFACIAL", place, "", "-", $"{face}", $"{face}");
 
     TalkScript Value(string command, string value) => Add(command, "", "", "", "", "", value);
 

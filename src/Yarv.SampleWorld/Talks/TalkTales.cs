@@ -3,8 +3,15 @@ namespace Yarv.SampleWorld;
 /// <summary>Everything that is told in talks.</summary>
 static class TalkTales
 {
+    /// <summary>Scenery behind the people, and what can be held up or hangs there.</summary>
+    public static readonly string[] Places = ["pond", "backstage"], Sheets = ["dance", "fold"];
+
     public static void AddTo(WorldBuilder world)
     {
+        foreach (var place in Places)
+            world.AddPicture($"talk/location/{place}", $"{place}.png", $"talk/{place}");
+        foreach (var sheet in Sheets)
+            world.AddPicture($"event/texture/{sheet}", $"{sheet}.png", $"poster/{sheet}");
         world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
         foreach (var (id, script) in FirstChapter.All)
             Add(id, script);

@@ -42,6 +42,7 @@ static class TimelineContent
             Add(world, FirstCraft + work, new Timeline().Motion(clip, seconds, ActionFinishType.Loop).Sound(seconds / 2, sound));
         foreach (var (skill, timeline) in PartnerSkills.Timelines)
             Add(world, skill, timeline);
+        TalkActs.AddTo(world);
         foreach (var skill in MonsterSkills.Rows)
             Add(world, skill.ActionId, MonsterCast.Find(skill.CharaId)?.AttackAt(MonsterSkills.PlaceOf(skill.Id)) ?? Punch());
         foreach (var clip in HumanStrikes.All.Concat(HumanChores.All).Concat(EraserMotions.Actions).Concat(Animal.Boxer.Acts))
@@ -154,10 +155,10 @@ static class TimelineContent
 
     static Timeline Punch() => new Timeline().Motion("EraserPunch", 0.9f).Sound(0.02f, Cues.Rub).Sound(0.36f, Cues.Swing).Hit(0.38f, 0.12f, 2.6f, 1.6f, 1.3f, 0.7f);
 
-    static void Add(WorldBuilder world, int id, Timeline timeline) =>
+    public static void Add(WorldBuilder world, int id, Timeline timeline) =>
         world.Add(AssetPath.ActionObjectTable.GetAssetBundleName(id), AssetPath.ActionObjectTable.GetAssetName(id), timeline.Write());
 
-    static void Add(WorldBuilder world, Clip clip, ClipWithHierarchyVisible.Pair[] parts) => world.Add(
+    public static void Add(WorldBuilder world, Clip clip, ClipWithHierarchyVisible.Pair[] parts) => world.Add(
         AssetPath.AnimationClip.GetAssetBundleName(Timeline.Clips + clip.Name), AssetPath.AnimationClip.GetAssetName(clip.Name),
         new ClipWithHierarchyVisible { Clip = clip, Pairs = parts });
 }

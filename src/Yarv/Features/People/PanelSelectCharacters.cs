@@ -38,9 +38,11 @@ public sealed class PanelSelectCharacters : PanelBase
     {
         if (!IsFree || OtherUserProfileWindow is var open && open != null && open.IsSameUser(data))
             return;
-        profile?.Cancel();
+        CloseProfile();
         profile = OtherUserProfile.Show(data);
     }
+
+    public void CloseProfile() => profile?.Cancel();
 
     protected override void OnFirstFrame()
     {
@@ -52,7 +54,7 @@ public sealed class PanelSelectCharacters : PanelBase
     {
         if (InputManager.IsValid && InputManager.I.Detector is { } detector)
             detector.OnTapOtherPlayer -= Tap;
-        profile?.Cancel();
+        CloseProfile();
         base.OnDestroyed();
     }
 

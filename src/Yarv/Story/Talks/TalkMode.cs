@@ -13,6 +13,7 @@ sealed class TalkMode : IDisposable
     readonly PanelBase?[] signs = [UIManager.I.PanelTargetNavi, UIManager.I.PanelCharacterInformation, UIManager.I.PanelEventLog];
     readonly bool[] wereShown;
     readonly bool hadPad = UIManager.I.PanelDabpad is var pad && pad != null && pad.Object.Active;
+    readonly bool wasDownloading = PreDownload.IsActive();
     bool wasHudOpen;
 
     public TalkMode()
@@ -22,6 +23,9 @@ sealed class TalkMode : IDisposable
         if (user != null)
             user.StartEvent(false);
         UIManager.I.CloseBottomPanels();
+        if (UIManager.I.PanelSelectCharacters is var people && people != null)
+            people.CloseProfile();
+        PreDownload.Resume();       // a talk leaves it the time
         wereShown = Array.ConvertAll(signs, static sign => sign != null && sign.Object.Active);
         Show(false);
         SoundManager.I.StopEnvironmentAll();
@@ -44,6 +48,8 @@ sealed class TalkMode : IDisposable
             EventManager.I.ReturnCamera();
         if (user != null)
             user.EndEvent();
+        if (!wasDownloading)
+            PreDownload.Pause();
         input.Dispose();
         dialogs.Dispose();
         if (SoundManager.IsValid)

@@ -8,7 +8,6 @@ namespace Yarv;
 public sealed class TalkEventVIEWBACKTEXTURE : TalkStep
 {
     const double GrowTime = 0.3;
-    const int Behind = 0;
 
     readonly AssetHolder<Texture> texture = new();
     Vector2 place;
@@ -46,7 +45,7 @@ public sealed class TalkEventVIEWBACKTEXTURE : TalkStep
         (picture.Texture, picture.Colour, picture.Object.Active) = (texture.Asset, Color.White, true);
         var rect = picture.RectTransform;
         (rect.SizeDelta, rect.LocalPosition, rect.LocalScale) = (new Vector2(texture.Asset!.Width, texture.Asset.Height), new Vector3(place, 0), Vector3.Zero);
-        rect.SiblingIndex = Behind;
+        rect.SiblingIndex = Panel.Ground.Transform.SiblingIndex + 1;
         rect.ScaleTo(scale, GrowTime).On(picture);
     }
 }
