@@ -41,7 +41,7 @@ static class DeckExhibits
         view.DeckCamera = new SceneObject("deck camera").Add<Camera>();
         (view.DeckCamera.Orthographic, view.DeckCamera.Size, view.DeckCamera.Background) = (true, 1.5f, Palette.Yuzu.Light.ToColor());
         view.DeckCamera.Mask = ~(1 << LayerID.UI);
-        view.CameraGlobalPos = UserManager.I.MyUser.MainChara!.GetCenterPosition() + new Vector3(0, 0.4f, -20);
+        view.CameraGlobalPos = UserManager.I.MyUser.MainChara.GetCenterPosition() + new Vector3(0, 0.4f, -20);
     });
 
     /// <summary>The pupils' values, one below the other. A tap marks a pupil.</summary>

@@ -34,7 +34,7 @@ public sealed class SchoolSceneManagerStateBossRush : SchoolSceneManagerStateBas
             yield break;
         SoundManager.I.RequestBGM(Music, MusicFadeTime, MusicFadeTime, BGM_PRIORITY);
         var hasFailed = false;
-        yield return panel!.Setup(() => hasFailed = true);
+        yield return panel.Setup(() => hasFailed = true);
         if (hasFailed)
         {
             Owner.ReturnMMOField();

@@ -81,7 +81,7 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
             yield break;
         }
 
-        panel!.State = this;
+        panel.State = this;
         yield return panel.Setup(topResponse, isModeChange: false, isMedalOnly);
         resources.LoadSound(panel.Transform);
         SetStage();

@@ -68,8 +68,8 @@ public sealed class SchoolSceneManagerStateCraft : SchoolSceneManagerStateBase
         Owner.OnMoveState = UpdateFieldCharacters;
         UserManager.I.SetUserModels(answer.User);
         UserManager.I.MyUser.UpdateUserModel(answer.User);
-        panel!.Setup(answer);
-        yield return room!.PopNpc();
+        panel.Setup(answer);
+        yield return room.PopNpc();
         panel.SetHelper(room.CraftNpc);
         if (answer.UserCharacters.Find(IsMain) is { } main)
             yield return room.PopCrafter(main);
