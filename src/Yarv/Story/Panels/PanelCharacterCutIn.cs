@@ -8,6 +8,9 @@ namespace Yarv;
 /// <summary>A page that introduces somebody: two strips of paper cross, he springs up between them, and a balloon tells who he is.</summary>
 public sealed class PanelCharacterCutIn : PanelBase
 {
+    /// <summary>From one title to the next along a strip, in canvas units. They run on by one in each round, so that no seam is seen.</summary>
+    public const float TitlePitch = 270;
+
     const string Jingle = "JIN008";
 
     /// <summary>Numbers of the line in which somebody introduces himself, for pupils and for all others.</summary>
@@ -30,17 +33,35 @@ public sealed class PanelCharacterCutIn : PanelBase
 
     const double DriftTime = 5;
 
+    /// <summary>Canvas units by which the titles rise from behind their strips.</summary>
+    const float TitleRise = 80;
+
+    /// <summary>In canvas units, y up.</summary>
+    static readonly Vector2 ShadowEnd = new(-20);
+
     [Stored] public BlurredStage Ground;
     [Stored] public Image DotBG;
     [Stored] public RectTransform TopLineTransform;
     [Stored] public RectTransform BottomLineTransform;
 
-    /// <summary>Hold the name, which comes from both sides.</summary>
+    /// <summary>Rows that run along above the strips.</summary>
+    [Stored] public RectTransform[] OmbrLabels = [];
+
+    /// <summary>Hold the name. The first two come from both sides, the others are the titles.</summary>
     [Stored] public Label[] Names = [];
 
     [Stored] public RawImage CharaImage;
+
+    /// <summary>Of the picture. It grows as if the picture came nearer.</summary>
+    [Stored] public Shadow CharaShadow;
+
     [Stored] public RectTransform DescTransform;
+
+    /// <summary>The balloon's paper, in the character's colour.</summary>
+    [Stored] public Image[] DescBalloonFrame = [];
+
     [Stored] public Label DescText;
+    [Stored] public CharacterBaseColorSetting CharacterBaseColorSetting;
 
     AssetRef<Texture>? picture;
     (RectTransform Part, Vector2 Place, Vector2 Away)[] movers = [];
@@ -72,21 +93,28 @@ public sealed class PanelCharacterCutIn : PanelBase
         (DescTransform.LocalScale, DotBG.Colour) = (Vector3.Zero, DotBG.Colour.Faded(0));
         var dots = DotBG.RectTransform;
         dots.AnchorTo(Axis.Y, dots.AnchoredPosition.Y + Drift, DriftTime).Ease(Ease.Linear).Loops(-1, Loop.BackAndForth).On(this);
+        foreach (var titles in OmbrLabels)
+        {
+            titles.AnchoredPosition -= new Vector2(0, TitleRise);
+            titles.AnchorTo(Axis.X, titles.AnchoredPosition.X + TitlePitch, DriftTime).Ease(Ease.Linear).Loops(-1);
+        }
     }
 
     protected override Tween CreateOpenTween()
     {
         Ground.Picture.FadeTo(1, StripTime);
-        return new TweenSequence()
+        var coming = new TweenSequence()
             .Append(Come(0, StripTime)).Join(Come(1, StripTime))
             .Append(DotBG.FadeTo(1, 0.1)).Join(Come(2, RiseTime)).Join(Come(3, StripTime)).Join(Come(4, StripTime))
             .Join(DescTransform.ScaleTo(1, StripTime).Ease(Ease.OutBack));
+        return WithTitles(coming, TitleRise, Ease.OutBack);
     }
 
     protected override void OnCompleteOpenTween()
     {
         base.OnCompleteOpenTween();
         CameraManager.I.SetMainCameraEnable(false);
+        Tween.To(CharaShadow, static shadow => shadow.Offset, static (shadow, offset) => shadow.Offset = offset, ShadowEnd, DriftTime);
         isReady = true;
     }
 
@@ -97,7 +125,7 @@ public sealed class PanelCharacterCutIn : PanelBase
         var leaving = new TweenSequence().Append(DescTransform.ScaleTo(0, StripTime).Ease(Ease.InBack)).Append(DotBG.FadeTo(0, StripTime));
         foreach (var mover in movers)
             leaving.Join(mover.Part.AnchorTo(mover.Away, StripTime).Ease(Ease.InQuad));
-        return leaving.Join(Ground.Picture.FadeTo(0, StripTime));
+        return WithTitles(leaving.Join(Ground.Picture.FadeTo(0, StripTime)), -TitleRise, Ease.InQuad);
     }
 
     protected override void OnDestroyed()
@@ -107,6 +135,13 @@ public sealed class PanelCharacterCutIn : PanelBase
     }
 
     Tween Come(int mover, double seconds) => movers[mover].Part.AnchorTo(movers[mover].Place, seconds).Ease(mover > 2 ? Ease.OutBack : Ease.OutQuad);
+
+    TweenSequence WithTitles(TweenSequence moves, float rise, Ease ease)
+    {
+        foreach (var titles in OmbrLabels)
+            moves.Join(titles.AnchorTo(Axis.Y, rise, StripTime).Relative().Ease(ease));
+        return moves;
+    }
 
     /// <summary>Somebody who has no picture isn't introduced.</summary>
     IEnumerator Load(int id)
@@ -118,6 +153,8 @@ public sealed class PanelCharacterCutIn : PanelBase
             foreach (var name in Names)
                 name.Text = person.Name;
             DescText.Text = (person.Introduction ?? "").Replace("<br />", "\n");
+            foreach (var paper in DescBalloonFrame)
+                CharacterBaseColorSetting.SetColor(paper, id);
             UIManager.I.Run(Speak(person.VoiceId));
         }
 
