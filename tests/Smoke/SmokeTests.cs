@@ -8,10 +8,6 @@ namespace Yarv.Tests;
 /// <summary>The real program, played with mouse and keys. What it looked like lies in artifacts/smoke afterwards.</summary>
 public sealed class SmokeTests : IDisposable
 {
-    /// <summary>Buttons in the menu at the bottom.</summary>
-    const int Schoolyard = 0;
-    const int Quests = 1;
-
     /// <summary>Of the whole program in the field, servers, world and software OpenGL included.</summary>
     const int MostMegabytes = 500;
 
@@ -44,7 +40,7 @@ public sealed class SmokeTests : IDisposable
             RunAbout(game);
             game.Tap(116, 945);
             LookAround(game);
-            game.Tap(Button(Schoolyard), 950);
+            game.Tap(40, 950);
             ArriveInField(game);
             game.TakePicture("back");
             Thread.Sleep(Report);
@@ -152,20 +148,11 @@ public sealed class SmokeTests : IDisposable
         game.TakePicture("border");
     }
 
-    static int Button(int place) => 40 + 71 * place;
-
-    /// <summary>Tries the way out of the shop behind which there is nothing yet. It says so.</summary>
     static void LookAround(PlayedGame game)
     {
         game.Opens("PanelShop");
         game.Opens("PanelGlobalMenu");
         game.Closes("PanelTransition");
         game.TakePicture("shop");
-        game.Tap(Button(Quests), 950);
-        game.Opens("DialogControl");
-        game.ComesToRest(288, 500);
-        game.TakePicture("closed");
-        game.Press("Escape");
-        game.Closes("DialogControl");
     }
 }

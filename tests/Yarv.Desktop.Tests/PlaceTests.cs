@@ -13,7 +13,8 @@ public sealed class PlaceTests : GameTest
         EnterSchool();
         foreach (var story in Explanations)
             EventManager.I.ForceSetVistrelHistoryCash(story, true);
-        Go<PanelBossRush>(SchoolSceneState.BossRush);
+        Tap("ラッシュ");
+        Await<PanelBossRush>();
         Go<PanelGacha>(SchoolSceneState.Gacha);
         Go<PanelCraftRoom>(SchoolSceneState.Craft);
         Go<PanelParty>(SchoolSceneState.PartyEdit);

@@ -57,6 +57,8 @@ public sealed class PanelGlobalMenu : PanelBase
 
     public void OnClickGacha() => OnClickState(SchoolSceneState.Gacha);
 
+    public void OnClickBossRush() => OnClickState(SchoolSceneState.BossRush);
+
     public void OnClickBuyAccountingItem()
     {
         if (!InputLocker.IsLocked)

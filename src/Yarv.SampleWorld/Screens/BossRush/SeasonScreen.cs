@@ -110,15 +110,15 @@ public static class SeasonScreen
 
     static void AddFoot(Kit kit, PanelBossRush panel)
     {
-        const float y = 828;
-        panel.RankingButtonRoot = kit.Button(panel, "順位表", Place.At(22, y, 140, 70), panel.OnClickRankingButton).RectTransform;
-        kit.Button(panel, "ごほうび", Place.At(174, y, 150, 70), panel.OnClickRewardButton);
-        panel.PlayButtonRoot = kit.Button(panel, "挑戦する", Place.At(336, y, 218, 70), panel.OnClickPlayButton, ButtonKind.Main).Object;
+        const float y = 820;        // so high that the menu's card covers no button
+        panel.RankingButtonRoot = kit.Button(panel, "順位表", Place.At(22, y, 140, 66), panel.OnClickRankingButton).RectTransform;
+        kit.Button(panel, "ごほうび", Place.At(174, y, 150, 66), panel.OnClickRewardButton);
+        panel.PlayButtonRoot = kit.Button(panel, "挑戦する", Place.At(336, y, 218, 66), panel.OnClickPlayButton, ButtonKind.Main).Object;
         (panel.AggregatingRoot, panel.FinishRoot) = (Notice("集計中です"), Notice("シーズン終了"));
 
         SceneObject Notice(string text)
         {
-            var notice = kit.Picture(panel, "ui/well", Place.At(336, y, 218, 66));
+            var notice = kit.Picture(panel, "ui/well", Place.At(336, y, 218, 62));
             kit.Text(notice, text, Lettering.Body, Place.Fill(8, 0, 8));
             return notice.Object;
         }

@@ -24,7 +24,7 @@ public static class MenuScreen
         (SchoolSceneState State, Action OnClick)[] places =
         [
             (SchoolSceneState.Schoolyard, panel.OnClickMoveSchoolyard),
-            (SchoolSceneState.TeamQuestSerect, panel.OnClickTeamQuest),
+            (SchoolSceneState.BossRush, panel.OnClickBossRush),
             (SchoolSceneState.Shop, panel.OnClickShop),
             (SchoolSceneState.PartyEdit, panel.OnClickPartyEdit),
             (SchoolSceneState.CoopDungeon, panel.OnClickMulti),

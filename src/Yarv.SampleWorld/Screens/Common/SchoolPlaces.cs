@@ -14,7 +14,7 @@ static class SchoolPlaces
         new(SchoolSceneState.CoopDungeon, "coop", "協力"),
         new(SchoolSceneState.Craft, "craft", "クラフト", "工作室は いま\n道具の手入れ中です。"),
         new(SchoolSceneState.Gacha, "gacha", "ガチャ", "ガチャは いま\nカプセルの補充中です。"),
-        new(SchoolSceneState.BossRush, "boss", "ボスラッシュ", "けいこ場は いま\nゆかの そうじ中です。"),
+        new(SchoolSceneState.BossRush, "boss", "ラッシュ", "けいこ場は いま\nゆかの そうじ中です。"),
         new(SchoolSceneState.EventListBoard, "flag", "イベント"),
     ];
 
