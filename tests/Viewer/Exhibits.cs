@@ -200,6 +200,7 @@ static class Exhibits
         new("deliver", "what a quest asks for", QuestExhibits.Deliver),
         new("notebook", "the notebook of quests", QuestExhibits.Notebook),
         new("paid", "what a quest has brought", QuestExhibits.Result),
+        new("counts", "numbers of things that are given and won", CountExhibits.Counts),
         new("ring", "the ring around the finger", HudExhibits.Ring),
         new("party-ring", "who can take over, around the face that is held", HeldExhibits.Party),
         new("words", "words and the mark of the player's own character over ひなた", HeldExhibits.Words),

@@ -1,3 +1,5 @@
+using System.Linq;
+
 namespace Yarv.Tests;
 
 /// <summary>A player at the quest board, in the real field.</summary>
@@ -31,7 +33,12 @@ public sealed class BoardTests : GameTest
         ArriveInField();
         Frames(60);
         Assert.Equal("", EventTests.WhatIsHeld());
-        Assert.Contains(UIManager.I.PanelTargetNavi!.QuestNavis, way => way.Quest.QuestId == FirstQuest && way.IsFound);
+        var way = Assert.Single(UIManager.I.PanelTargetNavi!.QuestNavis, way => way.Quest.QuestId == FirstQuest && way.IsFound);
+        var cursor = way.Cursors.First();
+        Tap(cursor.LengthText);
+        Until(() => !cursor.IsView && !cursor.Object.Active, "the cursor's flight to its quest");
+        way.OpenCursor();
+        Until(() => cursor.Object.Active, "the way, shown again");
     }
 
     /// <summary>What shows behind the phone that the player was hit has nothing to do with signs in the field.</summary>

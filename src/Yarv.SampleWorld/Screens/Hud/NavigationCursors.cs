@@ -32,6 +32,9 @@ static class NavigationCursors
         cursor.NaviCursor = kit.Picture(cursor, "quest/disc", Place.Middle(), 0.46f);
         cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 28);
         cursor.LengthText = kit.Text(cursor, "", HudParts.Free with { Size = 18 }, Place.Middle(0, 19));
+        cursor.Button = cursor.Add<YarvButton>();
+        (cursor.Button.ResouceSoundName, cursor.Button.Enabled) = (Buttons.Click, false);
+        cursor.Button.OnClick.Bind(cursor.OnClick);
         world.AddScreen("NaviCursor/" + name, cursor);
     }
 }

@@ -9,9 +9,14 @@ namespace Yarv;
 /// Leads to what a quest wants, or to some other place. While the place is seen it keeps out of the way. What it stands on is set in its
 /// template, as each kind of target has one of its own.
 /// </summary>
-public sealed class QuestCursor : ImageTargetCursor
+public sealed class QuestCursor : ImageTargetCursor, IFieldButton
 {
-    const float NudgeTime = 0.9f;
+    /// <summary>In seconds: out and back again.</summary>
+    const float NudgeTime = 1;
+
+    /// <summary>Of that time.</summary>
+    const float TimeOut = 0.9f;
+
     const float NudgeWay = 20;
     const int Nudges = 6;
 
@@ -24,6 +29,9 @@ public sealed class QuestCursor : ImageTargetCursor
     /// <summary>Takes the quest's colour.</summary>
     [Stored] public Image NaviCursor;
 
+    /// <summary>Enabled while a tap does something.</summary>
+    [Stored] public YarvButton Button;
+
     Tween? closing;
     (Sprite? Icon, Color Colour) own;
     float nudge;
@@ -35,7 +43,11 @@ public sealed class QuestCursor : ImageTargetCursor
     /// <summary>Open: the player wants to see the way.</summary>
     public bool IsView { get; private set; } = true;
 
-    public Action? OnClickFunc { get; set; }
+    public Action? OnClickFunc
+    {
+        get;
+        set => Button.Enabled = (field = value) is not null;
+    }
 
     public void SetQuestData(UserOpenQuest quest, NaviWay way, Sprite icon, Color colour) =>
         (QuestModel, Way, TargetIcon.Sprite, NaviCursor.Colour) = (quest, way, icon, colour);
@@ -73,8 +85,8 @@ public sealed class QuestCursor : ImageTargetCursor
         return closing = new TweenSequence()
             .Append(Transform.MoveTo(position, time).Ease(Ease.InQuad))
             .Join(Transform.ScaleTo(0.5f, time))
-            .On(this)
-            .OnComplete(() => Object.Active = false);
+            .Callback(() => Object.Active = false)
+            .On(this);
     }
 
     public override void UpdateCursor()
@@ -105,12 +117,15 @@ public sealed class QuestCursor : ImageTargetCursor
 
     protected override void CursorEffectComplete() => nudge = 0;
 
-    /// <summary>The arrow pushes outwards a few times, and then rests there.</summary>
+    /// <summary>The arrow pushes outwards a few times and glides back. In the end it rests halfway.</summary>
     void Nudge()
     {
+        const float rest = NudgeWay / 2;
         if (nudge >= Nudges)
             return;
         nudge += (float)Clock.Delta / NudgeTime;
-        Cursor.LocalPosition = Cursor.LocalPosition with { X = nudge < Nudges ? nudge % 1 * NudgeWay : NudgeWay / 2 };
+        var (time, start) = (nudge % 1, nudge < Nudges - 1 ? 0 : rest);
+        var way = time < TimeOut ? time / TimeOut * NudgeWay : float.Lerp(NudgeWay, start, (time - TimeOut) / (1 - TimeOut));
+        Cursor.LocalPosition = Cursor.LocalPosition with { X = nudge < Nudges ? way : rest };
     }
 }
