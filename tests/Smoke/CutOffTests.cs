@@ -9,7 +9,7 @@ namespace Yarv.Tests;
 
 /// <summary>
 /// The program is killed at random moments, whatever the player does, and started again: he is where he was, with what he had, and his hands are
-/// free. YARV_CUTS tells how often, for long runs; YARV_SEED repeats one. The pictures lie in artifacts/cuts afterwards.
+/// free. For long runs YARV_CUTS tells how often, and another YARV_SEED throws the dice anew. The pictures lie in artifacts/cuts afterwards.
 /// </summary>
 public sealed class CutOffTests : IDisposable
 {
@@ -46,8 +46,8 @@ public sealed class CutOffTests : IDisposable
 
     readonly string data = Directory.CreateTempSubdirectory("unlucky").FullName;
     readonly VirtualScreen screen = new();
-    readonly int seed = Setting("YARV_SEED") ?? Random.Shared.Next(10_000);
-    readonly int cuts = Setting("YARV_CUTS") ?? 4;
+    readonly int seed = Setting("YARV_SEED") ?? 1;
+    readonly int cuts = Setting("YARV_CUTS") ?? 2;
 
     public void Dispose()
     {

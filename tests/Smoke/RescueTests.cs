@@ -35,7 +35,7 @@ public sealed class RescueTests
             anna.Await("Anna has fallen");
         anna.Opens("PanelResurrection");
         anna.Opens("HelpDialog");
-        anna.Tap(288, 790);
+        anna.Tap(288, 670);
         anna.Closes("HelpDialog");
         anna.ComesToRest(110, 950);
         anna.TakePicture("fallen");
