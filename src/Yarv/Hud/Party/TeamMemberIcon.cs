@@ -31,11 +31,11 @@ public sealed class TeamMemberIcon : Component
         Object.Active = false;
     }
 
-    /// <summary>Shows the member's profile.</summary>
+    /// <summary>Shows the member's profile, once however often he is tapped.</summary>
     public void OnClick()
     {
-        if (owner != null)
-            OtherUserProfile.Show(owner);
+        if (owner != null && UIManager.I.PanelSelectCharacters is var people && people != null)
+            people.OnClick(owner);
     }
 
     /// <param name="positions">Where the icon may stand, around the middle.</param>
