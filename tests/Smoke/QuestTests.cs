@@ -87,13 +87,18 @@ public sealed class QuestTests : IDisposable
         game.Closes("PanelSmartPhoneAdventureNotebook");
     }
 
-    /// <summary>Two on the way out. They come back after a while, so the third is met on the way home.</summary>
+    /// <summary>Two on the way out. They come back after a while, so the third is met on the way home, or by crossing the whole hill again.</summary>
     static void FellMonsters(PlayedGame game)
     {
         Walk(game, "the hill", 1, () => IsAt(game, "東の丘"), () => Right);
+        var way = Right;
         for (var left = 2; left >= 0; left--)
+        {
+            if (left == 0)
+                way = Left;
             Walk(game, $"{left} ガビョコ to go", 3, () => Last(game, "Quest 1001").EndsWith($"{left} to go "),
-                () => IsAt(game, "すいさい池") || left == 0 && !IsAt(game, "校庭") ? Left : Right);
+                () => way = IsAt(game, "すいさい池") ? Left : IsAt(game, "校庭") ? Right : way);
+        }
     }
 
     /// <summary>Goes on until he is there. Whoever speaks is listened to, and whoever stands in the way is struck.</summary>

@@ -230,10 +230,13 @@ public sealed class StartTests : GameTest
     [Fact]
     public void A_closed_place_tells_why()
     {
-        const string reason = "貼りかえ中";
+        const string reason = "そうじ中";
         Register("ひなた");
         EnterShop();
-        Tap("クエスト");
+        UserManager.I.MyUserModel!.TutorialStatus = 150;        // the boss rush comes later
+        foreach (var button in UIManager.I.PanelGlobalMenu!.Buttons)
+            button.SyncEnabled();
+        Tap("ラッシュ");
         Read(reason);
         Tap("とじる");
         Until(() => !Sees(reason), "the end of the dialog");
