@@ -29,21 +29,22 @@ public sealed class ChapterTests : IDisposable
         Directory.CreateDirectory(Pictures);
         using var game = new PlayedGame(screen, data, Path.Combine(Pictures, "guide"));
         SmokeTests.Begin(game, "Hinata");
-        Tap(game, "PanelIntroduction has opened", Yes);
-        Tap(game, "PanelIntroduction has closed", (288, 700), (424, 955));
+        var road = new Road(game);
+        road.Tap("PanelIntroduction has opened", Yes);
+        road.Tap("PanelIntroduction has closed", (288, 700), (424, 955));
         HandOverWeapon(game);
-        Tap(game, "PanelSmartPhoneNewAbility has opened", Anywhere, (528, 950));
+        road.Tap("PanelSmartPhoneNewAbility has opened", Anywhere, (528, 950));
         game.TakePicture("abilities");
-        Tap(game, "PanelSmartPhoneNewAbility has closed", (85, 420));
-        OpenCapsule(game);
-        Tap(game, "DialogControl has opened", Anywhere);
-        Tap(game, "DialogControl has closed", No);
-        TakePresent(game);
+        road.Tap("PanelSmartPhoneNewAbility has closed", (85, 420));
+        OpenCapsule(game, road);
+        road.Tap("DialogControl has opened", Anywhere);
+        road.Tap("DialogControl has closed", No);
+        TakePresent(game, road);
         for (var place = 0; place < 3; place++)
         {
-            Tap(game, "DialogControl has opened", Anywhere);
+            road.Tap("DialogControl has opened", Anywhere);
             game.TakePicture($"place {place}");
-            Tap(game, "DialogControl has closed", No);
+            road.Tap("DialogControl has closed", No);
         }
 
         game.Repeat(() => Thread.Sleep(Reading), () => game.Log.Last(IsAboutHud).Contains("PanelBattle has opened"), "the end of the guide");
@@ -65,40 +66,22 @@ public sealed class ChapterTests : IDisposable
         }, () => game.Log.Any(static line => line.Contains(end)), end);
     }
 
-    static void OpenCapsule(PlayedGame game)
+    static void OpenCapsule(PlayedGame game, Road road)
     {
-        Tap(game, "PanelDeveloping has opened", Machines);
-        Tap(game, "PanelDeveloping has closed", Anywhere, LastCapsule, (408, 922));
-        Tap(game, "PanelDeveloping has opened", Machines);
-        Tap(game, "PanelDevelopingOpen has opened", LastCapsule);
+        road.Tap("PanelDeveloping has opened", Machines);
+        road.Tap("PanelDeveloping has closed", Anywhere, LastCapsule, (408, 922));
+        road.Tap("PanelDeveloping has opened", Machines);
+        road.Tap("PanelDevelopingOpen has opened", LastCapsule);
         game.TakePicture("capsule");
-        Tap(game, "PanelDeveloping has closed", (288, 960));
+        road.Tap("PanelDeveloping has closed", (288, 960));
     }
 
-    static void TakePresent(PlayedGame game)
+    static void TakePresent(PlayedGame game, Road road)
     {
-        Tap(game, "PanelSmartPhone has opened", Anywhere, (515, 80));
-        Tap(game, "PanelSmartPhonePresent has opened", (448, 560));
-        Tap(game, "DialogControl has opened", (455, 225));
+        road.Tap("PanelSmartPhone has opened", Anywhere, (515, 80));
+        road.Tap("PanelSmartPhonePresent has opened", (448, 560));
+        road.Tap("DialogControl has opened", (455, 225));
         game.TakePicture("present");
-        Tap(game, "DialogControl has closed", (288, 583));
-    }
-
-    /// <summary>Taps on these places in turn, until the log tells that once more.</summary>
-    static void Tap(PlayedGame game, string line, params (int X, int Y)[] places)
-    {
-        var before = Count();
-        game.Repeat(() =>
-        {
-            foreach (var (x, y) in places)
-            {
-                game.TapAtOnce(x, y);
-                Thread.Sleep(Reading);
-                if (Count() > before)
-                    break;
-            }
-        }, () => Count() > before, line);
-
-        int Count() => game.Log.Count(l => l.Contains(line));
+        road.Tap("DialogControl has closed", (288, 583));
     }
 }

@@ -133,7 +133,7 @@ public sealed class CutOffTests : IDisposable
             var (x, y) = Exits[next++ % Exits.Length];
             if (road.IsListening)
                 game.TapAtOnce(x, y);
-            else if (!road.Last("PanelBattle has").Contains("opened"))
+            else if (!game.Last("PanelBattle has").Contains("opened"))
                 game.Press("Escape");
             else
                 game.DragAtOnce(288, 700, next % 4 < 2 ? -142 : 142, 0, 0.7);
@@ -161,11 +161,10 @@ public sealed class CutOffTests : IDisposable
 
         static Dictionary<string, int> Things(string[] log)
         {
-            var things = Last(log, "The bag holds ").Split("holds ")[^1].Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)
-                .Select(static entry => entry.Split(" of ")).Where(static entry => entry.Length == 2)
-                .ToDictionary(static entry => entry[1], static entry => int.Parse(entry[0]));
-            if (Last(log, "The player has ").Split(' ') is [.., var coins, _, ""] && int.TryParse(coins, out var money))
-                things["money"] = money;
+            Dictionary<string, int> things = [];
+            foreach (var line in (string[])[Last(log, "The bag holds "), Last(log, "The player has ")])
+                if (line.Split(' ') is [.., var count, var name, ""])
+                    things[name] = int.Parse(count);
             return things;
         }
 

@@ -48,7 +48,7 @@ public sealed class FestivalTests
     {
         road.TouchStory(Road.MainStory, "QuestInformationDialog");
         road.Accept(1002);
-        if (road.Last("Quest 1002").Contains("Questing"))
+        if (game.Last("Quest 1002").Contains("Questing"))
             road.FightTo(138, "Quest 1002 is Reportable");
         road.TouchStory(Road.MainStory, "QuestInformationDialog");
         game.Tap(Road.Yellow.X, Road.Yellow.Y);

@@ -235,6 +235,9 @@ sealed class PlayedGame : IDisposable
             read = log.Count;
     }
 
+    /// <summary>The latest line of the log with one of these texts; empty without any.</summary>
+    public string Last(params string[] texts) => Log.LastOrDefault(line => texts.Any(line.Contains)) ?? "";
+
     /// <summary>Whether the log has told that since what was waited for last.</summary>
     public bool Tells(string line)
     {

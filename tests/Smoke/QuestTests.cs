@@ -17,7 +17,6 @@ public sealed class QuestTests : IDisposable
 
     static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.3);
     static readonly TimeSpan Stretch = TimeSpan.FromSeconds(2);
-    static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
 
     static readonly string Pictures = Artifacts.PictureFolder("quests");
 
@@ -43,7 +42,7 @@ public sealed class QuestTests : IDisposable
             ReadNotebook(game);
             FellMonsters(game);
             game.TakePicture("all felled");
-            Walk(game, "the board", 1, () => Last(game, "LightingQuestSignageObject").EndsWith("lights up "), () => Left);
+            Walk(game, "the board", 1, () => game.Last("LightingQuestSignageObject").EndsWith("lights up "), () => Left);
             Report(game);
             won = Belongings(game);
             game.Close();
@@ -96,7 +95,7 @@ public sealed class QuestTests : IDisposable
         {
             if (left == 0)
                 way = Left;
-            Walk(game, $"{left} ガビョコ to go", 3, () => Last(game, "Quest 1001").EndsWith($"{left} to go "),
+            Walk(game, $"{left} ガビョコ to go", 3, () => game.Last("Quest 1001").EndsWith($"{left} to go "),
                 () => way = IsAt(game, "すいさい池") ? Left : IsAt(game, "校庭") ? Right : way);
         }
     }
@@ -118,38 +117,21 @@ public sealed class QuestTests : IDisposable
     /// <summary>Looks for the board's button, which is where the player has stopped, reads the thanks and sees what he has won.</summary>
     static void Report(PlayedGame game)
     {
-        var place = 0;
-        Tap("PanelQuestBoard has opened", () => (150 + 70 * (place++ % 6), 535));
-        game.Opens("PanelQuestBoard");
+        var road = new Road(game);
+        road.Tap("PanelQuestBoard has opened", [.. Enumerable.Range(0, 6).Select(static place => (150 + 70 * place, 535))]);
         game.Tap(280, 600);
         game.Opens("PanelTalk");
         game.ComesToRest(288, 500);
         game.TakePicture("thanks");
-        Tap("QuestResultContent has opened", () => (288, 700));
-        game.Opens("QuestResultContent");
+        road.Tap("QuestResultContent has opened", (288, 700));
         game.ComesToRest(288, 500);
         game.TakePicture("won");
         game.Tap(288, 500);
         game.Closes("QuestResultContent");
         game.Opens("PanelBattle");
-
-        void Tap(string line, Func<(int X, int Y)> next)
-        {
-            var before = Count();
-            game.Repeat(() =>
-            {
-                var (x, y) = next();
-                game.TapAtOnce(x, y);
-                Thread.Sleep(Reading);
-            }, () => Count() > before, line);
-
-            int Count() => game.Log.Count(entry => entry.Contains(line));
-        }
     }
 
-    static (string Money, string Things) Belongings(PlayedGame game) => (Last(game, "The player has"), Last(game, "The bag holds"));
+    static (string Money, string Things) Belongings(PlayedGame game) => (game.Last("The player has"), game.Last("The bag holds"));
 
-    static bool IsAt(PlayedGame game, string field) => Last(game, "The player comes to").Contains(field);
-
-    static string Last(PlayedGame game, string text) => game.Log.LastOrDefault(line => line.Contains(text)) ?? "";
+    static bool IsAt(PlayedGame game, string field) => game.Last("The player comes to").Contains(field);
 }

@@ -54,16 +54,13 @@ sealed class Road(PlayedGame game)
     {
         get
         {
-            var place = Last("The player stands at", "The player plays at").Split(',');
+            var place = game.Last("The player stands at", "The player plays at").Split(',');
             return place.Length > 1 ? float.Parse(place[1]) : 0;
         }
     }
 
     /// <summary>Somebody speaks or teaches, and waits for a touch.</summary>
-    public bool IsListening => Last("PanelEventMask has").Contains("opened");
-
-    /// <summary>The latest line with one of these texts; empty without any.</summary>
-    public string Last(params string[] texts) => game.Log.LastOrDefault(line => texts.Any(line.Contains)) ?? "";
+    public bool IsListening => game.Last("PanelEventMask has").Contains("opened");
 
     /// <summary>Taps on these places in turn, until the log tells that.</summary>
     public void Tap(string line, params (int X, int Y)[] places) => Tap(line, Touch, places);

@@ -77,8 +77,7 @@ public sealed class PanelCharacterShortCut : PanelBase
         }
 
         var dressing = PanelEditCharacter.Show(userModel, changed => CharacterEditEndFunc?.Invoke(changed));
-        while (dressing is { Waiting: true, Panel: not { IsOpened: true } })
-            yield return null;
+        yield return dressing.AttendOpening();
         if (dressing.Waiting)
             CharacterEditStartFunc?.Invoke();
     }

@@ -107,6 +107,13 @@ public static class FieldPanels
         /// <summary>Puts level and name over a character as soon as their panel is there.</summary>
         public Routine CreateLabelLevelAndName(Character attachChara, bool isUser) => ui.Run(AttachLabel(ui, attachChara, isUser));
 
+        /// <summary>Shows another player's profile, once however often he is tapped, and in place of the one that is open.</summary>
+        public void ShowOtherUserProfile(UserBase user)
+        {
+            if (ui.PanelSelectCharacters is var people && people != null)
+                people.OnClick(user);
+        }
+
         /// <summary>Closes the profile of another player, if one is open.</summary>
         public void ClearOtherUserProfile()
         {

@@ -31,11 +31,11 @@ public sealed class TeamMemberIcon : Component
         Object.Active = false;
     }
 
-    /// <summary>Shows the member's profile, once however often he is tapped.</summary>
+    /// <summary>Shows the member's profile.</summary>
     public void OnClick()
     {
-        if (owner != null && UIManager.I.PanelSelectCharacters is var people && people != null)
-            people.OnClick(owner);
+        if (owner != null)
+            UIManager.I.ShowOtherUserProfile(owner);
     }
 
     /// <param name="positions">Where the icon may stand, around the middle.</param>

@@ -78,7 +78,7 @@ public sealed class PanelMatchingMain : PanelBase
     public static void OnTapPlayer(UserBase user)
     {
         if (IsOpen)
-            OtherUserProfile.Show(user);
+            UIManager.I.ShowOtherUserProfile(user);
     }
 
     /// <param name="onPop">Gets a balloon that stays, unless the party has set out meanwhile.</param>
