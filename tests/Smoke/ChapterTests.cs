@@ -6,7 +6,7 @@ using System.Threading;
 namespace Yarv.Tests;
 
 /// <summary>A new player lets himself be shown round, and does all that he is asked for. The pictures lie in artifacts/chapter afterwards.</summary>
-public sealed class ChapterTests : IDisposable
+public sealed class ChapterTests : PlayerTest
 {
     static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
 
@@ -14,20 +14,11 @@ public sealed class ChapterTests : IDisposable
 
     static readonly string Pictures = Artifacts.PictureFolder("chapter");
 
-    readonly string data = Directory.CreateTempSubdirectory("newcomer").FullName;
-    readonly VirtualScreen screen = new();
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
-
     [Fact]
     public void A_newcomer_chooses_a_pupil_and_learns_what_there_is()
     {
         Directory.CreateDirectory(Pictures);
-        using var game = new PlayedGame(screen, data, Path.Combine(Pictures, "guide"));
+        using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "guide"));
         SmokeTests.Begin(game, "Hinata");
         var road = new Road(game);
         road.Tap("PanelIntroduction has opened", Yes);

@@ -11,7 +11,7 @@ namespace Yarv.Tests;
 /// The program is killed at random moments, whatever the player does, and started again: he is where he was, with what he had, and his hands are
 /// free. For long runs YARV_CUTS tells how often, and another YARV_SEED throws the dice anew. The pictures lie in artifacts/cuts afterwards.
 /// </summary>
-public sealed class CutOffTests : IDisposable
+public sealed class CutOffTests : PlayerTest
 {
     /// <summary>That open before a cut.</summary>
     const int MostScreens = 20;
@@ -44,16 +44,8 @@ public sealed class CutOffTests : IDisposable
 
     static readonly string Pictures = Artifacts.PictureFolder("cuts");
 
-    readonly string data = Directory.CreateTempSubdirectory("unlucky").FullName;
-    readonly VirtualScreen screen = new();
     readonly int seed = Setting("YARV_SEED") ?? 1;
     readonly int cuts = Setting("YARV_CUTS") ?? 2;
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
 
     [Theory]
     [InlineData("lessons")]
@@ -66,7 +58,7 @@ public sealed class CutOffTests : IDisposable
         var kept = new Belongings();
         for (var cut = 0; ; cut++)
         {
-            using var game = new PlayedGame(screen, data, Path.Combine(Pictures, $"{what} {cut}"), options);
+            using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, $"{what} {cut}"), options);
             if (cut == 0)
                 SmokeTests.Begin(game, "Hinata");
             game.Await("The player plays");

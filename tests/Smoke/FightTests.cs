@@ -6,22 +6,13 @@ using System.Threading;
 namespace Yarv.Tests;
 
 /// <summary>A new player fights his way over the hill beside the schoolyard. The pictures lie in artifacts/fights afterwards.</summary>
-public sealed class FightTests : IDisposable
+public sealed class FightTests : PlayerTest
 {
     const int Enough = 5;
 
     static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
 
     static readonly string Pictures = Artifacts.PictureFolder("fights");
-
-    readonly string data = Directory.CreateTempSubdirectory("fighter").FullName;
-    readonly VirtualScreen screen = new();
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
 
     [Fact]
     public void A_player_fells_monsters_in_a_row_and_keeps_their_coins()
@@ -52,7 +43,7 @@ public sealed class FightTests : IDisposable
         }
     }
 
-    PlayedGame Start(string name, params string[] options) => new(screen, data, Path.Combine(Pictures, name), options);
+    PlayedGame Start(string name, params string[] options) => new(Screen, Data, Path.Combine(Pictures, name), options);
 
     /// <summary>Strikes whoever is near, and runs on to the next. Who falls gets up and fights on.</summary>
     static void Fight(PlayedGame game)

@@ -5,27 +5,18 @@ using System.Threading;
 namespace Yarv.Tests;
 
 /// <summary>Up a rope in the forest, home by taxi, through the school, and into new clothes. The pictures lie in artifacts/journey afterwards.</summary>
-public sealed class JourneyTests : IDisposable
+public sealed class JourneyTests : PlayerTest
 {
     /// <summary>Until the taxi is in the picture.</summary>
     static readonly TimeSpan Boarding = TimeSpan.FromSeconds(1.5);
 
     static readonly string Pictures = Artifacts.PictureFolder("journey");
 
-    readonly string data = Directory.CreateTempSubdirectory("traveller").FullName;
-    readonly VirtualScreen screen = new();
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
-
     [Fact]
     public void A_player_climbs_a_rope_rides_home_and_looks_into_the_school()
     {
         Directory.CreateDirectory(Pictures);
-        using var game = new PlayedGame(screen, data, Path.Combine(Pictures, "way"), "--begin", "104,285,6");
+        using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "way"), "--begin", "104,285,6");
         SmokeTests.Begin(game, "Hinata");
         SmokeTests.ArriveInField(game);
         game.TakePicture("forest");

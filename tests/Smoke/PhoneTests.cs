@@ -1,10 +1,9 @@
-using System;
 using System.IO;
 
 namespace Yarv.Tests;
 
 /// <summary>Through all apps of the phone. The pictures lie in artifacts/phone afterwards.</summary>
-public sealed class PhoneTests : IDisposable
+public sealed class PhoneTests : PlayerTest
 {
     static readonly string Pictures = Artifacts.PictureFolder("phone");
 
@@ -15,20 +14,11 @@ public sealed class PhoneTests : IDisposable
         "Present", "News", "Help", "Achievement", "Option",
     ];
 
-    readonly string data = Directory.CreateTempSubdirectory("caller").FullName;
-    readonly VirtualScreen screen = new();
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
-
     [Fact]
     public void A_player_looks_into_each_app_and_plays_on()
     {
         Directory.CreateDirectory(Pictures);
-        using var game = new PlayedGame(screen, data, Path.Combine(Pictures, "app"), "--begin", "101,52,6");
+        using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "app"), "--begin", "101,52,6");
         SmokeTests.Begin(game, "Hinata");
         SmokeTests.ArriveInField(game);
         game.TapUntilOpens(510, 60, "PanelSmartPhoneHome");

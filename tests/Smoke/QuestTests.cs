@@ -7,7 +7,7 @@ using System.Threading;
 namespace Yarv.Tests;
 
 /// <summary>The first quest, from the lesson that leads to it to what it brings. The pictures lie in artifacts/quests afterwards.</summary>
-public sealed class QuestTests : IDisposable
+public sealed class QuestTests : PlayerTest
 {
     const int Right = 142;
     const int Left = -Right;
@@ -20,21 +20,12 @@ public sealed class QuestTests : IDisposable
 
     static readonly string Pictures = Artifacts.PictureFolder("quests");
 
-    readonly string data = Directory.CreateTempSubdirectory("reader").FullName;
-    readonly VirtualScreen screen = new();
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
-
     [Fact]
     public void A_new_player_is_led_to_the_board_does_his_first_quest_and_keeps_what_it_has_brought()
     {
         Directory.CreateDirectory(Pictures);
         (string, string) won;
-        using (var game = new PlayedGame(screen, data, Path.Combine(Pictures, "first"), "--begin", "101,44,6"))
+        using (var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "first"), "--begin", "101,44,6"))
         {
             SmokeTests.Begin(game, "Hinata");
             SmokeTests.ArriveInField(game);
@@ -48,7 +39,7 @@ public sealed class QuestTests : IDisposable
             game.Close();
         }
 
-        using (var game = new PlayedGame(screen, data, Path.Combine(Pictures, "second")))
+        using (var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "second")))
         {
             SmokeTests.ArriveInField(game);
             Assert.Equal(won, Belongings(game));

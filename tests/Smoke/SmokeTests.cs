@@ -6,7 +6,7 @@ using System.Threading;
 namespace Yarv.Tests;
 
 /// <summary>The real program, played with mouse and keys. What it looked like lies in artifacts/smoke afterwards.</summary>
-public sealed class SmokeTests : IDisposable
+public sealed class SmokeTests : PlayerTest
 {
     /// <summary>Of the whole program in the field, servers, world and software OpenGL included.</summary>
     const int MostMegabytes = 500;
@@ -15,15 +15,6 @@ public sealed class SmokeTests : IDisposable
     static readonly TimeSpan Report = TimeSpan.FromSeconds(1.5);
 
     static readonly string Pictures = Artifacts.PictureFolder("smoke");
-
-    readonly string data = Directory.CreateTempSubdirectory("player").FullName;
-    readonly VirtualScreen screen = new();
-
-    public void Dispose()
-    {
-        screen.Dispose();
-        Directory.Delete(data, true);
-    }
 
     [Fact]
     public void A_new_player_runs_about_the_schoolyard_visits_the_shop_and_comes_back()
@@ -57,7 +48,7 @@ public sealed class SmokeTests : IDisposable
         }
     }
 
-    PlayedGame Start(string name) => new(screen, data, Path.Combine(Pictures, name));
+    PlayedGame Start(string name) => new(Screen, Data, Path.Combine(Pictures, name));
 
     static void Register(PlayedGame game)
     {
