@@ -37,9 +37,10 @@ static class IntroductionPictures
     /// <summary>Denser towards the lower edge.</summary>
     static void DrawDots(SKCanvas canvas)
     {
-        const int step = 32;
-        for (var row = 0; row * step <= 1024; row++)
+        const int step = 36;
+        const float rowStep = PanelCharacterCutIn.DotPitch / 2;     // every other row is alike
+        for (var row = 0; row * rowStep <= 1024; row++)
             for (var x = row % 2 * step / 2; x <= 576; x += step)
-                canvas.Dot(x, row * step, 2 + 9 * row * step / 1024f, Yuzu.Base.Fade(0.55f));
+                canvas.Dot(x, row * rowStep, 2 + 9 * row * rowStep / 1024, Yuzu.Base.Fade(0.55f));
     }
 }

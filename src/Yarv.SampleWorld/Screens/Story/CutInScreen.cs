@@ -15,12 +15,12 @@ static class CutInScreen
         var panel = kit.Screen<PanelCharacterCutIn>("PanelCharacterCutIn");
         panel.Depth = PanelDepths.InEvents;
         panel.Ground = kit.Blurred(panel);
-        panel.DotBG = kit.Picture(panel, "introduction/dots", Place.Fill(bottom: -51));
-        panel.TopLineTransform = Lane(kit, panel, 560, 7);
-        panel.BottomLineTransform = Lane(kit, panel, 790, -6);
+        panel.DotBG = kit.Picture(panel, "introduction/dots", Place.Fill(bottom: -PanelCharacterCutIn.DotPitch));
+        panel.TopLineTransform = Lane(kit, panel, 48, 7);
+        panel.BottomLineTransform = Lane(kit, panel, 278, -6);
         panel.OmbrLabels = [Titles(kit, panel.TopLineTransform), Titles(kit, panel.BottomLineTransform)];
-        kit.Picture(panel.TopLineTransform, "introduction/strip_teal", Place.Middle());
-        kit.Picture(panel.BottomLineTransform, "introduction/strip_coral", Place.Middle());
+        AddStrip(kit, panel.TopLineTransform, "teal");
+        AddStrip(kit, panel.BottomLineTransform, "coral");
 
         panel.CharaImage = kit.Make<RawImage>(panel, "person", Place.Bottom(0).Sized(IntroductionPictures.Width, IntroductionPictures.Height));
         panel.CharaImage.HitTest = false;
@@ -45,9 +45,17 @@ static class CutInScreen
 
     static RectTransform Lane(Kit kit, Component panel, float y, float turn)
     {
-        var lane = kit.Box(panel, "lane", Place.Around(288, y));
+        var lane = kit.Box(panel, "lane", Place.Middle(0, y));
         lane.LocalAngles = new Vector3(0, 0, turn);
         return lane;
+    }
+
+    /// <summary>Long enough to cross the stage also upright, as it comes.</summary>
+    static void AddStrip(Kit kit, Component lane, string colour)
+    {
+        const float pitch = 728;    // after which its stripes go on
+        for (var i = -1; i <= 1; i++)
+            kit.Picture(lane, $"introduction/strip_{colour}", Place.Middle(i * pitch));
     }
 
     /// <summary>They stand on a strip's upper edge, and reach beyond the screen's left by one more.</summary>

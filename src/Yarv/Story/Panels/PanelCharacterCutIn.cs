@@ -11,6 +11,9 @@ public sealed class PanelCharacterCutIn : PanelBase
     /// <summary>From one title to the next along a strip, in canvas units. They run on by one in each round, so that no seam is seen.</summary>
     public const float TitlePitch = 270;
 
+    /// <summary>From one row of dots to the next that is alike, in canvas units. They too run on by one in each round.</summary>
+    public const float DotPitch = 50.4f;
+
     const string Jingle = "JIN008";
 
     /// <summary>Numbers of the line in which somebody introduces himself, for pupils and for all others.</summary>
@@ -22,19 +25,13 @@ public sealed class PanelCharacterCutIn : PanelBase
     /// <summary>Seconds from the jingle to the voice.</summary>
     const double VoiceDelay = 1.75;
 
-    const double StripTime = 0.3;
-    const double RiseTime = 0.4;
-
-    /// <summary>Canvas units by which parts stand outside before they come.</summary>
-    const float Outside = 1000;
-
-    /// <summary>The dots wander so far up and back, in canvas units, as long as the page is there.</summary>
-    const float Drift = 50.4f;
-
-    const double DriftTime = 5;
+    const double RoundTime = 5;
 
     /// <summary>Canvas units by which the titles rise from behind their strips.</summary>
     const float TitleRise = 80;
+
+    /// <summary>From its place to where the name waits, in canvas units. The second one waits on the other side.</summary>
+    static readonly Vector2 NameWay = new(-1000, -32);
 
     /// <summary>In canvas units, y up.</summary>
     static readonly Vector2 ShadowEnd = new(-20);
@@ -64,8 +61,6 @@ public sealed class PanelCharacterCutIn : PanelBase
     [Stored] public CharacterBaseColorSetting CharacterBaseColorSetting;
 
     AssetRef<Texture>? picture;
-    (RectTransform Part, Vector2 Place, Vector2 Away)[] movers = [];
-    bool isReady;
 
     /// <summary>Whoever waits for it goes on when the player has turned the page.</summary>
     public static PanelVisit<PanelCharacterCutIn> Open(int baseCharacterId) =>
@@ -73,59 +68,53 @@ public sealed class PanelCharacterCutIn : PanelBase
 
     public void OnClickScreen()
     {
-        if (isReady)
+        if (IsOpened)
             Close();
-    }
-
-    public override void OnPressBackKey() => OnClickScreen();
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        (RectTransform Part, Vector2 Way)[] ways =
-        [
-            (TopLineTransform, new(Outside, 0)), (BottomLineTransform, new(-Outside, 0)), (CharaImage.RectTransform, new(-Outside, -Outside)),
-            (Names[0].RectTransform, new(-Outside, 0)), (Names[1].RectTransform, new(Outside, 0)),
-        ];
-        movers = [.. System.Linq.Enumerable.Select(ways, static way => (way.Part, way.Part.AnchoredPosition, way.Part.AnchoredPosition + way.Way))];
-        foreach (var mover in movers)
-            mover.Part.AnchoredPosition = mover.Away;
-        (DescTransform.LocalScale, DotBG.Colour) = (Vector3.Zero, DotBG.Colour.Faded(0));
-        var dots = DotBG.RectTransform;
-        dots.AnchorTo(Axis.Y, dots.AnchoredPosition.Y + Drift, DriftTime).Ease(Ease.Linear).Loops(-1, Loop.BackAndForth).On(this);
-        foreach (var titles in OmbrLabels)
-        {
-            titles.AnchoredPosition -= new Vector2(0, TitleRise);
-            titles.AnchorTo(Axis.X, titles.AnchoredPosition.X + TitlePitch, DriftTime).Ease(Ease.Linear).Loops(-1);
-        }
     }
 
     protected override Tween CreateOpenTween()
     {
-        Ground.Picture.FadeTo(1, StripTime);
-        var coming = new TweenSequence()
-            .Append(Come(0, StripTime)).Join(Come(1, StripTime))
-            .Append(DotBG.FadeTo(1, 0.1)).Join(Come(2, RiseTime)).Join(Come(3, StripTime)).Join(Come(4, StripTime))
-            .Join(DescTransform.ScaleTo(1, StripTime).Ease(Ease.OutBack));
-        return WithTitles(coming, TitleRise, Ease.OutBack);
+        (MyCanvasGroup.Alpha, DescTransform.LocalScale, DotBG.Colour) = (1, Vector3.Zero, DotBG.Colour.Faded(0));
+        RunOn(DotBG.RectTransform, Axis.Y, DotPitch);
+        Ground.Picture.FadeTo(1, 0.25);
+        var coming = new TweenSequence();
+        Sweep(coming, TopLineTransform, new(980, 716), 120, 150);
+        Sweep(coming, BottomLineTransform, new(-929, -418), -60, 119);
+        coming.Append(DotBG.FadeTo(1, 0.1))
+            .Join(Come(CharaImage.RectTransform, new(-811, -704), 0.4))
+            .Join(Come(Names[0].RectTransform, NameWay, 0.3).Ease(Ease.OutBack))
+            .Join(Come(Names[1].RectTransform, -NameWay, 0.3).Ease(Ease.OutBack))
+            .Join(DescTransform.ScaleTo(1, 0.2));
+        foreach (var titles in OmbrLabels)
+        {
+            RunOn(titles, Axis.X, TitlePitch);
+            titles.AnchoredPosition -= new Vector2(0, TitleRise);
+            coming.Join(titles.AnchorTo(Axis.Y, TitleRise, 0.3).Relative().Ease(Ease.OutBack));
+        }
+
+        return coming;
     }
 
     protected override void OnCompleteOpenTween()
     {
         base.OnCompleteOpenTween();
         CameraManager.I.SetMainCameraEnable(false);
-        Tween.To(CharaShadow, static shadow => shadow.Offset, static (shadow, offset) => shadow.Offset = offset, ShadowEnd, DriftTime);
-        isReady = true;
+        Tween.To(CharaShadow, static shadow => shadow.Offset, static (shadow, offset) => shadow.Offset = offset, ShadowEnd, RoundTime);
     }
 
     protected override Tween CreateCloseTween()
     {
-        isReady = false;
         CameraManager.I.SetMainCameraEnable(true);
-        var leaving = new TweenSequence().Append(DescTransform.ScaleTo(0, StripTime).Ease(Ease.InBack)).Append(DotBG.FadeTo(0, StripTime));
-        foreach (var mover in movers)
-            leaving.Join(mover.Part.AnchorTo(mover.Away, StripTime).Ease(Ease.InQuad));
-        return WithTitles(leaving.Join(Ground.Picture.FadeTo(0, StripTime)), -TitleRise, Ease.InQuad);
+        var leaving = new TweenSequence().Append(DescTransform.ScaleTo(0, 0.5).Ease(Ease.InBack))
+            .Append(DotBG.FadeTo(0, 0.25))
+            .Join(Go(CharaImage.RectTransform, new(775, 0), 0.2))
+            .Join(Go(Names[0].RectTransform, NameWay, 0.3))
+            .Join(Go(Names[1].RectTransform, -NameWay, 0.3));
+        foreach (var titles in OmbrLabels)
+            leaving.Join(titles.AnchorTo(Axis.Y, -TitleRise, 0.2).Relative().Ease(Ease.InQuad));
+        return leaving.Append(Go(TopLineTransform, new(0, 1024), 0.2))
+            .Join(Go(BottomLineTransform, new(0, -1024), 0.2))
+            .Append(Ground.Picture.FadeTo(0, 0.25));
     }
 
     protected override void OnDestroyed()
@@ -134,18 +123,36 @@ public sealed class PanelCharacterCutIn : PanelBase
         base.OnDestroyed();
     }
 
-    Tween Come(int mover, double seconds) => movers[mover].Part.AnchorTo(movers[mover].Place, seconds).Ease(mover > 2 ? Ease.OutBack : Ease.OutQuad);
-
-    TweenSequence WithTitles(TweenSequence moves, float rise, Ease ease)
+    /// <summary>A strip comes broadside and upright, past its place, and then turns into it.</summary>
+    static void Sweep(TweenSequence coming, RectTransform strip, Vector2 start, float upright, float turningPoint)
     {
-        foreach (var titles in OmbrLabels)
-            moves.Join(titles.AnchorTo(Axis.Y, rise, StripTime).Relative().Ease(ease));
-        return moves;
+        const double sweepTime = 0.3;
+        const double turnTime = 0.1;
+        var (place, angles) = (strip.AnchoredPosition, strip.LocalAngles);
+        (strip.AnchoredPosition, strip.LocalAngles) = (start, new Vector3(0, 0, upright));
+        coming.Insert(0, strip.AnchorTo(new Vector2(place.X, turningPoint), sweepTime))
+            .Insert(sweepTime, strip.AnchorTo(place, turnTime))
+            .Insert(sweepTime, strip.LocalTurnTo(angles, turnTime));
     }
+
+    /// <summary>Moves a part away, and back to its place.</summary>
+    static Tween<Vector2> Come(RectTransform part, Vector2 way, double seconds)
+    {
+        var place = part.AnchoredPosition;
+        part.AnchoredPosition += way;
+        return part.AnchorTo(place, seconds);
+    }
+
+    static Tween<Vector2> Go(RectTransform part, Vector2 way, double seconds) => part.AnchorTo(way, seconds).Relative().Ease(Ease.InQuad);
+
+    /// <summary>Without end, and without a seam if its pattern repeats after that way.</summary>
+    static void RunOn(RectTransform pattern, Axis axis, float way) =>
+        pattern.AnchorTo(axis, way, RoundTime).Relative().Ease(Ease.Linear).Loops(-1);
 
     /// <summary>Somebody who has no picture isn't introduced.</summary>
     IEnumerator Load(int id)
     {
+        MyCanvasGroup.Alpha = 0;
         var (bundle, asset) = (AssetPath.Character.EventCutIn.GetAssetBundleName(id), AssetPath.Character.EventCutIn.GetAssetName(id));
         if (CharacterBuilder.GetMasterBaseChara(id) is { } person && AssetManager.Has(bundle))
         {
