@@ -161,7 +161,9 @@ static class Exhibits
         new("present-job", "a job that somebody has sent", GrowthExhibits.JobPresent),
         new("abilities", "what the party has learned", GrowthExhibits.Abilities),
         new("abilities-job", "what comes with a job", GrowthExhibits.JobAbilities),
-        new("titles", "what the player has earned", GrowthExhibits.Titles),
+        new("titles", "what the player has earned", GrowthExhibits.Titles()),
+        new("title-told", "what one of them asks for", GrowthExhibits.Titles(explained: 5)),
+        new("missions", "what titles ask for", GrowthExhibits.Missions),
         new("achievements", "what the game service knows of him", GrowthExhibits.Achievements),
         new("collection", "what the player has found", CollectionExhibits.Open()),
         new("collection-pictures", "pictures that he has found, or not yet", CollectionExhibits.Open(static app => app.OnClickIllust())),
@@ -186,6 +188,7 @@ static class Exhibits
             app.After(0.6, () => PeopleExhibits.First<FriendListItem>(app).OnClickFriend());
         })),
         new("passer-by", "who somebody in the field is", PeopleExhibits.PasserBy),
+        new("player-card", "who he is, in short", PeopleExhibits.Card),
         new("passers-by", "several players who stand on one spot, to choose from", PeopleExhibits.PassersBy),
         new("password", "where parents choose a password", PeopleExhibits.App(
             OptionScreens.Options, static app => app.ShowPanel<PanelParentPassDialog>("PanelParentPassDialog"))),

@@ -10,7 +10,11 @@ static class CharacterCalls
 {
     public static void Add(CallTable calls)
     {
-        calls.Add((CharaListApi _, Player player) => new CharaListApiResponse { UserCharacters = player.Characters.WithStrangers() });
+        calls.Add((CharaListApi _, Player player) =>
+        {
+            player.State.ListedCharacters = player.State.Characters.Count;
+            return new CharaListApiResponse { UserCharacters = player.Characters.WithStrangers() };
+        });
         calls.Add((CharaGetApi call, Player player) => new CharaGetApiResponse
         {
             UserCharacter = player.Characters.ToRecord(player.Characters[call.Param.UserCharaId]),

@@ -27,6 +27,8 @@ static class PhoneCalls
                     PhoneAppType.Friend => player.State.NewFollowers,
                     PhoneAppType.Present => player.State.Presents.Count,
                     PhoneAppType.Gallery => player.Collection.CountNewPages(),
+                    PhoneAppType.HonoraryTitle => player.State.UnseenTitleIds.Count,
+                    PhoneAppType.Status => player.State.Characters.Count - player.State.ListedCharacters,
                     _ => 0,
                 },
             })],

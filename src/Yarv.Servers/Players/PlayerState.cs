@@ -54,6 +54,9 @@ partial class PlayerState
     /// <summary>How many of the player's characters were there when the gallery last showed them.</summary>
     [Key(148)] public int SeenCharacters { get; set; }
 
+    /// <summary>How many there were when the phone last listed them. The first one is no news.</summary>
+    [Key(149)] public int ListedCharacters { get; set; } = 1;
+
     [Key(50)] public List<OwnedCharacter> Characters { get; set; } = [];
     [Key(51)] public List<UserDeck> Decks { get; set; } = [];
     [Key(52)] public int DeckNo { get; set; } = 1;

@@ -45,11 +45,39 @@ static class GrowthExhibits
     public static readonly Action<Stage> Achievements = PeopleExhibits.App(AchievementScreen.Build, static () => SampleWeb.Open(
         ("/achievement/unlocked-list", new AchievementUnlockedListApiResponse { UnlockedAchievemetIds = ["first_craft", "patrol", "angler"] })));
 
-    public static readonly Action<Stage> Titles = PeopleExhibits.App(TitleTreeScreen.Build, static () => SampleWeb.Open(("/honorary-title/list", new HonoraryTitleListApiResponse
+    /// <param name="explained">One of them, or −1.</param>
+    public static Action<Stage> Titles(int explained = -1) => PeopleExhibits.App(TitleTreeScreen.Build, static () =>
     {
-        UserTitleMissionStatuses = [.. new MasterTables().HonoraryTitle.GroupBy(static title => title.MissionEnchantType).Select(static column =>
-            new UserTitleMissionStatusList { MissionEnchantType = column.Key, UserTitleMissionStatuses = [.. column.Select(Status)] })],
-    })));
+        var columns = new MasterTables().HonoraryTitle.GroupBy(static title => title.MissionEnchantType);
+        SampleWeb.Open(("/honorary-title/list", new HonoraryTitleListApiResponse
+        {
+            UserTitleMissionStatuses = [.. columns.Select(static column =>
+                new UserTitleMissionStatusList { MissionEnchantType = column.Key, UserTitleMissionStatuses = [.. column.Select(Status)] })],
+            EnchantEffects = [.. columns.SelectMany(static column => column.First().EnchantEffects)],
+        }));
+    }, app => app.After(0.6, () =>
+    {
+        List<HonoraryTitleListItem> titles = [];
+        app.GetAll(Scope.Children, titles, activeOnly: true);
+        if (explained >= 0)
+            app.OnClickInfo(titles[explained]);
+    }));
+
+    /// <summary>One under way, one done, and how many there are.</summary>
+    public static void Missions(Stage stage)
+    {
+        var kit = stage.Kit;
+        var panel = kit.Screen<AlphaGroup>("Missions");
+        kit.Ground(panel);
+        for (var i = 0; i < 3; i++)
+            TitleTreeScreen.Mission(kit, panel, Place.Top(140 + 110 * i));
+        List<HonoraryTitleMissionUI> rows = [];
+        stage.Show(panel).GetAll(Scope.Children, rows);
+        var mission = new MasterMission { Title = "ノリガエルを{0}体たおす", NeedNum = 20 };
+        rows[0].SetUp(new UserMission { Progress = 7 }, mission);
+        rows[1].SetUp(new UserMission { Progress = 20 }, mission);
+        rows[2].SetUp(1, 2);
+    }
 
     static Action<Stage> Skills(bool isNews, Action<PanelSmartPhoneNewAbility>? onOpened = null)
     {

@@ -43,6 +43,17 @@ static class PeopleExhibits
         OtherUserProfile.Show(UserManager.I.MyUser);
     });
 
+    /// <summary>A card about the player himself, who can't follow anybody here.</summary>
+    public static void Card(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        TimeManager.CreateObject();
+        GlobalDataManager.CreateObject();
+        Answer();
+        var panel = stage.Kit.Screen<AlphaGroup>("Card");
+        FriendScreens.Card(stage.Kit, panel);
+        EngineObject.Instantiate(panel, UIManager.I.MainCanvasTransform).Get<PopupCharacterProfile>(Scope.Children)!.Setup(UserManager.I.MyUser);
+    });
+
     /// <summary>Several on one spot.</summary>
     public static void PassersBy(Stage stage) => TrialStage.Open(stage, () => UIManager.I.Run(Choose()));
 

@@ -74,6 +74,21 @@ public static class FriendScreens
         return panel;
     }
 
+    /// <summary>A small card about somebody in the field.</summary>
+    public static PopupCharacterProfile Card(Kit kit, Component parent)
+    {
+        var card = kit.Make<PopupCharacterProfile>(parent, "player", Place.Middle().Sized(470, 170));
+        var paper = kit.Card(card, Place.Fill(), "ui/card_white");
+        var face = kit.Button(paper, "face", Place.At(14, 18, 124, 124), "ui/card_white", card.OnClickOpenProfile).TargetTransform!;
+        card.Icon = Icon(kit, face, Place.Middle(0, 4), 1);
+        card.HonoraryTitleText = kit.Text(paper, "", Lettering.Note, Place.At(152, 20, 170, 26), TextAlignment.MiddleLeft);
+        card.UserNameText = kit.Text(paper, "", Lettering.Heading, Place.At(152, 46, 170, 40), TextAlignment.MiddleLeft);
+        card.CommentText = kit.Paragraph(paper, "", Lettering.Note, Place.At(152, 90, 170, 60));
+        var follow = kit.Button(paper, "フォロー", Place.TopRight(16, 34).Sized(126, 90), card.OnClickFollow, ButtonKind.Main);
+        card.FollowText = follow.ButtonText!;
+        return card;
+    }
+
     static void AddStrength(Kit kit, OtherUserProfile panel, Component window)
     {
         var slate = kit.Picture(window, "ui/slate", Place.Strip(134, 76, 20, 20));

@@ -31,6 +31,19 @@ public static class TitleTreeScreen
         return app;
     }
 
+    /// <summary>A mission by itself.</summary>
+    public static HonoraryTitleMissionUI Mission(Kit kit, Component parent, Place place)
+    {
+        var row = kit.Make<HonoraryTitleMissionUI>(parent, "mission", place.Sized(500, 92));
+        row.Bg = kit.Picture(row, "ui/card_white", Place.Fill());
+        row.Bgs = [kit.Sprites["ui/card_white"], kit.Sprites["ui/card"]];
+        row.MissionName = kit.Text(row, "", Lettering.Body, Place.At(22, 12, 340, 34), TextAlignment.MiddleLeft);
+        row.CountText = kit.Text(row, "", Lettering.Price, Place.TopRight(22, 12).Sized(120, 34), TextAlignment.MiddleRight);
+        row.IsClearUI = kit.Picture(row, "icon/trophy_sticker", Place.TopRight(62, 42).Centred(), 0.6f).Object;
+        row.Gauge = Gauge(kit, row, Place.Strip(54, 16, 22, 108));
+        return row;
+    }
+
     static float X(int column) => 15 + column * (CellWidth + 8);
 
     static HonoraryTitleNode Row(Kit kit, PanelSmartPhoneHonoraryTitle app, Component list)
@@ -42,7 +55,8 @@ public static class TitleTreeScreen
             var item = button.Add<HonoraryTitleListItem>();
             button.OnClick.Bind(app.OnClickInfo, item);
             item.ColumnColor = stat.Tone.Base.ToColor();
-            item.Line = kit.Make<Image>(button, "line", Place.Top(PlateHeight - 6).Sized(12, RowHeight - PlateHeight + 12));
+            (item.Line, item.FillLine) = (Line(button), Line(button));
+            (item.FillLine.Colour, item.FillLine.Fill, item.FillLine.FillReversed) = (item.ColumnColor, FillKind.Vertical, true);
             item.BgPlate = kit.Picture(button, "ui/card_white", Place.Strip(0, PlateHeight));
             item.BgPlate.HitTest = true;
             item.BackImages = [kit.Sprites["ui/well"], kit.Sprites["ui/card"], kit.Sprites["ui/card_white"]];
@@ -53,6 +67,8 @@ public static class TitleTreeScreen
             return item;
         })];
         return row;
+
+        Image Line(Component button) => kit.Make<Image>(button, "line", Place.Top(PlateHeight - 6).Sized(12, RowHeight - PlateHeight + 12));
 
         Image Sign(Component button)
         {
@@ -66,13 +82,19 @@ public static class TitleTreeScreen
     {
         var balloon = kit.Make<HonoraryTitleDescription>(screen, "balloon", Place.Middle().Sized(500, 130));
         balloon.Object.Rect!.Pivot = new(0.5f, 0);
+        balloon.MyCanvasGroup = balloon.Add<AlphaGroup>();
         balloon.ThornTransform = kit.Picture(balloon, "ui/balloon_tip", Place.Bottom(-34)).RectTransform;
         var paper = kit.Picture(balloon, "ui/balloon", Place.Fill());
         balloon.Message = kit.Text(paper, "", Lettering.Body, Place.Strip(16, 36, 20, 20));
-        var gauge = kit.Picture(paper, "ui/well", Place.Strip(60, 16, 40, 40));
-        balloon.ProgressFillGauge = kit.Make<Image>(gauge, "progress", Place.Fill(3, 3, 3, 3));
-        (balloon.ProgressFillGauge.Colour, balloon.ProgressFillGauge.Fill) = (Palette.Teal.ToColor(), FillKind.Horizontal);
+        balloon.ProgressFillGauge = Gauge(kit, paper, Place.Strip(60, 16, 40, 40));
         balloon.ProgressMessage = kit.Text(paper, "", Lettering.Second, Place.Strip(84, 30, 20, 20));
         return balloon;
+    }
+
+    static Image Gauge(Kit kit, Component parent, Place place)
+    {
+        var fill = kit.Make<Image>(kit.Picture(parent, "ui/well", place), "progress", Place.Fill(3, 3, 3, 3));
+        (fill.Colour, fill.Fill) = (Palette.Teal.ToColor(), FillKind.Horizontal);
+        return fill;
     }
 }

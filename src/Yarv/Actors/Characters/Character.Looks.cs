@@ -109,6 +109,8 @@ public abstract partial class Character
         IsIgnoreCulling = true;
         if (isCulled)
             Cull(false, 0);
+        if (!isVisible)
+            SetAlpha(1);        // or he would come back by himself before his screen shows him
     }
 
     /// <summary>Part of the character is in the main camera's view.</summary>

@@ -19,6 +19,14 @@ public sealed class CharacterParameterUI : Component
     readonly AssetHolder<Sprite> faceIconHolder = new();
     Action? clickAction;
 
+    /// <summary>Who hasn't joined the player yet is grey, and says so.</summary>
+    public void SetUp(UserCharacter model, Action onClick)
+    {
+        var isOwned = model.IsActivate > 0;
+        SetUp(model, !isOwned, isOwned ? onClick : static () => UIManager.I.OpenDialog("未獲得のキャラです。", DialogType.Close));
+        MyButton.Enabled = true;
+    }
+
     /// <param name="isMask">He can be seen, but not tapped.</param>
     public void SetUp(UserCharacter model, bool isMask, Action onClick)
     {

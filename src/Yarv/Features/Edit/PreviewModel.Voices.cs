@@ -36,18 +36,31 @@ sealed partial class PreviewModel
             Speak(162, CharacterEyeMode.Close, CharacterMouthMode.Open);
     }
 
+    /// <summary>Without a word.</summary>
+    public void Rejoice()
+    {
+        if (Human == null)
+            return;
+        Human.AnimationController?.PlayAnime(Motions.End, false);
+        Smile(CharacterEyeMode.Close, CharacterMouthMode.Open);
+    }
+
     void Speak(int voice, CharacterEyeMode eyes, CharacterMouthMode mouth)
     {
-        var human = Human!;
-        human.PlayVoice(voice);
-        if (human.FacialController is not { } face)
+        Human!.PlayVoice(voice);
+        Smile(eyes, mouth);
+    }
+
+    void Smile(CharacterEyeMode eyes, CharacterMouthMode mouth)
+    {
+        if (Human!.FacialController is not { } face)
             return;
         face.ChangeEyeBrowExpression(FacialExpression.Joy);
         face.ChangeEyeExpression(FacialExpression.Joy);
         face.ChangeMouth(FacialExpression.Joy);
         (face.EyeMode, face.MouthMode) = (eyes, mouth);
         calming?.Stop();
-        calming = human.Run(CalmDown(face));
+        calming = Human.Run(CalmDown(face));
     }
 
     static IEnumerator CalmDown(CharacterFacialControllerBase face)

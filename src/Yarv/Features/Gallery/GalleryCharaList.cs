@@ -27,11 +27,7 @@ public sealed class GalleryCharaList : Component
             var button = Instantiate(Button, Button.Transform.Parent);
             buttons.Add(button);
             button.Object.Active = true;
-            if (character.IsActivate > 0)
-                button.SetUp(character, isMask: false, () => onClick(character));
-            else
-                button.SetUp(character, isMask: true, static () => UIManager.I.OpenDialog("未獲得のキャラです。", DialogType.Close));
-            button.MyButton.Enabled = true;
+            button.SetUp(character, () => onClick(character));
         }
     }
 

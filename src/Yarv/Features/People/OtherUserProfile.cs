@@ -103,14 +103,8 @@ public sealed class OtherUserProfile : PanelBase
     /// <summary>The other kind of equipment, of what counts or of what is seen.</summary>
     public void OnClickToggleFashion() => Show(nowState == EquipmentState.Battle ? EquipmentState.Fashion : EquipmentState.Battle);
 
-    public void OnClickOpenProfile()
-    {
-        var shown = new User
-        {
-            Id = UserId, Name = data!.Name, AppealComment = data.AppealComment, HonoraryTitleId = data.HonoraryTitleId, LastLogin = data.LastLogin,
-        };
-        profile = PanelSmartPhoneProfile.OpenProfile(shown, this).Hold(InputLocker.Hold(this)).Hold(InputManager.I.Lock(this));
-    }
+    public void OnClickOpenProfile() =>
+        profile = PanelSmartPhoneProfile.OpenProfile(data!.ToStranger(), this).Hold(InputLocker.Hold(this)).Hold(InputManager.I.Lock(this));
 
     public void OnTouchClose() => Close();
 

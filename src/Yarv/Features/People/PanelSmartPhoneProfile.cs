@@ -53,6 +53,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
     {
         Setup(panel, root);
         userModel ??= UserManager.I.MyUserModel!;
+        selectCharacter = userModel.SelectCharacter;
         Run(DoSetup(onComplete));
     }
 
@@ -135,7 +136,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
             (userModel.AppealComment, userModel.HonoraryTitleId) = (answer.AppealComment, answer.HonoraryTitleId);
             (userModel.LastLogin, userModel.Name, userModel.OpenId) = (answer.LastLogin, answer.Name, answer.OpenId);
             (characters, honoraryTitleList) = (answer.ProfileCharacters, answer.HonoraryTitles);
-            selectCharacter = characters.Find(character => character.Id == answer.SelectUserCharaId && character.IsActivate != 0);
+            selectCharacter = characters.Find(character => character.Id == answer.SelectUserCharaId && character.IsActivate != 0) ?? selectCharacter;
         });
         selectTitleId = userModel.HonoraryTitleId;
         UserId.Text = userModel.OpenId ?? "";
@@ -162,7 +163,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         {
             var icon = Instantiate(CharacterIcon, CharacterIcon.Transform.Parent);
             icon.Object.Active = true;
-            icon.SetUp(character, character.IsActivate == 0, () => ShowStatus(character));
+            icon.SetUp(character, () => ShowStatus(character));
         }
 
         CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString();

@@ -42,6 +42,12 @@ static class ProfileTexts
         Jobs = user.PlayerCharacterJobId == 0 ? [] : [new UserCharacterJob { PlayerCharacterJobId = user.PlayerCharacterJobId, IsEnabled = 1 }],
     };
 
+    /// <summary>What others know of a player, to be changed by whoever shows it.</summary>
+    public static User ToStranger(this User user) => new()
+    {
+        Id = user.Id, Name = user.Name, AppealComment = user.AppealComment, HonoraryTitleId = user.HonoraryTitleId, LastLogin = user.LastLogin,
+    };
+
     public static User ToUser(this UserFollow user) => new()
     {
         Id = user.UserId, Name = user.Name, AppealComment = user.AppealComment, HonoraryTitleId = user.HonoraryTitleId, LastLogin = user.LastLogin,

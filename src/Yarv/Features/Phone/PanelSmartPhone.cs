@@ -101,6 +101,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         MyCanvasGroup.Alpha = 0;
         if (PanelHome != null)
             ShowHome(PanelHome);
+        UIManager.I.ClearOtherUserProfile();
         SoundManager.I.BGMFade(BgmVolume, BgmFadeTime);
         if (LocalPlayer.User() is not { } user)
             return;

@@ -9,6 +9,9 @@ namespace Yarv;
 /// <summary>A title in the tree. Its sign fills with colour as the player comes nearer to it.</summary>
 public sealed class HonoraryTitleListItem : Component
 {
+    /// <summary>Seconds in which a line gets down by a row.</summary>
+    public const double LineTime = 0.37;
+
     static readonly Color Neutral = new(0.74f, 0.74f, 0.74f);
 
     /// <summary>The sign, in the colour of its column and in grey behind it.</summary>
@@ -19,8 +22,11 @@ public sealed class HonoraryTitleListItem : Component
     [Stored] public Label NameText;
     [Stored] public Label ParamText;
 
-    /// <summary>Leads to the next title of the column, and is filled once this one is earned.</summary>
+    /// <summary>Leads to the next title of the column.</summary>
     [Stored] public Image Line;
+
+    /// <summary>Runs down over it once this title is earned.</summary>
+    [Stored] public Image FillLine;
 
     [Stored] public Color ColumnColor;
 
@@ -37,10 +43,7 @@ public sealed class HonoraryTitleListItem : Component
     /// <summary>Has to be earned first; null for the first of a column.</summary>
     public MasterHonoraryTitle? PrevMasterData { get; private set; }
 
-    public static float BonusOf(int titleId) =>
-        MasterDataManager.I.MasterHonoraryTitleList.Get(titleId)?.EnchantEffects is { Count: > 0 } effects ? effects[0].EnchantEffectArg / 100f : 0;
-
-    public void Setup(UserTitleMissionStatus status, UserTitleMissionStatus? before, bool hasNext)
+    public void Setup(UserTitleMissionStatus status, UserTitleMissionStatus? before)
     {
         var masters = MasterDataManager.I.MasterHonoraryTitleList;
         (MyUserMissionStatus, MyMasterHonoraryTitleData) = (status, masters.Get(status.HonoraryTitleId));
@@ -49,16 +52,25 @@ public sealed class HonoraryTitleListItem : Component
             return;
         var (isComplete, isDuring) = (PanelSmartPhoneHonoraryTitle.IsComplete(status), status.UserMissionGroup.Status == UserMissionStatus.During);
         NameText.Text = title.Name;
-        ParamText.Text = $"+{BonusOf(title.Id):0.0}";
+        ParamText.Text = $"+{(title.EnchantEffects is [{ } effect, ..] ? effect.EnchantEffectArg / 100f : 0):0.0}";
         BgPlate.Sprite = BackImages[isComplete ? 1 : isDuring ? 2 : 0];
-        Line.Object.Active = hasNext;
-        Line.Colour = isComplete ? ColumnColor : Neutral;
-        IconBase.Colour = Neutral;
+        IconBase.Colour = Line.Colour = Neutral;
         Icon.Colour = isComplete || isDuring ? ColumnColor : Neutral;
         Icon.FillAmount = isComplete ? 1 : ShareOf(status, title);
         iconHolder.Load(
             AssetPath.HonoraryTitle.TypeIcon.GetAssetBundleName(title.IconId), AssetPath.HonoraryTitle.TypeIcon.GetAssetName(title.IconId),
             sign => Icon.Sprite = IconBase.Sprite = sign);
+    }
+
+    /// <param name="from">When the column's line gets here, or has got here.</param>
+    public void ShowLine(bool hasNext, double from)
+    {
+        Tween.Kill(FillLine);
+        Line.Object.Active = hasNext;
+        FillLine.Object.Active = hasNext && MyUserMissionStatus is { } status && PanelSmartPhoneHonoraryTitle.IsComplete(status);
+        FillLine.FillAmount = from > Clock.Time ? 0 : 1;
+        if (from > Clock.Time)
+            FillLine.FillTo(1, LineTime).Delay(from - Clock.Time);
     }
 
     protected override void OnDestroyed()

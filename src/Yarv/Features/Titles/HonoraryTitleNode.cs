@@ -9,14 +9,17 @@ public sealed class HonoraryTitleNode : Component
 {
     [Stored] public HonoraryTitleListItem[] Items = [];
 
-    public void Show(IReadOnlyList<UserTitleMissionStatus>[] table, int row)
+    /// <param name="lineTime">When the lines between the titles reach this row.</param>
+    public void Show(IReadOnlyList<UserTitleMissionStatus>[] table, int row, double lineTime)
     {
         for (var column = 0; column < Items.Length; column++)
         {
             var titles = table[column];
             Items[column].Object.Active = row < titles.Count;
-            if (row < titles.Count)
-                Items[column].Setup(titles[row], row > 0 ? titles[row - 1] : null, row + 1 < titles.Count);
+            if (row >= titles.Count)
+                continue;
+            Items[column].Setup(titles[row], row > 0 ? titles[row - 1] : null);
+            Items[column].ShowLine(hasNext: row + 1 < titles.Count, lineTime);
         }
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.MMO.Room.API;
@@ -17,6 +18,9 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
     const double ShadeTime = 0.2;
     const float ShadeAlpha = 0.5f;
 
+    /// <summary>From the set-up to the moment at which the lines begin to run down the columns.</summary>
+    const double LineDelay = 0.3;
+
     /// <summary>Its rows are each an <see cref="HonoraryTitleNode"/>.</summary>
     [Stored] public RecyclingList RecyclingList;
 
@@ -30,8 +34,16 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
 
     [Stored] public HonoraryTitleDescription DescriptionBalloon;
 
+    /// <summary>A copy of the title that is explained, over the shade.</summary>
+    HonoraryTitleListItem? chosen;
+
+    double lineStart;
+
     /// <summary>Of each stat, in the order in which they are earned.</summary>
     public IReadOnlyList<UserTitleMissionStatus>[] HonoraryTitleTable { get; private set; } = [];
+
+    public static bool IsComplete(UserTitleMissionStatus title) =>
+        title.UserMissionGroup.Status is UserMissionStatus.Clear or UserMissionStatus.Received;
 
     public override void Setup(PanelSmartPhone? panel, Transform? root, Action? onComplete)
     {
@@ -39,7 +51,7 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
         RecyclingList.OnRow = (index, row, isShown) =>
         {
             if (isShown)
-                row.Get<HonoraryTitleNode>()!.Show(HonoraryTitleTable, index);
+                row.Get<HonoraryTitleNode>()!.Show(HonoraryTitleTable, index, lineStart + index * HonoraryTitleListItem.LineTime);
         };
         Run(Prepare(onComplete));
     }
@@ -47,27 +59,35 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
     /// <summary>Explains a title, or ends that.</summary>
     public void OnClickInfo(HonoraryTitleListItem item)
     {
-        if (DescriptionBalloon.Shown == item || item.MyUserMissionStatus is null)
+        if (DescriptionBalloon.IsAnimation)
+            return;
+        if (DescriptionBalloon.Shown != null)
         {
             OnClickCloseInfo();
             return;
         }
 
+        ShowWhole((RectTransform)item.Transform.Parent!);
         BlackPlane.Object.Active = true;
         BlackPlane.FadeTo(ShadeAlpha, ShadeTime);
+        chosen = Instantiate(item, DescriptionBalloon.Transform.Parent);
+        chosen.Transform.Position = item.Transform.Position;
+        chosen.Transform.SiblingIndex = DescriptionBalloon.Transform.SiblingIndex;
         DescriptionBalloon.SetUp(item);
     }
 
     public void OnClickCloseInfo()
     {
-        if (DescriptionBalloon.Shown == null)
+        if (DescriptionBalloon.IsAnimation || DescriptionBalloon.Shown == null)
             return;
         DescriptionBalloon.CloseBalloon();
-        BlackPlane.FadeTo(0, ShadeTime).OnComplete(() => BlackPlane.Object.Active = false);
+        BlackPlane.FadeTo(0, ShadeTime).OnComplete(() =>
+        {
+            BlackPlane.Object.Active = false;
+            if (chosen != null)
+                Destroy(chosen!.Object);
+        });
     }
-
-    public static bool IsComplete(UserTitleMissionStatus title) =>
-        title.UserMissionGroup.Status is UserMissionStatus.Clear or UserMissionStatus.Received;
 
     protected override void OnCreated()
     {
@@ -75,7 +95,26 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
         (BlackPlane.Alpha, BlackPlane.Object.Active, DescriptionBalloon.Object.Active) = (0, false, false);
     }
 
-    static int IndexOf(UserTitleMissionStatus title) => MasterDataManager.I.MasterHonoraryTitleList.Get(title.HonoraryTitleId)?.MissionIndex ?? int.MaxValue;
+    /// <summary>The titles of a stat. Those of which the servers say nothing are still to come.</summary>
+    static UserTitleMissionStatus[] ColumnOf(int stat, Dictionary<int, UserTitleMissionStatus> known) =>
+    [
+        .. MasterDataManager.I.MasterHonoraryTitleList.Values.Where(title => (int)title.MissionEnchantType == stat).OrderBy(static title => title.MissionIndex)
+            .Select(title => known.GetValueOrDefault(title.Id) ?? new UserTitleMissionStatus
+            {
+                HonoraryTitleId = title.Id, UserMissionGroup = new() { Status = UserMissionStatus.Lock, ChildUserMissions = [] },
+            }),
+    ];
+
+    /// <summary>Moves the tree as far as a row is cut off.</summary>
+    void ShowWhole(RectTransform row)
+    {
+        var view = RecyclingList.Get<ScrollView>(Scope.Parents)!;
+        var (window, top) = (view.Viewport!.Rect, view.Viewport.InversePoint(row.Position).Y + row.Size.Y * (1 - row.Pivot.Y));
+        var above = float.Max(top - window.Top, 0);
+        var below = float.Max(window.Y - top + row.Size.Y, 0);
+        view.StopMoving();
+        view.Content!.AnchoredPosition += new Vector2(0, above > 0 ? -above : below);
+    }
 
     IEnumerator Prepare(Action? onComplete)
     {
@@ -95,22 +134,26 @@ public sealed class PanelSmartPhoneHonoraryTitle : PanelSmartPhoneBase
 
     void Show(HonoraryTitleListApiResponse answer)
     {
-        HonoraryTitleTable = [.. Enumerable.Range(1, ParamTexts.Length).Select(stat => (IReadOnlyList<UserTitleMissionStatus>)
-            [.. answer.UserTitleMissionStatuses.Where(list => (int)list.MissionEnchantType == stat)
-                .SelectMany(static list => list.UserTitleMissionStatuses).OrderBy(IndexOf)])];
+        var known = answer.UserTitleMissionStatuses.SelectMany(static list => list.UserTitleMissionStatuses)
+            .DistinctBy(static title => title.HonoraryTitleId).ToDictionary(static title => title.HonoraryTitleId);
+        HonoraryTitleTable = [.. Enumerable.Range(1, ParamTexts.Length).Select(stat => ColumnOf(stat, known))];
         var all = HonoraryTitleTable.SelectMany(static column => column).ToArray();
         HonoraryTitleCount.Text = $"{all.Count(IsComplete)} / {all.Length}";
-        for (var stat = 0; stat < ParamTexts.Length; stat++)
+        for (var i = 0; i < ParamTexts.Length; i++)
         {
-            var bonus = HonoraryTitleTable[stat].Where(IsComplete).Sum(static title => HonoraryTitleListItem.BonusOf(title.HonoraryTitleId));
-            ParamTexts[stat].Text = bonus > 0 ? $"+{bonus:0.0}" : "-";
+            var bonus = (answer.EnchantEffects ?? []).Where(effect => Raises(effect, i + 1)).Sum(static effect => effect.EnchantEffectArg) / 100f;
+            ParamTexts[i].Text = bonus > 0 ? $"+{bonus:0.0}" : "-";
         }
 
+        lineStart = Clock.Time + LineDelay;
         RecyclingList.Count = HonoraryTitleTable.Max(static column => column.Count);
         RecyclingList.Refresh();
         if (Owner != null)
             Owner.UpdateBadge(PhoneAppType.HonoraryTitle, 0);
         if (all.Where(static title => title.IsNew).Select(static title => title.HonoraryTitleId).ToList() is { Count: > 0 } seen)
             UIManager.I.Run(NetworkManager.Request(new HonoraryTitleChangeNotifyStateApi { Param = { NotifiedHonoraryTitleIds = seen } }));
+
+        static bool Raises(EnchantEffect effect, int stat) =>
+            MasterDataManager.I.MasterEnchantEffects.IsBaseStatusEffect(effect.EnchantEffectId, out var raised, out _) && raised == stat;
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class PanelUnlockCharacter
 
     IEnumerator Welcome(MasterPlayerCharacter? player, MasterBaseCharacter body)
     {
-        NameLabelText.Text = body.Name;
+        NameLabelText.Text = body.RubyName;
         NameLabelBG.Colour = Color.White;
         CharacterBaseColorSetting.SetColor(NameLabelBG, body.Id);
         Charalight.Colour = NameLabelBG.Colour.Faded(0);
@@ -79,6 +79,7 @@ public sealed partial class PanelUnlockCharacter
         yield return Charalight.FadeTo(1, AppearTime);
         yield return Wait.Seconds(AppearTime);
         SoundManager.I.PlayOnce(SoundType.Jingle, "JIN021");
+        figure.Rejoice();
         yield return OpenBalloon();
         yield return WaitForTap();
 

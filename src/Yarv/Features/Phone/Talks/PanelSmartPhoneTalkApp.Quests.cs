@@ -75,27 +75,24 @@ public sealed partial class PanelSmartPhoneTalkApp
 
     IEnumerator StartQuest(MessageLog log)
     {
-        if (Quests.GetMasterOpenQuest(log.QuestId) is not { } quest)
-            yield break;
-        var start = Quests.StartQuest(quest.Id, quest.StartNpcId);
+        var start = Quests.GetMasterOpenQuest(log.QuestId) is { } quest ? Quests.StartQuest(quest.Id, quest.StartNpcId) : null;
         yield return start;
-        if (start.Response is not { } answer)
+        if (start?.Response is not { } answer)
         {
             Turn(toChat: false);
             yield break;
         }
 
-        StopRinging(quest.Id);
+        StopRinging(log.QuestId);
         yield return PutAway(TellStart(answer));
     }
 
     IEnumerator FinishQuest(MessageLog log)
     {
-        if (Quests.GetMasterOpenQuest(log.QuestId) is not { } quest)
-            yield break;
-        var finish = Quests.FinishQuest(quest.Id, quest.FinishNpcId);
+        var quest = Quests.GetMasterOpenQuest(log.QuestId);
+        var finish = quest is null ? null : Quests.FinishQuest(quest.Id, quest.FinishNpcId);
         yield return finish;
-        if (finish.Response is not { } answer)
+        if (quest is null || finish?.Response is not { } answer)
         {
             Turn(toChat: false);
             yield break;
