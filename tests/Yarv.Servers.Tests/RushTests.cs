@@ -40,24 +40,26 @@ public sealed class RushTests : IDisposable
         Assert.Equal(RushState.Start, player.Hear<RushNotifyApiParam>(RushOperation).State);
 
         player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-        Assert.Equal((100, 0), Beat());
+        Assert.Equal((110, "Unhurt 10"), Beat());
+        player.Send(new UpdatePcHpApi { Param = { Value = -5 } });
         servers.Clock.Now += TimeSpan.FromSeconds(5);
-        Assert.Equal((210, 10), Beat());
+        Assert.Equal((230, "FinalBlow 10, Combo 10"), Beat(TestWorld.FinalBlow));
 
         servers.Clock.Now += TimeSpan.FromMinutes(10);      // beyond the time, and the client says so
         player.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } });
-        Assert.Equal(210, player.Hear<RushNotifyApiParam>(RushOperation, static notice => notice.State == RushState.End).TotalPoint);
+        Assert.Equal(230, player.Hear<RushNotifyApiParam>(RushOperation, static notice => notice.State == RushState.End).TotalPoint);
         Assert.DoesNotContain(
             player.Heard<StatusDungeonApiParam>(DungeonStatusOperation), static status => status.PartyStatus is DungeonPartyStatus.Failed or DungeonPartyStatus.Cleared);
         var result = await web.Call(new RushResultApi());
-        Assert.Equal((true, 200, 210, 1), (result.Success, result.Result.BasePoint, result.Result.TotalPoint, result.Rank));
+        Assert.Equal((true, 200, 230, 1), (result.Success, result.Result.BasePoint, result.Result.TotalPoint, result.Rank));
+        Assert.Equal([1, 3, 4], result.Result.BonusesInResult.Select(static bonus => bonus.RushBonusId));
 
-        (int Total, int Bonus) Beat()
+        (int Total, string Bonuses) Beat(int skill = 0)
         {
             var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation, static message => message.Hp > 0).SyncId;
-            player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
+            player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0], SkillId = skill } });
             var points = player.Hear<RushPointNotifyApiParam>(PointOperation);
-            return (points.TotalPoint, points.Bonuses.Sum(static bonus => bonus.Point));
+            return (points.TotalPoint, string.Join(", ", points.Bonuses.Select(static bonus => $"{(RushFeat)bonus.RushBonusId} {bonus.Point}")));
         }
     }
 

@@ -15,5 +15,6 @@ static class EventContent
         GuideLessons.AddTo(world);
         NewPlaces.AddTo(world);
         PartyLesson.AddTo(world);
+        RushLesson.AddTo(world);
     }
 }

@@ -54,7 +54,8 @@ sealed class WorldData
         Galleries = TableRows<MasterGallery>("Gallery");
         StampPictures = Stamps.Select(row => row.ImgId).ToHashSet();
         LearnSkills = TableRows<MasterLearnSkill>("LearnSkill").ToLookup(row => row.GroupId);
-        SpecialSkillIds = TableRows<MasterSkill>("Skill").Where(row => row.Type == (int)SkillType.SpecialSkill).Select(row => row.Id).ToHashSet();
+        SpecialSkillIds = SkillsOf(SkillType.SpecialSkill);
+        FinalSkillIds = SkillsOf(SkillType.FinalAttack);
         JobMaterials = TableRows<MasterUpgradeJobMaterial>("UpgradeJobMaterial");
         RoomsOfWorld = Rows<WorldRoom>();
         Residents = Rows<WorldResident>();
@@ -151,6 +152,9 @@ sealed class WorldData
 
     /// <summary>The strongest of each weapon, in whose place an equipped super skill comes.</summary>
     public IReadOnlySet<int> SpecialSkillIds { get; }
+
+    /// <summary>Last blows of a series.</summary>
+    public IReadOnlySet<int> FinalSkillIds { get; }
 
     /// <summary>What each level of a job takes.</summary>
     public List<MasterUpgradeJobMaterial> JobMaterials { get; }
@@ -249,6 +253,8 @@ sealed class WorldData
 
     public List<T> TableRows<T>(string table) where T : ProtoGenModelBase, new() =>
         Tables.TryGetValue(table, out var rows) ? WorldFiles.Unpack<T>(rows) : [];
+
+    HashSet<int> SkillsOf(SkillType type) => [.. TableRows<MasterSkill>("Skill").Where(row => row.Type == (int)type).Select(row => row.Id)];
 
     Dictionary<int, T> Table<T>(string table, Func<T, int> id) where T : ProtoGenModelBase, new() =>
         TableRows<T>(table).ToDictionary(id);

@@ -64,7 +64,7 @@ static class EnemyOperations
         foreach (var value in message.Values)
             enemy.Change(value, now);
         if (message.Values.Exists(static value => value <= 0))
-            enemy.Attackers[member] = now;
+            (enemy.Attackers[member], enemy.LastHit) = (now, message);
         TellOthers(member, HitsOperation, message, reliable);
         if (enemy.Hp == 0)
             room.Enemies.Die(enemy);

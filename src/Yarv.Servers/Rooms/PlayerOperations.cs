@@ -29,6 +29,8 @@ static class PlayerOperations
         {
             message.UserId = member.Id;
             member.Room.Relay(member, PointsOperation, message, reliable);
+            if (message.Value < 0)
+                member.Room.Dungeon?.Rush?.OnHurt();
         });
         table.Add<ChatNotifyApi, ChatNotifyApiParam>(Chat);
     }

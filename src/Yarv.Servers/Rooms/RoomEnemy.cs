@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
@@ -47,6 +48,12 @@ sealed class RoomEnemy
 
     /// <summary>Who has hit it, and when the last time.</summary>
     public Dictionary<Member, DateTime> Attackers { get; } = [];
+
+    /// <summary>Null while nobody has hit it.</summary>
+    public UpdateNpcHpApiParam? LastHit { get; set; }
+
+    /// <summary>As its owner has told last.</summary>
+    public bool IsStriking => (CharacterStateType?)status?.State is CharacterStateType.NormalAttack or CharacterStateType.SkillAttack or CharacterStateType.Charge;
 
     /// <summary>x, then y.</summary>
     public List<float> Pos => status?.Pos ?? Point.Pos;

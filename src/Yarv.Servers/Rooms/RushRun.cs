@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 using PointBonus = Yarv.Proto.Game2room.RushBonus;
@@ -15,16 +17,19 @@ sealed class RushRun(Room room, RushSeason season)
     /// <summary>How many times as much a boss counts.</summary>
     const int BossShare = 10;
 
-    /// <summary>The bonus for beating one enemy soon after the other, and what each step of it adds in percent.</summary>
-    const int Combo = 1, ComboStep = 10;
+    /// <summary>What each feat adds, in percent of the enemy's own points.</summary>
+    const int FeatShare = 10;
 
+    readonly SortedDictionary<RushFeat, int> bonusPoints = [];
     int basePoint;
-    int comboPoint;
     int combo;
     DateTime startAt;
     DateTime comboEnds;
+    bool isHurt;
     bool isOver;
     bool isEndTold;
+
+    int TotalPoint => basePoint + bonusPoints.Values.Sum();
 
     public void Begin() => startAt = room.Game.Clock.Now;
 
@@ -36,17 +41,25 @@ sealed class RushRun(Room room, RushSeason season)
         combo = now <= comboEnds ? combo + 1 : 1;
         comboEnds = now.AddMilliseconds(world[GeneralParamsGroupId.RushComboKeepTime]);
         var point = world[GeneralParamsGroupId.RushBasePoint] * enemy.Point.Level * (isBoss ? BossShare : 1);
-        var bonus = point * ComboStep * (combo - 1) / 100;
-        (basePoint, comboPoint) = (basePoint + point, comboPoint + bonus);
+        basePoint += point;
+        List<PointBonus> bonuses = [.. FeatsIn(enemy).Select(feat => new PointBonus
+        {
+            RushBonusId = (int)feat, Point = point * FeatShare * (feat == RushFeat.Combo ? combo - 1 : 1) / 100,
+        })];
+        foreach (var bonus in bonuses)
+            bonusPoints[(RushFeat)bonus.RushBonusId] = bonusPoints.GetValueOrDefault((RushFeat)bonus.RushBonusId) + bonus.Point;
+        isHurt = false;
         fighter.Send(RoomNotice.RushPoint, new RushPointNotifyApiParam
         {
-            TotalPoint = basePoint + comboPoint,
+            TotalPoint = TotalPoint,
             AddPoint = point,
-            Bonuses = bonus > 0 ? [new PointBonus { RushBonusId = Combo, Point = bonus }] : [],
+            Bonuses = bonuses,
             ComboNum = combo,
             SyncId = enemy.SyncId,
         });
     }
+
+    public void OnHurt() => isHurt = true;
 
     /// <summary>Without it, who comes back takes the run for a dungeon that he has to win.</summary>
     public void TellScore() => room.Tell(RoomNotice.Rush, Describe(RushState.Start));
@@ -60,10 +73,10 @@ sealed class RushRun(Room room, RushSeason season)
         player.Rushes.Finish(season, new RushResult
         {
             BasePoint = basePoint,
-            TotalPoint = basePoint + comboPoint,
-            BonusesInResult = comboPoint > 0 ? [new RushBonus { RushBonusId = Combo, Point = comboPoint }] : [],
+            TotalPoint = TotalPoint,
+            BonusesInResult = [.. bonusPoints.Select(static bonus => new RushBonus { RushBonusId = (int)bonus.Key, Point = bonus.Value })],
         });
-        room.Rooms.Count(player, WebAPI.Model.TargetType.GetRushPointTotal, times: basePoint + comboPoint);
+        room.Rooms.Count(player, WebAPI.Model.TargetType.GetRushPointTotal, times: TotalPoint);
     }
 
     /// <summary>Who has lost his line at the end hears of it again.</summary>
@@ -79,10 +92,30 @@ sealed class RushRun(Room room, RushSeason season)
             member.Send(RoomNotice.Rush, Describe(RushState.End));
     }
 
+    /// <summary>The rarest first: screens tell of one at a time.</summary>
+    IEnumerable<RushFeat> FeatsIn(RoomEnemy enemy)
+    {
+        var world = room.Game.World;
+        if (enemy.IsStriking)
+            yield return RushFeat.Interrupted;
+        if (enemy.LastHit is { } hit)
+        {
+            if (world.FinalSkillIds.Contains(hit.SkillId))
+                yield return RushFeat.FinalBlow;
+            if (world.Enemies[enemy.Point.EnemyId].IsWeakTo((ElementType)hit.Element))
+                yield return RushFeat.WeakPoint;
+        }
+
+        if (combo > 1)
+            yield return RushFeat.Combo;
+        if (!isHurt)
+            yield return RushFeat.Unhurt;
+    }
+
     RushNotifyApiParam Describe(RushState state) => new()
     {
         State = state,
-        TotalPoint = basePoint + comboPoint,
+        TotalPoint = TotalPoint,
         ComboNum = room.Game.Clock.Now <= comboEnds ? combo : 0,
         StartAt = startAt,
     };

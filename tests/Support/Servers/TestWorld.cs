@@ -38,6 +38,9 @@ public sealed class TestWorld(string folder)
 
     public const int DungeonId = 9011;
 
+    /// <summary>A skill.</summary>
+    public const int FinalBlow = 107;
+
     /// <summary>For up to three, who wait before a door.</summary>
     public const int PartyDungeonId = 9012, PartyDoor = 26;
 
@@ -111,6 +114,7 @@ public sealed class TestWorld(string folder)
             new() { Id = 3, GroupId = 77, Level = 1, SkillId = 108 },
             new() { Id = 4, GroupId = 1001, Level = 1, SkillId = 90001 },
             new() { Id = 5, GroupId = 4, Level = 1, SkillId = 401 });
+        WriteTable<MasterSkill>("Skill", new MasterSkill { Id = FinalBlow, Type = (int)SkillType.FinalAttack });
         WriteTable<MasterEquipment>("Equipment",
             new() { Id = 620000001, Type = ItemSubCategory.Head },
             new() { Id = 625000001, Type = ItemSubCategory.Body },

@@ -1,7 +1,10 @@
+using System;
+using System.Linq;
 using System.Numerics;
 using Yarv;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
+using Yarv.Servers;
 using Yarv.WebAPI.Model;
 
 /// <summary>Whole hits, reckoned by hand: attack and defence are 100, so a plain hit does (100 − 50) / 2 = 25 times its factor.</summary>
@@ -53,6 +56,15 @@ public sealed class DamageFormulaTests : EngineTest
         player.CurrentStatus.AtkElements.SetValue(ElementType.Fire, 10);
         enemy.SetEnemySpawnModel(new Enemy { ElementType = (int)target, AtkSkillIds = [], Scale = 100 }, Vector3.Zero, false);
         Assert.Equal((damage, element, efficacy), Hit(player, enemy, Rate(100), ElementType.Fire));
+    }
+
+    [Fact]
+    public void Rooms_know_the_same_weak_points()
+    {
+        var elements = Enum.GetValues<ElementType>();
+        foreach (var (attack, target) in elements.SelectMany(attack => elements.Select(target => (attack, target))))
+            Assert.Equal(
+                BattleUtility.IsEffectiveElementType(attack, target), new WorldEnemy { Enemy = new() { ElementType = (int)target } }.IsWeakTo(attack));
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public sealed class RushTests : PanelTest
         (row.BgSprites, row.RankNumSprites) = (Sprites(4), Sprites(3));
         (row.RankRoot, row.RankPointRoot) = (Part<Image>(row).Object, Part<Image>(row).Object);
         (row.PointRoot, row.Cleared) = (Part<Image>(row).Object, Part<Image>(row).Object);
-        (row.StartRank, row.EndRank, row.PointText) = (Part<Label>(row), Part<Label>(row), Part<Label>(row));
+        (row.StartRank, row.EndRank, row.PointText, row.RewardName) = (Part<Label>(row), Part<Label>(row), Part<Label>(row), Part<Label>(row));
         row.Emblem = Part<EmblemIcon>(row);
         (row.Emblem.EmblemImage, row.Emblem.SeasonCount) = (Part<LoadAsyncImage>(row), Part<NumberImages>(row));
         row.Emblem.EmblemImage.Image = Part<Image>(row);

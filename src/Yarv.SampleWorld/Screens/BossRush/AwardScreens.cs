@@ -61,7 +61,10 @@ public static class AwardScreens
         var row = kit.Make<RewardListItem>(list, "reward", Place.Strip(0, 122, 4, 4));
         row.BgImage = kit.Picture(row, "rush/row_4", Place.Fill(0, 0, 0, 4));
         row.BgSprites = [.. Enumerable.Range(1, 4).Select(i => kit.Sprites[$"rush/row_{i}"])];
-        var rank = kit.Box(row, "rank", Place.At(0, 0, 124, 116));
+        var line = kit.Make<RowLayout>(row, "line", Place.Fill(0, 14, 8, 20));
+        (line.Spacing, line.Alignment, line.SetsWidth) = (6, TextAlignment.MiddleLeft, true);
+        var rank = kit.Box(line, "rank", Place.At(0, 0, 122, 116));
+        rank.Add<LayoutElement>().PreferredWidth = 122;
         row.RankRoot = rank.Object;
         row.RankImage = kit.Picture(rank, "rush/medal_1", Place.Around(62, 48), 1.2f);
         row.RankNumSprites = [.. Enumerable.Range(1, 3).Select(i => kit.Sprites[$"rush/medal_{i}"])];
@@ -70,27 +73,27 @@ public static class AwardScreens
         row.RankPointRoot = range.Object;
         row.StartRank = kit.Text(range, "", Lettering.Heading with { Size = 36 }, Place.Strip(0, 42));
         row.EndRank = kit.Text(range, "", Lettering.Heading with { Size = 28, Colour = Palette.Ink.Shade }, Place.Strip(0, 36));
-        var points = kit.Box(row, "points", Place.At(6, 0, 190, 116));
+        var points = kit.Box(line, "points", Place.At(0, 0, 194, 116));
+        points.Add<LayoutElement>().PreferredWidth = 194;
         row.PointRoot = points.Object;
         row.PointText = kit.Text(points, "", Lettering.Heading with { Size = 34 }, Place.At(4, 38, 142, 42), TextAlignment.MiddleRight);
         kit.Text(points, "pt", Lettering.Second, Place.At(152, 48, 34, 28), TextAlignment.MiddleLeft);
 
-        var prizes = kit.Make<RowLayout>(row, "prizes", Place.Fill(128, 14, 8, 20));
-        (prizes.Spacing, prizes.Alignment, prizes.SetsWidth) = (6, TextAlignment.MiddleLeft, true);
-        row.Emblem = kit.Emblem(prizes, Place.Middle(), 0.82f, isButton: true);
+        row.Emblem = kit.Emblem(line, Place.Middle(), 0.82f, isButton: true);
         row.Emblem.Add<LayoutElement>().PreferredWidth = 86;
         row.Items = [.. Enumerable.Range(0, 5).Select(i =>
         {
-            var prize = kit.Prize(prizes, Place.Middle(), 76);
+            var prize = kit.Prize(line, Place.Middle(), 76);
             prize.Add<LayoutElement>().PreferredWidth = 76;
             var button = prize.Add<YarvButton>();
             button.ResouceSoundName = Buttons.Click;
             button.OnClick.Bind(row.OnClick, i);
             return prize;
         })];
+        row.RewardName = kit.Text(line, "", Lettering.Body, Place.Middle().Sized(250, 60), TextAlignment.MiddleLeft);
 
         var cleared = kit.Picture(row, "ui/sold", Place.Fill(0, 0, 0, 8));
-        kit.Tape(cleared, "もらいました", Place.Middle(), "teal");
+        kit.Tape(cleared, "もらった", Place.Around(478, 20), "teal_short");
         row.Cleared = cleared.Object;
         return row;
     }

@@ -12,6 +12,7 @@ public static class SeasonScreen
     {
         var panel = kit.Screen<PanelBossRush>("PanelBossRush");
         panel.Depth = PanelDepths.Drawers;
+        (panel.ExplainScenarioId, panel.HelpScenarioId) = (RushTale.Id, RushLesson.Id);
         kit.Ground(panel);
         kit.Picture(panel, "rush/poster", Place.Top(72));
         kit.Picture(panel, "ui/ink_line", Place.Strip(72 + RushPictures.PosterHeight, 3));

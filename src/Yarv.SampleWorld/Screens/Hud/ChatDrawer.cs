@@ -25,7 +25,7 @@ public static class ChatDrawer
     {
         var panel = kit.Screen<PanelChat>("PanelChat");
         var card = panel.PanelRoot = kit.Drawer(panel, "チャット", Height);
-        panel.Log = Log(kit, card);
+        (panel.Log, panel.BgChatLog) = (Log(kit, card), card.Get<Image>(Scope.Children)!);
         AddDragBar(kit, panel, card);
         AddInput(kit, panel, kit.Box(card, "words", Place.Foot(56).Moved(0, -MenuHeight - 20)));
         panel.StampMenu = Stamps(kit, panel, card);

@@ -56,6 +56,8 @@ public sealed partial class PanelBossRush : PanelBase
 
     [Stored] public int HelpScenarioId = 52000302;
 
+    const double StoryFadeTime = 0.3;
+
     /// <summary>Null while no season goes on.</summary>
     RushInfo? rushInfo;
 
@@ -181,10 +183,11 @@ public sealed partial class PanelBossRush : PanelBase
         return RewardItem.Setup(reward);
     }
 
-    /// <summary>Nothing of the school is seen meanwhile.</summary>
+    /// <summary>Before the screen is first seen. Nothing of the school is seen meanwhile.</summary>
     void TellStory(System.Action onEnd)
     {
         MyCanvasGroup.Alpha = 0;
+        ScreenTransitionManager.I.Uncover(StoryFadeTime);
         Menu.CloseImmediate();
         TalkManager.I.StartStory(ExplainScenarioId, () =>
         {

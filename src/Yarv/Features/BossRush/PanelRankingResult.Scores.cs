@@ -139,6 +139,7 @@ public sealed partial class PanelRankingResult
     {
         RankingEffectCanvasGroup.Object.Active = true;
         RankingEffectBackGround.Picture.Colour = Dim;
+        BackGroundImage.Picture.ColourTo(Dark, 0.2);
         RankingViewObject.SetParent(RankingViewObjectRoot, keepWorld: false);
         viewRank = LastRank;
         return new TweenSequence().On(this)

@@ -15,6 +15,9 @@ public sealed partial class PanelRankingResult : PanelBase
 
     static readonly Color Dim = new(0.8f, 0.8f, 0.8f);
 
+    /// <summary>Of what lies behind a new record, and stays so.</summary>
+    static readonly Color Dark = new(0.2f, 0.2f, 0.2f);
+
     [Stored] public Label RankingName;
     [Stored] public BlurredStage BackGroundImage;
     [Stored] public RectTransform PanelRoot;

@@ -38,6 +38,9 @@ public sealed class RewardListItem : Component
 
     [Stored] public RewardItem[] Items = [];
 
+    /// <summary>Of the only item that points bring.</summary>
+    [Stored] public Label RewardName;
+
     public Action<GeneralItem>? OnClickItem { get; set; }
 
     public Action<Emblem>? OnClickEmblem { get; set; }
@@ -54,6 +57,7 @@ public sealed class RewardListItem : Component
         StartRank.Text = $"{reward.Rank}{(next is null ? "〜" : "")}";
         EndRank.Object.Active = next is not null;
         EndRank.Text = $"〜{next?.Rank - 1}";
+        RewardName.Text = "";
         Show(reward.Emblem, reward.Rewards ?? []);
     }
 
@@ -62,6 +66,7 @@ public sealed class RewardListItem : Component
         BgImage.Sprite = BgSprites[Medals];
         (RankRoot.Active, PointRoot.Active, Cleared.Active) = (false, true, isAccepted);
         PointText.Text = $"{point:#,0}";
+        RewardName.Text = reward is null ? "" : MessageManager.I.GetPlainName(reward);
         Show(null, reward is null ? [] : [reward]);
     }
 

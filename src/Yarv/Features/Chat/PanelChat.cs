@@ -12,10 +12,17 @@ public sealed class PanelChat : DrawerPanel
     const double LogTime = 0.2;
     const double ArrowTime = 0.25;
 
+    /// <summary>The field shows through the high log.</summary>
+    const float OpenLogAlpha = 0.6f;
+
     /// <summary>Seconds between two messages or stamps.</summary>
     const double SendableSpan = 2;
 
     [Stored] public ChatLog Log;
+
+    /// <summary>The paper below all of it.</summary>
+    [Stored] public Image BgChatLog;
+
     [Stored] public RectTransform LogOpenArrow;
     [Stored] public InputField Input;
 
@@ -97,8 +104,13 @@ public sealed class PanelChat : DrawerPanel
 
     public void OnClickBottomMenuViewChange() => SetMenuMode(isStamp: !StampMenu.Active);
 
-    public void OnDragLogBar(float deltaY) =>
+    /// <summary>The log stays where the player has scrolled it.</summary>
+    public void OnDragLogBar(float deltaY)
+    {
+        var place = Log.Scroll.Normalized;
         SetHeight(System.Math.Clamp(PanelRoot.SizeDelta.Y + deltaY, closePanelSizeDeltaY, OpenPanelSizeDeltaY));
+        Log.Scroll.Normalized = place;
+    }
 
     public void OnDragEndLogBar()
     {
@@ -199,15 +211,16 @@ public sealed class PanelChat : DrawerPanel
     void MoveLog(bool isOpen, float height, float arrowAngle)
     {
         isChatView = isOpen;
-        Tween.To(this, static panel => panel.PanelRoot.SizeDelta.Y, static (panel, y) => panel.SetHeight(y), height, LogTime);
+        BgChatLog.FadeTo(isOpen ? OpenLogAlpha : 1, LogTime);
+        Tween.To(this, static panel => panel.PanelRoot.SizeDelta.Y, static (panel, y) =>
+        {
+            panel.SetHeight(y);
+            panel.Log.ShowEnd();
+        }, height, LogTime);
         Tween.To(
             LogOpenArrow, static arrow => arrow.LocalAngles.Z, static (arrow, angle) => arrow.LocalAngles = new Vector3(0, 0, angle),
             arrowAngle, ArrowTime).Ease(Ease.OutQuad);
     }
 
-    void SetHeight(float height)
-    {
-        PanelRoot.SizeDelta = PanelRoot.SizeDelta with { Y = height };
-        Log.ShowEnd();
-    }
+    void SetHeight(float height) => PanelRoot.SizeDelta = PanelRoot.SizeDelta with { Y = height };
 }
