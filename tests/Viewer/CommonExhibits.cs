@@ -89,7 +89,7 @@ static class CommonExhibits
         var content = new SampleContent();
         string[] pictures = ["title/sota", "title/school", "title/hinata"];
         for (var i = 0; i < pictures.Length; i++)
-            content.Add(AssetPath.Tips.GetAssetBundleName(i + 1), AssetPath.Tips.GetAssetName(i + 1), pictures[i]);
+            content.Add(AssetPath.Tips.Of(i + 1), pictures[i]);
         content.Add("IconButton/IconButton", stage.Kit.ItemIcon());
         addContent?.Invoke(content);
         content.Open();

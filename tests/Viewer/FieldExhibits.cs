@@ -62,7 +62,7 @@ static class FieldExhibits
             var data = new AssetHolder<FieldData>();
             while (StageManager.CurrentField == null || CameraManager.I.CachedCharacterCamera == null)
                 yield return null;
-            yield return data.Load(AssetPath.FieldData.GetAssetBundleName(neighbour), AssetPath.FieldData.GetAssetName(neighbour));
+            yield return data.Load(AssetPath.FieldData.Of(neighbour));
             CameraManager.I.CachedCharacterCamera!.FieldBoundaries.Enabled = false;
             while (true)
             {

@@ -157,14 +157,14 @@ static class ItemExhibits
         content.AddIcon(10000000, "coin");
         content.AddIcon(1, "milk");
         content.AddIcon(2, "button");
-        AddEquipment("equip/weapon/00000001/00000001_00000001_thumb", "00000001_00000001_thumb.png", "sword");
-        AddEquipment("equip/weapon/00000002/00000002_00000001_thumb", "00000002_00000001_thumb.png", "rod_master");
-        AddEquipment("equip/head/eq_head_00000001_0001_thumbnail", "eq_head_00000001_0001_thumbnail.png", "yellow_hat");
-        content.Add(AssetPath.Character.FaceIcon.GetAssetBundleName(1, 1), AssetPath.Character.FaceIcon.GetAssetName(1, 1), "face/eraser");
-        content.Add(AssetPath.Character.FaceIcon.GetAssetBundleName(2, 1), AssetPath.Character.FaceIcon.GetAssetName(2, 1), "face/hinata_round");
-        content.Add(AssetPath.Quest.GetAllCraftAssetBundleName(), AssetPath.Quest.GetAllCraftAssetName(), "icon/craft");
+        AddEquipment(new("equip/weapon/00000001/00000001_00000001_thumb", "00000001_00000001_thumb.png"), "sword");
+        AddEquipment(new("equip/weapon/00000002/00000002_00000001_thumb", "00000002_00000001_thumb.png"), "rod_master");
+        AddEquipment(new("equip/head/eq_head_00000001_0001_thumbnail", "eq_head_00000001_0001_thumbnail.png"), "yellow_hat");
+        content.Add(AssetPath.Character.FaceIcon.Of(1, 1), "face/eraser");
+        content.Add(AssetPath.Character.FaceIcon.Of(2, 1), "face/hinata_round");
+        content.Add(AssetPath.Quest.AllCraft, "icon/craft");
 
-        void AddEquipment(string bundle, string asset, string icon) => content.Add(bundle, asset, $"icon/{icon}");
+        void AddEquipment(AssetAddress asset, string icon) => content.Add(asset, $"icon/{icon}");
     }
 
     static void AddRows(MasterDataManager masters)

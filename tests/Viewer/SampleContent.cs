@@ -34,27 +34,25 @@ sealed class SampleContent
     }
 
     /// <summary>Adds a texture in a bundle of its own, and the sprite of it.</summary>
-    public void Add(string bundle, string asset, string picture)
+    public void Add(AssetAddress asset, string picture)
     {
         var sprite = SpriteBook.Single(picture);
-        added.Add((bundle, [(asset, sprite.Texture), (Path.ChangeExtension(asset, null), sprite)]));
+        added.Add((asset.Bundle, [(asset.Name, sprite.Texture), (Path.ChangeExtension(asset.Name, null), sprite)]));
     }
 
     /// <summary>Adds the picture of a thing.</summary>
-    public void AddIcon(int id, string picture) => Add(
-        AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(id), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(id), $"icon/{picture}");
+    public void AddIcon(int id, string picture) => Add(AssetPath.ItemIcon.Thumbnail.TextureOf(id), $"icon/{picture}");
 
     /// <summary>Adds the template of a screen under the name by which the game loads it.</summary>
-    public void Add(string template, Component root) =>
-        added.Add((AssetPath.UI.GetTemplateAssetBundleName(template), [(AssetPath.UI.GetTemplateAssetName(template), root.Object)]));
+    public void Add(string template, Component root) => Add(AssetPath.UI.TemplateOf(template), root.Object);
 
     /// <summary>Adds a template that comes with the program itself. A kit of its own has to build it: it shares nothing with bundles.</summary>
     public void AddBuiltIn(string template, Component root) => Fill(builtIn, "", (template + ".prefab", root.Object));
 
     /// <summary>Adds any asset in a bundle of its own.</summary>
     /// <param name="parts">What the content refers to.</param>
-    public void Add(string bundle, string asset, EngineObject content, params IEnumerable<EngineObject> parts) =>
-        added.Add((bundle, [(asset, content), .. parts.Select((part, i) => ($"parts/{i}", part))]));
+    public void Add(AssetAddress asset, EngineObject content, params IEnumerable<EngineObject> parts) =>
+        added.Add((asset.Bundle, [(asset.Name, content), .. parts.Select((part, i) => ($"parts/{i}", part))]));
 
     /// <summary>From here on the game finds what was added. The templates' pictures share textures, so all have to be made before.</summary>
     public void Open()

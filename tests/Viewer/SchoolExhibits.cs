@@ -48,7 +48,7 @@ static class SchoolExhibits
     {
         content.Add("PanelHelpDialog", PageScreens.Help(kit));
         content.Add("Help/HelpInformation", PageScreens.HelpPage(kit));
-        content.Add(AssetPath.Help.GetHelpIndexAssetBundleName(), AssetPath.Help.GetHelpIndexAssetName(), HelpContent.Index);
+        content.Add(AssetPath.Help.HelpIndex, HelpContent.Index);
     }
 
     static void ShowPage(Stage stage, string address)

@@ -13,7 +13,7 @@ static class TextExhibits
         var content = new SampleContent();
         var emojis = EmojiBook.Data;
         content.Add(
-            AssetPath.Message.GetAssetBundleNameEmojiData("EmojiData"), AssetPath.Message.GetAssetNameEmojiData("EmojiData"), emojis,
+            AssetPath.Message.EmojiDataOf("EmojiData"), emojis,
             emojis.Emojis.Select(emoji => emoji.Tex));
         content.Open();
         var messages = MessageManager.CreateObject();

@@ -134,7 +134,7 @@ public sealed class TalkCommandTests : GameTest
         ArriveInField();
         Frames(60);
         TextAsset? script = null;
-        AssetManager.LoadAsync<TextAsset>("talk/" + Talk, Talk + ".txt", loaded => script = loaded.Asset, _ => { });
+        AssetManager.LoadAsync<TextAsset>(new("talk/" + Talk, Talk + ".txt"), loaded => script = loaded.Asset, _ => { });
         Until(() => script != null, "the script");
         script!.Text = $"TALKFRAME,,,{frame},,,\n{commands}\nTALK,C,ひなた,Normal,,0,おわり,";
 

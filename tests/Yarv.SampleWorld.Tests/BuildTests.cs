@@ -44,8 +44,8 @@ public sealed class BuildTests : EngineTest
     {
         Build(world =>
         {
-            world.AddPicture("item/1", "item_1", "icon/coin");
-            world.AddPicture("item/1", "item_1.png", "icon/coin");
+            world.AddPicture(new("item/1", "item_1"), "icon/coin");
+            world.AddPicture(new("item/1", "item_1.png"), "icon/coin");
         });
         var opening = Bundle.Open(Path.Combine(Output, "bundles/item/1.bundle"));
         Until(opening);
@@ -57,8 +57,7 @@ public sealed class BuildTests : EngineTest
     [Fact]
     public void Every_name_that_the_game_asks_for_can_be_given()
     {
-        Build(world => world.Add(
-            AssetPath.PartyEditAnimation.GetAssetBundleName(12, true), AssetPath.PartyEditAnimation.GetAssetName(12, true), new TextAsset()));
+        Build(world => world.Add(AssetPath.PartyEditAnimation.Of(12, true), new TextAsset()));
         Assert.True(File.Exists(Path.Combine(Output, "bundles/animation/00000001/partyedit/00000001@f@idle@0012.bundle")));
     }
 
@@ -84,32 +83,32 @@ public sealed class BuildTests : EngineTest
             panel.Icon = Panel(world, "icon/coin").Icon;
             world.AddScreen("First", panel);
         }, "First: TestPanel.Icon refers to"),
-        (world => world.Add("UI/First", "a.asset", new TextAsset()), "Bundle 'UI/First'"),
-        (world => world.Add("master/first", "a.asset", new TextAsset()), "Bundle master/first"),
+        (world => world.Add(new("UI/First", "a.asset"), new TextAsset()), "Bundle 'UI/First'"),
+        (world => world.Add(new("master/first", "a.asset"), new TextAsset()), "Bundle master/first"),
         (world =>
         {
-            world.Add("ui", "a.asset", new TextAsset());
-            world.Add("ui/first", "a.asset", new TextAsset());
+            world.Add(new("ui", "a.asset"), new TextAsset());
+            world.Add(new("ui/first", "a.asset"), new TextAsset());
         }, "Bundles ui/first and ui"),
         (world =>
         {
-            world.Add("ui/first", "a.asset", new TextAsset());
-            world.Add("ui/first", "a.txt", new TextAsset());
+            world.Add(new("ui/first", "a.asset"), new TextAsset());
+            world.Add(new("ui/first", "a.txt"), new TextAsset());
         }, "ui/first/a.txt has the name of ui/first/a.asset"),
         (world =>
         {
             var (first, second) = (new TestLink(), new TestLink());
             (first.Other, second.Other) = (second, first);
-            world.Add("first", "a.asset", first);
-            world.Add("second", "a.asset", second);
+            world.Add(new("first", "a.asset"), first);
+            world.Add(new("second", "a.asset"), second);
         }, "first → second → first"),
         (world =>
         {
             var late = new TestLink();
-            world.Add("late", "a.asset", late);
+            world.Add(new("late", "a.asset"), late);
             world.BuildIn("Early", new TestLink { Other = late });
         }, "refers to late/a.asset"),
-        (world => world.Want("effect/00000010", "00000010.prefab", "Enemy 2001"), "Enemy 2001: there is no 00000010.prefab in bundle effect/00000010."),
+        (world => world.Want(AssetPath.TemplateAt("effect/00000010"), "Enemy 2001"), "Enemy 2001: there is no 00000010.prefab in bundle effect/00000010."),
     ];
 
     public static TheoryData<int> Faults => [.. Enumerable.Range(0, Mistakes.Length)];

@@ -17,15 +17,15 @@ public static class IconManager
 
     static MasterDataManager Masters => MasterDataManager.I;
 
-    public static AssetBundleLoading LoadTexture(string assetBundleName, string assetName, TextureCallback? onCompleteLoad) =>
-        Load(assetBundleName, assetName, onCompleteLoad);
+    public static AssetBundleLoading LoadTexture(AssetAddress asset, TextureCallback? onCompleteLoad) =>
+        Load(asset, onCompleteLoad);
 
-    public static AssetBundleLoading LoadSprite(string assetBundleName, string assetName, Action<AssetRef<Sprite>?>? onCompleteLoad) =>
-        Load(assetBundleName, assetName, onCompleteLoad);
+    public static AssetBundleLoading LoadSprite(AssetAddress asset, Action<AssetRef<Sprite>?>? onCompleteLoad) =>
+        Load(asset, onCompleteLoad);
 
     /// <summary>The picture of an item's icon id.</summary>
     public static AssetBundleLoading LoadThumbnail(int iconId, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(iconId), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(iconId), onCompleteLoad);
+        AssetPath.ItemIcon.Thumbnail.TextureOf(iconId), onCompleteLoad);
 
     public static AssetBundleLoading? LoadIconItem(int id, TextureCallback? onCompleteLoad) =>
         Masters.MasterDataItems.Get(id) is { } row ? LoadIconItem(row, onCompleteLoad) : None(onCompleteLoad);
@@ -46,7 +46,7 @@ public static class IconManager
         Masters.MasterDataStamp.Get(id) is { } row ? LoadIconStamp(row, onCompleteLoad) : None(onCompleteLoad);
 
     public static AssetBundleLoading LoadIconStamp(MasterStamp data, TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Stamp.GetThumbnailAssetBundleName(data.ImgId), AssetPath.Stamp.GetThumbnailAssetName(data.ImgId), onCompleteLoad);
+        Load(AssetPath.Stamp.ThumbnailOf(data.ImgId), onCompleteLoad);
 
     public static AssetBundleLoading? LoadIconRecipe(int id, TextureCallback? onCompleteLoad) =>
         Masters.MasterDataRecipes.Get(id) is { } row ? LoadIconRecipe(row, onCompleteLoad) : None(onCompleteLoad);
@@ -82,27 +82,22 @@ public static class IconManager
     };
 
     public static AssetBundleLoading LoadIconWeapon(MasterEquipment data, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.Equip.Weapon.GetThumbnailTextureAssetBundleName(data.ModelId, data.TextureBaseId),
-        AssetPath.Equip.Weapon.GetThumbnailTextureAssetName(data.ModelId, data.TextureBaseId), onCompleteLoad);
+        AssetPath.Equip.Weapon.ThumbnailTextureOf(data.ModelId, data.TextureBaseId), onCompleteLoad);
 
     public static AssetBundleLoading LoadBigIconWeapon(MasterEquipment data, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(data.ModelId, data.TextureBaseId),
-        AssetPath.Equip.Weapon.GetIconTextureAssetName(data.ModelId, data.TextureBaseId), onCompleteLoad);
+        AssetPath.Equip.Weapon.IconTextureOf(data.ModelId, data.TextureBaseId), onCompleteLoad);
 
     public static AssetBundleLoading LoadIconArmor(MasterEquipment data, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.Equip.GetThumbnailAssetBundleName(data.Type, data.TextureBaseId, data.TextureOptId),
-        AssetPath.Equip.GetThumbnailAssetName(data.Type, data.TextureBaseId, data.TextureOptId), onCompleteLoad);
+        AssetPath.Equip.ThumbnailOf(data.Type, data.TextureBaseId, data.TextureOptId), onCompleteLoad);
 
     public static AssetBundleLoading LoadBigIconArmor(MasterEquipment data, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.Equip.GetIconAssetBundleName(data.Type, data.TextureBaseId, data.TextureOptId),
-        AssetPath.Equip.GetIconAssetName(data.Type, data.TextureBaseId, data.TextureOptId), onCompleteLoad);
+        AssetPath.Equip.IconOf(data.Type, data.TextureBaseId, data.TextureOptId), onCompleteLoad);
 
     public static AssetBundleLoading? LoadIconCharacter(int id, TextureCallback? onCompleteLoad) =>
         Masters.MasterDataBaseCharas.Get(id) is { } row ? LoadIconCharacter(row, onCompleteLoad) : None(onCompleteLoad);
 
     public static AssetBundleLoading LoadIconCharacter(MasterBaseCharacter masterCharacterData, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.Character.FaceIcon.GetAssetBundleName(masterCharacterData),
-        AssetPath.Character.FaceIcon.GetAssetName(masterCharacterData), onCompleteLoad);
+        AssetPath.Character.FaceIcon.Of(masterCharacterData), onCompleteLoad);
 
     public static AssetBundleLoading? LoadIconNPCCharacter(int npcid, TextureCallback? onCompleteLoad) =>
         LoadIconCharacter(Masters.MasterNpcs.Get(npcid)?.BaseCharacterId ?? 0, onCompleteLoad);
@@ -180,28 +175,26 @@ public static class IconManager
         LoadOwned(ItemRules.GetItemCategory(id), id, onCompleteLoad);
 
     public static AssetBundleLoading LoadQuestTargetTypeIcon(TargetType type, TextureCallback? onCompleteLoad) => Load(
-        AssetPath.Quest.GetQuestTargetTypeIconAssetBundleName(type), AssetPath.Quest.GetQuestTargetTypeIconAssetName(type), onCompleteLoad);
+        AssetPath.Quest.QuestTargetTypeIconOf(type), onCompleteLoad);
 
     public static AssetBundleLoading LoadQuestTargetCoreIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetCoreIconAssetBundleName(), AssetPath.Quest.GetCoreIconAssetName(), onCompleteLoad);
+        Load(AssetPath.Quest.CoreIcon, onCompleteLoad);
 
     public static AssetBundleLoading LoadQuestTargetEtherIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetEtherIconAssetBundleName(), AssetPath.Quest.GetEtherIconAssetName(), onCompleteLoad);
+        Load(AssetPath.Quest.EtherIcon, onCompleteLoad);
 
     public static AssetBundleLoading LoadQuestTargetObjectIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetQuestTargetIconAssetBundleName(), AssetPath.Quest.GetQuestTargetIconAssetName(), onCompleteLoad);
+        Load(AssetPath.Quest.QuestTargetIcon, onCompleteLoad);
 
     public static AssetBundleLoading LoadMultiDungeonIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetMultiDungeonAssetBundleName(), AssetPath.Quest.GetMultiDungeonAssetName(), onCompleteLoad);
+        Load(AssetPath.Quest.MultiDungeon, onCompleteLoad);
 
-    public static AssetBundleLoading LoadAllEnemyIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetAllEnemyAssetBundleName(), AssetPath.Quest.GetAllEnemyAssetName(), onCompleteLoad);
+    public static AssetBundleLoading LoadAllEnemyIcon(TextureCallback? onCompleteLoad) => Load(AssetPath.Quest.AllEnemy, onCompleteLoad);
 
-    public static AssetBundleLoading LoadAllCraftIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetAllCraftAssetBundleName(), AssetPath.Quest.GetAllCraftAssetName(), onCompleteLoad);
+    public static AssetBundleLoading LoadAllCraftIcon(TextureCallback? onCompleteLoad) => Load(AssetPath.Quest.AllCraft, onCompleteLoad);
 
     public static AssetBundleLoading LoadAllCollectionIcon(TextureCallback? onCompleteLoad) =>
-        Load(AssetPath.Quest.GetAllCollectionAssetBundleName(), AssetPath.Quest.GetAllCollectionAssetName(), onCompleteLoad);
+        Load(AssetPath.Quest.AllCollection, onCompleteLoad);
 
     static AssetBundleLoading? LoadOwned(ItemCategory category, int id, TextureCallback? onCompleteLoad) => category switch
     {
@@ -219,12 +212,12 @@ public static class IconManager
     }
 
     static AssetBundleLoading Load<T>(AssetKind kind, int id, Action<AssetRef<T>?>? onCompleteLoad) where T : EngineObject =>
-        Load(kind.GetAssetBundleName(id), kind.GetAssetName(id), onCompleteLoad);
+        Load(kind.Of(id), onCompleteLoad);
 
-    static AssetBundleLoading Load<T>(string assetBundleName, string assetName, Action<AssetRef<T>?>? onCompleteLoad) where T : EngineObject
+    static AssetBundleLoading Load<T>(AssetAddress asset, Action<AssetRef<T>?>? onCompleteLoad) where T : EngineObject
     {
         var loading = AssetManager.LoadAsyncAssetBundle<T>(
-            assetBundleName, assetName, onCompleteLoad ?? (static unwanted => unwanted?.Release()));
+            asset, onCompleteLoad ?? (static unwanted => unwanted?.Release()));
         loading.OnComplete(() =>
         {
             if (loading.Error is { } error && error != AssetError.Cancel)

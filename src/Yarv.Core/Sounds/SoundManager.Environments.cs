@@ -19,8 +19,7 @@ public sealed partial class SoundManager
     public EnvironmentSoundList? EnvironmentSounds => environmentSounds.Asset;
 
     /// <summary>Loads the list of environments; before that all is silent.</summary>
-    public IWaitable InitializeSoundEffectData() =>
-        environmentSounds.Load(AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName());
+    public IWaitable InitializeSoundEffectData() => environmentSounds.Load(AssetPath.EnvironmentLoadSoundList.Address);
 
     public EnvironmentSound? GetEnvironment(string environmentName)
     {

@@ -14,9 +14,9 @@ public sealed partial class SoundManager
     /// <summary>Begins to load the list of voices if nobody has yet, and if there is one.</summary>
     public bool IsLoadingVoiceDataList()
     {
-        var bundle = AssetPath.Sound.GetVoiceDataListAssetBundleName();
-        if (voiceDataLoading is null && SoundResourceManager.IsOffered(bundle))
-            voiceDataLoading = voiceDataList.Load(bundle, AssetPath.Sound.GetVoiceDataListAssetName());
+        var list = AssetPath.Sound.VoiceDataList;
+        if (voiceDataLoading is null && SoundResourceManager.IsOffered(list.Bundle))
+            voiceDataLoading = voiceDataList.Load(list);
         return voiceDataLoading is { Waiting: true };
     }
 

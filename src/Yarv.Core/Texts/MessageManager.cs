@@ -20,8 +20,7 @@ public sealed partial class MessageManager : SingletonComponent<MessageManager>
     /// <summary>Puts the values into the places that the text has for them.</summary>
     public string Get(MessageKey key, params object[] args) => string.Format(Get(key), args);
 
-    public IWaitable LoadEmojiAssetBundle() => emojis.Load(
-        AssetPath.Message.GetAssetBundleNameEmojiData(EmojiAssetName), AssetPath.Message.GetAssetNameEmojiData(EmojiAssetName));
+    public IWaitable LoadEmojiAssetBundle() => emojis.Load(AssetPath.Message.EmojiDataOf(EmojiAssetName));
 
     /// <summary>White for a picture that nobody knows.</summary>
     public Texture GetEmojiTexture(int id) =>

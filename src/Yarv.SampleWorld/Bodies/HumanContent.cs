@@ -17,7 +17,7 @@ static class HumanContent
         AddPeople(world);
         AddMoves(world);
         TalkContent.AddTo(world, People());
-        world.Add("character/shadow", "shadow.prefab", Shadow(world.Kit));
+        world.Add(AssetPath.TemplateAt("character/shadow"), Shadow(world.Kit));
     }
 
     static void AddBody(WorldBuilder world)
@@ -26,7 +26,7 @@ static class HumanContent
         var human = figure.Template.Add<Human>();
         human.ActiveListenersData = HumanParts.Table(figure.Parts);
         human.ActiveListenerPresetIdsData = HumanParts.Groups(human.ActiveListenersData);
-        world.Add(AssetPath.Character.GetAssetBundleName(Id), AssetPath.Character.GetAssetName(Id), figure.Template);
+        world.Add(AssetPath.Character.Of(Id), figure.Template);
     }
 
     /// <summary>One picture for each person, and one half as large for those who are seen from afar.</summary>
@@ -36,11 +36,8 @@ static class HumanContent
                      .Select(person => (person.Id, Paint(world, person.Look), Paint(world, person.Look, reduction: 2))))
         {
             foreach (var (isHD, picture) in new[] { (true, near), (false, far) })
-                world.Add(
-                    AssetPath.Character.BodyTexture.GetAssetBundleName(Id, person, isHD: isHD),
-                    AssetPath.Character.BodyTexture.GetAssetName(Id, person, isHD: isHD), picture);
-            world.Add(
-                AssetPath.Character.MaskTexture.GetAssetBundleName(Id, person), AssetPath.Character.MaskTexture.GetAssetName(Id, person), Empty("mask"));
+                world.Add(AssetPath.Character.BodyTexture.Of(Id, person, isHD: isHD), picture);
+            world.Add(AssetPath.Character.MaskTexture.Of(Id, person), Empty("mask"));
         }
     }
 
@@ -82,7 +79,7 @@ static class HumanContent
         {
             var file = HumanBase.GetCommonAnimeInfoFileName(Id);
             world.Add(
-                AssetPath.CommonAnimationInfo.GetAssetBundleName($"{Id:D8}", file, suffix), AssetPath.CommonAnimationInfo.GetAssetName(file, suffix),
+                AssetPath.CommonAnimationInfo.Of($"{Id:D8}", file, suffix),
                 new HumanCommonAnimationInfo { Controller = new ClipTable(graph), Pairs = [.. moves.Select(PairOf)] });
         }
 
@@ -94,9 +91,9 @@ static class HumanContent
                          (PairOf(move).GetBundleNameCommon(Id), PairOf(move).GetFileNameCommon(Id)),
                          (PairOf(move).GetBundleName(WeaponType.None, false, anybody), PairOf(move).GetFileName(WeaponType.None, false, anybody)),
                      }.Distinct())
-                AddClip(world, bundle, AssetPath.AnimationClip.GetAssetName(file), move.Clip);
+                AddClip(world, new(bundle, AssetPath.AnimationClip.GetAssetName(file)), move.Clip);
         foreach (var (i, clip) in HumanFishing.All.Index())
-            AddClip(world, AssetPath.FishingAnimation.GetAssetBundleName($"{i + 1:D2}"), AssetPath.FishingAnimation.GetAssetName($"{i + 1:D2}"), clip);
+            AddClip(world, AssetPath.FishingAnimation.Of($"{i + 1:D2}"), clip);
         AddScreenMoves(world, idle);
 
         static HumanCommonAnimationInfo.AnimationPair PairOf((string Slot, Clip Clip) move) =>
@@ -110,22 +107,24 @@ static class HumanContent
         foreach (var isFemale in new[] { true, false })
         {
             foreach (var (place, clip) in ScreenMotions.Waiting.Index())
-                AddClip(world, AssetPath.PartyEditAnimation.GetAssetBundleName(place, isFemale), AssetPath.PartyEditAnimation.GetAssetName(place, isFemale), clip);
+                AddClip(world, AssetPath.PartyEditAnimation.Of(place, isFemale), clip);
             foreach (var (i, clip) in ScreenMotions.TryingOn.Index())
-                AddClip(world, AssetPath.EquipAnimation.GetAssetBundleName(i + 1, isFemale, null), AssetPath.EquipAnimation.GetAssetName(i + 1, isFemale, null), clip);
+                AddClip(world, AssetPath.EquipAnimation.Of(i + 1, isFemale, null), clip);
         }
 
         foreach (var (i, clip) in ScreenMotions.TryingOn.Index())
-            AddClip(world, AssetPath.EquipAnimation.GetAssetBundleName(i + 1, true, scissors), AssetPath.EquipAnimation.GetAssetName(i + 1, true, scissors), clip);
+            AddClip(world, AssetPath.EquipAnimation.Of(i + 1, true, scissors), clip);
         var standing = new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = "Idle", ClipName = "Idle" };
         var anybody = new CharacterDataSet { TemplateId = Id };
         AddClip(
-            world, standing.GetBundleName(WeaponType.LargeSword, false, anybody, 0),
-            AssetPath.AnimationClip.GetAssetName(standing.GetFileName(WeaponType.LargeSword, false, anybody, 0)), idle);
+            world,
+            new(standing.GetBundleName(WeaponType.LargeSword, false, anybody, 0),
+                AssetPath.AnimationClip.GetAssetName(standing.GetFileName(WeaponType.LargeSword, false, anybody, 0))),
+            idle);
     }
 
-    static void AddClip(WorldBuilder world, string bundle, string name, Clip clip) =>
-        world.Add(bundle, name, new ClipWithHierarchyVisible { Clip = clip });
+    static void AddClip(WorldBuilder world, AssetAddress asset, Clip clip) =>
+        world.Add(asset, new ClipWithHierarchyVisible { Clip = clip });
 
     static Texture Paint(WorldBuilder world, Look look, int reduction = 1) =>
         world.Cache.Texture($"{look} {reduction}", () => HumanSheet.Field.Paint(look, reduction));

@@ -55,8 +55,7 @@ static class InhabitantContent
         static SetStateChange Do(CharacterStateType trick) => new() { Type = trick };
     }
 
-    static void AddMind(WorldBuilder world, int id, Func<string, VistrelAsset> make) =>
-        world.Add(AssetPath.AI.GetAssetBundleName(id), AssetPath.AI.GetAssetName(id), make($"{id:D8}"));
+    static void AddMind(WorldBuilder world, int id, Func<string, VistrelAsset> make) => world.Add(AssetPath.AI.Of(id), make($"{id:D8}"));
 
     static void Add<T>(
         WorldBuilder world, Animal animal, Vector2 size, Action<T, IReadOnlyList<FigurePart>>? dress = null, StateGraph? graph = null)
@@ -70,11 +69,11 @@ static class InhabitantContent
         var character = body.Add<T>();
         character.SettingData = new CharacterSettingData();
         dress?.Invoke(character, figure.Parts);
-        world.Add(AssetPath.Character.GetAssetBundleName(animal.Id), AssetPath.Character.GetAssetName(animal.Id), body);
+        world.Add(AssetPath.Character.Of(animal.Id), body);
 
         var moves = $"cmnanm_mns_{animal.Id:D8}";
         world.Add(
-            AssetPath.CommonAnimationInfo.GetAssetBundleName($"{animal.Id:D8}", moves), AssetPath.CommonAnimationInfo.GetAssetName(moves),
+            AssetPath.CommonAnimationInfo.Of($"{animal.Id:D8}", moves),
             new MonsterCommonAnimationInfo
             {
                 Controller = new ClipTable((graph != null ? graph : MonsterGraph.Build()).WithMoods()),

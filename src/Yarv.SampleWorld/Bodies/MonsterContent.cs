@@ -37,9 +37,8 @@ static class MonsterContent
     {
         var picture = world.Cache.Texture($"strong monster {id}", () =>
             MonsterCast.Find(id) is { } motions ? motions.Body.Paint(true) : EraserBody.Paint(true));
-        var (body, mask) = (AssetPath.Character.BodyTexture.GetAssetBundleName(id, Monsters.StrongLook), AssetPath.Character.MaskTexture.GetAssetBundleName(id, Monsters.StrongLook));
-        world.Add(body, AssetPath.Character.BodyTexture.GetAssetName(id, Monsters.StrongLook), picture);
-        world.Add(mask, AssetPath.Character.MaskTexture.GetAssetName(id, Monsters.StrongLook), new Texture("mask", 1, 1, [new Color32(255, 255, 255)]));
+        world.Add(AssetPath.Character.BodyTexture.Of(id, Monsters.StrongLook), picture);
+        world.Add(AssetPath.Character.MaskTexture.Of(id, Monsters.StrongLook), new Texture("mask", 1, 1, [new Color32(255, 255, 255)]));
     }
 
     public static void Add<T>(
@@ -63,15 +62,15 @@ static class MonsterContent
         var monster = body.Add<T>();
         monster.SettingData = new CharacterSettingData { HitBackSpeed = 14, HitBackDuration = 0.12f, DamageMoveRange = 0.25f };
         complete?.Invoke(monster, figure);
-        world.Add(AssetPath.Character.GetAssetBundleName(id), AssetPath.Character.GetAssetName(id), body);
+        world.Add(AssetPath.Character.Of(id), body);
 
         var moves = $"cmnanm_mns_{id:D8}";
-        world.Add(AssetPath.CommonAnimationInfo.GetAssetBundleName($"{id:D8}", moves), AssetPath.CommonAnimationInfo.GetAssetName(moves), new MonsterCommonAnimationInfo
+        world.Add(AssetPath.CommonAnimationInfo.Of($"{id:D8}", moves), new MonsterCommonAnimationInfo
         {
             Controller = new ClipTable(graph),
             Pairs = [.. motions.Select(clip => new ReplaceNameAndAnimationPair { ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip, Pairs = partsIn?.Invoke(clip.Name) ?? [] } })],
         });
-        world.Add(AssetPath.AI.GetAssetBundleName(id), AssetPath.AI.GetAssetName(id), mind($"{id:D8}"));
+        world.Add(AssetPath.AI.Of(id), mind($"{id:D8}"));
     }
 
     public static Action<SceneObject> Box(float width, float height) => body =>

@@ -20,19 +20,13 @@ static class TalkContent
                      Enum.GetValues<Mood>().Select(mood => (
                          Mood: mood, Picture: world.Cache.Texture($"{person.Look} {mood}", () => FaceSheet.Paint(person.Look, mood)))).ToArray())))
         {
-            world.Add(
-                AssetPath.Character.BodyTexture.GetAssetBundleName(Id, person, isTalk: true),
-                AssetPath.Character.BodyTexture.GetAssetName(Id, person, isTalk: true), body);
+            world.Add(AssetPath.Character.BodyTexture.Of(Id, person, isTalk: true), body);
             foreach (var (mood, picture) in faces)
-                world.Add(
-                    AssetPath.Character.TalkFacialTexture.GetAssetBundleName(Id, person, $"{mood}"),
-                    AssetPath.Character.TalkFacialTexture.GetAssetName(Id, person, $"{mood}"), picture);
+                world.Add(AssetPath.Character.TalkFacialTexture.Of(Id, person, $"{mood}"), picture);
         }
 
         foreach (var expression in new[] { FaceSheet.PaintBlush(), FaceSheet.PaintGloom() })
-            world.Add(
-                AssetPath.Character.TalkFacialReactionTexture.GetAssetBundleName(Id, expression.Name),
-                AssetPath.Character.TalkFacialReactionTexture.GetAssetName(Id, expression.Name), expression);
+            world.Add(AssetPath.Character.TalkFacialReactionTexture.Of(Id, expression.Name), expression);
     }
 
     static void AddBody(WorldBuilder world)
@@ -42,7 +36,7 @@ static class TalkContent
         human.ActiveListenersData = HumanParts.Table(figure.Parts);
         Array.Find(human.ActiveListenersData.DataList, part => part.Path == TalkParts.ExpressionPath)!.IsForcedDeactive = true;
         human.ActiveListenerPresetIdsData = HumanParts.Groups(human.ActiveListenersData);
-        world.Add(AssetPath.Character.GetAssetBundleName(Id, isTalk: true), AssetPath.Character.GetAssetName(Id, isTalk: true), figure.Template);
+        world.Add(AssetPath.Character.Of(Id, isTalk: true), figure.Template);
     }
 
     static void AddMoves(WorldBuilder world)
@@ -56,12 +50,13 @@ static class TalkContent
             .Select(clip => new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = clip.Name, ClipName = clip.Name }).ToArray();
         var file = $"{HumanBase.GetCommonAnimeInfoFileName(Id)}_talk";
         world.Add(
-            AssetPath.CommonAnimationInfo.GetAssetBundleName($"{Id:D8}_talk", file), AssetPath.CommonAnimationInfo.GetAssetName(file),
+            AssetPath.CommonAnimationInfo.Of($"{Id:D8}_talk", file),
             new HumanCommonAnimationInfo { Controller = new ClipTable(graph), Pairs = pairs, IsTalk = true });
         var anybody = new CharacterDataSet { TemplateId = Id };
         foreach (var (pair, clip) in pairs.Zip(HumanMotions.Front))
             world.Add(
-                pair.GetBundleName(WeaponType.None, true, anybody),
-                AssetPath.AnimationClip.GetAssetName(pair.GetFileName(WeaponType.None, true, anybody)), new ClipWithHierarchyVisible { Clip = clip });
+                new(pair.GetBundleName(WeaponType.None, true, anybody),
+                    AssetPath.AnimationClip.GetAssetName(pair.GetFileName(WeaponType.None, true, anybody))),
+                new ClipWithHierarchyVisible { Clip = clip });
     }
 }

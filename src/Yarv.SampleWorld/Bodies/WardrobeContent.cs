@@ -17,26 +17,24 @@ static class WardrobeContent
         AddTool(world, 19000004, WeaponBody.Build("scissors", ToolCutouts.Scissors));
         AddTool(world, 39000003, WeaponBody.Build("hammer", ToolCutouts.Hammer));
         AddTool(world, 19000003, WeaponBody.Build("net", ToolCutouts.Net));
-        world.Add("stage/ombrphone", "ombrphone.prefab", WeaponBody.Build("phone", ToolCutouts.Phone));
-        world.Add("stage/fishingrod", "fishingrod.prefab", HumanFishing.BuildRod());
+        world.Add(AssetPath.TemplateAt("stage/ombrphone"), WeaponBody.Build("phone", ToolCutouts.Phone));
+        world.Add(AssetPath.TemplateAt("stage/fishingrod"), HumanFishing.BuildRod());
     }
 
     static void AddTool(WorldBuilder world, int model, SceneObject template) =>
-        world.Add(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(model), AssetPath.Equip.Weapon.GetTemplateAssetName(model), template);
+        world.Add(AssetPath.Equip.Weapon.TemplateOf(model), template);
 
     /// <summary>The uniform has no picture: everybody has one of their own.</summary>
     static void AddClothes(WorldBuilder world, HumanSheet sheet, bool isTalk)
     {
         world.Add(
-            AssetPath.Equip.ClearRect.GetAssetBundleName(BaseCharacters.Human, isTalk),
-            AssetPath.Equip.ClearRect.GetAssetName(BaseCharacters.Human, isTalk),
+            AssetPath.Equip.ClearRect.Of(BaseCharacters.Human, isTalk),
             sheet.Regions);
         foreach (var piece in Clothes.Rows)
             foreach (var type in piece.Head ? (EquipArmorTextureType[])[EquipArmorTextureType.Head]
                      : [EquipArmorTextureType.Top, EquipArmorTextureType.Bottom, .. isTalk ? [] : (EquipArmorTextureType[])[EquipArmorTextureType.Leg]])
                 world.Add(
-                    AssetPath.Equip.GetAssetBundleName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId, isTalk),
-                    AssetPath.Equip.GetAssetName(piece.Type, type, piece.TextureBaseId, piece.TextureOptId, isTalk),
+                    AssetPath.Equip.Of(piece.Type, type, piece.TextureBaseId, piece.TextureOptId, isTalk),
                     WearerOf(piece.Id) is { } wearer
                         ? world.Cache.Texture($"{wearer} {type}{(isTalk ? " talk" : "")}", () => sheet.PaintClothes(wearer, type))
                         : HumanContent.Empty("uniform"));

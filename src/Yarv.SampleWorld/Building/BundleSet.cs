@@ -44,10 +44,10 @@ sealed class BundleSet(IReadOnlyList<BundlePlan> bundles, BundlePlan program, IR
     }
 
     /// <summary>Fails if an asset isn't there under the name by which the game asks for it.</summary>
-    public void Require(IEnumerable<(string Bundle, string Asset, string WantedBy)> wanted) =>
+    public void Require(IEnumerable<(AssetAddress Asset, string WantedBy)> wanted) =>
         Refuse([.. wanted
-            .Where(want => !homes.ContainsKey($"{want.Bundle}/{want.Asset}"))
-            .Select(want => $"{want.WantedBy}: there is no {want.Asset} in bundle {want.Bundle}.")]);
+            .Where(want => !homes.ContainsKey($"{want.Asset.Bundle}/{want.Asset.Name}"))
+            .Select(want => $"{want.WantedBy}: there is no {want.Asset.Name} in bundle {want.Asset.Bundle}.")]);
 
     public void Save(WorldFolder folder)
     {

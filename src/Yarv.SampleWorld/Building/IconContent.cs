@@ -30,25 +30,24 @@ static class IconContent
             .Concat(InvisiblePieces.Rows.Select(piece => (piece.IconId, PictureOf(piece.Type))));
         foreach (var (id, picture) in icons)
         {
-            Add(AssetPath.ItemIcon.GetAssetBundleName(id), AssetPath.ItemIcon.GetAssetName(id), AssetPath.ItemIcon.GetTextureAssetName(id), picture + "_large");
+            Add(AssetPath.ItemIcon.Of(id), AssetPath.ItemIcon.TextureOf(id), picture + "_large");
             var small = AssetPath.ItemIcon.Thumbnail;
-            Add(small.GetAssetBundleName(id), small.GetAssetName(id), small.GetTextureAssetName(id), picture + "_small");
+            Add(small.Of(id), small.TextureOf(id), picture + "_small");
         }
 
         foreach (var (id, picture) in Capsules.Icons)
         {
             var ball = id == Capsules.Box ? null : picture["capsule_".Length..];
-            world.AddPicture(
-                AssetPath.Capsule.Texture.GetAssetBundleName(id), AssetPath.Capsule.Texture.GetAssetName(id), ball is null ? $"icon/{picture}" : $"theatre/ball_{ball}");
+            world.AddPicture(AssetPath.Capsule.Texture.Of(id), ball is null ? $"icon/{picture}" : $"theatre/ball_{ball}");
             if (ball is not null)
-                world.AddPicture(AssetPath.Capsule.Sprite.GetAssetBundleName(id), AssetPath.Capsule.Sprite.GetAssetName(id), $"machine/ball_{ball}");
-            world.AddPicture(AssetPath.Capsule.SmallTexture.GetAssetBundleName(id), AssetPath.Capsule.SmallTexture.GetAssetName(id), $"icon/{picture}");
+                world.AddPicture(AssetPath.Capsule.Sprite.Of(id), $"machine/ball_{ball}");
+            world.AddPicture(AssetPath.Capsule.SmallTexture.Of(id), $"icon/{picture}");
         }
 
-        void Add(string bundle, string spriteName, string textureName, string picture)
+        void Add(AssetAddress sprite, AssetAddress texture, string picture)
         {
-            world.AddPicture(bundle, spriteName, $"icon/{picture}");
-            world.AddPicture(bundle, textureName, $"icon/{picture}");
+            world.AddPicture(sprite, $"icon/{picture}");
+            world.AddPicture(texture, $"icon/{picture}");
         }
     }
 
@@ -59,33 +58,30 @@ static class IconContent
         foreach (var weapon in Weapons.Looks)
         {
             var (model, texture, picture) = (weapon.ModelId, weapon.TextureBaseId, $"icon/{pictures[weapon.IconId]}");
-            Add(AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(model, texture), AssetPath.Equip.Weapon.GetIconTextureAssetName(model, texture), picture + "_large");
-            Add(AssetPath.Equip.Weapon.GetThumbnailTextureAssetBundleName(model, texture),
-                AssetPath.Equip.Weapon.GetThumbnailTextureAssetName(model, texture), picture + "_small");
+            Add(AssetPath.Equip.Weapon.IconTextureOf(model, texture), picture + "_large");
+            Add(AssetPath.Equip.Weapon.ThumbnailTextureOf(model, texture), picture + "_small");
         }
 
         foreach (var piece in Clothes.Rows)
         {
             var (type, texture, option, picture) = (piece.Type, piece.TextureBaseId, piece.TextureOptId, $"icon/{pictures[piece.IconId]}");
-            Add(AssetPath.Equip.GetIconAssetBundleName(type, texture, option), AssetPath.Equip.GetIconAssetName(type, texture, option), picture + "_large");
-            Add(AssetPath.Equip.GetThumbnailAssetBundleName(type, texture, option), AssetPath.Equip.GetThumbnailAssetName(type, texture, option),
-                picture + "_small");
+            Add(AssetPath.Equip.IconOf(type, texture, option), picture + "_large");
+            Add(AssetPath.Equip.ThumbnailOf(type, texture, option), picture + "_small");
         }
 
-        Add(AssetPath.Equip.Weapon.GetWeaponTypeIconAssetBundleName(WeaponType.None), AssetPath.Equip.Weapon.GetWeaponTypeIconAssetName(WeaponType.None),
-            "ui/item_empty");
+        Add(AssetPath.Equip.Weapon.WeaponTypeIconOf(WeaponType.None), "ui/item_empty");
         foreach (var type in WeaponTypes.All)
         {
             var picture = $"icon/{WeaponPictures[(int)type - 1]}";
-            Add(AssetPath.Equip.Weapon.GetWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetWeaponTypeIconAssetName(type), picture);
-            Add(AssetPath.Equip.Weapon.GetCollectWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetCollectWeaponTypeIconAssetName(type), picture);
+            Add(AssetPath.Equip.Weapon.WeaponTypeIconOf(type), picture);
+            Add(AssetPath.Equip.Weapon.CollectWeaponTypeIconOf(type), picture);
         }
 
         foreach (var element in Enum.GetValues<ElementType>())
-            Add(AssetPath.Equip.Weapon.GetElementTypeIconAssetBundleName(element), AssetPath.Equip.Weapon.GetElementTypeIconAssetName(element),
+            Add(AssetPath.Equip.Weapon.ElementTypeIconOf(element),
                 element == ElementType.None ? "ui/item_plain" : $"icon/{element.ToString().ToLowerInvariant()}");
 
-        void Add(string bundle, string name, string picture) => world.AddPicture(bundle, name, picture);
+        void Add(AssetAddress asset, string picture) => world.AddPicture(asset, picture);
     }
 
     static string PictureOf(ItemSubCategory kind) => kind switch
@@ -103,17 +99,12 @@ static class IconContent
             .Concat(Animals.All.Select(animal => (animal.BaseCharacter, animal.Picture)))
             .ToDictionary();
         foreach (var character in BaseCharacters.Rows.Where(row => faces.ContainsKey(row.Id)))
-            world.AddPicture(
-                AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), $"face/{faces[character.Id]}");
+            world.AddPicture(AssetPath.Character.FaceIcon.Of(character), $"face/{faces[character.Id]}");
         foreach (var pupil in Pupils.All)
         {
             var character = BaseCharacters.Rows.First(row => row.Id == pupil.BaseCharacter);
-            world.AddPicture(
-                AssetPath.Character.Square.GetAssetBundleName(character),
-                AssetPath.Character.Square.GetTexture2DAssetName(character.TemplateId, character.TextureId), $"face/{pupil.Picture}");
-            world.AddPicture(
-                AssetPath.Character.EquipIcon.GetAssetBundleName(character.TemplateId, character.Id),
-                AssetPath.Character.EquipIcon.GetAssetName(character.TemplateId, character.Id), $"face/{pupil.Picture}_round");
+            world.AddPicture(AssetPath.Character.Square.TextureOf(character), $"face/{pupil.Picture}");
+            world.AddPicture(AssetPath.Character.EquipIcon.Of(character.TemplateId, character.Id), $"face/{pupil.Picture}_round");
         }
     }
 
@@ -122,8 +113,8 @@ static class IconContent
         foreach (var (index, stamp) in Stamps.Rows.Index())
         {
             var picture = $"stamp/stamp_{index + 1:00}";
-            world.AddPicture(AssetPath.Stamp.GetAssetBundleName(stamp.ImgId), AssetPath.Stamp.GetAssetName(stamp.ImgId), picture);
-            world.AddPicture(AssetPath.Stamp.GetThumbnailAssetBundleName(stamp.ImgId), AssetPath.Stamp.GetThumbnailAssetName(stamp.ImgId), picture);
+            world.AddPicture(AssetPath.Stamp.Of(stamp.ImgId), picture);
+            world.AddPicture(AssetPath.Stamp.ThumbnailOf(stamp.ImgId), picture);
         }
     }
 
@@ -131,11 +122,11 @@ static class IconContent
     {
         foreach (var (shop, picture) in new[] { (Shops.Kiosk, "shop"), (Shops.ArtShop, "art_shop"), (Shops.MedalShop, "medal_shop") })
         {
-            world.AddPicture(AssetPath.Shop.BG.GetAssetBundleName(shop, false), AssetPath.Shop.BG.GetAssetName(shop, false), $"hub/{picture}_back");
-            world.AddPicture(AssetPath.Shop.BG.GetAssetBundleName(shop, true), AssetPath.Shop.BG.GetAssetName(shop, true), $"hub/{picture}_front");
-            world.AddPicture(AssetPath.Shop.BGTile.GetAssetBundleName(shop), AssetPath.Shop.BGTile.GetAssetName(shop), $"hub/{picture}_tile");
-            world.AddPicture(AssetPath.Shop.Button.GetAssetBundleName(shop), AssetPath.Shop.Button.GetAssetName(shop), $"hub/{picture}_button");
-            world.AddPicture(AssetPath.Shop.NewsButton.GetAssetBundleName(shop), AssetPath.Shop.NewsButton.GetAssetName(shop), "ui/round_yuzu");
+            world.AddPicture(AssetPath.Shop.BG.Of(shop, false), $"hub/{picture}_back");
+            world.AddPicture(AssetPath.Shop.BG.Of(shop, true), $"hub/{picture}_front");
+            world.AddPicture(AssetPath.Shop.BGTile.Of(shop), $"hub/{picture}_tile");
+            world.AddPicture(AssetPath.Shop.Button.Of(shop), $"hub/{picture}_button");
+            world.AddPicture(AssetPath.Shop.NewsButton.Of(shop), "ui/round_yuzu");
         }
     }
 
@@ -165,8 +156,8 @@ static class IconContent
         foreach (var icon in Abilities.Rows.Select(ability => ability.IconId).Distinct())
         {
             var picture = "icon/" + (icon > 10 ? talents[icon - 11] : WeaponPictures[icon - 1]);
-            world.AddPicture(AssetPath.Ability.GetIconTypeAssetBundleName(icon), AssetPath.Ability.GetIconTypeAssetName(icon), picture);
-            world.AddPicture(AssetPath.Ability.GetBigIconTypeAssetBundleName(icon), AssetPath.Ability.GetBigIconTypeTextureAssetName(icon), picture);
+            world.AddPicture(AssetPath.Ability.IconTypeOf(icon), picture);
+            world.AddPicture(AssetPath.Ability.BigIconTypeOf(icon), picture);
             Add(AssetPath.Ability.Dabpad, icon, Path.GetFileName(picture));
         }
 
@@ -175,12 +166,12 @@ static class IconContent
         foreach (var rank in Ranks.Rows)
         {
             var medal = rank.IconId > 5 ? "medal" : "medal_silver";
-            world.AddPicture(AssetPath.RankIcon.GetAssetBundleName(rank.IconId), AssetPath.RankIcon.GetAssetName(rank.IconId), $"icon/{medal}");
+            world.AddPicture(AssetPath.RankIcon.Of(rank.IconId), $"icon/{medal}");
             Add(AssetPath.RankIcon.Big, rank.IconId, medal);
         }
 
         void Add(AssetKind kind, int id, string picture) =>
-            world.AddPicture(kind.GetAssetBundleName(id), kind.GetAssetName(id), $"icon/{picture}");
+            world.AddPicture(kind.Of(id), $"icon/{picture}");
     }
 
     /// <summary>What quests ask for.</summary>
@@ -191,22 +182,22 @@ static class IconContent
                      (TargetType.None, "quest"), (TargetType.Enemy, "skull"), (TargetType.OwnItem, "bag"), (TargetType.Gimmick, "flag"),
                      (TargetType.TalkNpc, "chat"), (TargetType.CraftItem, "craft"), (TargetType.ClearDungeon, "dungeon"), (TargetType.GetCore, "capsule_red"),
                  })
-            Add(AssetPath.Quest.GetQuestTargetTypeIconAssetBundleName(target), AssetPath.Quest.GetQuestTargetTypeIconAssetName(target), picture);
+            Add(AssetPath.Quest.QuestTargetTypeIconOf(target), picture);
 
-        Add(AssetPath.Quest.GetCoreIconAssetBundleName(), AssetPath.Quest.GetCoreIconAssetName(), "capsule_red");
-        Add(AssetPath.Quest.GetEtherIconAssetBundleName(), AssetPath.Quest.GetEtherIconAssetName(), "star");
-        Add(AssetPath.Quest.GetQuestTargetIconAssetBundleName(), AssetPath.Quest.GetQuestTargetIconAssetName(), "flag");
-        Add(AssetPath.Quest.GetMultiDungeonAssetBundleName(), AssetPath.Quest.GetMultiDungeonAssetName(), "coop");
-        Add(AssetPath.Quest.GetAllEnemyAssetBundleName(), AssetPath.Quest.GetAllEnemyAssetName(), "skull");
-        Add(AssetPath.Quest.GetAllCraftAssetBundleName(), AssetPath.Quest.GetAllCraftAssetName(), "craft");
-        Add(AssetPath.Quest.GetAllCollectionAssetBundleName(), AssetPath.Quest.GetAllCollectionAssetName(), "bag");
+        Add(AssetPath.Quest.CoreIcon, "capsule_red");
+        Add(AssetPath.Quest.EtherIcon, "star");
+        Add(AssetPath.Quest.QuestTargetIcon, "flag");
+        Add(AssetPath.Quest.MultiDungeon, "coop");
+        Add(AssetPath.Quest.AllEnemy, "skull");
+        Add(AssetPath.Quest.AllCraft, "craft");
+        Add(AssetPath.Quest.AllCollection, "bag");
 
-        void Add(string bundle, string name, string picture) => world.AddPicture(bundle, name, $"icon/{picture}");
+        void Add(AssetAddress asset, string picture) => world.AddPicture(asset, $"icon/{picture}");
     }
 
     static void AddTips(WorldBuilder world)
     {
         for (var i = 1; i <= TipPictures.Count; i++)
-            world.AddPicture(AssetPath.Tips.GetAssetBundleName(i), AssetPath.Tips.GetAssetName(i), $"tip/{i}");
+            world.AddPicture(AssetPath.Tips.Of(i), $"tip/{i}");
     }
 }

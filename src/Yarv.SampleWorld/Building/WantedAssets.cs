@@ -17,18 +17,14 @@ static class WantedAssets
             .Concat(tables.Core.Select(row => (Row: (object)row, row.IconIdS)));
         foreach (var (row, icon) in itemIcons)
         {
-            Want(AssetPath.ItemIcon.GetAssetBundleName(icon), AssetPath.ItemIcon.GetAssetName(icon), row);
-            Want(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(icon), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(icon), row);
+            Want(AssetPath.ItemIcon.Of(icon), row);
+            Want(AssetPath.ItemIcon.Thumbnail.TextureOf(icon), row);
         }
 
         foreach (var weapon in tables.Equipment.Where(row => row is { WeaponType: > 0, TextureBaseId: >= 0 }))
-            Want(
-                AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(weapon.ModelId, weapon.TextureBaseId),
-                AssetPath.Equip.Weapon.GetIconTextureAssetName(weapon.ModelId, weapon.TextureBaseId), weapon);
+            Want(AssetPath.Equip.Weapon.IconTextureOf(weapon.ModelId, weapon.TextureBaseId), weapon);
         foreach (var piece in tables.Equipment.Where(row => row is { WeaponType: 0, TextureBaseId: >= 0 }))
-            Want(
-                AssetPath.Equip.GetIconAssetBundleName(piece.Type, piece.TextureBaseId, piece.TextureOptId),
-                AssetPath.Equip.GetIconAssetName(piece.Type, piece.TextureBaseId, piece.TextureOptId), piece);
+            Want(AssetPath.Equip.IconOf(piece.Type, piece.TextureBaseId, piece.TextureOptId), piece);
 
         var seen = tables.PlayerCharacter.Select(row => row.BaseCharaId)
             .Concat(tables.Npc.Select(row => row.BaseCharacterId))
@@ -36,77 +32,65 @@ static class WantedAssets
             .ToHashSet();
         foreach (var character in tables.BaseCharacter.Where(CharacterBuilder.IsHuman))
         {
-            Want(
-                AssetPath.Character.BodyTexture.GetAssetBundleName(character.TemplateId, character.TextureId),
-                AssetPath.Character.BodyTexture.GetAssetName(character.TemplateId, character.TextureId), character);
-            Want(
-                AssetPath.Character.BodyTexture.GetAssetBundleName(character.TemplateId, character.TextureId, isHD: true),
-                AssetPath.Character.BodyTexture.GetAssetName(character.TemplateId, character.TextureId, isHD: true), character);
+            Want(AssetPath.Character.BodyTexture.Of(character.TemplateId, character.TextureId), character);
+            Want(AssetPath.Character.BodyTexture.Of(character.TemplateId, character.TextureId, isHD: true), character);
         }
 
         foreach (var job in tables.PlayerCharacterJob)
         {
             var person = tables.PlayerCharacter.First(row => row.Id == job.PlayerCharaId).BaseCharaId;
-            Want(AssetPath.Character.SkillCutIn.GetAssetBundleName(person, job.TextureId), AssetPath.Character.SkillCutIn.GetAssetName(job.TextureId), job);
-            Want(
-                AssetPath.Character.BodyTexture.GetAssetBundleName(job.TemplateId, job.TextureId),
-                AssetPath.Character.BodyTexture.GetAssetName(job.TemplateId, job.TextureId), job);
-            Want(
-                AssetPath.Character.DeckBG.GetAssetBundleName(job.TemplateId, job.TextureId),
-                AssetPath.Character.DeckBG.GetAssetName(job.TemplateId, job.TextureId), job);
+            Want(AssetPath.Character.SkillCutIn.Of(person, job.TextureId), job);
+            Want(AssetPath.Character.BodyTexture.Of(job.TemplateId, job.TextureId), job);
+            Want(AssetPath.Character.DeckBG.Of(job.TemplateId, job.TextureId), job);
             foreach (var picture in (AssetKind[])[AssetPath.Character.AbilityGet, AssetPath.Character.Profile.FaceIcon])
-                Want(picture.GetAssetBundleName(job.TextureId), picture.GetAssetName(job.TextureId), job);
+                Want(picture.Of(job.TextureId), job);
         }
 
         foreach (var weapon in tables.Equipment.Where(row => row is { WeaponType: > 0, TextureBaseId: >= 0 }))
-            Want(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(weapon.ModelId), AssetPath.Equip.Weapon.GetTemplateAssetName(weapon.ModelId), weapon);
+            Want(AssetPath.Equip.Weapon.TemplateOf(weapon.ModelId), weapon);
         foreach (var skill in tables.Skill)
-            Want(AssetPath.ActionObjectTable.GetAssetBundleName(skill.ActionId), AssetPath.ActionObjectTable.GetAssetName(skill.ActionId), skill);
+            Want(AssetPath.ActionObjectTable.Of(skill.ActionId), skill);
         foreach (var character in tables.BaseCharacter.Where(row => seen.Contains(row.Id)))
-            Want(AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), character);
+            Want(AssetPath.Character.FaceIcon.Of(character), character);
 
         foreach (var bullet in tables.Bullet)
-            Want(AssetPath.Bullet.GetAssetBundleName(bullet.TemplateId), AssetPath.Bullet.GetAssetName(bullet.TemplateId), bullet);
+            Want(AssetPath.Bullet.Of(bullet.TemplateId), bullet);
         foreach (var ability in tables.Ability)
-            Want(AssetPath.Ability.GetIconTypeAssetBundleName(ability.IconId), AssetPath.Ability.GetIconTypeAssetName(ability.IconId), ability);
+            Want(AssetPath.Ability.IconTypeOf(ability.IconId), ability);
         foreach (var enchant in tables.Enchant)
-            Want(AssetPath.EnchantIcon.GetAssetBundleName(enchant.IconId), AssetPath.EnchantIcon.GetAssetName(enchant.IconId), enchant);
+            Want(AssetPath.EnchantIcon.Of(enchant.IconId), enchant);
         foreach (var effect in tables.EnchantEffectInfo)
-            Want(AssetPath.SkillInfoIcon.GetAssetBundleName(effect.IconId), AssetPath.SkillInfoIcon.GetAssetName(effect.IconId), effect);
+            Want(AssetPath.SkillInfoIcon.Of(effect.IconId), effect);
         foreach (var title in tables.HonoraryTitle)
-            Want(AssetPath.HonoraryTitle.TypeIcon.GetAssetBundleName(title.IconId), AssetPath.HonoraryTitle.TypeIcon.GetAssetName(title.IconId), title);
+            Want(AssetPath.HonoraryTitle.TypeIcon.Of(title.IconId), title);
         foreach (var rank in tables.CharacterRank)
-            Want(AssetPath.RankIcon.GetAssetBundleName(rank.IconId), AssetPath.RankIcon.GetAssetName(rank.IconId), rank);
+            Want(AssetPath.RankIcon.Of(rank.IconId), rank);
         foreach (var stamp in tables.Stamp)
-            Want(AssetPath.Stamp.GetAssetBundleName(stamp.ImgId), AssetPath.Stamp.GetAssetName(stamp.ImgId), stamp);
+            Want(AssetPath.Stamp.Of(stamp.ImgId), stamp);
         foreach (var shop in tables.Shop)
         {
-            Want(AssetPath.Shop.Button.GetAssetBundleName(shop.ButtonImageId), AssetPath.Shop.Button.GetAssetName(shop.ButtonImageId), shop);
-            Want(AssetPath.Shop.BGTile.GetAssetBundleName(shop.BackgroundId), AssetPath.Shop.BGTile.GetAssetName(shop.BackgroundId), shop);
+            Want(AssetPath.Shop.Button.Of(shop.ButtonImageId), shop);
+            Want(AssetPath.Shop.BGTile.Of(shop.BackgroundId), shop);
             foreach (var front in new[] { false, true })
-                Want(AssetPath.Shop.BG.GetAssetBundleName(shop.BackgroundId, front), AssetPath.Shop.BG.GetAssetName(shop.BackgroundId, front), shop);
+                Want(AssetPath.Shop.BG.Of(shop.BackgroundId, front), shop);
         }
 
         foreach (var product in SaleProducts.Rows)
-            Want(AssetPath.Purchase.GetAssetBundleName(product.IconName), AssetPath.Purchase.GetAssetName(product.IconName), product);
+            Want(AssetPath.Purchase.Of(product.IconName), product);
         foreach (var pupil in Pupils.All.Select(one => tables.BaseCharacter.First(row => row.Id == one.BaseCharacter)))
-            Want(
-                AssetPath.Character.Square.GetAssetBundleName(pupil),
-                AssetPath.Character.Square.GetTexture2DAssetName(pupil.TemplateId, pupil.TextureId), pupil);
+            Want(AssetPath.Character.Square.TextureOf(pupil), pupil);
         foreach (var pupil in Pupils.All.Select(one => tables.BaseCharacter.First(row => row.Id == one.BaseCharacter)))
-            Want(
-                AssetPath.Character.EquipIcon.GetAssetBundleName(pupil.TemplateId, pupil.Id),
-                AssetPath.Character.EquipIcon.GetAssetName(pupil.TemplateId, pupil.Id), pupil);
+            Want(AssetPath.Character.EquipIcon.Of(pupil.TemplateId, pupil.Id), pupil);
         foreach (var landmark in tables.Landmark)
-            Want(AssetPath.Taxi.Icon.GetAssetBundleName(landmark.IconId), AssetPath.Taxi.Icon.GetAssetName(landmark.IconId), landmark);
+            Want(AssetPath.Taxi.Icon.Of(landmark.IconId), landmark);
         foreach (var province in tables.Province.Where(MasterDataExtensions.IsDisplayableTaxi))
-            Want(AssetPath.Taxi.Map.GetAssetBundleName(province.Id), AssetPath.Taxi.Map.GetAssetName(province.Id), province);
+            Want(AssetPath.Taxi.Map.Of(province.Id), province);
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
-            Want(AssetPath.Tips.GetAssetBundleName(tip.FileId), AssetPath.Tips.GetAssetName(tip.FileId), tip);
+            Want(AssetPath.Tips.Of(tip.FileId), tip);
 
         WantGachas(world, tables);
 
-        void Want(string bundle, string name, object row) => world.Want(bundle, name, RowChecks.Describe(row));
+        void Want(AssetAddress asset, object row) => world.Want(asset, RowChecks.Describe(row));
     }
 
     static void WantGachas(WorldBuilder world, MasterTables tables)
@@ -114,29 +98,20 @@ static class WantedAssets
         foreach (var gacha in Gachas.Rows.Select(static row => new ModelGacha(row.Gacha, row.MedalGacha)))
         {
             Want(AssetPath.Gacha.HeaderImage, gacha.HeaderImgId);
-            world.Want(
-                AssetPath.Gacha.PickupBackGround.GetPickupBGAssetBundleName(gacha.BackGroundImgId),
-                AssetPath.Gacha.PickupBackGround.GetPickupBGAssetName(gacha.BackGroundImgId), gacha.Name);
-            world.Want(
-                AssetPath.Gacha.PickupBackGround.GetStatusBGAssetBundleName(gacha.BackGroundImgId),
-                AssetPath.Gacha.PickupBackGround.GetStatusBGAssetName(gacha.BackGroundImgId), gacha.Name);
+            world.Want(AssetPath.Gacha.PickupBackGround.PickupBGOf(gacha.BackGroundImgId), gacha.Name);
+            world.Want(AssetPath.Gacha.PickupBackGround.StatusBGOf(gacha.BackGroundImgId), gacha.Name);
             foreach (var button in gacha.GachaButtonList)
                 Want(AssetPath.Gacha.Button, button.ButtonImgId);
             foreach (var job in gacha.ItemList.Where(static prize => prize.Job.IsValid).Select(prize => tables.PlayerCharacterJob.First(row => row.Id == prize.Job.JobId)))
             {
                 Want(AssetPath.Gacha.JobName, job.JobId);
                 Want(AssetPath.Gacha.JobCharaName, tables.PlayerCharacter.First(row => row.Id == job.PlayerCharaId).BaseCharaId);
-                world.Want(
-                    AssetPath.Character.EventCutIn.GetAssetBundleName(job.TextureId), AssetPath.Character.EventCutIn.GetSpriteAssetName(job.TextureId), gacha.Name);
-                world.Want(
-                    AssetPath.Character.Standing.GetAssetBundleName(job.TemplateId, job.TextureId),
-                    AssetPath.Character.Standing.GetAssetName(job.TemplateId, job.TextureId), gacha.Name);
-                world.Want(
-                    AssetPath.Character.FaceIcon.GetAssetBundleName(job.TemplateId, job.TextureId),
-                    AssetPath.Character.FaceIcon.GetAssetName(job.TemplateId, job.TextureId), gacha.Name);
+                world.Want(AssetPath.Character.EventCutIn.SpriteOf(job.TextureId), gacha.Name);
+                world.Want(AssetPath.Character.Standing.Of(job.TemplateId, job.TextureId), gacha.Name);
+                world.Want(AssetPath.Character.FaceIcon.Of(job.TemplateId, job.TextureId), gacha.Name);
             }
 
-            void Want(AssetKind kind, int id) => world.Want(kind.GetAssetBundleName(id), kind.GetAssetName(id), gacha.Name);
+            void Want(AssetKind kind, int id) => world.Want(kind.Of(id), gacha.Name);
         }
     }
 }

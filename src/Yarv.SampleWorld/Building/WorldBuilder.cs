@@ -15,7 +15,7 @@ public sealed class WorldBuilder
     readonly Dictionary<string, BundlePlan> bundles = [];
     readonly SortedDictionary<string, byte[]> files = new(StringComparer.Ordinal);
     readonly HashSet<EngineObject> placed = [];
-    readonly List<(string Bundle, string Asset, string WantedBy)> wanted = [];
+    readonly List<(AssetAddress Asset, string WantedBy)> wanted = [];
     readonly List<Action<WorldFolder>> others = [];
     readonly BundlePlan program = new("resources", Home.Program);
 
@@ -38,21 +38,19 @@ public sealed class WorldBuilder
     public IReadOnlyCollection<string> Bundles => bundles.Keys;
 
     /// <summary>Puts an asset into a bundle on the content server.</summary>
-    /// <param name="bundle">With folders, without extension, as <see cref="AssetPath"/> gives it.</param>
-    /// <param name="name">The asset's file name; a sprite's has no extension.</param>
-    public void Add(string bundle, string name, EngineObject asset) =>
-        Place(Home.Server, bundle, name, asset);
+    /// <param name="address">As <see cref="AssetPath"/> gives it.</param>
+    public void Add(AssetAddress address, EngineObject asset) => Place(Home.Server, address, asset);
 
     /// <summary>Offers the template of a screen, or of a part that screens make copies of.</summary>
     /// <param name="path">The game's own path for it, such as "Inventory/PanelItemDetail".</param>
-    public void AddScreen(string path, Component panel) =>
-        Add(AssetPath.UI.GetTemplateAssetBundleName(path), AssetPath.UI.GetTemplateAssetName(path), panel.Object);
+    public void AddScreen(string path, Component panel) => Add(AssetPath.UI.TemplateOf(path), panel.Object);
 
     /// <summary>Puts a picture into a bundle that holds only pictures and is loaded by its name.</summary>
-    /// <param name="name">With an extension for a texture; a sprite has none.</param>
+    /// <param name="address">Its name has an extension for a texture; a sprite has none.</param>
     /// <param name="picture">As the <see cref="PictureBook"/> names it.</param>
-    public void AddPicture(string bundle, string name, string picture)
+    public void AddPicture(AssetAddress address, string picture)
     {
+        var (bundle, name) = address;
         if (!bundles.TryGetValue(bundle, out var plan))
         {
             BundleNames.Check(bundle);
@@ -65,7 +63,7 @@ public sealed class WorldBuilder
     }
 
     /// <summary>Puts an asset into a bundle that comes with the program.</summary>
-    public void Ship(string bundle, string name, EngineObject asset) => Place(Home.Shipped, bundle, name, asset);
+    public void Ship(AssetAddress address, EngineObject asset) => Place(Home.Shipped, address, asset);
 
     /// <summary>Builds an asset into the program, such as "Scene/Boot".</summary>
     public void BuildIn(string path, EngineObject asset)
@@ -86,7 +84,7 @@ public sealed class WorldBuilder
 
     /// <summary>Fails the build unless the asset is there in the end.</summary>
     /// <param name="wantedBy">Who would miss it.</param>
-    public void Want(string bundle, string name, string wantedBy) => wanted.Add((bundle, name, wantedBy));
+    public void Want(AssetAddress asset, string wantedBy) => wanted.Add((asset, wantedBy));
 
     public void AddTable(string name, IReadOnlyCollection<ProtoGenModelBase> table) => others.Add(folder => folder.WriteTable(name, table));
 
@@ -112,8 +110,9 @@ public sealed class WorldBuilder
         folder.MoveTo(path);
     }
 
-    void Place(Home home, string bundle, string name, EngineObject asset)
+    void Place(Home home, AssetAddress address, EngineObject asset)
     {
+        var (bundle, name) = address;
         if (ShipsAll)
             home = Home.Shipped;
         if (!bundles.TryGetValue(bundle, out var plan))

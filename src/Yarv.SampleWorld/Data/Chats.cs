@@ -83,10 +83,9 @@ static class Chats
     public static void AddTo(WorldBuilder world)
     {
         foreach (var chat in All)
-            world.Add(AssetPath.ChatTalk.GetAssetBundleName(chat.Id), AssetPath.ChatTalk.GetAssetName(chat.Id), new TextAsset { Text = Write(chat) });
+            world.Add(AssetPath.ChatTalk.Of(chat.Id), new TextAsset { Text = Write(chat) });
         foreach (var (index, stamp) in Stamps.Rows.Index())
-            world.AddPicture(
-                AssetPath.SmartPhoneStamp.GetAssetBundleName(stamp.Id), AssetPath.SmartPhoneStamp.GetAssetName(stamp.Id), $"stamp/stamp_{index + 1:00}");
+            world.AddPicture(AssetPath.SmartPhoneStamp.Of(stamp.Id), $"stamp/stamp_{index + 1:00}");
     }
 
     static int Pupil(int id) => PupilNpc + id;

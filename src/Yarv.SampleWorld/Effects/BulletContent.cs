@@ -29,7 +29,7 @@ static class BulletContent
         foreach (var row in Bullets.Rows.DistinctBy(row => row.TemplateId))
         {
             var (picture, size) = Looks.GetValueOrDefault(row.TemplateId, ("effect/glue", 0.6f));
-            world.Add(AssetPath.Bullet.GetAssetBundleName(row.TemplateId), AssetPath.Bullet.GetAssetName(row.TemplateId), Build(sprites[picture], size));
+            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size));
         }
 
         sprites.ClosePages();

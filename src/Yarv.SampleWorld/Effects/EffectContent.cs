@@ -10,9 +10,9 @@ static class EffectContent
             var effect = EffectBook.Build(name);
             effect.Root.Add<EffectController>().Time = effect.Seconds;
             if (int.TryParse(name, out var id))
-                world.Add(AssetPath.Effect.GetAssetBundleName(id), AssetPath.Effect.GetAssetName(id), effect.Root);
+                world.Add(AssetPath.Effect.Of(id), effect.Root);
             else
-                world.Add(AssetPath.Effect.GetAssetBundleName(name), AssetPath.Effect.GetAssetName(name), effect.Root);
+                world.Add(AssetPath.Effect.Of(name), effect.Root);
         }
     }
 }

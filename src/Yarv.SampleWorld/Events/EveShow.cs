@@ -24,7 +24,7 @@ static class EveShow
 
     public static void AddTo(WorldBuilder world)
     {
-        world.Add(Path.ChangeExtension(Ball, null).ToLowerInvariant(), Path.GetFileName(Ball), BuildBall());
+        world.Add(AssetPath.OfFile(Ball), BuildBall());
         var plan = new EventPlan(Id);
         var (leader, ball) = (plan.Call(Leader), plan.Add(new FsmSceneObject { Name = "Ball" }));
         plan.Then(new MoveCamera { IsAbsolute = true, Position = Middle, Duration = 1 }, new FadeBGM { StopSound = Number(0.3f), Duration = Number(0.5f) })

@@ -128,7 +128,7 @@ sealed class EventPlan
         last.LeadTo(end, new CheckEndActions());
         var name = $"{id:D8}";
         world.Add(
-            AssetPath.EventData.GetAssetBundleName(id), AssetPath.EventData.GetAssetName(id),
+            AssetPath.EventData.Of(id),
             new VistrelAsset { Name = name, Root = new StateMachine { Name = name, Nodes = nodes, Variables = variables } });
     }
 

@@ -12,13 +12,13 @@ static class KingPoster
 
     public static void AddTo(WorldBuilder world)
     {
-        var (bundle, name) = (AssetPath.EventPicture.GetAssetBundleName(Picture), AssetPath.EventPicture.GetAssetName(Picture));
-        world.AddPicture(bundle, name, "poster/king");
+        var picture = AssetPath.EventPicture.Of(Picture);
+        world.AddPicture(picture, "poster/king");
 
         var plan = new EventPlan(Id).Then(new SetEventMode());
         plan.Then(new OpenAttendTextureEvent
         {
-            Type = PanelAttendTexture.TextureType.Sprite, AssetBundleName = bundle, AssetName = name, SlideInDirection = 90, SlideOutDirection = 270,
+            Type = PanelAttendTexture.TextureType.Sprite, AssetBundleName = picture.Bundle, AssetName = picture.Name, SlideInDirection = 90, SlideOutDirection = 270,
         });
         plan.Say(plan.Call(Leader), "大王の ポスター…？\nこの橋の先が、舞台うらだ！").Write(world);
     }

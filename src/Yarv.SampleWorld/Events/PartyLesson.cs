@@ -41,7 +41,7 @@ static class PartyLesson
 
         var name = $"{GuideLessons.Party:D8}";
         world.Add(
-            AssetPath.EventData.GetAssetBundleName(GuideLessons.Party), AssetPath.EventData.GetAssetName(GuideLessons.Party),
+            AssetPath.EventData.Of(GuideLessons.Party),
             new VistrelAsset { Name = name, Root = new StateMachine { Name = name, Nodes = [.. steps], Variables = [dropped] } });
     }
 

@@ -40,7 +40,7 @@ public static class FieldContent
     static void AddField(WorldBuilder world, FieldPlan plan)
     {
         var field = plan.Field;
-        world.Add(AssetPath.FieldData.GetAssetBundleName(field.Id), AssetPath.FieldData.GetAssetName(field.Id), new FieldData
+        world.Add(AssetPath.FieldData.Of(field.Id), new FieldData
         {
             Width = field.Width,
             Height = field.Height,
@@ -70,7 +70,7 @@ public static class FieldContent
         };
 
         var names = AssetPath.NewFieldObjectData;
-        world.Add(names.GetAssetBundleName(field.Id, 1), names.GetAssetName(field.Id, 1), new FieldObjectData
+        world.Add(names.Of(field.Id, 1), new FieldObjectData
         {
             ObjectData =
             [
@@ -87,7 +87,7 @@ public static class FieldContent
     {
         var (names, field) = (AssetPath.FieldData.BackGround, plan.Field);
         world.Add(
-            names.GetAssetBundleName(field.Location, field.Look), names.GetAssetName(field.Location, field.Look),
+            names.Of(field.Location, field.Look),
             SceneryContent.Build(world.Cache, $"bg_{field.Id}", plan.Scenery).Object);
     }
 
@@ -114,8 +114,8 @@ public static class FieldContent
     {
         var (map, view) = (AssetPath.FieldData.MiniMap, AssetPath.FieldData.ExploreMap);
         var id = plan.Field.Id;
-        world.Add(map.GetAssetBundleName(id), map.GetAssetName(id), FieldMapPictures.Map(plan));
-        world.Add(view.GetAssetBundleName(id), view.GetAssetName(id), FieldMapPictures.Sketch(plan));
+        world.Add(map.Of(id), FieldMapPictures.Map(plan));
+        world.Add(view.Of(id), FieldMapPictures.Sketch(plan));
     }
 
     static void AddChips(WorldBuilder world, Fields.Field field)
@@ -128,7 +128,7 @@ public static class FieldContent
                 Add(true, "_odd");
 
             void Add(bool isOdd, string ending) => world.Add(
-                AssetPath.MapChip.GetAssetBundleName(field.Location), AssetPath.MapChip.GetAssetName(Chip(field, kind, isOdd).ToString()),
+                AssetPath.MapChip.Of(field.Location, Chip(field, kind, isOdd).ToString()),
                 new MapChipData
                 {
                     Sprite = sprites[$"chip/{field.Paper.Name}_{kind.Picture}{ending}"],
@@ -150,7 +150,7 @@ public static class FieldContent
     static void AddProvince(WorldBuilder world, int province)
     {
         var maps = AssetPath.ProvinceMiniMapData;
-        world.Add(maps.GetAssetBundleName(province), maps.GetAssetName(province), new ProvinceMiniMapData
+        world.Add(maps.Of(province), new ProvinceMiniMapData
         {
             FieldMiniMapDatas =
             [

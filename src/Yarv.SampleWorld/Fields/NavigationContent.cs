@@ -16,7 +16,7 @@ static class NavigationContent
             Add(world, AssetPath.DungeonNaviData, plan.Field.Id, [plan]);
     }
 
-    static void Add(WorldBuilder world, AssetKind names, int id, IEnumerable<FieldPlan> plans) => world.Add(names.GetAssetBundleName(id), names.GetAssetName(id), new NaviData
+    static void Add(WorldBuilder world, AssetKind names, int id, IEnumerable<FieldPlan> plans) => world.Add(names.Of(id), new NaviData
     {
         NaviTypeDatas =
         [

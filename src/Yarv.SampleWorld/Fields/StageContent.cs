@@ -57,7 +57,7 @@ static class StageContent
         var view = camera.Get<Camera>()!;
         (view.Orthographic, view.Size, view.Near, view.Far) = (true, CameraManager.DefaultCameraSize, -1, 100);
         view.Mask = ~(1 << LayerID.UI | 1 << LayerID.TaxiMap);
-        world.Add(AssetPath.Camera.GetAssetBundleName("MainCamera"), AssetPath.Camera.GetAssetName("MainCamera"), camera.Object);
+        world.Add(AssetPath.Camera.Of("MainCamera"), camera.Object);
     }
 
     static FieldThumbnailView Thumbnail()
@@ -97,10 +97,10 @@ static class StageContent
         Add(world, AssetPath.StageEvent.GetAssetBundleName(typeof(T).Name), Template<T>(typeof(T).Name.ToLowerInvariant()));
 
     static void AddMaterial(WorldBuilder world, Shader shader, string name) =>
-        world.Add("stage/materials/" + name, name + ".mat", new Material(shader) { Name = name });
+        world.Add(new("stage/materials/" + name, name + ".mat"), new Material(shader) { Name = name });
 
     public static void Add(WorldBuilder world, string bundle, Component template) =>
-        world.Add(bundle, template.Name + ".prefab", template.Object);
+        world.Add(new(bundle, template.Name + ".prefab"), template.Object);
 
     static T Template<T>(string name) where T : Component, new() => SceneObject.Template(name).Add<T>();
 

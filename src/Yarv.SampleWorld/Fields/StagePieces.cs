@@ -23,7 +23,7 @@ static class StagePieces
         var names = AssetPath.FieldStageData;
         var piece = SceneObject.Template($"stage_{number:D8}");
         build(piece);
-        world.Add(names.GetAssetBundleName(number), names.GetAssetName(number), piece);
+        world.Add(names.Of(number), piece);
     }
 
     /// <summary>Its rail keeps who stands on the deck, and is before him. Below, everybody walks through.</summary>

@@ -11,7 +11,7 @@ static class TravelContent
     public static void AddTo(WorldBuilder world, int province)
     {
         var names = AssetPath.AreaFastTravelData;
-        world.Add(names.GetAssetBundleName(province), names.GetAssetName(province), new AreaFastTravelData
+        world.Add(names.Of(province), new AreaFastTravelData
         {
             ProvinceId = province,
             FieldConnectionDatas =

@@ -43,7 +43,7 @@ static class ChatPaper
     {
         var names = AssetPath.FieldData.LocationImage;
         foreach (var (location, _, _, _) in Places)
-            world.AddPicture(names.GetAssetBundleName(location), names.GetAssetName(location), $"chat/place_{location}");
+            world.AddPicture(names.Of(location), $"chat/place_{location}");
     }
 
     static void DrawPlace(SKCanvas canvas, IReadOnlyList<SceneryLayer> scenery, SkyLight light, float x)

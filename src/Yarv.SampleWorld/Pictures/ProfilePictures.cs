@@ -33,8 +33,8 @@ static class ProfilePictures
         foreach (var pupil in Pupils.All)
         {
             foreach (var id in Looks(pupil.BaseCharacter))
-                world.AddPicture(faces.GetAssetBundleName(id), faces.GetAssetName(id), $"face/{pupil.Picture}");
-            world.AddPicture(grounds.GetAssetBundleName(pupil.BaseCharacter), grounds.GetAssetName(pupil.BaseCharacter), $"profile/ground_{pupil.Picture}");
+                world.AddPicture(faces.Of(id), $"face/{pupil.Picture}");
+            world.AddPicture(grounds.Of(pupil.BaseCharacter), $"profile/ground_{pupil.Picture}");
         }
     }
 

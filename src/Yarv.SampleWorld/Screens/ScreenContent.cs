@@ -7,8 +7,7 @@ static class ScreenContent
     {
         var kit = world.Kit;
         world.BuildIn("UI/PanelBoot", LoadingScreen.Boot(kit));
-        world.Ship(
-            AssetPath.UI.GetTemplateAssetBundleName("PanelDialog"), AssetPath.UI.GetTemplateAssetName("PanelDialog"), DialogScreen.Dialog(kit).Object);
+        world.Ship(AssetPath.UI.TemplateOf("PanelDialog"), DialogScreen.Dialog(kit).Object);
         world.AddScreen("PanelLoading", LoadingScreen.Loading(kit));
         world.AddScreen("PanelTransition", CoverScreens.Transition(kit));
         world.AddScreen("PanelTapReaction", CoverScreens.TapReaction(kit));
@@ -20,8 +19,8 @@ static class ScreenContent
         world.AddScreen("PanelTextMessage", CoverScreens.TextMessage(kit));
 
         const string emojis = "EmojiData";
-        world.Add(AssetPath.Message.GetAssetBundleNameEmojiData(emojis), AssetPath.Message.GetAssetNameEmojiData(emojis), EmojiBook.Data);
-        world.Add(AssetPath.EnvironmentLoadSoundList.GetAssetBundleName(), AssetPath.EnvironmentLoadSoundList.GetAssetName(), Surroundings.List);
-        world.Add(AssetPath.Sound.GetVoiceDataListAssetBundleName(), AssetPath.Sound.GetVoiceDataListAssetName(), Voices.List);
+        world.Add(AssetPath.Message.EmojiDataOf(emojis), EmojiBook.Data);
+        world.Add(AssetPath.EnvironmentLoadSoundList.Address, Surroundings.List);
+        world.Add(AssetPath.Sound.VoiceDataList, Voices.List);
     }
 }

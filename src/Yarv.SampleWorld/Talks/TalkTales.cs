@@ -9,16 +9,16 @@ static class TalkTales
     public static void AddTo(WorldBuilder world)
     {
         foreach (var place in Places)
-            world.AddPicture($"talk/location/{place}", $"{place}.png", $"talk/{place}");
+            world.AddPicture(new($"talk/location/{place}", $"{place}.png"), $"talk/{place}");
         foreach (var sheet in Sheets)
-            world.AddPicture($"event/texture/{sheet}", $"{sheet}.png", $"poster/{sheet}");
+            world.AddPicture(new($"event/texture/{sheet}", $"{sheet}.png"), $"poster/{sheet}");
         world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
         foreach (var (id, script) in FirstChapter.All)
             Add(id, script);
         foreach (var (file, sheet) in FirstChapter.Pictures)
         {
             var name = AssetPath.Gallery.GetSheetName(file, sheet);
-            world.AddPicture(PanelTalk.CutInFolder + name, name + ".png", GalleryPictures.SheetOf(file, sheet));
+            world.AddPicture(new(PanelTalk.CutInFolder + name, name + ".png"), GalleryPictures.SheetOf(file, sheet));
         }
 
         foreach (var (id, script) in EntranceTalks.All)
@@ -28,7 +28,6 @@ static class TalkTales
             .Say(Speaker.Oriha, "ダンジョン行きの タクシーよ。\nとびらの 前まで 乗れるの。")
             .Say(Speaker.Oriha, "行き先は、日によって 変わるわ。\n……のりおくれないでね。"));
 
-        void Add(int id, TalkScript script) =>
-            world.Add(AssetPath.StoryTalk.GetAssetBundleName(id), AssetPath.StoryTalk.GetAssetName(id), script.Build(id));
+        void Add(int id, TalkScript script) => world.Add(AssetPath.StoryTalk.Of(id), script.Build(id));
     }
 }

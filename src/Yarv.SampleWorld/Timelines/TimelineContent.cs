@@ -156,9 +156,9 @@ static class TimelineContent
     static Timeline Punch() => new Timeline().Motion("EraserPunch", 0.9f).Sound(0.02f, Cues.Rub).Sound(0.36f, Cues.Swing).Hit(0.38f, 0.12f, 2.6f, 1.6f, 1.3f, 0.7f);
 
     public static void Add(WorldBuilder world, int id, Timeline timeline) =>
-        world.Add(AssetPath.ActionObjectTable.GetAssetBundleName(id), AssetPath.ActionObjectTable.GetAssetName(id), timeline.Write());
+        world.Add(AssetPath.ActionObjectTable.Of(id), timeline.Write());
 
     public static void Add(WorldBuilder world, Clip clip, ClipWithHierarchyVisible.Pair[] parts) => world.Add(
-        AssetPath.AnimationClip.GetAssetBundleName(Timeline.Clips + clip.Name), AssetPath.AnimationClip.GetAssetName(clip.Name),
+        new(AssetPath.AnimationClip.GetAssetBundleName(Timeline.Clips + clip.Name), AssetPath.AnimationClip.GetAssetName(clip.Name)),
         new ClipWithHierarchyVisible { Clip = clip, Pairs = parts });
 }

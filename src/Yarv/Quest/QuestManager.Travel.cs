@@ -22,7 +22,7 @@ public sealed partial class QuestManager
     public IWaitable LoadAreaFastTravelData(int provinceId)
     {
         var names = AssetPath.AreaFastTravelData;
-        return areaFastTravelDataLoader.Load(names.GetAssetBundleName(provinceId), names.GetAssetName(provinceId));
+        return areaFastTravelDataLoader.Load(names.Of(provinceId));
     }
 
     /// <summary>Offers the ride if it saves any way.</summary>

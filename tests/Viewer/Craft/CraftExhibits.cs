@@ -132,8 +132,8 @@ static class CraftExhibits
 
         UserManager.I.MyUser.MainChara.Object.Active = false;
         var (room, camera, screen) = (new AssetHolder<SceneObject>(), new AssetHolder<SceneObject>(), new AssetHolder<SceneObject>());
-        yield return room.Load("stage/craftroom", "craftroom.prefab");
-        yield return camera.Load(AssetPath.Camera.GetAssetBundleName(nameof(CraftRoomCamera)), AssetPath.Camera.GetAssetName(nameof(CraftRoomCamera)));
+        yield return room.Load(AssetPath.TemplateAt("stage/craftroom"));
+        yield return camera.Load(AssetPath.Camera.Of(nameof(CraftRoomCamera)));
         yield return screen.LoadUITemplate("PanelCraftRoom");
         var view = EngineObject.Instantiate(camera.Asset!).Get<CraftRoomCamera>()!;
         CameraManager.I.SetMainCamera(view);

@@ -24,7 +24,7 @@ static class HudExhibits
         {
             content.Add("LabelDamage", CharacterSigns.Number(kit));
             content.Add("FieldName", FieldScreens.FieldName(kit));
-            content.Add(AssetPath.Logo.GetAssetBundleName("shogo"), AssetPath.Logo.GetAssetName("shogo"), kit.Logo("shogo"));
+            content.Add(AssetPath.Logo.Of("shogo"), kit.Logo("shogo"));
         });
         SoundManager.CreateObject();
         TimeManager.CreateObject();
@@ -131,7 +131,7 @@ static class HudExhibits
         {
             content.Add("BattleEvent/PanelWaveEvent", WaveScreens.Banner(kit));
             foreach (var logo in LogoNames)
-                content.Add(AssetPath.Logo.GetAssetBundleName(logo), AssetPath.Logo.GetAssetName(logo), kit.Logo(logo));
+                content.Add(AssetPath.Logo.Of(logo), kit.Logo(logo));
         });
         SoundManager.CreateObject();
         TimeManager.CreateObject();

@@ -46,18 +46,16 @@ static class DetailExhibits
         content.Add("Inventory/PanelItemDetail", DetailScreens.Detail(kit));
         content.Add("ItemDetailRecipe", DetailScreens.Recipe(kit));
         foreach (var (id, picture) in new[] { (Pin, "gold_pin"), (Bread, "melon_bread") })
-            content.Add(AssetPath.ItemIcon.GetAssetBundleName(id), AssetPath.ItemIcon.GetTextureAssetName(id), $"icon/{picture}_large");
+            content.Add(AssetPath.ItemIcon.TextureOf(id), $"icon/{picture}_large");
         foreach (var type in new[] { WeaponType.Sword, WeaponType.Spear })
         {
             var picture = type.ToString().ToLowerInvariant();
             var weapon = new MasterTables().Equipment.First(piece => piece.WeaponType == (int)type && piece.Rarity > 1);
-            content.Add(AssetPath.Equip.Weapon.GetWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetWeaponTypeIconAssetName(type), $"icon/{picture}");
-            content.Add(
-                AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(weapon.ModelId, weapon.TextureBaseId),
-                AssetPath.Equip.Weapon.GetIconTextureAssetName(weapon.ModelId, weapon.TextureBaseId), $"icon/{picture}_master_large");
+            content.Add(AssetPath.Equip.Weapon.WeaponTypeIconOf(type), $"icon/{picture}");
+            content.Add(AssetPath.Equip.Weapon.IconTextureOf(weapon.ModelId, weapon.TextureBaseId), $"icon/{picture}_master_large");
         }
 
         for (var sign = 1; sign < 5; sign++)
-            content.Add(AssetPath.SkillInfoIcon.GetAssetBundleName(sign), AssetPath.SkillInfoIcon.GetAssetName(sign), "icon/attack_up_small");
+            content.Add(AssetPath.SkillInfoIcon.Of(sign), "icon/attack_up_small");
     }
 }

@@ -16,7 +16,7 @@ static class PhoneExhibits
             foreach (var panel in (PanelBase[])
                 [PhoneScreens.Home(kit), PhoneScreens.Splash(kit), TaxiScreen.Build(kit), PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book")])
                 content.Add($"OmbrPhone/{panel.Name}", panel);
-            content.Add(AssetPath.OmbrPhone.BG.GetAssetBundleName(1), AssetPath.OmbrPhone.BG.GetAssetName(1), "phone/wallpaper_1");
+            content.Add(AssetPath.OmbrPhone.BG.Of(1), "phone/wallpaper_1");
         });
         SoundManager.CreateObject();
         TimeManager.CreateObject();

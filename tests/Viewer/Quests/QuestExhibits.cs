@@ -105,7 +105,7 @@ static class QuestExhibits
                 if (tables.Npc.Find(npc => npc.Name == name) is { } npc)
                 {
                     var character = tables.BaseCharacter.First(character => character.Id == npc.BaseCharacterId);
-                    content.Add(AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character), $"face/{face}_round");
+                    content.Add(AssetPath.Character.FaceIcon.Of(character), $"face/{face}_round");
                 }
 
             foreach (var (id, picture) in ((int, string)[])[(211000101, "gold_pin"), (214000101, "rubber_band"), (10000000, "coin"), (10300000, "gem")])

@@ -17,7 +17,7 @@ static class Drops
 
     static IEnumerator Drop()
     {
-        yield return Template.Load("item/drop", "dropcorebox.prefab");
+        yield return Template.Load(new("item/drop", "dropcorebox.prefab"));
         var kinds = new MasterTables().Core;
         for (var i = 0; ; i++)
         {

@@ -69,7 +69,7 @@ sealed class Flight : Component
 
         CharacterCamera? camera = null;
         AssetManager.LoadAsync<SceneObject>(
-            AssetPath.Camera.GetAssetBundleName("MainCamera"), AssetPath.Camera.GetAssetName("MainCamera"),
+            AssetPath.Camera.Of("MainCamera"),
             asset => camera = Instantiate(asset.Asset).Get<CharacterCamera>());
         while (camera == null)
             yield return null;

@@ -174,7 +174,7 @@ static class TrialStage
         player.OnBattleSceneSetup();
         player.MoveController.IsEnablePhysics = true;
         yield return AssetManager.LoadAsync<SceneObject>(
-            AssetPath.Camera.GetAssetBundleName("MainCamera"), AssetPath.Camera.GetAssetName("MainCamera"), asset =>
+            AssetPath.Camera.Of("MainCamera"), asset =>
             {
                 var camera = EngineObject.Instantiate(asset.Asset).Get<CharacterCamera>()!;
                 CameraManager.I.SetMainCamera(camera);

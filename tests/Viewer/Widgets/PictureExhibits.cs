@@ -12,7 +12,7 @@ static class PictureExhibits
         ItemExhibits.Start(stage, content =>
         {
             foreach (var picture in PicturePanel.Pictures)
-                content.Add(picture, picture + ".png", $"icon/{picture}");
+                content.Add(new(picture, picture + ".png"), $"icon/{picture}");
         });
 
         var kit = stage.Kit;

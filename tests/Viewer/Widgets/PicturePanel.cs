@@ -21,13 +21,13 @@ sealed class PicturePanel : PanelBase
     public void Turn()
     {
         var picture = Pictures[turned++ % Pictures.Length];
-        Single.LoadAsync(picture, picture);
+        Single.LoadAsync(new(picture, picture));
     }
 
     public void AddPicture()
     {
         if (Show.Count < Pictures.Length)
-            Show.Add(Show.Count, Pictures[Show.Count], Pictures[Show.Count]);
+            Show.Add(Show.Count, new(Pictures[Show.Count], Pictures[Show.Count]));
         TellCount();
     }
 

@@ -21,9 +21,9 @@ public sealed class CharacterBuildTests : PanelTest
         template.Add<Human>();
         _ = new SceneObject("Weapon_L", template.Transform);
         _ = new SceneObject("Weapon_R", template.Transform);
-        Ship(AssetPath.Character.GetAssetBundleName(Body), AssetPath.Character.GetAssetName(Body), template, mesh);
-        Ship(
-            AssetPath.Equip.ClearRect.GetAssetBundleName(Body, false), AssetPath.Equip.ClearRect.GetAssetName(Body, false),
+        ShippedBundles.Add(AssetPath.Character.Of(Body), template, mesh);
+        ShippedBundles.Add(
+            AssetPath.Equip.ClearRect.Of(Body, false),
             new EquipClearRect { Name = "regions" });
     }
 
@@ -54,14 +54,14 @@ public sealed class CharacterBuildTests : PanelTest
         AttachmentObjectManager.CreateObject();
         var sword = SceneObject.Template("sword");
         sword.Add<MeshRenderer>();
-        Ship(AssetPath.Equip.Weapon.GetTemplateAssetBundleName(9), AssetPath.Equip.Weapon.GetTemplateAssetName(9), sword);
+        ShippedBundles.Add(AssetPath.Equip.Weapon.TemplateOf(9), sword);
 
         var graph = new StateGraph("people");
         graph.State("Idle", "Idle");
         var table = new ClipTable(graph);
         var file = HumanBase.GetCommonAnimeInfoFileName(1);
-        Ship(
-            AssetPath.CommonAnimationInfo.GetAssetBundleName("00000001", file, "_npc"), AssetPath.CommonAnimationInfo.GetAssetName(file, "_npc"),
+        ShippedBundles.Add(
+            AssetPath.CommonAnimationInfo.Of("00000001", file, "_npc"),
             new HumanCommonAnimationInfo
             {
                 Name = "moves",
@@ -70,8 +70,8 @@ public sealed class CharacterBuildTests : PanelTest
             },
             graph, table);
         var clip = new Clip("guard", 3, loops: true);
-        Ship(
-            "animation/00000003/weapon/sword/personality/00000003@sword@wait@0000", AssetPath.AnimationClip.GetAssetName("00000003@Sword@wait@0000"),
+        ShippedBundles.Add(
+            new("animation/00000003/weapon/sword/personality/00000003@sword@wait@0000", "00000003@sword@wait@0000.asset"),
             new ClipWithHierarchyVisible { Name = "stance", Clip = clip }, clip);
 
         var guard = (Human)Build(new MasterBaseCharacter { TemplateId = Body, MotionType = 1, DefaultWeaponId = 8 });
@@ -90,16 +90,15 @@ public sealed class CharacterBuildTests : PanelTest
         template.Add<SkinnedRenderer>();
         template.Add<Animator>();
         template.Add<LandMonster>();
-        Ship(AssetPath.Character.GetAssetBundleName(21), AssetPath.Character.GetAssetName(21), template);
+        ShippedBundles.Add(AssetPath.Character.Of(21), template);
 
         var graph = new StateGraph("monsters");
         graph.State("Idle", "Idle");
         var table = new ClipTable(graph);
         var clip = new Clip("crouch", 4, loops: true);
         var stance = new ClipWithHierarchyVisible { Name = "stance", Clip = clip };
-        Ship(
-            AssetPath.CommonAnimationInfo.GetAssetBundleName("00000022", "cmnanm_mns_00000022"),
-            AssetPath.CommonAnimationInfo.GetAssetName("cmnanm_mns_00000022"),
+        ShippedBundles.Add(
+            AssetPath.CommonAnimationInfo.Of("00000022", "cmnanm_mns_00000022"),
             new MonsterCommonAnimationInfo { Name = "moves", Controller = table, Pairs = [new() { ReplaceName = "Idle", Clip = stance }] },
             graph, table, clip, stance);
 
@@ -129,15 +128,6 @@ public sealed class CharacterBuildTests : PanelTest
         Until(() => taken == 2);
         Assert.Null(person.CaptureFaceIconController);
         Assert.Empty(Logged);
-    }
-
-    static void Ship(string bundle, string name, EngineObject asset, params EngineObject[] parts)
-    {
-        var writer = new BundleWriter();
-        for (var i = 0; i < parts.Length; i++)
-            writer.Add($"{bundle}/{i}", parts[i]);
-        writer.Add($"{bundle}/{name}", asset);
-        ShippedBundles.Add(bundle, writer);
     }
 
     static Character Build(MasterBaseCharacter? kind = null)

@@ -86,10 +86,7 @@ public sealed class EquipmentEffectTests : PanelTest
         template.Add<EffectController>().Time = 1;
         template.Add<SpriteRenderer>();
         template.Add<ParticleSystem>();
-        var (bundle, asset) = (AssetPath.Effect.GetAssetBundleName(id), AssetPath.Effect.GetAssetName(id));
-        var writer = new BundleWriter();
-        writer.Add($"{bundle}/{asset}", template);
-        ShippedBundles.Add(bundle, writer);
+        ShippedBundles.Add(AssetPath.Effect.Of(id), template);
     }
 
     static List<EffectController> Playing(int id)

@@ -45,31 +45,18 @@ static class TalkBody
             Name = "groups",
             PresetIDs = new ActiveListenerPresetIDs { Heads = Of(Heads), Eyes = Of(Eyes), Mouths = Of(Mouths), EyeBrows = Of(Others[..1]) },
         };
-        Ship(
-            AssetPath.Character.GetAssetBundleName(TemplateId, true), AssetPath.Character.GetAssetName(TemplateId, true),
+        ShippedBundles.Add(
+            AssetPath.Character.Of(TemplateId, true),
             template, mesh, parts, groups);
-        Ship(
-            AssetPath.Equip.ClearRect.GetAssetBundleName(TemplateId, true), AssetPath.Equip.ClearRect.GetAssetName(TemplateId, true),
+        ShippedBundles.Add(
+            AssetPath.Equip.ClearRect.Of(TemplateId, true),
             new EquipClearRect { Name = "regions" });
-        Ship(
-            AssetPath.Character.BodyTexture.GetAssetBundleName(TemplateId, TextureId, true),
-            AssetPath.Character.BodyTexture.GetAssetName(TemplateId, TextureId, true), Picture("body"));
+        ShippedBundles.Add(AssetPath.Character.BodyTexture.Of(TemplateId, TextureId, true), Picture("body"));
 
         int[] Of(string[] group) => Array.ConvertAll(group, path => Array.IndexOf(paths, path));
     }
 
-    public static void ShipMood(string mood) => Ship(
-        AssetPath.Character.TalkFacialTexture.GetAssetBundleName(TemplateId, TextureId, mood),
-        AssetPath.Character.TalkFacialTexture.GetAssetName(TemplateId, TextureId, mood), Picture(mood));
+    public static void ShipMood(string mood) => ShippedBundles.Add(AssetPath.Character.TalkFacialTexture.Of(TemplateId, TextureId, mood), Picture(mood));
 
     public static Texture Picture(string name) => new(name, 1, 1, [default]);
-
-    public static void Ship(string bundle, string name, EngineObject asset, params EngineObject[] parts)
-    {
-        var writer = new BundleWriter();
-        for (var i = 0; i < parts.Length; i++)
-            writer.Add($"{bundle}/{i}", parts[i]);
-        writer.Add($"{bundle}/{name}", asset);
-        ShippedBundles.Add(bundle, writer);
-    }
 }

@@ -18,10 +18,8 @@ public sealed class TalkFaceTests : PanelTest
         TalkBody.Ship();
         TalkBody.ShipMood("Normal");
         TalkBody.ShipMood("Joy");
-        TalkBody.Ship(AssetPath.Character.TalkFacialTexture.GetAssetBundleName(Body, Person, "Angry"), "broken", TalkBody.Picture("broken"));
-        TalkBody.Ship(
-            AssetPath.Character.TalkFacialReactionTexture.GetAssetBundleName(Body, "blush"),
-            AssetPath.Character.TalkFacialReactionTexture.GetAssetName(Body, "blush"), TalkBody.Picture("blush"));
+        ShippedBundles.Add(AssetPath.Character.TalkFacialTexture.Of(Body, Person, "Angry") with { Name = "broken" }, TalkBody.Picture("broken"));
+        ShippedBundles.Add(AssetPath.Character.TalkFacialReactionTexture.Of(Body, "blush"), TalkBody.Picture("blush"));
     }
 
     [Theory]

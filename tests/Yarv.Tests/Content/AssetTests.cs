@@ -18,13 +18,13 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     public void A_template_comes_with_what_it_refers_to_and_all_go_with_the_last_reference()
     {
         LoadManifest();
-        var panel = Load<SpriteRenderer>("ui/panel", "panel.prefab");
+        var panel = Load<SpriteRenderer>(AssetPath.TemplateAt("ui/panel"));
         var sprite = panel.Asset.Sprite!;
         Assert.Equal(2, sprite.Texture.Width);
 
-        var second = Load<SceneObject>("ui/panel", "panel.prefab");
+        var second = Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         var copy = second.Copy()!;
-        var icon = Load<Sprite>("pictures/icon", "icon");
+        var icon = Load<Sprite>(new("pictures/icon", "icon"));
         Assert.Same(sprite, icon.Asset);
         panel.Release();
         panel.Release();
@@ -41,7 +41,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     public void A_second_start_fetches_nothing_but_the_manifest()
     {
         LoadManifest();
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Wait(AssetManager.CancelAll());
         AssetManager.ClearMemoryCache();
 
@@ -49,7 +49,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         HashSet<string> urls = [];
         AssetManager.OnDownloadProgress += (url, _, _) => urls.Add(url);
         LoadManifest();
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Assert.Equal([$"{Servers.Running.Host}/assetbundles/Android/originalmanifest.bundle?hash={Servers.AssetVersion}"], urls);
     }
 
@@ -64,7 +64,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         Files.Write(file, bytes);
 
         Repair = () => { };
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Assert.Equal(["読み込みに失敗しました"], Questions);
     }
 
@@ -95,7 +95,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
             Assert.Empty(Files.List("AssetBundles/ui"));
             File.WriteAllBytes(served, right);
         };
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Assert.Equal(["ダウンロードに失敗しました"], Questions);
     }
 
@@ -110,7 +110,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         List<Action> answers = [];
         AssetManager.RetryDialog = (_, onRetry, _) => answers.Add(onRetry);
 
-        var panel = AssetManager.LoadAsync<SceneObject>("ui/panel", "panel.prefab", _ => { });
+        var panel = AssetManager.LoadAsync<SceneObject>(AssetPath.TemplateAt("ui/panel"), _ => { });
         Wait(Engine.Wait.Until(() => Logged.Count(line => line.Contains("panel.bundle") || line.Contains("icon.bundle")) == files.Count));
         foreach (var (file, right) in files)
             File.WriteAllBytes(file, right);
@@ -128,7 +128,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         var place = Files.PathOf("bundletmp/ui/panel.part");
         File.CreateSymbolicLink(place, "/dev/full");
         Repair = () => File.Delete(place);
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Assert.Equal(["ダウンロードに失敗しました"], Questions);
         Assert.DoesNotContain(Logged, line => line.StartsWith("Exception"));
     }
@@ -159,7 +159,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         StartGame();
         Assert.Empty(Files.List("bundletmp", "*", true));
         LoadManifest();
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Assert.Empty(Questions);
     }
 
@@ -168,7 +168,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     {
         LoadManifest();
         var calls = 0;
-        var load = AssetManager.LoadAsync<SceneObject>("ui/panel", "panel.prefab", _ => calls++, _ => calls++);
+        var load = AssetManager.LoadAsync<SceneObject>(AssetPath.TemplateAt("ui/panel"), _ => calls++, _ => calls++);
         Frame();
         load.Cancel();
         Wait(AssetManager.CancelAll());
@@ -177,7 +177,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
 
         StartGame();
         LoadManifest();
-        Load<SceneObject>("ui/panel", "panel.prefab");
+        Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
     }
 
     [Fact]
@@ -185,15 +185,15 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     {
         LoadManifest();
         var holder = new AssetHolder<EngineObject>();
-        Wait(holder.Load("pictures/icon", "icon.png"));
+        Wait(holder.Load(new("pictures/icon", "icon.png")));
         var icon = holder.Asset;
         ErrorBase? error = null;
-        Wait(holder.Load("ui/panel", "missing", onError: e => error = e));
+        Wait(holder.Load(new("ui/panel", "missing"), onError: e => error = e));
         Assert.Same(AssetError.AssetBundleLoadFailed, error);
         Assert.Same(icon, holder.Asset);
 
-        holder.Load("pictures/icon", "missing", _ => Assert.Fail("This load was replaced."));
-        Wait(holder.Load("ui/panel", "panel.prefab"));
+        holder.Load(new("pictures/icon", "missing"), _ => Assert.Fail("This load was replaced."));
+        Wait(holder.Load(AssetPath.TemplateAt("ui/panel")));
         Assert.IsType<SceneObject>(holder.Asset);
         holder.Release();
         Assert.False(holder.HasAsset);
@@ -204,9 +204,9 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     public void A_holder_follows_the_load_that_an_answer_begins()
     {
         LoadManifest();
-        Load<Sprite>("pictures/icon", "icon");
+        Load<Sprite>(new("pictures/icon", "icon"));
         var holder = new AssetHolder<EngineObject>();
-        holder.Load("pictures/icon", "icon.png", _ => holder.Load("ui/panel", "panel.prefab", _ => Assert.Fail("It was cancelled.")));
+        holder.Load(new("pictures/icon", "icon.png"), _ => holder.Load(AssetPath.TemplateAt("ui/panel"), _ => Assert.Fail("It was cancelled.")));
         Assert.True(holder.IsLoading);
         holder.Release();
         Wait(AssetManager.CancelAll());
@@ -217,12 +217,12 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     public void References_from_before_a_clean_up_touch_nothing_that_came_later()
     {
         LoadManifest();
-        var old = Load<SceneObject>("ui/panel", "panel.prefab");
+        var old = Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         AssetManager.ClearMemoryCache();
         LoadManifest();
-        var first = Load<SceneObject>("ui/panel", "panel.prefab");
+        var first = Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         old.Release();
-        Assert.Same(first.Asset, Load<SceneObject>("ui/panel", "panel.prefab").Asset);
+        Assert.Same(first.Asset, Load<SceneObject>(AssetPath.TemplateAt("ui/panel")).Asset);
     }
 
     [Fact]
@@ -254,7 +254,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         ShippedBundles.Add("hint", writer);
 
         StartGame();
-        Assert.Equal("hint", Load<TextAsset>("hint", "hint.txt").Asset.Text);
+        Assert.Equal("hint", Load<TextAsset>(new("hint", "hint.txt")).Asset.Text);
         Assert.Equal(0, AssetManager.CalcDownloadSize(["hint", "unknown"]));
         AssetRef<AssetBundleOriginalManifest>? builtIn = null;
         Wait(AssetManager.LoadAsyncResource<AssetBundleOriginalManifest>("InternalAssets", loaded => builtIn = loaded));
@@ -270,7 +270,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         ShippedBundles.Add("hint", writer);
         Resources.Load<AssetBundleOriginalManifest>("InternalAssets")!.Datas.Single().Dependencies = ["../outside.bundle"];
 
-        var load = AssetManager.LoadAsync<TextAsset>("hint", "hint.txt", _ => Assert.Fail("It is not complete."));
+        var load = AssetManager.LoadAsync<TextAsset>(new("hint", "hint.txt"), _ => Assert.Fail("It is not complete."));
         Wait(load);
         Assert.Same(AssetError.Cancel, load.Error);
         Wait(AssetManager.CancelAll());
@@ -280,7 +280,7 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     public void Missing_files_send_the_player_to_the_title()
     {
         LoadManifest();
-        AssetManager.LoadAsync<SceneObject>("ui/unknown", "unknown.prefab", _ => Assert.Fail("There is none."));
+        AssetManager.LoadAsync<SceneObject>(AssetPath.TemplateAt("ui/unknown"), _ => Assert.Fail("There is none."));
         Wait(Engine.Wait.Until(() => Questions.Count > 0));
         Frames(2);
         Assert.Contains("ファイルが存在しません。", Player.Seen);
@@ -294,10 +294,10 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
         Assert.True(AssetManager.IsManifestLoaded());
     }
 
-    static AssetRef<T> Load<T>(string bundle, string asset) where T : EngineObject
+    static AssetRef<T> Load<T>(AssetAddress asset) where T : EngineObject
     {
         AssetRef<T>? loaded = null;
-        Wait(AssetManager.LoadAsync<T>(bundle, asset, arrived => loaded = arrived));
+        Wait(AssetManager.LoadAsync<T>(asset, arrived => loaded = arrived));
         return loaded!;
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.IO;
 using Dravik;
+using Engine;
 using Sunderbow;
 using Yarv.Asset;
 
@@ -25,6 +26,17 @@ public sealed class ShippedBundles : IDisposable
         File.WriteAllBytes(path, bytes);
         List.Datas = [.. List.Datas, new() { Name = bundle + ".bundle", Size = bytes.Length, Hash = ContentHash.Of(bytes) }];
         AssetManager.InitializeAssetManager();
+    }
+
+    /// <summary>Ships an asset in a bundle of its own.</summary>
+    /// <param name="parts">What the asset refers to.</param>
+    public static void Add(AssetAddress address, EngineObject asset, params EngineObject[] parts)
+    {
+        var writer = new BundleWriter();
+        for (var i = 0; i < parts.Length; i++)
+            writer.Add($"{address.Bundle}/{i}", parts[i]);
+        writer.Add($"{address.Bundle}/{address.Name}", asset);
+        Add(address.Bundle, writer);
     }
 
     public void Dispose()

@@ -77,7 +77,7 @@ public sealed class FieldTests : StageTest
     [Fact]
     public void Things_live_near_the_player_and_a_broken_one_stays_away_until_he_was_gone()
     {
-        Store("stage/placementobject/0001/obj_00010001", "obj_00010001.prefab", Template<PlacementObject>("obj_00010001"));
+        ShippedBundles.Add(AssetPath.TemplateAt("stage/placementobject/0001/obj_00010001"), Template<PlacementObject>("obj_00010001"));
         StoreField(1, null, Thing(2), Thing(17));
         var field = Build(1);
         Assert.Equal("2 17", Things());

@@ -65,20 +65,13 @@ public abstract class StageTest : ServiceTest
             Layers = [new() { Width = Width, Height = 10, GridChips = cells, SortingLayerId = SortingLayerID.MiddleStage }],
         };
         change?.Invoke(data);
-        Store(AssetPath.FieldData.GetAssetBundleName(fieldId), AssetPath.FieldData.GetAssetName(fieldId), data);
-        Store(
-            AssetPath.NewFieldObjectData.GetAssetBundleName(fieldId, 1), AssetPath.NewFieldObjectData.GetAssetName(fieldId, 1),
+        ShippedBundles.Add(AssetPath.FieldData.Of(fieldId), data);
+        ShippedBundles.Add(
+            AssetPath.NewFieldObjectData.Of(fieldId, 1),
             new FieldObjectData { ObjectData = [new() { Type = FieldLayerData.LayerType.Posture, LayerName = "Objects", Events = placed }] });
-        Store(
-            AssetPath.FieldData.MiniMap.GetAssetBundleName(fieldId), AssetPath.FieldData.MiniMap.GetAssetName(fieldId),
+        ShippedBundles.Add(
+            AssetPath.FieldData.MiniMap.Of(fieldId),
             new Texture("map", 2, 1));
-    }
-
-    protected static void Store(string bundle, string asset, EngineObject content)
-    {
-        var writer = new BundleWriter();
-        writer.Add(asset, content);
-        ShippedBundles.Add(bundle, writer);
     }
 
     protected static SceneObject Template<T>(string name) where T : Component, new()
@@ -98,9 +91,9 @@ public abstract class StageTest : ServiceTest
 
     static void StoreStage()
     {
-        Store("stage/mapchip", "mapchip.prefab", Template<MapChip>("mapchip"));
+        ShippedBundles.Add(AssetPath.TemplateAt("stage/mapchip"), Template<MapChip>("mapchip"));
         foreach (var name in (string[])["mapchipopaque", "mapchiptransparent", "loadingfieldborder"])
-            Store("stage/materials/" + name, name + ".mat", new Material(Shaders.Flat) { Name = name });
+            ShippedBundles.Add(new("stage/materials/" + name, name + ".mat"), new Material(Shaders.Flat) { Name = name });
         ShippedBundles.Add("stage/fieldthumbnailview", new BundleWriter());
 
         var picture = new Texture("chip", 1, 1);
@@ -115,6 +108,6 @@ public abstract class StageTest : ServiceTest
         });
         chips.Add("chip_0010000002.asset", new MapChipData { Name = "chip_0010000002", Sprite = sprite });
         ShippedBundles.Add("mapchip/data/0010", chips);
-        Store("stage/event/playerstart", "playerstart.prefab", Template<PlayerStart>("playerstart"));
+        ShippedBundles.Add(AssetPath.TemplateAt("stage/event/playerstart"), Template<PlayerStart>("playerstart"));
     }
 }

@@ -21,10 +21,10 @@ public abstract class EventTest : PlayerTest
             nodes.Add(new State { Name = $"{nodes.Count}", Actions = [action], IsStartNode = nodes.Count == 0 });
         for (var i = 1; i < nodes.Count; i++)
             nodes[i - 1].Transitions.Add(new Transition { ToNode = nodes[i], Conditions = [new CheckEndActions()] });
-        var (bundle, asset) = (AssetPath.EventData.GetAssetBundleName(id), AssetPath.EventData.GetAssetName(id));
-        var writer = new BundleWriter();
-        writer.Add($"{bundle}/{asset}", new VistrelAsset { Name = $"{id}", Root = new StateMachine { Name = $"{id}", Nodes = nodes, Variables = [.. variables] } });
-        ShippedBundles.Add(bundle, writer);
+        ShippedBundles.Add(AssetPath.EventData.Of(id), new VistrelAsset
+        {
+            Name = $"{id}", Root = new StateMachine { Name = $"{id}", Nodes = nodes, Variables = [.. variables] },
+        });
     }
 
     /// <summary>Begins an event beside the game.</summary>

@@ -1,5 +1,6 @@
 using System;
 using Engine;
+using Yarv;
 
 namespace Dravik;
 
@@ -20,17 +21,17 @@ public sealed class AssetHolder<T> where T : EngineObject
     public bool IsLoading => loading is { Waiting: true };
 
     public AssetBundleLoading Load(
-        string assetBundleName, string assetName, Action<T>? onComplete = null, Action<ErrorBase>? onError = null,
+        AssetAddress asset, Action<T>? onComplete = null, Action<ErrorBase>? onError = null,
         AssetLoadPriority priority = AssetLoadPriority.Normal)
     {
         Cancel();
-        return Follow(AssetManager.LoadAsync<T>(assetBundleName, assetName, Take(onComplete), onError, priority));
+        return Follow(AssetManager.LoadAsync<T>(asset, Take(onComplete), onError, priority));
     }
 
     /// <inheritdoc cref="AssetManager.LoadAsyncUI"/>
     public AssetBundleLoading LoadUI(
-        string assetBundleName, string assetName, Action<T>? onComplete = null, Action<ErrorBase>? onError = null) =>
-        Load(assetBundleName, assetName, onComplete, onError, AssetLoadPriority.High);
+        AssetAddress asset, Action<T>? onComplete = null, Action<ErrorBase>? onError = null) =>
+        Load(asset, onComplete, onError, AssetLoadPriority.High);
 
     /// <inheritdoc cref="AssetManager.LoadAsyncUITemplate"/>
     public AssetBundleLoading LoadUITemplate(string templateName, Action<T>? onComplete = null, Action<ErrorBase>? onError = null)

@@ -11,7 +11,7 @@ using Yarv.Networking;
 namespace Dravik;
 
 /// <summary>
-/// The game's way to its content. Bundles are named without ".bundle", assets as <see cref="AssetPath"/> says. Every asset comes as a
+/// The game's way to its content. <see cref="AssetPath"/> knows where every asset lies. Every asset comes as a
 /// reference that the caller gives back; the bundle leaves the memory with the last one. What is there already arrives inside the call.
 /// </summary>
 /// <remarks>
@@ -54,9 +54,9 @@ public static class AssetManager
     public static AssetBundleLoading LoadAsyncAssetBundleManifest(string manifestHash) => manager.LoadManifest(manifestHash);
 
     public static AssetBundleLoading LoadAsync<T>(
-        string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, Action<ErrorBase>? onError = null,
+        AssetAddress asset, Action<AssetRef<T>> onComplete, Action<ErrorBase>? onError = null,
         AssetLoadPriority priority = AssetLoadPriority.Normal) where T : EngineObject =>
-        Load(assetBundleName, priority, bundle => bundle.GetAsset<T>(assetName), onComplete, onError);
+        Load(asset.Bundle, priority, bundle => bundle.GetAsset<T>(asset.Name), onComplete, onError);
 
     /// <summary>Loads several assets of a bundle. Those that it hasn't are null.</summary>
     public static AssetBundleLoading LoadAsync<T>(
@@ -66,24 +66,23 @@ public static class AssetManager
 
     /// <summary>Tells errors to <see cref="ErrorCallback"/>.</summary>
     public static AssetBundleLoading LoadAsyncAssetBundle<T>(
-        string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, AssetLoadPriority priority = AssetLoadPriority.Normal)
-        where T : EngineObject => LoadAsync(assetBundleName, assetName, onComplete, OnError, priority);
+        AssetAddress asset, Action<AssetRef<T>> onComplete, AssetLoadPriority priority = AssetLoadPriority.Normal)
+        where T : EngineObject => LoadAsync(asset, onComplete, OnError, priority);
 
     /// <inheritdoc cref="LoadAsyncAssetBundle"/>
     public static AssetBundleLoading LoadAsyncAssetBundleWithoutUI<T>(
-        string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, AssetLoadPriority priority = AssetLoadPriority.Normal)
-        where T : EngineObject => LoadAsyncAssetBundle(assetBundleName, assetName, onComplete, priority);
+        AssetAddress asset, Action<AssetRef<T>> onComplete, AssetLoadPriority priority = AssetLoadPriority.Normal)
+        where T : EngineObject => LoadAsyncAssetBundle(asset, onComplete, priority);
 
     /// <summary>For what the player waits to see.</summary>
     public static AssetBundleLoading LoadAsyncUI<T>(
-        string assetBundleName, string assetName, Action<AssetRef<T>> onComplete, Action<ErrorBase>? onError = null)
-        where T : EngineObject => LoadAsync(assetBundleName, assetName, onComplete, onError, AssetLoadPriority.High);
+        AssetAddress asset, Action<AssetRef<T>> onComplete, Action<ErrorBase>? onError = null)
+        where T : EngineObject => LoadAsync(asset, onComplete, onError, AssetLoadPriority.High);
 
     /// <summary>Loads the template of a screen or a part of one.</summary>
     public static AssetBundleLoading LoadAsyncUITemplate<T>(
         string templateName, Action<AssetRef<T>> onComplete, Action<ErrorBase>? onError = null) where T : EngineObject =>
-        LoadAsyncUI(
-            AssetPath.UI.GetTemplateAssetBundleName(templateName), AssetPath.UI.GetTemplateAssetName(templateName), onComplete, onError);
+        LoadAsyncUI(AssetPath.UI.TemplateOf(templateName), onComplete, onError);
 
     /// <summary>Loads a bundle that stays until <see cref="UnloadAssetBundleCommon"/> or the return to the title.</summary>
     public static AssetBundleLoading LoadAsyncAssetBundleCommon(string assetBundleName)

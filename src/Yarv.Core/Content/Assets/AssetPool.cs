@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using Engine;
+using Yarv;
 
 namespace Dravik;
 
@@ -10,9 +11,9 @@ public sealed class AssetPool
     readonly List<AssetRef> assets = [];
     readonly List<AssetBundleLoading> assetLoading = [];
 
-    public AssetBundleLoading LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject
+    public AssetBundleLoading LoadAsset<T>(AssetAddress asset, Action<T> onComplete) where T : EngineObject
     {
-        var loading = AssetManager.LoadAsync<T>(assetBundleName, assetName, arrived =>
+        var loading = AssetManager.LoadAsync<T>(asset, arrived =>
         {
             assets.Add(arrived);
             onComplete(arrived.Asset);

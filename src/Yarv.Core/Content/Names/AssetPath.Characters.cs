@@ -23,6 +23,8 @@ public static partial class AssetPath
 
         public static string GetAssetName(int id, bool isTalk = false) => $"{id:D8}{Talk(isTalk)}.prefab";
 
+        public static AssetAddress Of(int id, bool isTalk = false) => new(GetAssetBundleName(id, isTalk), GetAssetName(id, isTalk));
+
         static string Talk(bool isTalk) => isTalk ? "_talk" : "";
 
         public static class BodyTexture
@@ -32,6 +34,9 @@ public static partial class AssetPath
 
             public static string GetAssetName(int modelId, int textureId, bool isTalk = false, bool isHD = false) =>
                 FileName(modelId, textureId, isTalk, isHD) + ".png";
+
+            public static AssetAddress Of(int modelId, int textureId, bool isTalk = false, bool isHD = false) =>
+                new(GetAssetBundleName(modelId, textureId, isTalk, isHD), GetAssetName(modelId, textureId, isTalk, isHD));
 
             static string FileName(int modelId, int textureId, bool isTalk, bool isHD) =>
                 $"{modelId:D8}_body_{textureId:D8}{(isHD && !isTalk ? "_hd" : Talk(isTalk))}";
@@ -44,6 +49,9 @@ public static partial class AssetPath
 
             public static string GetAssetName(int modelId, int textureId, bool isHD = false) => FileName(modelId, textureId, isHD) + ".png";
 
+            public static AssetAddress Of(int modelId, int textureId, bool isHD = false) =>
+                new(GetAssetBundleName(modelId, textureId, isHD), GetAssetName(modelId, textureId, isHD));
+
             static string FileName(int modelId, int textureId, bool isHD) => $"{modelId:D8}_body_{textureId:D8}_mask{(isHD ? "_hd" : "")}";
         }
 
@@ -55,10 +63,15 @@ public static partial class AssetPath
 
             public static string GetAssetName(int modelId, int textureId) => Kind.GetAssetName(modelId, textureId);
 
+            public static AssetAddress Of(int modelId, int textureId) =>
+                new(GetAssetBundleName(modelId, textureId), GetAssetName(modelId, textureId));
+
             public static string GetAssetBundleName(MasterBaseCharacter character) =>
                 GetAssetBundleName(character.TemplateId, IconOf(character));
 
             public static string GetAssetName(MasterBaseCharacter character) => GetAssetName(character.TemplateId, IconOf(character));
+
+            public static AssetAddress Of(MasterBaseCharacter character) => new(GetAssetBundleName(character), GetAssetName(character));
 
             public static string GetAssetBundleName(UserCharacter character)
             {
@@ -71,6 +84,8 @@ public static partial class AssetPath
                 var (modelId, textureId) = LookOf(character);
                 return GetAssetName(modelId, textureId);
             }
+
+            public static AssetAddress Of(UserCharacter character) => new(GetAssetBundleName(character), GetAssetName(character));
 
             static int IconOf(MasterBaseCharacter character) => character.IconId != 0 ? character.IconId : character.TextureId;
 
@@ -92,13 +107,24 @@ public static partial class AssetPath
 
             public static string GetSpriteAssetName(int modelId, int textureId) => Kind.GetSpriteAssetName(modelId, textureId);
 
+            public static AssetAddress SpriteOf(int modelId, int textureId) =>
+                new(GetAssetBundleName(modelId, textureId), GetSpriteAssetName(modelId, textureId));
+
             public static string GetTexture2DAssetName(int modelId, int textureId) => Kind.GetTextureAssetName(modelId, textureId);
+
+            public static AssetAddress TextureOf(int modelId, int textureId) =>
+                new(GetAssetBundleName(modelId, textureId), GetTexture2DAssetName(modelId, textureId));
 
             public static string GetAssetBundleName(MasterBaseCharacter character) =>
                 GetAssetBundleName(character.TemplateId, character.TextureId);
 
             public static string GetSpriteAssetName(MasterBaseCharacter character) =>
                 GetSpriteAssetName(character.TemplateId, character.TextureId);
+
+            public static AssetAddress TextureOf(MasterBaseCharacter character) => TextureOf(character.TemplateId, character.TextureId);
+
+            public static AssetAddress SpriteOf(MasterBaseCharacter character) =>
+                new(GetAssetBundleName(character), GetSpriteAssetName(character));
         }
 
         /// <summary>Who begins a special skill, in the clothes of his job, before a background of his own.</summary>
@@ -108,9 +134,15 @@ public static partial class AssetPath
 
             public static string GetAssetName(int textureId) => $"skill_chara_{textureId:D8}";
 
+            public static AssetAddress Of(int baseCharacterId, int textureId) =>
+                new(GetAssetBundleName(baseCharacterId, textureId), GetAssetName(textureId));
+
             public static string GetBGAssetBundleName(int baseCharacterId) => Folder(baseCharacterId) + GetBGAssetName(baseCharacterId);
 
             public static string GetBGAssetName(int baseCharacterId) => $"skill_chara_{baseCharacterId:D8}_bg";
+
+            public static AssetAddress BGOf(int baseCharacterId) =>
+                new(GetBGAssetBundleName(baseCharacterId), GetBGAssetName(baseCharacterId));
 
             static string Folder(int baseCharacterId) => $"character/textures/skillcutin/{baseCharacterId:D8}/";
         }
@@ -128,6 +160,8 @@ public static partial class AssetPath
             public static string GetAssetBundleName(string materialName) => "talk/material/" + Lower(materialName);
 
             public static string GetAssetName(string materialName) => Lower(materialName) + ".mat";
+
+            public static AssetAddress Of(string materialName) => new(GetAssetBundleName(materialName), GetAssetName(materialName));
         }
 
         public static class TalkFacialMaterial
@@ -135,6 +169,8 @@ public static partial class AssetPath
             public static string GetAssetBundleName(string materialName) => TalkMaterial.GetAssetBundleName(materialName + "_facial");
 
             public static string GetAssetName(string materialName) => TalkMaterial.GetAssetName(materialName + "_facial");
+
+            public static AssetAddress Of(string materialName) => new(GetAssetBundleName(materialName), GetAssetName(materialName));
         }
 
         public static class TalkFacialTexture
@@ -144,6 +180,9 @@ public static partial class AssetPath
 
             public static string GetAssetName(int modelId, int textureId, string entryName) =>
                 FileName(modelId, textureId, entryName) + ".png";
+
+            public static AssetAddress Of(int modelId, int textureId, string entryName) =>
+                new(GetAssetBundleName(modelId, textureId, entryName), GetAssetName(modelId, textureId, entryName));
 
             static string FileName(int modelId, int textureId, string entryName) =>
                 $"{modelId:D8}_body_{textureId:D8}_face_{Lower(entryName)}";
@@ -155,6 +194,9 @@ public static partial class AssetPath
                 $"character/textures/expressions/{modelId:D8}_talk_{Lower(entryName)}";
 
             public static string GetAssetName(int modelId, string entryName) => $"{modelId:D8}_talk_{Lower(entryName)}.png";
+
+            public static AssetAddress Of(int modelId, string entryName) =>
+                new(GetAssetBundleName(modelId, entryName), GetAssetName(modelId, entryName));
         }
     }
 
@@ -166,6 +208,9 @@ public static partial class AssetPath
 
         public static string GetAssetName(int index, bool isFemale, MasterEquipment? weapon) =>
             FileName(index, isFemale, weapon) + ".asset";
+
+        public static AssetAddress Of(int index, bool isFemale, MasterEquipment? weapon) =>
+            new(GetAssetBundleName(index, isFemale, weapon), GetAssetName(index, isFemale, weapon));
 
         static string FileName(int index, bool isFemale, MasterEquipment? weapon) => weapon is { Type: ItemSubCategory.LargeSword }
             ? $"00000001@largesword@{weapon.Motion:D2}@equip{index:D2}"
@@ -179,6 +224,9 @@ public static partial class AssetPath
 
         public static string GetAssetName(int standingIndex, bool isFemale) => FileName(standingIndex, isFemale) + ".asset";
 
+        public static AssetAddress Of(int standingIndex, bool isFemale) =>
+            new(GetAssetBundleName(standingIndex, isFemale), GetAssetName(standingIndex, isFemale));
+
         static string FileName(int standingIndex, bool isFemale) => $"00000001@{Gender(isFemale)}@idle@{standingIndex:D4}";
     }
 
@@ -187,6 +235,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string index) => "animation/00000001/fishing/00000001@fishing" + index;
 
         public static string GetAssetName(string index) => $"00000001@fishing{index}.asset";
+
+        public static AssetAddress Of(string index) => new(GetAssetBundleName(index), GetAssetName(index));
     }
 
     public static class Animation
@@ -201,6 +251,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string fileName) => Lower(fileName);
 
         public static string GetAssetName(string fileName) => Lower(Stem(fileName)) + ".asset";
+
+        public static AssetAddress Of(string fileName) => new(GetAssetBundleName(fileName), GetAssetName(fileName));
     }
 
     /// <summary>The animations that characters of a kind share. Whoever names no folder or file has none.</summary>
@@ -211,6 +263,9 @@ public static partial class AssetPath
 
         public static string GetAssetName(string? fileName, string suffix = "") =>
             string.IsNullOrEmpty(fileName) ? "" : $"{fileName}{suffix}.asset";
+
+        public static AssetAddress Of(string? directoryName, string? fileName, string suffix = "") =>
+            new(GetAssetBundleName(directoryName, fileName, suffix), GetAssetName(fileName, suffix));
 
         public static string GetAssetBundleMonsterName(MasterBaseCharacter model) =>
             $"animation/{model.MotionType:D8}/cmnanm_mns_{model.MotionType:D8}";

@@ -36,17 +36,26 @@ public static partial class AssetPath
             ItemSubCategory position, EquipArmorTextureType texture, int id, int optionId, bool isTalk = false) =>
             GetFileName(position, texture, id, optionId, isTalk) + ".png";
 
+        public static AssetAddress Of(ItemSubCategory position, EquipArmorTextureType texture, int id, int optionId, bool isTalk = false) =>
+            new(GetAssetBundleName(position, texture, id, optionId, isTalk), GetAssetName(position, texture, id, optionId, isTalk));
+
         public static string GetThumbnailAssetBundleName(ItemSubCategory position, int id, int optionId) =>
             $"equip/{GetEquipName(position)}/{FileName(position, id, optionId)}_thumbnail";
 
         public static string GetThumbnailAssetName(ItemSubCategory position, int id, int optionId) =>
             FileName(position, id, optionId) + "_thumbnail.png";
 
+        public static AssetAddress ThumbnailOf(ItemSubCategory position, int id, int optionId) =>
+            new(GetThumbnailAssetBundleName(position, id, optionId), GetThumbnailAssetName(position, id, optionId));
+
         public static string GetIconAssetBundleName(ItemSubCategory position, int id, int optionId) =>
             $"equip/{GetEquipName(position)}/{FileName(position, id, optionId)}_icon";
 
         public static string GetIconAssetName(ItemSubCategory position, int id, int optionId) =>
             FileName(position, id, optionId) + "_icon.png";
+
+        public static AssetAddress IconOf(ItemSubCategory position, int id, int optionId) =>
+            new(GetIconAssetBundleName(position, id, optionId), GetIconAssetName(position, id, optionId));
 
         static string GetFileName(ItemSubCategory position, EquipArmorTextureType texture, int id, int optionId, bool isTalk)
         {
@@ -63,6 +72,9 @@ public static partial class AssetPath
 
             public static string GetAssetName(int modelId, bool isTalk) => FileName(modelId, isTalk) + ".asset";
 
+            public static AssetAddress Of(int modelId, bool isTalk) =>
+                new(GetAssetBundleName(modelId, isTalk), GetAssetName(modelId, isTalk));
+
             static string FileName(int modelId, bool isTalk) => $"{modelId:D8}{(isTalk ? "_talk" : "")}";
         }
 
@@ -74,20 +86,31 @@ public static partial class AssetPath
 
             public static string GetTemplateAssetName(int modelId) => $"{modelId:D8}.prefab";
 
+            public static AssetAddress TemplateOf(int modelId) => new(GetTemplateAssetBundleName(modelId), GetTemplateAssetName(modelId));
+
             public static string GetTextureAssetBundleName(int modelId, int textureId) =>
                 $"equip/weapon/{modelId:D8}/{modelId:D8}_{textureId:D8}";
 
             public static string GetTextureAssetName(int modelId, int textureId) => $"{modelId:D8}_{textureId:D8}.png";
+
+            public static AssetAddress TextureOf(int modelId, int textureId) =>
+                new(GetTextureAssetBundleName(modelId, textureId), GetTextureAssetName(modelId, textureId));
 
             public static string GetThumbnailTextureAssetBundleName(int modelId, int textureId) =>
                 GetTextureAssetBundleName(modelId, textureId) + "_thumb";
 
             public static string GetThumbnailTextureAssetName(int modelId, int textureId) => $"{modelId:D8}_{textureId:D8}_thumb.png";
 
+            public static AssetAddress ThumbnailTextureOf(int modelId, int textureId) =>
+                new(GetThumbnailTextureAssetBundleName(modelId, textureId), GetThumbnailTextureAssetName(modelId, textureId));
+
             public static string GetIconTextureAssetBundleName(int modelId, int textureId) =>
                 GetTextureAssetBundleName(modelId, textureId) + "_icon";
 
             public static string GetIconTextureAssetName(int modelId, int textureId) => $"{modelId:D8}_{textureId:D8}_icon.png";
+
+            public static AssetAddress IconTextureOf(int modelId, int textureId) =>
+                new(GetIconTextureAssetBundleName(modelId, textureId), GetIconTextureAssetName(modelId, textureId));
 
             /// <summary>Empty for types without an icon, as are the names below.</summary>
             public static string GetWeaponTypeIconAssetName(WeaponType type) =>
@@ -95,10 +118,16 @@ public static partial class AssetPath
 
             public static string GetWeaponTypeIconAssetBundleName(WeaponType type) => In(TypeFolder, GetWeaponTypeIconAssetName(type));
 
+            public static AssetAddress WeaponTypeIconOf(WeaponType type) =>
+                new(GetWeaponTypeIconAssetBundleName(type), GetWeaponTypeIconAssetName(type));
+
             public static string GetCollectWeaponTypeIconAssetName(WeaponType type) => Short(type) is { } name ? "collect_" + name : "";
 
             public static string GetCollectWeaponTypeIconAssetBundleName(WeaponType type) =>
                 In(TypeFolder, GetCollectWeaponTypeIconAssetName(type));
+
+            public static AssetAddress CollectWeaponTypeIconOf(WeaponType type) =>
+                new(GetCollectWeaponTypeIconAssetBundleName(type), GetCollectWeaponTypeIconAssetName(type));
 
             public static string GetElementTypeIconAssetName(ElementType type) => type switch
             {
@@ -109,6 +138,9 @@ public static partial class AssetPath
 
             public static string GetElementTypeIconAssetBundleName(ElementType type) =>
                 In("ui/ref/weaponeffecttype/texture/", GetElementTypeIconAssetName(type));
+
+            public static AssetAddress ElementTypeIconOf(ElementType type) =>
+                new(GetElementTypeIconAssetBundleName(type), GetElementTypeIconAssetName(type));
 
             static string In(string folder, string name) => name.Length > 0 ? folder + name : "";
 

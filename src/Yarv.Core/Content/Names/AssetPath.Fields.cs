@@ -46,7 +46,11 @@ public static partial class AssetPath
 
         public static string GetAssetName(int id) => GetAssetName(GetFileName(id));
 
+        public static AssetAddress Of(int id) => new(GetAssetBundleName(id), GetAssetName(id));
+
         public static string GetAssetName(string fileName) => Lower(fileName) + ".asset";
+
+        public static AssetAddress Of(string fileName) => new(GetAssetBundleName(fileName), GetAssetName(fileName));
     }
 
     public static class MapChip
@@ -54,6 +58,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(int locationId) => $"mapchip/data/{locationId:D4}";
 
         public static string GetAssetName(string chip) => $"chip_{chip}.asset";
+
+        public static AssetAddress Of(int locationId, string chip) => new(GetAssetBundleName(locationId), GetAssetName(chip));
     }
 
     public static class StageEvent
@@ -67,6 +73,8 @@ public static partial class AssetPath
     public static class Environment
     {
         public static string GetAssetBundleName(string fileName) => "environment/screen/" + Lower(fileName);
+
+        public static AssetAddress Of(string fileName) => TemplateAt(GetAssetBundleName(fileName));
     }
 
     public static class ActionHDObjectTable
@@ -74,6 +82,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string fileName) => "action/" + Lower(fileName);
 
         public static string GetAssetName(string fileName) => Lower(Stem(fileName)) + ".asset";
+
+        public static AssetAddress Of(string fileName) => new(GetAssetBundleName(fileName), GetAssetName(fileName));
     }
 
     public static class Effect
@@ -84,7 +94,11 @@ public static partial class AssetPath
 
         public static string GetAssetName(int id) => $"{id:D8}.prefab";
 
+        public static AssetAddress Of(int id) => new(GetAssetBundleName(id), GetAssetName(id));
+
         public static string GetAssetName(string fileName) => fileName + ".prefab";
+
+        public static AssetAddress Of(string fileName) => new(GetAssetBundleName(fileName), GetAssetName(fileName));
     }
 
     public static class Camera
@@ -92,6 +106,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string fileName) => "camera/" + Lower(fileName);
 
         public static string GetAssetName(string fileName) => Lower(Stem(fileName)) + ".prefab";
+
+        public static AssetAddress Of(string fileName) => new(GetAssetBundleName(fileName), GetAssetName(fileName));
     }
 
     public static class Sound
@@ -113,6 +129,8 @@ public static partial class AssetPath
         public static string GetVoiceDataListAssetBundleName() => "sound/voicedatalist";
 
         public static string GetVoiceDataListAssetName() => "voicedatalist.asset";
+
+        public static AssetAddress VoiceDataList => new(GetVoiceDataListAssetBundleName(), GetVoiceDataListAssetName());
     }
 
     public static class EnvironmentLoadSoundList
@@ -120,5 +138,7 @@ public static partial class AssetPath
         public static string GetAssetBundleName() => "sound/environmentsoundlist";
 
         public static string GetAssetName() => "environmentsoundlist.asset";
+
+        public static AssetAddress Address => new(GetAssetBundleName(), GetAssetName());
     }
 }

@@ -29,6 +29,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(int id, bool large) => "dungeon/daily/image/" + GetAssetName(id, large);
 
         public static string GetAssetName(int id, bool large) => $"{id:D8}{(large ? "_large" : "")}";
+
+        public static AssetAddress Of(int id, bool large) => new(GetAssetBundleName(id, large), GetAssetName(id, large));
     }
 
     public static class Ability
@@ -39,9 +41,14 @@ public static partial class AssetPath
 
         public static string GetIconTypeAssetName(int typeId) => $"icn_{typeId:D8}";
 
+        public static AssetAddress IconTypeOf(int typeId) => new(GetIconTypeAssetBundleName(typeId), GetIconTypeAssetName(typeId));
+
         public static string GetBigIconTypeAssetBundleName(int typeId) => $"ability/icon/icn_{typeId:D8}_l";
 
         public static string GetBigIconTypeTextureAssetName(int typeId) => $"icn_{typeId:D8}_l.png";
+
+        public static AssetAddress BigIconTypeOf(int typeId) =>
+            new(GetBigIconTypeAssetBundleName(typeId), GetBigIconTypeTextureAssetName(typeId));
     }
 
     public static class ItemIcon
@@ -52,7 +59,11 @@ public static partial class AssetPath
 
         public static string GetAssetName(int id) => $"itemicon_{id:D8}";
 
+        public static AssetAddress Of(int id) => new(GetAssetBundleName(id), GetAssetName(id));
+
         public static string GetTextureAssetName(int id) => GetAssetName(id) + ".png";
+
+        public static AssetAddress TextureOf(int id) => new(GetAssetBundleName(id), GetTextureAssetName(id));
 
         public static string GetThumbnailAssetBundleName(int id) => Thumbnail.GetAssetBundleName(id);
 
@@ -66,6 +77,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(int rank) => "rankicon/" + GetAssetName(rank);
 
         public static string GetAssetName(int rank) => $"icon_rank{rank:D3}";
+
+        public static AssetAddress Of(int rank) => new(GetAssetBundleName(rank), GetAssetName(rank));
     }
 
     public static class HonoraryTitle
@@ -84,33 +97,50 @@ public static partial class AssetPath
 
         public static string GetQuestTargetTypeIconAssetName(TargetType type) => TypeIcon.GetAssetName((int)type / 10);
 
+        public static AssetAddress QuestTargetTypeIconOf(TargetType type) =>
+            new(GetQuestTargetTypeIconAssetBundleName(type), GetQuestTargetTypeIconAssetName(type));
+
         public static string GetCoreIconAssetBundleName() => Targets + "core";
 
         public static string GetCoreIconAssetName() => "core.png";
+
+        public static AssetAddress CoreIcon => new(GetCoreIconAssetBundleName(), GetCoreIconAssetName());
 
         public static string GetEtherIconAssetBundleName() => Targets + "ether";
 
         public static string GetEtherIconAssetName() => "ether.png";
 
+        public static AssetAddress EtherIcon => new(GetEtherIconAssetBundleName(), GetEtherIconAssetName());
+
         public static string GetQuestTargetIconAssetBundleName() => Targets + "questtargetobject";
 
         public static string GetQuestTargetIconAssetName() => "questtargetobject.png";
+
+        public static AssetAddress QuestTargetIcon => new(GetQuestTargetIconAssetBundleName(), GetQuestTargetIconAssetName());
 
         public static string GetMultiDungeonAssetBundleName() => Targets + "multidungeon";
 
         public static string GetMultiDungeonAssetName() => "multidungeon.png";
 
+        public static AssetAddress MultiDungeon => new(GetMultiDungeonAssetBundleName(), GetMultiDungeonAssetName());
+
         public static string GetAllEnemyAssetBundleName() => Targets + "quest_target_icon_battle";
 
         public static string GetAllEnemyAssetName() => "quest_target_icon_battle.png";
+
+        public static AssetAddress AllEnemy => new(GetAllEnemyAssetBundleName(), GetAllEnemyAssetName());
 
         public static string GetAllCraftAssetBundleName() => Targets + "quest_target_icon_craft";
 
         public static string GetAllCraftAssetName() => "quest_target_icon_craft.png";
 
+        public static AssetAddress AllCraft => new(GetAllCraftAssetBundleName(), GetAllCraftAssetName());
+
         public static string GetAllCollectionAssetBundleName() => Targets + "quest_target_icon_collecting";
 
         public static string GetAllCollectionAssetName() => "quest_target_icon_collecting.png";
+
+        public static AssetAddress AllCollection => new(GetAllCollectionAssetBundleName(), GetAllCollectionAssetName());
     }
 
     public static class Stamp
@@ -119,9 +149,13 @@ public static partial class AssetPath
 
         public static string GetAssetName(int stampId) => $"{stampId:D8}";
 
+        public static AssetAddress Of(int stampId) => new(GetAssetBundleName(stampId), GetAssetName(stampId));
+
         public static string GetThumbnailAssetBundleName(int imageId) => $"stamp/{imageId:D8}_thumbnail";
 
         public static string GetThumbnailAssetName(int imageId) => $"{imageId:D8}_thumbnail.png";
+
+        public static AssetAddress ThumbnailOf(int imageId) => new(GetThumbnailAssetBundleName(imageId), GetThumbnailAssetName(imageId));
     }
 
     public static class OmbrPhone
@@ -134,6 +168,8 @@ public static partial class AssetPath
             public static string GetAssetBundleName(int id) => $"ombrphone/bg/opbg_{id:D4}";
 
             public static string GetAssetName(int id) => $"opbg_{id:D4}.png";
+
+            public static AssetAddress Of(int id) => new(GetAssetBundleName(id), GetAssetName(id));
         }
     }
 
@@ -142,6 +178,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string fileName) => "logo/" + Lower(fileName);
 
         public static string GetAssetName(string fileName) => Lower(Stem(fileName)) + ".prefab";
+
+        public static AssetAddress Of(string fileName) => new(GetAssetBundleName(fileName), GetAssetName(fileName));
     }
 
     public static class Help
@@ -150,9 +188,13 @@ public static partial class AssetPath
 
         public static string GetHelpIndexAssetName() => "helpdata.asset";
 
+        public static AssetAddress HelpIndex => new(GetHelpIndexAssetBundleName(), GetHelpIndexAssetName());
+
         public static string GetHelpTextureAssetBundleName(string name) => "help/helptexture/" + name;
 
         public static string GetHelpTextureAssetName(string name) => name + ".png";
+
+        public static AssetAddress HelpTextureOf(string name) => new(GetHelpTextureAssetBundleName(name), GetHelpTextureAssetName(name));
     }
 
     public static class Purchase
@@ -160,6 +202,8 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string name) => "purchase/" + name;
 
         public static string GetAssetName(string name) => name + ".png";
+
+        public static AssetAddress Of(string name) => new(GetAssetBundleName(name), GetAssetName(name));
     }
 
     public static class Shop
@@ -173,6 +217,8 @@ public static partial class AssetPath
             public static string GetAssetBundleName(int id, bool front) => "shop/bg/" + GetAssetName(id, front);
 
             public static string GetAssetName(int id, bool front) => $"{id:D8}{(front ? "_front" : "_back")}";
+
+            public static AssetAddress Of(int id, bool front) => new(GetAssetBundleName(id, front), GetAssetName(id, front));
         }
     }
 
@@ -192,9 +238,15 @@ public static partial class AssetPath
 
             public static string GetPickupBGAssetName(int resourceId) => $"{resourceId:D8}_bg";
 
+            public static AssetAddress PickupBGOf(int resourceId) =>
+                new(GetPickupBGAssetBundleName(resourceId), GetPickupBGAssetName(resourceId));
+
             public static string GetStatusBGAssetBundleName(int resourceId) => $"gacha/backgrounds/{resourceId:D8}_base";
 
             public static string GetStatusBGAssetName(int resourceId) => $"{resourceId:D8}_base";
+
+            public static AssetAddress StatusBGOf(int resourceId) =>
+                new(GetStatusBGAssetBundleName(resourceId), GetStatusBGAssetName(resourceId));
         }
     }
 
@@ -245,6 +297,8 @@ public static partial class AssetPath
         public static string GetAssetBundleNameEmojiData(string name) => "emoji/" + Lower(name);
 
         public static string GetAssetNameEmojiData(string name) => Lower(name) + ".asset";
+
+        public static AssetAddress EmojiDataOf(string name) => new(GetAssetBundleNameEmojiData(name), GetAssetNameEmojiData(name));
     }
 
     /// <summary>What the gallery shows of a picture or film; both are named by text.</summary>
@@ -272,5 +326,7 @@ public static partial class AssetPath
         public static string GetTemplateAssetBundleName(string path) => "ui/prefab/" + Lower(path);
 
         public static string GetTemplateAssetName(string path) => Lower(path[(path.LastIndexOf('/') + 1)..]) + ".prefab";
+
+        public static AssetAddress TemplateOf(string path) => new(GetTemplateAssetBundleName(path), GetTemplateAssetName(path));
     }
 }

@@ -25,7 +25,7 @@ static class FishingSpots
         lure.Line = new SceneObject("line", lure.Transform).Add<FishingLine>();
         lure.Line.Strokes = [Stroke(0.07f, Palette.Ink), Stroke(0.03f, Palette.White)];
         lure.FishSignImages = [.. Enumerable.Range(0, FishingPictures.Sizes).Select(size => ThingParts.SpriteOf($"fishing/fish{size}"))];
-        world.Add("stage/lure", "lure.prefab", lure.Object);
+        world.Add(AssetPath.TemplateAt("stage/lure"), lure.Object);
 
         LineRenderer Stroke(float width, Tone colour)
         {

@@ -18,8 +18,8 @@ static class RushContent
         world.AddScreen("BattleEvent/PanelRankingResult", RunEndScreen.Result(kit));
         var (emblem, title) = (AssetPath.BossRush.EmblemIcon, AssetPath.BossRush.TitleImage);
         foreach (var icon in Rushes.EmblemIcons.Prepend(0))
-            world.AddPicture(emblem.GetAssetBundleName(icon), emblem.GetAssetName(icon), $"rush/emblem_{icon}");
+            world.AddPicture(emblem.Of(icon), $"rush/emblem_{icon}");
         for (var season = 1; season <= Rushes.LastPictured; season++)
-            world.AddPicture(title.GetAssetBundleName(Rushes.King, season), title.GetAssetName(Rushes.King, season), $"rush/season_{season}");
+            world.AddPicture(title.Of(Rushes.King, season), $"rush/season_{season}");
     }
 }

@@ -15,14 +15,12 @@ static class CapsuleContent
         world.AddScreen("Developing/PanelDevelopingTicket", MachineWindows.Tickets(kit));
         world.AddScreen("Developing/PanelDevelopingTicketPointTips", MachineWindows.Points(kit));
         foreach (var (id, stage) in new[] { (1, CapsuleStage.Build(kit)), (2, FairStage.Build(kit)) })
-            world.Add(AssetPath.CapsuleStage.GetAssetBundleName(id), AssetPath.CapsuleStage.GetAssetName(id), stage);
+            world.Add(AssetPath.CapsuleStage.Of(id), stage);
 
         foreach (var (pupil, look) in System.Linq.Enumerable.Zip(Pupils.All, Cast.Pupils))
         {
             var body = new MasterTables().BaseCharacter.Find(row => row.Id == pupil.BaseCharacter)!;
-            world.AddPicture(
-                AssetPath.Character.Standing.GetAssetBundleName(body.TemplateId, body.TextureId),
-                AssetPath.Character.Standing.GetAssetName(body.TemplateId, body.TextureId), $"person/{look.Name}_wave");
+            world.AddPicture(AssetPath.Character.Standing.Of(body.TemplateId, body.TextureId), $"person/{look.Name}_wave");
         }
     }
 }

@@ -33,10 +33,10 @@ static class DungeonContent
         Add(AssetPath.DailyDungeonListTitle, "dungeon/cellar_title", Dungeons.Cellar);
         foreach (var isLarge in (bool[])[false, true])
             world.AddPicture(
-                AssetPath.DailyDungeonImage.GetAssetBundleName(Dungeons.Cellar, isLarge), AssetPath.DailyDungeonImage.GetAssetName(Dungeons.Cellar, isLarge),
+                AssetPath.DailyDungeonImage.Of(Dungeons.Cellar, isLarge),
                 "dungeon/poster_store");
 
         void Add(AssetKind kind, string picture, int number = Plain) =>
-            world.AddPicture(kind.GetAssetBundleName(number), kind.GetAssetName(number), picture);
+            world.AddPicture(kind.Of(number), picture);
     }
 }

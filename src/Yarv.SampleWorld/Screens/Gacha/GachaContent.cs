@@ -23,18 +23,15 @@ static class GachaContent
 
         foreach (var id in Enumerable.Range(1, Machines))
         {
-            world.AddPicture(AssetPath.Gacha.HeaderImage.GetAssetBundleName(id), AssetPath.Gacha.HeaderImage.GetAssetName(id), Banners[id - 1]);
-            world.AddPicture(
-                AssetPath.Gacha.PickupBackGround.GetPickupBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetPickupBGAssetName(id), $"stall/stage_{id}");
-            world.AddPicture(
-                AssetPath.Gacha.PickupBackGround.GetStatusBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetStatusBGAssetName(id), $"stall/shade_{id}");
+            world.AddPicture(AssetPath.Gacha.HeaderImage.Of(id), Banners[id - 1]);
+            world.AddPicture(AssetPath.Gacha.PickupBackGround.PickupBGOf(id), $"stall/stage_{id}");
+            world.AddPicture(AssetPath.Gacha.PickupBackGround.StatusBGOf(id), $"stall/shade_{id}");
         }
 
         foreach (var id in Enumerable.Range(1, Ways))
-            world.AddPicture(AssetPath.Gacha.Button.GetAssetBundleName(id), AssetPath.Gacha.Button.GetAssetName(id), $"stall/button_{id}");
+            world.AddPicture(AssetPath.Gacha.Button.Of(id), $"stall/button_{id}");
         var (riku, job) = (Pupils.All.First(static pupil => pupil.Id == Pupils.Riku), 1);
-        world.AddPicture(
-            AssetPath.Gacha.JobCharaName.GetAssetBundleName(riku.BaseCharacter), AssetPath.Gacha.JobCharaName.GetAssetName(riku.BaseCharacter), "stall/name_riku");
-        world.AddPicture(AssetPath.Gacha.JobName.GetAssetBundleName(job), AssetPath.Gacha.JobName.GetAssetName(job), "stall/job_1");
+        world.AddPicture(AssetPath.Gacha.JobCharaName.Of(riku.BaseCharacter), "stall/name_riku");
+        world.AddPicture(AssetPath.Gacha.JobName.Of(job), "stall/job_1");
     }
 }

@@ -21,9 +21,9 @@ static class GalleryContent
         var figures = AssetPath.Character.Standing;
         foreach (var job in Jobs.Won)
             world.AddPicture(
-                figures.GetAssetBundleName(BaseCharacters.Human, job.TextureId), figures.GetAssetName(BaseCharacters.Human, job.TextureId),
+                figures.Of(BaseCharacters.Human, job.TextureId),
                 $"person/{job.Look.Name}_wave");
 
-        void Add(AssetKind kind, string name, string picture) => world.AddPicture(kind.GetAssetBundleName(name), kind.GetAssetName(name), picture);
+        void Add(AssetKind kind, string name, string picture) => world.AddPicture(kind.Of(name), picture);
     }
 }

@@ -27,7 +27,7 @@ public static class HelpContent
         world.AddScreen("PanelHelpDialog", PageScreens.Help(world.Kit));
         world.AddScreen("Help/HelpInformation", PageScreens.HelpPage(world.Kit));
         world.AddScreen("QuestDoorButton", AreaButtons.QuestDoorButton(world.Kit));
-        world.Add(AssetPath.Help.GetHelpIndexAssetBundleName(), AssetPath.Help.GetHelpIndexAssetName(), Index);
+        world.Add(AssetPath.Help.HelpIndex, Index);
     }
 
     static HelpData Entry(string key, params (string Title, string Text)[] pages) => new()

@@ -58,7 +58,7 @@ static class HudContent
     {
         foreach (var find in (Component[])
             [Finds.Coin(), Finds.Item(), Finds.Delivery(), Finds.Effect(), Finds.Capsule(), Finds.Box(), Finds.Star(world.Kit), Finds.Point(world.Kit)])
-            world.Add("item/drop", find.Object.Name + ".prefab", find.Object);
+            world.Add(new("item/drop", find.Object.Name + ".prefab"), find.Object);
     }
 
     /// <summary>What is seen of a pupil who begins the special skill, whatever his job.</summary>
@@ -68,15 +68,15 @@ static class HudContent
         {
             var person = Pupils.All.Single(pupil => pupil.Id == job.PlayerCharaId).BaseCharacter;
             var look = JobPictures.Looks.Single(one => one.TextureId == job.TextureId).Look.Name;
-            var (bundle, name) = (AssetPath.Character.SkillCutIn.GetAssetBundleName(person, job.TextureId), AssetPath.Character.SkillCutIn.GetAssetName(job.TextureId));
+            var (bundle, name) = AssetPath.Character.SkillCutIn.Of(person, job.TextureId);
             foreach (var part in (string[])["", "_eye0", "_eye1", "_eye2"])
-                world.AddPicture(bundle, name + part, $"cutin/{look}{part}");
-            world.AddPicture(bundle, name + "_eyelight", "cutin/light");
+                world.AddPicture(new(bundle, name + part), $"cutin/{look}{part}");
+            world.AddPicture(new(bundle, name + "_eyelight"), "cutin/light");
         }
 
         foreach (var pupil in Pupils.All)
             world.AddPicture(
-                AssetPath.Character.SkillCutIn.GetBGAssetBundleName(pupil.BaseCharacter), AssetPath.Character.SkillCutIn.GetBGAssetName(pupil.BaseCharacter),
+                AssetPath.Character.SkillCutIn.BGOf(pupil.BaseCharacter),
                 $"cutin/{pupil.Picture}_bg");
     }
 }

@@ -8,8 +8,8 @@ static class ItemContent
         world.AddScreen("IconButton/IconButton", world.Kit.ItemIcon());
         world.AddScreen("IconButton/ItemInfoWindow", world.Kit.ItemInfoWindow());
         world.AddScreen("ItemList/ItemIconButton", world.Kit.ItemIcon("ItemIconButton"));
-        world.AddPicture(AssetPath.ItemIcon.GetAssetBundleName(0), AssetPath.ItemIcon.GetAssetName(0), "icon/coin");
+        world.AddPicture(AssetPath.ItemIcon.Of(0), "icon/coin");
         foreach (var name in Logos.All.Keys)
-            world.Add(AssetPath.Logo.GetAssetBundleName(name), AssetPath.Logo.GetAssetName(name), world.Kit.Logo(name));
+            world.Add(AssetPath.Logo.Of(name), world.Kit.Logo(name));
     }
 }

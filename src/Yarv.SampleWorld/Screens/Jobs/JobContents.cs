@@ -13,10 +13,10 @@ static class JobContents
         var (cards, pages, portraits) = (AssetPath.Character.DeckBG, AssetPath.Character.EventCutIn, AssetPath.Character.AbilityGet);
         foreach (var (id, look, _, _) in JobPictures.Looks)
         {
-            world.AddPicture(cards.GetAssetBundleName(BaseCharacters.Human, id), cards.GetAssetName(BaseCharacters.Human, id), $"job/card_{look.Name}");
-            world.AddPicture(portraits.GetAssetBundleName(id), portraits.GetAssetName(id), $"job/large_{look.Name}");
+            world.AddPicture(cards.Of(BaseCharacters.Human, id), $"job/card_{look.Name}");
+            world.AddPicture(portraits.Of(id), $"job/large_{look.Name}");
             if (Jobs.Won.Any(job => job.TextureId == id))       // the pupils' own come with their cut-ins
-                world.AddPicture(pages.GetAssetBundleName(id), pages.GetSpriteAssetName(id), $"job/large_{look.Name}");
+                world.AddPicture(pages.SpriteOf(id), $"job/large_{look.Name}");
         }
     }
 }

@@ -9,11 +9,11 @@ static class LoginBonusContent
         world.AddScreen("PanelLoginLottery", LotteryScreen.Panel(world.Kit));
         world.AddScreen("PanelChangePolicy", TermsScreen.Panel(world.Kit));
         var ribbon = AssetPath.LoginBonus.TitleRibbon;
-        world.AddPicture(ribbon.GetAssetBundleName(1), ribbon.GetAssetName(1), "daily/ribbon");
+        world.AddPicture(ribbon.Of(1), "daily/ribbon");
         var (ground, label) = (AssetPath.LoginBonus.DayGround, AssetPath.LoginBonus.DayLabel);
-        world.AddPicture(ground.GetAssetBundleName(LoginBonuses.FestivalFrame), ground.GetAssetName(LoginBonuses.FestivalFrame), "daily/day_festival");
-        world.AddPicture(label.GetAssetBundleName(LoginBonuses.FestivalFrame), label.GetAssetName(LoginBonuses.FestivalFrame), "daily/label_festival");
+        world.AddPicture(ground.Of(LoginBonuses.FestivalFrame), "daily/day_festival");
+        world.AddPicture(label.Of(LoginBonuses.FestivalFrame), "daily/label_festival");
         var header = AssetPath.LotteryBonus.HeaderImage;
-        world.AddPicture(header.GetAssetBundleName(Lots.Header), header.GetAssetName(Lots.Header), "daily/ribbon");
+        world.AddPicture(header.Of(Lots.Header), "daily/ribbon");
     }
 }

@@ -19,11 +19,11 @@ static class PartyContent
         world.AddScreen("Character/CharacterEditTechniqueButton", kit.TechniqueButton());
         world.AddScreen("Ability/PanelAbilityInformation", AbilityScreen.Information(kit));
         world.AddScreen(PanelSuperSkillInformation.TemplateName, AbilityScreen.SuperSkill(kit));
-        world.Add("partyedit/" + Stage, Stage + ".prefab", PartyStage.Build());
+        world.Add(AssetPath.TemplateAt("partyedit/" + Stage), PartyStage.Build());
 
         var camera = SceneObject.Template("partycamera").Add<PartyCamera>();
         (camera.FollowSmoothness, camera.FieldBoundaries.Enabled) = (new Vector2(0.02f), false);
         camera.Get<Camera>()!.Mask = ~(1 << LayerID.UI);
-        world.Add(AssetPath.Camera.GetAssetBundleName(nameof(PartyCamera)), AssetPath.Camera.GetAssetName(nameof(PartyCamera)), camera.Object);
+        world.Add(AssetPath.Camera.Of(nameof(PartyCamera)), camera.Object);
     }
 }

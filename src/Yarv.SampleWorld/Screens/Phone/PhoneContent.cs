@@ -36,9 +36,8 @@ static class PhoneContent
         Chats.AddTo(world);
         foreach (var id in WallPapers)
         {
-            world.AddPicture(AssetPath.OmbrPhone.BG.GetAssetBundleName(id), AssetPath.OmbrPhone.BG.GetAssetName(id), $"phone/wallpaper_{id}");
-            world.AddPicture(
-                AssetPath.OmbrPhone.BG.Thumbnail.GetAssetBundleName(id), AssetPath.OmbrPhone.BG.Thumbnail.GetAssetName(id), $"phone/wallpaper_{id}_thumb");
+            world.AddPicture(AssetPath.OmbrPhone.BG.Of(id), $"phone/wallpaper_{id}");
+            world.AddPicture(AssetPath.OmbrPhone.BG.Thumbnail.Of(id), $"phone/wallpaper_{id}_thumb");
         }
 
         void Add(PanelBase panel) => world.AddScreen($"OmbrPhone/{panel.Name}", panel);

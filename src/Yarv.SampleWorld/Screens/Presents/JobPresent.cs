@@ -14,7 +14,7 @@ static class JobPresent
     public static void AddTo(WorldBuilder world)
     {
         world.AddScreen(PanelPresentJobContent.TemplateName, Card(world.Kit));
-        world.Add(AssetPath.CapsuleStage.GetAssetBundleName(Stage), AssetPath.CapsuleStage.GetAssetName(Stage), Theatre(world.Kit));
+        world.Add(AssetPath.CapsuleStage.Of(Stage), Theatre(world.Kit));
     }
 
     public static PanelPresentJobContent Card(Kit kit)

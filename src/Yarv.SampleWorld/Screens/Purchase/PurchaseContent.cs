@@ -7,7 +7,6 @@ static class PurchaseContent
     {
         world.AddScreen("PanelBuyAccountingItem", PurchaseScreen.Shop(world.Kit));
         foreach (var product in SaleProducts.Rows)
-            world.AddPicture(
-                AssetPath.Purchase.GetAssetBundleName(product.IconName), AssetPath.Purchase.GetAssetName(product.IconName), $"purchase/{product.IconName}");
+            world.AddPicture(AssetPath.Purchase.Of(product.IconName), $"purchase/{product.IconName}");
     }
 }

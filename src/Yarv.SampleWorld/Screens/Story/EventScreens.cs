@@ -23,10 +23,8 @@ public static class EventScreens
         world.AddScreen("PanelUnlockCharacter", UnlockScreen.Build(world.Kit));
         foreach (var pupil in Pupils.All)
         {
-            var (bundle, name) = (
-                AssetPath.Character.EventCutIn.GetAssetBundleName(pupil.BaseCharacter), AssetPath.Character.EventCutIn.GetAssetName(pupil.BaseCharacter));
-            world.AddPicture(bundle, name, $"introduction/{pupil.Picture}");
-            world.AddPicture(bundle, Path.GetFileNameWithoutExtension(name), $"introduction/{pupil.Picture}");
+            world.AddPicture(AssetPath.Character.EventCutIn.Of(pupil.BaseCharacter), $"introduction/{pupil.Picture}");
+            world.AddPicture(AssetPath.Character.EventCutIn.SpriteOf(pupil.BaseCharacter), $"introduction/{pupil.Picture}");
         }
     }
 

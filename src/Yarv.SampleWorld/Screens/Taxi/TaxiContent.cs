@@ -10,7 +10,7 @@ static class TaxiContent
     {
         world.AddScreen($"OmbrPhone/{nameof(PanelSmartPhoneTaxi)}", TaxiScreen.Build(world.Kit));
         foreach (var icon in Stops.Landmarks.Select(static landmark => landmark.IconId).Distinct())
-            world.AddPicture(AssetPath.Taxi.Icon.GetAssetBundleName(icon), AssetPath.Taxi.Icon.GetAssetName(icon), icon == "door" ? "taxi/door" : "taxi/stop");
+            world.AddPicture(AssetPath.Taxi.Icon.Of(icon), icon == "door" ? "taxi/door" : "taxi/stop");
         foreach (var plan in ReliefPlans.All)
             AddProvince(world, plan);
 
@@ -20,17 +20,17 @@ static class TaxiContent
         Add(AssetPath.TravelBanner.Dungeon, Dungeons.Cellar, "event/cellar");
         Add(AssetPath.EventFieldEventBanner, Fields.Eve, "event/festival_banner");
 
-        void Add(AssetKind names, int id, string picture) => world.AddPicture(names.GetAssetBundleName(id), names.GetAssetName(id), picture);
+        void Add(AssetKind names, int id, string picture) => world.AddPicture(names.Of(id), picture);
     }
 
     static void AddProvince(WorldBuilder world, ReliefPlan plan)
     {
         var id = plan.Province;
-        world.Add(AssetPath.Taxi.Map.GetAssetBundleName(id), AssetPath.Taxi.Map.GetAssetName(id), TaxiStage.Province(world, plan));
+        world.Add(AssetPath.Taxi.Map.Of(id), TaxiStage.Province(world, plan));
         Add(AssetPath.Taxi.Depth, "_depth");
         Add(AssetPath.Taxi.HD, "_hd");
         Add(AssetPath.Taxi.AreaButton, "_button");
-        world.Add(AssetPath.MapData.GetAssetBundleName(id), AssetPath.MapData.GetAssetName(id), new MapData
+        world.Add(AssetPath.MapData.Of(id), new MapData
         {
             Maps =
             [
@@ -47,6 +47,6 @@ static class TaxiContent
         });
 
         void Add(AssetKind names, string picture) =>
-            world.AddPicture(names.GetAssetBundleName(id), names.GetAssetName(id), $"taximap/{id}{picture}");
+            world.AddPicture(names.Of(id), $"taximap/{id}{picture}");
     }
 }

@@ -28,27 +28,25 @@ public sealed class CharacterAsset
     public IReadOnlyList<ReplaceNameAndAnimationPair> ReplaceNameAndAnimationPairs => clipLoader?.Pairs ?? [];
 
     public AssetBundleLoading LoadTemplate(int templateId, bool isTalk) => templateHolder.Load(
-        AssetPath.Character.GetAssetBundleName(templateId, isTalk), AssetPath.Character.GetAssetName(templateId, isTalk), priority: LoadPriority);
+        AssetPath.Character.Of(templateId, isTalk), priority: LoadPriority);
 
     public AssetBundleLoading LoadBodyTexture(int templateId, int textureId, bool isTalk, bool isHD) => bodyTextureHolder.Load(
-        AssetPath.Character.BodyTexture.GetAssetBundleName(templateId, textureId, isTalk, isHD),
-        AssetPath.Character.BodyTexture.GetAssetName(templateId, textureId, isTalk, isHD),
+        AssetPath.Character.BodyTexture.Of(templateId, textureId, isTalk, isHD),
         priority: LoadPriority);
 
     public AssetBundleLoading LoadBodyMaskTexture(int templateId, int textureId)
     {
         bodyMaskTextureHolder.ReleaseAsset();
         return bodyMaskTextureHolder.Load(
-            AssetPath.Character.MaskTexture.GetAssetBundleName(templateId, textureId),
-            AssetPath.Character.MaskTexture.GetAssetName(templateId, textureId),
+            AssetPath.Character.MaskTexture.Of(templateId, textureId),
             priority: LoadPriority);
     }
 
     /// <param name="suffix">People without a player of their own have files of their own.</param>
     public AssetBundleLoading LoadCommonAnimation(Character character, string suffix) => commonAnimationInfoHolder.Load(
-        AssetPath.CommonAnimationInfo.GetAssetBundleName(
+        new(AssetPath.CommonAnimationInfo.GetAssetBundleName(
             character.GetCommonAnimeInfoDirectoryName(), character.GetCommonAnimeInfoFileName(), suffix),
-        AssetPath.CommonAnimationInfo.GetAssetName(character.GetCommonAnimeInfoFileName(), suffix),
+        AssetPath.CommonAnimationInfo.GetAssetName(character.GetCommonAnimeInfoFileName(), suffix)),
         priority: LoadPriority);
 
     public IEnumerator? UpdateClip(string clipName, WeaponType weaponType, CharacterDataSet data, bool isTalk) =>

@@ -43,17 +43,15 @@ public sealed class CharacterPersistAsset
     {
         List<AssetBundleLoading> loads =
         [
-            userHumanTemplate.Load(AssetPath.Character.GetAssetBundleName(HumanTemplateId), AssetPath.Character.GetAssetName(HumanTemplateId)),
-            shadowTemplate.Load("character/shadow", "shadow.prefab"),
-            fishingRodTemplate.Load("stage/fishingrod", "fishingrod.prefab"),
-            phoneTemplate.Load("stage/ombrphone", "ombrphone.prefab"),
+            userHumanTemplate.Load(AssetPath.Character.Of(HumanTemplateId)),
+            shadowTemplate.Load(AssetPath.TemplateAt("character/shadow")),
+            fishingRodTemplate.Load(AssetPath.TemplateAt("stage/fishingrod")),
+            phoneTemplate.Load(AssetPath.TemplateAt("stage/ombrphone")),
         ];
         for (var i = 0; i < Tools.Length; i++)
-            loads.Add(toolTemplates[i].Load(
-                AssetPath.Equip.Weapon.GetTemplateAssetBundleName(Tools[i].ModelId), AssetPath.Equip.Weapon.GetTemplateAssetName(Tools[i].ModelId)));
+            loads.Add(toolTemplates[i].Load(AssetPath.Equip.Weapon.TemplateOf(Tools[i].ModelId)));
         for (var i = 0; i < FishingMoves.Length; i++)
-            loads.Add(fishingClips[i].Load(
-                AssetPath.FishingAnimation.GetAssetBundleName($"{i + 1:D2}"), AssetPath.FishingAnimation.GetAssetName($"{i + 1:D2}")));
+            loads.Add(fishingClips[i].Load(AssetPath.FishingAnimation.Of($"{i + 1:D2}")));
 
         yield return LoadCommonMotion();
         foreach (var load in loads)
@@ -100,8 +98,7 @@ public sealed class CharacterPersistAsset
     IEnumerator LoadCommonMotion()
     {
         var file = HumanBase.GetCommonAnimeInfoFileName(HumanTemplateId);
-        yield return humanCommonAnimationInfo.Load(
-            AssetPath.CommonAnimationInfo.GetAssetBundleName($"{HumanTemplateId:D8}", file), AssetPath.CommonAnimationInfo.GetAssetName(file));
+        yield return humanCommonAnimationInfo.Load(AssetPath.CommonAnimationInfo.Of($"{HumanTemplateId:D8}", file));
         var info = humanCommonAnimationInfo.Asset;
         if (info == null)
             yield break;
@@ -110,8 +107,8 @@ public sealed class CharacterPersistAsset
             if (pair.IsDependentWeaponType || pair.ClipName is "Sit" or "StandUp")
                 continue;
             var clip = new AssetHolder<ClipWithHierarchyVisible>();
-            clip.Load(
-                pair.GetBundleNameCommon(HumanTemplateId), AssetPath.AnimationClip.GetAssetName(pair.GetFileNameCommon(HumanTemplateId)));
+            clip.Load(new(
+                pair.GetBundleNameCommon(HumanTemplateId), AssetPath.AnimationClip.GetAssetName(pair.GetFileNameCommon(HumanTemplateId))));
             commonClips.Add(clip);
         }
 

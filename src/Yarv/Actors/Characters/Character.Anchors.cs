@@ -147,8 +147,7 @@ public abstract partial class Character
         }
 
         faceIconTextureHolder.Load(
-            AssetPath.Character.FaceIcon.GetAssetBundleName(character),
-            AssetPath.Character.FaceIcon.GetAssetName(character),
+            AssetPath.Character.FaceIcon.Of(character),
             _ => onComplete?.Invoke(),
             _ => onComplete?.Invoke());
     }

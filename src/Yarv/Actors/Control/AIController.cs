@@ -53,7 +53,7 @@ public abstract class AIController : ControllerBase
     protected IEnumerator SetupGraph(int aiId, Action? onComplete = null)
     {
         DropGraph();
-        yield return graph.Load(AssetPath.AI.GetAssetBundleName(aiId), AssetPath.AI.GetAssetName(aiId));
+        yield return graph.Load(AssetPath.AI.Of(aiId));
         if (graph.Asset != null)
         {
             MyVistrel = FsmUtility.AddBehaviour(Object, graph.Asset!.Root);

@@ -109,7 +109,7 @@ public abstract partial class UserController : ControllerBase
     {
         var iconId = UserManager.I.MyUser.GetAbilityController(Owner)?.GetSkillIconId(skillId) is > 0 and var own ? own : DefaultSkillIcon;
         yield return AssetManager.LoadAsync<Sprite>(
-            AssetPath.Ability.Dabpad.GetAssetBundleName(iconId), AssetPath.Ability.Dabpad.GetAssetName(iconId),
+            AssetPath.Ability.Dabpad.Of(iconId),
             icon => SkillItem = new ActionSkill(human, icon));
     }
 }

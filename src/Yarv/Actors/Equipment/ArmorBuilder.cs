@@ -124,9 +124,7 @@ public sealed class ArmorBuilder
     IEnumerator Process(AssetLoadPriority priority)
     {
         ChangedTextureBit = 0;
-        yield return equipClearRect.Load(
-            AssetPath.Equip.ClearRect.GetAssetBundleName(data.TemplateId, isTalk),
-            AssetPath.Equip.ClearRect.GetAssetName(data.TemplateId, isTalk), priority: priority);
+        yield return equipClearRect.Load(AssetPath.Equip.ClearRect.Of(data.TemplateId, isTalk), priority: priority);
         if (equipClearRect.Asset is var regions && regions != null)
             foreach (var type in (EquipArmorTextureType[])[EquipArmorTextureType.Head, .. BodyTypes])
                 if (waiting.Contains(type))
@@ -148,8 +146,7 @@ public sealed class ArmorBuilder
             try
             {
                 yield return texture.Load(
-                    AssetPath.Equip.GetAssetBundleName(master.Type, type, master.TextureBaseId, master.TextureOptId, isTalk),
-                    AssetPath.Equip.GetAssetName(master.Type, type, master.TextureBaseId, master.TextureOptId, isTalk), priority: priority);
+                    AssetPath.Equip.Of(master.Type, type, master.TextureBaseId, master.TextureOptId, isTalk), priority: priority);
                 if (texture.HasAsset)
                     armorAtlas.Draw(data.TemplateId, type, texture.Asset!, isTalk, regions);
             }
@@ -169,7 +166,7 @@ public sealed class ArmorBuilder
         if (isTalk || BodyMaster is not { Wing: not 0 })
             yield break;
         var name = $"{BodyMaster.Wing:D8}";
-        yield return wingTemplate.Load($"equip/wing/{name}/{name}", name + ".prefab", priority: priority);
+        yield return wingTemplate.Load(AssetPath.TemplateAt($"equip/wing/{name}/{name}"), priority: priority);
         var template = wingTemplate.Asset;
         if (template == null)
             yield break;

@@ -71,12 +71,10 @@ public sealed class WeaponBuilder
     IEnumerator Process(MasterEquipment weapon, MasterEquipment shown, AssetLoadPriority priority)
     {
         var template = templateHolder.Load(
-            AssetPath.Equip.Weapon.GetTemplateAssetBundleName(shown.ModelId), AssetPath.Equip.Weapon.GetTemplateAssetName(shown.ModelId),
+            AssetPath.Equip.Weapon.TemplateOf(shown.ModelId),
             priority: priority);
         if (shown.TextureBaseId != 0)
-            yield return textureHolder.Load(
-                AssetPath.Equip.Weapon.GetTextureAssetBundleName(shown.ModelId, shown.TextureBaseId),
-                AssetPath.Equip.Weapon.GetTextureAssetName(shown.ModelId, shown.TextureBaseId), priority: priority);
+            yield return textureHolder.Load(AssetPath.Equip.Weapon.TextureOf(shown.ModelId, shown.TextureBaseId), priority: priority);
         yield return template;
         if (!template.IsCompleted)
         {

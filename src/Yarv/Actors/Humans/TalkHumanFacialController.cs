@@ -16,7 +16,7 @@ public sealed class TalkHumanFacialController(TalkHuman owner) : CharacterFacial
     const string Head = "Skin/FrontHead";
 
     /// <summary>By bundle. They stay until the human leaves.</summary>
-    readonly Dictionary<string, AssetHolder<Texture>> facialTextureAssets = new(4);
+    readonly Dictionary<AssetAddress, AssetHolder<Texture>> facialTextureAssets = new(4);
 
     readonly PaintedFeature eyebrowImage = new(BodyShader.EyebrowTex);
     readonly PaintedFeature eyeImage = new(BodyShader.EyeTex);
@@ -130,26 +130,22 @@ public sealed class TalkHumanFacialController(TalkHuman owner) : CharacterFacial
     AssetHolder<Texture> LoadFacialTexture(string entryName)
     {
         var (template, texture) = (owner.DataSet.TemplateId, owner.DataSet.TextureId);
-        return Load(
-            AssetPath.Character.TalkFacialTexture.GetAssetBundleName(template, texture, entryName),
-            AssetPath.Character.TalkFacialTexture.GetAssetName(template, texture, entryName));
+        return Load(AssetPath.Character.TalkFacialTexture.Of(template, texture, entryName));
     }
 
     AssetHolder<Texture> LoadExpressionTexture(string entryName)
     {
         var template = owner.DataSet.MasterBaseCharacter?.TemplateId ?? owner.DataSet.TemplateId;
-        return Load(
-            AssetPath.Character.TalkFacialReactionTexture.GetAssetBundleName(template, entryName),
-            AssetPath.Character.TalkFacialReactionTexture.GetAssetName(template, entryName));
+        return Load(AssetPath.Character.TalkFacialReactionTexture.Of(template, entryName));
     }
 
     /// <summary>Each picture once. One that could not be had is asked for again.</summary>
-    AssetHolder<Texture> Load(string bundle, string name)
+    AssetHolder<Texture> Load(AssetAddress asset)
     {
-        if (!facialTextureAssets.TryGetValue(bundle, out var texture))
-            facialTextureAssets.Add(bundle, texture = new AssetHolder<Texture>());
+        if (!facialTextureAssets.TryGetValue(asset, out var texture))
+            facialTextureAssets.Add(asset, texture = new AssetHolder<Texture>());
         if (!texture.HasAsset && !texture.IsLoading)
-            texture.Load(bundle, name);
+            texture.Load(asset);
         return texture;
     }
 }

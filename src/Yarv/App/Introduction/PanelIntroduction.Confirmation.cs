@@ -84,9 +84,7 @@ public sealed partial class PanelIntroduction
         (MotherCore.Active, MotherCoreBreak.Active) = (false, true);
         SoundManager.I.PlayOnce(SoundType.SE, AppearSound);
         var body = MasterDataManager.I.MasterDataBaseCharas.Get(info.Id);
-        var picture = body is null ? null : charaStandingSpriteAsset.Load(
-            AssetPath.Character.Standing.GetAssetBundleName(body.TemplateId, body.TextureId),
-            AssetPath.Character.Standing.GetAssetName(body.TemplateId, body.TextureId));
+        var picture = body is null ? null : charaStandingSpriteAsset.Load(AssetPath.Character.Standing.Of(body.TemplateId, body.TextureId));
         RememberCanvasGroup.Object.Active = true;
         RememberCanvasGroup.Alpha = 0;
         yield return RememberCanvasGroup.FadeTo(1, CurtainTime);

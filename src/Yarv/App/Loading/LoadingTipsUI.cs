@@ -134,13 +134,11 @@ public sealed class LoadingTipsUI : BehaviourBase
     {
         nowTips = tips;
         if (!IsAboutCharacter(tips))
-            Load(AssetPath.Tips.GetAssetBundleName(tips.FileId), AssetPath.Tips.GetAssetName(tips.FileId));
+            Load(AssetPath.Tips.Of(tips.FileId));
         else if (MasterDataManager.I.MasterDataBaseCharas.TryGetValue(tips.FileId, out var character))
-            Load(
-                AssetPath.Character.Square.GetAssetBundleName(character.TemplateId, character.TextureId),
-                AssetPath.Character.Square.GetTexture2DAssetName(character.TemplateId, character.TextureId));
+            Load(AssetPath.Character.Square.TextureOf(character.TemplateId, character.TextureId));
 
-        void Load(string bundle, string asset) => tipsImageAsset.LoadUI(bundle, asset, picture => Fill(tips, picture));
+        void Load(AssetAddress asset) => tipsImageAsset.LoadUI(asset, picture => Fill(tips, picture));
     }
 
     void Fill(MasterTips tips, Texture picture)

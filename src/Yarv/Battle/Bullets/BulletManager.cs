@@ -26,7 +26,7 @@ public sealed class BulletManager : SingletonComponent<BulletManager>
             return running;
         var load = loads[templateId] = new Task();
         AssetManager.LoadAsync<SceneObject>(
-            AssetPath.Bullet.GetAssetBundleName(templateId), AssetPath.Bullet.GetAssetName(templateId),
+            AssetPath.Bullet.Of(templateId),
             template =>
             {
                 if (loads.GetValueOrDefault(templateId) == load)

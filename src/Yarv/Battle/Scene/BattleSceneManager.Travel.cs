@@ -76,7 +76,7 @@ public sealed partial class BattleSceneManager
         {
             ShowFieldPanels(false);
             var name = taxiType == FastTravelEventType.Hier ? "dolphinhier" : "dolphintaxi";
-            yield return taxiAsset.Load("stage/" + name, name + ".prefab", priority: AssetLoadPriority.High);
+            yield return taxiAsset.Load(AssetPath.TemplateAt("stage/" + name), priority: AssetLoadPriority.High);
             taxi = taxiAsset.HasAsset ? Instantiate(taxiAsset.Asset!).Get<DolphinTaxi>() : null;
             if (taxi != null && UserManager.I.MyUser.MainChara is Human rider)
                 yield return Ride(taxi!, rider, isMove);

@@ -104,7 +104,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
     /// <summary>Makes the HUD, which stays closed.</summary>
     public IEnumerator SetupAsyncUI()
     {
-        var coin = catchCoinAsset.Load("item/drop", "catchcoin.prefab");
+        var coin = catchCoinAsset.Load(new("item/drop", "catchcoin.prefab"));
         yield return panelAsset.LoadUITemplate("PanelBattle");
         Panel = UIManager.I.CreatePanelToMain<PanelBattle>(panelAsset)!;
         Panel.CloseImmediate();
@@ -116,7 +116,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
 
     /// <summary>Makes the camera, which doesn't draw before play begins.</summary>
     public AssetBundleLoading CreateCameraAsync() => AssetManager.LoadAsync<SceneObject>(
-        AssetPath.Camera.GetAssetBundleName("MainCamera"), AssetPath.Camera.GetAssetName("MainCamera"), asset =>
+        AssetPath.Camera.Of("MainCamera"), asset =>
         {
             MainCamera = Instantiate(asset.Asset).Get<CharacterCamera>()!;
             asset.Release();

@@ -63,7 +63,7 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
 
     IEnumerator PlayFailedLogo()
     {
-        yield return logoAsset.Load(AssetPath.Logo.GetAssetBundleName("logo_failed"), AssetPath.Logo.GetAssetName("logo_failed"));
+        yield return logoAsset.Load(AssetPath.Logo.Of("logo_failed"));
         if (!logoAsset.HasAsset)
             yield break;
         var logo = Instantiate(logoAsset.Asset!, UIManager.I.MainCanvasTransform);      // the HUD may be closed

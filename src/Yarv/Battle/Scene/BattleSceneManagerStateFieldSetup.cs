@@ -233,7 +233,7 @@ public sealed class BattleSceneManagerStateFieldSetup : StateBehaviour<BattleSce
         if (MmoManager.I.CurrentRoomType == RoomType.Field
             && MasterDataManager.I.MasterZones.Get(zoneId) is { ProvinceId: > 0 and <= LastMappedProvince and var id })
             yield return AssetManager.LoadAsync<ProvinceMiniMapData>(
-                $"provinceminimapdata/{id:D8}", $"{id:D8}.asset", asset => province = field.Keep(asset));
+                AssetPath.ProvinceMiniMapData.Of(id), asset => province = field.Keep(asset));
         Owner.Panel.MiniMap.Setup(UserManager.I.MyUser.MainChara, field.FieldName, province);
         Owner.Panel.SetFieldName(field.FieldName);
         StageManager.I.UpdateFieldPositionName(true);

@@ -25,13 +25,11 @@ public sealed class ActionObjectInfo
 
     public List<AssetRef<ClipWithHierarchyVisible>> AnimationAssetList { get; } = [];
 
-    public Task Load(Character character, int actionId) => Load(
-        character, actionId, AssetPath.ActionObjectTable.GetAssetBundleName(actionId), AssetPath.ActionObjectTable.GetAssetName(actionId));
+    public Task Load(Character character, int actionId) => Load(character, actionId, AssetPath.ActionObjectTable.Of(actionId));
 
     /// <summary>Loads the variant for talks.</summary>
     public Task Load(Character character, int actionId, string actionName) => Load(
-        character, actionId, AssetPath.ActionHDObjectTable.GetAssetBundleName(actionName),
-        AssetPath.ActionHDObjectTable.GetAssetName(actionName));
+        character, actionId, AssetPath.ActionHDObjectTable.Of(actionName));
 
     public void Unload()
     {
@@ -60,15 +58,15 @@ public sealed class ActionObjectInfo
                 assetList.Add(copy);
     }
 
-    Task Load(Character character, int actionId, string bundle, string asset)
+    Task Load(Character character, int actionId, AssetAddress asset)
     {
         Id = actionId;
-        return TaskGroupManager.CreateObject().SharedGroup.Enqueue(LoadRoutine(character, bundle, asset));
+        return TaskGroupManager.CreateObject().SharedGroup.Enqueue(LoadRoutine(character, asset));
     }
 
-    IEnumerator LoadRoutine(Character character, string bundle, string asset)
+    IEnumerator LoadRoutine(Character character, AssetAddress asset)
     {
-        yield return LoadAsset<ActionObjectTable>(bundle, asset, table => AotAsset = table);
+        yield return LoadAsset<ActionObjectTable>(asset, table => AotAsset = table);
         if (Table is not { } loaded)
             yield break;
         using var loads = TemporaryListPool<IWaitable>.Get;
@@ -86,8 +84,7 @@ public sealed class ActionObjectInfo
         switch (need.ResourceType)
         {
             case ResourceType.Animation:
-                loads.Add(LoadAsset<ClipWithHierarchyVisible>(
-                    AssetPath.AnimationClip.GetAssetBundleName(name), AssetPath.AnimationClip.GetAssetName(name), AnimationAssetList.Add));
+                loads.Add(LoadAsset<ClipWithHierarchyVisible>(AssetPath.AnimationClip.Of(name), AnimationAssetList.Add));
                 break;
             case ResourceType.Effect when isNumber:
                 AddEffect(id);
@@ -122,10 +119,10 @@ public sealed class ActionObjectInfo
             effectIds.Add(id);
     }
 
-    AssetBundleLoading LoadAsset<T>(string bundle, string asset, Action<AssetRef<T>> onComplete) where T : EngineObject
+    AssetBundleLoading LoadAsset<T>(AssetAddress asset, Action<AssetRef<T>> onComplete) where T : EngineObject
     {
         var wanted = use;
-        return AssetManager.LoadAsync<T>(bundle, asset, loaded =>
+        return AssetManager.LoadAsync<T>(asset, loaded =>
         {
             if (wanted == use)
                 onComplete(loaded);

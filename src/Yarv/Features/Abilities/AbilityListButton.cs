@@ -110,7 +110,7 @@ public sealed partial class AbilityListButton : CacheableObject
             AbilityIcon.SetSprite(isSpecial ? LockSpriteSpecial : LockSpriteNormal);
         }
         else
-            AbilityIcon.LoadAsync(AssetPath.Ability.GetIconTypeAssetBundleName(master.IconId), AssetPath.Ability.GetIconTypeAssetName(master.IconId));
+            AbilityIcon.LoadAsync(AssetPath.Ability.IconTypeOf(master.IconId));
     }
 
     void ShowLevel(int level) => LevelText.Text = LevelName(level);

@@ -37,7 +37,7 @@ public sealed class EnchantUI : Component
         if (iconId <= 0)
             return;
         currentIconId = iconId;
-        iconAsset.Load(AssetPath.SkillInfoIcon.GetAssetBundleName(iconId), AssetPath.SkillInfoIcon.GetAssetName(iconId), sprite =>
+        iconAsset.Load(AssetPath.SkillInfoIcon.Of(iconId), sprite =>
         {
             if (Icon != null)
                 (Icon.Sprite, Icon.Enabled) = (sprite, true);

@@ -66,7 +66,7 @@ public sealed class PanelAbilityInformation : PanelBase
         var (level, isSpecial, isLocked) = ((int)shown.Ability.AbilityLevel, AbilityUtils.IsSuperSkill(master), shown.LockState == AbilityLockState.Locked);
         TitleLabel.Text = isSpecial ? "奥義詳細" : "スキル詳細";
         (AbilityIconFrameSpecial.Object.Active, AbilityIconFrameNormal.Object.Active) = (isSpecial, !isSpecial);
-        AbilityIcon.LoadAsync(AssetPath.Ability.GetIconTypeAssetBundleName(master.IconId), AssetPath.Ability.GetIconTypeAssetName(master.IconId));
+        AbilityIcon.LoadAsync(AssetPath.Ability.IconTypeOf(master.IconId));
         AbilityIcon.Image.Colour = AbilityIconFrameNormal.Colour = AbilityIconFrameSpecial.Colour = level == 0 || isLocked ? Grey : Color.White;
         AbilityName.Text = level == 0 ? "???" : master.Name;
         AbilityEffectDesc.Text = AbilityUtils.GetEffectDescription(master);

@@ -222,7 +222,7 @@ public sealed partial class PanelSmartPhoneNewAbility : PanelSmartPhoneBase
         var (picture, id) = (AssetPath.Character.AbilityGet, CharacterDataSet.GetTextureId(selectUserCharacter!));
         AbilityGetImage.Enabled = false;
         abilityGetSprite.Load(
-            picture.GetAssetBundleName(id), picture.GetAssetName(id), sprite => (AbilityGetImage.Sprite, AbilityGetImage.Enabled) = (sprite, true));
+            picture.Of(id), sprite => (AbilityGetImage.Sprite, AbilityGetImage.Enabled) = (sprite, true));
     }
 
     int CountNews(AbilityListViewType type) => selectGradeAbility.Sum(grade => grade.CountNews(type));

@@ -31,7 +31,7 @@ public sealed class EmblemIcon : Component
         if (emblem is null)
             return null;
         var picture = AssetPath.BossRush.EmblemIcon;
-        var loading = EmblemImage.LoadAsync(picture.GetAssetBundleName(emblem.IconId), picture.GetAssetName(emblem.IconId));
+        var loading = EmblemImage.LoadAsync(picture.Of(emblem.IconId));
         loading.OnComplete(() =>
         {
             if (this != null && Emblem == emblem && emblem.Id != 0)

@@ -141,7 +141,7 @@ public sealed partial class PanelBossRushResult : PanelBase
 
     IEnumerator LoadEffect(string name)
     {
-        yield return effectAsset.Load(AssetPath.Effect.GetAssetBundleName(name), AssetPath.Effect.GetAssetName(name));
+        yield return effectAsset.Load(AssetPath.Effect.Of(name));
         if (!effectAsset.HasAsset)
             yield break;
         var light = Instantiate(effectAsset.Asset!, EffectRoot).Get<EffectController>()!;

@@ -98,7 +98,7 @@ public sealed partial class PanelRankingResult : PanelBase
         CloseButtonTransform.LocalScale = NextReward.Transform.LocalScale = NextTotalReward.Transform.LocalScale = Vector3.Zero;
         SkipImage.Active = false;
         const string effect = "login_bonus02";
-        yield return loginBonusEffectAsset.Load(AssetPath.Effect.GetAssetBundleName(effect), AssetPath.Effect.GetAssetName(effect));
+        yield return loginBonusEffectAsset.Load(AssetPath.Effect.Of(effect));
         yield return BackGroundImage.Capture();
     }
 

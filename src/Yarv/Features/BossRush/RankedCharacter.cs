@@ -55,7 +55,7 @@ public sealed class RankedCharacter : Component
         var picture = AssetPath.Character.DeckBG;
         var (template, texture) = (CharacterDataSet.GetTemplateId(Character), CharacterDataSet.GetTextureId(Character));
         if (AssetManager.Has(picture.GetAssetBundleName(template, texture)))
-            background.Load(picture.GetAssetBundleName(template, texture), picture.GetAssetName(template, texture), ShowBackground);
+            background.Load(picture.Of(template, texture), ShowBackground);
         yield return Build(Character);
     }
 

@@ -16,11 +16,10 @@ public sealed class RushTitle : Component
     {
         SubText.Text = $"〜 {season.DescribeRules("総合")} 〜";
         TitleImage.Object.Active = false;
-        var picture = AssetPath.BossRush.TitleImage;
-        var bundle = picture.GetAssetBundleName(season.RushId, season.Season);
-        if (!AssetManager.Has(bundle))
+        var picture = AssetPath.BossRush.TitleImage.Of(season.RushId, season.Season);
+        if (!AssetManager.Has(picture.Bundle))
             yield break;
-        yield return TitleImage.LoadAsync(bundle, picture.GetAssetName(season.RushId, season.Season));
+        yield return TitleImage.LoadAsync(picture);
         if (this != null)
             TitleImage.Object.Active = TitleImage.IsLoadedAsset();
     }

@@ -43,8 +43,7 @@ public sealed class DevelopingResourceLoader : PrizePictures
     public ISoundSource GroundCharacterSound => Cue(loudEffects, "se_10000090");
 
     /// <param name="id">1 for capsules, 2 for draws.</param>
-    public IWaitable LoadStageAsset(int id) =>
-        stageAsset.Load(AssetPath.CapsuleStage.GetAssetBundleName(id), AssetPath.CapsuleStage.GetAssetName(id));
+    public IWaitable LoadStageAsset(int id) => stageAsset.Load(AssetPath.CapsuleStage.Of(id));
 
     public IWaitable WaitForLoadEnd() => Wait.While(() => stageAsset.IsLoading);
 

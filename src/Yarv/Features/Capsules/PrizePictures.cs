@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
@@ -20,17 +21,16 @@ public class PrizePictures
 
     static MasterDataManager Masters => MasterDataManager.I;
 
-    public AssetBundleLoading LoadItemSprite(int iconId, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.ItemIcon.GetAssetBundleName(iconId), AssetPath.ItemIcon.GetAssetName(iconId), onLoaded);
+    public AssetBundleLoading LoadItemSprite(int iconId, Action<Sprite>? onLoaded = null) => Load(AssetPath.ItemIcon.Of(iconId), onLoaded);
 
     public AssetBundleLoading LoadItemTexture(int iconId, Action<Texture>? onLoaded = null) =>
-        Load(AssetPath.ItemIcon.GetAssetBundleName(iconId), AssetPath.ItemIcon.GetTextureAssetName(iconId), onLoaded);
+        Load(AssetPath.ItemIcon.TextureOf(iconId), onLoaded);
 
     public AssetBundleLoading LoadAbilitySprite(int iconId, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.Ability.GetIconTypeAssetBundleName(iconId), AssetPath.Ability.GetIconTypeAssetName(iconId), onLoaded);
+        Load(AssetPath.Ability.IconTypeOf(iconId), onLoaded);
 
     public AssetBundleLoading LoadAbilityTexture(int iconId, Action<Texture>? onLoaded = null) =>
-        Load(AssetPath.Ability.GetBigIconTypeAssetBundleName(iconId), AssetPath.Ability.GetBigIconTypeTextureAssetName(iconId), onLoaded);
+        Load(AssetPath.Ability.BigIconTypeOf(iconId), onLoaded);
 
     /// <summary>What the recipe makes.</summary>
     public AssetBundleLoading? LoadRecipeSprite(int recipeId, Action<Sprite>? onLoaded = null) =>
@@ -41,28 +41,28 @@ public class PrizePictures
     public AssetBundleLoading? LoadRecipeTexture(int recipeId, Action<Texture>? onLoaded = null) =>
         IconManager.LoadBigIconRecipe(recipeId, Keep(onLoaded));
 
-    public AssetBundleLoading LoadCharacterFaceSprite(UserCharacter character, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Character.FaceIcon.GetAssetBundleName(character), AsSprite(AssetPath.Character.FaceIcon.GetAssetName(character)), onLoaded);
+    public AssetBundleLoading LoadCharacterFaceSprite(UserCharacter character, Action<Sprite>? onLoaded = null) => 
+        Load(AsSprite(AssetPath.Character.FaceIcon.Of(character)), onLoaded);
 
-    public AssetBundleLoading LoadCharacterFaceSprite(MasterBaseCharacter character, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Character.FaceIcon.GetAssetBundleName(character), AsSprite(AssetPath.Character.FaceIcon.GetAssetName(character)), onLoaded);
+    public AssetBundleLoading LoadCharacterFaceSprite(MasterBaseCharacter character, Action<Sprite>? onLoaded = null) => 
+        Load(AsSprite(AssetPath.Character.FaceIcon.Of(character)), onLoaded);
 
     public AssetBundleLoading? LoadStandingCharacterSprite(int baseCharacterId, Action<Sprite>? onLoaded = null) =>
         Masters.MasterDataBaseCharas.Get(baseCharacterId) is { } body ? LoadStandingCharacterSprite(body.TemplateId, body.TextureId, onLoaded) : null;
 
     public AssetBundleLoading LoadStandingCharacterSprite(int templateId, int textureId, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Character.Standing.GetAssetBundleName(templateId, textureId), AssetPath.Character.Standing.GetAssetName(templateId, textureId),
+        AssetPath.Character.Standing.Of(templateId, textureId),
         onLoaded);
 
     public AssetBundleLoading LoadWeaponTypeIcon(WeaponType type, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Equip.Weapon.GetWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetWeaponTypeIconAssetName(type), onLoaded);
+        AssetPath.Equip.Weapon.WeaponTypeIconOf(type), onLoaded);
 
     public AssetBundleLoading LoadElementTypeIcon(ElementType type, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Equip.Weapon.GetElementTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetElementTypeIconAssetName(type), onLoaded);
+        AssetPath.Equip.Weapon.ElementTypeIconOf(type), onLoaded);
 
     /// <summary>Of what a skill or an event does.</summary>
     public AssetBundleLoading LoadSkillInfoIcon(int iconId, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.SkillInfoIcon.GetAssetBundleName(iconId), AssetPath.SkillInfoIcon.GetAssetName(iconId), onLoaded);
+        Load(AssetPath.SkillInfoIcon.Of(iconId), onLoaded);
 
     public AssetBundleLoading? LoadCapsuleTexture(int masterCoreId, CoreRare rare, Action<Texture>? onLoaded = null) =>
         IconManager.LoadCapsuleTexture(masterCoreId, rare, Keep(onLoaded));
@@ -90,35 +90,32 @@ public class PrizePictures
     public AssetBundleLoading? LoadSmallItemTexture(int itemId, Action<Texture>? onLoaded = null) => IconManager.LoadIconItem(itemId, Keep(onLoaded));
 
     /// <summary>The face of a button that draws.</summary>
-    public AssetBundleLoading LoadButtonImage(int id, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.Gacha.Button.GetAssetBundleName(id), AssetPath.Gacha.Button.GetAssetName(id), onLoaded);
+    public AssetBundleLoading LoadButtonImage(int id, Action<Sprite>? onLoaded = null) => Load(AssetPath.Gacha.Button.Of(id), onLoaded);
 
     /// <summary>The banner of a machine.</summary>
     public AssetBundleLoading LoadHeaderImage(int id, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.Gacha.HeaderImage.GetAssetBundleName(id), AssetPath.Gacha.HeaderImage.GetAssetName(id), onLoaded);
+        Load(AssetPath.Gacha.HeaderImage.Of(id), onLoaded);
 
     /// <summary>Behind the prize that a machine boasts of.</summary>
     public AssetBundleLoading LoadPickupBackground(int id, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Gacha.PickupBackGround.GetPickupBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetPickupBGAssetName(id), onLoaded);
+        AssetPath.Gacha.PickupBackGround.PickupBGOf(id), onLoaded);
 
     /// <summary>Behind what is told about it.</summary>
     public AssetBundleLoading LoadStatusBackground(int id, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Gacha.PickupBackGround.GetStatusBGAssetBundleName(id), AssetPath.Gacha.PickupBackGround.GetStatusBGAssetName(id), onLoaded);
+        AssetPath.Gacha.PickupBackGround.StatusBGOf(id), onLoaded);
 
     /// <summary>A pupil as his job dresses him.</summary>
     public AssetBundleLoading LoadJobCharaIcon(int textureId, Action<Sprite>? onLoaded = null) => Load(
-        AssetPath.Character.EventCutIn.GetAssetBundleName(textureId), AssetPath.Character.EventCutIn.GetSpriteAssetName(textureId), onLoaded);
+        AssetPath.Character.EventCutIn.SpriteOf(textureId), onLoaded);
 
     /// <summary>His name, written large.</summary>
     public AssetBundleLoading LoadJobCharacterName(int baseCharacterId, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.Gacha.JobCharaName.GetAssetBundleName(baseCharacterId), AssetPath.Gacha.JobCharaName.GetAssetName(baseCharacterId), onLoaded);
+        Load(AssetPath.Gacha.JobCharaName.Of(baseCharacterId), onLoaded);
 
-    public AssetBundleLoading LoadJobName(int jobId, Action<Sprite>? onLoaded = null) =>
-        Load(AssetPath.Gacha.JobName.GetAssetBundleName(jobId), AssetPath.Gacha.JobName.GetAssetName(jobId), onLoaded);
+    public AssetBundleLoading LoadJobName(int jobId, Action<Sprite>? onLoaded = null) => Load(AssetPath.Gacha.JobName.Of(jobId), onLoaded);
 
     public AssetBundleLoading LoadJobFace(MasterPlayerCharacterJob job, Action<Texture>? onLoaded = null) => Load(
-        AssetPath.Character.FaceIcon.GetAssetBundleName(job.TemplateId, job.TextureId),
-        AssetPath.Character.FaceIcon.GetAssetName(job.TemplateId, job.TextureId), onLoaded);
+        AssetPath.Character.FaceIcon.Of(job.TemplateId, job.TextureId), onLoaded);
 
     /// <summary>The small picture of anything that can be owned.</summary>
     public AssetBundleLoading? LoadThumbnail(GeneralItem item, Action<Texture>? onLoaded = null) => item.Category == ItemCategory.StarCore
@@ -134,10 +131,10 @@ public class PrizePictures
         pictures.Clear();
     }
 
-    static string AsSprite(string textureName) => textureName[..textureName.LastIndexOf('.')];
+    static AssetAddress AsSprite(AssetAddress texture) => texture with { Name = Path.ChangeExtension(texture.Name, null) };
 
-    AssetBundleLoading Load<T>(string bundle, string asset, Action<T>? onLoaded) where T : EngineObject =>
-        AssetManager.LoadAsyncAssetBundle<T>(bundle, asset, Keep(onLoaded));
+    AssetBundleLoading Load<T>(AssetAddress asset, Action<T>? onLoaded) where T : EngineObject =>
+        AssetManager.LoadAsyncAssetBundle<T>(asset, Keep(onLoaded));
 
     Action<AssetRef<T>?> Keep<T>(Action<T>? onLoaded) where T : EngineObject
     {

@@ -143,8 +143,7 @@ public class CharacterIcon : Component
         if (LoadingTexture != null)
             LoadingTexture.Object.Active = true;
         faceIconAsset.Load(
-            AssetPath.Character.FaceIcon.GetAssetBundleName(charaTemplateId, charaFaceIconId),
-            AssetPath.Character.FaceIcon.GetAssetName(charaTemplateId, charaFaceIconId),
+            AssetPath.Character.FaceIcon.Of(charaTemplateId, charaFaceIconId),
             face =>
             {
                 if (this == null)

@@ -37,7 +37,7 @@ public sealed class CharacterParameterUI : Component
             CharacterName!.Text = MasterDataManager.I.MasterDataBaseCharas.Get(model.BaseCharaId)?.Name ?? "";
         CharacterFaceIcon.Enabled = false;
         var (names, id) = (AssetPath.Character.Profile.FaceIcon, CharacterDataSet.GetTextureId(model));
-        faceIconHolder.LoadUI(names.GetAssetBundleName(id), names.GetAssetName(id), face => (CharacterFaceIcon.Sprite, CharacterFaceIcon.Enabled) = (face, true));
+        faceIconHolder.LoadUI(names.Of(id), face => (CharacterFaceIcon.Sprite, CharacterFaceIcon.Enabled) = (face, true));
     }
 
     public void OnClickButton() => clickAction?.Invoke();

@@ -25,8 +25,8 @@ public sealed class CharacterProfileParams : Component
         RubyName.Text = character.TryGetPlayerCharacterJob(out var job) ? $"ジョブ：{job.Name}" : content.UserCharaProfile.RomanizationName;
         var (faces, grounds, look) = (AssetPath.Character.Profile.FaceIcon, AssetPath.Character.Profile.BG, CharacterDataSet.GetTextureId(character));
         var ground = profileBGHolder.LoadUI(
-            grounds.GetAssetBundleName(character.BaseCharaId), grounds.GetAssetName(character.BaseCharaId), picture => CharacterTopBg.Sprite = picture);
-        yield return faceIconHolder.LoadUI(faces.GetAssetBundleName(look), faces.GetAssetName(look), picture => CharacterFaceImage.Sprite = picture);
+            grounds.Of(character.BaseCharaId), picture => CharacterTopBg.Sprite = picture);
+        yield return faceIconHolder.LoadUI(faces.Of(look), picture => CharacterFaceImage.Sprite = picture);
         yield return ground;
     }
 

@@ -75,7 +75,7 @@ public static class CharacterUtils
     {
         image.Enabled = false;
         var names = AssetPath.Character.DeckBG;
-        holder.Load(names.GetAssetBundleName(templateId, textureId), names.GetAssetName(templateId, textureId), picture =>
+        holder.Load(names.Of(templateId, textureId), picture =>
         {
             if (image != null)
                 (image.Texture, image.Enabled) = (picture, true);
@@ -132,7 +132,7 @@ public static class CharacterUtils
 
             iconImage!.Enabled = false;
             holder.Release();
-            holder.Load(AssetPath.RankIcon.GetAssetBundleName(rankIconId), AssetPath.RankIcon.GetAssetName(rankIconId), sprite =>
+            holder.Load(AssetPath.RankIcon.Of(rankIconId), sprite =>
             {
                 if (iconImage == null)
                     return;

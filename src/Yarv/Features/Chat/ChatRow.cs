@@ -27,6 +27,6 @@ public sealed class ChatRow : Component
         if (Text != null)
             (Text.Markup, Text.Text, Text.Alignment) = (false, text, isOwn ? TextAlignment.UpperRight : TextAlignment.UpperLeft);
         if (Stamp != null)
-            Stamp.LoadAsync(AssetPath.Stamp.GetAssetBundleName(stampId), AssetPath.Stamp.GetAssetName(stampId));
+            Stamp.LoadAsync(AssetPath.Stamp.Of(stampId));
     }
 }

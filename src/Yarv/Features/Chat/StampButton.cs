@@ -13,6 +13,6 @@ public sealed class StampButton : Component
     public void Setup(int stampId)
     {
         StampId = stampId;
-        Picture.LoadAsync(AssetPath.Stamp.GetAssetBundleName(stampId), AssetPath.Stamp.GetAssetName(stampId));
+        Picture.LoadAsync(AssetPath.Stamp.Of(stampId));
     }
 }

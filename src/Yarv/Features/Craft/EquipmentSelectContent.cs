@@ -52,9 +52,7 @@ public sealed class EquipmentSelectContent : Component
 
         face.Clear(EquipCharaIcon);
         if (character is not null && MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId) is { } person)
-            face.LoadIcon(
-                AssetPath.Character.EquipIcon.GetAssetBundleName(person.TemplateId, person.Id),
-                AssetPath.Character.EquipIcon.GetAssetName(person.TemplateId, person.Id), EquipCharaIcon);
+            face.LoadIcon(AssetPath.Character.EquipIcon.Of(person.TemplateId, person.Id), EquipCharaIcon);
     }
 
     public void OnTouchAction()

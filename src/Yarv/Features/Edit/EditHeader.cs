@@ -109,6 +109,6 @@ public sealed class EditHeader : Component
             return;
         row.SetLabel(label);
         row.SetValue($"Lv {skillLevels[skill]}");
-        row.SetIconAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon));
+        row.SetIconAsync(AssetPath.SkillInfoIcon.Of(icon));
     }
 }

@@ -182,9 +182,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     {
         var isFemale = human.DataSet.MasterBaseCharacter?.Gender == (int)Gender.Female;
         var weapon = human.DataSet.GetEquippedEquipment(EquipPositionType.Weapon, true, isAvatar);
-        var loads = clips.Select((clip, i) => clip.Load(
-            AssetPath.EquipAnimation.GetAssetBundleName(i + 1, isFemale, weapon),
-            AssetPath.EquipAnimation.GetAssetName(i + 1, isFemale, weapon))).ToList();
+        var loads = clips.Select((clip, i) => clip.Load(AssetPath.EquipAnimation.Of(i + 1, isFemale, weapon))).ToList();
         foreach (var load in loads)
             yield return load;
         if (human == null || human.AnimationController is not { } animation)

@@ -26,7 +26,7 @@ public sealed class CharacterEditTechniqueButton : CharacterEditButtonBase
         SkillIconFrame.Object.Active = skill is not null;
         if (skill is null || MasterDataManager.I.MasterAbilities.Get(skill.AbilityId) is not { } ability)
             return;
-        SkillIcon.LoadAsync(AssetPath.Ability.GetIconTypeAssetBundleName(ability.IconId), AssetPath.Ability.GetIconTypeAssetName(ability.IconId));
+        SkillIcon.LoadAsync(AssetPath.Ability.IconTypeOf(ability.IconId));
         SkillIcon.Image.Colour = SkillIconFrame.Colour = EquipMark.Colour =
             CharacterUtils.IsValidSuperSkill(skill, character.Weapon) ? Color.White : Grey;
         EquipMark.Object.Active = CharacterUtils.GetCurrentWeaponEquippedSuperSkill(character)?.Id == skill.Id;

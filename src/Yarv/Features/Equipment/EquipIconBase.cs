@@ -99,7 +99,7 @@ public abstract class EquipIconBase : Component
                 .Loops(-1, Loop.BackAndForth);
     }
 
-    protected abstract (string Bundle, string Asset) GetIcon(MasterEquipment equip);
+    protected abstract AssetAddress GetIcon(MasterEquipment equip);
 
     protected override void OnDestroyed()
     {
@@ -129,8 +129,7 @@ public abstract class EquipIconBase : Component
     {
         EquipImage.Enabled = false;
         EquipName.Text = "";
-        var (bundle, asset) = GetIcon(master);
-        picture.Load(bundle, asset, texture =>
+        picture.Load(GetIcon(master), texture =>
         {
             if (EquipImage != null)
                 (EquipImage.Texture, EquipImage.Enabled) = (texture, true);
@@ -164,8 +163,7 @@ public abstract class EquipIconBase : Component
         }
 
         face.Load(
-            AssetPath.Character.EquipIcon.GetAssetBundleName(person.TemplateId, person.Id),
-            AssetPath.Character.EquipIcon.GetAssetName(person.TemplateId, person.Id), texture =>
+            AssetPath.Character.EquipIcon.Of(person.TemplateId, person.Id), texture =>
             {
                 if (EquipCharaIcon != null)
                     (EquipCharaIcon.Texture, EquipCharaIcon.Enabled) = (texture, true);
@@ -177,7 +175,7 @@ public abstract class EquipIconBase : Component
         var bonus = MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == groupId);
         if (bonus is null || !EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon))
             return;
-        slayer.Load(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon), sprite =>
+        slayer.Load(AssetPath.SkillInfoIcon.Of(icon), sprite =>
         {
             if (SlayerIcon != null)
                 (SlayerIcon.Sprite, SlayerIcon.Object.Active) = (sprite, true);

@@ -4,7 +4,6 @@ namespace Yarv;
 
 public sealed class WeaponIcon : EquipIconBase
 {
-    protected override (string Bundle, string Asset) GetIcon(MasterEquipment equip) => (
-        AssetPath.Equip.Weapon.GetThumbnailTextureAssetBundleName(equip.ModelId, equip.TextureBaseId),
-        AssetPath.Equip.Weapon.GetThumbnailTextureAssetName(equip.ModelId, equip.TextureBaseId));
+    protected override AssetAddress GetIcon(MasterEquipment equip) =>
+        AssetPath.Equip.Weapon.ThumbnailTextureOf(equip.ModelId, equip.TextureBaseId);
 }

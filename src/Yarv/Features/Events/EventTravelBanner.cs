@@ -13,10 +13,10 @@ public sealed class EventTravelBanner : Component
     Action? clicked;
 
     /// <returns>The load of its picture.</returns>
-    public AssetBundleLoading Setup(string stopName, string bundle, string asset, Action onClick)
+    public AssetBundleLoading Setup(string stopName, AssetAddress asset, Action onClick)
     {
         (StopName.Text, clicked) = (stopName, onClick);
-        return Picture.LoadAsync(bundle, asset);
+        return Picture.LoadAsync(asset);
     }
 
     public void OnClick() => clicked?.Invoke();

@@ -145,7 +145,7 @@ public sealed class PanelEventListBoard : PanelDisableInput
     {
         var banner = Instantiate(ListItemTemplate, ListItemTemplate.Transform.Parent);
         banner.Object.Active = true;
-        return banner.Setup(stopName, names.GetAssetBundleName(id), names.GetAssetName(id), onClick);
+        return banner.Setup(stopName, names.Of(id), onClick);
     }
 
     /// <summary>The board goes away first. Of several taps the first counts.</summary>

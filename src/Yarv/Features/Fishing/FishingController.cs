@@ -63,7 +63,7 @@ public sealed class FishingController(Human owner)
             gauge.Setup();
             gauge.Object.Active = false;
         });
-        lureAsset.Load("stage/lure", "lure.prefab", template =>
+        lureAsset.Load(AssetPath.TemplateAt("stage/lure"), template =>
         {
             lure = EngineObject.Instantiate(template, owner.Transform).Get<Lure>()!;
             lure.Object.Active = false;

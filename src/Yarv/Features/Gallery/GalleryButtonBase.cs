@@ -49,7 +49,7 @@ public sealed class GalleryButtonBase : Component
         entry.IsRead = true;
         var pictures = data.Type == (int)GalleryType.Movie ? AssetPath.Gallery.Movie : AssetPath.Gallery.Picture;
         var name = AssetPath.Gallery.GetThumbnailName(data.FileName);
-        thumbnail.LoadUI(pictures.GetAssetBundleName(name), pictures.GetAssetName(name), picture => Image.Sprite = picture);
+        thumbnail.LoadUI(pictures.Of(name), picture => Image.Sprite = picture);
         while (thumbnail.IsLoading)
             yield return null;
         Image.Enabled = thumbnail.HasAsset;

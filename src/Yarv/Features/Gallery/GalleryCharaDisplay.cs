@@ -111,15 +111,14 @@ public sealed partial class GalleryCharaDisplay : Component
         var (cutIn, figure) = (AssetPath.Character.EventCutIn, AssetPath.Character.Standing);
         if (job is { MaxLevel: > 0 })
         {
-            squareImageAsset.LoadUI(cutIn.GetAssetBundleName(job.TextureId), cutIn.GetSpriteAssetName(job.TextureId));
-            standImageAsset.LoadUI(figure.GetAssetBundleName(job.TemplateId, job.TextureId), figure.GetAssetName(job.TemplateId, job.TextureId));
+            squareImageAsset.LoadUI(cutIn.SpriteOf(job.TextureId));
+            standImageAsset.LoadUI(figure.Of(job.TemplateId, job.TextureId));
         }
         else
         {
-            squareImageAsset.LoadUI(
-                AssetPath.Character.Square.GetAssetBundleName(baseChara), AssetPath.Character.Square.GetSpriteAssetName(baseChara));
+            squareImageAsset.LoadUI(AssetPath.Character.Square.SpriteOf(baseChara));
             standImageAsset.LoadUI(
-                figure.GetAssetBundleName(baseChara.TemplateId, baseChara.TextureId), figure.GetAssetName(baseChara.TemplateId, baseChara.TextureId));
+                figure.Of(baseChara.TemplateId, baseChara.TextureId));
         }
 
         while (squareImageAsset.IsLoading || standImageAsset.IsLoading)

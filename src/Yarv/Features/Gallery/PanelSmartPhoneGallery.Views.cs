@@ -54,7 +54,7 @@ public sealed partial class PanelSmartPhoneGallery
         foreach (var (number, sheet) in sheets.Index())
         {
             var name = AssetPath.Gallery.GetSheetName(picture.FileName, number);
-            sheet.LoadUI(AssetPath.Gallery.Picture.GetAssetBundleName(name), AssetPath.Gallery.Picture.GetAssetName(name));
+            sheet.LoadUI(AssetPath.Gallery.Picture.Of(name));
         }
 
         while (sheets.Any(static sheet => sheet.IsLoading))

@@ -82,7 +82,7 @@ public sealed class HelpDialog : PanelBase
         BgMask.Colour = BgMask.Colour with { A = 0 };
         DialogRoot.LocalScale = Vector3.Zero;
         highest = DialogRoot.Rect.Height;
-        yield return index.Load(AssetPath.Help.GetHelpIndexAssetBundleName(), AssetPath.Help.GetHelpIndexAssetName());
+        yield return index.Load(AssetPath.Help.HelpIndex);
         yield return pageWindowObj.LoadUITemplate("Help/HelpInformation");
         if (index.HasAsset && pageWindowObj.HasAsset)
             foreach (var data in index.Asset!.PagesOf(helpKey))

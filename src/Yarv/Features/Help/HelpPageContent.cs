@@ -58,7 +58,7 @@ public sealed class HelpPageContent : BehaviourBase
     /// <summary>Without its picture a page still has its heading and caption.</summary>
     void LoadPicture(string name, Action? onComplete) =>
         textureAsset.Load(
-            AssetPath.Help.GetHelpTextureAssetBundleName(name), AssetPath.Help.GetHelpTextureAssetName(name),
+            AssetPath.Help.HelpTextureOf(name),
             picture =>
             {
                 if (TextureObject != null)

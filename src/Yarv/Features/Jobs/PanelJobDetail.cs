@@ -139,7 +139,7 @@ public sealed class PanelJobDetail : MaskedWindow
             return;     // only its level is another
         master = row;
         var picture = AssetPath.Character.EventCutIn;
-        CharaImage.LoadAsync(picture.GetAssetBundleName(row.TextureId), picture.GetSpriteAssetName(row.TextureId));
+        CharaImage.LoadAsync(picture.SpriteOf(row.TextureId));
         JobNameText.Text = row.Name;
         DescText.Text = row.Description.Replace("\\n", "\n");
         CharacterWeaponTypeIconCollection.SetWeaponIconActive(WeaponIcons[0], (WeaponType)row.WeaponType1);
@@ -193,7 +193,7 @@ public sealed class PanelJobDetail : MaskedWindow
     {
         using var input = InputLocker.Hold(this);
         var name = JobTexts.IsAdvanced(master) ? "logo_limitbreak_text" : "logo_eventjob_limitbreak_text";
-        yield return logoHolder.Load(AssetPath.Logo.GetAssetBundleName(name), AssetPath.Logo.GetAssetName(name));
+        yield return logoHolder.Load(AssetPath.Logo.Of(name));
         if (!logoHolder.HasAsset)
             yield break;
         var logo = Instantiate(logoHolder.Asset!, Transform);

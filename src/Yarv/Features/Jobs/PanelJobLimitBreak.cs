@@ -46,7 +46,7 @@ public sealed class PanelJobLimitBreak : MaskedWindow
         MaterialName.Text = material.Name;
         NeedMatItemNumText.Text = $"x{price.MaterialNum}";
         MatItemNumText.Text = GlobalDataManager.I.ItemManager.GetAmount(material.Id).ToString("#,0");
-        MaterialImage.LoadAsync(AssetPath.ItemIcon.GetAssetBundleName(material.IconId), AssetPath.ItemIcon.GetAssetName(material.IconId));
+        MaterialImage.LoadAsync(AssetPath.ItemIcon.Of(material.IconId));
     }
 
     public void OnClickClose()

@@ -57,7 +57,7 @@ public sealed class EventLoginBonusWindow : LoginBonusWindow
         frame.SizeDelta = frame.SizeDelta with { Y = DailyItemsRoot.Size.Y };
 
         var ribbon = AssetPath.LoginBonus.TitleRibbon;
-        yield return banner.Load(ribbon.GetAssetBundleName(dataset.Master.ResourceId), ribbon.GetAssetName(dataset.Master.ResourceId));
+        yield return banner.Load(ribbon.Of(dataset.Master.ResourceId));
         BannerImage.Enabled = banner.HasAsset;
         if (!banner.HasAsset)
             yield break;

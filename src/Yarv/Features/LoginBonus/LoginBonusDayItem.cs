@@ -84,5 +84,5 @@ public sealed class LoginBonusDayItem : BehaviourBase
     }
 
     static AssetBundleLoading Load(AssetHolder<Sprite> holder, Image image, AssetKind kind, int frame) =>
-        holder.Load(kind.GetAssetBundleName(frame), kind.GetAssetName(frame), sprite => image.Sprite = sprite);
+        holder.Load(kind.Of(frame), sprite => image.Sprite = sprite);
 }

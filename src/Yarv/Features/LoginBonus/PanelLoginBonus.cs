@@ -79,7 +79,7 @@ public sealed class PanelLoginBonus : PanelDisableInput
         }
 
         if (windows.Exists(static window => window.IsOpenDisplayDialog))
-            yield return effect.Load(AssetPath.Effect.GetAssetBundleName(GiftEffect), AssetPath.Effect.GetAssetName(GiftEffect));
+            yield return effect.Load(AssetPath.Effect.Of(GiftEffect));
         windows[0].PlaySlideIn().Complete();
         UpdatePage();
     }

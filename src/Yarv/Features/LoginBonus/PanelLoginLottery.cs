@@ -104,7 +104,7 @@ public sealed class PanelLoginLottery : PanelDisableInput
     static IEnumerator Load(AssetHolder<Texture> holder, RawImage image, AssetKind kind, int id)
     {
         if (id > 0)
-            yield return holder.Load(kind.GetAssetBundleName(id), kind.GetAssetName(id));
+            yield return holder.Load(kind.Of(id));
         image.Object.Active = holder.HasAsset;
         image.Texture = holder.Asset;
     }

@@ -161,7 +161,7 @@ sealed class PartyMember(int place)
     }
 
     AssetBundleLoading Load(AssetHolder<ClipWithHierarchyVisible> clip, bool isFemale) => clip.Load(
-        AssetPath.PartyEditAnimation.GetAssetBundleName(place, isFemale), AssetPath.PartyEditAnimation.GetAssetName(place, isFemale));
+        AssetPath.PartyEditAnimation.Of(place, isFemale));
 
     void AttachIdle(Human human)
     {

@@ -93,7 +93,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
     {
         cameraTarget = new SceneObject("CameraTarget", Owner.Transform);
         cameraTarget.Transform.Position = Middle;
-        yield return cameraAsset.Load(AssetPath.Camera.GetAssetBundleName(nameof(PartyCamera)), AssetPath.Camera.GetAssetName(nameof(PartyCamera)));
+        yield return cameraAsset.Load(AssetPath.Camera.Of(nameof(PartyCamera)));
         if (!cameraAsset.HasAsset)
             yield break;
         mainCamera = Instantiate(cameraAsset.Asset!).Get<PartyCamera>()!;
@@ -111,7 +111,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
 
     IEnumerator CreateStage()
     {
-        yield return backdropAsset.Load("partyedit/" + Backdrop, Backdrop + ".prefab");
+        yield return backdropAsset.Load(AssetPath.TemplateAt("partyedit/" + Backdrop));
         if (!backdropAsset.HasAsset)
             yield break;
         stage = Instantiate(backdropAsset.Asset!, Owner.Transform).Get<PartyEditBG>()!;

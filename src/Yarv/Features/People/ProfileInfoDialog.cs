@@ -72,7 +72,7 @@ public abstract class ProfileInfoDialog : PanelBase
         FaceBg.Colour = ((Color)WeaponTypeColor.GetWeaponTypeColor(character.GetEquippedWeaponType())).Faded(GroundAlpha);
         var (picture, look) = (AssetPath.Character.AbilityGet, CharacterDataSet.GetTextureId(character));
         FaceImage.Enabled = false;
-        face.LoadUI(picture.GetAssetBundleName(look), picture.GetAssetName(look), sprite => (FaceImage.Sprite, FaceImage.Enabled) = (sprite, true));
+        face.LoadUI(picture.Of(look), sprite => (FaceImage.Sprite, FaceImage.Enabled) = (sprite, true));
         UserEquipment?[] pieces = [character.Weapon, character.Head, character.Body];
         Fill(EquipNames, pieces);
         foreach (var (badge, piece) in UpgradeLevels.Zip(pieces))

@@ -42,7 +42,7 @@ public sealed class PanelSmartPhoneHome : PanelSmartPhoneBase
     {
         (Bg.Texture, Bg.Colour) = (null, Color.Black);
         bgAssetHolder.ReleaseAsset();
-        bgAssetHolder.LoadUI(AssetPath.OmbrPhone.BG.GetAssetBundleName(id), AssetPath.OmbrPhone.BG.GetAssetName(id), picture =>
+        bgAssetHolder.LoadUI(AssetPath.OmbrPhone.BG.Of(id), picture =>
         {
             (Bg.Texture, Bg.Colour) = (picture, Color.White);
             onComplete?.Invoke();

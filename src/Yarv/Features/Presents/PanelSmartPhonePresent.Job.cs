@@ -30,7 +30,7 @@ public sealed partial class PanelSmartPhonePresent
         try
         {
             (phone.Alpha, phone.BlocksPointer, camera.Clear) = (0, false, ClearMode.Depth);
-            yield return template.Load(AssetPath.CapsuleStage.GetAssetBundleName(JobStage), AssetPath.CapsuleStage.GetAssetName(JobStage));
+            yield return template.Load(AssetPath.CapsuleStage.Of(JobStage));
             if (template.HasAsset)
             {
                 stage = Instantiate(template.Asset!, StagePlace, Quaternion.Identity).Get<PresentJobEffectStage>()!;

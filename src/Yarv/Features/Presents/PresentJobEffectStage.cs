@@ -22,7 +22,7 @@ public sealed class PresentJobEffectStage : BehaviourBase
             return null;
         var picture = AssetPath.Character.Standing;
         return standAsset.Load(
-            picture.GetAssetBundleName(job.TemplateId, job.TextureId), picture.GetAssetName(job.TemplateId, job.TextureId),
+            picture.Of(job.TemplateId, job.TextureId),
             sprite => CharaStandSprite.Sprite = sprite);
     }
 

@@ -31,7 +31,7 @@ public sealed class PanelBuyAccountingItemButton : Component
         ItemPrice.Text = $"{texts.Get(MessageKey.YEN)}{product.PriceTaxInclude:N0}";
         TotalText.Text = $"{product.GoldCount + product.FreeGoldCount}{texts.Get(MessageKey.COUNT)}";
         TotalText.Transform.LocalPosition = TotalText.Transform.LocalPosition with { Y = hasBonus ? TotalYWithNote : TotalY };
-        icon.Load(AssetPath.Purchase.GetAssetBundleName(product.IconName), AssetPath.Purchase.GetAssetName(product.IconName), texture =>
+        icon.Load(AssetPath.Purchase.Of(product.IconName), texture =>
         {
             if (IconImage != null)
                 IconImage.Texture = texture;

@@ -40,7 +40,7 @@ public sealed class RewardReveal : Component
         if (!MasterDataManager.I.MasterCores.TryGetValue(result.CoreId, out var core))
             return;
         var (thumbnail, id) = (AssetPath.ItemIcon.Thumbnail, IconButton.GetCoreIconId(core, result.Rarity));
-        boxContent.Load(thumbnail.GetAssetBundleName(id), thumbnail.GetTextureAssetName(id));
+        boxContent.Load(thumbnail.TextureOf(id));
     }
 
     /// <summary>Hides the icon and loads its sound.</summary>

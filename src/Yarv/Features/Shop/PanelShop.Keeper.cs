@@ -103,7 +103,7 @@ public sealed partial class PanelShop
     /// <summary>Behind the list of shops it is the time of day that it is outside.</summary>
     IEnumerator LoadSky()
     {
-        yield return new IWaitable[] { skyTemplate.Load("bg/skyplane", "skyplane.prefab"), cloudTemplate.Load("bg/cloudplanefine", "cloudplanefine.prefab") }.ToTaskSet();
+        yield return new IWaitable[] { skyTemplate.Load(AssetPath.TemplateAt("bg/skyplane")), cloudTemplate.Load(AssetPath.TemplateAt("bg/cloudplanefine")) }.ToTaskSet();
         if (!skyTemplate.HasAsset || !cloudTemplate.HasAsset)
             yield break;
         var (sky, clouds) = (Instantiate(skyTemplate.Asset!, SkyRoot).Get<SkyPlane>()!, Instantiate(cloudTemplate.Asset!, SkyRoot).Get<CloudPlane>()!);

@@ -71,13 +71,13 @@ public sealed partial class PanelShop
         NewsButton.Object.Active = hasNews;
         var loads = new List<IWaitable>
         {
-            ShopBackBG.LoadAsync(AssetPath.Shop.BG.GetAssetBundleName(place, false), AssetPath.Shop.BG.GetAssetName(place, false)),
-            ShopFrontBG.LoadAsync(AssetPath.Shop.BG.GetAssetBundleName(place, true), AssetPath.Shop.BG.GetAssetName(place, true)),
-            ShopBGTile.LoadAsync(AssetPath.Shop.BGTile.GetAssetBundleName(place), AssetPath.Shop.BGTile.GetAssetName(place)),
-            MoneyIcon.LoadAsync(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(shop.IconId), AssetPath.ItemIcon.Thumbnail.GetAssetName(shop.IconId)),
+            ShopBackBG.LoadAsync(AssetPath.Shop.BG.Of(place, false)),
+            ShopFrontBG.LoadAsync(AssetPath.Shop.BG.Of(place, true)),
+            ShopBGTile.LoadAsync(AssetPath.Shop.BGTile.Of(place)),
+            MoneyIcon.LoadAsync(AssetPath.ItemIcon.Thumbnail.Of(shop.IconId)),
         };
         if (hasNews)
-            loads.Add(NewsButton.LoadAsync(AssetPath.Shop.NewsButton.GetAssetBundleName(place), AssetPath.Shop.NewsButton.GetAssetName(place)));
+            loads.Add(NewsButton.LoadAsync(AssetPath.Shop.NewsButton.Of(place)));
         yield return loads.ToTaskSet();
 
         TitleText.Text = master.Name;

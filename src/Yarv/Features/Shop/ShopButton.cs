@@ -24,6 +24,6 @@ public sealed class ShopButton : Component
         (Shop, NameText.Text) = (shop, master.Name);
         NewImage.Object.Active = shop.IsNew;
         LimitTime.ShowLimit(master.EndAt, PanelShop.Rgb(master.TopLimitTextR, master.TopLimitTextG, master.TopLimitTextB));
-        return BaseImage.LoadAsync(AssetPath.Shop.Button.GetAssetBundleName(master.ButtonImageId), AssetPath.Shop.Button.GetAssetName(master.ButtonImageId));
+        return BaseImage.LoadAsync(AssetPath.Shop.Button.Of(master.ButtonImageId));
     }
 }

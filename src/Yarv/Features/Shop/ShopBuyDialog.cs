@@ -79,7 +79,7 @@ public sealed class ShopBuyDialog : PanelBase
         if (isShort)
             MoneyValue.Colour = Short;
         foreach (var icon in new[] { PriceIcon, MoneyIcon })
-            icon.LoadAsync(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(trade.PriceIconId), AssetPath.ItemIcon.Thumbnail.GetAssetName(trade.PriceIconId));
+            icon.LoadAsync(AssetPath.ItemIcon.Thumbnail.Of(trade.PriceIconId));
         OnSliderValueChanged(AmountSlider.Value);
     }
 

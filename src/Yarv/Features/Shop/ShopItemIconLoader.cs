@@ -19,7 +19,7 @@ public static class ShopItemIconLoader
         public void LoadItemIcon(int iconId, RawImage image)
         {
             if (iconId > 0)
-                holder.LoadIcon(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(iconId), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(iconId), image);
+                holder.LoadIcon(AssetPath.ItemIcon.Thumbnail.TextureOf(iconId), image);
             else
                 holder.Clear(image);
         }
@@ -27,13 +27,9 @@ public static class ShopItemIconLoader
         public void LoadEquipmentIcon(MasterEquipment piece, RawImage image)
         {
             if (EquipmentUtil.IsWeapon(piece.Type))
-                holder.LoadIcon(
-                    AssetPath.Equip.Weapon.GetThumbnailTextureAssetBundleName(piece.ModelId, piece.TextureBaseId),
-                    AssetPath.Equip.Weapon.GetThumbnailTextureAssetName(piece.ModelId, piece.TextureBaseId), image);
+                holder.LoadIcon(AssetPath.Equip.Weapon.ThumbnailTextureOf(piece.ModelId, piece.TextureBaseId), image);
             else
-                holder.LoadIcon(
-                    AssetPath.Equip.GetThumbnailAssetBundleName(piece.Type, piece.TextureBaseId, piece.TextureOptId),
-                    AssetPath.Equip.GetThumbnailAssetName(piece.Type, piece.TextureBaseId, piece.TextureOptId), image);
+                holder.LoadIcon(AssetPath.Equip.ThumbnailOf(piece.Type, piece.TextureBaseId, piece.TextureOptId), image);
         }
 
         /// <summary>What the recipe makes.</summary>
@@ -53,7 +49,7 @@ public static class ShopItemIconLoader
         public void LoadStampIcon(MasterStamp stamp, RawImage image)
         {
             if (stamp.ImgId > 0)
-                holder.LoadIcon(AssetPath.Stamp.GetThumbnailAssetBundleName(stamp.ImgId), AssetPath.Stamp.GetThumbnailAssetName(stamp.ImgId), image);
+                holder.LoadIcon(AssetPath.Stamp.ThumbnailOf(stamp.ImgId), image);
             else
                 holder.Clear(image);
         }
@@ -65,10 +61,10 @@ public static class ShopItemIconLoader
             (image.Enabled, image.Texture) = (false, null);
         }
 
-        public void LoadIcon(string bundle, string asset, RawImage image)
+        public void LoadIcon(AssetAddress asset, RawImage image)
         {
             holder.Clear(image);
-            holder.Load(bundle, asset, texture =>
+            holder.Load(asset, texture =>
             {
                 if (image != null)
                     (image.Texture, image.Enabled) = (texture, true);

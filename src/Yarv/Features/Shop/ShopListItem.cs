@@ -53,7 +53,7 @@ public sealed class ShopListItem : Component
         var master = goods.Master;
         ItemName.Text = MessageManager.GetPlainName(master.ItemId).Replace("のレシピ", "の\nレシピ");      // would break within the word
         PriceValue.Text = master.Price.ToString("#,0");
-        PriceIcon.LoadAsync(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(goods.IconId), AssetPath.ItemIcon.Thumbnail.GetAssetName(goods.IconId));
+        PriceIcon.LoadAsync(AssetPath.ItemIcon.Thumbnail.Of(goods.IconId));
         NewIcon.Active = goods.IsNew;
         ShowPicture(master);
         UpdateView();
@@ -126,7 +126,7 @@ public sealed class ShopListItem : Component
     void ShowEffect(MasterFood food)
     {
         if (food.FoodEffects is [var effect, ..] && Masters.MasterDataEnchant.Get(effect.EnchantId) is { } enchant)
-            EnchantIcon.LoadAsync(AssetPath.EnchantIcon.GetAssetBundleName(enchant.IconId), AssetPath.EnchantIcon.GetAssetName(enchant.IconId));
+            EnchantIcon.LoadAsync(AssetPath.EnchantIcon.Of(enchant.IconId));
         else if (food.RecoverSpVal > 0)
             EnchantIcon.SetSprite(SpIconSprite);
     }

@@ -87,8 +87,8 @@ public sealed partial class PanelSmartPhoneTaxi
         ProvinceName.Text = MasterDataManager.I.MasterProvinces.Get(provinceId)?.Name ?? "";
         IWaitable[] loads =
         [
-            mapDataAssetHolder.Load(AssetPath.MapData.GetAssetBundleName(provinceId), AssetPath.MapData.GetAssetName(provinceId)),
-            naviDataHolder.Load(AssetPath.NaviData.GetAssetBundleName(provinceId), AssetPath.NaviData.GetAssetName(provinceId)),
+            mapDataAssetHolder.Load(AssetPath.MapData.Of(provinceId)),
+            naviDataHolder.Load(AssetPath.NaviData.Of(provinceId)),
             GlobalDataManager.I.UpdateAvailableFastTravelIds(true),
         ];
         List<int> openFieldIds = [];

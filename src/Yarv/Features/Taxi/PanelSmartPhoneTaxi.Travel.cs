@@ -165,7 +165,7 @@ public sealed partial class PanelSmartPhoneTaxi
             yield break;
         BannerTimer.Setup(open.EndAt);
         var names = AssetPath.EventFieldEventBanner;
-        yield return BannerImage.LoadAsync(names.GetAssetBundleName(open.ProvinceId), names.GetAssetName(open.ProvinceId));
+        yield return BannerImage.LoadAsync(names.Of(open.ProvinceId));
     }
 
     static MasterLandmark? FindLandmark(int fastTravelId) =>

@@ -20,7 +20,7 @@ public sealed class TaxiAreaSelectButton : Component
     public AssetBundleLoading Setup(MasterProvince province, bool isShown, Action<MasterProvince> onClick)
     {
         (AreaName.Text, PlayerIcon.Active, clicked) = (province.Name, isShown, () => onClick(province));
-        return Bg.LoadAsync(AssetPath.Taxi.AreaButton.GetAssetBundleName(province.Id), AssetPath.Taxi.AreaButton.GetAssetName(province.Id));
+        return Bg.LoadAsync(AssetPath.Taxi.AreaButton.Of(province.Id));
     }
 
     public void OnClick() => clicked?.Invoke();

@@ -11,7 +11,7 @@ public sealed class TaxiIconOasis : TaxiIconLandmark
 
     public override IEnumerator SetupRoutine(PanelSmartPhoneTaxi owner, Transform target, Camera camera, MasterLandmark landmark, bool isAvailable)
     {
-        var picture = Icon.LoadAsync(AssetPath.Taxi.Icon.GetAssetBundleName(landmark.IconId), AssetPath.Taxi.Icon.GetAssetName(landmark.IconId));
+        var picture = Icon.LoadAsync(AssetPath.Taxi.Icon.Of(landmark.IconId));
         yield return base.SetupRoutine(owner, target, camera, landmark, isAvailable);
         yield return picture;
         Icon.Image.SetNativeSize();

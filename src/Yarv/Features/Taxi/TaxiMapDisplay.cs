@@ -83,7 +83,7 @@ public sealed class TaxiMapDisplay : Component
         zoomRate = FirstZoomRate;
 
         AssetBundleLoading Load<T>(AssetHolder<T> holder, AssetKind names, Action<T>? onComplete = null) where T : EngineObject =>
-            holder.Load(names.GetAssetBundleName(provinceId), names.GetAssetName(provinceId), onComplete);
+            holder.Load(names.Of(provinceId), onComplete);
     }
 
     /// <param name="velocity">Of the view over the map, in units a second.</param>

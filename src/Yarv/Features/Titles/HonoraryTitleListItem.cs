@@ -58,7 +58,7 @@ public sealed class HonoraryTitleListItem : Component
         Icon.Colour = isComplete || isDuring ? ColumnColor : Neutral;
         Icon.FillAmount = isComplete ? 1 : ShareOf(status, title);
         iconHolder.Load(
-            AssetPath.HonoraryTitle.TypeIcon.GetAssetBundleName(title.IconId), AssetPath.HonoraryTitle.TypeIcon.GetAssetName(title.IconId),
+            AssetPath.HonoraryTitle.TypeIcon.Of(title.IconId),
             sign => Icon.Sprite = IconBase.Sprite = sign);
     }
 

@@ -94,7 +94,7 @@ public sealed partial class PanelUnlockCharacter
     IEnumerator Load(MasterPlayerCharacter? player, MasterBaseCharacter body, PreviewModel model)
     {
         var picture = AssetPath.Character.EventCutIn;
-        yield return charaStandingTexture.Load(picture.GetAssetBundleName(body.Id), picture.GetAssetName(body.Id), texture => CharaStandingImage.Texture = texture);
+        yield return charaStandingTexture.Load(picture.Of(body.Id), texture => CharaStandingImage.Texture = texture);
         if (player is null)
             yield break;
         yield return new WaitForCallback(done => AssetLoad.WeaponTypeIcon(weaponIconSprite, (WeaponType)player.WeaponType, sprite =>

@@ -39,7 +39,7 @@ public sealed partial class Field
         Grass? grass;
 
         /// <param name="root">Stands at the stage's origin, since blades are placed in the stage.</param>
-        public GrassSet(int grassId, Transform root) => asset.Load($"grass/{grassId:D4}", $"{grassId:D4}.prefab", template =>
+        public GrassSet(int grassId, Transform root) => asset.Load(AssetPath.TemplateAt($"grass/{grassId:D4}"), template =>
         {
             grass = EngineObject.Instantiate(template, root);
             foreach (var place in waiting)

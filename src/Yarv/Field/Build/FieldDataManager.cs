@@ -94,12 +94,11 @@ public sealed class FieldDataManager
         StageManager.I.RemoveCameraBoundaryFieldData(entry.FieldId, true);
     }
 
-    static IEnumerator MiniMapSetup(CacheField entry) =>
-        Load(entry.MiniMapAsset, AssetPath.FieldData.MiniMap.GetAssetBundleName(entry.FieldId), AssetPath.FieldData.MiniMap.GetAssetName(entry.FieldId));
+    static IEnumerator MiniMapSetup(CacheField entry) => Load(entry.MiniMapAsset, AssetPath.FieldData.MiniMap.Of(entry.FieldId));
 
-    static IEnumerator Load<T>(AssetHolder<T> holder, string bundle, string asset) where T : EngineObject
+    static IEnumerator Load<T>(AssetHolder<T> holder, AssetAddress asset) where T : EngineObject
     {
-        yield return holder.Load(bundle, asset);
+        yield return holder.Load(asset);
     }
 
     /// <summary>Builds the neighbours one after the other.</summary>
@@ -150,8 +149,7 @@ public sealed class FieldDataManager
 
     static IEnumerator FieldDataSetup(CacheField entry, Field field, bool isPreLoad)
     {
-        yield return entry.FieldDataAsset.Load(
-            AssetPath.FieldData.GetAssetBundleName(entry.FieldId), AssetPath.FieldData.GetAssetName(entry.FieldId));
+        yield return entry.FieldDataAsset.Load(AssetPath.FieldData.Of(entry.FieldId));
         if (entry.FieldDataAsset.Asset == null)
         {
             entry.IsFailed = true;
@@ -171,7 +169,7 @@ public sealed class FieldDataManager
     static IEnumerator FieldObjectDataSetup(CacheField entry, Field field, bool isPreLoad)
     {
         var (names, id, placement) = (AssetPath.NewFieldObjectData, entry.FieldId, entry.MapGroup.PlacementId);
-        yield return entry.FieldObjectDataAsset.Load(names.GetAssetBundleName(id, placement), names.GetAssetName(id, placement));
+        yield return entry.FieldObjectDataAsset.Load(names.Of(id, placement));
         if (entry.FieldObjectDataAsset.Asset == null)
         {
             entry.IsFailed = true;

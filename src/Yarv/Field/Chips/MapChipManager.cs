@@ -29,9 +29,9 @@ public sealed class MapChipManager
     {
         const string Template = "mapchip";
         yield return new TaskSet([
-            mapchipTemplate.Load("stage/" + Template, Template + ".prefab"),
-            opaque.Load("stage/materials/mapchipopaque", "mapchipopaque.mat"),
-            transparent.Load("stage/materials/mapchiptransparent", "mapchiptransparent.mat"),
+            mapchipTemplate.Load(AssetPath.TemplateAt("stage/" + Template)),
+            opaque.Load(new("stage/materials/mapchipopaque", "mapchipopaque.mat")),
+            transparent.Load(new("stage/materials/mapchiptransparent", "mapchiptransparent.mat")),
         ]);
 
         opaqueMaterials = [opaque.Asset!];

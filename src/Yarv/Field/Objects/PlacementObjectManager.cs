@@ -24,7 +24,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     [Stored] public Material? OutlineMaterial;
 
     /// <summary>By bundle.</summary>
-    readonly Dictionary<string, PlacementTemplate> templates = [];
+    readonly Dictionary<AssetAddress, PlacementTemplate> templates = [];
 
     readonly Dictionary<IPlacementObjectHolder, EventSet> events = [];
     readonly Dictionary<long, StatusGimmickApiParam> cacheStatusGimmickParams = [];
@@ -109,7 +109,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     /// <summary>A field is gone: templates and parked objects go too as far as no other needs them.</summary>
     public void ReleaseObjects(int fieldId)
     {
-        foreach (var (bundle, template) in templates.ToArray())
+        foreach (var (address, template) in templates.ToArray())
         {
             template.RemoveReference(fieldId);
             if (template.Asset != null)
@@ -118,7 +118,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
             if (template.IsReferenced)
                 continue;
             template.Unload();
-            templates.Remove(bundle);
+            templates.Remove(address);
         }
     }
 
@@ -150,22 +150,22 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     /// <summary>Null for records that name none.</summary>
     PlacementTemplate? RequestTemplate(PlacementSaveData data, int fieldId)
     {
-        if (!PlacementTemplate.TryGetAddress(data, out var bundle, out var asset))
+        if (!PlacementTemplate.TryGetAddress(data, out var address))
         {
             Log.Warning($"The placed object '{data.Name}' ({data.EventType}) has no template.");
             return null;
         }
 
-        if (!templates.TryGetValue(bundle + asset, out var template))
-            templates[bundle + asset] = template = new PlacementTemplate(bundle, asset);
+        if (!templates.TryGetValue(address, out var template))
+            templates[address] = template = new PlacementTemplate(address);
         template.AddReference(fieldId);
         return template;
     }
 
     PlacementBehaviour? Pop(PlacementSaveData data, IPlacementObjectHolder holder, int fieldId)
     {
-        if (!PlacementTemplate.TryGetAddress(data, out var bundle, out var asset)
-            || !templates.TryGetValue(bundle + asset, out var template)
+        if (!PlacementTemplate.TryGetAddress(data, out var address)
+            || !templates.TryGetValue(address, out var template)
             || CacheableObject.InstantiateOrDequeue<PlacementBehaviour>(pool, template.Asset, holder.MyTransform) is not { } placed)
             return null;
 

@@ -37,7 +37,7 @@ public abstract class PlacementObjectVistrel : PlacementObject
     public void SetupRequestEvent(int id)
     {
         DropGraph();
-        graph.Load(AssetPath.PlacementObjectState.GetAssetBundleName(id), AssetPath.PlacementObjectState.GetAssetName(id), Begin);
+        graph.Load(AssetPath.PlacementObjectState.Of(id), Begin);
     }
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)

@@ -12,7 +12,7 @@ sealed class PlacementTemplate : IWaitable
     readonly AssetHolder<SceneObject> asset = new();
     readonly Dictionary<int, int> referenceFieldIds = [];
 
-    public PlacementTemplate(string bundle, string assetName) => asset.Load(bundle, assetName);
+    public PlacementTemplate(AssetAddress address) => asset.Load(address);
 
     /// <summary>Null before it has come, and when there is none.</summary>
     public SceneObject? Asset => asset.Asset;
@@ -28,7 +28,7 @@ sealed class PlacementTemplate : IWaitable
     /// Finds the template of a record: events and fixed kinds by their name, things that do something by number, and decorations by the
     /// location in theirs. False for names that lead nowhere.
     /// </summary>
-    public static bool TryGetAddress(PlacementSaveData data, out string bundle, out string asset)
+    public static bool TryGetAddress(PlacementSaveData data, out AssetAddress address)
     {
         var name = (data.EventType switch
         {
@@ -36,14 +36,14 @@ sealed class PlacementTemplate : IWaitable
                 or PlacementType.NPCPoint or PlacementType.SpawnGroup => data.EventType.ToString(),
             _ => data.GetReplaceName(),
         }).ToLowerInvariant();
-        (bundle, asset) = data.EventType switch
+        var (bundle, file) = data.EventType switch
         {
             PlacementType.Unknown => ("", ""),
             PlacementType.PlacementObject or PlacementType.SpotPoint => OfObject(name),
             PlacementType.Decoration => OfDecoration(name),
             _ => ("stage/event/" + name, name),
         };
-        asset += ".prefab";
+        address = new(bundle, file + ".prefab");
         return bundle.Length > 0 && name.All(static c => char.IsAsciiLetterOrDigit(c) || c == '_');
     }
 

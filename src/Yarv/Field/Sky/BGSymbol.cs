@@ -23,7 +23,7 @@ public sealed class BGSymbol : CameraFollowBehaviour
         if (id == 0)
             return;
         var name = $"bgsym_{id:D4}";
-        symbol.Load("bgsymbol/" + name, name, sprite =>
+        symbol.Load(new("bgsymbol/" + name, name), sprite =>
         {
             SymbolSprite.Sprite = sprite;
             SymbolSprite.Enabled = true;

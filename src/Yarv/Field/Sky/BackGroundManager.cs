@@ -59,7 +59,7 @@ public sealed class BackGroundManager
         var (location, id) = (CurrentBGObject.LocationId, CurrentBGObject.BackGroundId);
         var names = AssetPath.FieldData.BackGround;
         bgAssetHolder.Load(
-            names.GetAssetBundleName(location, id), names.GetAssetName(location, id),
+            names.Of(location, id),
             template => Crossfade(Create(template), changeTime), _ => Crossfade(null, changeTime));
     }
 

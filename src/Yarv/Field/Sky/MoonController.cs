@@ -50,7 +50,7 @@ public sealed class MoonController
         if (wanted <= 0)
             return;
         var name = $"moon{id:D2}";
-        asset.Load("bg/" + name, name + ".prefab", template =>
+        asset.Load(AssetPath.TemplateAt("bg/" + name), template =>
         {
             moon = EngineObject.Instantiate(template, StageManager.I.Transform);
             Fade(0, wanted, null);

@@ -113,7 +113,7 @@ public sealed class FieldThumbnailView : BehaviourBase
         MySpriteRenderer.Transform.LocalScale = new Vector3(PictureScale, PictureScale, 0);
         MySpriteRenderer.Colour = Color.Black.Faded(MySpriteRenderer.Colour.A);
         var names = AssetPath.FieldData.ExploreMap;
-        loadSprite.Load(names.GetAssetBundleName(fieldId), names.GetAssetName(fieldId), sprite =>
+        loadSprite.Load(names.Of(fieldId), sprite =>
         {
             MySpriteRenderer.Sprite = sprite;
             Tween.To(

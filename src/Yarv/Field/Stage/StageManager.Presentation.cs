@@ -156,7 +156,7 @@ public sealed partial class StageManager
         projectorTexture.Release();
         Shader.Globals.Set(ProjectorId, BgDefaultProjectorTexture != null ? BgDefaultProjectorTexture : NoProjection);
         if (name.Length > 0)
-            projectorTexture.Load("stage/" + name, name + ".png", static texture => Shader.Globals.Set(ProjectorId, texture));
+            projectorTexture.Load(new("stage/" + name, name + ".png"), static texture => Shader.Globals.Set(ProjectorId, texture));
     }
 
     /// <summary>Dungeons have no time of day to be heard.</summary>
@@ -178,7 +178,7 @@ public sealed partial class StageManager
         if (name.Length == 0)
             return;
         var asset = name.ToLowerInvariant();
-        frontWeatherAsset.Load("bg/" + asset, asset + ".prefab", template =>
+        frontWeatherAsset.Load(AssetPath.TemplateAt("bg/" + asset), template =>
         {
             if (CameraManager.I.MainCamera == null)
                 return;
@@ -211,7 +211,7 @@ public sealed partial class StageManager
         CleanupEnvironmentScreenEffect();
         currentScreenEffectName = name;
         if (name.Length > 0)
-            screenEffectAsset.Load(AssetPath.Environment.GetAssetBundleName(name), name.ToLowerInvariant() + ".prefab", template =>
+            screenEffectAsset.Load(AssetPath.Environment.Of(name), template =>
             {
                 ScreenEffect = Instantiate(template, Transform);
                 ScreenEffect.Setup();

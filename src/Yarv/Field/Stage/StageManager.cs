@@ -44,8 +44,8 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
         FieldRoot = new SceneObject("FieldRoot", Transform).Transform;
         collectionObjectBalloonPool.CreateHangingRootObject(Transform);
         yield return new TaskSet([
-            thumbnailView.Load("stage/fieldthumbnailview", "fieldthumbnailview.prefab"),
-            loadingFieldBorder.Load("stage/materials/loadingfieldborder", "loadingfieldborder.mat"),
+            thumbnailView.Load(AssetPath.TemplateAt("stage/fieldthumbnailview")),
+            loadingFieldBorder.Load(new("stage/materials/loadingfieldborder", "loadingfieldborder.mat")),
         ]);
         yield return MapChipManager.Init(Transform);
         IsInitialized = true;

@@ -80,8 +80,7 @@ public sealed class CollectionObjectBalloon : BalloonBase
         if (icons.TryGetValue(type, out var icon))
             return icon;
         icons[type] = icon = new AssetHolder<Sprite>();
-        icon.Load(
-            AssetPath.Equip.Weapon.GetCollectWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetCollectWeaponTypeIconAssetName(type));
+        icon.Load(AssetPath.Equip.Weapon.CollectWeaponTypeIconOf(type));
         return icon;
     }
 }

@@ -74,7 +74,7 @@ public sealed class MessageBalloons : PanelBase
         AddChatData(chara, "", stampId);
         if (!chara.IsVisible)
             return;
-        AssetManager.LoadAsync<Sprite>(AssetPath.Stamp.GetAssetBundleName(stampId), AssetPath.Stamp.GetAssetName(stampId), stamp =>
+        AssetManager.LoadAsync<Sprite>(AssetPath.Stamp.Of(stampId), stamp =>
             messageBalloon.Get(template =>
             {
                 if (chara != null)

@@ -152,9 +152,7 @@ public sealed partial class PanelBattle
         button.IntParam = banner.EventId;
         button.OnClickIntParam = OnClickEventBannerButton;
         var picture = button.ButtonBg!.Add<LoadAsyncImage>();
-        picture.LoadAsync(
-            AssetPath.EventFieldEventBanner.GetAssetBundleName(banner.BannerId),
-            AssetPath.EventFieldEventBanner.GetAssetName(banner.BannerId));
+        picture.LoadAsync(AssetPath.EventFieldEventBanner.Of(banner.BannerId));
         return button;
     }
 

@@ -131,7 +131,7 @@ public sealed class LabelLevelAndName : CacheableObject
                 EnchantIcon.Remove(id);
         foreach (var id in iconIds)
             if (!tempLoadingIds.Contains(id))
-                EnchantIcon.Add(id, AssetPath.EnchantIcon.GetAssetBundleName(id), AssetPath.EnchantIcon.GetAssetName(id));
+                EnchantIcon.Add(id, AssetPath.EnchantIcon.Of(id));
         ResizeForIcon();
     }
 

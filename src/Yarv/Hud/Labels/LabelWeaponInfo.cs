@@ -105,8 +105,7 @@ public sealed class LabelWeaponInfo : BehaviourBase
             if (type == WeaponType.None)
                 IconImages[slot].Cleanup();
             else
-                IconImages[slot].LoadAsync(
-                    AssetPath.Equip.Weapon.GetWeaponTypeIconAssetBundleName(type), AssetPath.Equip.Weapon.GetWeaponTypeIconAssetName(type));
+                IconImages[slot].LoadAsync(AssetPath.Equip.Weapon.WeaponTypeIconOf(type));
         }
     }
 }

@@ -17,7 +17,7 @@ public sealed class CharacterRankUpLogo : CharacterLogo
     {
         RankIcon.Enabled = false;
         var names = AssetPath.RankIcon.Big;
-        rankIconAsset.Load(names.GetAssetBundleName(rank), names.GetAssetName(rank), sprite =>
+        rankIconAsset.Load(names.Of(rank), sprite =>
         {
             if (RankIcon != null)
                 (RankIcon.Sprite, RankIcon.Enabled) = (sprite, true);

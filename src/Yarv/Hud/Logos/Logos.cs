@@ -125,7 +125,7 @@ public static class Logos
             var logo = new PlayingLogo(type, jingle, hideCharacterInformation ? stage : null, onComplete);
             Playing.Add(logo);
             AssetManager.LoadAsync<SceneObject>(
-                AssetPath.Logo.GetAssetBundleName(kind.Template), AssetPath.Logo.GetAssetName(kind.Template),
+                AssetPath.Logo.Of(kind.Template),
                 template => Show(logo, template, title, onInit), _ => End(logo));
         }
 

@@ -232,8 +232,7 @@ public sealed class MiniMap : BehaviourBase
 
         public int FieldId => fieldId;
 
-        public void Load() => holder.Load(
-            AssetPath.FieldData.MiniMap.GetAssetBundleName(fieldId), AssetPath.FieldData.MiniMap.GetAssetName(fieldId), Show);
+        public void Load() => holder.Load(AssetPath.FieldData.MiniMap.Of(fieldId), Show);
 
         public void Show(Texture texture)
         {

@@ -45,7 +45,7 @@ public sealed partial class PanelTargetNavi : PanelBase
         var (names, id) = IsDungeon
             ? (AssetPath.DungeonNaviData, zoneMaster.GroupId?.FirstOrDefault() ?? 0)
             : (AssetPath.NaviData, zoneMaster.ProvinceId);
-        return naviDataHolder.Load(names.GetAssetBundleName(id), names.GetAssetName(id));
+        return naviDataHolder.Load(names.Of(id));
     }
 
     /// <summary>The nearest place that suits the quest; none if there is none.</summary>

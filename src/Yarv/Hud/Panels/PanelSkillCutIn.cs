@@ -186,10 +186,10 @@ public sealed class PanelSkillCutIn : PanelBase
 
         public IEnumerable<AssetBundleLoading> Load(int textureId)
         {
+            var whole = AssetPath.Character.SkillCutIn.Of(baseId, textureId);
             for (var i = 0; i < Parts.Length; i++)
-                yield return figure[i].Load(
-                    AssetPath.Character.SkillCutIn.GetAssetBundleName(baseId, textureId), AssetPath.Character.SkillCutIn.GetAssetName(textureId) + Parts[i]);
-            yield return bg.Load(AssetPath.Character.SkillCutIn.GetBGAssetBundleName(baseId), AssetPath.Character.SkillCutIn.GetBGAssetName(baseId));
+                yield return figure[i].Load(whole with { Name = whole.Name + Parts[i] });
+            yield return bg.Load(AssetPath.Character.SkillCutIn.BGOf(baseId));
         }
 
         public void ShowOn(PanelSkillCutIn panel)

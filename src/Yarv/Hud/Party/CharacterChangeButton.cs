@@ -88,7 +88,7 @@ public sealed class CharacterChangeButton : CharacterIcon
             image.RectTransform.AnchoredPosition = new Vector2(width * (i - (bonus.Bonuses.Count - 1) / 2f), 0);
             var icon = image.Add<LoadAsyncImage>();
             var id = bonus.Bonuses[i].IconId;
-            icon.LoadAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(id), AssetPath.SkillInfoIcon.GetAssetName(id));
+            icon.LoadAsync(AssetPath.SkillInfoIcon.Of(id));
         }
     }
 }

@@ -57,7 +57,7 @@ public sealed class CharacterIconDeckMember : CharacterIcon
             if (id == 0)
                 EnchantIcons[i].Cleanup();
             else
-                EnchantIcons[i].LoadAsync(AssetPath.EnchantIcon.GetAssetBundleName(id), AssetPath.EnchantIcon.GetAssetName(id));
+                EnchantIcons[i].LoadAsync(AssetPath.EnchantIcon.Of(id));
         }
 
         prevEnchantIconIds.Clear();

@@ -12,7 +12,7 @@ sealed class FlierPool<T>(string template) where T : CacheableObject
     readonly AssetHolder<SceneObject> asset = new();
     readonly CachedObjectPool<T> pool = new(1, Parked);
 
-    public AssetBundleLoading Load() => asset.Load("item/drop", template + ".prefab");
+    public AssetBundleLoading Load() => asset.Load(new("item/drop", template + ".prefab"));
 
     /// <summary>Null as long as the template isn't there.</summary>
     public T? Take(Transform parent) => CacheableObject.InstantiateOrDequeue<T>(pool, asset.Asset, parent);

@@ -16,7 +16,7 @@ public sealed class BonusPlate : Component
     public void Setup(bool isIconOnly, int id, string desc)
     {
         if (id != iconId)
-            Icon.LoadAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(id), AssetPath.SkillInfoIcon.GetAssetName(id));
+            Icon.LoadAsync(AssetPath.SkillInfoIcon.Of(id));
         iconId = id;
         ImageBackground.Object.Active = TextDesc.Object.Active = !isIconOnly;
         TextDesc.Text = desc;

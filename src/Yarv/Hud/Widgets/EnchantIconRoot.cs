@@ -37,6 +37,6 @@ public sealed class EnchantIconRoot : Component
         if (id == 0)
             IconImages[slot].Cleanup();
         else
-            IconImages[slot].LoadAsync(AssetPath.EnchantIcon.GetAssetBundleName(id), AssetPath.EnchantIcon.GetAssetName(id));
+            IconImages[slot].LoadAsync(AssetPath.EnchantIcon.Of(id));
     }
 }

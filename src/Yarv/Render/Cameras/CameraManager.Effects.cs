@@ -41,14 +41,14 @@ public sealed partial class CameraManager
     {
         var loads = new List<IWaitable>
         {
-            Load<CaptureMotionBlur>("cameraeffect", "capturemotionblur", false, effect => CaptureMotionBlur = effect),
-            Load<CaptureFeedbackBlur>("cameraeffect", "capturefeedbackblur", false, effect => CaptureFeedbackBlur = effect),
-            Load<CaptureScreentone>("cameraeffect", "capturescreentone", false, effect => CaptureScreentone = effect),
-            Load<IntensiveLine>("cameraeffect", "intensiveline", false, lines => IntensiveLine = lines),
-            Load<SkyPlane>("bg/skyplane", "skyplane", true, plane => SkyPlane = plane),
-            Load<BGSymbol>("bgsymbol/bgsymbol", "bgsymbol", true, symbol => BgSymbol = symbol),
-            Load<Star>("bg/star", "star", true, star => Star = star),
-            Load<CloudPlane>("bg/cloudplanefine", "cloudplanefine", true, plane => CloudPlane = plane),
+            Load<CaptureMotionBlur>(new("cameraeffect", "capturemotionblur.prefab"), false, effect => CaptureMotionBlur = effect),
+            Load<CaptureFeedbackBlur>(new("cameraeffect", "capturefeedbackblur.prefab"), false, effect => CaptureFeedbackBlur = effect),
+            Load<CaptureScreentone>(new("cameraeffect", "capturescreentone.prefab"), false, effect => CaptureScreentone = effect),
+            Load<IntensiveLine>(new("cameraeffect", "intensiveline.prefab"), false, lines => IntensiveLine = lines),
+            Load<SkyPlane>(AssetPath.TemplateAt("bg/skyplane"), true, plane => SkyPlane = plane),
+            Load<BGSymbol>(AssetPath.TemplateAt("bgsymbol/bgsymbol"), true, symbol => BgSymbol = symbol),
+            Load<Star>(AssetPath.TemplateAt("bg/star"), true, star => Star = star),
+            Load<CloudPlane>(AssetPath.TemplateAt("bg/cloudplanefine"), true, plane => CloudPlane = plane),
         };
         yield return loads.ToTaskSet();
         if (MainCamera != null)
@@ -189,8 +189,8 @@ public sealed partial class CameraManager
             }
     }
 
-    AssetBundleLoading Load<T>(string bundle, string name, bool isActive, Action<T> onComplete) where T : Component =>
-        AssetManager.LoadAsync<SceneObject>(bundle, name + ".prefab", template =>
+    AssetBundleLoading Load<T>(AssetAddress asset, bool isActive, Action<T> onComplete) where T : Component =>
+        AssetManager.LoadAsync<SceneObject>(asset, template =>
         {
             var copy = Instantiate(template.Asset, Transform);
             copy.Name = EngineUtility.GetNameWithoutClone(copy.Name);

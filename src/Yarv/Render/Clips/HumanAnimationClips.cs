@@ -74,7 +74,7 @@ public sealed class HumanAnimationClips(HumanCommonAnimationInfo info) : IAnimat
     AssetHolder<ClipWithHierarchyVisible> Start(string bundle, string file, AssetLoadPriority priority)
     {
         var holder = new AssetHolder<ClipWithHierarchyVisible>();
-        holder.Load(bundle, AssetPath.AnimationClip.GetAssetName(file), priority: priority);
+        holder.Load(new(bundle, AssetPath.AnimationClip.GetAssetName(file)), priority: priority);
         clips.Add(holder);
         return holder;
     }

@@ -150,7 +150,7 @@ public sealed class EffectManager : SingletonComponent<EffectManager>
         effects.Add(id, info);
         order.Add(info);
         AssetManager.LoadAsync<SceneObject>(
-            AssetPath.Effect.GetAssetBundleName(id), AssetPath.Effect.GetAssetName(id),
+            AssetPath.Effect.Of(id),
             template =>
             {
                 if (effects.GetValueOrDefault(id) == info)

@@ -111,8 +111,8 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
 
     /// <summary>Loads something that goes with the present event.</summary>
     /// <returns>Null while none plays.</returns>
-    public AssetBundleLoading? LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject =>
-        playing?.LoadAsset(assetBundleName, assetName, onComplete);
+    public AssetBundleLoading? LoadAsset<T>(AssetAddress asset, Action<T> onComplete) where T : EngineObject =>
+        playing?.LoadAsset(asset, onComplete);
 
     protected override void OnCreated()
     {

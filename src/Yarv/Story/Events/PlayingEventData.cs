@@ -26,8 +26,7 @@ sealed class PlayingEventData(EventStandby request)
     /// <summary>No light comes back after a skip: the script has left the screen black to somebody else.</summary>
     public bool LeavesBlack { get; set; }
 
-    public IWaitable LoadEvent() =>
-        eventAsset.Load(AssetPath.EventData.GetAssetBundleName(EventId), AssetPath.EventData.GetAssetName(EventId));
+    public IWaitable LoadEvent() => eventAsset.Load(AssetPath.EventData.Of(EventId));
 
     /// <summary>The script begins with the next frame. Its settings count at once.</summary>
     /// <param name="parent">Carries the <see cref="EventManager"/>, by which the script finds the player's character.</param>
@@ -39,8 +38,8 @@ sealed class PlayingEventData(EventStandby request)
             settings.EnterActions();
     }
 
-    public AssetBundleLoading LoadAsset<T>(string assetBundleName, string assetName, Action<T> onComplete) where T : EngineObject =>
-        assetPool.LoadAsset(assetBundleName, assetName, onComplete);
+    public AssetBundleLoading LoadAsset<T>(AssetAddress asset, Action<T> onComplete) where T : EngineObject =>
+        assetPool.LoadAsset(asset, onComplete);
 
     public void PlaySound(SoundType type, string soundName, int groupId)
     {

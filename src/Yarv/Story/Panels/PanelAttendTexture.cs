@@ -38,7 +38,7 @@ public sealed class PanelAttendTexture : PanelBase
         {
             panel.TextureRoot.AnchoredPosition = offset + Towards(inDirection);
             (panel.place, panel.way) = (offset, Towards(outDirection));
-            return panel.Load(type, assetName, assetBundleName);
+            return panel.Load(type, new(assetBundleName, assetName));
         });
 
     public void OnTouchDisplay() => Close();
@@ -60,18 +60,18 @@ public sealed class PanelAttendTexture : PanelBase
     }
 
     /// <summary>Without the picture there is nothing to open.</summary>
-    IEnumerator Load(TextureType type, string assetName, string bundle)
+    IEnumerator Load(TextureType type, AssetAddress asset)
     {
         (Texture.Object.Active, Sprite.Object.Active) = (type == TextureType.Texture, type == TextureType.Sprite);
         if (type == TextureType.Sprite)
-            yield return AssetManager.LoadAsync<Sprite>(bundle, assetName, loaded =>
+            yield return AssetManager.LoadAsync<Sprite>(asset, loaded =>
             {
                 picture = loaded;
                 Sprite.Sprite = loaded.Asset;
                 Sprite.SetNativeSize();
             });
         else
-            yield return AssetManager.LoadAsync<Texture>(bundle, assetName, loaded =>
+            yield return AssetManager.LoadAsync<Texture>(asset, loaded =>
             {
                 picture = loaded;
                 Texture.Texture = loaded.Asset;

@@ -153,10 +153,10 @@ public sealed class PanelCharacterCutIn : PanelBase
     IEnumerator Load(int id)
     {
         MyCanvasGroup.Alpha = 0;
-        var (bundle, asset) = (AssetPath.Character.EventCutIn.GetAssetBundleName(id), AssetPath.Character.EventCutIn.GetAssetName(id));
-        if (CharacterBuilder.GetMasterBaseChara(id) is { } person && AssetManager.Has(bundle))
+        var asset = AssetPath.Character.EventCutIn.Of(id);
+        if (CharacterBuilder.GetMasterBaseChara(id) is { } person && AssetManager.Has(asset.Bundle))
         {
-            yield return AssetManager.LoadAsync<Texture>(bundle, asset, loaded => picture = loaded);
+            yield return AssetManager.LoadAsync<Texture>(asset, loaded => picture = loaded);
             foreach (var name in Names)
                 name.Text = person.Name;
             DescText.Text = (person.Introduction ?? "").Replace("<br />", "\n");

@@ -58,8 +58,7 @@ public sealed partial class PanelTalk
     {
         if (textureName.Length > 0)
             yield return background.Load(
-                "talk/location/" + textureName.ToLowerInvariant(), textureName.ToLowerInvariant() + ".png",
-                picture => Show(ScreenBg, picture, DefaultBgSize, DefaultBgPosition));
+                PictureAt("talk/location/", textureName), picture => Show(ScreenBg, picture, DefaultBgSize, DefaultBgPosition));
         else
             RemoveBackGroundTexture();
     }
@@ -83,8 +82,7 @@ public sealed partial class PanelTalk
         }
 
         yield return foreground.Load(
-            CutInFolder + textureName.ToLowerInvariant(), textureName.ToLowerInvariant() + ".png",
-            picture => Show(ScreenFg, picture, DefaultFgSize, start));
+            PictureAt(CutInFolder, textureName), picture => Show(ScreenFg, picture, DefaultFgSize, start));
         if (!foreground.HasAsset)
             yield break;
         (ScreenFgRoot.Object.Active, ScreenFgRoot.Alpha) = (true, 0);
@@ -144,6 +142,8 @@ public sealed partial class PanelTalk
         film?.Cancel();
         film = null;
     }
+
+    static AssetAddress PictureAt(string folder, string name) => new(folder + name.ToLowerInvariant(), name.ToLowerInvariant() + ".png");
 
     static void Show(RawImage image, Texture picture, Vector2 size, Vector2 place)
     {

@@ -99,7 +99,7 @@ public sealed class TalkBalloon : BehaviourBase
         foreach (var icon in CharacterIconLR)
             icon.Object.Active = false;
         if (TalkerNameRoot.Object.Active && CharacterBuilder.GetMasterBaseChara(characterId) is { } person)
-            characterIconHolder.Load(AssetPath.Character.FaceIcon.GetAssetBundleName(person), AssetPath.Character.FaceIcon.GetAssetName(person), face =>
+            characterIconHolder.Load(AssetPath.Character.FaceIcon.Of(person), face =>
             {
                 var icon = CharacterIconLR[IsOnRight ? 1 : 0];
                 (icon.Texture, icon.Object.Active) = (face, true);

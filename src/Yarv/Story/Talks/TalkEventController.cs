@@ -56,7 +56,7 @@ public sealed class TalkEventController(PanelTalk panel)
     public IEnumerator TalkStart(string fileName)
     {
         string? text = null;
-        yield return assetPool.LoadAsset<TextAsset>("talk/" + fileName.ToLowerInvariant(), fileName + ".txt", script => text = script.Text);
+        yield return assetPool.LoadAsset<TextAsset>(new("talk/" + fileName.ToLowerInvariant(), fileName + ".txt"), script => text = script.Text);
         if (text is null || !Open(text))
         {
             Log.Warning($"The talk {fileName} can't be told.");

@@ -219,7 +219,7 @@ public sealed class IconButton : Component
 
     /// <summary>As <see cref="ShowPicture"/>, for an item whose picture comes as a sprite.</summary>
     internal void ShowSprite(MasterItem item, Action? onComplete) => IconManager.LoadSprite(
-        AssetPath.ItemIcon.GetAssetBundleName(item.IconId), AssetPath.ItemIcon.GetAssetName(item.IconId), IfWanted<Sprite>(arrived =>
+        AssetPath.ItemIcon.Of(item.IconId), IfWanted<Sprite>(arrived =>
         {
             spriteAsset?.Release();
             spriteAsset = arrived;

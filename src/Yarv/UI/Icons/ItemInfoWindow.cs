@@ -50,15 +50,15 @@ public sealed class ItemInfoWindow : PanelDisableInput
         if (item is not null)
             SetSprite(item.IconId, onComplete);
         else if (ItemRules.GetItemSubCategory(index) is ItemSubCategory.Money or ItemSubCategory.StarEnergy or ItemSubCategory.Gold)
-            SetSprite(AssetPath.ItemIcon.GetAssetBundleName(ValueIcon), AssetPath.ItemIcon.GetAssetName(ValueIcon), false, onComplete);
+            SetSprite(AssetPath.ItemIcon.Of(ValueIcon), false, onComplete);
         else
             onComplete();
     }
 
     /// <param name="noMaterial">The picture is drawn without the image's own material.</param>
     /// <inheritdoc cref="SetUp"/>
-    public void SetSprite(string assetBundleName, string assetName, bool noMaterial, Action onComplete) =>
-        sprite.Load(assetBundleName, assetName, picture =>
+    public void SetSprite(AssetAddress asset, bool noMaterial, Action onComplete) =>
+        sprite.Load(asset, picture =>
         {
             if (noMaterial)
                 IconImage.Material = null;
@@ -141,6 +141,5 @@ public sealed class ItemInfoWindow : PanelDisableInput
         IconNum.Object.Active = false;
     }
 
-    void SetSprite(int iconId, Action onComplete) => SetSprite(
-        AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(iconId), AssetPath.ItemIcon.Thumbnail.GetAssetName(iconId), false, onComplete);
+    void SetSprite(int iconId, Action onComplete) => SetSprite(AssetPath.ItemIcon.Thumbnail.Of(iconId), false, onComplete);
 }

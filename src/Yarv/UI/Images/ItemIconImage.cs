@@ -26,39 +26,31 @@ public class ItemIconImage : Component
         LoadingImage.Object.Active = true;
         Thumbnail.Texture = null;
         Thumbnail.Object.Active = false;
-        if (Find(item) is not var (name, bundle, asset))
+        if (Find(item) is not var (name, picture))
             return;
         SetItemName(name, nameText);
-        holder.Load(bundle, asset, Show);
+        holder.Load(picture, Show);
     }
 
     protected override void OnDestroyed() => holder.Release();
 
-    static (string Name, string Bundle, string Asset)? Find(GeneralItem item)
+    static (string Name, AssetAddress Picture)? Find(GeneralItem item)
     {
         var masters = MasterDataManager.I;
         return item.Category switch
         {
-            ItemCategory.Item when masters.GetMasterDataItem(item.Id) is { } row => OfIcon(row.Name, row.IconId),
-            ItemCategory.Food when masters.GetMasterFood(item.Id) is { } row => OfIcon(row.Name, row.IconId),
-            ItemCategory.Equipment when masters.GetMasterDataEquipment(item.Id) is { } row =>
-                item.Type is ItemSubCategory.Body or ItemSubCategory.Head ? OfArmor(row) : OfWeapon(row),
+            ItemCategory.Item when masters.GetMasterDataItem(item.Id) is { } row => (row.Name, ThumbnailOf(row.IconId)),
+            ItemCategory.Food when masters.GetMasterFood(item.Id) is { } row => (row.Name, ThumbnailOf(row.IconId)),
+            ItemCategory.Equipment when masters.GetMasterDataEquipment(item.Id) is { } row => (row.Name, ThumbnailOf(row)),
             _ => null,
         };
     }
 
-    static (string Name, string Bundle, string Asset) OfIcon(string name, int iconId) =>
-        (name, AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(iconId), AssetPath.ItemIcon.Thumbnail.GetTextureAssetName(iconId));
+    static AssetAddress ThumbnailOf(int iconId) => AssetPath.ItemIcon.Thumbnail.TextureOf(iconId);
 
-    static (string Name, string Bundle, string Asset) OfArmor(MasterEquipment row) =>
-        (row.Name,
-            AssetPath.Equip.GetThumbnailAssetBundleName(row.Type, row.TextureBaseId, row.TextureOptId),
-            AssetPath.Equip.GetThumbnailAssetName(row.Type, row.TextureBaseId, row.TextureOptId));
-
-    static (string Name, string Bundle, string Asset) OfWeapon(MasterEquipment row) =>
-        (row.Name,
-            AssetPath.Equip.Weapon.GetThumbnailTextureAssetBundleName(row.ModelId, row.TextureBaseId),
-            AssetPath.Equip.Weapon.GetThumbnailTextureAssetName(row.ModelId, row.TextureBaseId));
+    static AssetAddress ThumbnailOf(MasterEquipment row) => row.Type is ItemSubCategory.Body or ItemSubCategory.Head
+        ? AssetPath.Equip.ThumbnailOf(row.Type, row.TextureBaseId, row.TextureOptId)
+        : AssetPath.Equip.Weapon.ThumbnailTextureOf(row.ModelId, row.TextureBaseId);
 
     void Show(Texture texture)
     {

@@ -10,10 +10,10 @@ public sealed class LoadAsyncImage : LoadAsyncImageBase
 
     public override bool IsLoadedAsset() => holder.HasAsset;
 
-    public AssetBundleLoading LoadAsync(string assetBundleName, string assetName)
+    public AssetBundleLoading LoadAsync(AssetAddress asset)
     {
         Cleanup();
-        return holder.Load(assetBundleName, assetName, SetSprite);
+        return holder.Load(asset, SetSprite);
     }
 
     public override void Cleanup()

@@ -35,8 +35,8 @@ public abstract class LoadAsyncImageBase : Component
     }
 
     /// <param name="onComplete">Gets the sprite, maybe within this call, unless the image is gone by then.</param>
-    protected AssetBundleLoading LoadAsyncSprite(string assetBundleName, string assetName, Action<AssetRef<Sprite>> onComplete) =>
-        AssetManager.LoadAsync<Sprite>(assetBundleName, assetName, sprite =>
+    protected AssetBundleLoading LoadAsyncSprite(AssetAddress asset, Action<AssetRef<Sprite>> onComplete) =>
+        AssetManager.LoadAsync<Sprite>(asset, sprite =>
         {
             if (Image == null)
                 sprite.Release();

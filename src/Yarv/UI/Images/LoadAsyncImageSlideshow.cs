@@ -21,10 +21,10 @@ public sealed class LoadAsyncImageSlideshow : LoadAsyncImageBase
     public override bool IsLoadedAsset() => loadedSprites.Count > 0;
 
     /// <summary>Not for an id that is there already.</summary>
-    public void Add(int id, string assetBundleName, string assetName)
+    public void Add(int id, AssetAddress asset)
     {
         var arrived = false;
-        var loading = LoadAsyncSprite(assetBundleName, assetName, sprite =>
+        var loading = LoadAsyncSprite(asset, sprite =>
         {
             arrived = true;
             assetBundleLoadings.Remove(id);

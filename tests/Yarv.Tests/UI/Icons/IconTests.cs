@@ -119,7 +119,7 @@ public sealed class IconTests : PictureTest
     public void A_picture_that_is_not_there_leaves_no_spinner_and_no_old_picture()
     {
         SetUp(Item(Potion));
-        StorePicture(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(7), "another", 1);
+        StorePicture(AssetPath.ItemIcon.Thumbnail.Of(7) with { Name = "another" }, 1);
         Yarv.Network.MasterDataManager.I.MasterDataItems.Set([new() { Id = Potion, Name = "lost", IconId = 7 }]);
         SetUp(Item(Potion));
         Assert.True(icon.IconTextureImage!.Texture == null);

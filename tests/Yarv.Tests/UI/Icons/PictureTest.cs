@@ -14,26 +14,25 @@ public abstract class PictureTest : PanelTest
     }
 
     /// <summary>A bundle with a texture and its sprite.</summary>
-    protected static void StorePicture(string bundle, string asset, int width)
+    protected static void StorePicture(AssetAddress asset, int width)
     {
         var texture = new Texture("", width, 1);
         var writer = new BundleWriter();
-        writer.Add($"{bundle}/{asset}.png", texture);
-        writer.Add($"{bundle}/{asset}", new Sprite(texture));
-        ShippedBundles.Add(bundle, writer);
+        writer.Add($"{asset.Bundle}/{asset.Name}.png", texture);
+        writer.Add($"{asset.Bundle}/{asset.Name}", new Sprite(texture));
+        ShippedBundles.Add(asset.Bundle, writer);
     }
 
     /// <summary>The picture of an item's icon id; its width is that id.</summary>
-    protected static void StoreIcon(int id) =>
-        StorePicture(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(id), AssetPath.ItemIcon.Thumbnail.GetAssetName(id), id);
+    protected static void StoreIcon(int id) => StorePicture(AssetPath.ItemIcon.Thumbnail.Of(id), id);
 
-    protected static void Keep(int id) => Keep(AssetPath.ItemIcon.Thumbnail.GetAssetBundleName(id), AssetPath.ItemIcon.Thumbnail.GetAssetName(id));
+    protected static void Keep(int id) => Keep(AssetPath.ItemIcon.Thumbnail.Of(id));
 
     /// <summary>Keeps a picture at hand, so that it comes within the call.</summary>
-    protected static void Keep(string bundle, string asset)
+    protected static void Keep(AssetAddress asset)
     {
         var kept = false;
-        AssetManager.LoadAsync<Sprite>(bundle, asset, _ => kept = true);
+        AssetManager.LoadAsync<Sprite>(asset, _ => kept = true);
         Until(() => kept);
     }
 

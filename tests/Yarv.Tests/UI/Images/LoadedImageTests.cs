@@ -7,7 +7,7 @@ public sealed class LoadedImageTests : PictureTest
     public LoadedImageTests()
     {
         for (var width = 1; width <= 3; width++)
-            StorePicture($"pictures/{width}", "picture", width);
+            StorePicture(new($"pictures/{width}", "picture"), width);
     }
 
     [Fact]
@@ -15,8 +15,8 @@ public sealed class LoadedImageTests : PictureTest
     {
         var shown = Make<LoadAsyncImage>();
         Assert.False(shown.Image.Enabled);
-        shown.LoadAsync("pictures/1", "picture");
-        shown.LoadAsync("pictures/2", "picture");
+        shown.LoadAsync(new("pictures/1", "picture"));
+        shown.LoadAsync(new("pictures/2", "picture"));
         Until(() => shown.Image.Enabled);
         Frames(20);
         Assert.Equal(2, Width(shown));
@@ -32,8 +32,9 @@ public sealed class LoadedImageTests : PictureTest
         var show = Make<LoadAsyncImageSlideshow>();
         for (var width = 1; width <= 3; width++)
         {
-            Keep($"pictures/{width}", "picture");
-            show.Add(width, $"pictures/{width}", "picture");
+            var picture = new AssetAddress($"pictures/{width}", "picture");
+            Keep(picture);
+            show.Add(width, picture);
         }
 
         List<int> seen = [];
@@ -61,7 +62,7 @@ public sealed class LoadedImageTests : PictureTest
     public void A_sprite_that_is_taken_away_while_it_loads_is_never_seen()
     {
         var show = Make<LoadAsyncImageSlideshow>();
-        show.Add(1, "pictures/1", "picture");
+        show.Add(1, new("pictures/1", "picture"));
         show.Remove(1);
         Frames(50);
         Assert.Equal((0, false), (show.Count, show.Image.Enabled));

@@ -39,13 +39,7 @@ public abstract class PanelTest : ServiceTest
     }
 
     /// <summary>Ships a template under the name by which the game asks for it.</summary>
-    protected static void Store(string name, SceneObject template)
-    {
-        var (bundle, asset) = (AssetPath.UI.GetTemplateAssetBundleName(name), AssetPath.UI.GetTemplateAssetName(name));
-        var writer = new BundleWriter();
-        writer.Add($"{bundle}/{asset}", template);
-        ShippedBundles.Add(bundle, writer);
-    }
+    protected static void Store(string name, SceneObject template) => ShippedBundles.Add(AssetPath.UI.TemplateOf(name), template);
 
     protected static T Part<T>(Component parent) where T : Component, new() => new SceneObject(typeof(T).Name, parent.Transform).Add<T>();
 

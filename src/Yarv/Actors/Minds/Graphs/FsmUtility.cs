@@ -45,7 +45,7 @@ public static class FsmUtility
     {
         var parts = messagePath.ToLowerInvariant().Split(':');
         var (file, line) = (parts[0], parts.Length > 1 ? parts[1] : "");
-        AssetManager.LoadAsync<TextAsset>("talk/vistreltalk/" + file.Replace(".txt", ""), file, loaded =>
+        AssetManager.LoadAsync<TextAsset>(new("talk/vistreltalk/" + file.Replace(".txt", ""), file), loaded =>
         {
             var text = FindLine(loaded.Asset.Text, line);
             loaded.Release();

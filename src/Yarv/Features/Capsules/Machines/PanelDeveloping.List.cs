@@ -134,8 +134,7 @@ public sealed partial class PanelDeveloping
             yield break;
         EventItemName.Text = "所持" + medal.Name;
         UpdateEventItemNum();
-        yield return eventItemSpriteHolder.LoadUI(
-            AssetPath.ItemIcon.GetAssetBundleName(medal.IconId), AssetPath.ItemIcon.GetAssetName(medal.IconId), sprite => EventItemIcon.Sprite = sprite);
+        yield return eventItemSpriteHolder.LoadUI(AssetPath.ItemIcon.Of(medal.IconId), sprite => EventItemIcon.Sprite = sprite);
     }
 
     /// <summary>Puts the page's capsules on the road and counts them.</summary>

@@ -32,7 +32,7 @@ public sealed partial class PanelDeveloping
         if (Tables.MasterCores.Get(Param(GeneralParamsGroupId.StarCoreId)) is not { } star)
             yield break;
         yield return starCapsuleSpriteHolder.LoadUI(
-            AssetPath.ItemIcon.GetAssetBundleName(star.IconIdS), AssetPath.ItemIcon.GetAssetName(star.IconIdS),
+            AssetPath.ItemIcon.Of(star.IconIdS),
             sprite => StarCapsuleButton.ButtonIcon!.Sprite = StarCapsuleButton.ButtonBg!.Sprite = sprite);
     }
 

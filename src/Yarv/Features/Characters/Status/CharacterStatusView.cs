@@ -119,7 +119,7 @@ public sealed class CharacterStatusView : Component
         SkillName.Text = skill?.Name ?? MessageManager.I.Get(MessageKey.NONE);
         SkillThumb.Object.Active = skill is not null;
         if (skill is not null)
-            SkillThumb.LoadAsync(AssetPath.Ability.GetIconTypeAssetBundleName(skill.IconId), AssetPath.Ability.GetIconTypeAssetName(skill.IconId));
+            SkillThumb.LoadAsync(AssetPath.Ability.IconTypeOf(skill.IconId));
     }
 
     /// <summary>Only the servers know how much the next grade takes.</summary>

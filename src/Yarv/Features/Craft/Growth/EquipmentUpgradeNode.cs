@@ -29,7 +29,7 @@ public sealed class EquipmentUpgradeNode : Component
         EnchantText.Text = valueText;
         UpgradeEffect.Object.Active = false;
         if (iconId > 0)
-            EnchantImage.LoadAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(iconId), AssetPath.SkillInfoIcon.GetAssetName(iconId));
+            EnchantImage.LoadAsync(AssetPath.SkillInfoIcon.Of(iconId));
     }
 
     public void SetButtonDisable() => ButtonComponent.Enabled = false;

@@ -49,14 +49,12 @@ public sealed class CraftResult : Component
         if (thing.Category != ItemCategory.Equipment)
         {
             var icon = tables.GetMasterDataItem(thing.Id)?.IconId ?? tables.GetMasterFood(thing.Id)?.IconId ?? 0;
-            yield return LoadPicture(AssetPath.ItemIcon.GetAssetBundleName(icon), AssetPath.ItemIcon.GetTextureAssetName(icon));
+            yield return LoadPicture(AssetPath.ItemIcon.TextureOf(icon));
         }
         else if (tables.GetMasterDataEquipment(thing.Id) is not { } piece)
             yield break;
         else if (piece.Type == ItemSubCategory.Head)
-            yield return LoadPicture(
-                AssetPath.Equip.GetIconAssetBundleName(piece.Type, piece.TextureBaseId, piece.TextureOptId),
-                AssetPath.Equip.GetIconAssetName(piece.Type, piece.TextureBaseId, piece.TextureOptId));
+            yield return LoadPicture(AssetPath.Equip.IconOf(piece.Type, piece.TextureBaseId, piece.TextureOptId));
         else
             yield return model.Build(piece, ResultItemTransform);
     }
@@ -106,7 +104,7 @@ public sealed class CraftResult : Component
         base.OnDestroyed();
     }
 
-    IWaitable LoadPicture(string bundle, string asset) => picture.Load(bundle, asset, texture =>
+    IWaitable LoadPicture(AssetAddress asset) => picture.Load(asset, texture =>
     {
         if (ResultImage == null)
             return;

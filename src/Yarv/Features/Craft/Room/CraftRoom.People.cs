@@ -161,7 +161,7 @@ public sealed partial class CraftRoom
         yield return human.SetActions(actions);
         foreach (var (holder, name) in new[] { (hammer, "crafthammer"), (leftSpoon, "craftcooking_l"), (rightSpoon, "craftcooking_r") })
             if (!holder.HasAsset)
-                yield return holder.Load("stage/" + name, name + ".prefab");
+                yield return holder.Load(AssetPath.TemplateAt("stage/" + name));
         if (human == null)
             yield break;
         Attach(hammer, ItemCategory.Equipment, "Weapon_R");

@@ -80,9 +80,8 @@ public sealed class SchoolSceneManagerStateCraft : SchoolSceneManagerStateBase
 
     IEnumerator Load()
     {
-        yield return roomAsset.Load("stage/craftroom", "craftroom.prefab");
-        yield return cameraAsset.Load(
-            AssetPath.Camera.GetAssetBundleName(nameof(CraftRoomCamera)), AssetPath.Camera.GetAssetName(nameof(CraftRoomCamera)));
+        yield return roomAsset.Load(AssetPath.TemplateAt("stage/craftroom"));
+        yield return cameraAsset.Load(AssetPath.Camera.Of(nameof(CraftRoomCamera)));
         if (!roomAsset.HasAsset || !cameraAsset.HasAsset)
             yield break;
         room = Instantiate(roomAsset.Asset!, Owner.Transform).Get<CraftRoom>()!;

@@ -57,13 +57,13 @@ public sealed class MaterialHintContent : Component
 
     static string Mark(string text) => MessageManager.SetColorTag(text, "blue");
 
-    void LoadIcon(int id) => IconImage.LoadAsync(AssetPath.FieldObjectIcon.GetAssetBundleName(id), AssetPath.FieldObjectIcon.GetAssetName(id));
+    void LoadIcon(int id) => IconImage.LoadAsync(AssetPath.FieldObjectIcon.Of(id));
 
     void LoadFace(int enemyId)
     {
         var tables = MasterDataManager.I;
         if (tables.MasterDataBaseCharas.Get(tables.MasterEnemys.Get(enemyId)?.BaseCharaId ?? 0) is { } monster)
-            face.Load(AssetPath.Character.FaceIcon.GetAssetBundleName(monster), AssetPath.Character.FaceIcon.GetAssetName(monster), texture =>
+            face.Load(AssetPath.Character.FaceIcon.Of(monster), texture =>
             {
                 if (Face == null)
                     return;

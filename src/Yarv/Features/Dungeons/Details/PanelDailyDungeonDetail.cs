@@ -33,8 +33,7 @@ public sealed class PanelDailyDungeonDetail : PanelFloorDetailBase
         label.Text = DungeonData.Name;
         if (DungeonGroupColorSetting != null && DungeonGroupColorSetting.TryGetColor(dungeonGroupId, out var colour) && label.Get<Outline>() is { } outline)
             outline.Colour = colour;
-        image.LoadAsync(
-            AssetPath.DailyDungeonImage.GetAssetBundleName(dungeonGroupId, isLarge), AssetPath.DailyDungeonImage.GetAssetName(dungeonGroupId, isLarge));
+        image.LoadAsync(AssetPath.DailyDungeonImage.Of(dungeonGroupId, isLarge));
         DifficultyRoot.SetParent(image.Transform, keepWorld: false);
         DifficultyStars.SetDifficulty(DungeonData.Difficulty);
         FloorLabel.Text = $"地下{floor}階";

@@ -58,7 +58,7 @@ public sealed partial class PanelDungeonDetail : PanelDungeonDetailBase
         DifficultyStars.SetDifficulty(data.Difficulty);
         DungeonName.Text = data.ImageId == 0 ? data.Name : "";      // other pictures carry the name
         var pictures = data.MaxMember == 1 ? AssetPath.DungeonImage : AssetPath.DungeonCoopImage;
-        DungeonImage.LoadAsync(pictures.GetAssetBundleName(data.ImageId), pictures.GetAssetName(data.ImageId));
+        DungeonImage.LoadAsync(pictures.Of(data.ImageId));
         SetupCompatibility();
         SetupBossNavi();
         Fold();

@@ -22,8 +22,7 @@ public sealed class PanelTowerDungeonDetail : PanelFloorDetailBase
     IEnumerator Setup(int floor, bool isCleared)
     {
         (DungeonName.Text, FloorLabel.Text) = (DungeonData.Name, $"{floor}階");
-        DungeonImage.LoadAsync(
-            AssetPath.TowerDungeonImage.GetAssetBundleName(DungeonData.ImageId), AssetPath.TowerDungeonImage.GetAssetName(DungeonData.ImageId));
+        DungeonImage.LoadAsync(AssetPath.TowerDungeonImage.Of(DungeonData.ImageId));
         Fold();
         return AddRewards(isCleared);
     }

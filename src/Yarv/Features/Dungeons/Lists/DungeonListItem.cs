@@ -27,7 +27,7 @@ public sealed class DungeonListItem : BehaviourBase
     {
         this.onClick = onClick;
         DungeonName.Text = data.ImageId == 0 ? data.Name : "";      // other banners carry the name
-        BannerImage.LoadAsync(AssetPath.DungeonBanner.GetAssetBundleName(data.ImageId), AssetPath.DungeonBanner.GetAssetName(data.ImageId));
+        BannerImage.LoadAsync(AssetPath.DungeonBanner.Of(data.ImageId));
         DifficultyStars.SetDifficulty(data.Difficulty);
         NewIcon.Object.Active = isNew;
         if (QuestTargetIcon != null)

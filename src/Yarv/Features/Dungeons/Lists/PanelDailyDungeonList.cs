@@ -30,9 +30,8 @@ public sealed class PanelDailyDungeonList : FloorListBase
 
     protected override void CreateDungeonItemContents()
     {
-        BgImage.LoadAsync(AssetPath.DailyDungeonListBg.GetAssetBundleName(DungeonGroupId), AssetPath.DailyDungeonListBg.GetAssetName(DungeonGroupId));
-        TitleImage.LoadAsync(
-            AssetPath.DailyDungeonListTitle.GetAssetBundleName(DungeonGroupId), AssetPath.DailyDungeonListTitle.GetAssetName(DungeonGroupId));
+        BgImage.LoadAsync(AssetPath.DailyDungeonListBg.Of(DungeonGroupId));
+        TitleImage.LoadAsync(AssetPath.DailyDungeonListTitle.Of(DungeonGroupId));
         foreach (var (index, dungeon) in MasterDungeons.Index())
         {
             var (floor, isCleared) = (index + 1, UserDungeons.IsCleared(dungeon.Id));

@@ -32,8 +32,7 @@ public sealed class TowerDungeonListItem : Component
         (DungeonName.Text, FloorLabel.Text) = (data.Name, $"{floor}階");
         if (!isLocked)
             (FloorBase.Colour, FloorLabel.Colour) = (Color.White, Color.Black);
-        BannerImage.LoadAsync(
-            AssetPath.TowerDungeonBanner.GetAssetBundleName(data.ImageId), AssetPath.TowerDungeonBanner.GetAssetName(data.ImageId));
+        BannerImage.LoadAsync(AssetPath.TowerDungeonBanner.Of(data.ImageId));
         UpdateMatching(data.RecruitingFlg);
         Run(AddRewardItems(data.FirstRewards ?? [], isCleared));
     }

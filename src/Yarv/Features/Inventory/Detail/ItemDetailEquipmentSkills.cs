@@ -52,7 +52,7 @@ public sealed class ItemDetailEquipmentSkills : Component
             return;
         row.SetLabel(label);
         row.SetValue($"Lv {level}");
-        row.SetIconAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon));
+        row.SetIconAsync(AssetPath.SkillInfoIcon.Of(icon));
         row.SetEnable(isReleased);
     }
 }

@@ -26,6 +26,6 @@ public sealed class ItemDetailEquipmentSlayerAttack : Component
         if (!Object.Active)
             return;
         SlayerAttack.LabelText.Text = bonus!.Desc;
-        SlayerAttack.SetIconAsync(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon));
+        SlayerAttack.SetIconAsync(AssetPath.SkillInfoIcon.Of(icon));
     }
 }

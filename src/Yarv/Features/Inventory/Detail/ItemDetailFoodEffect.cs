@@ -30,7 +30,7 @@ public sealed class ItemDetailFoodEffect : Component
         if (food.FoodEffects is [var effect, ..] && MasterDataManager.I.MasterDataEnchant.Get(effect.EnchantId) is { } enchant)
         {
             BuffUi.SetLabel(WithBreaks(food.Desc));
-            BuffUi.SetIconAsync(AssetPath.EnchantIcon.GetAssetBundleName(enchant.IconId), AssetPath.EnchantIcon.GetAssetName(enchant.IconId));
+            BuffUi.SetIconAsync(AssetPath.EnchantIcon.Of(enchant.IconId));
         }
         else if (sp > 0 && hp > 0)
         {

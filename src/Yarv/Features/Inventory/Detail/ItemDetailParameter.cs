@@ -45,10 +45,10 @@ public sealed class ItemDetailParameter : Component
         Icon.SetSprite(sprite);
     }
 
-    public void SetIconAsync(string assetBundleName, string assetName)
+    public void SetIconAsync(AssetAddress asset)
     {
         Icon.Object.Active = true;
-        Icon.LoadAsync(assetBundleName, assetName);
+        Icon.LoadAsync(asset);
     }
 
     public void DisableIcon()

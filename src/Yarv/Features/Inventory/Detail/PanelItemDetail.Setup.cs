@@ -69,7 +69,7 @@ public sealed partial class PanelItemDetail
     public void Setup(MasterStamp stamp)
     {
         Begin(stamp.Name, 0);
-        LoadIcon(AssetPath.Stamp.GetThumbnailAssetBundleName(stamp.ImgId), AssetPath.Stamp.GetThumbnailAssetName(stamp.ImgId));
+        LoadIcon(AssetPath.Stamp.ThumbnailOf(stamp.ImgId));
         Body.Setup(stamp.Id, ItemCategory.Stamp);
     }
 
@@ -236,16 +236,12 @@ public sealed partial class PanelItemDetail
         if (master.WeaponType == 0)
         {
             ShowNameIcon(GenderIconSprites[master.GenderLimit]);
-            LoadIcon(
-                AssetPath.Equip.GetIconAssetBundleName(master.Type, master.TextureBaseId, master.TextureOptId),
-                AssetPath.Equip.GetIconAssetName(master.Type, master.TextureBaseId, master.TextureOptId));
+            LoadIcon(AssetPath.Equip.IconOf(master.Type, master.TextureBaseId, master.TextureOptId));
             return;
         }
 
         AssetLoad.WeaponTypeIcon(weaponTypeIcon, (WeaponType)master.WeaponType, ShowNameIcon);
-        LoadIcon(
-            AssetPath.Equip.Weapon.GetIconTextureAssetBundleName(master.ModelId, master.TextureBaseId),
-            AssetPath.Equip.Weapon.GetIconTextureAssetName(master.ModelId, master.TextureBaseId));
+        LoadIcon(AssetPath.Equip.Weapon.IconTextureOf(master.ModelId, master.TextureBaseId));
     }
 
     void ShowNameIcon(Sprite? sprite)
@@ -264,9 +260,9 @@ public sealed partial class PanelItemDetail
         SwapButton.Active = OnClickSwap is not null && equipment is { IsSwap: true } && IsFree(piece);
     }
 
-    void LoadItemIcon(int id) => LoadIcon(AssetPath.ItemIcon.GetAssetBundleName(id), AssetPath.ItemIcon.GetTextureAssetName(id));
+    void LoadItemIcon(int id) => LoadIcon(AssetPath.ItemIcon.TextureOf(id));
 
-    void LoadIcon(string bundle, string asset) => icon.Load(bundle, asset, texture =>
+    void LoadIcon(AssetAddress asset) => icon.Load(asset, texture =>
     {
         if (IconImage == null)
             return;

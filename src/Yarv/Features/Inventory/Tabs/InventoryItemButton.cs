@@ -219,9 +219,7 @@ public sealed class InventoryItemButton : Component
     {
         if (characterId == 0 || MasterDataManager.I.MasterDataBaseCharas.Get(UserManager.I.MyUser.GetBaseCharaId(characterId)) is not { } person)
             return;
-        wearer.LoadIcon(
-            AssetPath.Character.EquipIcon.GetAssetBundleName(person.TemplateId, person.Id),
-            AssetPath.Character.EquipIcon.GetAssetName(person.TemplateId, person.Id), WearerIcon);
+        wearer.LoadIcon(AssetPath.Character.EquipIcon.Of(person.TemplateId, person.Id), WearerIcon);
     }
 
     void ShowBonus(int groupId)
@@ -229,7 +227,7 @@ public sealed class InventoryItemButton : Component
         var bonus = MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == groupId);
         if (bonus is null || !EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon))
             return;
-        slayer.Load(AssetPath.SkillInfoIcon.GetAssetBundleName(icon), AssetPath.SkillInfoIcon.GetAssetName(icon), sprite => Show(SlayerIcon, sprite));
+        slayer.Load(AssetPath.SkillInfoIcon.Of(icon), sprite => Show(SlayerIcon, sprite));
         GlobalDataManager.I.ExpireBonusAction += HideBonus;
     }
 

@@ -22,7 +22,7 @@ public sealed class PanelSmartPhoneOptionWallPaperButton : Component
         (WallPaperId, this.onClick) = (id, onClick);
         Thumbnail.Enabled = false;
         var names = AssetPath.OmbrPhone.BG.Thumbnail;
-        thumbnailAsset.LoadUI(names.GetAssetBundleName(id), names.GetAssetName(id), picture => (Thumbnail.Texture, Thumbnail.Enabled) = (picture, true));
+        thumbnailAsset.LoadUI(names.Of(id), picture => (Thumbnail.Texture, Thumbnail.Enabled) = (picture, true));
     }
 
     public void OnClick() => onClick?.Invoke(WallPaperId);

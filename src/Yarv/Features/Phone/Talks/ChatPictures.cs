@@ -32,7 +32,7 @@ public sealed class ChatPictures
         foreach (var id in FacesIn(script))
             if (!faces.ContainsKey(id) && MasterDataManager.I.MasterDataBaseCharas.Get(id) is { } character)
                 yield return IconManager.LoadTexture(
-                    AssetPath.Character.FaceIcon.GetAssetBundleName(character), AssetPath.Character.FaceIcon.GetAssetName(character),
+                    AssetPath.Character.FaceIcon.Of(character),
                     Keep<Texture>(face => faces.TryAdd(id, face)));
     }
 
@@ -55,7 +55,7 @@ public sealed class ChatPictures
     {
         if (kind == MessageType.Stamp)
             return IconManager.LoadSprite(
-                AssetPath.SmartPhoneStamp.GetAssetBundleName(id), AssetPath.SmartPhoneStamp.GetAssetName(id),
+                AssetPath.SmartPhoneStamp.Of(id),
                 Keep<Sprite>(stamp => stamps.TryAdd((kind, id), stamp)));
         var keep = Keep<Texture>(icon => stamps.TryAdd((kind, id), new Sprite(icon, icon.Width)));
         return kind == MessageType.EnemyStamp ? IconManager.LoadIconEnemy(id, keep) : ItemIds.Category(id) switch

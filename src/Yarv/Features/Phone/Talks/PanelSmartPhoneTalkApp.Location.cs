@@ -32,7 +32,7 @@ public sealed partial class PanelSmartPhoneTalkApp
             : zone.Name;
         var picture = FindLocationPicture();
         locationAsset.LoadUI(
-            AssetPath.FieldData.LocationImage.GetAssetBundleName(picture), AssetPath.FieldData.LocationImage.GetAssetName(picture), texture =>
+            AssetPath.FieldData.LocationImage.Of(picture), texture =>
             {
                 blinking.Kill();
                 LoadingText.FadeTo(0, 0.3);

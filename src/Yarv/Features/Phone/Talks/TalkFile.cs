@@ -12,8 +12,7 @@ public sealed class TalkFile : IDisposable
     /// <summary>Empty until it has been loaded, or if it couldn't be.</summary>
     public string Text => asset.HasAsset ? asset.Asset!.Text : "";
 
-    public AssetBundleLoading Load(int messageId) =>
-        asset.Load(AssetPath.ChatTalk.GetAssetBundleName(messageId), AssetPath.ChatTalk.GetAssetName(messageId));
+    public AssetBundleLoading Load(int messageId) => asset.Load(AssetPath.ChatTalk.Of(messageId));
 
     public void Dispose() => asset.Release();
 }

@@ -48,7 +48,7 @@ public sealed class TalkMenberButton : Component
         CharacterIcon.Enabled = false;
         if (baseChara is not null)
             icon.LoadUI(
-                AssetPath.Character.FaceIcon.GetAssetBundleName(baseChara), AssetPath.Character.FaceIcon.GetAssetName(baseChara),
+                AssetPath.Character.FaceIcon.Of(baseChara),
                 face => (CharacterIcon.Texture, CharacterIcon.Enabled) = (face, true));
         var log = group.MessageLogs[^1];
         SetUpQuestStatus(log, masterOpenQuest);

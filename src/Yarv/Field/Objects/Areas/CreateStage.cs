@@ -23,7 +23,7 @@ public sealed class CreateStage : PlacementObject
     {
         base.LatedSetupData();
         Clear();
-        stage.Load(AssetPath.FieldStageData.GetAssetBundleName(LoadStageId), AssetPath.FieldStageData.GetAssetName(LoadStageId), Put);
+        stage.Load(AssetPath.FieldStageData.Of(LoadStageId), Put);
     }
 
     public override void FinalForCache()

@@ -21,8 +21,7 @@ public sealed class CreateTemplate : EventCall
 
     protected override void Begin(Action onEnd)
     {
-        var bundle = Path.ChangeExtension(TemplatePass, null).ToLowerInvariant();
-        var loading = EventManager.I.LoadAsset<SceneObject>(bundle, Path.GetFileName(TemplatePass), template =>
+        var loading = EventManager.I.LoadAsset<SceneObject>(AssetPath.OfFile(TemplatePass), template =>
         {
             var made = EngineObject.Instantiate(template);
             if (ParentDesignation.Length > 0 && World.Find(ParentDesignation) is { } parent)

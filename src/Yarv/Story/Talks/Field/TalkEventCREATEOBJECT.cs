@@ -28,7 +28,7 @@ public sealed class TalkEventCREATEOBJECT : TalkEventBase
 
     IEnumerator Create()
     {
-        yield return TalkObjects.Load(template, path);
+        yield return template.Load(AssetPath.OfFile(path));
         if (!template.HasAsset)
             yield break;
         made = EngineObject.Instantiate(template.Asset!);

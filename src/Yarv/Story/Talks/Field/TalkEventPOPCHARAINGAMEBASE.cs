@@ -81,8 +81,7 @@ public class TalkEventPOPCHARAINGAMEBASE : TalkEventBase
         if (usesDeckEquipment)
             yield return CommonEventAction.SetupCharaEquipByGettedCharas(CharacterId, Dress);
         if (materialName.Length > 0)
-            yield return material.Load(
-                AssetPath.Character.TalkMaterial.GetAssetBundleName(materialName), AssetPath.Character.TalkMaterial.GetAssetName(materialName));
+            yield return material.Load(AssetPath.Character.TalkMaterial.Of(materialName));
         yield return new WaitForCallback(done => EventManager.I.PopNewCharacter(
             new Vector3(place, 0), Record(), 0, material.Asset, isHD, character =>
             {

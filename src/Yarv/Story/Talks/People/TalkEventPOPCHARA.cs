@@ -81,9 +81,7 @@ public sealed class TalkEventPOPCHARA : TalkEventBase
     {
         if (materialName.Length == 0)
             yield break;
-        yield return material.Load(
-            AssetPath.Character.TalkMaterial.GetAssetBundleName(materialName), AssetPath.Character.TalkMaterial.GetAssetName(materialName));
-        yield return facialMaterial.Load(
-            AssetPath.Character.TalkFacialMaterial.GetAssetBundleName(materialName), AssetPath.Character.TalkFacialMaterial.GetAssetName(materialName));
+        yield return material.Load(AssetPath.Character.TalkMaterial.Of(materialName));
+        yield return facialMaterial.Load(AssetPath.Character.TalkFacialMaterial.Of(materialName));
     }
 }

@@ -38,7 +38,7 @@ public sealed class TalkEventPLAYMOVIE : TalkEventBase
             yield return new WaitForCallback(done => Panel.ToggleTalkUI(false, false, done));
         try
         {
-            yield return TalkObjects.Load(template, path);
+            yield return template.Load(AssetPath.OfFile(path));
             if (template.HasAsset && Place(EngineObject.Instantiate(template.Asset!)) && made!.Get<Animator>(Scope.Children) is { } animator)
             {
                 animator.Play(Crc32.Of(animation));

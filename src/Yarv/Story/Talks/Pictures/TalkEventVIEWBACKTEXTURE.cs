@@ -31,7 +31,7 @@ public sealed class TalkEventVIEWBACKTEXTURE : TalkStep
             place.Y = line.Float(9);
         if (line.Holds(10))
             scale = line.Float(10, 1);
-        texture.Load("event/texture/" + line[7], line[7] + ".png");
+        texture.Load(new("event/texture/" + line[7], line[7] + ".png"));
     }
 
     protected override void Do()

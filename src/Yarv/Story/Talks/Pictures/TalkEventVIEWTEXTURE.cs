@@ -56,7 +56,7 @@ public sealed class TalkEventVIEWTEXTURE : TalkEventBase
             scale = line.Float(12, 1);
         if (line.Holds(13))
             sound = line[13];
-        texture.Load("event/texture/" + line[6].ToLowerInvariant(), line[6] + ".png");
+        texture.Load(new("event/texture/" + line[6].ToLowerInvariant(), line[6] + ".png"));
     }
 
     static IEnumerator WaitFor(Tween show)
