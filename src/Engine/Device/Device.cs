@@ -20,9 +20,6 @@ public static class Device
     /// <summary>Such as 1.4.2.</summary>
     public static string VersionName { get; } = Program.Version!.ToString(3);
 
-    /// <summary>Rises with <see cref="VersionName"/>: 1.4.2 gives 10402.</summary>
-    public static int VersionCode { get; } = (Program.Version.Major * 100 + Program.Version.Minor) * 100 + Program.Version.Build;
-
     public static string UserAgent { get; } = $"{Program.Name}/{VersionName} ({RuntimeInformation.RuntimeIdentifier})";
 
     /// <summary>Made at random on first use; it tells nothing about the machine.</summary>

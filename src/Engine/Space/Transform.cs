@@ -279,13 +279,6 @@ public class Transform : Component
         World.TreeChanged(this);
     }
 
-    internal void SetPlacement(Vector3 position, Quaternion turned, Vector3 size)
-    {
-        LocalPosition = position;
-        LocalRotation = turned;
-        LocalScale = size;
-    }
-
     /// <summary>Marks everything that depends on this placement, here and below.</summary>
     protected void Invalidate()
     {

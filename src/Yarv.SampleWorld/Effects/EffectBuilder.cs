@@ -147,7 +147,7 @@ public sealed class EffectBuilder(string name)
         var sprite = PaperSprites.Get(PaperPieces.Rays);
         var card = new SceneObject("Rays", new SceneObject("Light", Root.Transform).Transform).Add<MeshRenderer>();
         card.Mesh = PaperMeshes.Card(sprite);
-        card.SharedMaterial = new Material(Shaders.Flat) { Colour = Colour(colour) };
+        card.SharedMaterial = new Material(Shaders.Flat) { Colour = colour.ToColor() };
         card.SharedMaterial.Set(Shaders.MainTexture, sprite.Texture);
         card.Transform.LocalScale = new Vector3(radius);
         return this;
@@ -159,7 +159,7 @@ public sealed class EffectBuilder(string name)
 
     public EffectBuilder Size(float factor) => With(p => p.Size = new(p.Size.From * factor, p.Size.To * factor));
 
-    public EffectBuilder In(SKColor colour) => With(p => p.Colour = Colour(colour));
+    public EffectBuilder In(SKColor colour) => With(p => p.Colour = colour.ToColor());
 
     /// <summary>The pieces come again and again, as long as the effect is kept.</summary>
     public EffectBuilder Again(float every) => With(p => (p.Loops, p.Duration) = (true, every));
@@ -206,8 +206,6 @@ public sealed class EffectBuilder(string name)
 
         return this;
     }
-
-    static Color Colour(SKColor colour) => new Color32(colour.Red, colour.Green, colour.Blue, colour.Alpha);
 
     static void Throw(ParticleSystem piece, float reach)
     {

@@ -66,6 +66,13 @@ public abstract partial class Character
         SetEnabledColliders(!isCarried);
     }
 
+    /// <summary>How high the jump under way will go.</summary>
+    public float GetMaximumAlititude()
+    {
+        var speed = MathF.Max(MoveController.MaxJumpVelocity, MoveController.Velocity.Y);
+        return speed * speed / (-2 * MoveController.Gravity.Y) + Transform.LocalPosition.Y;
+    }
+
     public virtual void SetVelocityFromAction(float velocity) => MoveSpeed = velocity;
 
     /// <summary>Walks to a point. False when there is no way to go.</summary>
@@ -125,6 +132,13 @@ public abstract partial class Character
     /// <summary>A skill that let the character move has ended.</summary>
     public virtual void MovingSpeedReset()
     {
+    }
+
+    /// <summary>Without a target the character stays as it is.</summary>
+    protected void SetActionTargetDirection()
+    {
+        if (TargetController.TryGetTargetObject(out var target))
+            IsLeft = target.Transform.Position.X < Transform.Position.X;
     }
 
     protected virtual IEnumerator SwitchCollider(float duration)

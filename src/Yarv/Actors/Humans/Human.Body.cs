@@ -96,13 +96,6 @@ public sealed partial class Human
             JumpCounter++;
     }
 
-    /// <summary>How high the jump under way will go.</summary>
-    public float GetMaximumAlititude()
-    {
-        var speed = MathF.Max(MoveController.MaxJumpVelocity, MoveController.Velocity.Y);
-        return speed * speed / (-2 * MoveController.Gravity.Y) + Transform.LocalPosition.Y;
-    }
-
     /// <param name="forceMoveSpeed">Negative to the left.</param>
     public override void ForceJump(float jumpSpeed, float forceMoveSpeed)
     {

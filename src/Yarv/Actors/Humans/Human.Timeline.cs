@@ -144,12 +144,6 @@ public sealed partial class Human
         HoldDirection = true;
     }
 
-    void SetActionTargetDirection()
-    {
-        if (TargetController.TryGetTargetObject(out var target))
-            IsLeft = target.Transform.Position.X < Transform.Position.X;
-    }
-
     /// <summary>An attack in the air goes on with another action on the ground.</summary>
     void IfGroundNextAction(int actionID)
     {

@@ -92,12 +92,6 @@ public abstract partial class Monster
         StageHitCheck.CheckStageCollisions();
     }
 
-    void SetActionTargetDirection()
-    {
-        if (TargetController.TryGetTargetObject(out var target))
-            IsLeft = target.Transform.Position.X < Transform.Position.X;
-    }
-
     void SetEnableCharacterShadow(bool enable)
     {
         if (Shadow != null)

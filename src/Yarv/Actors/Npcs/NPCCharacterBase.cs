@@ -74,13 +74,6 @@ public abstract partial class NPCCharacterBase : Character, ICanCrouch
 
     public void Jump() => MoveController.Velocity = MoveController.Velocity with { Y = MoveController.GetSpeed(SpeedType.Jump) };
 
-    /// <summary>How high the jump under way will go.</summary>
-    public float GetMaximumAlititude()
-    {
-        var speed = MathF.Max(MoveController.MaxJumpVelocity, MoveController.Velocity.Y);
-        return speed * speed / (-2 * MoveController.Gravity.Y) + Transform.LocalPosition.Y;
-    }
-
     public void OnCrouch() => StateParam.IsCrouching = StateParam.Locks.KeepCrouch = true;
 
     public bool CanStandUp() => true;

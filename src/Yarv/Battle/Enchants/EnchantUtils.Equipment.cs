@@ -39,6 +39,15 @@ public static partial class EnchantUtils
         return groupId > 0 && level > 0;
     }
 
+    /// <summary>What a piece does more during its event; null for pieces of none.</summary>
+    public static (string Text, int IconId)? FindEventBonus(MasterEquipment piece)
+    {
+        foreach (var bonus in MasterDataManager.I.MasterBonusGroups.Values)
+            if (bonus.GroupId == piece.EquipmentBonusGroupId)
+                return TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon) ? (bonus.Desc, icon) : null;
+        return null;
+    }
+
     /// <summary>How many of its skills a piece has released: some from the start, the others as it grows.</summary>
     public static int GetSkillCount(UserEquipment? userEquipment)
     {

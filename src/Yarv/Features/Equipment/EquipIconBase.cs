@@ -10,9 +10,6 @@ namespace Yarv;
 /// <summary>One of the player's pieces of equipment, with all that is to know of it at a glance.</summary>
 public abstract class EquipIconBase : Component
 {
-    const double TurnTime = 1;
-    const double RestTime = 0.5;
-
     [Stored] public RawImage EquipImage;
     [Stored] public Image EquipBackGround;
 
@@ -46,8 +43,8 @@ public abstract class EquipIconBase : Component
     readonly AssetHolder<Texture> picture = new();
     readonly AssetHolder<Texture> face = new();
     readonly AssetHolder<Sprite> element = new();
-    readonly AssetHolder<Sprite> slayer = new();
-    Tween? turns;
+    readonly EventBonusIcon bonus = new();
+    readonly PieceMarks marks = new();
 
     /// <summary>The piece that is shown.</summary>
     public UserEquipment? TargetEquip { get; private set; }
@@ -70,9 +67,10 @@ public abstract class EquipIconBase : Component
         ShowFace(baseCharaId);
         OwnRing.Active = piece.EquipedCharaId == characterId;
         ShowMarks();
-        ForgetBonus();
-        if (!piece.IsFashion && GlobalDataManager.I.GetBonusEventId() == master.EventId)
-            ShowBonus(master.EquipmentBonusGroupId);
+        if (piece.IsFashion)
+            bonus.Hide();
+        else
+            bonus.Show(master, SlayerIcon);
     }
 
     /// <summary>Takes off what is worn.</summary>
@@ -81,30 +79,15 @@ public abstract class EquipIconBase : Component
     /// <summary>Lets a place look empty.</summary>
     public void InitForHidden(UserEquipment piece) => ShowInstead(piece, HiddenText);
 
-    /// <summary>Shows whether somebody wears the piece, and whether it is a favourite. One place serves both: they take turns.</summary>
-    public void ShowMarks()
-    {
-        turns?.Kill();
-        turns = null;
-        var (isWorn, isFavorite) = (TargetEquip is { EquipedCharaId: not 0 }, TargetEquip is { IsLock: > 0 });
-        (WornMark.Object.Active, FavoriteMark.Object.Active) = (isWorn, isFavorite);
-        WornMark.Alpha = 1;
-        FavoriteMark.Colour = Color.White.Faded(isWorn ? 0 : 1);
-        if (isWorn && isFavorite)
-            turns = new TweenSequence()
-                .Interval(RestTime)
-                .Append(FavoriteMark.FadeTo(1, TurnTime).Ease(Ease.InOutQuad))
-                .Join(WornMark.FadeTo(0, TurnTime).Ease(Ease.InOutQuad))
-                .Interval(RestTime)
-                .Loops(-1, Loop.BackAndForth);
-    }
+    /// <inheritdoc cref="PieceMarks"/>
+    public void ShowMarks() => marks.Show(TargetEquip, WornMark, FavoriteMark);
 
     protected abstract AssetAddress GetIcon(MasterEquipment equip);
 
     protected override void OnDestroyed()
     {
-        turns?.Kill();
-        ForgetBonus();
+        marks.Stop();
+        bonus.Hide();
         picture.Release();
         face.Release();
         element.Release();
@@ -120,8 +103,8 @@ public abstract class EquipIconBase : Component
     void ShowInstead(UserEquipment piece, SceneObject look)
     {
         TargetEquip = piece;
-        turns?.Kill();
-        ForgetBonus();
+        marks.Stop();
+        bonus.Hide();
         Show(look);
     }
 
@@ -168,28 +151,5 @@ public abstract class EquipIconBase : Component
                 if (EquipCharaIcon != null)
                     (EquipCharaIcon.Texture, EquipCharaIcon.Enabled) = (texture, true);
             });
-    }
-
-    void ShowBonus(int groupId)
-    {
-        var bonus = MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == groupId);
-        if (bonus is null || !EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon))
-            return;
-        slayer.Load(AssetPath.SkillInfoIcon.Of(icon), sprite =>
-        {
-            if (SlayerIcon != null)
-                (SlayerIcon.Sprite, SlayerIcon.Object.Active) = (sprite, true);
-        });
-        GlobalDataManager.I.ExpireBonusAction += ForgetBonus;
-    }
-
-    /// <summary>The event may end at any time.</summary>
-    void ForgetBonus()
-    {
-        slayer.Release();
-        if (SlayerIcon != null)
-            SlayerIcon.Object.Active = false;
-        if (GlobalDataManager.IsValid)
-            GlobalDataManager.I.ExpireBonusAction -= ForgetBonus;
     }
 }

@@ -53,6 +53,7 @@ public sealed class GachaContentItem : Component
     [Stored] public SceneObject[] ParticleTypes = [];
 
     readonly PrizePictures pictures = new();
+    readonly EventBonusIcon bonus = new();
 
     public Action? OnClickItem { get; set; }
 
@@ -61,16 +62,14 @@ public sealed class GachaContentItem : Component
     public void OnClick() => OnClickItem?.Invoke();
 
     /// <summary>Something that can be won.</summary>
-    /// <param name="slayerEventId">The running event; −1 without one.</param>
-    public IEnumerator Setup(ModelGachaItem prize, int slayerEventId)
+    public IEnumerator Setup(ModelGachaItem prize)
     {
-        yield return prize.IsTypeEqual(GachaItemType.Chara) ? SetupJob(prize.Job, prize.Item) : SetupItem(prize.Item!, slayerEventId);
+        yield return prize.IsTypeEqual(GachaItemType.Chara) ? SetupJob(prize.Job, prize.Item) : SetupItem(prize.Item!);
         Object.Active = true;
     }
 
     /// <summary>Something that was won.</summary>
-    /// <inheritdoc cref="Setup(ModelGachaItem, int)"/>
-    public IEnumerator Setup(ModelGachaResultItem prize, int slayerEventId)
+    public IEnumerator Setup(ModelGachaResultItem prize)
     {
         if (prize.IsTypeEqual(GachaItemType.Chara))
         {
@@ -79,7 +78,7 @@ public sealed class GachaContentItem : Component
                 yield return pictures.LoadThumbnail(orb, texture => Show(OrbImage, texture));
         }
         else
-            yield return SetupItem(prize.Item!, slayerEventId);
+            yield return SetupItem(prize.Item!);
 
         foreach (var (i, plate) in NameBaseImages.Index())
             plate.Object.Active = i == prize.Rarity;
@@ -99,8 +98,7 @@ public sealed class GachaContentItem : Component
 
     protected override void OnDestroyed()
     {
-        if (GlobalDataManager.IsValid)
-            GlobalDataManager.I.ExpireBonusAction -= UpdateExpireProcess;
+        bonus.Hide();
         pictures.CleanupResources();
     }
 
@@ -125,7 +123,7 @@ public sealed class GachaContentItem : Component
         yield return pictures.LoadJobFace(row, texture => Show(CharacterIcon, texture));
     }
 
-    IEnumerator SetupItem(GeneralItem item, int slayerEventId)
+    IEnumerator SetupItem(GeneralItem item)
     {
         NameText.Text = item.Category switch
         {
@@ -149,7 +147,7 @@ public sealed class GachaContentItem : Component
         else if (item.Category == ItemCategory.Recipe)
             ShowRecipe(item.Id);
         else if (item.Category == ItemCategory.Equipment && Tables.GetMasterDataEquipment(item.Id) is { } piece)
-            yield return SetupEquipment(piece, slayerEventId);
+            yield return SetupEquipment(piece);
     }
 
     void ShowRecipe(int id)
@@ -159,7 +157,7 @@ public sealed class GachaContentItem : Component
             (RecipeBg.Sprite, RecipeBg.Object.Active) = (RecipeBgCollection.Get(recipe), true);
     }
 
-    IEnumerator SetupEquipment(MasterEquipment piece, int slayerEventId)
+    IEnumerator SetupEquipment(MasterEquipment piece)
     {
         if (piece.ElementType != ElementType.None)
             yield return pictures.LoadElementTypeIcon(piece.ElementType, sprite => (EquipmentBg.Sprite, EquipmentBg.Object.Active) = (sprite, true));
@@ -168,18 +166,8 @@ public sealed class GachaContentItem : Component
         else
             EquipmentType.Sprite = GenderIconSprites[piece.GenderLimit];
         EquipmentType.Object.Active = true;
-        if (slayerEventId != piece.EventId || FindBonusIcon(piece) is not { } icon)
-            yield break;
-        pictures.LoadSkillInfoIcon(icon, sprite => (SlayerIcon.Sprite, SlayerIcon.Object.Active) = (sprite, true));
-        GlobalDataManager.I.ExpireBonusAction += UpdateExpireProcess;
+        bonus.Show(piece, SlayerIcon);
     }
-
-    static int? FindBonusIcon(MasterEquipment piece) =>
-        Tables.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == piece.EquipmentBonusGroupId) is { } bonus
-        && EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon) ? icon : null;
-
-    /// <summary>The event is over.</summary>
-    void UpdateExpireProcess() => SlayerIcon.Object.Active = false;
 
     void SetupParticle(ElementType type)
     {

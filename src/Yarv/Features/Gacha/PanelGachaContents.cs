@@ -85,7 +85,6 @@ public sealed class PanelGachaContents : FadingPanel
         activeItems.Clear();
         (JobPartition.Active, JobsRoot.Object.Active) = (false, true);
         List<IWaitable> loads = [];
-        var eventId = GlobalDataManager.I.GetBonusEventId();
         foreach (var prize in gachaModel.ItemList.FindAll(prize => prize.Rarity == activeTab.Rarity))
         {
             var isPupil = prize.IsTypeEqual(WebAPI.Model.GachaItemType.Chara);
@@ -93,7 +92,7 @@ public sealed class PanelGachaContents : FadingPanel
             var row = Instantiate(ItemBase, isPupil ? JobsRoot : EquipmentsRoot);
             row.OnClickItem = () => PrizeDetails.Open(this, prize.Item, prize.Job);
             activeItems.Add(row);
-            loads.Add(Run(row.Setup(prize, eventId)));
+            loads.Add(Run(row.Setup(prize)));
         }
 
         JobsRoot.Object.Active = JobPartition.Active;

@@ -52,7 +52,7 @@ public sealed class PanelGachaResults : FadingPanel
     public IEnumerator Setup(PrizePictures resources, ModelGachaDrawApiResponse response, ModelGachaButton button, Action<CloseType> onComplete)
     {
         (responseModel, gachaButtonModel, this.onComplete) = (response, button, onComplete);
-        var (prizes, eventId) = (response.ResultItemList, GlobalDataManager.I.GetBonusEventId());
+        var prizes = response.ResultItemList;
         var hasBonus = prizes.Count == BonusPlace + 1;
         (Item11Root.Object.Active, BlankSpace.Object.Active) = (hasBonus, !hasBonus);
         List<IWaitable> loads = [resources.LoadButtonImage(button.ButtonImgId, sprite => GachaButton.ButtonBg!.Sprite = sprite)];
@@ -60,7 +60,7 @@ public sealed class PanelGachaResults : FadingPanel
         {
             var (row, prize) = (i == BonusPlace && hasBonus ? Item11 : Instantiate(ItemBase, ItemRoot), prizes[i]);
             row.OnClickItem = () => PrizeDetails.Open(this, prize.Item, prize.Job);
-            loads.Add(Run(row.Setup(prize, eventId)));
+            loads.Add(Run(row.Setup(prize)));
         }
 
         var medal = GachaButton.ButtonBg!.Get<RawImage>(Scope.Children)!;

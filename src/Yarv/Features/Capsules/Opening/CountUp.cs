@@ -10,6 +10,12 @@ static class CountUp
     const float PunchSize = 1.1f;
     const double PunchTime = 0.1;
 
+    /// <summary>So many are counted in a second, and more don't take longer.</summary>
+    const double Speed = 20;
+
+    public static IEnumerator Run(Label label, int target, Func<ISoundSource> sound, Transform? shown = null) =>
+        Run(label, target, System.Math.Min(1, target / Speed), sound, shown);
+
     /// <param name="shown">Is knocked along with the number.</param>
     public static IEnumerator Run(Label label, int target, double seconds, Func<ISoundSource> sound, Transform? shown = null)
     {

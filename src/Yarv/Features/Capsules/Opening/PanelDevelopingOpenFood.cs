@@ -7,9 +7,6 @@ namespace Yarv;
 /// <summary>Food, and what it is good for.</summary>
 public sealed class PanelDevelopingOpenFood : ResultWindow
 {
-    const double LookTime = 0.5;
-    const double CountSpeed = 20;
-
     [Stored] public Label ItemName;
     [Stored] public Image NewImage;
     [Stored] public ItemDetailFoodEffect ItemDetailFood;
@@ -31,15 +28,5 @@ public sealed class PanelDevelopingOpenFood : ResultWindow
         ItemCount.Transform.Parent!.Object.Active = amount > 1;
     }
 
-    public Routine Play(bool isNew) => Run(Steps(isNew));
-
-    IEnumerator Steps(bool isNew)
-    {
-        yield return Unfold(Window);
-        if (isNew)
-            yield return PopUp(NewImage);
-        yield return Wait.Seconds(LookTime);
-        if (itemAmount > 1)
-            yield return CountUp.Run(ItemCount, itemAmount, System.Math.Min(1, itemAmount / CountSpeed), () => resources.ItemCountSound);
-    }
+    public Routine Play(bool isNew) => Run(Count(isNew ? NewImage : null, ItemCount, itemAmount, resources));
 }

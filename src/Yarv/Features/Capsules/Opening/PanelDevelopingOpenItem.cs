@@ -9,9 +9,6 @@ namespace Yarv;
 /// <summary>A number of things of one kind: materials, stamps, capsules, or something that is only counted.</summary>
 public sealed class PanelDevelopingOpenItem : ResultWindow
 {
-    /// <summary>So many are counted in a second, and more don't take longer.</summary>
-    const double CountSpeed = 20;
-
     const double FlightTime = 1;
     const float FlightSpread = 8;
 
@@ -75,8 +72,7 @@ public sealed class PanelDevelopingOpenItem : ResultWindow
             yield break;
         yield return Unfold(Window);
         var icon = resources.Stage.ItemIconRenderer.Transform;
-        var counting = Run(CountUp.Run(
-            ItemCount, userItem.Amount, System.Math.Min(1, userItem.Amount / CountSpeed), () => resources.ItemCountSound, icon.Parent));
+        var counting = Run(CountUp.Run(ItemCount, userItem.Amount, () => resources.ItemCountSound, icon.Parent));
         var flight = Run(ParticleFlight.Gather(resources.Stage.ItemParticle, icon.Position + Vector3.UnitZ, FlightTime, FlightSpread));
         if (userItem.Type == ItemSubCategory.Medal)
             yield break;

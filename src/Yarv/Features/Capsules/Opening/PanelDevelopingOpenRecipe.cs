@@ -8,9 +8,6 @@ namespace Yarv;
 /// <summary>A recipe, or a piece of equipment itself.</summary>
 public sealed class PanelDevelopingOpenRecipe : ResultWindow
 {
-    const double LookTime = 0.5;
-    const double CountSpeed = 20;
-
     [Stored] public Label TitleText;
     [Stored] public Image NewImage;
 
@@ -62,7 +59,7 @@ public sealed class PanelDevelopingOpenRecipe : ResultWindow
         return ShowEquipment(equipmentId);
     }
 
-    public Routine Play(bool isNew) => Run(Steps(isNew));
+    public Routine Play(bool isNew) => Run(Count(isNew ? NewImage : null, ItemCount, itemAmount, resources));
 
     protected override void OnCreated()
     {
@@ -94,15 +91,5 @@ public sealed class PanelDevelopingOpenRecipe : ResultWindow
         EquipmentParamaters.Setup(equipment, null);
         AbilityInfo.Setup(equipment);
         ShowDetails(true);
-    }
-
-    IEnumerator Steps(bool isNew)
-    {
-        yield return Unfold(Window);
-        if (isNew)
-            yield return PopUp(NewImage);
-        yield return Wait.Seconds(LookTime);
-        if (itemAmount > 1)
-            yield return CountUp.Run(ItemCount, itemAmount, System.Math.Min(1, itemAmount / CountSpeed), () => resources.ItemCountSound);
     }
 }

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -8,6 +9,7 @@ namespace Yarv;
 public abstract class ResultWindow : BehaviourBase
 {
     protected const double FoldTime = 0.25;
+    const double LookTime = 0.5;
 
     [Stored] public RectTransform Window;
 
@@ -33,6 +35,17 @@ public abstract class ResultWindow : BehaviourBase
         mark.Object.Active = true;
         mark.Transform.LocalScale = Vector3.Zero;
         return mark.Transform.ScaleTo(1, FoldTime).Ease(Ease.OutBack);
+    }
+
+    /// <summary>Unfolds the window with the mark, if there is one, and counts what there are several of.</summary>
+    protected IEnumerator Count(Image? mark, Label number, int amount, DevelopingResourceLoader resources)
+    {
+        yield return Unfold(Window);
+        if (mark != null)
+            yield return PopUp(mark!);
+        yield return Wait.Seconds(LookTime);
+        if (amount > 1)
+            yield return CountUp.Run(number, amount, () => resources.ItemCountSound);
     }
 
     protected static string WithBreaks(string text) => text.Replace("\\n", "\n");

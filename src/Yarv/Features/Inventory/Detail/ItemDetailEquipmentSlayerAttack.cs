@@ -18,14 +18,11 @@ public sealed class ItemDetailEquipmentSlayerAttack : Component
     public void Setup(bool isSlayerSeason, MasterEquipment master)
     {
         LabelText.Text = isSlayerSeason ? "イベントボーナス" : "効力切れ";
-        var bonus = master.EquipmentBonusGroupId == 0
-            ? null
-            : MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == master.EquipmentBonusGroupId);
-        var icon = bonus is not null && EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var found) ? found : 0;
-        Object.Active = icon != 0 && bonus!.Desc != "";
+        var (text, icon) = EnchantUtils.FindEventBonus(master) ?? default;
+        Object.Active = icon != 0 && text != "";
         if (!Object.Active)
             return;
-        SlayerAttack.LabelText.Text = bonus!.Desc;
+        SlayerAttack.LabelText.Text = text;
         SlayerAttack.SetIconAsync(AssetPath.SkillInfoIcon.Of(icon));
     }
 }

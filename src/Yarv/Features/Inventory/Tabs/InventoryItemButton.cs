@@ -12,8 +12,6 @@ namespace Yarv;
 public sealed class InventoryItemButton : Component
 {
     const int MostCounted = 999;
-    const double TurnTime = 1;
-    const double RestTime = 0.5;
 
     static readonly Vector3 ProductSize = new(0.8f);
     static readonly Vector3 ArmorProductSize = new(0.9f);
@@ -56,9 +54,9 @@ public sealed class InventoryItemButton : Component
 
     readonly AssetHolder<Texture> picture = new();
     readonly AssetHolder<Texture> wearer = new();
-    readonly AssetHolder<Sprite> slayer = new();
+    readonly EventBonusIcon bonus = new();
+    readonly PieceMarks marks = new();
     object? master;
-    Tween? turns;
 
     /// <summary>The player's record of what is shown.</summary>
     public object? Thing { get; private set; }
@@ -103,8 +101,8 @@ public sealed class InventoryItemButton : Component
         ShowGrowth(EnchantUtils.GetTotalEnchantSlotLevel(user));
         ShowMarks();
         LoadWearer(user.EquipedCharaId);
-        if (!user.IsFashion && GlobalDataManager.I.GetBonusEventId() == master.EventId)
-            ShowBonus(master.EquipmentBonusGroupId);
+        if (!user.IsFashion)
+            bonus.Show(master, SlayerIcon);
     }
 
     /// <summary>Tells all about the thing that is shown.</summary>
@@ -135,18 +133,12 @@ public sealed class InventoryItemButton : Component
         Object.Active = false;
     }
 
-    protected override void OnDisabled()
-    {
-        ForgetBonus();
-        base.OnDisabled();
-    }
-
     protected override void OnDestroyed()
     {
-        turns?.Kill();
+        marks.Stop();
+        bonus.Hide();
         picture.Release();
         wearer.Release();
-        slayer.Release();
         base.OnDestroyed();
     }
 
@@ -159,12 +151,10 @@ public sealed class InventoryItemButton : Component
     void Forget()
     {
         (Thing, master) = (null, null);
-        turns?.Kill();
-        turns = null;
-        ForgetBonus();
+        marks.Stop();
+        bonus.Hide();
         picture.Clear(Picture);
         wearer.Clear(WearerIcon);
-        slayer.Release();
     }
 
     void Begin(object newThing, object newMaster, Sprite? ground)
@@ -196,23 +186,10 @@ public sealed class InventoryItemButton : Component
         UpgradeLevelText.Transform.Parent!.Object.Active = level > 0;
     }
 
-    /// <summary>A favourite that somebody wears has one place for both marks: they take turns.</summary>
     void ShowMarks()
     {
-        if (Thing is not UserEquipment piece)
-            return;
-        turns?.Kill();
-        var (isWorn, isFavorite) = (piece.EquipedCharaId > 0, piece.IsLock > 0);
-        (WornMark.Object.Active, FavoriteIcon.Object.Active) = (isWorn, isFavorite);
-        WornMark.Alpha = 1;
-        FavoriteIcon.Colour = Color.White.Faded(isWorn ? 0 : 1);
-        if (isWorn && isFavorite)
-            turns = new TweenSequence()
-                .Interval(RestTime)
-                .Append(FavoriteIcon.FadeTo(1, TurnTime).Ease(Ease.InOutQuad))
-                .Join(WornMark.FadeTo(0, TurnTime).Ease(Ease.InOutQuad))
-                .Interval(RestTime)
-                .Loops(-1, Loop.BackAndForth);
+        if (Thing is UserEquipment piece)
+            marks.Show(piece, WornMark, FavoriteIcon);
     }
 
     void LoadWearer(long characterId)
@@ -220,26 +197,5 @@ public sealed class InventoryItemButton : Component
         if (characterId == 0 || MasterDataManager.I.MasterDataBaseCharas.Get(UserManager.I.MyUser.GetBaseCharaId(characterId)) is not { } person)
             return;
         wearer.LoadIcon(AssetPath.Character.EquipIcon.Of(person.TemplateId, person.Id), WearerIcon);
-    }
-
-    void ShowBonus(int groupId)
-    {
-        var bonus = MasterDataManager.I.MasterBonusGroups.Values.FirstOrDefault(row => row.GroupId == groupId);
-        if (bonus is null || !EnchantUtils.TryGetInfo(bonus.EnchantEffectId, bonus.EnchantEffectArg, out _, out _, out _, out var icon))
-            return;
-        slayer.Load(AssetPath.SkillInfoIcon.Of(icon), sprite => Show(SlayerIcon, sprite));
-        GlobalDataManager.I.ExpireBonusAction += HideBonus;
-    }
-
-    void HideBonus()
-    {
-        slayer.Release();
-        SlayerIcon.Object.Active = false;
-    }
-
-    void ForgetBonus()
-    {
-        if (GlobalDataManager.IsValid)
-            GlobalDataManager.I.ExpireBonusAction -= HideBonus;
     }
 }
