@@ -6,29 +6,23 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>What machines cost, and what capsules need and give.</summary>
-public sealed class CapsuleTests : IDisposable
+public sealed class CapsuleTests : RuleTest
 {
     const int Capsule = 1;
 
-    readonly string folder = Directory.CreateTempSubdirectory("capsules").FullName;
     readonly Player player;
 
     public CapsuleTests()
     {
-        var world = new TestWorld(folder);
-        world.Write();
-        world.WriteRows(new WorldCore { CoreId = Capsule, Ether = 100, RewardGroupId = 5, Weight = 1 });
-        world.WriteRows(new MasterRewardGroup
+        World.WriteRows(new WorldCore { CoreId = Capsule, Ether = 100, RewardGroupId = 5, Weight = 1 });
+        World.WriteRows(new MasterRewardGroup
         {
             Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Money, ItemId = 100000001, Num = 70, Weight = 1,
         });
-        var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        player = Register();
         (player.State.Money, player.State.Gold) = (0, 25);
         player.State.Capsules.Clear();
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void A_rented_capsule_charges_and_gives_its_prize_once()

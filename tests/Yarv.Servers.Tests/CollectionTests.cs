@@ -5,22 +5,15 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
-public sealed class CollectionTests : IDisposable
+public sealed class CollectionTests : RuleTest
 {
     const int Films = 1, Pictures = 2, People = 4;
-
-    readonly string folder = Directory.CreateTempSubdirectory("collection").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Each_page_is_new_until_the_player_has_seen_it()
     {
-        var world = new TestWorld(folder);
-        world.Write();
-        world.WriteTable("Gallery", new MasterGallery { Id = 101, Type = Pictures }, new MasterGallery { Id = 201, Type = Films });
-        var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        var player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        World.WriteTable("Gallery", new MasterGallery { Id = 101, Type = Pictures }, new MasterGallery { Id = 201, Type = Films });
+        var player = Register();
         var collection = player.Collection;
         Assert.Equal(1, collection.CountNewPages());        // those who began with him
 

@@ -6,43 +6,37 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>What crafting, growth and fashion take and give.</summary>
-public sealed class CraftTests : IDisposable
+public sealed class CraftTests : RuleTest
 {
     const int Pin = 211000101, Sword = 601000101, Master = 601000201, Onigiri = 800000101;
     const int FromPins = 500000101, FromSwords = 500000201, OnBoard = 503000101;
 
-    readonly string folder = Directory.CreateTempSubdirectory("craft").FullName;
     readonly Player player;
 
     public CraftTests()
     {
-        var world = new TestWorld(folder);
-        world.Write();
-        world.WriteTable<MasterItem>("Item", new MasterItem { Id = Pin });
-        world.WriteTable<MasterFood>("Food", new MasterFood { Id = Onigiri });
-        world.WriteTable<MasterEquipment>("Equipment",
+        World.WriteTable<MasterItem>("Item", new MasterItem { Id = Pin });
+        World.WriteTable<MasterFood>("Food", new MasterFood { Id = Onigiri });
+        World.WriteTable<MasterEquipment>("Equipment",
             new() { Id = (int)InvisibleFashion.InvisibleFashionHead },
             new() { Id = (int)InvisibleFashion.InvisibleFashionBody },
             new() { Id = Sword, WeaponType = 1, IsFashion = true, FashionEquipLevel = 2, FashionEquipMatId = Pin, FashionEquipMatNum = 1, FashionEquipMoney = 10 },
             new() { Id = Master, WeaponType = 1 });
-        world.WriteTable<MasterRecipe>("Recipe",
+        World.WriteTable<MasterRecipe>("Recipe",
             Recipe(FromPins, Master, 0, ItemIds.Amount(Pin, 3)), Recipe(FromSwords, Master, 0, ItemIds.Amount(Sword, 2)), Recipe(OnBoard, Onigiri, 3, ItemIds.Amount(Pin)));
-        world.WriteTable<MasterGrowEquipmentTree>("GrowEquipmentTree",
+        World.WriteTable<MasterGrowEquipmentTree>("GrowEquipmentTree",
             new MasterGrowEquipmentTree { Id = 1, EquipmentId = Sword, EnchantFrameNum = 1, EnchantGroupId = 5, MaxLevel = 2, GrowEnergyMaterialFirstId = 7, GrowEnergyMaterialStepVal = 1 });
-        world.WriteTable<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup",
+        World.WriteTable<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup",
             new() { Id = 1, EnchantGroupId = 5, Level = 1, Money = 10 }, new() { Id = 2, EnchantGroupId = 5, Level = 2, Money = 20 });
-        world.WriteTable<MasterGrowEquipmentEnergyMaterial>("GrowEquipmentEnergyMaterial", new() { Id = 7, ItemId = Pin, Num = 2 }, new() { Id = 8, ItemId = Pin, Num = 3 });
+        World.WriteTable<MasterGrowEquipmentEnergyMaterial>("GrowEquipmentEnergyMaterial", new() { Id = 7, ItemId = Pin, Num = 2 }, new() { Id = 8, ItemId = Pin, Num = 3 });
 
-        var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        player = Register();
         player.State.Equipments.Clear();
         foreach (var recipe in new[] { FromPins, FromSwords, OnBoard })
             player.Belongings.AddRecipe(recipe, 1);
         player.Belongings.AddItem(Pin, ItemIds.Kind(Pin), 7);
         (player.State.Money, player.State.Foods) = (500, []);
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
     [InlineData(FromPins, 1, 4, 400)]

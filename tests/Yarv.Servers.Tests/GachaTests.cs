@@ -6,19 +6,15 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>Machines take what they cost and give what they show.</summary>
-public sealed class GachaTests : IDisposable
+public sealed class GachaTests : RuleTest
 {
     const int Onigiri = 800000101, Candy = 800000102, Medal = 201000101;
     const int ForGold = 1, ForTicket = 2, Ended = 3, ForMedals = 4, ForPupils = 5;
 
-    readonly string folder = Directory.CreateTempSubdirectory("gacha").FullName;
-    readonly TestClock clock = new();
     readonly Player player;
 
     public GachaTests()
     {
-        var world = new TestWorld(folder);
-        world.Write();
         var always = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
         GachaItem[] prizes = [new() { Type = GachaItemType.Food, Item = ItemIds.Amount(Onigiri, 2) }, new() { Type = GachaItemType.Food, Item = ItemIds.Amount(Candy) }];
         GachaButton[] buttons =
@@ -26,7 +22,7 @@ public sealed class GachaTests : IDisposable
             new() { GachaId = ForGold, DrawCount = 11, PaymentType = GachaPaymentType.Gold, NeedNum = 300 },
             new() { GachaId = ForTicket, DrawCount = 1, PaymentType = GachaPaymentType.Ticket, NeedNum = 1 },
         ];
-        world.WriteRows(
+        World.WriteRows(
             new WorldGacha { Gacha = new() { EndAt = always, ItemList = [.. prizes], GachaButtonList = [.. buttons] }, Weights = [93, 7] },
             new WorldGacha
             {
@@ -49,12 +45,9 @@ public sealed class GachaTests : IDisposable
                 },
                 Weights = [1],
             });
-        var game = new Game(new WorldData(folder), new GameClock(clock, TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        player = Register();
         player.State.Gold = 300;
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Gold_pays_all_turns_of_a_button_together()
@@ -71,8 +64,8 @@ public sealed class GachaTests : IDisposable
     {
         player.State.GachaTickets =
         [
-            new() { Id = 1, ExpireAt = clock.Now.UtcDateTime.AddDays(2) }, new() { Id = 2, ExpireAt = clock.Now.UtcDateTime.AddDays(1) },
-            new() { Id = 3, ExpireAt = clock.Now.UtcDateTime.AddDays(-1) },
+            new() { Id = 1, ExpireAt = Clock.Now.UtcDateTime.AddDays(2) }, new() { Id = 2, ExpireAt = Clock.Now.UtcDateTime.AddDays(1) },
+            new() { Id = 3, ExpireAt = Clock.Now.UtcDateTime.AddDays(-1) },
         ];
         player.GachaDraws.Draw(ForTicket);
         Assert.Equal([1L], player.GachaDraws.Tickets.Select(ticket => ticket.Id));

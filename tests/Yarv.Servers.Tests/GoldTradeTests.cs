@@ -5,25 +5,18 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>Buying gold, and who has a say in it.</summary>
-public sealed class GoldTradeTests : IDisposable
+public sealed class GoldTradeTests : RuleTest
 {
     const string Product = "chest";
     const int Amount = 1050, Yen = 1800;
 
-    readonly string folder = Directory.CreateTempSubdirectory("gold").FullName;
-    readonly TestClock clock = new();
     readonly Player player;
 
     public GoldTradeTests()
     {
-        var world = new TestWorld(folder);
-        world.Write();
-        world.WriteRows(new SaleProduct { ProductId = Product, GoldCount = Amount - 150, FreeGoldCount = 150, PriceTaxInclude = Yen });
-        var game = new Game(new WorldData(folder), new GameClock(clock, TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        World.WriteRows(new SaleProduct { ProductId = Product, GoldCount = Amount - 150, FreeGoldCount = 150, PriceTaxInclude = Yen });
+        player = Register();
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
     [InlineData(30, 20, null)]
@@ -33,7 +26,7 @@ public sealed class GoldTradeTests : IDisposable
     public void The_younger_the_player_the_less_can_be_bought_in_a_month(int? age, int most, StatusCode? refusal)
     {
         if (age is { } years)
-            player.State.Setting.Birthday = clock.Now.UtcDateTime.AddYears(-years);
+            player.State.Setting.Birthday = Clock.Now.UtcDateTime.AddYears(-years);
         var (before, bought) = (player.State.Gold, 0);
         while (bought < 20 && player.GoldTrade.Ask(Product, "").Result && player.GoldTrade.Buy(Amount))
             bought++;
@@ -42,7 +35,7 @@ public sealed class GoldTradeTests : IDisposable
             return;
 
         Assert.Equal(code, player.GoldTrade.Ask(Product, "").StatusCode);
-        clock.Now = clock.Now.AddMonths(1);
+        Clock.Now = Clock.Now.AddMonths(1);
         Assert.Equal(age is not null, player.GoldTrade.Ask(Product, "").Result);
     }
 

@@ -5,20 +5,16 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
-public sealed class PlayerRuleTests : IDisposable
+public sealed class PlayerRuleTests : RuleTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("players").FullName;
     readonly Game game;
     readonly Player player;
 
     public PlayerRuleTests()
     {
-        new TestWorld(folder).Write();
-        game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        game = Begin();
+        player = Register(game);
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
     [InlineData(9, 1, 9)]

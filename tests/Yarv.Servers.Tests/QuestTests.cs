@@ -7,15 +7,11 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
-public sealed class QuestTests : IDisposable
+public sealed class QuestTests : RuleTest
 {
     const int Hunt = 1, Errand = 2, Visit = 3, Daily = 4, Call = 5;
     const int Food = 800000101, Sword = 601000101;
     const int QuestOperation = 17;
-
-    readonly string folder = Directory.CreateTempSubdirectory("quests").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public async Task A_story_is_taken_played_reported_and_paid()
@@ -59,7 +55,7 @@ public sealed class QuestTests : IDisposable
     [Fact]
     public void Who_is_sent_to_somebody_hears_the_answer_again()
     {
-        var player = Begin();
+        var player = BeginStories();
         player.State.ClearedQuestIds.Add(Errand);
         Assert.Equal(["thanks", "one", "two"], [player.People.NextLine(1, false), player.People.NextLine(1, false), player.People.NextLine(1, false)]);
         player.Quests.Take(player.Game.World.Quests[Visit]);
@@ -74,7 +70,7 @@ public sealed class QuestTests : IDisposable
     public void Some_gates_in_the_field_open_only_after_a_quest()
     {
         const int wears = 2, questCleared = 3;
-        var player = Begin();
+        var player = BeginStories();
         var gate = new FieldObjectEvent { IntParams = [1, 0, 0, 0, 2, wears, Sword, questCleared, Errand] };
         Assert.False(FieldGate.LetsPass(gate, player));
         player.State.ClearedQuestIds.Add(Errand);
@@ -84,7 +80,7 @@ public sealed class QuestTests : IDisposable
     [Fact]
     public void What_is_given_away_is_neither_worn_nor_locked_and_nothing_twice()
     {
-        var player = Begin();
+        var player = BeginStories();
         var wanted = new MasterOpenQuest { TargetParams = [new() { TargetType = TargetType.DeliverItem, TargetValue = Sword, TargetNum = 2 }] };
         var (worn, locked, free) = (player.State.Equipments.Find(piece => piece.EquipedCharaId > 0)!, player.Belongings.AddPiece(Sword)!, player.Belongings.AddPiece(Sword)!);
         locked.IsLock = 1;
@@ -99,8 +95,7 @@ public sealed class QuestTests : IDisposable
     [Fact]
     public void A_story_comes_again_on_its_day_and_one_that_was_thrown_away_at_once()
     {
-        var clock = new TestClock();
-        var player = Begin(clock);
+        var player = BeginStories();
         var quest = player.Game.World.Quests[Daily];
         player.State.TutorialStatus = 200;
         player.Quests.Take(quest);
@@ -111,14 +106,14 @@ public sealed class QuestTests : IDisposable
         Assert.Equal([3], player.Quests.LeftOf(quest));
         player.Quests.Clear(quest);
         Assert.Null(player.Quests.Find(Daily));
-        clock.Now += TimeSpan.FromDays(1);
+        Clock.Now += TimeSpan.FromDays(1);
         Assert.Equal((Daily, true), (player.Quests.Find(Daily)?.Id ?? 0, player.Quests.IsCleared(player.Quests.StoryOf(quest))));
     }
 
     [Fact]
     public void Calls_ring_until_they_are_answered()
     {
-        var player = Begin();
+        var player = BeginStories();
         Assert.Equal((Call, false), Latest());
         player.PhoneThreads.MarkRead(Call, QuestState.Acceptable);
         player.Quests.Take(player.Game.World.Quests[Call]);
@@ -127,13 +122,10 @@ public sealed class QuestTests : IDisposable
         (int, bool) Latest() => player.PhoneThreads.List().Single().MessageLogs.Single() is var message ? (message.QuestId, message.IsRead) : default;
     }
 
-    Player Begin(TestClock? clock = null)
+    Player BeginStories()
     {
-        var world = new TestWorld(folder);
-        world.Write();
-        Write(world);
-        var game = new Game(new WorldData(folder), new GameClock(clock ?? new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        return new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        Write(World);
+        return Register();
     }
 
     static void Write(TestWorld world)

@@ -8,24 +8,19 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>Points, ranks and what they bring, from a run to the end of its season.</summary>
-public sealed class RushTests : IDisposable
+public sealed class RushTests : RuleTest
 {
     const int Onigiri = 800000101;
     const int EnemyStatusOperation = 32, DungeonStatusOperation = 71, RushOperation = 80, PointOperation = 81;
 
-    readonly string folder = Directory.CreateTempSubdirectory("rush").FullName;
-    readonly TestClock clock = new();
     readonly Game game;
 
     public RushTests()
     {
-        new TestWorld(folder).Write();
-        game = new Game(new WorldData(folder), new GameClock(clock, TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
+        game = Begin();
     }
 
     RushSeason Now => RushSeason.Of(game, TestWorld.RushDungeonId)!;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public async Task A_run_lasts_its_time_and_tells_its_points()
@@ -105,7 +100,7 @@ public sealed class RushTests : IDisposable
         Assert.Equal([2, 1, 2, 4, 0], players.Select(player => player.Rushes.RankIn(Now)));
         Assert.Null(players[0].Rushes.Settle(Now));
 
-        clock.Now += TimeSpan.FromDays(3);
+        Clock.Now += TimeSpan.FromDays(3);
         Assert.Equal([5, 9, 5, 1, 0], players.Select(player =>
         {
             player.Rushes.Settle(Now);
@@ -117,7 +112,7 @@ public sealed class RushTests : IDisposable
     }
 
     Player Register() =>
-        new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", Guid.NewGuid().ToString());
+        Register(game, Guid.NewGuid().ToString());
 
     void Fight(Player player, int points) => player.Rushes.Finish(Now, new() { BasePoint = points, TotalPoint = points, BonusesInResult = [] });
 }

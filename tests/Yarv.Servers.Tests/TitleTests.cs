@@ -4,27 +4,20 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
-public sealed class TitleTests : IDisposable
+public sealed class TitleTests : RuleTest
 {
     const int Frog = 2005;
-
-    readonly string folder = Directory.CreateTempSubdirectory("titles").FullName;
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void Titles_that_raise_one_stat_are_earned_in_their_order()
     {
-        var world = new TestWorld(folder);
-        world.Write();
-        world.WriteTable("HonoraryTitle", Title(12, 2, MissionEnchantType.Atk, 1), Title(11, 1, MissionEnchantType.Atk, 2), Title(13, 3, MissionEnchantType.Hp, 1));
-        world.WriteRows(
+        World.WriteTable("HonoraryTitle", Title(12, 2, MissionEnchantType.Atk, 1), Title(11, 1, MissionEnchantType.Atk, 2), Title(13, 3, MissionEnchantType.Hp, 1));
+        World.WriteRows(
             new WorldMission { MissionId = 1, TargetType = TargetType.AllEnemy },
             new WorldMission { MissionId = 2, TargetType = TargetType.Enemy, TargetValue = Frog },
             new WorldMission { MissionId = 3, TargetType = TargetType.ClearDungeon });
-        world.WriteRows(new WorldAchievement { Achievement = "patrol", MissionId = 1, NeedNum = 3 });
-        var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        var player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        World.WriteRows(new WorldAchievement { Achievement = "patrol", MissionId = 1, NeedNum = 3 });
+        var player = Register();
 
         Assert.Empty(player.Titles.Count(TargetType.Enemy, Frog + 1));
         Assert.Empty(player.Titles.Count(TargetType.Enemy, Frog));         // done, but its column begins with another

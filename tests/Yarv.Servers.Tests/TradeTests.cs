@@ -6,42 +6,35 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>Buying, selling, swapping, and what the inventory tells of it.</summary>
-public sealed class TradeTests : IDisposable
+public sealed class TradeTests : RuleTest
 {
     const int Onigiri = 800000101, Sword = 601000101, Stone = 601000201, Medal = 201000101, Recipe = 500000201;
     const int Food = 10, DayFood = 11, Weapon = 12, Permanent = 13, Recommended = 14, MedalFood = 20;
 
-    readonly string folder = Directory.CreateTempSubdirectory("trade").FullName;
-    readonly TestClock clock = new();
     readonly Player player;
 
     public TradeTests()
     {
-        var world = new TestWorld(folder);
-        world.Write();
         var always = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
-        world.WriteTable<MasterShop>("Shop", new() { Id = 1, EndAt = always }, new() { Id = 2, EndAt = always, ExchangeItemId = Medal });
-        world.WriteTable("ShopItem",
+        World.WriteTable<MasterShop>("Shop", new() { Id = 1, EndAt = always }, new() { Id = 2, EndAt = always, ExchangeItemId = Medal });
+        World.WriteTable("ShopItem",
             Offer(Food, 1, Onigiri, 100), Offer(DayFood, 1, Onigiri, 1, aDay: 3), Offer(Weapon, 1, Sword, 10), Offer(Permanent, 1, Recipe, 10),
             Offer(Recommended, 1, Onigiri, 5, condition: UnlockTargetType.CharacterPopItem), Offer(MedalFood, 2, Onigiri, 2));
-        world.WriteTable<MasterFood>("Food", new MasterFood { Id = Onigiri, Sell = 7, IsSell = true });
-        world.WriteTable<MasterEquipment>("Equipment",
+        World.WriteTable<MasterFood>("Food", new MasterFood { Id = Onigiri, Sell = 7, IsSell = true });
+        World.WriteTable<MasterEquipment>("Equipment",
             new() { Id = (int)InvisibleFashion.InvisibleFashionHead },
             new() { Id = (int)InvisibleFashion.InvisibleFashionBody },
             new() { Id = Sword, WeaponType = 1, Rarity = 2, Sell = 30, IsSell = true, IsSwap = true, BaseParams = new() { Atk = 20 } },
             new() { Id = Stone, WeaponType = 1, Rarity = 9, IsSwap = true, ElementType = ElementType.Fire, BaseParams = new() { Atk = 22 } });
-        world.WriteTable<MasterGrowEquipmentTree>("GrowEquipmentTree", new MasterGrowEquipmentTree { Id = 1, EquipmentId = Sword, EnchantFrameNum = 1, EnchantGroupId = 5, MaxLevel = 2 });
-        world.WriteTable<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup",
+        World.WriteTable<MasterGrowEquipmentTree>("GrowEquipmentTree", new MasterGrowEquipmentTree { Id = 1, EquipmentId = Sword, EnchantFrameNum = 1, EnchantGroupId = 5, MaxLevel = 2 });
+        World.WriteTable<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup",
             new() { Id = 1, EnchantGroupId = 5, Level = 1, EnchantEffectId = 9, EnchantEffectArg = 400 },
             new() { Id = 2, EnchantGroupId = 5, Level = 2, EnchantEffectId = 9, EnchantEffectArg = 400 });
-        world.WriteTable<MasterEnchantEffect>("EnchantEffect", new MasterEnchantEffect { Id = 9, Param2 = 0, Param3 = 3 });
-        world.WriteRows(new SwapRarityRate { ItemId = Medal, RarityNum2 = 3 });
+        World.WriteTable<MasterEnchantEffect>("EnchantEffect", new MasterEnchantEffect { Id = 9, Param2 = 0, Param3 = 3 });
+        World.WriteRows(new SwapRarityRate { ItemId = Medal, RarityNum2 = 3 });
 
-        var game = new Game(new WorldData(folder), new GameClock(clock, TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        player = Register();
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Theory]
     [InlineData(Food, 10, 0)]
@@ -70,7 +63,7 @@ public sealed class TradeTests : IDisposable
     {
         player.Shopping.Buy(DayFood, 3);
         Assert.Throws<Refusal>(() => player.Shopping.Buy(DayFood, 1));
-        clock.Now += TimeSpan.FromDays(1);
+        Clock.Now += TimeSpan.FromDays(1);
         player.Shopping.Buy(DayFood, 1);
         Assert.Equal(5 + 4, player.Belongings.CountOf(Onigiri));
     }
@@ -80,7 +73,7 @@ public sealed class TradeTests : IDisposable
     {
         Assert.Equal([true, false, false], [player.Shopping.Stroke(1), player.Shopping.Stroke(1), player.Shopping.Stroke(2)]);
         Assert.Contains(player.Shopping.Shops()[0].ShopItemData, goods => goods is { ShopItemId: Recommended, IsNew: true });
-        clock.Now += TimeSpan.FromDays(1);
+        Clock.Now += TimeSpan.FromDays(1);
         Assert.DoesNotContain(player.Shopping.Shops()[0].ShopItemData, goods => goods.ShopItemId == Recommended);
         Assert.True(player.Shopping.Stroke(1));
     }

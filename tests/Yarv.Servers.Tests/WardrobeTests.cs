@@ -5,24 +5,19 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
-public sealed class WardrobeTests : IDisposable
+public sealed class WardrobeTests : RuleTest
 {
     const int Sword = 601000101, Spear = 604000101, Hat = 620000101;
 
-    readonly string folder = Directory.CreateTempSubdirectory("wardrobe").FullName;
     readonly Player player;
     readonly OwnedCharacter first;
     readonly OwnedCharacter second;
 
     public WardrobeTests()
     {
-        new TestWorld(folder).Write();
-        var game = new Game(new WorldData(folder), new GameClock(new TestClock(), TimeZoneInfo.Utc), new Random(1), Path.Combine(folder, "players"));
-        player = new Registration(game, new LocalServersOptions { DataFolder = folder, ContentFolder = folder }).Register("ひなた", "token");
+        player = Register();
         (first, second) = (player.State.Characters[0], player.State.Characters[1]);
     }
-
-    public void Dispose() => Directory.Delete(folder, recursive: true);
 
     [Fact]
     public void A_piece_goes_from_its_wearer_to_the_next()
