@@ -30,9 +30,7 @@ public sealed class BoardTests : GameTest
                 board.OnTouchClose();       // which the quest's logo holds up
             return board == null;
         }, "the end of the visit");
-        ArriveInField();
-        Frames(60);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         var way = Assert.Single(UIManager.I.PanelTargetNavi!.QuestNavis, way => way.Quest.QuestId == FirstQuest && way.IsFound);
         var cursor = way.Cursors.First();
         Tap(cursor.LengthText);

@@ -91,8 +91,7 @@ public sealed class DungeonDoorTests : GameTest
 
     void AssertFree()
     {
-        Until(static () => IsInField && !InputManager.I.IsLocked && !UserManager.I.MyUser.IsEvent, "the player's turn");
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
 }

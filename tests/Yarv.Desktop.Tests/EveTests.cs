@@ -34,9 +34,7 @@ public sealed class EveTests : GameTest
             Frames(10);
             return !Events.IsPlayingVistrelEvent;
         }, "the end");
-        ArriveInField();
-        Frames(120);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.Equal(1, SoundManager.I.GetBGMVolume());
         Assert.DoesNotContain(Logged, IsFault);
     }

@@ -86,8 +86,7 @@ public sealed class EventActionTests : GameTest
         }
 
         Events.EndEvent(true);
-        Frames(120);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
 
@@ -111,7 +110,7 @@ public sealed class EventActionTests : GameTest
         Events.EndEvent(false);
         Frames(400);
         Assert.Equal(before, State());
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
     }
 
     static FsmFloat Number(float value) => new() { Value = value };

@@ -37,9 +37,8 @@ public sealed class EventJourneyTests : GameTest
     void Lead(StateAction way, int field)
     {
         FsmUtility.AddBehaviour(new SceneObject("story"), new StateMachine { Nodes = [new State { Name = "way", IsStartNode = true, Actions = [way] }] });
-        Until(() => StageManager.CurrentFieldId == field && IsInField, $"field {field}");
-        Frames(60);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        Until(() => StageManager.CurrentFieldId == field, $"field {field}");
+        GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
 }

@@ -35,9 +35,7 @@ public sealed class EventTests : GameTest
         Assert.False(Events.IsPlayingVistrelEvent);
         UIManager.I.FindPanel<PanelQuestBoard>()!.OnTouchClose();
         Until(() => UIManager.I.FindPanel<PanelQuestBoard>() == null, "the end");
-        ArriveInField();
-        Frames(50);
-        Assert.Equal("", WhatIsHeld());
+        GetFree();
         Assert.False(Events.CheckNotPlayVistrelInCache(Lesson));
     }
 
@@ -73,9 +71,7 @@ public sealed class EventTests : GameTest
                 Events.EndEvent(false);
                 if (UserManager.I.MyUser.MainChara.Hp <= 0)
                     UserManager.I.MyUser.MainChara.Revive(true);
-                ArriveInField();
-                Frames(100);
-                Assert.Equal($"{end.Name} at {step.Name}:", $"{end.Name} at {step.Name}:{WhatIsHeld()}");
+                GetFree($"{end.Name} at {step.Name}:");
             }
     }
 
@@ -119,9 +115,7 @@ public sealed class EventTests : GameTest
         }
 
         Until(() => !Events.IsPlayingVistrelEvent, "the end");
-        ArriveInField();
-        Frames(50);
-        Assert.Equal("", WhatIsHeld());
+        GetFree();
     }
 
     /// <summary>One that is missing ends at once.</summary>
@@ -161,9 +155,7 @@ public sealed class EventTests : GameTest
             Frames(3);
             return !story.Waiting;
         }, "the end of the call");
-        ArriveInField();
-        Frames(50);
-        Assert.Equal("", WhatIsHeld());
+        GetFree();
     }
 
     [Fact]
@@ -198,21 +190,5 @@ public sealed class EventTests : GameTest
     {
         var player = UserManager.I.MyUser.MainChara;
         player.MoveToPoint(player.Transform.Position + new Vector3(way, 0, 0), CharacterMoveType.Run);
-    }
-
-    /// <summary>What the player would miss.</summary>
-    internal static string WhatIsHeld()
-    {
-        var (ui, user) = (UIManager.I, UserManager.I.MyUser);
-        (string Name, bool IsHeld)[] things =
-        [
-            ("input", InputManager.I.IsLocked), ("dialogs", ui.DialogQueueLocker.IsLocked), ("player", user.IsEvent),
-            ("HUD", !BattleSceneManager.I.Panel.IsOpened), ("names", ui.PanelCharacterInformation!.IsHidden),
-            ("cursors", ui.PanelTargetNavi!.MyCanvasGroup.Alpha < 1), ("marks", ui.PanelQuestTarget!.MyCanvasGroup.Alpha < 1),
-            ("mask", ui.FindPanel<PanelEventMask>() != null), ("view", !CameraManager.I.MainCamera!.FollowX || !CameraManager.I.MainCamera.FollowY),
-            ("people", CharacterManager.I.GetAliveCharaList(TeamID.NPC).Any(person => person.Controller is { Enabled: false })),
-            ("light", ScreenTransitionManager.I.IsOpendDefaultPanel), ("balloons", Sees("画びょうが")),
-        ];
-        return string.Join(' ', things.Where(thing => thing.IsHeld).Select(thing => thing.Name));
     }
 }

@@ -190,6 +190,14 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected static void ArriveInField() => Until(() => IsInField, "the field");
 
+    /// <summary>The player gets everything back. What only an answer of the servers sets free may take a while.</summary>
+    protected static void GetFree(string after = "")
+    {
+        ArriveInField();
+        Frames(100);
+        Until(static () => WhatIsHeld() == "", () => $"{after} The player never gets back: {WhatIsHeld()}");
+    }
+
     protected static void Write(string text)
     {
         TextEntry.Commit(text);
@@ -198,6 +206,22 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected static void Until(Func<bool> condition, string what) =>
         Until(condition, () => $"'{what}' never comes. There is: {string.Join(" | ", Texts().Select(label => label.Text))}");
+
+    /// <summary>What the player would miss.</summary>
+    static string WhatIsHeld()
+    {
+        var (ui, user) = (UIManager.I, UserManager.I.MyUser);
+        (string Name, bool IsHeld)[] things =
+        [
+            ("input", InputManager.I.IsLocked), ("dialogs", ui.DialogQueueLocker.IsLocked), ("player", user.IsEvent),
+            ("HUD", !BattleSceneManager.I.Panel.IsOpened), ("names", ui.PanelCharacterInformation!.IsHidden),
+            ("cursors", ui.PanelTargetNavi!.MyCanvasGroup.Alpha < 1), ("marks", ui.PanelQuestTarget!.MyCanvasGroup.Alpha < 1),
+            ("mask", ui.FindPanel<PanelEventMask>() != null), ("view", !CameraManager.I.MainCamera!.FollowX || !CameraManager.I.MainCamera.FollowY),
+            ("people", CharacterManager.I.GetAliveCharaList(TeamID.NPC).Any(person => person.Controller is { Enabled: false })),
+            ("light", ScreenTransitionManager.I.IsOpendDefaultPanel), ("balloons", Sees("画びょうが")),
+        ];
+        return string.Join(' ', things.Where(thing => thing.IsHeld).Select(thing => thing.Name));
+    }
 
     /// <summary>The program's own, whichever project runs it here.</summary>
     static string FindWorld()

@@ -14,9 +14,8 @@ public sealed class GuideTests : GameTest
     {
         Register("ひなた");
         Tap("いいえ");
-        ArriveInField();
-        Frames(100);
-        Assert.Equal((AfterLessons, ""), (Status, EventTests.WhatIsHeld()));
+        GetFree();
+        Assert.Equal(AfterLessons, Status);
 
         Start();
         ArriveInField();
@@ -65,9 +64,7 @@ public sealed class GuideTests : GameTest
         }
 
         Until(static () => !EventManager.I.IsPlayingVistrelEvent, "the end of the guide");
-        ArriveInField();
-        Frames(100);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
 

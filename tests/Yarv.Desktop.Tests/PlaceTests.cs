@@ -47,9 +47,7 @@ public sealed class PlaceTests : GameTest
 
     void ComeBack()
     {
-        ArriveInField();
-        Frames(100);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
 

@@ -158,7 +158,7 @@ public sealed class TalkCommandTests : GameTest
         Assert.Equal(commands == Stage, hasActed);
         if (frame == "INFRAME")
             Assert.Equal(start, CommonEventAction.PlayerPosAtEventStarted.X);       // from where its places count
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.Equal((1, 11.5f, Vector2.Zero), (SoundManager.I.GetBGMVolume(), CameraManager.I.MainCamera!.CameraSize, CameraManager.I.MainCamera.OverallOffset.Value));
         Assert.True(UserManager.I.MyUser.MainChara.IsVisible);
         Assert.DoesNotContain(Logged, IsFault);

@@ -42,9 +42,7 @@ public sealed class TalkTests : GameTest
             Assert.Equal(1, ends);
         }
 
-        ArriveInField();
-        Frames(60);
-        Assert.Equal("", EventTests.WhatIsHeld());
+        GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
 
@@ -144,9 +142,7 @@ public sealed class TalkTests : GameTest
                 Until(step.IsReached, step.Name);
                 end.End();
                 Until(static () => !Talks.IsPlayingStory, $"{end.Name} at {step.Name}");
-                ArriveInField();
-                Frames(100);
-                Assert.Equal($"{end.Name} at {step.Name}:", $"{end.Name} at {step.Name}:{EventTests.WhatIsHeld()}");
+                GetFree($"{end.Name} at {step.Name}:");
             }
     }
 }
