@@ -86,12 +86,8 @@ static class HumanContent
         // Some clips may differ by person: they are asked for by another name as well.
         var anybody = new CharacterDataSet { TemplateId = Id };
         foreach (var move in sets.SelectMany(set => set.Moves).DistinctBy(move => move.Clip))
-            foreach (var (bundle, file) in new[]
-                     {
-                         (PairOf(move).GetBundleNameCommon(Id), PairOf(move).GetFileNameCommon(Id)),
-                         (PairOf(move).GetBundleName(WeaponType.None, false, anybody), PairOf(move).GetFileName(WeaponType.None, false, anybody)),
-                     }.Distinct())
-                AddClip(world, new(bundle, AssetPath.AnimationClip.GetAssetName(file)), move.Clip);
+            foreach (var address in new[] { PairOf(move).CommonClipOf(Id), PairOf(move).ClipOf(WeaponType.None, false, anybody) }.Distinct())
+                AddClip(world, address, move.Clip);
         foreach (var (i, clip) in HumanFishing.All.Index())
             AddClip(world, AssetPath.FishingAnimation.Of($"{i + 1:D2}"), clip);
         AddScreenMoves(world, idle);
@@ -116,11 +112,7 @@ static class HumanContent
             AddClip(world, AssetPath.EquipAnimation.Of(i + 1, true, scissors), clip);
         var standing = new HumanCommonAnimationInfo.AnimationPair { ReplaceTargetClipName = "Idle", ClipName = "Idle" };
         var anybody = new CharacterDataSet { TemplateId = Id };
-        AddClip(
-            world,
-            new(standing.GetBundleName(WeaponType.LargeSword, false, anybody, 0),
-                AssetPath.AnimationClip.GetAssetName(standing.GetFileName(WeaponType.LargeSword, false, anybody, 0))),
-            idle);
+        AddClip(world, standing.ClipOf(WeaponType.LargeSword, false, anybody, 0), idle);
     }
 
     static void AddClip(WorldBuilder world, AssetAddress asset, Clip clip) =>

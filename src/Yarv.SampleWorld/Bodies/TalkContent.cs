@@ -54,9 +54,6 @@ static class TalkContent
             new HumanCommonAnimationInfo { Controller = new ClipTable(graph), Pairs = pairs, IsTalk = true });
         var anybody = new CharacterDataSet { TemplateId = Id };
         foreach (var (pair, clip) in pairs.Zip(HumanMotions.Front))
-            world.Add(
-                new(pair.GetBundleName(WeaponType.None, true, anybody),
-                    AssetPath.AnimationClip.GetAssetName(pair.GetFileName(WeaponType.None, true, anybody))),
-                new ClipWithHierarchyVisible { Clip = clip });
+            world.Add(pair.ClipOf(WeaponType.None, true, anybody), new ClipWithHierarchyVisible { Clip = clip });
     }
 }

@@ -27,9 +27,7 @@ public sealed class InhabitantTests : PanelTest
         template.Add<Body2D>();
         template.Add<BoxCollider2D>();
         template.Add<BirdCharacter>();
-        var writer = new BundleWriter();
-        writer.Add($"{AssetPath.Character.GetAssetBundleName(Bird)}/{AssetPath.Character.GetAssetName(Bird)}", template);
-        ShippedBundles.Add(AssetPath.Character.GetAssetBundleName(Bird), writer);
+        ShippedBundles.Add(AssetPath.Character.Of(Bird), template);
         Store("NPCQuestBalloon", Template<NPCQuestBalloon>("NPCQuestBalloon", sign => sign.BalloonImage = Part<Image>(sign)));
 
         point = new SceneObject("point").Add<NPCPoint>();

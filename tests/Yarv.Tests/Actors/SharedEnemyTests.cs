@@ -25,9 +25,7 @@ public sealed class SharedEnemyTests : PanelTest
 
         var graph = new StateMachine();
         graph.Nodes.Add(new State { Name = "rest", IsStartNode = true });
-        var writer = new BundleWriter();
-        writer.Add($"{AssetPath.AI.GetAssetBundleName(Mind)}/{AssetPath.AI.GetAssetName(Mind)}", new VistrelAsset { Name = "mind", Root = graph });
-        ShippedBundles.Add(AssetPath.AI.GetAssetBundleName(Mind), writer);
+        ShippedBundles.Add(AssetPath.AI.Of(Mind), new VistrelAsset { Name = "mind", Root = graph });
 
         var body = new SceneObject("enemy");
         body.Add<SkinnedRenderer>();

@@ -244,6 +244,9 @@ public static partial class AssetPath
         public static string GetAssetBundleName(string bundleName) => "animation/" + bundleName;
 
         public static string GetAssetName(string fileName) => fileName + ".asset";
+
+        /// <param name="path">Below the animations' folder.</param>
+        public static AssetAddress Of(string path) => new(GetAssetBundleName(path), GetAssetName(path[(path.LastIndexOf('/') + 1)..]));
     }
 
     public static class AnimationClip

@@ -44,9 +44,7 @@ public sealed class CharacterAsset
 
     /// <param name="suffix">People without a player of their own have files of their own.</param>
     public AssetBundleLoading LoadCommonAnimation(Character character, string suffix) => commonAnimationInfoHolder.Load(
-        new(AssetPath.CommonAnimationInfo.GetAssetBundleName(
-            character.GetCommonAnimeInfoDirectoryName(), character.GetCommonAnimeInfoFileName(), suffix),
-        AssetPath.CommonAnimationInfo.GetAssetName(character.GetCommonAnimeInfoFileName(), suffix)),
+        AssetPath.CommonAnimationInfo.Of(character.GetCommonAnimeInfoDirectoryName(), character.GetCommonAnimeInfoFileName(), suffix),
         priority: LoadPriority);
 
     public IEnumerator? UpdateClip(string clipName, WeaponType weaponType, CharacterDataSet data, bool isTalk) =>

@@ -107,8 +107,7 @@ public sealed class CharacterPersistAsset
             if (pair.IsDependentWeaponType || pair.ClipName is "Sit" or "StandUp")
                 continue;
             var clip = new AssetHolder<ClipWithHierarchyVisible>();
-            clip.Load(new(
-                pair.GetBundleNameCommon(HumanTemplateId), AssetPath.AnimationClip.GetAssetName(pair.GetFileNameCommon(HumanTemplateId))));
+            clip.Load(pair.CommonClipOf(HumanTemplateId));
             commonClips.Add(clip);
         }
 

@@ -52,10 +52,9 @@ public sealed class RankedCharacter : Component
         if (CharacterBuilder.GetMasterBaseChara(data.BaseCharaId) is null)
             yield break;
         CharaBgBaseImage.Colour = WeaponTypeColor.GetWeaponTypeDeckColor((WeaponType)Character.GetEquippedWeaponType());
-        var picture = AssetPath.Character.DeckBG;
-        var (template, texture) = (CharacterDataSet.GetTemplateId(Character), CharacterDataSet.GetTextureId(Character));
-        if (AssetManager.Has(picture.GetAssetBundleName(template, texture)))
-            background.Load(picture.Of(template, texture), ShowBackground);
+        var picture = AssetPath.Character.DeckBG.Of(CharacterDataSet.GetTemplateId(Character), CharacterDataSet.GetTextureId(Character));
+        if (AssetManager.Has(picture.Bundle))
+            background.Load(picture, ShowBackground);
         yield return Build(Character);
     }
 

@@ -31,18 +31,17 @@ public sealed class HumanAnimationClips(HumanCommonAnimationInfo info) : IAnimat
     }
 
     public IEnumerator? UpdateClip(string clipName, WeaponType weaponType, CharacterDataSet data, bool isTalk) =>
-        Update(clipName, pair => (pair.GetBundleName(weaponType, isTalk, data), pair.GetFileName(weaponType, isTalk, data)));
+        Update(clipName, pair => pair.ClipOf(weaponType, isTalk, data));
 
     public IEnumerator? UpdateClipForEquip(
         string clipName, WeaponType weaponType, MasterEquipment? equipment, CharacterDataSet data, bool isTalk)
     {
         var motion = equipment?.Motion ?? 0;
-        return Update(clipName, pair =>
-            (pair.GetBundleName(weaponType, isTalk, data, motion), pair.GetFileName(weaponType, isTalk, data, motion)));
+        return Update(clipName, pair => pair.ClipOf(weaponType, isTalk, data, motion));
     }
 
     public IEnumerator? UpdateClipForEquipStance(WeaponType weaponType, CharacterDataSet data) =>
-        Update("Stance", pair => (pair.GetIdleBundleName(weaponType, data), pair.GetIdleFileName(weaponType, data)));
+        Update("Stance", pair => pair.IdleClipOf(weaponType, data));
 
     public IEnumerator LoadClips(IReadOnlyList<string> clipNames, WeaponType weaponType, CharacterDataSet data, bool isTalk) =>
         Load(clipNames.Select(Find).OfType<AnimationPair>(), weaponType, data, isTalk, AssetLoadPriority.Normal);
@@ -52,29 +51,23 @@ public sealed class HumanAnimationClips(HumanCommonAnimationInfo info) : IAnimat
 
     AnimationPair? Find(string clipName) => Array.Find(info.Pairs, pair => pair.ReplaceTargetClipName == clipName);
 
-    IEnumerator? Update(string clipName, Func<AnimationPair, (string Bundle, string File)> name)
-    {
-        if (Find(clipName) is not { } pair)
-            return null;
-        var (bundle, file) = name(pair);
-        return Keep(clipName, Start(bundle, file, AssetLoadPriority.Normal));
-    }
+    IEnumerator? Update(string clipName, Func<AnimationPair, AssetAddress> clipOf) =>
+        Find(clipName) is { } pair ? Keep(clipName, Start(clipOf(pair), AssetLoadPriority.Normal)) : null;
 
     IEnumerator Load(
         IEnumerable<AnimationPair> wanted, WeaponType weaponType, CharacterDataSet data, bool isTalk, AssetLoadPriority priority)
     {
         var started = wanted
-            .Select(pair => (pair.ReplaceTargetClipName, Clip: Start(
-                pair.GetBundleName(weaponType, isTalk, data), pair.GetFileName(weaponType, isTalk, data), priority)))
+            .Select(pair => (pair.ReplaceTargetClipName, Clip: Start(pair.ClipOf(weaponType, isTalk, data), priority)))
             .ToList();
         foreach (var (name, clip) in started)
             yield return Keep(name, clip);
     }
 
-    AssetHolder<ClipWithHierarchyVisible> Start(string bundle, string file, AssetLoadPriority priority)
+    AssetHolder<ClipWithHierarchyVisible> Start(AssetAddress clip, AssetLoadPriority priority)
     {
         var holder = new AssetHolder<ClipWithHierarchyVisible>();
-        holder.Load(new(bundle, AssetPath.AnimationClip.GetAssetName(file)), priority: priority);
+        holder.Load(clip, priority: priority);
         clips.Add(holder);
         return holder;
     }

@@ -18,6 +18,20 @@ public sealed partial class HumanCommonAnimationInfo
         [Stored] public string ClipName = "";
         [Stored] public bool IsDependentWeaponType;
 
+        public AssetAddress ClipOf(WeaponType weaponType, bool isTalk, CharacterDataSet data) =>
+            Clip(GetBundleName(weaponType, isTalk, data), GetFileName(weaponType, isTalk, data));
+
+        /// <inheritdoc cref="GetBundleName(WeaponType, bool, CharacterDataSet, int)"/>
+        public AssetAddress ClipOf(WeaponType weaponType, bool isTalk, CharacterDataSet data, int equipmentMotion) =>
+            Clip(GetBundleName(weaponType, isTalk, data, equipmentMotion), GetFileName(weaponType, isTalk, data, equipmentMotion));
+
+        /// <inheritdoc cref="GetIdleBundleName"/>
+        public AssetAddress IdleClipOf(WeaponType weaponType, CharacterDataSet data) =>
+            Clip(GetIdleBundleName(weaponType, data), GetIdleFileName(weaponType, data));
+
+        /// <summary>The same for everybody with that body.</summary>
+        public AssetAddress CommonClipOf(int templateId) => Clip(GetBundleNameCommon(templateId), GetFileNameCommon(templateId));
+
         public string GetBundleName(WeaponType weaponType, bool isTalk, CharacterDataSet data)
         {
             if (ClipName == "Stance")
@@ -66,6 +80,8 @@ public sealed partial class HumanCommonAnimationInfo
         public string GetBundleNameCommon(int templateId) => $"animation/{Bone(templateId, false)}/packing";
 
         public string GetFileNameCommon(int templateId) => $"{Bone(templateId, false)}@{ClipName}";
+
+        static AssetAddress Clip(string bundle, string file) => new(bundle, AssetPath.AnimationClip.GetAssetName(file));
 
         static string Personality(string bone, WeaponType weaponType, string clip, int waitMotionId) =>
             $"animation/{bone}/weapon/{Lower(weaponType)}/personality/{bone}@{Lower(weaponType)}@{clip}@{waitMotionId:D4}";

@@ -16,7 +16,7 @@ public sealed class TalkEventOVERRIDEANIMATION : TalkStep
     {
         characterId = line.Int(6);
         var path = line[7].ToLowerInvariant();
-        clip.Load(new(AssetPath.Animation.GetAssetBundleName(path), AssetPath.Animation.GetAssetName(path[(path.LastIndexOf('/') + 1)..])));
+        clip.Load(AssetPath.Animation.Of(path));
     }
 
     protected override void Do()
