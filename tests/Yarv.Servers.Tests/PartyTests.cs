@@ -87,6 +87,22 @@ public sealed class PartyTests : IAsyncLifetime
         Assert.Equal(2, Hear(second, DungeonPartyStatus.Playing).Members.Count);
     }
 
+    /// <summary>He is ready, but his game hangs.</summary>
+    [Fact]
+    public async Task The_party_waits_until_a_silent_member_is_heard_again()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        GetReady(first);
+        second.Room.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation);
+        servers.Clock.Now += TimeSpan.FromSeconds(6);
+        GetReady(second);
+        second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(second.Room.Heard<StartDungeonNotifyApiParam>(StartOperation));
+        first.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        second.Room.Hear<StartDungeonNotifyApiParam>(StartOperation);
+    }
+
     [Fact]
     public async Task Who_stays_away_or_leaves_holds_nobody_up_and_leaves_his_seat()
     {
@@ -101,6 +117,7 @@ public sealed class PartyTests : IAsyncLifetime
         next.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
 
         servers.Clock.Now += TimeSpan.FromSeconds(61);
+        first.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         Assert.Single(Hear(first, DungeonPartyStatus.Playing).Members);
         third.Return(await third.Web.Login());
         Assert.Equal(FieldZone, third.Room.Map.Resume.ZoneId);

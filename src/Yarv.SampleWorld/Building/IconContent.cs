@@ -99,7 +99,12 @@ static class IconContent
             .Concat(Animals.All.Select(animal => (animal.BaseCharacter, animal.Picture)))
             .ToDictionary();
         foreach (var character in BaseCharacters.Rows.Where(row => faces.ContainsKey(row.Id)))
-            world.AddPicture(AssetPath.Character.FaceIcon.Of(character), $"face/{faces[character.Id]}");
+        {
+            var face = AssetPath.Character.FaceIcon.Of(character);
+            world.AddPicture(face, $"face/{faces[character.Id]}");
+            world.AddPicture(face with { Name = Path.GetFileNameWithoutExtension(face.Name) }, $"face/{faces[character.Id]}");      // prizes show a sprite
+        }
+
         foreach (var pupil in Pupils.All)
         {
             var character = BaseCharacters.Rows.First(row => row.Id == pupil.BaseCharacter);
@@ -135,11 +140,11 @@ static class IconContent
     {
         string[] effects = ["heart", "star", "attack_up", "defence_up", "sword", "capsule_star", "paper_flower", "coin"];
         for (var i = 0; i < effects.Length; i++)
-        {
             Add(AssetPath.SkillInfoIcon, i + 1, effects[i]);
-            if (i < 4)
-                Add(AssetPath.HonoraryTitle.TypeIcon, i + 1, effects[i]);
-        }
+
+        string[] stats = ["heart", "star", "sword", "shield"];
+        for (var i = 0; i < stats.Length; i++)
+            world.AddPicture(AssetPath.HonoraryTitle.TypeIcon.Of(i + 1), $"glyph/{stats[i]}");       // titles tint it
 
         foreach (var (enchant, picture) in new[]
                  {

@@ -87,7 +87,7 @@ static class FieldPlans
                                                5      6         b       =====
                                                               =====
                                                                           b  L
-                 d  @l T  H 2 u P f   1wF                   a      u  /########\  a    t P
+                 d  @l T  H 2 u P f 1  wF                   a      u  /########\  a    t P
             ##############################  B     V       ##################################
             ##############################W  r y   m   r  ##################################
             ################################################################################
@@ -101,7 +101,7 @@ static class FieldPlans
                 ['d'] = "deco/dandelion", ['t'] = "deco/tube", ['u'] = "prop/bush", ['f'] = "prop/flowers",
                 ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow", ['m'] = "deco/sunken_map",
             },
-            People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) },
+            People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) with { Reach = new(2.5f, 3) } },
             Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
             Things =
             {

@@ -10,6 +10,9 @@ public static class Frames
 {
     const float MenuHeight = 116;
 
+    /// <summary>Of the ruled paper in dialogs.</summary>
+    const float FirstRule = 56, RuleStep = 42;
+
     /// <summary>Squared paper behind everything.</summary>
     public static Image Ground(this Kit kit, Component parent, string picture = "ui/ground")
     {
@@ -71,6 +74,13 @@ public static class Frames
         return kit.Text(balloon, text, Lettering.Body, Place.Fill(12, 6, 12, 6));
     }
 
+    /// <summary>The snail that sits on the upper edge of windows. Make it before the window's paper, which hides its foot.</summary>
+    public static void Guest(this Kit kit, Component window, Place place)
+    {
+        var snail = kit.Figure(window, "title/snail", place);
+        snail.Add<WindowGuest>().Picture = snail;
+    }
+
     /// <summary>The window of a dialog: ruled paper with its title on tape. Buttons go into the window's lower 98.</summary>
     /// <param name="height">
     /// Texts stand between the rules with 212 and any number of 84 more if their lines are odd in number, and with 170 and so many more if even.
@@ -81,12 +91,20 @@ public static class Frames
         if (guest is not null)
             kit.Figure(parent, guest, Place.Middle(148, -height / 2 - 1));
         var window = kit.Sheet(parent, "ui/dialog", Place.Middle().Sized(496, height));
-        for (var y = 56f; y < height - 120; y += 42)
+        for (var y = FirstRule; y < height - 120; y += RuleStep)
             kit.Picture(window, "ui/rule", Place.Strip(y, 2, 28, 28));
         return new DialogParts(
             window,
             kit.Tape(window, title, Place.Around(150, 4)),
             kit.Paragraph(window, message, Lettering.Dialog, Place.Fill(30, 57, 30, 115), TextAlignment.MiddleCentre));
+    }
+
+    /// <summary>Up to two lines between the first rules of a dialog's window, over what there is to fill in.</summary>
+    public static Label Explain(this Kit kit, Component window, string text, Lettering style)
+    {
+        var lines = kit.Paragraph(window, text, style, Place.Strip(FirstRule, 2 * RuleStep, 24, 24), TextAlignment.MiddleCentre);
+        lines.LineSpacing = RuleStep / style.Size;
+        return lines;
     }
 
     /// <summary>The strip at the bottom with the way to other screens. The current place is a card that stands out; locked ones are grey.</summary>

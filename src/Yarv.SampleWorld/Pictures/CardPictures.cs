@@ -14,6 +14,9 @@ static class CardPictures
         yield return Sheet("ui/card", 18, 6, Paper);
         yield return Sheet("ui/card_white", 18, 6, new(White, Paper.Shade, White));
         yield return Sheet("ui/card_board", 18, 6, Board);
+        yield return Prize("ui/card_s", 0xFFF3C9, Yuzu);
+        yield return Prize("ui/card_a", 0xFFE9E2, Coral);
+        yield return Prize("ui/card_b", 0xE8F5FD, Sky);
         yield return Sheet("ui/cell", 15, 5, new(White, Paper.Shade, White));
         yield return Well("ui/well", Paper.Light, Rule, 2);
         yield return Well("ui/row", White, Rule, 2);
@@ -60,6 +63,21 @@ static class CardPictures
             canvas.Outlined(body, tone.Shade);
             canvas.Fill(Rounded(0, 0, size, size - thickness, radius), tone.Base);
         });
+    }
+
+    /// <summary>A white card with the ground and the border of a rarity.</summary>
+    static Picture Prize(string name, uint ground, Tone border)
+    {
+        const float size = 52, face = size - 6;
+        var sheet = Sheet(name, 18, 6, new(Rgb(ground), Paper.Shade, White));
+        return sheet with
+        {
+            Paint = canvas =>
+            {
+                sheet.Paint(canvas);
+                canvas.Line(Rounded(3, 3, size - 6, face - 6, 15), border, 4);
+            },
+        };
     }
 
     static Picture Well(string name, SKColor ground, SKColor border, float width) =>

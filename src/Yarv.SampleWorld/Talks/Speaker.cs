@@ -8,7 +8,7 @@ sealed record Speaker(int BaseCharacter, string Name)
 {
     public static readonly Speaker Hinata = OfPupil(Pupils.Hinata), Sota = OfPupil(Pupils.Sota), Tsumugi = OfPupil(Pupils.Tsumugi);
     public static readonly Speaker Kei = OfStaff(Staff.Kei), Washi = OfStaff(Staff.Washi), Dan = OfStaff(Staff.Dan), Chiyo = OfStaff(Staff.Chiyo);
-    public static readonly Speaker Zara = OfStaff(Staff.Zara), Oriha = OfStaff(Staff.Oriha), King = new(0, "大王");
+    public static readonly Speaker Zara = OfStaff(Staff.Zara), Oriha = OfStaff(Staff.Oriha), King = new(Monsters.All.First(one => one.Id == Monsters.MaskKing).BaseCharacter, "大王");
 
     static Speaker OfPupil(int id) => Pupils.All.First(one => one.Id == id) is var pupil ? new(pupil.BaseCharacter, pupil.Name) : null;
 

@@ -1,3 +1,4 @@
+using System;
 using Sunderbow.Tqx;
 
 namespace Yarv.Servers;
@@ -11,6 +12,9 @@ sealed class Connection(Peer peer)
 
     /// <summary>False while the player only looks into the room.</summary>
     public bool IsMain { get; set; } = true;
+
+    /// <summary>When the last message came.</summary>
+    public DateTime HeardAt { get; set; }
 
     /// <summary>The player has gone on with another device: the next step closes the line.</summary>
     public bool IsOver { get; set; }

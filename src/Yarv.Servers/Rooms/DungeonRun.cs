@@ -17,6 +17,9 @@ sealed class DungeonRun
     /// <summary>Time to look round after the victory.</summary>
     static readonly TimeSpan Farewell = TimeSpan.FromSeconds(30);
 
+    /// <summary>Clients tell of a player who stands still, too, every few seconds. Whoever is silent for longer hangs, or has lost his line.</summary>
+    static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
+
     static readonly GeneralParamsGroupId[] HpOfParties =
         [GeneralParamsGroupId.DungeonEnemyHpCorrect2, GeneralParamsGroupId.DungeonEnemyHpCorrect3, GeneralParamsGroupId.DungeonEnemyHpCorrect4];
 
@@ -122,8 +125,9 @@ sealed class DungeonRun
     {
         switch (Status)
         {
-            case DungeonPartyStatus.Matching when party.RemoveMissing(now, player => room.MemberOf(player) is not null):
-                TellStatus();
+            case DungeonPartyStatus.Matching:
+                if (party.RemoveMissing(now, player => room.MemberOf(player) is not null))
+                    TellStatus();
                 SetOutIfReady();
                 break;
             case DungeonPartyStatus.Playing when Rush is not null:
@@ -245,6 +249,8 @@ sealed class DungeonRun
         if (Status != DungeonPartyStatus.Matching || !party.IsReady)
             return;
         Player[] players = [.. party.Playing.Select(static seat => seat.Key)];
+        if (!Array.TrueForAll(players, IsHeard))
+            return;
         Player[] poor = [.. players.Where(player => player.Belongings.CountOf(dungeon.ReqItemId) < dungeon.ReqItemNum)];
         foreach (var player in poor)
             SetReady(player, false);
@@ -264,6 +270,8 @@ sealed class DungeonRun
         Change(DungeonPartyStatus.Playing, TimeSpan.FromSeconds(dungeon.LimitTime));
         OpenDoor();
     }
+
+    bool IsHeard(Player player) => room.MemberOf(player) is { } member && room.Game.Clock.Now - member.Connection.HeardAt <= LongestSilence;
 
     /// <summary>The file notes it until the run has ended: if the servers end before, he gets it back.</summary>
     void TakeEntryFee(Player player)

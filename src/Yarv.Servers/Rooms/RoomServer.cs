@@ -88,7 +88,11 @@ sealed class RoomServer : IDisposable
         lock (game.Gate)
         {
             foreach (var (from, operation, message, reliable) in received)
+            {
+                from.HeardAt = game.Clock.Now;
                 Apply(from, operation, message, reliable);
+            }
+
             received.Clear();
             foreach (var lost in connections)
             {

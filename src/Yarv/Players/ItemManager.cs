@@ -40,6 +40,9 @@ public sealed partial class ItemManager : ItemRules
         _ => 0,
     };
 
+    /// <summary>How many can be handed over: recipes never.</summary>
+    public int GetDeliverable(int id) => GetItemCategory(id) == ItemCategory.Recipe ? 0 : GetAmount(id);
+
     public int GetAmountItem(int id) => UserItems.Find(i => i.ItemId == id)?.Amount ?? 0;
 
     public int GetAmountFood(int id) => UserFoods.Find(f => f.FoodId == id)?.Amount ?? 0;

@@ -45,8 +45,6 @@ public sealed class PanelGlobalMenu : PanelBase
 
     public void OnClickMoveSchoolyard() => OnClickState(SchoolSceneState.Schoolyard);
 
-    public void OnClickTeamQuest() => OnClickState(SchoolSceneState.TeamQuestSerect);
-
     public void OnClickPartyEdit() => OnClickState(SchoolSceneState.PartyEdit);
 
     public void OnClickShop() => OnClickState(SchoolSceneState.Shop);

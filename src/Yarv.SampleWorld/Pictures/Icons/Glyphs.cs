@@ -55,6 +55,10 @@ static class Glyphs
         ["eye"] = Lines("M-10,0 Q0,-11 10,0 Q0,11 -10,0 Z M0,-2 V2", 3),
         ["hidden"] = Lines("M-10,0 Q0,-11 10,0 Q0,11 -10,0 Z M-8,8 L8,-8", 3),
         ["camera"] = Lines("M-9,-5 H-4.5 L-3,-8 H3 L4.5,-5 H9 V7 H-9 Z M0,-2.4 A3,3 0 1 1 -0.1,-2.4 Z", 2.7f),
+        ["heart"] = Solid("M0,9 Q-10,2 -10,-3.6 A5,5 0 0 1 0,-5 A5,5 0 0 1 10,-3.6 Q10,2 0,9 Z"),
+        ["star"] = Solid("M0,-9 L2.8,-3.2 L9,-2.4 L4.5,2 L5.6,8.2 L0,5.2 L-5.6,8.2 L-4.5,2 L-9,-2.4 L-2.8,-3.2 Z"),
+        ["sword"] = Solid("M9,-9 L9,-5 L-0.6,4.6 L1,6.2 L-0.6,7.8 L-3,5.4 L-7,9.4 L-9.4,7 L-5.4,3 L-7.8,0.6 L-6.2,-1 L-4.6,0.6 L5,-9 Z"),
+        ["shield"] = Solid("M0,-9 L8,-6 V0 Q7,6 0,9.4 Q-7,6 -8,0 V-6 Z"),
     };
 
     public static IEnumerable<Picture> All() =>
@@ -64,6 +68,12 @@ static class Glyphs
     public static void Draw(SKCanvas canvas, string name, SKColor color) => Signs[name](canvas, color);
 
     static Action<SKCanvas, SKColor> Lines(string svg, float width = 3.4f) => (canvas, color) => canvas.Line(svg, color, width);
+
+    static Action<SKCanvas, SKColor> Solid(string svg) => (canvas, color) =>
+    {
+        canvas.Fill(Svg(svg), color);
+        canvas.Line(svg, color, 2);
+    };
 
     static Action<SKCanvas, SKColor> Figure(string limbs, float headX, float headY) => (canvas, color) =>
     {

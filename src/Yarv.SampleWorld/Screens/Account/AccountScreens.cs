@@ -22,8 +22,7 @@ public static class AccountScreens
     public static TakeoverRegistrationCodeForm Number(Kit kit)
     {
         var form = Window<TakeoverRegistrationCodeForm>(kit, "引き継ぎ番号", 500, out var window);
-        kit.Paragraph(
-            window, "番号は、前の端末のスマホの\n「設定」→「引き継ぎ」で見られます。", Lettering.Note with { Size = 20 }, Place.Strip(52, 76, 24, 24), TextAlignment.MiddleCentre);
+        kit.Explain(window, "番号は、前の端末のスマホの\n「設定」→「引き継ぎ」で見られます。", Lettering.Note with { Size = 20 });
         form.TakeoverRegistrationCodes = System.Array.ConvertAll([0, 1, 2, 3], i =>
             kit.TextField(window, "000", Place.At(34 + 109 * i, 150, 101, 62), CodeLength));
         form.PasswordInputField = Secret(kit, window, "パスワード", 238);
@@ -34,8 +33,7 @@ public static class AccountScreens
     public static PanelSmartPhoneOptionPasswordForm Password(Kit kit)
     {
         var form = Window<PanelSmartPhoneOptionPasswordForm>(kit, "パスワード", 470, out var window);
-        kit.Paragraph(
-            window, "引き継ぎ番号といっしょに使います。\n８文字以上で決めてください。", Lettering.Note with { Size = 20 }, Place.Strip(52, 76, 24, 24), TextAlignment.MiddleCentre);
+        kit.Explain(window, "引き継ぎ番号といっしょに使います。\n８文字以上で決めてください。", Lettering.Note with { Size = 20 });
         form.PasswordInputField = Secret(kit, window, "パスワード", 148);
         form.AgainInputField = Secret(kit, window, "もう一度", 230);
         AddButtons(kit, window, form, form.OnClickOk);

@@ -11,7 +11,7 @@ public static class SeasonEndScreen
         panel.Depth = PanelDepths.Drawers + 1;
         var ground = kit.Ground(panel, "ui/shade");
         ground.Colour = Palette.Board.ToColor();
-        kit.Picture(panel, "rush/rays", Place.Top(40));
+        kit.Picture(panel, "theatre/rays", Place.Around(288, 240), 1.4f).Colour = Palette.Violet.ToColor().Faded(0.4f);
         panel.RushTitleCanvasGroup = kit.Make<AlphaGroup>(panel, "season", Place.Fill());
         panel.Title = kit.RushBanner(panel.RushTitleCanvasGroup, 60);
         var (ranked, outside) = (kit.Box(panel, "ranked", Place.Fill()), kit.Box(panel, "outside", Place.Fill()));

@@ -12,7 +12,7 @@ static class ManyScreens
     /// <summary>Capsules in front of a screen, next to the stage's own size.</summary>
     const float CapsuleSize = 42;
 
-    static readonly string[] Papers = ["ui/card_white", "ui/card_white", "ui/card_white", "ui/card_white"];
+    static readonly string[] Papers = ["ui/card_white", "ui/card_b", "ui/card_a", "ui/card_s"];
 
     public static PanelDevelopingMultiResult Opening(Kit kit)
     {

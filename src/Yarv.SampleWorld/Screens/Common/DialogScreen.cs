@@ -44,7 +44,7 @@ public static class DialogScreen
     {
         var paper = kit.Box(window, "paper", Place.Fill());
         paper.Add<LayoutElement>().Ignored = true;
-        kit.Figure(paper, "title/snail", Place.TopRight(100, 1));
+        kit.Guest(paper, Place.TopRight(100, 1));
         kit.Picture(paper, "ui/dialog", Place.Fill()).HitTest = true;
 
         var title = kit.Box(paper, "title", Place.Around(150, 4).Sized(0, 0));

@@ -43,8 +43,8 @@ public static class RecipeCards
         card.ArmorIcon = kit.EquipIcon<ArmorIcon>(face, Place.Top(12));
         card.NotReady = kit.Picture(face, "ui/item_off", Place.Top(12)).Object;
         card.NotReady.Get<Image>()!.Colour = Color.White.Faded(0.5f);
-        card.ItemName = kit.Text(face, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(110, 24, 8, 8));
-        var level = kit.Picture(face, "ui/pill_white", Place.Top(136).Sized(96, 24));
+        card.ItemName = kit.Text(face, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(116, 24, 8, 8));
+        var level = kit.Picture(face, "ui/pill_white", Place.Top(139).Sized(96, 24));
         card.FashionLevelBase = level.Object;
         card.FashionLevelText = kit.Text(level, "", Lettering.Note, Place.Fill(4, 0, 4));
         return card;

@@ -89,7 +89,7 @@ static class RecipePanes
         var lack = kit.Picture(icon.Get<YarvButton>()!.TargetTransform!, "ui/badge", Place.Top(72).Sized(66, 26));
         kit.Text(lack, "不足", Lettering.Note with { Colour = Palette.White }, Place.Fill(4, 0, 4, 2));
         icon.NonMaterialImage = lack.Object;
-        Place.Strip(126, 22, -13, -13).Apply(icon.ItemName.RectTransform, default);
+        Place.Strip(126, 22, -16, -16).Apply(icon.ItemName.RectTransform, default);
         return icon;
     }
 

@@ -44,8 +44,8 @@ static class GachaScreen
     /// <summary>What has to be said wherever money is taken.</summary>
     static RectTransform Contract(Kit kit, PanelGacha panel, Component pages)
     {
-        var page = kit.Box(pages, "contract", Place.Strip(0, 290));
-        var card = kit.Card(page, Place.Strip(12, 258, 44, 44));
+        var page = kit.Box(pages, "contract", Place.Strip(0, 308));
+        var card = kit.Card(page, Place.Strip(30, 258, 44, 44));
         kit.Tape(card, "お金のこと", Place.Around(120, 2), "teal_short");
         kit.SmallButton(card, "ゴールドの利用規約", Place.Strip(38, 54, 30, 30), panel.OnClickTermsOfServiceLink, ButtonKind.Cancel);
         kit.SmallButton(card, "特定商取引法に基づく表記", Place.Strip(108, 54, 30, 30), panel.OnClickMarkBasedOnSpecificTradeLink, ButtonKind.Cancel);

@@ -39,7 +39,7 @@ public static class SortScreens
         panel.MaskImage = kit.Shade(panel, 0.65f);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle(0, 27).Sized(Width, Height));
         var card = kit.Card(panel.DialogRoot, Place.Fill());
-        var tabs = kit.TabStrip(panel.DialogRoot, Place.At(22, -54), 400, [("", "ならべかえ"), ("", "しぼりこみ")]);
+        var tabs = kit.TabStrip(panel.DialogRoot, Place.At(22, -54), 400, [("", "ならべかえ"), ("", "見せるもの")]);
         (panel.ChangeSortButton, panel.ChangeFilterButton) = (Tab(tabs[0], panel), Tab(tabs[1], panel));
 
         var sorting = kit.Box(card, "sorting", Place.Strip(0, PageHeight, Margin, Margin));

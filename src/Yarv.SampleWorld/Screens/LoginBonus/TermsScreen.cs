@@ -12,7 +12,7 @@ public static class TermsScreen
         panel.CaptureBG = kit.BlurredScreen(panel);
         kit.Shade(panel, 0.35f);
         panel.WindowRoot = kit.Box(panel, "body", Place.Fill());
-        kit.Figure(panel.WindowRoot, "title/snail", Place.Middle(150, -252));
+        kit.Guest(panel.WindowRoot, Place.Middle(150, -252));
         var sheet = kit.Sheet(panel.WindowRoot, "ui/dialog", Place.Middle().Sized(528, 504));
         panel.TitleText = kit.Tape(sheet, "", Place.Around(150, 4));
         panel.HeaderText = kit.Text(sheet, "", Lettering.Heading, Place.Strip(56, 40, 30, 30));

@@ -40,7 +40,7 @@ public static class PageScreens
         panel.BringToFront();
         panel.BgMask = kit.Shade(panel);
         panel.DialogRoot = kit.Box(panel, "dialog", Place.Middle().Sized(528, 700));
-        kit.Figure(panel.DialogRoot, "title/snail", Place.Top(-1).Centred().Moved(160, 0));
+        kit.Guest(panel.DialogRoot, Place.Top(-1).Centred().Moved(160, 0));
         var window = kit.Sheet(panel.DialogRoot, "ui/dialog", Place.Fill());
         kit.Tape(window, "ヘルプ", Place.Around(150, 4));
         panel.PageContentParent = kit.Column(window, Place.Fill(32, 56, 20, 136), 28).Content!;

@@ -188,7 +188,7 @@ public static class OptionScreens
         dialog.MyWindow = kit.Box(dialog, "body", Place.Fill());
         var parts = kit.Dialog(dialog.MyWindow, title, "", height);
         window = parts.Window;
-        dialog.Text = kit.Paragraph(window, "", Lettering.Body, Place.Strip(52, 90, 30, 30), TextAlignment.UpperCentre);
+        dialog.Text = kit.Explain(window, "", Lettering.Body);
         dialog.Password = Field(kit, window, dialog, "4文字のパスワード", 168);
         return dialog;
     }

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -13,8 +14,8 @@ public static class PresentScreen
         var (app, screen) = kit.NearApp<PanelSmartPhonePresent>("プレゼント", "gift");
         kit.Text(screen, "のこり", Lettering.Second, Place.TopRight(70, 24).Sized(90, 28), TextAlignment.MiddleRight);
         app.PresentNumText = kit.Text(screen, "0", Lettering.Price, Place.TopRight(18, 20).Sized(48, 34), TextAlignment.MiddleRight);
-        app.OneSelectButton = kit.SmallButton(screen, "ひとつずつ", Place.At(14, 66, 250, 48), app.OnTouchOneSelectGetButton);
-        app.SomeSelectButton = kit.SmallButton(screen, "えらんで まとめて", Place.TopRight(14, 66).Sized(250, 48), app.OnTouchSomeSelectButton);
+        app.OneSelectButton = Mode(kit, screen, "ひとつずつ", Place.At(14, 66), app.OnTouchOneSelectGetButton);
+        app.SomeSelectButton = Mode(kit, screen, "えらんで まとめて", Place.TopRight(14, 66), app.OnTouchSomeSelectButton);
 
         app.PresentUIScrollRect = kit.Column(screen, Place.Fill(12, ListTop, 6, FootHeight), 10);
         app.PresentTemplate = Row(kit, app, app.PresentUIScrollRect.Content!);
@@ -27,6 +28,16 @@ public static class PresentScreen
         kit.SmallButton(foot, "ページ", Place.BottomLeft(14, 20).Sized(120, 56), app.OpenPageingUI, ButtonKind.Cancel);
         app.PresentGetButton = kit.Button(foot, "", Place.BottomRight(14, 12).Sized(360, 76), app.OnTouchGetPresentButton, ButtonKind.Main);
         return app;
+    }
+
+    /// <summary>The chosen way is disabled, and shows it as choices do.</summary>
+    static YarvButton Mode(Kit kit, Component screen, string name, Place place, Action onClick)
+    {
+        var button = kit.SmallButton(screen, name, place.Sized(244, 48), onClick, ButtonKind.Cancel);
+        var chosen = button.Get<OffPaper>()!;
+        (chosen.Paper, chosen.Pale) = (kit.Sprites["ui/choice_on"], Palette.Ink.ToColor());
+        button.ResouceSoundName = Buttons.Click;
+        return button;
     }
 
     static PresentButton Row(Kit kit, PanelSmartPhonePresent app, Component list)

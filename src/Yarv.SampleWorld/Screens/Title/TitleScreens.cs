@@ -33,7 +33,7 @@ public static class TitleScreens
         panel.CaptureBG = kit.Make<RawImage>(panel, "capture", Place.Fill());
         kit.Shade(panel, 0.4f);
         var window = panel.WindowRoot = kit.Box(panel, "window", Place.Fill());
-        kit.Figure(window, "title/snail", Place.At(436, 271));
+        kit.Guest(window, Place.At(436, 271));
         var sheet = kit.Sheet(window, "ui/dialog", Place.At(24, 265, 528, 494));
         kit.Tape(sheet, "名前を決めよう", Place.Around(150, 4));
 

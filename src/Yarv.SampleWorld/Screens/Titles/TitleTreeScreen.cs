@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The phone's tree of honorary titles.</summary>
 public static class TitleTreeScreen
 {
-    const float CellWidth = 118, RowHeight = 184, PlateHeight = 144;
+    const float CellWidth = 116, RowHeight = 184, PlateHeight = 144;
     const float ListTop = 168;
 
     static readonly (string Name, Tone Tone)[] Stats = [("HP", Palette.Leaf), ("SP", Palette.Sky), ("攻撃", Palette.Coral), ("防御", Palette.Violet)];
@@ -44,7 +44,7 @@ public static class TitleTreeScreen
         return row;
     }
 
-    static float X(int column) => 15 + column * (CellWidth + 8);
+    static float X(int column) => 14 + column * (CellWidth + 8);
 
     static HonoraryTitleNode Row(Kit kit, PanelSmartPhoneHonoraryTitle app, Component list)
     {

@@ -176,6 +176,9 @@ public sealed partial class BattleSceneManager
         isOpenRushResult = true;
         var request = NetworkManager.Request(new RushResultApi());
         yield return request;
+        while (UIManager.I.FindPanel<HelpDialog>() != null)         // a first fall is explained, and that can be read in peace
+            yield return null;
+        StopRush();                                                 // it lets go of him until then
         if (request.Response is { Success: true } result)
         {
             if (battleFailedType == BattleFailedType.TimeUp)

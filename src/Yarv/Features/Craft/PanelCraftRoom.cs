@@ -150,8 +150,10 @@ public sealed partial class PanelCraftRoom : PanelBase
     public void SetHelper(Character? helper)
     {
         PanelCraftCharacter.BgCharacter = helper;
-        if (helper != null)
-            PanelCraftCharacter.Open();
+        if (helper == null)
+            return;
+        PanelCraftComment.CloseImmediate();
+        PanelCraftCharacter.Open();
     }
 
     public static void SetActiveGlobalMenu(bool isActive)
@@ -199,9 +201,11 @@ public sealed partial class PanelCraftRoom : PanelBase
         yield return PanelCraftRecipeList.OpenList(type);
     }
 
-    /// <summary>Points at what the player can make now.</summary>
+    /// <summary>Points at what the player can make now, unless somebody is there who asks him.</summary>
     void Comment()
     {
+        if (PanelCraftCharacter.BgCharacter != null)
+            return;
         var place = PanelCraftRecipeList.FindMakeable();
         PanelCraftComment.Setup(Buttons[(int)(place ?? CraftListType.Weapon) - 1], place is not null);
         PanelCraftComment.Open();

@@ -117,6 +117,9 @@ public sealed partial class PanelBattle
         DeckMembers.SetAnchoredPositionOffset(new Vector2(0, System.Math.Min(0, y + 100)));
     }
 
+    /// <summary>To be called when the player may ride to more places than before.</summary>
+    public void SyncTaxis() => SetActiveSmartphoneButton(SmartphoneButton.Object.Active);
+
     void SetActiveSmartphoneButton(bool value)
     {
         SmartphoneButton.Object.Active = value;

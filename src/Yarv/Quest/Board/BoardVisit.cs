@@ -70,7 +70,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
     public static bool IsStartClearQuest(MasterOpenQuest quest) =>
         quest.FinishType is QuestFinishType.BoardTalk or QuestFinishType.BoardPhone && quest.TargetParams.Count > 0
         && quest.TargetParams.TrueForAll(static target =>
-            target.TargetType == TargetType.DeliverItem && GlobalDataManager.I.ItemManager.GetAmount(target.TargetValue) >= target.TargetNum);
+            target.TargetType == TargetType.DeliverItem && GlobalDataManager.I.ItemManager.GetDeliverable(target.TargetValue) >= target.TargetNum);
 
     IEnumerator Open()
     {

@@ -30,7 +30,7 @@ public sealed class DeliverIcon : Component
 
     public void OnTouchAction() => OnTouch?.Invoke(this);
 
-    public void SetThings(int itemId, int needed) => Show(itemId, needed, GlobalDataManager.I.ItemManager.GetAmount(itemId));
+    public void SetThings(int itemId, int needed) => Show(itemId, needed, GlobalDataManager.I.ItemManager.GetDeliverable(itemId));
 
     public void SetPiece(int equipmentId, long pieceId)
     {

@@ -52,7 +52,7 @@ public sealed class DevelopingOpenResultItem : BehaviourBase
 
     public IEnumerator Setup(CoreResult result, DevelopingResourceLoader resources)
     {
-        (MyCanvasGroup.Alpha, RootTransform.LocalPosition) = (0, new Vector3(0, -100, 0));
+        (MyCanvasGroup.Alpha, RootTransform.AnchoredPosition) = (0, new Vector2(0, -100));
         (NewImage.Object.Active, RecipeWeaponType.Object.Active, RecipeElementType.Object.Active) = (false, false, false);
         (Title.Text, Note.Text) = ("", "");
         var rarity = (int)result.CoreResultRare;
@@ -67,7 +67,7 @@ public sealed class DevelopingOpenResultItem : BehaviourBase
     public void Show()
     {
         MyCanvasGroup.FadeTo(1, ShowTime);
-        RootTransform.LocalMoveTo(Axis.Y, 0, ShowTime).Ease(Ease.OutBack);
+        RootTransform.AnchorTo(Axis.Y, 0, ShowTime).Ease(Ease.OutBack);
     }
 
     public void OnButtonClick() => OnClick?.Invoke();

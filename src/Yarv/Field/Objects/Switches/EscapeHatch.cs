@@ -11,8 +11,10 @@ public sealed class EscapeHatch : PlacementObject
 
     readonly FloatingButton eventButton = new("FieldEventButton");
 
-    /// <summary>The room knows that the player wants to leave.</summary>
+    /// <summary>The room knows that the player wants to leave. What it refuses before the victory it grants after it.</summary>
     bool isAsked;
+
+    bool wasPlaying;
 
     public override void OnUpdate()
     {
@@ -43,8 +45,11 @@ public sealed class EscapeHatch : PlacementObject
     /// <summary>Who stands there when the goal is reached goes, too.</summary>
     protected override void OnUpdateToCharacter(Character target)
     {
+        var dungeon = GlobalDataManager.I.DungeonManager;
+        isAsked &= wasPlaying == dungeon.IsPlayingStatus;
+        wasPlaying = dungeon.IsPlayingStatus;
         if (!isAsked && target.IsOwnCharacter && !InputManager.I.IsLocked
-            && GlobalDataManager.I.DungeonManager.IsEnableGoalObject && EventManager.I.IsEndKnockDownBossEvent)
+            && dungeon.IsEnableGoalObject && EventManager.I.IsEndKnockDownBossEvent)
             isAsked = SendParamater();
     }
 

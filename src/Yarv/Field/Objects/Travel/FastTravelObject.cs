@@ -118,6 +118,9 @@ public sealed class FastTravelObject : PlacementObject
             open.Add(travelId);
         yield return Wait.Seconds(TitleDelay);
         ReloadInfo.Send([ReloadType.HonoraryTitle]);
+        yield return global.RequestUpdateArrivalProvinces();
+        if (LocalPlayer.Hud() is { } hud)
+            hud.SyncTaxis();
     }
 
     static void Tell(string message)
