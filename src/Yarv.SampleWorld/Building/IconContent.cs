@@ -146,6 +146,9 @@ static class IconContent
         for (var i = 0; i < stats.Length; i++)
             world.AddPicture(AssetPath.HonoraryTitle.TypeIcon.Of(i + 1), $"glyph/{stats[i]}");       // titles tint it
 
+        foreach (var element in EnchantEffects.Elements)
+            Add(AssetPath.SkillInfoIcon, EnchantEffectInfos.IconOf(element), element.ToString().ToLowerInvariant());
+
         foreach (var (enchant, picture) in new[]
                  {
                      (Enchants.ParalysisIcon, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),

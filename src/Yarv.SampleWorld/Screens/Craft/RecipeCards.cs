@@ -14,6 +14,7 @@ public static class RecipeCards
         var face = button.TargetTransform!;
         card.LimitBg = kit.Picture(face, "ui/shelf_water", Place.Fill(0, 0, 0, 96)).Object;
         card.Thumbnail = kit.ItemIcon(face, Place.Around(82, 56));
+        card.EnchantIcon = kit.LoadedPicture<LoadAsyncImage>(face, Place.Around(138, 92).Sized(34, 34));
         card.ItemName = kit.Text(face, "", Lettering.Body with { Size = 20 }, Place.Strip(114, 26, 8, 8));
         card.StateText = kit.Text(face, "", Lettering.Note, Place.At(14, 146, 70, 24), TextAlignment.MiddleLeft);
         card.StateParam = kit.Text(face, "", Lettering.Price with { Size = 24 }, Place.At(78, 144, 74, 28), TextAlignment.MiddleRight);

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -18,5 +19,13 @@ static class EnchantEffectInfos
         new() { Id = 8, Name = "ひろうオンブー", IconId = 8 },
         new() { Id = 9, Name = "会心の一げき", IconId = 3 },
         new() { Id = 10, Name = "ダメージ", IconId = 5 },
+        new() { Id = 11, Name = "スキル", IconId = 2 },
+        .. EnchantEffects.Elements.Select(static element => Element(EnchantEffects.Strike(element), element, "属性攻撃")),
+        .. EnchantEffects.Elements.Select(static element => Element(EnchantEffects.Against(element), element, "属性カット")),
     ];
+
+    /// <summary>Of its picture.</summary>
+    public static int IconOf(ElementType element) => 10 + (int)element;
+
+    static MasterEnchantEffectInfo Element(int id, ElementType element, string what) => new() { Id = id, Name = element.ToJapanese() + what, IconId = IconOf(element) };
 }

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -31,6 +33,15 @@ static class EnchantEffects
     /// <summary>A share of a stat, in hundredths of a percent.</summary>
     public static int Percent(BaseParamType stat) => 10 + (int)stat;
 
+    /// <summary>Growth that lets a piece use one more of its skills.</summary>
+    public const int SkillRelease = 71;
+
+    /// <summary>Damage of an element, in hundredths.</summary>
+    public static int Strike(ElementType element) => 50 + (int)element;
+
+    /// <summary>Protection from an element, in hundredths.</summary>
+    public static int Against(ElementType element) => 60 + (int)element;
+
     public static IReadOnlyList<MasterEnchantEffect> Rows =>
     [
         Stat(Flat(BaseParamType.Hp), BaseParamType.Hp, false),
@@ -60,7 +71,25 @@ static class EnchantEffects
         new() { Id = Ether, Type = (int)EnchantEffectType.EtherUp, ExternalIndex = 1, Param1 = 5000, InfoId = 6 },
         new() { Id = Collecting, Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 1, Param1 = 2000, InfoId = 7 },
         new() { Id = Money, Type = (int)EnchantEffectType.DropMoney, ExternalIndex = 1, Param1 = 1000, InfoId = 8 },
+        new() { Id = SkillRelease, Type = (int)EnchantEffectType.EquipmentSkillRelease, InfoId = 11 },
+        .. Elements.Select(static element => Element(Strike(element), 1, element)),
+        .. Elements.Select(static element => Element(Against(element), 2, element)),
     ];
+
+    public static IEnumerable<ElementType> Elements => Enum.GetValues<ElementType>().Where(static element => element != ElementType.None);
+
+    /// <param name="what">1 for attack, 2 for protection.</param>
+    static MasterEnchantEffect Element(int id, int what, ElementType element) => new()
+    {
+        Id = id,
+        Type = (int)EnchantEffectType.Status,
+        ExternalIndex = 5,
+        Param1 = 1,
+        Param2 = what,
+        Param3 = (int)element,
+        Param5 = 100,
+        InfoId = id,
+    };
 
     static MasterEnchantEffect Stat(int id, BaseParamType stat, bool isShare) => new()
     {

@@ -45,7 +45,15 @@ static class Habitats
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
             var works = Recipes.Rows.Select(recipe => Route(recipe.CraftItemId, CraftMaterialHintType.Craft, recipe.Id, 0));
-            return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Concat(works).Select((route, index) =>
+            var prizes =
+                from capsule in CapsulePrizes.Rows
+                join prize in Rewards.Groups on capsule.RewardGroupId equals prize.GroupId
+                where prize.Category == (int)ItemCategory.Item
+                select Route(prize.ItemId, CraftMaterialHintType.Core, capsule.CoreId, 0);
+            var rewards = Dungeons.Rows.Zip(Dungeons.Plans).SelectMany(static dungeon => dungeon.First.ClearRewards.Select(
+                item => Route(item.Id, CraftMaterialHintType.Dungeon, dungeon.Second.RoomId, 0)));
+            return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Concat(works).Concat(prizes).Concat(rewards)
+                .DistinctBy(static route => (route.ItemId, route.TargetType, route.TargetArg1, route.TargetArg2)).Select((route, index) =>
             {
                 route.Id = index + 1;
                 return route;

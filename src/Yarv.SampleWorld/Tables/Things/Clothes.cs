@@ -16,6 +16,9 @@ static class Clothes
     public const int Apron = 625000301;
     public const int BoxArmour = 625000401;
 
+    /// <summary>From there on handmade clothes can be worn for their looks. Bought ones don't grow, and always can.</summary>
+    const int GrowthOfFashion = 3;
+
     // Bits for the parts of face and body that stay visible.
     const int HeadParts = 1023;
     const int TopParts = 60;
@@ -40,7 +43,7 @@ static class Clothes
     {
         var isHat = ItemIds.Kind(piece.Id) == ItemSubCategory.Head;
         var number = piece.Id / 100 % 10;
-        return new MasterEquipment
+        var row = new MasterEquipment
         {
             Id = piece.Id,
             Name = piece.Name,
@@ -61,10 +64,10 @@ static class Clothes
             TopDaf = TopParts,
             BottomDaf = BottomParts,
             LegDaf = LegParts,
-            EquipmentSkillGroupId1 = piece.Rarity == 3 ? EquipmentSkills.Shell : 0,
-            EquipmentSkillLevel1 = piece.Rarity == 3 ? 1 : 0,
-            DefaultEquipmentSkillGroup = piece.Rarity == 3 ? 1 : 0,
+            ElementType = ElementOf(piece.Id),
+            ResValue = ElementOf(piece.Id) == ElementType.None ? 0 : 5,
             IsFashion = true,
+            FashionEquipLevel = piece.Rarity > 1 ? GrowthOfFashion : 0,
             FashionEquipMatCate = (int)ItemIds.Category(Materials.Button),
             FashionEquipMatSubCate = (int)ItemIds.Kind(Materials.Button),
             FashionEquipMatId = Materials.Button,
@@ -78,7 +81,22 @@ static class Clothes
             BottomSpringLimitDegree = 30,
             GetRoute = piece.Rarity == 1 ? "売店" : "工作室でつくる",
         };
+        return piece.Id switch
+        {
+            PaperHelmet => row.WithSkills(0, EquipmentSkills.Shell, EquipmentSkills.Heart),
+            FlowerCrown => row.WithSkills(1, EquipmentSkills.Shell),
+            BoxArmour => row.WithSkills(1, EquipmentSkills.Shell, EquipmentSkills.Heart, EquipmentSkills.Edge),
+            _ => row,
+        };
     });
+
+    /// <summary>Petals keep rain off, and who is full of paint catches no fire.</summary>
+    static ElementType ElementOf(int id) => id switch
+    {
+        FlowerCrown => ElementType.Wood,
+        Apron => ElementType.Water,
+        _ => ElementType.None,
+    };
 
     /// <summary>Costumes of the school festival.</summary>
     static int BonusOf(int id) => id switch

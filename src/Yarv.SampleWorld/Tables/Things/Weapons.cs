@@ -31,8 +31,9 @@ static class Weapons
 
     public static IEnumerable<MasterEquipment> Rows => All.SelectMany(weapon => new[]
     {
-        Piece(Plain(weapon.Type), weapon.Type, weapon.Plain, weapon.PlainDesc, 20, 1),
-        MasterPiece(weapon.Type, weapon.Master, weapon.MasterDesc),
+        Piece(Plain(weapon.Type), weapon.Type, weapon.Plain, weapon.PlainDesc, 20, 1).WithSkills(0, EquipmentSkills.Edge, EquipmentSkills.Heart),
+        Piece(Master(weapon.Type), weapon.Type, weapon.Master, weapon.MasterDesc, 60, 3)
+            .WithSkills(1, EquipmentSkills.Edge, EquipmentSkills.Heart, EquipmentSkills.Shell),
     }).Concat(Dipped.Select(weapon => DippedPiece(weapon.Type, weapon.Element, weapon.Name, weapon.Desc)));
 
     /// <summary>One piece for each look.</summary>
@@ -55,15 +56,6 @@ static class Weapons
         var piece = Piece(InColour(type, element), type, name, desc, 16, 1);
         (piece.IconId, piece.ElementType, piece.ElementValue) = (Plain(type), element, 10);
         piece.GetRoute = "入学のおいわい";
-        return piece;
-    }
-
-    static MasterEquipment MasterPiece(WeaponType type, string name, string desc)
-    {
-        var piece = Piece(Master(type), type, name, desc, 60, 3);
-        piece.EquipmentSkillGroupId1 = EquipmentSkills.Edge;
-        piece.EquipmentSkillLevel1 = 1;
-        piece.DefaultEquipmentSkillGroup = 1;
         return piece;
     }
 

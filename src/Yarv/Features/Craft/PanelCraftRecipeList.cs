@@ -1,7 +1,9 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Engine;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 using CraftListType = Yarv.PanelCraftRoom.CraftListType;
 
@@ -112,10 +114,14 @@ public sealed partial class PanelCraftRecipeList : PanelBase
     IEnumerator BackToList()
     {
         using var input = InputLocker.Hold(this);
+        var chosen = selected.LastOrDefault().Recipe;
         selected.Clear();
         yield return CraftResult.Close();
         PanelCraftRoom.PanelCraftRoomHeader.Open();
-        Room.ChangeCraftActionCamera(false);
+        if (chosen is not null)
+            Room.ChangeCameraTarget(PanelCraftRoom.GetWorkShop(MasterDataManager.I.GetMasterRecipe(chosen.RecipeId)));
+        else
+            Room.ChangeCraftActionCamera(false);
         yield return FillList(isNewList: false);
         yield return ShowListPane(true);
     }

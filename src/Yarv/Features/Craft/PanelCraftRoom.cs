@@ -186,18 +186,14 @@ public sealed partial class PanelCraftRoom : PanelBase
         CraftTopButtonRoot.Active = false;
         SetActiveGlobalMenu(false);
         PanelCraftRoomHeader.Show(type);
-        var (workShop, voice) = type switch
+        yield return CraftRoom.ChangeCameraTarget(type switch
         {
-            CraftListType.Armor => (CraftRoom.ArmorWorkShop, 202),
-            CraftListType.Food => (CraftRoom.CookingWorkShop, 204),
-            CraftListType.Item => (CraftRoom.ItemWorkShop, 206),
-            CraftListType.Levelup or CraftListType.Search => (CraftRoom.CraftTopWorkShop, 201),
-            CraftListType.Fashion => (CraftRoom.ArmorWorkShop, 0),
-            _ => ((WorkShop)CraftRoom.WeaponWorkShop, 205),
-        };
-        if (voice > 0)
-            CraftRoom.PlayCharacterVoice(voice);
-        yield return CraftRoom.ChangeCameraTarget(workShop);
+            CraftListType.Armor or CraftListType.Fashion => CraftRoom.ArmorWorkShop,
+            CraftListType.Food => CraftRoom.CookingWorkShop,
+            CraftListType.Item => CraftRoom.ItemWorkShop,
+            CraftListType.Levelup or CraftListType.Search => CraftRoom.CraftTopWorkShop,
+            _ => CraftRoom.WeaponWorkShop,
+        }, isSilent: type == CraftListType.Fashion);
         yield return PanelCraftRecipeList.OpenList(type);
     }
 

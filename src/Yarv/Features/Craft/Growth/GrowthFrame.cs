@@ -21,12 +21,17 @@ public sealed class GrowthFrame
                 .Where(step => step.Level <= tree.MaxLevel).OrderBy(static step => step.Level),
         ];
         var effectId = steps.Length > 0 ? steps[0].EnchantEffectId : 0;
+        EnchantUtils.TryGetInfo(effectId, 0, out var name, out _, out _, out _);
+        Name = name;
         ReleasesSkills = MasterDataManager.I.MasterEnchantEffects.Get(effectId) is { Type: (int)EnchantEffectType.EquipmentSkillRelease };
         RaisesStatus = MasterDataManager.I.MasterEnchantEffects.IsBaseStatusEffect(effectId, out var type, out _);
         Raised = (BaseParamType)type;
         if (!ReleasesSkills)
             EquipmentGrowth.CalcGrowEquipmentValue(equipment, effectId, [.. steps.Select(static step => step.EnchantEffectArg)], values);
     }
+
+    /// <summary>What grows in it.</summary>
+    public string Name { get; }
 
     /// <summary>From 1.</summary>
     public int Number => tree.EnchantFrameNum;

@@ -30,7 +30,7 @@ public sealed class UpgradeNodeRoot : Component
 
     public void Setup(MasterEquipment equipment, GrowthFrame frame, int level, Action<GrowthFrame, int> touch)
     {
-        (Object.Active, nowLevel) = (true, level);
+        (Object.Active, nowLevel, EnchantText.Text) = (true, level, frame.Name);
         foreach (var node in upgradeNodes)
             Destroy(node.Object);
         upgradeNodes.Clear();
@@ -40,11 +40,8 @@ public sealed class UpgradeNodeRoot : Component
             node.Object.Active = true;
             node.Object.Name = $"EnchantButton_{frame.Number}_{step.Level}";        // stories point at it
             ((RectTransform)node.Transform).AnchoredPosition = new Vector2(0, -LengthTo(step.Level));
-            var (name, icon) = InfoOf(equipment, frame, step);
-            node.Setup(step.Level <= level, icon, frame.ReleasesSkills ? "" : $"+{frame.GetValue(step.Level)}", () => touch(frame, step.Level));
+            node.Setup(step.Level <= level, IconOf(equipment, frame, step), frame.ReleasesSkills ? "" : $"+{frame.GetValue(step.Level)}", () => touch(frame, step.Level));
             upgradeNodes.Add(node);
-            if (step.Level == 1)
-                EnchantText.Text = name;
         }
 
         SetLength(BaseLine, LengthTo(frame.Steps.Count));
@@ -83,13 +80,14 @@ public sealed class UpgradeNodeRoot : Component
         base.OnDestroyed();
     }
 
-    static (string Name, int Icon) InfoOf(MasterEquipment equipment, GrowthFrame frame, MasterGrowEquipmentEnchantGroup step)
+    static int IconOf(MasterEquipment equipment, GrowthFrame frame, MasterGrowEquipmentEnchantGroup step)
     {
         var (effect, value) = (step.EnchantEffectId, step.EnchantEffectArg);
         if (frame.ReleasesSkills && EnchantUtils.TryGetEquipmentSkill(equipment, equipment.DefaultEquipmentSkillGroup + step.Level - 1, out var group, out var level)
             && MasterDataManager.I.MasterEquipmentSkillGroups.Get(group, level) is { } skill)
             (effect, value) = (skill.EnchantEffectId, skill.EnchantEffectArg);
-        return EnchantUtils.TryGetInfo(effect, value, out var name, out _, out _, out var icon) ? (name, icon) : ("", 0);
+        EnchantUtils.TryGetInfo(effect, value, out _, out _, out _, out var icon);
+        return icon;
     }
 
     /// <summary>The vine comes from above the first level.</summary>

@@ -1,5 +1,6 @@
 using System;
 using Engine;
+using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -7,10 +8,17 @@ namespace Yarv;
 /// <summary>A recipe in the list: what it makes, how strong that is, and why it can't be made now.</summary>
 public sealed class RecipeContentBox : Component
 {
+    const double PulseTime = 0.5;
+    const float PulseScale = 1.2f;
+
     [Stored] public IconButton Thumbnail;
     [Stored] public Label ItemName;
     [Stored] public Label StateText;
     [Stored] public Label StateParam;
+
+    /// <summary>The first effect of food that has any.</summary>
+    [Stored] public LoadAsyncImage EnchantIcon;
+
     [Stored] public SceneObject NewImage;
     [Stored] public CraftQuestNavi QuestNavi;
 
@@ -34,6 +42,9 @@ public sealed class RecipeContentBox : Component
         LimitBg.Active = recipe.Master.RecipeCategory == ItemRules.BlueTabletRecipe;
         NewImage.Active = recipe.User.IsNew;
         QuestNavi.Setup(quest);
+        EnchantIcon.Cleanup();
+        if (recipe.Product is MasterFood { FoodEffects: [var effect, ..] } && MasterDataManager.I.MasterDataEnchant.Get(effect.EnchantId) is { } enchant)
+            EnchantIcon.LoadAsync(AssetPath.EnchantIcon.Of(enchant.IconId));
         (StateText.Text, StateParam.Text) = recipe.Product switch
         {
             MasterEquipment { WeaponType: > 0 } weapon => ("攻撃", $"+{weapon.BaseParams?.Atk ?? 0}"),
@@ -51,4 +62,7 @@ public sealed class RecipeContentBox : Component
     }
 
     public void OnTouchAction() => onTouchEvent?.Invoke(Recipe.User);
+
+    protected override void OnCreated() =>
+        NewImage.Transform.ScaleTo(PulseScale, PulseTime).Ease(Ease.InQuad).Loops(-1, Loop.BackAndForth).On(NewImage);
 }

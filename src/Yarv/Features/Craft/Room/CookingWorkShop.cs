@@ -19,6 +19,8 @@ public sealed class CookingWorkShop : FittedWorkShop
     /// <summary>The large pot, which only rice and noodles take.</summary>
     [Stored] public SceneObject Zundo;
 
+    public override int Voice => 204;
+
     public override void PlayCraftAction(int animType) => Zundo.Active = animType == Boiling;
 
     public override void StopCraftAction() => Zundo.Active = false;

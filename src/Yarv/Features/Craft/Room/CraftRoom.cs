@@ -55,11 +55,16 @@ public sealed partial class CraftRoom : SpaceBase
         camera.MoveForceTargetPos();
     }
 
-    /// <summary>Glides to a workshop. The people of the room come along.</summary>
+    /// <summary>Glides to a workshop. The people of the room come along, and the crafter says what is made there.</summary>
     /// <param name="isAction">So near that one sees how it is done.</param>
-    public Tween ChangeCameraTarget(WorkShop workShop, bool isAction = false) => isAction
-        ? Glide(workShop, workShop.CameraTarget, workShop.ZoomTargetFov, workShop.ZoomObliquiness)
-        : Glide(workShop, workShop.CameraTarget, workShop.TargetFov, WorkShopSlant);
+    public Tween ChangeCameraTarget(WorkShop workShop, bool isAction = false, bool isSilent = false)
+    {
+        if (!isSilent && (workShop != SelectedWorkshop || workShop == CraftTopWorkShop))
+            PlayCharacterVoice(workShop.Voice);
+        return isAction
+            ? Glide(workShop, workShop.CameraTarget, workShop.ZoomTargetFov, workShop.ZoomObliquiness)
+            : Glide(workShop, workShop.CameraTarget, workShop.TargetFov, WorkShopSlant);
+    }
 
     /// <summary>Back over the whole room.</summary>
     public Tween SetDefaultCameraTarget() => Glide(CraftTopWorkShop, MainTarget, TopFov, 0);

@@ -9,6 +9,8 @@ public sealed class ItemWorkShop : WorkShop
 
     [Stored] public Animator PotAnimator;
 
+    public override int Voice => 206;
+
     public override void PlayCraftAction(int animType) => PotAnimator.Set(IsActive, true);
 
     public override void StopCraftAction() => PotAnimator.CrossFade(Waiting, 0.2f);

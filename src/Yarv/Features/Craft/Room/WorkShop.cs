@@ -20,6 +20,9 @@ public class WorkShop : Component
     [Stored] public Transform NpcRoot;
     [Stored] public Transform CrafterRoot;
 
+    /// <summary>What the crafter says when he goes there.</summary>
+    public virtual int Voice => 201;
+
     /// <summary>Makes the workshop fit somebody new.</summary>
     public virtual void SetupCraftObject(Human human)
     {
