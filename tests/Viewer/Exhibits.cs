@@ -160,6 +160,7 @@ static class Exhibits
         new("presents", "what waits for the player", GrowthExhibits.Presents),
         new("present-job", "a job that somebody has sent", GrowthExhibits.JobPresent),
         new("abilities", "what the party has learned", GrowthExhibits.Abilities),
+        new("abilities-new", "how the player uncovers them", GrowthExhibits.NewAbilities),
         new("abilities-job", "what comes with a job", GrowthExhibits.JobAbilities),
         new("titles", "what the player has earned", GrowthExhibits.Titles()),
         new("title-told", "what one of them asks for", GrowthExhibits.Titles(explained: 5)),

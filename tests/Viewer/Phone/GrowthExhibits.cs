@@ -39,6 +39,16 @@ static class GrowthExhibits
     /// <summary>ひなた has won two jobs, and all have something new to show.</summary>
     public static readonly Action<Stage> Abilities = Skills(isNews: true);
 
+    /// <summary>Somebody uncovers what is new as soon as he may.</summary>
+    public static readonly Action<Stage> NewAbilities = Skills(isNews: true, static app => app.Every(1, 0.5, () =>
+    {
+        List<AbilityListButton> rows = [];
+        app.GetAll(Scope.Children, rows, activeOnly: true);
+        foreach (var row in rows)
+            if (row.IsGetAnimation)
+                row.OnClick();
+    }));
+
     public static readonly Action<Stage> JobAbilities = Skills(isNews: false, static app => app.After(1, () => app.TabButtonClick(AbilityListViewType.Job)));
 
     /// <summary>The first title of each stat is earned, the second under way.</summary>

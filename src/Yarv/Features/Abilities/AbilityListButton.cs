@@ -82,7 +82,7 @@ public sealed partial class AbilityListButton : CacheableObject
     {
         if (IsWaitingForTap)
             Uncover();
-        else if (IgnoreTap)
+        else if (IgnoreTap || presentation is not null)
             return;
         else if (IsUnacquired)
             UIManager.I.OpenDialog(
