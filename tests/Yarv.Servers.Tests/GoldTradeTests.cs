@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;

@@ -1,5 +1,3 @@
-using System;
-using System.IO;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;

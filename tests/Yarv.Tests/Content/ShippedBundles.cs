@@ -1,7 +1,6 @@
 using System;
 using System.IO;
 using Dravik;
-using Engine;
 using Sunderbow;
 using Yarv.Asset;
 

@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using Dravik;
 using Engine;
 using Yarv.Network;

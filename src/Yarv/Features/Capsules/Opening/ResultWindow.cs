@@ -42,7 +42,7 @@ public abstract class ResultWindow : BehaviourBase
     {
         yield return Unfold(Window);
         if (mark != null)
-            yield return PopUp(mark!);
+            yield return PopUp(mark);
         yield return Wait.Seconds(LookTime);
         if (amount > 1)
             yield return CountUp.Run(number, amount, () => resources.ItemCountSound);

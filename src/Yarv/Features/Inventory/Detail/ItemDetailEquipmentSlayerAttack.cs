@@ -1,6 +1,4 @@
-using System.Linq;
 using Engine;
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
