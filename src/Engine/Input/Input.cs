@@ -6,7 +6,7 @@ namespace Engine;
 
 /// <summary>
 /// Fingers, pinch and the back key. Whoever owns the real devices, or a test, tells of them with the upper methods; each change lasts for
-/// at least one frame, so that no quick tap is lost.
+/// at least one frame, so that no quick tap or stroke is lost.
 /// </summary>
 public static class Input
 {
@@ -119,7 +119,7 @@ public static class Input
             Current[i] = Current[i] with { Phase = TouchPhase.Stationary };
     }
 
-    /// <summary>False when the change has to wait, because the touch has just begun or ended.</summary>
+    /// <summary>False when the change has to wait, because the touch has just begun or ended, or a stroke would end unseen.</summary>
     static bool TryApply(Change change)
     {
         var position = Vector2.Clamp(change.Position, Vector2.Zero, new Vector2(Screen.Width, Screen.Height));
@@ -142,7 +142,8 @@ public static class Input
         }
 
         var touch = Current[at];
-        if (touch.Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Cancelled)
+        if (touch.Phase is TouchPhase.Began or TouchPhase.Ended or TouchPhase.Cancelled
+            || touch.Phase == TouchPhase.Moved && change.Phase == TouchPhase.Ended)
             return false;
         if (change.Phase == TouchPhase.Cancelled)
             position = touch.Position;

@@ -3,7 +3,10 @@ using Vistrel.Conditions;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Whoever looks after a place tells that it has opened, and takes the player there if he likes.</summary>
+/// <summary>
+/// Whoever looks after a place tells that it has opened, and takes the player there if he likes. Nobody takes him into the dungeon: he hasn't
+/// fought yet, and hasn't even learnt to walk.
+/// </summary>
 static class NewPlaces
 {
     /// <summary>A place's number follows.</summary>
@@ -13,15 +16,16 @@ static class NewPlaces
 
     public static void AddTo(WorldBuilder world)
     {
-        // The player knows this one already.
-        new EventPlan(EventOf(SchoolSceneState.PartyEdit)).Tell(Staff.Washi, "部室が あきましたぞ。\nだれが 先頭か、えらべます。")
-            .GoOnWith(Guide.Id).Write(world);
-        Write(SchoolSceneState.Gacha, Staff.Chiyo, "ふくびき、はじめたよ。\nはずれは、ないの！", "ふくびきを引きに行きますか？");
-        Write(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
-        Write(SchoolSceneState.CoopDungeon, Staff.Oriha, "ダンジョンの とびらが あいたわ。\n四人まで、いっしょに 行けるの。", "とびらを見に行きますか？");
-        Write(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nパンも、焼けたところ。", "売店へ行きますか？");
+        Announce(SchoolSceneState.PartyEdit, Staff.Washi, "部室が あきましたぞ。\nだれが 先頭か、えらべます。");       // the player knows it already
+        Announce(SchoolSceneState.CoopDungeon, Staff.Oriha, "ダンジョンの とびらが あいたわ。\n四人まで、いっしょに 行けるの。");
+        Offer(SchoolSceneState.Gacha, Staff.Chiyo, "ふくびき、はじめたよ。\nはずれは、ないの！", "ふくびきを引きに行きますか？");
+        Offer(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
+        Offer(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nパンも、焼けたところ。", "売店へ行きますか？");
 
-        void Write(SchoolSceneState place, int host, string text, string question)
+        void Announce(SchoolSceneState place, int host, string text) =>
+            new EventPlan(EventOf(place)).Tell(host, text).GoOnWith(Guide.Id).Write(world);
+
+        void Offer(SchoolSceneState place, int host, string text, string question)
         {
             var plan = new EventPlan(EventOf(place));
             var answer = plan.Add(new FsmBool { Name = "Answer" });

@@ -87,16 +87,16 @@ static class FirstChapter
             .Say(King, "ぱっかーん。大王、まんぞく。\n……もう一回 やりたい。")),
         (10052, Letter(new TalkScript().Show(Confetti).Say(King, "大王、のりで とじて かわかす。\n今度は、みんなが 待つ番。"))),
         (10053, Letter(new TalkScript().Show(Confetti).Say(King, "では、あした。\n大王、待つのは とくい。"))),
-        (20011, new TalkScript(isOverField: true)
+        (20011, new TalkScript(isOverField: true).Enter("C", Zara, "L")
             .Say(Zara, "どれどれ、見に 来たぞ。\n……おや、手に 何か あるぞ。")
             .Tell("手のひらに、赤い はなまる。\nアカペンの しわざだ。")
             .Say(Zara, "わしより 先に ほめおった。\nできた 魚じゃ。")),
-        (30011, new TalkScript(isOverField: true)
+        (30011, new TalkScript(isOverField: true).Enter("C", Chiyo, "L")
             .Say(Chiyo, "おいしい！ おれいに、わたしの\nとっておきを 教えるね。")
             .Teach(Recipes.Stew)
             .Say(Chiyo, "お店の メニューにも\n「焼きアカペン」と 書こうっと。")
             .Say(Chiyo, "……書く ペンを、\n焼いちゃった。")),
-        (40011, new TalkScript(isOverField: true)
+        (40011, new TalkScript(isOverField: true).Enter("C", Dan, "L")
             .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")
             .Say(Dan, "おれの 第一作は、いすだった。\n足を 上に つけちまった！")
             .Say(Dan, "だから、ぼうしかけに した！\nまちがいじゃない。発明だ！")),

@@ -44,14 +44,17 @@ public class InputTests : EngineTest
     }
 
     [Fact]
-    public void A_stroke_within_one_frame_keeps_its_beginning()
+    public void A_stroke_within_one_frame_keeps_its_beginning_and_is_seen_before_its_end()
     {
         Input.Press(0, new(10, 10));
         Input.Move(0, new(10, 40));
         Input.Move(0, new(10, 90));
+        Input.Release(0, new(10, 90));
         Frame();
         Assert.Equal(new(10, 10), Input.Touches[0].Position);
         Frame();
         Assert.Equal((new(10, 90), TouchPhase.Moved), (Input.Touches[0].Position, Input.Touches[0].Phase));
+        Frame();
+        Assert.Equal(TouchPhase.Ended, Input.Touches[0].Phase);
     }
 }

@@ -60,7 +60,7 @@ public static class FallenScreens
 
         kit.Text(window, "ほんとうに、あきらめますか？", Lettering.Dialog with { Size = 28 }, Place.Strip(0, 44));
         panel.DescReward = kit.Text(window, "ここで手に入れたものは、なくなります。", Lettering.Second, Place.Strip(0, 26));
-        panel.RewardView = kit.Rewards(window, Place.Strip(0, 214));
+        panel.RewardView = kit.Rewards(window, Place.Strip(0, 214), scale: 0.82f);
         var answers = kit.Box(window, "answers", Place.Strip(0, 70));
         Answers(kit, answers, "はい", panel.OnClickYesButton, panel.OnClickCancelButton, 0, 0);
         return panel;
