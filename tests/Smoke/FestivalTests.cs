@@ -101,7 +101,7 @@ public sealed class FestivalTests
     {
         road.RideTo(gate);
         road.TouchStory(Road.MainStory, "PanelTalk");
-        road.Read($"Quest {quest} is over");
+        road.SkipTo($"Quest {quest} is over");
     }
 
     /// <summary>For one player. Somebody says a word before the first time.</summary>

@@ -51,7 +51,7 @@ public sealed class FightTests : PlayerTest
         for (var next = 1; next <= Enough; next++)
             game.Repeat(() =>
             {
-                game.TapAtOnce(60, 850);        // below all that stands there and would open
+                game.Strike();
                 Thread.Sleep(Combo);
                 game.DragAtOnce(288, 700, 142, 0, 2);
             }, () => Felled(game) >= next, $"the end of monster {next}");

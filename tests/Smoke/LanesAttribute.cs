@@ -6,15 +6,15 @@ using Xunit.v3;
 
 namespace Yarv.Tests;
 
-/// <summary>Programs that draw without a graphics card need some processors each, and wait for most of the time.</summary>
+/// <summary>A program that draws without a graphics card takes most of a processor, and some tests play several at once.</summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 sealed class LanesAttribute : Attribute, IParallelizationAttribute
 {
-    const int ProcessorsPerLane = 4;
+    const int ProcessorsPerLane = 2;
 
     public ParallelAlgorithm? GetAlgorithm() => null;
 
     public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount / ProcessorsPerLane, 1);
 
-    public ParallelMode? GetMode() => ParallelMode.Collections;
+    public ParallelMode? GetMode() => ParallelMode.All;
 }

@@ -98,7 +98,7 @@ public sealed class PartyTests
         SmokeTests.Begin(game, name);
         SmokeTests.ArriveInField(game);
         game.TapUntilOpens(288, 592, "PanelTalk");
-        game.TapUntilCloses(288, 300, "PanelTalk");
+        new Road(game).SkipTalk();
         game.Opens("PanelTowerDungeonList");
         game.Closes("PanelTransition");
         OpenFloor(game);
@@ -175,7 +175,7 @@ public sealed class PartyTests
         game.DragAtOnce(288, 700, way, 0, 1);
         for (var i = 0; i < combo; i++)
         {
-            game.TapAtOnce(60, 850);
+            game.Strike();
             Thread.Sleep(KeyTime / 2);
         }
     }

@@ -14,7 +14,7 @@ sealed class PlayedGame : IDisposable
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
-    static readonly TimeSpan TapAgain = TimeSpan.FromSeconds(3);
+    static readonly TimeSpan TouchAgain = TimeSpan.FromSeconds(3);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
 
@@ -24,8 +24,8 @@ sealed class PlayedGame : IDisposable
     readonly List<string> log = [];
     int read;
     long panelsChangedAt;
-    (int X, int Y)? lastTap;
-    long tappedAt;
+    Action? lastTouch;
+    long touchedAt;
 
     /// <param name="data">Where the program keeps its players.</param>
     /// <param name="pictures">Begin of the pictures' paths.</param>
@@ -92,6 +92,9 @@ sealed class PlayedGame : IDisposable
     /// <summary>For a fight, in which nothing comes to rest.</summary>
     public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
 
+    /// <summary>Taps on the ground: below all that would open, and away from the edges, where friends' faces and the cursors of quests stand.</summary>
+    public void Strike() => TapAtOnce(200, 860);
+
     /// <summary>For a button that never comes to rest, or does nothing while the pupil is in the air.</summary>
     public void TapUntilOpens(int x, int y, string panel) => TapUntil(x, y, panel + " has opened");
 
@@ -104,11 +107,13 @@ sealed class PlayedGame : IDisposable
         Await(line);
     }
 
-    /// <summary>A tap that nothing follows is done again, since the game may have been busy with something else.</summary>
-    void TapPatiently(int x, int y)
+    void TapPatiently(int x, int y) => TouchPatiently(() => TapAtOnce(x, y));
+
+    /// <summary>A touch that nothing follows is done again, since the game may have been busy with something else.</summary>
+    void TouchPatiently(Action touch)
     {
-        TapAtOnce(x, y);
-        (lastTap, tappedAt) = ((x, y), Stopwatch.GetTimestamp());
+        touch();
+        (lastTouch, touchedAt) = (touch, Stopwatch.GetTimestamp());
     }
 
     /// <summary>Puts a finger down, moves it away at once and holds it there, until the pupil's feet or the ground have moved, and longer.</summary>
@@ -131,7 +136,7 @@ sealed class PlayedGame : IDisposable
     /// <summary>Puts a finger down and moves it away at once. It stays there until <see cref="LetGo"/>.</summary>
     public void Pull(int x, int y, int right, int down)
     {
-        lastTap = null;
+        lastTouch = null;
         screen.Do(
             "mousemove", $"{x}", $"{y}", "mousedown", "1", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
             "mousemove", $"{x + right}", $"{y + down}");        // a pause before the first move may last long enough for a long press
@@ -185,11 +190,7 @@ sealed class PlayedGame : IDisposable
         }, $"rest at {x}, {y}");
     }
 
-    public void Press(string key)
-    {
-        lastTap = null;
-        screen.Do("key", key);
-    }
+    public void Press(string key) => TouchPatiently(() => screen.Do("key", key));
 
     public void TakePicture(string name)
     {
@@ -221,11 +222,11 @@ sealed class PlayedGame : IDisposable
     {
         Until(() =>
         {
-            if (lastTap is var (x, y) && Stopwatch.GetElapsedTime(Math.Max(tappedAt, Volatile.Read(ref panelsChangedAt))) > TapAgain)
-                TapPatiently(x, y);
+            if (lastTouch is { } touch && Stopwatch.GetElapsedTime(Math.Max(touchedAt, Volatile.Read(ref panelsChangedAt))) > TouchAgain)
+                TouchPatiently(touch);
             return Finds(line);
         }, line);
-        lastTap = null;
+        lastTouch = null;
     }
 
     /// <summary>From now on only what is logged later is waited for.</summary>

@@ -12,9 +12,6 @@ public sealed class QuestTests : PlayerTest
     const int Right = 142;
     const int Left = -Right;
 
-    /// <summary>Below all that stands there and would open.</summary>
-    static readonly (int X, int Y) Ground = (60, 850);
-
     static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.3);
     static readonly TimeSpan Stretch = TimeSpan.FromSeconds(2);
 
@@ -100,7 +97,7 @@ public sealed class QuestTests : PlayerTest
         game.LetGo();
         for (var blow = 0; blow < blows && !isThere(); blow++)
         {
-            game.TapAtOnce(Ground.X, Ground.Y);
+            game.Strike();
             Thread.Sleep(Blow);
         }
     }, isThere, goal);

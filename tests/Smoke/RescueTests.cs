@@ -31,8 +31,7 @@ public sealed class RescueTests
         using var anna = world.Start("Anna");
         SmokeTests.Begin(anna, "Anna");
         using var bodo = world.Start("Bodo");
-        for (var i = 0; i < Party; i++)
-            anna.Await("Anna has fallen");
+        Fall(anna);
         anna.Opens("PanelResurrection");
         anna.Opens("HelpDialog");
         anna.Tap(288, 670);
@@ -53,18 +52,33 @@ public sealed class RescueTests
         bodo.Close();
     }
 
+    /// <summary>Monsters leave her alone while she is taught something, so she hears it out.</summary>
+    static void Fall(PlayedGame game)
+    {
+        var road = new Road(game);
+        game.Repeat(() =>
+        {
+            road.Listen();
+            Thread.Sleep(100);
+        }, () => game.Log.Count(static line => line.Contains("Anna has fallen")) >= Party, "the fall of the party");
+    }
+
     /// <summary>Looks for the fallen one here, to the left and to the right, since monsters may have pushed her away.</summary>
     static void StandBeside(PlayedGame helper, PlayedGame fallen)
     {
         (int Way, double Seconds)[] steps = [(0, 0), (-142, 0.4), (142, 1), (142, 0.4), (-142, 1.4)];
         var next = 0;
+        var road = new Road(helper);
         fallen.Repeat(() =>
         {
             var (way, seconds) = steps[next++ % steps.Length];
             if (way != 0)
                 helper.DragAtOnce(288, 700, way, 0, seconds);
             for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < Rescue && !IsUp();)
+            {
+                road.Listen();
                 Thread.Sleep(100);
+            }
         }, IsUp, "a rescue");
 
         bool IsUp() => Array.Exists(fallen.Log, line => line.Contains("has got up"));
@@ -77,7 +91,7 @@ public sealed class RescueTests
         players[0].Repeat(() =>
         {
             foreach (var player in players)
-                player.TapAtOnce(300, 560);
+                player.Strike();
             Thread.Sleep(Blow);
         }, () => !players.Where((player, i) => Felled(player) == before[i]).Any(), "the end of a monster");
     }

@@ -36,9 +36,6 @@ sealed class Road(PlayedGame game)
 
     public static readonly (int X, int Y) Yellow = (390, 830), Yes = (403, 587), Anywhere = (288, 800), Skip = (540, 48);
 
-    /// <summary>Beside all that would open, where a tap strikes.</summary>
-    static readonly (int X, int Y) Ground = (60, 850);
-
     /// <summary>The button of who offers a fight.</summary>
     static readonly (int X, int Y) Decline = (175, 615);
 
@@ -61,6 +58,15 @@ sealed class Road(PlayedGame game)
 
     /// <summary>Somebody speaks or teaches, and waits for a touch.</summary>
     public bool IsListening => game.Last("PanelEventMask has").Contains("opened");
+
+    /// <summary>Hears out whoever speaks now, if anybody does.</summary>
+    public void Listen()
+    {
+        if (!IsListening)
+            return;
+        game.TapAtOnce(Anywhere.X, Anywhere.Y);
+        Wait(Touch, () => !IsListening);
+    }
 
     /// <summary>Taps on these places in turn, until the log tells that.</summary>
     public void Tap(string line, params (int X, int Y)[] places) => Tap(line, Touch, places);
@@ -133,6 +139,9 @@ sealed class Road(PlayedGame game)
     /// <summary>Reads on, and says yes to every question, until the log tells that.</summary>
     public void Read(string line) => Tap(line, Anywhere, Anywhere, Yes);
 
+    /// <summary>Skips every talk, and says yes to every question between them, until the log tells that.</summary>
+    public void SkipTo(string line) => Tap(line, Touch, () => game.Last("PanelTalk has").Contains("opened") ? Skip : Yes);
+
     /// <summary>Sees what a story has brought. The window is larger for more.</summary>
     public void TakeReward() => Tap("QuestResultContent has closed", (288, 500), (288, 625));
 
@@ -144,7 +153,7 @@ sealed class Road(PlayedGame game)
         for (var tries = 0; !game.Tells(line); tries++)
         {
             Assert.NotEqual(MostQuestions, tries);
-            game.TapAtOnce(Ground.X, Ground.Y);
+            game.Strike();
             Wait(Opening, () => game.Tells(line));
             if (game.Tells(line))
                 break;
@@ -158,10 +167,15 @@ sealed class Road(PlayedGame game)
     void Tap(string line, TimeSpan patience, (int X, int Y)[] places)
     {
         var next = 0;
+        Tap(line, patience, () => places[next++ % places.Length]);
+    }
+
+    void Tap(string line, TimeSpan patience, Func<(int X, int Y)> choose)
+    {
         game.Forget();
         game.Repeat(() =>
         {
-            var (x, y) = places[next++ % places.Length];
+            var (x, y) = choose();
             game.TapAtOnce(x, y);
             Wait(patience, () => game.Tells(line));
         }, () => game.Tells(line), line);
@@ -198,14 +212,14 @@ sealed class Road(PlayedGame game)
     {
         if (IsListening)
         {
-            game.TapAtOnce(Anywhere.X, Anywhere.Y);
-            Wait(Touch, () => !IsListening);
+            Listen();
             return;
         }
 
-        for (var blow = 0; strikes && blow < 3 && !isThere(); blow++)
+        var leaps = count % 4 == 1;      // at once, as nobody can jump while he strikes
+        for (var blow = 0; strikes && !leaps && blow < 3 && !isThere(); blow++)
         {
-            game.TapAtOnce(Ground.X, Ground.Y);
+            game.Strike();
             Thread.Sleep(Blow);
         }
 

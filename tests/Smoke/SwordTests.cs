@@ -85,7 +85,7 @@ public sealed class SwordTests
         game.RunUntil("The player comes to", 142);
         game.Repeat(() =>
         {
-            game.TapAtOnce(60, 850);
+            game.Strike();
             Thread.Sleep(Combo);
             game.TakePicture("blow");
             game.DragAtOnce(288, 700, 142, 0, 2);

@@ -15,6 +15,9 @@ sealed class FilmCamera
     /// <summary>What hasn't been loaded until then never comes.</summary>
     const int LongestWait = 1000;
 
+    /// <summary>Of so many frames of an entrance one is drawn, as that takes longest without a graphics card.</summary>
+    const int DrawnOf = 4;
+
     readonly GameWindow window;
     int faults;
 
@@ -41,7 +44,7 @@ sealed class FilmCamera
         var (seen, faultsBefore) = (0, faults);     // what came before has ended
         for (var frame = 0; seen < frames && frame < LongestWait && faults == faultsBefore; frame++)
         {
-            Run(1.5 / frames);
+            Run(1.5 / frames, isDrawn: seen % DrawnOf == 0 || seen >= frames - 2);
             Thread.Sleep(5);        // other threads load
             if (seen > 0 || !IsEmpty())
                 seen++;
@@ -93,9 +96,9 @@ sealed class FilmCamera
         return !pixels.AsSpan().ContainsAnyExcept(pixels[0]);
     }
 
-    void Run(double seconds)
+    void Run(double seconds, bool isDrawn = true)
     {
         Clock.Advance(seconds);
-        window.Frame();
+        window.Frame(isDrawn);
     }
 }
