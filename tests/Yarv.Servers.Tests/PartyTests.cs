@@ -71,8 +71,7 @@ public sealed class PartyTests : IAsyncLifetime
         using var second = await Join(first);
         GetReady(first);
         second.Room.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation);
-        first.Room.Dispose();
-        second.Room.Hear<LeaveNotifyApiParam>(LeaveOperation);
+        Lose(first, second);
         GetReady(second);
         servers.Clock.Now += TimeSpan.FromSeconds(50);
         second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
@@ -81,7 +80,7 @@ public sealed class PartyTests : IAsyncLifetime
         first.Return();
         Hear(first, DungeonPartyStatus.Playing);
         Hear(second, DungeonPartyStatus.Playing);
-        second.Room.Dispose();
+        Lose(second, first);
         servers.Clock.Now += TimeSpan.FromMinutes(5);       // in the run his seat is kept until the end
         second.Return();
         Assert.Equal(2, Hear(second, DungeonPartyStatus.Playing).Members.Count);
@@ -110,7 +109,7 @@ public sealed class PartyTests : IAsyncLifetime
         using var second = await Join(first);
         using var third = await Join(first);
         GetReady(first);
-        second.Room.Dispose();
+        Lose(second, first);
         third.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
         third.Room.Tell(50);        // his client doesn't know yet
         using var next = await Join(first);
@@ -132,7 +131,7 @@ public sealed class PartyTests : IAsyncLifetime
         GetReady(first);
         GetReady(second);
         Hear(first, DungeonPartyStatus.Playing);
-        first.Room.Dispose();
+        Lose(first, second);
         second.Room.Dispose();
         using var others = await Make();
         servers.Clock.Now += TimeSpan.FromSeconds(601);
@@ -151,7 +150,7 @@ public sealed class PartyTests : IAsyncLifetime
         GetReady(first);
         GetReady(second);
         Hear(second, DungeonPartyStatus.Playing);
-        first.Room.Dispose();
+        Lose(first, second);
         second.Room.Tell(12, hp: 0);
         second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation);
         await second.Web.Call(new UserReviveApi { Param = { UserCharaIds = [second.Room.Map.Resume.CharaId] } });       // the last time
@@ -194,8 +193,8 @@ public sealed class PartyTests : IAsyncLifetime
             GetReady(player);
         foreach (var player in party)
             Hear(player, DungeonPartyStatus.Playing);
-        party[lost].Room.Dispose();
         var fighter = party[(lost + 1) % party.Length];
+        Lose(party[lost], fighter);
         fighter.Room.Tell(12);
         fighter.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
         for (var wave = 0; wave < 2; wave++)
@@ -345,6 +344,13 @@ public sealed class PartyTests : IAsyncLifetime
         partner.Web.Call(new DungeonSearchApi { Param = { DungeonId = dungeon, PartyNumber = $"{number}" } });
 
     static void GetReady(Partner partner) => partner.Room.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+
+    /// <summary>His line breaks, and the room has noticed: from then on it counts how long he is away.</summary>
+    static void Lose(Partner partner, Partner friend)
+    {
+        partner.Room.Dispose();
+        friend.Room.Hear<LeaveNotifyApiParam>(LeaveOperation, message => message.UserId == partner.Id);
+    }
 
     static StatusDungeonApiParam Hear(Partner partner, DungeonPartyStatus status) =>
         partner.Room.Hear<StatusDungeonApiParam>(StatusOperation, message => message.PartyStatus == status);

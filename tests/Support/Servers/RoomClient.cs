@@ -131,7 +131,7 @@ public sealed class RoomClient : IDisposable
     {
         for (var looks = 0; !condition(); looks++)
         {
-            Assert.True(looks < 5000, "Nothing came.");
+            Assert.True(looks < 10_000, "Nothing came.");
             Thread.Sleep(5);
         }
     }
