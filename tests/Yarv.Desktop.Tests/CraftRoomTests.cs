@@ -31,7 +31,7 @@ public sealed class CraftRoomTests : GameTest
         Tap("OK");
         ArriveInField();
         EnterRoom();
-        Read("作るレシピを選んで下さい");
+        Read("なにをつくりますか？");
 
         ChooseSword();
         Refuse("/craft/make");

@@ -197,7 +197,7 @@ public static class AbilityListScreen
             row.AbilityIcon = kit.LoadedPicture<LoadAsyncImage>(frame, Place.Middle().Sized(Icon, Icon));
             (row.LockSpriteNormal, row.LockSpriteSpecial) = (kit.Sprites["icon/bulb"], kit.Sprites["icon/star"]);
             row.UnavailableObject = kit.Icon(frame, "lock", Place.BottomRight(2, 2), 34).Object;
-            row.EquipImage = kit.Picture(frame, "ui/mark_got", Place.At(2, 2).Centred(), 0.6f).Object;
+            row.EquipImage = kit.Picture(frame, "ui/mark_got", Place.At(8, 8).Centred(), 0.6f).Object;
             row.AbilityName = kit.Text(row, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(100, 24));
             row.LevelText = kit.Text(row, "", Lettering.Note with { Colour = Palette.Violet.Shade }, Place.Strip(123, 24));
             row.NextLevelText = kit.Text(row, "", Lettering.Body with { Colour = Palette.Coral.Shade }, Place.Strip(121, 28));
@@ -212,7 +212,7 @@ public static class AbilityListScreen
             row.GetEffectImage = shine.Object;
             row.BikkuriImage = kit.Picture(kit.Box(frame, "mark", Place.TopRight(4, 0)), "emotion/surprise", Place.Middle(), 0.9f).Transform;
             row.LightEffect = kit.Picture(frame, "effect/glow", Place.Middle(), 2.6f);
-            row.NewImage = kit.Picture(frame, "ui/new", Place.At(4, 2).Centred(), 0.6f).Object;
+            row.NewImage = kit.Picture(frame, "ui/new", Place.At(12, 6).Centred(), 0.6f).Object;
             row.BreakEffect = kit.Glints(frame, 0.3f, 0);
             (row.BreakEffect.Loops, row.BreakEffect.Bursts, row.BreakEffect.LaunchSpeed) = (false, [new ParticleBurst { Count = 12 }], new(1, 3));
             row.StatusUp = AbilityScreen.Effect(kit, row);

@@ -11,7 +11,7 @@ public static class AccountScreens
     public static PanelTakeover Takeover(Kit kit)
     {
         var panel = Window<PanelTakeover>(kit, "引き継ぎ", 500, out var window);
-        kit.Paragraph(window, "ほかの端末のつづきから、\nあそべます。", Lettering.Body, Place.Strip(52, 84, 30, 30), TextAlignment.MiddleCentre);
+        kit.Explain(window, "ほかの端末のつづきから、\nあそべます。", Lettering.Body);
         kit.Button(window, "番号で引き継ぐ", Place.Top(160).Sized(400, 76), panel.OnClickInputTakeOverNumber, ButtonKind.Main, "pen");
         kit.Button(window, "ゲームサービスで引き継ぐ", Place.Top(252).Sized(400, 76), panel.OnClickTakeover, ButtonKind.Normal);
         kit.Button(window, "お問い合わせ", Place.BottomLeft(26, 34).Sized(214, 70), panel.OnClickContact, ButtonKind.Cancel);

@@ -41,13 +41,12 @@ public static class ChatDrawer
         panel.BringToFront();
         kit.Shade(panel);
         var window = panel.MyWindow = kit.Dialog(panel, "たんじょう月", "", 410).Window;
-        kit.Paragraph(
-            window, "小さな子も 安心して あそべるように、\n生まれた年と月を おしえてください。", Lettering.Body, Place.Strip(50, 68, 26, 26), TextAlignment.MiddleCentre);
-        panel.UserInputYear = kit.TextField(window, "2010", Place.At(84, 138).Sized(130, 58), 4);
-        kit.Text(window, "年", Lettering.Heading, Place.Around(236, 167));
-        panel.UserInputMonth = kit.TextField(window, "4", Place.At(272, 138).Sized(90, 58), 2);
-        kit.Text(window, "月", Lettering.Heading, Place.Around(384, 167));
-        panel.ErrorText = kit.Text(window, "年と月を、たしかめてください", Lettering.Body with { Colour = Palette.Coral }, Place.Strip(218, 30, 26, 26));
+        kit.Explain(window, "小さな子も 安心して あそべるように、\n生まれた年と月を おしえてください。", Lettering.Body);
+        panel.UserInputYear = kit.TextField(window, "2010", Place.At(84, 148).Sized(130, 58), 4);
+        kit.Text(window, "年", Lettering.Heading, Place.Around(236, 177));
+        panel.UserInputMonth = kit.TextField(window, "4", Place.At(272, 148).Sized(90, 58), 2);
+        kit.Text(window, "月", Lettering.Heading, Place.Around(384, 177));
+        panel.ErrorText = kit.Text(window, "年と月を、たしかめてください", Lettering.Body with { Colour = Palette.Coral }, Place.Strip(226, 30, 26, 26));
         kit.Button(window, "もどる", Place.BottomLeft(26, 30).Sized(212, 70), panel.OnTouchClose, ButtonKind.Cancel);
         kit.Button(window, "決定", Place.BottomRight(26, 30).Sized(212, 70), panel.OnTouchEntryButton, ButtonKind.Main);
         return panel;

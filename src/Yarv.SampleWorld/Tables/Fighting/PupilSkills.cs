@@ -33,14 +33,15 @@ static class PupilSkills
         new(7, "しあげ", SkillType.FinalAttack, 220, 420, 3),
     ];
 
+    /// <summary>Names of up to six letters fit the cards of abilities.</summary>
     public static readonly IReadOnlyDictionary<WeaponType, (string Name, string Desc)> Specials = new Dictionary<WeaponType, (string, string)>
     {
         [WeaponType.Sword] = ("一文字ぎり", "まっすぐ一本、線をひく。"),
-        [WeaponType.Glove] = ("まるごとけしゴム", "目の前を、ぜんぶまっ白に。"),
-        [WeaponType.LargeSword] = ("大きな切り取り線", "点線にそって、切りとる。"),
-        [WeaponType.Spear] = ("えんぴつロケット", "しんがおれるまで、つきすすむ。"),
+        [WeaponType.Glove] = ("けしゴム大波", "目の前を、ぜんぶまっ白に。"),
+        [WeaponType.LargeSword] = ("大切り取り線", "点線にそって、切りとる。"),
+        [WeaponType.Spear] = ("えんぴつ流星", "しんがおれるまで、つきすすむ。"),
         [WeaponType.Bow] = ("九十度の雨", "ま上から、矢がふってくる。"),
-        [WeaponType.Rod] = ("水彩ハリケーン", "七色の絵の具が、うずをまく。"),
+        [WeaponType.Rod] = ("水彩大あらし", "七色の絵の具が、うずをまく。"),
     };
 
     static readonly (int Id, string Name, SkillType Type)[] Shared =
