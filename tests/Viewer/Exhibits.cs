@@ -239,6 +239,7 @@ static class Exhibits
         new("season-ranking", "who is best in a season", RushExhibits.Season(then: static panel => panel.OnClickRankingButton())),
         new("season-player", "one of them with his party", RushExhibits.Fighter),
         new("season-rewards", "what a season gives", RushExhibits.Season(then: static panel => panel.OnClickRewardButton())),
+        new("season-points", "what points bring, and what the player has got", RushExhibits.Points),
         new("emblems", "emblems that the player has won", RushExhibits.Emblems),
         new("rush-end", "what a run has brought", RushExhibits.End(false)),
         new("rush-record", "the same with a new record", RushExhibits.End(true)),

@@ -32,6 +32,9 @@ static class RushExhibits
     public static void Fighter(Stage stage) => Open(stage, Describe(RushStatus.Active), static panel => Follow<PanelBossRushRanking>(
         panel.OnClickRankingButton, static ranking => First<RankingListItem>(ranking).OnClick()));
 
+    public static void Points(Stage stage) => Open(stage, Describe(RushStatus.Active), static panel => Follow<PanelBossRushRewards>(
+        panel.OnClickRewardButton, static rewards => rewards.OnClickPointTab()));
+
     public static void Emblems(Stage stage) => Open(stage, Describe(RushStatus.Active), static panel => Follow<PanelBossRushRanking>(
         panel.OnClickRankingButton, static ranking => ranking.OnClickEmblemSettingButton()));
 
@@ -99,7 +102,10 @@ static class RushExhibits
             ("/rush/ranking", new RushRankingApiResponse { TopUsers = users, AroundUsers = users }),
             ("/rush/reward", new RushRewardApiResponse
             {
-                RankRewards = Rush.RankRewards, PointRewards = Rush.PointRewards, TotalPointRewards = Rush.TotalPointRewards,
+                RankRewards = Rush.RankRewards,
+                PointRewards = Rush.PointRewards.ConvertAll(static row =>
+                    new RushPointReward { Point = row.Point, Reward = row.Reward, Accepted = row.Point <= Score }),
+                TotalPointRewards = Rush.TotalPointRewards,
             }),
             ("/rush/emblem-list", new RushEmblemListApiResponse
             {

@@ -93,7 +93,7 @@ public static class AwardScreens
         row.RewardName = kit.Text(line, "", Lettering.Body, Place.Middle().Sized(250, 60), TextAlignment.MiddleLeft);
 
         var cleared = kit.Picture(row, "ui/sold", Place.Fill(0, 0, 0, 8));
-        kit.Tape(cleared, "もらった", Place.Around(478, 20), "teal_short");
+        kit.Tape(cleared, "もらった", Place.Around(448, 20), "teal_short");
         row.Cleared = cleared.Object;
         return row;
     }

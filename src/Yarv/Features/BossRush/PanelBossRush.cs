@@ -99,9 +99,11 @@ public sealed partial class PanelBossRush : PanelBase
         yield return EventManager.I.PlayOnce(ExplainScenarioId, TellStory);
     }
 
-    /// <summary>For the open screen: the lesson of the first visit.</summary>
+    /// <summary>For the open screen: the lesson of the first visit on which the player can fight.</summary>
     public IEnumerator Explain()
     {
+        if (rushInfo is not { Status: RushStatus.Active })
+            yield break;
         using var input = InputLocker.Hold(this);
         yield return EventManager.I.PlayOnce(HelpScenarioId, done => EventManager.I.PlayEvent(HelpScenarioId, onFinish: done));
     }
