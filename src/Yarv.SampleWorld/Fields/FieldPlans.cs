@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-              V  T a n  @ 1   RSE  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
+              V  T a n  @ 1   RSE  6   p  P 2  c  d  3  s  dF4e  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {
@@ -237,8 +237,8 @@ static class FieldPlans
                                               k v                                                 =====
                                           #########                     e     b   z         G
              k i  @       O     #####a    #########     =====        ############         =====     e         ======
-            ################    %%%%###############                  ############                ########
-            ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3  } D  m  C k xE
+            ################  ==%%%%###############                  ############                ########
+            ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3s } D  m  C k xE
             ########################################################################################################################
             """)
         {
@@ -262,7 +262,7 @@ static class FieldPlans
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
                 ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
                 ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
-                ['e'] = Signs.Reading("つぎの へや →"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
+                ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("← 上に ボタン"), ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },
         },

@@ -82,7 +82,7 @@ static class RulerBridgeScenery
 
     static void Sea(SKCanvas canvas, float y, SKColor colour, float shift)
     {
-        var clouds = Rounded(-40, y, Width + 80, 300, 0);
+        var clouds = Rounded(-40, y, Width + 80, Bottom - y, 0);
         for (var i = -1; i < 14; i++)
         {
             var width = (i + 3) % 3 == 0 ? 84 : (i + 3) % 3 == 1 ? 62 : 96;

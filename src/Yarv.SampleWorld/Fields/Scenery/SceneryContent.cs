@@ -94,7 +94,8 @@ static class SceneryContent
         };
         var version = CodeVersion.Of(draw);
         var rows = MemoryMarshal.Cast<byte, float>(cache.File($"rows of {name} {version}", () => FindRows(whole)));
-        return SpriteBook.Single(whole with { Area = whole.Area with { Top = rows[0], Bottom = rows[1] } }, Unit, cache, version);
+        var part = whole with { Area = whole.Area with { Top = rows[0], Bottom = rows[1] } };
+        return SpriteBook.Single(part, Unit, cache, $"{version} {part.Area}");
     }
 
     /// <summary>From where to where there is something.</summary>

@@ -17,7 +17,8 @@ sealed record SceneryLayer(float FollowX, float FollowY, float Haze, Action<SKCa
     /// <summary>As high as the camera sees when it has climbed.</summary>
     public const float Top = -240;
 
-    public const float Bottom = 960;
+    /// <summary>As low as it sees beside a bridge.</summary>
+    public const float Bottom = 1000;
 
     /// <summary>What shines when it is dark.</summary>
     public Action<SKCanvas>? Lights { get; init; }

@@ -79,8 +79,8 @@ static class EditHeaderScreen
 
     static Label Look(Kit kit, Component paper, string icon, string name, float x)
     {
-        kit.Icon(paper, icon, Place.Around(x + 28, 50), 50);
-        kit.Text(paper, name, Lettering.Note, Place.At(x + 60, 22, 106, 22), TextAlignment.MiddleLeft);
-        return kit.Text(paper, "", Lettering.Body, Place.At(x + 60, 48, 110, 30), TextAlignment.MiddleLeft);
+        kit.Icon(paper, icon, Place.Around(x + 22, 50), 42);
+        kit.Text(paper, name, Lettering.Note, Place.At(x + 48, 22, 106, 22), TextAlignment.MiddleLeft);
+        return kit.Text(paper, "", Lettering.Body, Place.At(x + 48, 48, 129, 30), TextAlignment.MiddleLeft);
     }
 }

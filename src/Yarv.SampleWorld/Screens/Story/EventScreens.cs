@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What events bring onto the screen.</summary>
 public static class EventScreens
 {
-    static readonly Vector2 TabSize = new(95, 56);
+    static readonly Vector2 TabSize = new(102, 56);
 
     public static void AddTo(WorldBuilder world)
     {

@@ -148,7 +148,7 @@ public static class TalkScreen
         YarvButton Tab(string text, bool isRight, Action onClick, ButtonKind kind)
         {
             var place = isRight ? Place.TopRight(0, 20) : Place.At(0, 20);
-            var tab = kit.SmallButton(panel, text, place.Sized(95, 56), onClick, kind);
+            var tab = kit.SmallButton(panel, text, place.Sized(102, 56), onClick, kind);
             var paper = tab.ButtonBg!.RectTransform;
             if (isRight)
                 paper.OffsetMax += new Vector2(45, 0);

@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 static class Things
 {
     /// <summary>First line of the descriptions of equipment, which are shown once a piece is worn for its looks alone.</summary>
-    public const string Worn = "着けると、見た目がかわります。\\n";
+    public const string Worn = "「きがえ」で、見た目がかわります。\\n";
 
     /// <param name="sell">The selling price; 0 for what nobody buys.</param>
     public static MasterItem Row(int id, string name, string desc, int rarity, int sell = 0) => new()

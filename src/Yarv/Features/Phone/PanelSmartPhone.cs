@@ -99,6 +99,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         moving ??= InputLocker.Hold(this);
         base.OnStartOpen();
         MyCanvasGroup.Alpha = 0;
+        UIManager.I.MessageBalloons.HidesSpeakers = true;       // they'd talk before the phone that comes up
         if (PanelHome != null)
             ShowHome(PanelHome);
         UIManager.I.ClearOtherUserProfile();
@@ -133,6 +134,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         moving ??= InputLocker.Hold(this);
         base.OnStartClose(isAllClose);
         HideField(false);
+        UIManager.I.MessageBalloons.HidesSpeakers = false;
         RaiseMusic();
     }
 
@@ -216,7 +218,6 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         if (ui.PanelCharacterInformation != null)
             ui.PanelCharacterInformation!.Object.Active = !isHidden;
         ui.BlockWallMessageVisibility = !isHidden;
-        ui.MessageBalloons.HidesSpeakers = isHidden;
         if (isHidden && LocalPlayer.Hud() is { } hud)
             hud.CloseImmediate();
     }

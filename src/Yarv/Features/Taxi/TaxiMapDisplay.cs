@@ -17,7 +17,7 @@ public sealed class TaxiMapDisplay : Component
 
     const double FocusTime = 0.5;
 
-    /// <summary>Share of the speed that is left after a frame.</summary>
+    /// <summary>Share of the speed that is left after a frame of the usual length. A slow machine mustn't throw the map away.</summary>
     const float Inertia = 0.9f;
 
     const float HighestRelief = 0.8125f;
@@ -130,7 +130,7 @@ public sealed class TaxiMapDisplay : Component
     {
         CameraTarget.LocalPosition += velocity * (float)Clock.Delta;
         KeepInside();
-        velocity *= Inertia;
+        velocity *= MathF.Pow(Inertia, (float)Clock.Delta * Clock.FrameRate);
         PlaceCamera();
         if (map != null)
             map.SetHightPower(zoomRate * HighestRelief);
