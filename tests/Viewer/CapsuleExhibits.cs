@@ -24,6 +24,23 @@ static class CapsuleExhibits
         Repeat(panel => panel.SetupForGacha(loader, Below(), response, button), static panel => panel.PlayForGacha(null));
     }));
 
+    /// <summary>A draw for medals.</summary>
+    /// <param name="place">Of the prize in the machine's list.</param>
+    public static Action<Stage> DrawForMedals(int place) => stage => TrialStage.Open(stage, () => Begin(stage, 2, loader =>
+    {
+        var gacha = new ServerTables().Gacha.Select(static row => row.MedalGacha).OfType<MedalGacha>().First();
+        Repeat(panel =>
+        {
+            var prize = gacha.ItemList[place];
+            var response = default(ModelGachaDrawApiResponse);
+            response.SetMedal(new MedalGachaDrawApiResponse
+            {
+                ResultItemList = [new() { Type = prize.Type, Rarity = prize.Rarity, Item = prize.Item, IsNew = true }], UserMedal = new() { Amount = 9 },
+            });
+            return panel.SetupForGacha(loader, Below(), response, new ModelGachaButton(null, gacha.GachaButtonList[0]));
+        }, static panel => panel.PlayForGacha(null));
+    }));
+
     /// <summary>One prize after the other, without its capsule.</summary>
     public static Action<Stage> Prizes(int first) => stage => TrialStage.Open(stage, () => Begin(stage, 1, loader =>
     {
@@ -89,6 +106,11 @@ static class CapsuleExhibits
                     Grades = [new() { Grade = 1, BeforeExp = 40, AfterExp = 100, NeedExp = 100 }, new() { Grade = 2, BeforeExp = 0, AfterExp = 30, NeedExp = 400 }],
                 },
                 CoreResultRare = CoreResultRare.S, CoreId = 400000301, CoreRare = CoreRare.S,
+            },
+            new()
+            {
+                Item = new UserItem { ItemId = 201000101, Type = ItemSubCategory.Medal, Amount = 6 }, Bonus = ItemIds.Amount(201000101),
+                CoreResultRare = CoreResultRare.A, CoreId = 400000401, CoreRare = CoreRare.Ss,
             },
         ];
     }

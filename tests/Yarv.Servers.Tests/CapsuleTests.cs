@@ -1,4 +1,6 @@
+using System;
 using System.Linq;
+using System.Threading.Tasks;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
@@ -6,13 +8,16 @@ namespace Yarv.Servers.Tests;
 /// <summary>What machines cost, and what capsules need and give.</summary>
 public sealed class CapsuleTests : RuleTest
 {
-    const int Capsule = 1;
+    const int Capsule = 1, FineCapsule = 2, Medal = 201000101;
 
     readonly Player player;
 
     public CapsuleTests()
     {
-        World.WriteRows(new WorldCore { CoreId = Capsule, Ether = 100, RewardGroupId = 5, Weight = 1 });
+        World.WriteRows(
+            new WorldCore { CoreId = Capsule, Ether = 100, RewardGroupId = 5, Weight = 1 },
+            new WorldCore { CoreId = FineCapsule, Rarity = (int)CoreRare.A, RewardGroupId = 5, Weight = 1 });
+        World.WriteRows(new WorldGacha { MedalGacha = new() { EndAt = DateTime.MaxValue, GachaButtonList = [new() { ItemId = Medal }] } });
         World.WriteRows(new MasterRewardGroup
         {
             Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Money, ItemId = 100000001, Num = 70, Weight = 1,
@@ -67,6 +72,56 @@ public sealed class CapsuleTests : RuleTest
         Assert.InRange(lessons, 2, 5);
         Assert.Empty(player.State.Capsules);
         Assert.Throws<Refusal>(() => player.Capsules.RentFreely());
+    }
+
+    [Fact]
+    public void Fine_capsules_bring_a_medal_while_a_machine_takes_them()
+    {
+        player.Capsules.Add(Capsule);
+        player.Capsules.Add(FineCapsule);
+        player.Capsules.Rent(1, []);
+        player.Capsules.Charge(100);
+
+        var bonuses = player.Capsules.Open(player.State.Capsules.ConvertAll(static capsule => capsule.Id)).Select(static result => result.Bonus?.Id);
+
+        Assert.Equal([null, Medal], bonuses);
+        Assert.Equal((Medal, 1), player.Capsules.List(isLesson: false).MedalEventInfo is { Item: var item } ? (item.Id, item.Amount) : default);
+    }
+
+    [Fact]
+    public async Task A_super_skill_that_comes_with_a_capsules_experience_is_offered()
+    {
+        const int capsule = 400000101, skill = 300;
+        await using var servers = await TestServers.Start();
+        var world = new TestWorld(servers.ContentFolder);
+        world.WriteTable<MasterAbility>("Ability", new MasterAbility { Id = TestWorld.AbilityId, SuperSkillId = skill });
+        world.WriteRows(new WorldAbility { PlayerCharaId = 1, AbilityId = TestWorld.AbilityId, Grade = 2 });
+        world.WriteRows(new WorldCore { CoreId = capsule, RewardGroupId = 5, Weight = 1 });
+        world.WriteRows(new MasterRewardGroup
+        {
+            Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Exp, ItemId = 102000001, Num = 150, Weight = 1,
+        });
+        world.WriteRows(new WorldNewPlayer { Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }], Gifts = [ItemIds.Amount(capsule)] });
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+        var owned = (await client.Call(new CoreListApi())).CoreMachinePages[0].UserCores[0];
+
+        var learned = (await client.Call(new CoreOpenApi { Param = { UserCoreId = owned.Id } })).CoreResultsUserSuperSkill!.Single();
+
+        Assert.Null(learned.SetUserSuperSkill);
+        Assert.Equal(skill, learned.CandidateUserSuperSkills.Single().SuperSkillId);
+    }
+
+    [Fact]
+    public void Star_capsules_that_have_no_room_wait_in_the_present_box()
+    {
+        for (var i = 0; i < 3; i++)
+            player.Capsules.Add(Capsule);
+        (player.State.StarPoint, player.State.StarPointExpireAt) = (9, DateTime.MaxValue);
+
+        Assert.Equal((9, 0, 1, 1), player.Capsules.Rent(1, []));
+
+        Assert.Equal((3, 1, 0), (player.State.Capsules.Count, player.State.Presents.Sum(static present => present.Item.Amount), player.State.Money));
     }
 
     [Fact]

@@ -44,6 +44,14 @@ static class IconContent
             world.AddPicture(AssetPath.Capsule.SmallTexture.Of(id), $"icon/{picture}");
         }
 
+        // Medals fly out of capsules, into a counter of their own.
+        foreach (var medal in Keepsakes.Rows.Where(static item => item.Type == ItemSubCategory.Medal))
+        {
+            world.AddPicture(AssetPath.EventItem.Texture.Of(medal.IconId), "icon/medal_large");
+            world.AddPicture(AssetPath.EventItem.Frame.Of(medal.IconId), "ui/money_medal");
+            world.AddPicture(AssetPath.EventItemParticle.Texture.Of(medal.IconId), "icon/medal");
+        }
+
         void Add(AssetAddress sprite, AssetAddress texture, string picture)
         {
             world.AddPicture(sprite, $"icon/{picture}");

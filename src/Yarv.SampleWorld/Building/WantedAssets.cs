@@ -1,4 +1,5 @@
 using System.Linq;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -85,6 +86,9 @@ static class WantedAssets
             Want(AssetPath.Taxi.Icon.Of(landmark.IconId), landmark);
         foreach (var province in tables.Province.Where(MasterDataExtensions.IsDisplayableTaxi))
             Want(AssetPath.Taxi.Map.Of(province.Id), province);
+        foreach (var medal in tables.Item.Where(static row => row.Type == ItemSubCategory.Medal))
+            foreach (var kind in (AssetKind[])[AssetPath.EventItem.Texture, AssetPath.EventItem.Frame, AssetPath.EventItemParticle.Texture])
+                Want(kind.Of(medal.IconId), medal);
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.Of(tip.FileId), tip);
 

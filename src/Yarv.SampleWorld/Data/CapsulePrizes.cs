@@ -16,6 +16,7 @@ static class CapsulePrizes
         Capsule(Capsules.Blue, CoreRare.B, 30, 100, Rewards.BlueCapsule),
         Capsule(Capsules.Blue, CoreRare.A, 10, 200, Rewards.FineBlueCapsule),
         Capsule(Capsules.Star, CoreRare.S, 1, 0, Rewards.StarCapsule),
+        Capsule(Capsules.Festival, CoreRare.Ss, 1, 150, Rewards.FestivalCapsule),
     ];
 
     static WorldCore Capsule(int id, CoreRare rarity, int weight, int ether, int rewards) =>

@@ -15,6 +15,13 @@ static class Gachas
         (Foods.NoodleBread, 2, 3, 8), (Foods.Pudding, 3, 3, 7),
     ];
 
+    /// <summary>Stamps come once; after that the most common prize comes in their place.</summary>
+    static readonly (int Item, int Amount, int Stars, int Weight)[] MedalPrizes =
+    [
+        (Clothes.FlowerCrown, 1, 4, 2), (Recipes.BoxArmour, 1, 4, 3), (Clothes.Apron, 1, 3, 5), (Capsules.Star, 1, 3, 5), (Materials.GoldOrigami, 1, 3, 10),
+        (Stamps.Id(12), 1, 2, 5), (Currencies.Money, 300, 2, 15), (Materials.Paint, 2, 2, 20), (Materials.DrawingPaper, 3, 1, 35),
+    ];
+
     /// <summary>The golden ball: one in a hundred.</summary>
     static readonly GachaItem Riku = new()
     {
@@ -58,24 +65,40 @@ static class Gachas
                 Name = "メダルふくびき",
                 HeaderImgId = 2,
                 BackGroundImgId = 2,
-                Description = "文化祭メダルで、あつめた材料がふえる！",
+                Description = "文化祭メダルで、ここだけの服や材料をあてよう！",
                 StartAt = Calendar.Start,
                 EndAt = Calendar.End,
                 NewsUrl = "/pages/news.html",
-                PickUpItemList = [MedalPrize(Materials.GoldOrigami, 1, 3), MedalPrize(Materials.Paint, 2, 2)],
-                ItemList = [MedalPrize(Materials.GoldOrigami, 1, 3), MedalPrize(Materials.Paint, 2, 2), MedalPrize(Materials.DrawingPaper, 3, 1)],
+                PickUpItemList = [MedalPrize(MedalPrizes[2]), MedalPrize(MedalPrizes[0]), MedalPrize(MedalPrizes[4])],
+                ItemList = [.. MedalPrizes.Select(MedalPrize)],
                 GachaButtonList =
                 [
                     new() { MedalGachaId = 201, Name = "1回", DrawCount = 1, ItemId = Keepsakes.FestivalMedal, NeedNum = 3, ButtonImgId = 4 },
                 ],
             },
-            Weights = [5, 35, 60],
+            Weights = [.. MedalPrizes.Select(prize => prize.Weight)],
         },
     ];
 
     static GachaItem Prize((int Item, int Amount, int Stars, int Weight) prize) =>
         new() { Type = GachaItemType.Food, Rarity = prize.Stars, Item = Amount(prize.Item, prize.Amount) };
 
-    static MedalGachaItem MedalPrize(int item, int amount, int stars) =>
-        new() { Type = MedalGachaItemType.Item, Rarity = stars, Item = Amount(item, amount) };
+    static MedalGachaItem MedalPrize((int Item, int Amount, int Stars, int Weight) prize)
+    {
+        var item = Amount(prize.Item, prize.Amount);
+        item.Rarity = prize.Stars;
+        return new()
+        {
+            Type = item.Category switch
+            {
+                ItemCategory.Value => MedalGachaItemType.Value,
+                ItemCategory.Stamp => MedalGachaItemType.Stamp,
+                ItemCategory.StarCore => MedalGachaItemType.StarCore,
+                ItemCategory.Recipe => MedalGachaItemType.Recipe,
+                ItemCategory.Equipment => MedalGachaItemType.Equipment,
+                _ => MedalGachaItemType.Item,
+            },
+            Rarity = prize.Stars, Item = item,
+        };
+    }
 }

@@ -19,6 +19,7 @@ static class Rewards
     public const int RedCapsule = 20001;
     public const int BlueCapsule = 20002;
     public const int StarCapsule = 20003;
+    public const int FestivalCapsule = 20004;
     public const int FineRedCapsule = 20011;
     public const int FineBlueCapsule = 20012;
 
@@ -39,13 +40,18 @@ static class Rewards
         (FineRedCapsule, Currencies.Experience, 300, 50), (FineRedCapsule, Currencies.Money, 300, 50),
         (FineBlueCapsule, Recipes.GrilledFish, 1, 30), (FineBlueCapsule, Recipes.PaperHelmet, 1, 30), (FineBlueCapsule, Materials.Paint, 3, 40),
         (StarCapsule, Currencies.Experience, 1000, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
+        (FestivalCapsule, Keepsakes.FestivalMedal, 3, 60), (FestivalCapsule, Keepsakes.FestivalMedal, 6, 15), (FestivalCapsule, Materials.Origami, 3, 25),
     ];
 
     /// <summary>
-    /// Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule.
+    /// Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule, one in fifty that of the festival.
     /// </summary>
     public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
-        .SelectMany(monster => new[] { (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, 60), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10), (monster.Id, 0, 0, 30) })
+        .SelectMany(monster => new[]
+        {
+            (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, 60), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10),
+            (monster.Id, Capsules.Festival, 1, 2), (monster.Id, 0, 0, 28),
+        })
         .Concat(Found)
         .Select((row, index) => Row(index + 1, row));
 

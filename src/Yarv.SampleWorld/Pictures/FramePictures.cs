@@ -16,7 +16,12 @@ static class FramePictures
         yield return Picture.Sized("ui/menu", 24, 128, DrawMenu);
         yield return Picture.Element("ui/menu_card", 82, 126, new(18, 20, 18, 24), DrawMenuCard, drop: 0);
 
-        yield return Picture.Element("ui/money", 60, 44, new(23, 21, 23, 21), DrawMoney, drop: 0);
+        yield return Picture.Element("ui/money", 60, 44, new(23, 21, 23, 21), static canvas => DrawMoney(canvas, 60, 44), drop: 0);
+        yield return Picture.Element("ui/money_medal", 90, 50, new(56, 0, 25, 0), static canvas =>
+        {
+            DrawMoney(canvas, 90, 50);
+            IconBook.Get("medal").Draw(canvas, 28, 25, 0.8f);
+        }, drop: 0);
         yield return Picture.Element("ui/badge", 34, 30, new(15.5f, 14, 15.5f, 14), DrawBadge, drop: 0);
         yield return new Picture("ui/new", new(-38, -28, 38, 28), DrawNew);
         yield return new Picture("ui/face_ring", new(-56, -56, 56, 62), DrawFaceRing);
@@ -46,11 +51,11 @@ static class FramePictures
         canvas.Fill(card.Without(Rounded(0, 4.5f, 82, 130, 16)), Yuzu.Light);
     }
 
-    static void DrawMoney(SKCanvas canvas)
+    static void DrawMoney(SKCanvas canvas, float width, float height)
     {
-        var pill = Rounded(0, 0, 60, 44, 22);
+        var pill = Rounded(0, 0, width, height, height / 2);
         canvas.Outlined(pill, Board.Shade);
-        canvas.Fill(Rounded(3, 3, 54, 38, 19), Board);
+        canvas.Fill(Rounded(3, 3, width - 6, height - 6, height / 2 - 3), Board);
     }
 
     static void DrawBadge(SKCanvas canvas)

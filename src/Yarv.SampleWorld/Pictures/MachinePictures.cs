@@ -25,6 +25,8 @@ static class MachinePictures
     [
         new("machine/asleep", new(-50, -186, 66, 10), c => DrawMachine(c, isAwake: false)),
         new("machine/awake", new(-50, -200, 50, 10), c => DrawMachine(c, isAwake: true)),
+        new("machine/asleep_festival", new(-50, -186, 66, 10), c => DrawDressed(c, isAwake: false)),
+        new("machine/awake_festival", new(-50, -200, 50, 10), c => DrawDressed(c, isAwake: true)),
         new("machine/place", new(-50, -170, 50, 8), DrawPlace),
         new("machine/rays", new(-64, -64, 64, 64), c =>
         {
@@ -54,7 +56,7 @@ static class MachinePictures
             c.Fill(Rounded(-34, -6.5f, 68, 9, 4.5f), Leaf);
             c.Fill(Rounded(-30, -4.5f, 60, 3, 1.5f), Leaf.Light);
         }),
-        .. new[] { ("red", Coral), ("blue", Sky), ("star", Gold) }.Select(static kind => Picture.Sized($"machine/ball_{kind.Item1}", 64, 64, c =>
+        .. new[] { ("red", Coral), ("blue", Sky), ("star", Gold), ("festival", Violet) }.Select(static kind => Picture.Sized($"machine/ball_{kind.Item1}", 64, 64, c =>
         {
             c.Scale(0.25f);
             TheatrePictures.DrawBall(c, kind.Item2);
@@ -97,6 +99,17 @@ static class MachinePictures
             .Add("M-35,-148 H35 L39,-72 H-39 Z", isAwake ? new(0xFFF7D6, 0xFFE58F) : new(0xDDF4FB, 0x9FCFE2), c => c.Line("M-26,-138 Q-29,-110 -28,-94", White, 5), 5)
             .Add("M-42,-76 H42 L44,-6 Q44,0 38,0 H-38 Q-44,0 -44,-6 Z", Coral, c => DrawFace(c, isAwake), 6)
             .Draw(canvas, style: new CutoutStyle { Line = 3, InnerLine = 1.7f });
+    }
+
+    /// <summary>With flags for the school festival.</summary>
+    static void DrawDressed(SKCanvas canvas, bool isAwake)
+    {
+        DrawMachine(canvas, isAwake);
+        foreach (var (i, tone) in new[] { Yuzu, Sky, Leaf, Violet, Yuzu }.Index())
+        {
+            var x = (i - 2) * 14;
+            canvas.Outlined(Polygon(x - 7, -147, x + 7, -147, x, -132), tone, 2);
+        }
     }
 
     static void DrawFace(SKCanvas canvas, bool isAwake)

@@ -20,12 +20,14 @@ sealed class Capsules(Player player)
     WorldData World => player.Game.World;
     DateTime Now => player.Game.Clock.Now;
 
+    public bool HasRoom => State.Capsules.Count < World[GeneralParamsGroupId.MaxCoreNum];
+
     public int CompleteCount => State.Capsules.Count(static capsule => capsule.Status == CoreStatus.Complete);
 
     /// <returns>Null if there was no room, and the player got money instead.</returns>
     public UserCore? Add(int coreId)
     {
-        if (State.Capsules.Count >= World[GeneralParamsGroupId.MaxCoreNum])
+        if (!HasRoom)
         {
             player.Gifts.Give(Money(World[GeneralParamsGroupId.CoreExchangeMoney]));
             return null;
@@ -80,6 +82,7 @@ sealed class Capsules(Player player)
             CoreMachinePages = [new() { UserCores = [.. State.Capsules.OrderBy(static capsule => capsule.Status == CoreStatus.None)] }],
             CoreTickets = State.CoreTickets,
             Tickets = [],
+            MedalEventInfo = player.GachaDraws.Medals is [var medal, ..] ? new() { Item = ItemIds.Amount(medal.ItemId, medal.Amount) } : null,
             StarPoint = State.StarPoint,
             StarCoreId = World[GeneralParamsGroupId.StarCoreId],
             StarPointExpireAt = State.StarPointExpireAt,
@@ -89,8 +92,8 @@ sealed class Capsules(Player player)
         };
     }
 
-    /// <returns>The points before and after, and how many star capsules they have brought.</returns>
-    public (int Before, int After, int StarCapsules) Rent(int count, List<long> ticketIds)
+    /// <returns>The points before and after, how many star capsules they have brought, and how many of those wait in the present box.</returns>
+    public (int Before, int After, int StarCapsules, int Presents) Rent(int count, List<long> ticketIds)
     {
         Expire();
         var waiting = Waiting(count);
@@ -106,7 +109,7 @@ sealed class Capsules(Player player)
     }
 
     /// <summary>The lesson fills machines for nothing.</summary>
-    public (int Before, int After, int StarCapsules) RentFreely()
+    public (int Before, int After, int StarCapsules, int Presents) RentFreely()
     {
         Expire();
         if (!State.IsFreeRental)
@@ -122,18 +125,19 @@ sealed class Capsules(Player player)
         return count > 0 && waiting.Count == count ? waiting : throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "そのカプセルは、もうありません。");
     }
 
-    (int Before, int After, int StarCapsules) Start(List<UserCore> capsules, bool isFull)
+    (int Before, int After, int StarCapsules, int Presents) Start(List<UserCore> capsules, bool isFull)
     {
         foreach (var capsule in capsules)
             (capsule.Status, capsule.Ether) = isFull ? (CoreStatus.Complete, capsule.ReqEther) : (CoreStatus.Setting, 0);
 
         var (before, full) = (State.StarPoint, World[GeneralParamsGroupId.StarCoreGaugeMaxPoint]);
         var points = before + capsules.Count * World[GeneralParamsGroupId.DefaultStarPoint];
-        for (var i = 0; i < points / full; i++)
-            Add(World[GeneralParamsGroupId.StarCoreId]);
+        var (stars, count) = (points / full, State.Capsules.Count);
+        if (stars > 0)
+            player.Gifts.Give(new() { Category = ItemCategory.StarCore, Type = ItemSubCategory.NormalCore, Id = World[GeneralParamsGroupId.StarCoreId], Amount = stars });
         State.StarPoint = points % full;
         State.StarPointExpireAt = State.StarPoint > 0 ? Now.AddSeconds(World[GeneralParamsGroupId.StarPointLifeTime]) : default;
-        return (before, State.StarPoint, points / full);
+        return (before, State.StarPoint, stars, stars - (State.Capsules.Count - count));
     }
 
     /// <summary>Opens all of them, or none if one can't be opened.</summary>
@@ -158,6 +162,8 @@ sealed class Capsules(Player player)
         State.Capsules.Remove(capsule);
         var result = new CoreResult { CoreId = capsule.CoreId, CoreRare = capsule.CoreRare };
         Give(new GeneralItem { Category = (ItemCategory)prize.Category, Type = (ItemSubCategory)prize.Type, Id = prize.ItemId, Amount = prize.Num }, result);
+        if (capsule.CoreRare >= CoreRare.A && player.GachaDraws.Medals is [var medal, ..])
+            player.Gifts.Give(result.Bonus = ItemIds.Amount(medal.ItemId));
         return result;
     }
 

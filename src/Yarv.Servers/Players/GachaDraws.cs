@@ -58,6 +58,8 @@ sealed class GachaDraws(Player player)
         List<MedalGachaResultItem> prizes = [.. Pick(row, button.DrawCount).Select(index =>
         {
             var prize = row.MedalGacha.ItemList[index];
+            if (State.StampIds.Contains(prize.Item.Id))
+                prize = row.MedalGacha.ItemList[row.Weights.IndexOf(row.Weights.Max())];
             return new MedalGachaResultItem { Type = prize.Type, Rarity = prize.Rarity, Item = prize.Item, IsNew = Give(prize.Item) };
         })];
         return (prizes, MedalOf(button.ItemId));
@@ -100,10 +102,10 @@ sealed class GachaDraws(Player player)
         return result;
     }
 
-    /// <returns>Whether the player had none of it.</returns>
+    /// <returns>Whether the player had none of it. Money and capsules are nothing to collect.</returns>
     bool Give(GeneralItem prize)
     {
-        var isNew = player.Belongings.CountOf(prize.Id) == 0;
+        var isNew = prize.Category is not (ItemCategory.Value or ItemCategory.StarCore) && player.Belongings.CountOf(prize.Id) == 0;
         player.Gifts.Give(prize);
         return isNew;
     }

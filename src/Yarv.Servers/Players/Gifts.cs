@@ -73,11 +73,10 @@ sealed class Gifts(Player player)
                 player.Belongings.AddRecipe(gift.Id, gift.Amount);
                 break;
             case ItemCategory.Equipment:
-                GivePieces(gift);
+                GiveSingly(gift, () => player.Belongings.AddPiece(gift.Id) is not null);
                 break;
             case ItemCategory.StarCore:
-                for (var i = 0; i < gift.Amount; i++)
-                    player.Capsules.Add(gift.Id);
+                GiveSingly(gift, () => player.Capsules.HasRoom && player.Capsules.Add(gift.Id) is not null);
                 break;
             case ItemCategory.Stamp:
                 if (!State.StampIds.Contains(gift.Id))
@@ -111,10 +110,11 @@ sealed class Gifts(Player player)
         medal.TotalAmount += gift.Amount;
     }
 
-    void GivePieces(GeneralItem gift)
+    /// <param name="hasRoom">Gives one, if there is room.</param>
+    void GiveSingly(GeneralItem gift, Func<bool> hasRoom)
     {
         for (var left = gift.Amount; left > 0; left--)
-            if (player.Belongings.AddPiece(gift.Id) is null)
+            if (!hasRoom())
             {
                 Send(gift, left, "持ち物がいっぱいで受け取れなかったもの");
                 return;

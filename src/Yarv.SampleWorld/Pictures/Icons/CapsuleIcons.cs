@@ -13,6 +13,7 @@ static class CapsuleIcons
         ["capsule_red"] = () => Capsule(Coral),
         ["capsule_blue"] = () => Capsule(Sky),
         ["capsule_star"] = () => Capsule(Gold),
+        ["capsule_festival"] = () => Capsule(Violet),
         ["capsule_open"] = Open,
         ["capsule_box"] = Box,
         ["machine"] = Machine,

@@ -48,7 +48,7 @@ static class TheatrePictures
         .. Audience(),
         .. Rarities.Select((tone, i) => new Picture($"theatre/circle_{i}", new(-226, -60, 226, 60), c => DrawCircle(c, tone))),
         .. Rarities.Select((tone, i) => new Picture($"theatre/frame_{i}", new(-100, -100, 100, 100), c => DrawFrame(c, tone))),
-        .. new[] { ("red", Coral), ("blue", Sky), ("star", Gold) }.Select(static kind => Picture.Sized($"theatre/ball_{kind.Item1}", 256, 256, c => DrawBall(c, kind.Item2))),
+        .. new[] { ("red", Coral), ("blue", Sky), ("star", Gold), ("festival", Violet) }.Select(static kind => Picture.Sized($"theatre/ball_{kind.Item1}", 256, 256, c => DrawBall(c, kind.Item2))),
         new("theatre/inside", new(-112, -32, 112, 32), c =>
         {
             c.Dot(0, 0, 108, 28, Ink);

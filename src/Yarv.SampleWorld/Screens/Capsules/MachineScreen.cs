@@ -84,7 +84,7 @@ static class MachineScreen
         var number = kit.Picture(node, "machine/number", Place.Bottom(63).On(new(0.5f, 1)).Moved(0, 4));
         node.IdLabel = kit.Text(number, "", Lettering.Gauge with { Size = 18 }, Place.Fill());
         node.LimitRoot = kit.Box(node, "limit", Place.Bottom(176).Sized(92, 46)).Object;
-        node.LimitTitle = kit.Text(node.LimitRoot.Transform, "のこり", Lettering.Gauge with { Size = 18 }, Place.Strip(-14, 20));
+        node.LimitTitle = kit.Text(node.LimitRoot.Transform, "", Lettering.Gauge with { Size = 18 }, Place.Strip(-14, 20));
         node.LimitText = kit.Text(node.LimitRoot.Transform, "", Lettering.Gauge with { Size = 18 }, Place.Foot(26));
         node.LimitText.Fits = false;
         node.StarPointEmitter = Emitter(kit, node);
@@ -110,9 +110,11 @@ static class MachineScreen
         node.MachineRoot = kit.Box(face, "machine", Place.Bottom(0).Sized(100, 0)).Object;
         var machine = node.MachineRoot.Transform;
         node.CapsuleHolder = Standing("machine/asleep");
-        node.Lamp = Standing("machine/awake").Object;
+        node.CapsuleLights = [Standing("machine/awake")];
+        node.Lamp = node.CapsuleLights[0].Object;
         node.CapsuleCover = node.CapsuleHolder;
-        node.EventCapsuleCoverSprite = node.EventCapsuleHolderSprite = node.EventCapsuleLightSprite = node.CapsuleHolder.Sprite!;
+        node.EventCapsuleCoverSprite = node.EventCapsuleHolderSprite = kit.Sprites["machine/asleep_festival"];
+        node.EventCapsuleLightSprite = kit.Sprites["machine/awake_festival"];
 
         var spark = kit.Picture(machine, "effect/burst", Place.Bottom(90).Centred(), 1.6f);
         spark.Colour = Color.White.Faded(0);
@@ -205,7 +207,7 @@ static class MachineScreen
         panel.EventItemBase = kit.Box(panel, "medals", Place.TopRight(16, 186).Sized(196, 40)).Object;
         kit.Picture(panel.EventItemBase.Transform, "ui/money", Place.Fill());
         panel.EventItemIcon = kit.Make<Image>(panel.EventItemBase.Transform, "icon", Place.Left(20).Centred(), 42, 42);
-        panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 18 }, Place.Fill(44, 0, 60), TextAlignment.MiddleLeft);
+        panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 16 }, Place.Fill(44, 0, 44), TextAlignment.MiddleLeft);
         panel.EventItemNum = kit.Text(panel.EventItemBase.Transform, "", Lettering.Count, Place.Fill(120, 0, 14), TextAlignment.MiddleRight);
 
         Component Purse(string icon, float y, Action onClick)
@@ -267,6 +269,6 @@ static class MachineScreen
             return kit.Text(card, "0", Lettering.Price, Place.Foot(38).Moved(0, -5));
         }).ToArray();
         (panel.CapsuleCountS, panel.CapsuleCountA, panel.CapsuleCountB, panel.CapsuleCountC, panel.CapsuleCountEvent) = (counts[0], counts[1], counts[2], counts[3], counts[4]);
-        panel.MultipleOpenButton = kit.Button(foot, "まとめてあける", Place.TopRight(18, 40).Sized(244, 74), panel.OnClickMultiOpen, ButtonKind.Main);
+        panel.MultipleOpenButton = kit.Button(foot, "まとめてあける", Place.TopRight(14, 40).Sized(236, 74), panel.OnClickMultiOpen, ButtonKind.Main);
     }
 }

@@ -11,7 +11,7 @@ static class CapsuleTexts
         [COREMACHINE_TIMELIMIT] = "期限",
         [COREMACHINE_TIMEOVER] = "期限切れ",
         [COREMACHINE_TIME_REMAIN] = "あと{0}",
-        [COREMACHINE_TIME_REMAIN_BIG] = "のこり時間",
+        [COREMACHINE_TIME_REMAIN_BIG] = "のこり",
         [COREMACHINE_NOTENOUGH] = "ジェムが足りません。\\n購入しますか？",
         [COREMACHINE_NEEDJEWEL] = "ジェム{0}こ",
         [COREMACHINE_NEEDTICKET] = "チケット{0}まい",

@@ -13,7 +13,7 @@ static class GachaTexts
         [GACHA_LIMIT_TEXT] = "yyyy/MM/dd HH:mmまで",
         [GACHA_CONFIRM] = "ジェム{0}こで、\\nふくびきを回しますか？",
         [GACHA_CONFIRM_TICKET] = "ふくびき券{0}まいで、\\nふくびきを回しますか？",
-        [GACHA_NO_CHARACTER] = "※キャラクターは、ふくまれません。",
+        [GACHA_NO_CHARACTER] = "※人は、ついてきません。",
         [GACHA_MAX_PARAMETER] = "最大まで育てたときの数字です。",
         [GACHA_NOTICKET] = "ふくびき券を持っていません。",
         [MEDALGACHA_NOTENOUGH_ITEM] = "{0}が足りません。",

@@ -9,11 +9,12 @@ static class Capsules
     public const int Red = 400000101;
     public const int Blue = 400000201;
     public const int Star = 400000301;
+    public const int Festival = 400000401;
     public const int Box = 403000101;
 
     public static readonly IReadOnlyList<(int IconId, string Picture)> Icons =
     [
-        (Red, "capsule_red"), (Blue, "capsule_blue"), (Star, "capsule_star"), (Box, "capsule_box"),
+        (Red, "capsule_red"), (Blue, "capsule_blue"), (Star, "capsule_star"), (Festival, "capsule_festival"), (Box, "capsule_box"),
     ];
 
     public static IReadOnlyList<MasterCore> Rows =>
@@ -21,13 +22,15 @@ static class Capsules
         Capsule(Red, "あかカプセル", "オンブーや、けいけんが出る。ころがすと元気よくはずむ。"),
         Capsule(Blue, "あおカプセル", "レシピやどうぐが出る。耳をあてると、波の音がする。"),
         Capsule(Star, "ほしカプセル", "スターをためると、もらえる。中でなにかが光っている。"),
+        Capsule(Festival, "文化祭カプセル", "文化祭のあいだだけ、おちている。ふると、メダルの音がする。", EventBonuses.Festival),
     ];
 
-    static MasterCore Capsule(int id, string name, string description) => new()
+    static MasterCore Capsule(int id, string name, string description, int eventId = 0) => new()
     {
         Id = id,
         Name = name,
         Description = description,
+        EventId = eventId,
         IconIdC = id,
         IconIdB = id,
         IconIdA = id,

@@ -105,6 +105,7 @@ public sealed partial class DevelopingNode : BehaviourBase
         (SlotId, Machine) = (id, machine);
         SetCore(masterCores);
         IdLabel.Text = (id + 1).ToString();
+        LimitTitle.Text = MessageManager.I.Get(MessageKey.COREMACHINE_TIME_REMAIN_BIG);
         Button.Object.Name = machine.IsFreeRentalTarget ? "TutorialNode" : machine.IsCompleted ? "CompleteNode" : "Node";
         UpdateMachineDisp();
     }

@@ -132,7 +132,7 @@ public sealed partial class PanelDeveloping
         EventItemBase.Active = eventItem is { Category: ItemCategory.Item };
         if (!EventItemBase.Active || Tables.GetMasterDataItem(eventItem!.Id) is not { } medal)
             yield break;
-        EventItemName.Text = "所持" + medal.Name;
+        EventItemName.Text = "所持\n" + medal.Name;
         UpdateEventItemNum();
         yield return eventItemSpriteHolder.LoadUI(AssetPath.ItemIcon.Of(medal.IconId), sprite => EventItemIcon.Sprite = sprite);
     }

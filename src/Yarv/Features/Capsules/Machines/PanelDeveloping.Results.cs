@@ -122,20 +122,23 @@ public sealed partial class PanelDeveloping
 
     static IEnumerator Equip(UserCharacter owner, UserSuperSkill skill)
     {
+        var before = owner.EquippedSuperSkills ?? [];
+        owner.EquippedSuperSkills = [.. before];
+        CharacterUtils.EquipSuperSkill(owner, skill);
         var request = NetworkManager.Request(new CharaEquipApi
         {
             Param =
             {
                 UserCharaId = owner.Id,
                 UserCharaEquips = new UserCharaEquip { HeadId = owner.Head?.Id ?? 0, BodyId = owner.Body?.Id ?? 0, WeaponId = owner.Weapon?.Id ?? 0 },
-                UserSuperSkills = [skill],
+                UserSuperSkills = owner.EquippedSuperSkills,
             },
         });
         yield return request;
         if (request.Response is null)
-            yield break;        // the request has told the player
-        owner.EquippedSuperSkills = [skill];
-        ChangeSpecialSkill(owner.Id, skill.SuperSkillId);
+            owner.EquippedSuperSkills = before;     // the request has told the player
+        else
+            ChangeSpecialSkill(owner.Id, skill.SuperSkillId);
     }
 
     /// <summary>Characters are better now at what capsules have taught them.</summary>
