@@ -113,4 +113,7 @@ public static class CanvasExtensions
         StrokeJoin = SKStrokeJoin.Round,
         StrokeCap = SKStrokeCap.Round,
     };
+
+    /// <inheritdoc cref="CutoutStyle.Thing"/>
+    public static void DrawThing(this SKCanvas canvas, Cutout thing) => thing.Draw(canvas, style: CutoutStyle.Thing);
 }

@@ -4,6 +4,10 @@ namespace Yarv.SampleWorld;
 public sealed record CutoutStyle
 {
     public static readonly CutoutStyle Figure = new();
+
+    /// <summary>Something in a field that the player can do something with.</summary>
+    public static readonly CutoutStyle Thing = new() { InnerLine = 2 };
+
     public static readonly CutoutStyle Icon = new() { Line = 2.4f, InnerLine = 1.7f };
     public static readonly CutoutStyle Sticker = new() { Line = 2.8f, InnerLine = 2, Border = 4.5f };
 

@@ -147,7 +147,7 @@ static class GimmickPictures
         .Add(Rounded(-90, -9, 168, 18, 0), Coral, c => c.Line(-90, -2, 80, -2, Coral.Light, 4), 4)
         .Add(Rounded(76, -9, 12, 18, 0), Steel)
         .Add(Rounded(88, -9, 24, 18, 6), new Tone(0xFFB8C8, 0xE08AA0))
-        .Draw(canvas, style: new() { Line = 3, InnerLine = 2 });
+        .Draw(canvas, style: CutoutStyle.Thing);
 
     /// <summary>A tape that two rolls carry on.</summary>
     static void DrawBelt(SKCanvas canvas, float shift) => new PaperPiece(Rounded(-106, 0, 212, 24, 12), Slate, c =>
@@ -179,5 +179,5 @@ static class GimmickPictures
     static void DrawFlap(SKCanvas canvas) => new Cutout()
         .Add(Rounded(16, -142, 12, 146, 4), Wood, shade: 3)
         .Add("M16,-128 H-28 L-40,-96 L-28,-64 H16 Z", Leaf, c => c.Line("M4,-96 H-22 M-12,-108 L-24,-96 L-12,-84", White, 6), 5)
-        .Draw(canvas, style: new() { Line = 3, InnerLine = 2 });
+        .Draw(canvas, style: CutoutStyle.Thing);
 }

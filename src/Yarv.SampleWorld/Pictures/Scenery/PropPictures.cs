@@ -45,8 +45,6 @@ static class PropPictures
     static void Plant(SKCanvas canvas, SKPath shape, Tone tone, float shade, Action<SKCanvas>? details = null) =>
         new PaperPiece(shape, tone, details, shade).Draw(canvas, PlantLine, Palette.PlantLine);
 
-    static void Touchable(SKCanvas canvas, Cutout thing) => thing.Draw(canvas, style: new() { Line = 3, InnerLine = 2 });
-
     static void DrawIcon(SKCanvas canvas, string icon, float scale) =>
         IconBook.Get(icon).Draw(canvas, 0, -22 * scale, scale, new() { Line = 3, InnerLine = 1.8f });
 
@@ -156,20 +154,20 @@ static class PropPictures
             }, 0).Draw(canvas, PlantLine, Ink);
     }
 
-    static void DrawCrate(SKCanvas canvas) => Touchable(canvas, new Cutout().Add(Rounded(-32, -58, 64, 60, 4), Card, c =>
+    static void DrawCrate(SKCanvas canvas) => canvas.DrawThing(new Cutout().Add(Rounded(-32, -58, 64, 60, 4), Card, c =>
     {
         c.Fill(-8, -60, 16, 26, Kraft.Shade.Fade(0.5f));
         c.Line("M-32,-40 H32", Card.Shade, 2.4f);
         c.Line("M10,-14 l6,-8 l6,8 M16,-22 V-6", Card.Shade, 3);
     }, 6));
 
-    static void DrawLamp(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawLamp(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-3, -130, 6, 132, 3), Board, shade: 1)
         .Add(Rounded(-13, -8, 26, 10, 4), Board, shade: 2)
         .Add(Polygon(-18, -128, 18, -128, 12, -158, -12, -158), Yuzu.Light, c => c.Dot(0, -138, 8, White))
         .Add(Polygon(-17, -156, 17, -156, 0, -168), Board, shade: 2));
 
-    static void DrawQuestBoard(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawQuestBoard(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-70, -112, 10, 114, 3), Wood, shade: 3)
         .Add(Rounded(60, -112, 10, 114, 3), Wood, shade: 3)
         .Add(Rounded(-82, -128, 164, 92, 6), Wood, c => c.Fill(Rounded(-72, -118, 144, 72, 3), Rgb(0x8FCB8C)), 5)
@@ -182,7 +180,7 @@ static class PropPictures
         .Add(Disc(46, -110, 4), Coral, shade: 0, line: 0.7f)
         .Add(Polygon(-94, -126, 0, -160, 94, -126), Coral, shade: 6));
 
-    static void DrawStop(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawStop(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-4, -90, 8, 90, 3), Steel, shade: 2)
         .Add(Rounded(-22, -8, 44, 10, 5), new(0x5E5679, 0x2B2545), shade: 3)
         .Add(Rounded(-24, -70, 48, 30, 4), Paper, c => c.Line("M-16,-60 H16 M-16,-51 H8", Teal, 3.4f), 4)
@@ -192,7 +190,7 @@ static class PropPictures
             IconBook.Get("taxi").Draw(c, 0, -107, 0.78f, new() { Line = 2, InnerLine = 1.4f });
         }, 5));
 
-    static void DrawDungeonDoor(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawDungeonDoor(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add("M-84,2 V-104 A84,84 0 0 1 84,-104 V2 Z", new(0xB9A6C9, 0x7C6A99), c =>
         {
             for (int i = 0; i < 9; i++)
@@ -211,7 +209,7 @@ static class PropPictures
         }, 0)
         .Add(Star(0, -186, 17, 0.55f), Yuzu, shade: 4));
 
-    static void DrawSign(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawSign(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-5, -50, 10, 52, 3), Wood, shade: 3)
         .Add("M-38,-84 H24 L42,-64 L24,-44 H-38 Z", Wood, c => c.Line("M-24,-64 H14 M4,-74 L15,-64 L4,-54", Cream, 5), 5));
 }

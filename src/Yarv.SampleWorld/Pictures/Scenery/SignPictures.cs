@@ -41,12 +41,10 @@ static class SignPictures
     static Picture Sign(string name, float width, float height, Action<SKCanvas> paint) =>
         new($"sign/{name}", new(-width / 2, -height, width / 2, 6), paint);
 
-    static void Touchable(SKCanvas canvas, Cutout thing) => thing.Draw(canvas, style: new() { Line = 3, InnerLine = 2 });
-
     /// <summary>A poster with the king's face, between two poles.</summary>
     static void DrawRush(SKCanvas canvas)
     {
-        Touchable(canvas, new Cutout()
+        canvas.DrawThing(new Cutout()
             .Add(Rounded(-70, -190, 10, 192, 3), Wood)
             .Add(Rounded(60, -190, 10, 192, 3), Wood)
             .Add(Rounded(-62, -180, 124, 138, 4), Coral, static c =>
@@ -73,7 +71,7 @@ static class SignPictures
                 for (int i = 0; i < 6; i += 2)
                     c.Fill(Polygon(-72 + i * 24, -180, -48 + i * 24, -180, -68 + i * 34, -110, -102 + i * 34, -110), tone);
             }, 6);
-        Touchable(canvas, stall);
+        canvas.DrawThing(stall);
     }
 
     static SKPath Awning() => Build(b =>
@@ -112,13 +110,13 @@ static class SignPictures
         }
 
         lockers.Add(IconBook.Get("bag"), -50, -168, 0.62f);
-        Touchable(canvas, lockers);
+        canvas.DrawThing(lockers);
     }
 
     static void DrawCapsuleMachine(SKCanvas canvas)
     {
         var globe = Disc(0, -128, 56);
-        Touchable(canvas, new Cutout()
+        canvas.DrawThing(new Cutout()
             .Add(Rounded(-48, -10, 96, 12, 4), Board)
             .Add(Rounded(-44, -84, 88, 78, 6), Coral, c =>
             {
@@ -141,14 +139,14 @@ static class SignPictures
             .Add(Rounded(-30, -190, 60, 14, 6), Coral, shade: 4));
     }
 
-    static void DrawNotice(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawNotice(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-44, -92, 8, 94, 3), Wood)
         .Add(Rounded(36, -92, 8, 94, 3), Wood)
         .Add(Rounded(-54, -122, 108, 78, 5), Wood, c => c.Fill(Rounded(-46, -114, 92, 62, 2), Rgb(0x8FCB8C)), 5)
         .Add(Rounded(-36, -110, 44, 54, 2).At(0, 0, 1, -2), Paper, c => c.Line("M-30,-96 h30 M-30,-86 h30 M-30,-76 h20", Ink.Shade, 3), 3, 0.8f)
         .Add(Rounded(16, -106, 24, 30, 2), Yuzu.Light, shade: 3, line: 0.8f));
 
-    static void DrawTextBoard(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawTextBoard(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-74, -70, 10, 72, 3), Wood)
         .Add(Rounded(64, -70, 10, 72, 3), Wood)
         .Add(Rounded(-106, -138, 212, 86, 8), Wood, c =>
@@ -159,7 +157,7 @@ static class SignPictures
         }, 5));
 
     /// <summary>Name and number have to be read out to friends.</summary>
-    static void DrawPartyBoard(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawPartyBoard(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-80, -60, 10, 62, 3), Wood)
         .Add(Rounded(70, -60, 10, 62, 3), Wood)
         .Add(Rounded(-112, -172, 224, 122, 10), Wood, c =>
@@ -168,13 +166,13 @@ static class SignPictures
             c.Fill(Rounded(-86, -118, 172, 48, 10), Ink);
         }, 5));
 
-    static void DrawEvents(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawEvents(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-5, -150, 10, 152, 3), Steel)
         .Add("M-42,-146 H34 L52,-130 L34,-114 H-42 Z", Yuzu, c => c.Fill(Star(-18, -130, 10), Coral), 5)
         .Add("M42,-106 H-34 L-52,-90 L-34,-74 H42 Z", Sky, c => c.Fill(Star(16, -90, 10), Paper), 5));
 
     /// <summary>The doorway with its roof. Wings and clock are things of their own.</summary>
-    static void DrawSchoolDoor(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawSchoolDoor(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add(Rounded(-96, -232, 192, 234, 3), Plaster, c =>
         {
             c.Fill(-96, -170, 192, 10, Plaster.Shade);
@@ -186,7 +184,7 @@ static class SignPictures
         .Add(Rounded(-80, -4, 160, 8, 2), Steel));
 
     /// <summary>The right one; its hinge is at the right.</summary>
-    static void DrawDoorWing(SKCanvas canvas) => Touchable(canvas, new Cutout().Add(Rounded(2, -146, 46, 146, 2), Sky, c =>
+    static void DrawDoorWing(SKCanvas canvas) => canvas.DrawThing(new Cutout().Add(Rounded(2, -146, 46, 146, 2), Sky, c =>
     {
         c.Fill(Rounded(10, -136, 30, 54, 3), Glass);
         c.Line("M14,-92 L32,-126", White, 5);
@@ -195,7 +193,7 @@ static class SignPictures
 
     static void DrawClock(SKCanvas canvas)
     {
-        Touchable(canvas, new Cutout().Add(Disc(0, 0, 40), Paper, c => c.Ring(0, 0, 37, Wood, 5), 0));
+        canvas.DrawThing(new Cutout().Add(Disc(0, 0, 40), Paper, c => c.Ring(0, 0, 37, Wood, 5), 0));
         for (int i = 0; i < 12; i++)
         {
             SKPoint from = OnCircle(default, 27, i * MathF.PI / 6), to = OnCircle(default, i % 3 == 0 ? 21 : 25, i * MathF.PI / 6);
@@ -219,10 +217,10 @@ static class SignPictures
                 for (int i = -3; i < 4; i++)
                     c.Fill(Polygon(i * 24 - 8, y + 30, i * 24 + 4, y + 30, i * 24 + 16, y - 8, i * 24 + 4, y - 8), Ink);
             }, 3);
-        Touchable(canvas, barrier);
+        canvas.DrawThing(barrier);
     }
 
-    static void DrawMarker(SKCanvas canvas) => Touchable(canvas, new Cutout()
+    static void DrawMarker(SKCanvas canvas) => canvas.DrawThing(new Cutout()
         .Add("M0,0 L-12,-18 A24,24 0 1 1 12,-18 Z", Yuzu, c =>
         {
             c.Line(0, -52, 0, -38, Ink, 7);
@@ -239,7 +237,7 @@ static class SignPictures
 
     static void DrawMedal(SKCanvas canvas, string place)
     {
-        Touchable(canvas, new Cutout().Add(Disc(0, 0, 38), Paper, c => c.Ring(0, 0, 35, Yuzu, 5), 4));
+        canvas.DrawThing(new Cutout().Add(Disc(0, 0, 38), Paper, c => c.Ring(0, 0, 35, Yuzu, 5), 4));
         IconBook.Get(place).Draw(canvas, 0, 0, 0.82f, CutoutStyle.Icon);
     }
 }
