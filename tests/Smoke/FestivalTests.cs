@@ -62,7 +62,7 @@ public sealed class FestivalTests
     {
         road.TouchStory(Road.MainStory, "QuestInformationDialog");
         road.Accept(1003, hasTalk: true);
-        road.Ask(225.9f, "Quest 1003 is Clearable");
+        road.Ask(223.9f, "Quest 1003 is Clearable");
         game.TakePicture("pond");
         Report(road, 1003, (46, 670));
     }
