@@ -31,14 +31,18 @@ public sealed class ChapterTests : PlayerTest
         road.Tap("DialogControl has opened", Anywhere);
         road.Tap("DialogControl has closed", No);
         TakePresent(game, road);
-        for (var place = 0; place < 3; place++)
+        for (var place = 0; place < 2; place++)
         {
             road.Tap("DialogControl has opened", Anywhere);
             game.TakePicture($"place {place}");
             road.Tap("DialogControl has closed", No);
         }
 
-        game.Repeat(() => Thread.Sleep(Reading), () => game.Log.Last(IsAboutHud).Contains("PanelBattle has opened"), "the end of the guide");
+        game.Repeat(() =>
+        {
+            road.Listen();
+            Thread.Sleep(Reading);
+        }, () => game.Log.Last(IsAboutHud).Contains("PanelBattle has opened"), "the end of the guide");
         game.TakePicture("free");
         game.Close();
     }
