@@ -128,6 +128,7 @@ static class Exhibits
         new("draw-many", "a draw of eleven prizes", CapsuleExhibits.Draw(11, 4)),
         new("draw-medals", "a draw for medals", CapsuleExhibits.DrawForMedals(5)),
         new("draw-recipe", "one that brings a recipe", CapsuleExhibits.DrawForMedals(1)),
+        new("prize-words", "the pupils' names, and some capsules", ItemExhibits.PrizeWords),
         new("prizes", "what capsules hold, one after the other", CapsuleExhibits.Prizes(0)),
         new("prize-recipe", "the same, beginning with a recipe", CapsuleExhibits.Prizes(2)),
         new("prize-grade", "the same, beginning with a grade", CapsuleExhibits.Prizes(4)),

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Yarv;
 using Yarv.Network;
 using Yarv.SampleWorld;
@@ -63,6 +64,25 @@ static class ItemExhibits
             return made;
         }
     }
+
+    /// <summary>The pupils' names, and some capsules, as a screen that boasts of prizes takes them.</summary>
+    public static void PrizeWords(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        var (pictures, tables, row) = (new PrizePictures(), new MasterTables(), 0);
+        foreach (var pupil in tables.PlayerCharacter)
+            pictures.LoadCharacterName(pupil.BaseCharaId, Show(-120, row++));
+        row = 0;
+        foreach (var capsule in tables.Core.Take(5))
+            pictures.LoadCapsuleSprite(capsule.Id, CoreRare.C, Show(140, row++));
+
+        static Action<Sprite> Show(int x, int place) => sprite =>
+        {
+            var image = new SceneObject("picture", UIManager.I.MainCanvasTransform).Add<Image>();
+            image.Sprite = sprite;
+            image.SetNativeSize();
+            image.RectTransform.AnchoredPosition = new(x, 380 - place * 180);
+        };
+    });
 
     public static void InfoWindow(Stage stage)
     {

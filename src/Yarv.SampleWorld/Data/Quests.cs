@@ -52,7 +52,7 @@ static class Quests
         new(2001, 2, 0, "ざらじいの宿題", Wanted(TargetType.CollectItem, Materials.RedFish, 1), 0, 20011,
             "アカペンを一ぴき、つってみるんじゃ。あせって、顔まで赤くせんでよい。", "つれた！ 手のひらが、なんだかくすぐったい。けいじばんへ行こう。"),
         new(3001, 3, 0, "おなかのすく午後", Wanted(TargetType.CraftRecipe, Recipes.GrilledFish, 1), 0, 30011,
-            "アカペンを焼くと、いいにおいがする。インクのにおいではない。", "さめないうちに、けいじばんへ。"),
+            "工作室の「アイテム」で、アカペンを焼こう。いいにおいがする。インクのにおいではない。", "さめないうちに、けいじばんへ。"),
         new(4001, 4, 0, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1), Chats.WorkshopCall, 40011,
             "何を作ってもいい。まがっていても、作品だ。", "できた！ けいじばんで、じまんしよう。"),
         new(6001, Letter, 0, "線が一本の地図", Wanted(TargetType.TalkNpc, Staff.Oriha, 1), 60010, 60011,

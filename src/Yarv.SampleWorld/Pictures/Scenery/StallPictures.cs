@@ -50,7 +50,7 @@ static class StallPictures
         .. new[] { ("dot", Paper), ("dot_on", Yuzu) }.Select(static dot =>
             new Picture($"stall/{dot.Item1}", new(-11, -11, 11, 11), c => new PaperPiece(Disc(0, 0, 6.4f), dot.Item2, ShadeWidth: 0).Draw(c, 2.6f))),
         new("stall/glow", new(-90, -120, 90, 120), c => c.Fill(Rounded(-74, -107, 148, 214, 26), White.Fade(0.75f))),
-        Word("stall/name_riku", "りく", 62, White, 4),
+        .. Pupils.All.Select(static pupil => Word("stall/name_" + pupil.Picture, pupil.Name, 62, White, 4)),
         Word("stall/job_1", "工作部員", 24, White, 0),
     ];
 

@@ -30,6 +30,8 @@ static class GachaContent
 
         foreach (var id in Enumerable.Range(1, Ways))
             world.AddPicture(AssetPath.Gacha.Button.Of(id), $"stall/button_{id}");
+        foreach (var pupil in Pupils.All)
+            world.AddPicture(AssetPath.Character.IntroName.Of(pupil.BaseCharacter), "stall/name_" + pupil.Picture);
         var (riku, job) = (Pupils.All.First(static pupil => pupil.Id == Pupils.Riku), 1);
         world.AddPicture(AssetPath.Gacha.JobCharaName.Of(riku.BaseCharacter), "stall/name_riku");
         world.AddPicture(AssetPath.Gacha.JobName.Of(job), "stall/job_1");

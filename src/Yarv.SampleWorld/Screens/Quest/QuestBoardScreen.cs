@@ -73,7 +73,7 @@ public static class QuestBoardScreen
         list.Root = kit.Box(list, "stories", Place.Strip(0, 0));
         var rows = list.Root.Add<ColumnLayout>();
         (rows.Spacing, rows.FillsWidth) = (EntrySpacing, true);
-        var note = kit.Text(list.Root, "いまは ありません", Lettering.Body with { Colour = Palette.White, Outline = Palette.Leaf.Shade }, Place.Strip(24, 40));
+        var note = kit.Text(list.Root, setting.Length > 0 ? "いまは ありません" : "サブクエストを どうぞ", Lettering.Body with { Colour = Palette.White, Outline = Palette.Leaf.Shade }, Place.Strip(24, 40));
         note.Add<LayoutElement>().Ignored = true;
         list.Note = note.Add<AlphaGroup>();
         return list;

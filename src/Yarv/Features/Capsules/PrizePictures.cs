@@ -54,6 +54,10 @@ public class PrizePictures
         AssetPath.Character.Standing.Of(templateId, textureId),
         onLoaded);
 
+    /// <summary>His name, written large.</summary>
+    public AssetBundleLoading LoadCharacterName(int baseCharacterId, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.Character.IntroName.Of(baseCharacterId), onLoaded);
+
     public AssetBundleLoading LoadWeaponTypeIcon(WeaponType type, Action<Sprite>? onLoaded = null) => Load(
         AssetPath.Equip.Weapon.WeaponTypeIconOf(type), onLoaded);
 
@@ -66,6 +70,9 @@ public class PrizePictures
 
     public AssetBundleLoading? LoadCapsuleTexture(int masterCoreId, CoreRare rare, Action<Texture>? onLoaded = null) =>
         IconManager.LoadCapsuleTexture(masterCoreId, rare, Keep(onLoaded));
+
+    public AssetBundleLoading? LoadCapsuleSprite(int masterCoreId, CoreRare rare, Action<Sprite>? onLoaded = null) =>
+        IconManager.LoadCapsuleSprite(masterCoreId, rare, Keep(onLoaded));
 
     public AssetBundleLoading LoadEventItemParticleTexture(int iconId, Action<Texture>? onLoaded = null) =>
         IconManager.LoadEventItemParticleTexture(iconId, Keep(onLoaded));
@@ -108,7 +115,7 @@ public class PrizePictures
     public AssetBundleLoading LoadJobCharaIcon(int textureId, Action<Sprite>? onLoaded = null) => Load(
         AssetPath.Character.EventCutIn.SpriteOf(textureId), onLoaded);
 
-    /// <summary>His name, written large.</summary>
+    /// <summary>His name, as it stands beside that job.</summary>
     public AssetBundleLoading LoadJobCharacterName(int baseCharacterId, Action<Sprite>? onLoaded = null) =>
         Load(AssetPath.Gacha.JobCharaName.Of(baseCharacterId), onLoaded);
 
