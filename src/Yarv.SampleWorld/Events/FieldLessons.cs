@@ -36,7 +36,7 @@ static class FieldLessons
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！");
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
-        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしで、なかまの 顔が 出る。\nゆびを すべらせて 交代！");
+        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしから 顔へ すべらせて、交代！\n光る丸へなら、必殺技！");
 
         void Write(EventPlan plan, int speaker, string text)
         {

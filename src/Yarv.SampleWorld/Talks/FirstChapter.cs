@@ -53,13 +53,15 @@ static class FirstChapter
             .Enter(Sota, Zara)
             .Say(Zara, "なんと。一行で おわるのに。", Surprise)
             .Say(Zara, "まあ よい。話は くさらん。\nまた おいで。", Joy)),
-        (10041, new TalkScript(isOverField: true)
+        (10041, new TalkScript(isOverField: true).Enter("C", Sota, "L")
             .Say(Sota, "けいさん！ 倉庫の かべに、\nこんな はり紙が！")
+            .Leave()
             .Pin("dance")
             .Tell("「おどりの れんしゅう中です。\n本番は、舞台うらで 大王さまと」")
             .Say(Kei, "……わたしたち、おどりの\nじゃまを していましたね。")),
         (10050, new TalkScript()
             .Tell("ものさし橋の むこう、舞台うらで\n大王が ないているらしい。")
+            .Enter("RM", Washi, "L")
             .Say(Washi, "去年の 四時……。はて、わしは\n何を していましたかな。")
             .Enter(Hinata, Oriha)
             .Say(Hinata, "大王は 一年間、ずっと\n出番を 待ってたんだね。", Sad)
