@@ -48,7 +48,7 @@ static class Quests
         new(Store, Festival, Finale, "わすれもの倉庫", Wanted(TargetType.ClearDungeonGroup, Fields.LostStore, 1), 0, 10041,
             "行列は、えんぴつの森の倉庫に入っていった。あとをおいかけよう。", "かべに、はり紙があった。けいさんに見せよう。"),
         new(Finale, Festival, 0, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1), 10050, 10051,
-            "ものさし橋のむこうの舞台うらで、出番をわすれられた大王がないている。タクシーでむかえに行こう。", "服が紙ふぶきだらけだ。このまま報告に行こう。"),
+            "ものさし橋のむこうの舞台うらで、出番をわすれられた大王がないている。タクシーでむかえに行こう。", "服が紙ふぶきだらけだ。このまま、校庭のけいじばんへ報告に行こう。"),
         new(2001, 2, 0, "ざらじいの宿題", Wanted(TargetType.CollectItem, Materials.RedFish, 1), 0, 20011,
             "アカペンを一ぴき、つってみるんじゃ。あせって、顔まで赤くせんでよい。", "つれた！ 手のひらが、なんだかくすぐったい。けいじばんへ行こう。"),
         new(3001, 3, 0, "おなかのすく午後", Wanted(TargetType.CraftRecipe, Recipes.GrilledFish, 1), 0, 30011,
