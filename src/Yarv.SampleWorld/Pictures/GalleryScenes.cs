@@ -101,7 +101,7 @@ static class GalleryScenes
     {
         Backstage(canvas);
         canvas.Fill(Star(312, 170, 620, 0.02f, 14), Yuzu.Light.Fade(0.28f));
-        Put(canvas, King, 312, 380, 0.8f);
+        OpenKing(canvas, 312, 380, 0.8f);
         Dancers(canvas);
         foreach (var (look, x) in new[] { (Cast.Sota, 76f), (Cast.Hinata, 196f), (Cast.Tsumugi, 426f), (Cast.Washi, 548f) })
             Put(canvas, look, Pose.Wave, Mood.Joy, x, 650, 0.92f);
@@ -109,6 +109,22 @@ static class GalleryScenes
         for (var i = 0; i < 130; i++)
             canvas.Fill(
                 Rounded(-7, -4, 14, 8, 1).At(dice.Next(624), dice.Next(544), 0.7f + dice.NextSingle() * 0.7f, dice.Next(180)), Snips[i % Snips.Length]);
+    }
+
+    /// <summary>His halves hang from the crown.</summary>
+    static void OpenKing(SKCanvas canvas, float x, float y, float scale)
+    {
+        const float spread = 24;
+        var hinge = y - 350 * scale;
+        foreach (var side in (int[])[-1, 1])
+        {
+            canvas.Save();
+            canvas.RotateDegrees(-side * spread, x, hinge);
+            canvas.ClipRect(side < 0 ? new(0, -Height, x, 2 * Height) : new(x, -Height, Width, 2 * Height));
+            Put(canvas, King, x, y, scale);
+            canvas.Line(x, hinge, x, y - 100 * scale, Ink, 7);
+            canvas.Restore();
+        }
     }
 
     public static void Pond(SKCanvas canvas, bool isNight)
