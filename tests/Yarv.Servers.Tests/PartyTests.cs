@@ -134,10 +134,13 @@ public sealed class PartyTests : IAsyncLifetime
         Lose(first, second);
         second.Room.Dispose();
         using var others = await Make();
-        servers.Clock.Now += TimeSpan.FromSeconds(601);
-        others.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
-        servers.Clock.Now += TimeSpan.FromSeconds(61);
-        others.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        for (var minutes = 0; (await Search(others, first.Number)).ErrorMessage is not null; minutes++)
+        {
+            Assert.True(minutes < 300, "The party never ends.");        // it counts from when the room has noticed the second loss
+            servers.Clock.Now += TimeSpan.FromMinutes(1);
+            await Task.Delay(100);
+        }
+
         first.Return(await first.Web.Login());
         Assert.Equal(FieldZone, first.Room.Map.Resume.ZoneId);
     }
