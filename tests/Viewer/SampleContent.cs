@@ -37,7 +37,7 @@ sealed class SampleContent
     public void Add(AssetAddress asset, string picture)
     {
         var sprite = SpriteBook.Single(picture);
-        added.Add((asset.Bundle, [(asset.Name, sprite.Texture), (Path.ChangeExtension(asset.Name, null), sprite)]));
+        added.Add((asset.Bundle, [(asset.Name, sprite.Texture), (asset.Sprite.Name, sprite)]));
     }
 
     /// <summary>Adds the picture of a thing.</summary>

@@ -14,10 +14,7 @@ public partial class WorldEnemy
     [Key(3)] public int Atk { get; set; }
     [Key(4)] public int Def { get; set; }
 
-    /// <summary>Water puts out fire, fire burns wood, wood drinks water; light and dark can't bear each other.</summary>
-    public bool IsWeakTo(ElementType attack) => ((ElementType)Enemy.ElementType, attack) is
-        (ElementType.Fire, ElementType.Water) or (ElementType.Wood, ElementType.Fire) or (ElementType.Water, ElementType.Wood)
-        or (ElementType.Dark, ElementType.Light) or (ElementType.Light, ElementType.Dark);
+    public bool IsWeakTo(ElementType attack) => ((ElementType)Enemy.ElementType).IsWeakTo(attack);
 
     /// <summary>What a value of level 1 is at another level.</summary>
     public static int Grown(int first, int level) => first * (100 + PercentPerLevel * (level - 1)) / 100;

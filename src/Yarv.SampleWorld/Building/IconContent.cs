@@ -66,30 +66,28 @@ static class IconContent
         foreach (var weapon in Weapons.Looks)
         {
             var (model, texture, picture) = (weapon.ModelId, weapon.TextureBaseId, $"icon/{pictures[weapon.IconId]}");
-            Add(AssetPath.Equip.Weapon.IconTextureOf(model, texture), picture + "_large");
-            Add(AssetPath.Equip.Weapon.ThumbnailTextureOf(model, texture), picture + "_small");
+            world.AddPicture(AssetPath.Equip.Weapon.IconTextureOf(model, texture), picture + "_large");
+            world.AddPicture(AssetPath.Equip.Weapon.ThumbnailTextureOf(model, texture), picture + "_small");
         }
 
         foreach (var piece in Clothes.Rows)
         {
             var (type, texture, option, picture) = (piece.Type, piece.TextureBaseId, piece.TextureOptId, $"icon/{pictures[piece.IconId]}");
-            Add(AssetPath.Equip.IconOf(type, texture, option), picture + "_large");
-            Add(AssetPath.Equip.ThumbnailOf(type, texture, option), picture + "_small");
+            world.AddPicture(AssetPath.Equip.IconOf(type, texture, option), picture + "_large");
+            world.AddPicture(AssetPath.Equip.ThumbnailOf(type, texture, option), picture + "_small");
         }
 
-        Add(AssetPath.Equip.Weapon.WeaponTypeIconOf(WeaponType.None), "ui/item_empty");
+        world.AddPicture(AssetPath.Equip.Weapon.WeaponTypeIconOf(WeaponType.None), "ui/item_empty");
         foreach (var type in WeaponTypes.All)
         {
             var picture = $"icon/{WeaponPictures[(int)type - 1]}";
-            Add(AssetPath.Equip.Weapon.WeaponTypeIconOf(type), picture);
-            Add(AssetPath.Equip.Weapon.CollectWeaponTypeIconOf(type), picture);
+            world.AddPicture(AssetPath.Equip.Weapon.WeaponTypeIconOf(type), picture);
+            world.AddPicture(AssetPath.Equip.Weapon.CollectWeaponTypeIconOf(type), picture);
         }
 
         foreach (var element in Enum.GetValues<ElementType>())
-            Add(AssetPath.Equip.Weapon.ElementTypeIconOf(element),
+            world.AddPicture(AssetPath.Equip.Weapon.ElementTypeIconOf(element),
                 element == ElementType.None ? "ui/item_plain" : $"icon/{element.ToString().ToLowerInvariant()}");
-
-        void Add(AssetAddress asset, string picture) => world.AddPicture(asset, picture);
     }
 
     static string PictureOf(ItemSubCategory kind) => kind switch
@@ -110,7 +108,7 @@ static class IconContent
         {
             var face = AssetPath.Character.FaceIcon.Of(character);
             world.AddPicture(face, $"face/{faces[character.Id]}");
-            world.AddPicture(face with { Name = Path.GetFileNameWithoutExtension(face.Name) }, $"face/{faces[character.Id]}");      // prizes show a sprite
+            world.AddPicture(face.Sprite, $"face/{faces[character.Id]}");      // prizes show a sprite
         }
 
         foreach (var pupil in Pupils.All)

@@ -159,6 +159,6 @@ static class TimelineContent
         world.Add(AssetPath.ActionObjectTable.Of(id), timeline.Write());
 
     public static void Add(WorldBuilder world, Clip clip, ClipWithHierarchyVisible.Pair[] parts) => world.Add(
-        new(AssetPath.AnimationClip.GetAssetBundleName(Timeline.Clips + clip.Name), AssetPath.AnimationClip.GetAssetName(clip.Name)),
+        AssetPath.AnimationClip.Of(Timeline.Clips + clip.Name),
         new ClipWithHierarchyVisible { Clip = clip, Pairs = parts });
 }

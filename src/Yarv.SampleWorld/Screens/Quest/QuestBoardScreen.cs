@@ -26,7 +26,7 @@ public static class QuestBoardScreen
         (column.Spacing, column.FillsWidth, column.PaddingLeft, column.PaddingTop, column.PaddingRight, column.PaddingBottom) = (16, true, 10, 26, 14, 20);
         view.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
         panel.ContentRoot = view.Content!;
-        panel.MainQuests = List(kit, view.Content!, QuestPaper.All[0], "メインクエスト", "");
+        panel.MainQuests = List(kit, view.Content!, QuestPaper.All[0], "メインクエスト", "", "サブクエストを どうぞ");
         panel.CharaQuests = List(kit, view.Content!, QuestPaper.All[1], "キャラクエスト", "Chara");
         panel.EventQuests = List(kit, view.Content!, QuestPaper.All[3], "イベントクエスト", "Event");
         panel.EventRoot = panel.EventQuests.Object;
@@ -51,7 +51,8 @@ public static class QuestBoardScreen
     }
 
     /// <param name="setting">Under which the game keeps whether the list is folded; empty for one that doesn't fold.</param>
-    static QuestBoardList List(Kit kit, Component content, QuestPaper paper, string title, string setting)
+    /// <param name="noteOfNone">Stands there while the list is empty.</param>
+    static QuestBoardList List(Kit kit, Component content, QuestPaper paper, string title, string setting, string noteOfNone = "いまは ありません")
     {
         var list = kit.Make<QuestBoardList>(content, paper.Name, Place.Strip(0, 0));
         list.SettingName = setting;
@@ -73,7 +74,7 @@ public static class QuestBoardScreen
         list.Root = kit.Box(list, "stories", Place.Strip(0, 0));
         var rows = list.Root.Add<ColumnLayout>();
         (rows.Spacing, rows.FillsWidth) = (EntrySpacing, true);
-        var note = kit.Text(list.Root, setting.Length > 0 ? "いまは ありません" : "サブクエストを どうぞ", Lettering.Body with { Colour = Palette.White, Outline = Palette.Leaf.Shade }, Place.Strip(24, 40));
+        var note = kit.Text(list.Root, noteOfNone, Lettering.Body with { Colour = Palette.White, Outline = Palette.Leaf.Shade }, Place.Strip(24, 40));
         note.Add<LayoutElement>().Ignored = true;
         list.Note = note.Add<AlphaGroup>();
         return list;

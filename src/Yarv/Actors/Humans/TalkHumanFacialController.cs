@@ -15,7 +15,7 @@ public sealed class TalkHumanFacialController(TalkHuman owner) : CharacterFacial
 {
     const string Head = "Skin/FrontHead";
 
-    /// <summary>By bundle. They stay until the human leaves.</summary>
+    /// <summary>They stay until the human leaves.</summary>
     readonly Dictionary<AssetAddress, AssetHolder<Texture>> facialTextureAssets = new(4);
 
     readonly PaintedFeature eyebrowImage = new(BodyShader.EyebrowTex);

@@ -35,18 +35,10 @@ public static class BattleUtility
 
     /// <summary>An enemy of that element suffers from the attack.</summary>
     public static bool IsEffectiveElementType(ElementType atkElementType, ElementType defenseElementType) =>
-        atkElementType != ElementType.None && defenseElementType == GetArmorResistElement(atkElementType);
+        defenseElementType.IsWeakTo(atkElementType);
 
     /// <summary>What an armour of an element protects from.</summary>
-    public static ElementType GetArmorResistElement(ElementType armorElementType) => armorElementType switch
-    {
-        ElementType.Fire => ElementType.Wood,
-        ElementType.Water => ElementType.Fire,
-        ElementType.Wood => ElementType.Water,
-        ElementType.Light => ElementType.Dark,
-        ElementType.Dark => ElementType.Light,
-        _ => ElementType.None,
-    };
+    public static ElementType GetArmorResistElement(ElementType armorElementType) => armorElementType.GetVictim();
 
     /// <summary>How strong somebody is, in one number.</summary>
     public static int GetAtkEvaluation(Status? status) =>

@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using System.Collections.Generic;
 using Dravik;
 using Engine;
@@ -41,11 +40,11 @@ public class PrizePictures
     public AssetBundleLoading? LoadRecipeTexture(int recipeId, Action<Texture>? onLoaded = null) =>
         IconManager.LoadBigIconRecipe(recipeId, Keep(onLoaded));
 
-    public AssetBundleLoading LoadCharacterFaceSprite(UserCharacter character, Action<Sprite>? onLoaded = null) => 
-        Load(AsSprite(AssetPath.Character.FaceIcon.Of(character)), onLoaded);
+    public AssetBundleLoading LoadCharacterFaceSprite(UserCharacter character, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.Character.FaceIcon.Of(character).Sprite, onLoaded);
 
-    public AssetBundleLoading LoadCharacterFaceSprite(MasterBaseCharacter character, Action<Sprite>? onLoaded = null) => 
-        Load(AsSprite(AssetPath.Character.FaceIcon.Of(character)), onLoaded);
+    public AssetBundleLoading LoadCharacterFaceSprite(MasterBaseCharacter character, Action<Sprite>? onLoaded = null) =>
+        Load(AssetPath.Character.FaceIcon.Of(character).Sprite, onLoaded);
 
     public AssetBundleLoading? LoadStandingCharacterSprite(int baseCharacterId, Action<Sprite>? onLoaded = null) =>
         Masters.MasterDataBaseCharas.Get(baseCharacterId) is { } body ? LoadStandingCharacterSprite(body.TemplateId, body.TextureId, onLoaded) : null;
@@ -137,8 +136,6 @@ public class PrizePictures
             picture.Release();
         pictures.Clear();
     }
-
-    static AssetAddress AsSprite(AssetAddress texture) => texture with { Name = Path.ChangeExtension(texture.Name, null) };
 
     AssetBundleLoading Load<T>(AssetAddress asset, Action<T>? onLoaded) where T : EngineObject =>
         AssetManager.LoadAsyncAssetBundle<T>(asset, Keep(onLoaded));

@@ -23,7 +23,6 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     /// <summary>Draws the line round things that can be acted on.</summary>
     [Stored] public Material? OutlineMaterial;
 
-    /// <summary>By bundle.</summary>
     readonly Dictionary<AssetAddress, PlacementTemplate> templates = [];
 
     readonly Dictionary<IPlacementObjectHolder, EventSet> events = [];
