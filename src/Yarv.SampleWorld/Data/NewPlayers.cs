@@ -52,10 +52,9 @@ static class NewPlayers
         Galleries = [SampleWorld.Galleries.FirstStage, SampleWorld.Galleries.Schoolyard, SampleWorld.Galleries.Festival],
     };
 
-    public static WorldNewCharacter Newcomer(int pupil) => new()
+    public static WorldNewCharacter Newcomer(int id)
     {
-        PlayerCharaId = pupil,
-        WeaponId = Weapons.First(Pupils.All.Single(one => one.Id == pupil).Weapon),
-        BodyId = Clothes.Uniform,
-    };
+        var pupil = Pupils.All.Single(one => one.Id == id);
+        return new() { PlayerCharaId = id, WeaponId = Weapons.First(pupil.Weapon), BodyId = pupil.Body };
+    }
 }

@@ -179,7 +179,7 @@ static class FieldPlans
                                  O                                      5
                                           =====               X    ======
 
-             G k  @  e n    R       k 1     a   t  4  o   2     b     7   t 3     8             k   T   D   n
+             G k  @  e n    R       k 1     a   t  4  o   2     b     7   t 3     8       H     k   T   D   n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)
@@ -197,7 +197,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
+                ['H'] = Switches.Tap.Placed(), ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
                 ['e'] = Areas.EventOf(KingPoster.Id),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
@@ -262,7 +262,7 @@ static class FieldPlans
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
                 ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
                 ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
-                ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("← もどって 上"),
+                ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("← 出口のボタン"),
                 ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },

@@ -122,8 +122,10 @@ static class FirstChapter
         .Enter(Washi, Kei)
         .Show(null)
         .Say(Kei, "金の画びょう！ これで\nポスターの すみが とまります！", Joy)
-        .Say(Hinata, "けいさん、手紙！ 手紙！")
+        .Enter("LM", Hinata, "R")
+        .Say(Hinata, "けいさん、手紙！ 手紙！", Surprise)
         .Tell("「もちぬしさんへ。つぎは\n地下室で 待っています」")
         .Say(Kei, "この学校に、地下室は\nありません。", Normal)
+        .Enter("LM", Washi, "R")
         .Say(Washi, "……ないことに\nなっておりますな。", Normal);
 }
