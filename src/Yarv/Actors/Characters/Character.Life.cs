@@ -140,6 +140,7 @@ public abstract partial class Character
         if (AnimationController?.MyCharacterAnimator is { } mine && clone.AnimationController?.MyCharacterAnimator is { } copied)
             copied.CopyClips(mine);
         clone.SetMasterEnemy(MasterEnemy);
+        (clone.DispName, clone.Level) = (GetName(), Level);
     }
 
     /// <summary>Takes part in the field again.</summary>

@@ -92,6 +92,13 @@ public sealed partial class PanelFood : DrawerPanel
 
     public override bool CheckBackKeyReact() => TakesInput;
 
+    /// <summary>An event that has opened the panel also closes it.</summary>
+    public override void OnPressBackKey()
+    {
+        if (!EventManager.I.IsPlayingVistrelEvent)
+            OnClickCloseButton();
+    }
+
     /// <summary>The first tap shows what the food does, the second one eats it.</summary>
     internal void SelectFood(PanelFoodItemIcon? icon)
     {

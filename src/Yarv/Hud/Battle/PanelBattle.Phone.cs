@@ -95,7 +95,11 @@ public sealed partial class PanelBattle
             return;
         if (ResourceVersion.I.ShouldShowRecommendDialog() && !EventManager.I.IsPlayingVistrelEvent)
         {
-            ResourceVersion.I.ShowRecommendDialog();
+            ResourceVersion.I.ShowRecommendDialog(onCancel: () =>
+            {
+                if (this != null && SmartphoneButton.QuestIds.Count > 0)
+                    OnClickSmartPhoneButton();
+            });
             SmartphoneButton.StopCallingEffect();
             return;
         }

@@ -168,8 +168,8 @@ public sealed class PanelWaveEvent : PanelBase
         .Join(RootAlpha.FadeTo(share, MoveTime));
 
     Tween Fill() => new TweenSequence()
-        .Append(Gauge.SizeTo(Axis.X, goalWidth, FillTime))
-        .Join(Glow.RectTransform.SizeTo(Axis.X, goalWidth - Gauge.SizeDelta.X + GlowWidth, FillTime))
+        .Append(Gauge.SizeTo(Axis.X, goalWidth, FillTime).Ease(Ease.Linear))
+        .Join(Glow.RectTransform.SizeTo(Axis.X, goalWidth - Gauge.SizeDelta.X + GlowWidth, FillTime).Ease(Ease.Linear))
         .Join(Glow.ColourTo(Color.White, FillTime / 6).Loops(6, Loop.BackAndForth));
 
     /// <param name="gauge">How much of the ribbon is seen.</param>

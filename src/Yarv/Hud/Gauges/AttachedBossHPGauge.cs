@@ -27,7 +27,8 @@ public sealed class AttachedBossHPGauge : AttachedGauge
 
     public override void UpdateGaugeDemo()
     {
-        Gauge.SetValue(100, 100);
+        SetGaugeData(100, 100);
+        base.UpdateGauge();
         setupGauge = true;
         damaged.Jump(0);
         damaged.Follow(Gauge.FillAmount);

@@ -37,7 +37,11 @@ public sealed class AttachedOtherGauge : AttachedGauge
         SkillCastSec.Text = hundredths == 0 ? "" : (hundredths / 100f).ToString("0.00");
     }
 
-    public override void UpdateGaugeDemo() => Gauge.SetValue(100, 100);
+    public override void UpdateGaugeDemo()
+    {
+        SetGaugeData(100, 100);
+        UpdateGauge();
+    }
 
     public override void Cleanup()
     {

@@ -18,7 +18,8 @@ public sealed class PanelEventData : PanelBase
     public AttachedBossHPGauge CreateBossHPGauge(BaseObject gaugeOwner)
     {
         var gauge = CacheableObject.InstantiateOrDequeue<AttachedBossHPGauge>(cachedBossHpGauge, BossHpGaugeObject, Transform)!;
-        gauge.Transform.LocalScale = new Vector3(0.9f, 0.9f, 1);
+        var rect = (RectTransform)gauge.Transform;
+        (rect.Size, rect.LocalScale) = (rect.Size with { X = MyRectTransform.Size.X }, new Vector3(0.9f, 0.9f, 1));
         gauge.SetVisibleGauge(gaugeOwner);
         gauge.SetGaugeBarColor(new Color(1, 0, 0));
         gauge.SetVisible(false);

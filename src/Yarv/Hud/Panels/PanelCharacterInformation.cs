@@ -12,7 +12,7 @@ namespace Yarv;
 public sealed class PanelCharacterInformation : PanelBase
 {
     /// <summary>Of the boss's bar, below the upper edge.</summary>
-    const float BossGaugeY = 460;
+    public const float BossGaugeY = 460;
 
     const float GuardBreakGaugeY = 336;
 

@@ -169,6 +169,7 @@ public sealed partial class CharacterCamera
         PresentedView.Blur(true);
         boss.AnimationController?.PlayAnime(AnimationID.Target, false);
         UIManager.I.PlayLogo(LogoType.BossBattle, false);
+        CloneCreateHpGauge(boss);
         var isMarked = !isBig;
         for (var time = 0f; time < (isBig ? BossHold : MidBossHold); time += (float)Clock.Delta)
         {
@@ -184,6 +185,18 @@ public sealed partial class CharacterCamera
         }
 
         boss.CleanUpTargetEffect();
+        boss.RemoveGauge();
+    }
+
+    /// <summary>Shows a copy's name and whole strength, while the bars of all who are in the field are hidden.</summary>
+    static void CloneCreateHpGauge(Character chara)
+    {
+        if (UIManager.I.PanelEvent is not { } layer)
+            return;
+        var gauge = layer.CreateBossHPGauge(chara);
+        gauge.SetGaugePosition(new Vector2(0, PanelCharacterInformation.BossGaugeY));
+        gauge.SetNeverVisible(true);
+        gauge.UpdateGaugeDemo();
     }
 
     /// <summary>Takes the view on, faster and faster, and the boss with it: nobody else lets a copy move.</summary>

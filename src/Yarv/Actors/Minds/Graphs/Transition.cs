@@ -36,7 +36,7 @@ public sealed class Transition
     internal void OnEnter(Node from)
     {
         foreach (var condition in Conditions)
-            {
+        {
             condition.Bind(from);
             condition.Enter();
         }
