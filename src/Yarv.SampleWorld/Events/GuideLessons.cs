@@ -60,6 +60,7 @@ static class GuideLessons
                 .ShowHud().Then(Press("MachineButton"))
                 .WaitFor(Opened(screen), Time(OpeningTime)))
             .When(Opened(screen), steps => steps
+                .Tell(Staff.Dan, "これは おれが あっためておいた！\nもう あけられるぞ！")
                 .Then(Press("CompleteNode")).FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))
                 .Tell(Staff.Dan, "な？ あける時が\nいちばん 楽しいだろ！"))
             .Then(new ClosePanel { PanelName = screen })

@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-              V  T a n  @ 1   RSE  6   p  P 2  c  d  3  s  dF4e  q   P7  g   u5  D 8 w lt
+              V  T a n  @ 1   RSE  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {

@@ -49,12 +49,13 @@ public static class FieldScreens
 
     public static FieldNameview FieldName(Kit kit)
     {
+        const float belowNews = 44;
         var panel = kit.Screen<FieldNameview>("FieldName");
         panel.Depth = PanelDepths.Hud;
-        panel.Bg = kit.Picture(panel, "ui/shade", Place.Strip(0, 96));
+        panel.Bg = kit.Picture(panel, "ui/shade", Place.Strip(belowNews, 96));
         panel.Bg.Colour = Palette.Ink.ToColor().Faded(0.5f);
-        panel.FieldNameText = kit.Text(panel, "", Lettering.ScreenTitle, Place.Strip(10, 46));
-        panel.FieldNameUnderText = kit.Text(panel, "", HudParts.Name, Place.Strip(58, 30));
+        panel.FieldNameText = kit.Text(panel, "", Lettering.ScreenTitle, Place.Strip(belowNews + 10, 46));
+        panel.FieldNameUnderText = kit.Text(panel, "", HudParts.Name, Place.Strip(belowNews + 58, 30));
         return panel;
     }
 

@@ -32,6 +32,8 @@ public sealed class QuestNaviInfomation : Component
     [Stored] public SceneObject? IngameTaxiButton;
 
     TweenSequence? animationTween;
+    bool isNotFound;
+    NaviData? naviData;
 
     /// <summary>The one that is shown, or was last.</summary>
     public UserOpenQuest? UserOpenQuest { get; private set; }
@@ -40,16 +42,23 @@ public sealed class QuestNaviInfomation : Component
     /// <param name="naviData">That of another province, if the player looks at that one.</param>
     public void Open(UserOpenQuest quest, bool isNotFound, NaviData? naviData = null)
     {
-        UserOpenQuest = quest;
+        (UserOpenQuest, this.isNotFound, this.naviData) = (quest, isNotFound, naviData);
         animationTween?.Kill();
         ShowBelow(false);
         animationTween = new TweenSequence()
             .Append(Root.ScaleTo(Axis.Y, 0, Root.LocalScale.Y * Time))
-            .Callback(() => Fill(quest, isNotFound, naviData))
+            .Callback(() => Fill(quest))
             .Append(Root.ScaleTo(Axis.Y, 1, Time));
         if (EventManager.I.PlayingEventId != QuestManager.QuestFastTravelEventId)       // a lesson, which shows the button
             animationTween.Interval(ReadingTime).Append(Root.ScaleTo(Axis.Y, 0, Time)).Callback(() => ShowBelow(true));
         animationTween.On(this);
+    }
+
+    /// <summary>The quest has gone on while the player may be reading of it.</summary>
+    public void Renew(UserOpenQuest quest)
+    {
+        if (quest == UserOpenQuest && Root.LocalScale.Y > 0)
+            Fill(quest);
     }
 
     protected override void OnCreated() => Root.LocalScale = new Vector3(1, 0, 1);
@@ -60,7 +69,7 @@ public sealed class QuestNaviInfomation : Component
             IngameTaxiButton.Active = isShown;
     }
 
-    void Fill(UserOpenQuest quest, bool isNotFound, NaviData? naviData)
+    void Fill(UserOpenQuest quest)
     {
         NotFoundMarkImage.Enabled = isNotFound;
         QuestName.Text = QuestHints.GetTitle(quest);
