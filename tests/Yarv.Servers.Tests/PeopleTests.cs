@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
@@ -10,14 +11,16 @@ public sealed class PeopleTests
     public async Task Players_find_each_other_and_become_friends()
     {
         await using var servers = await TestServers.Start();
-        using var one = await TestClient.Register(servers.Running);
+        using var one = await TestClient.Register(servers.Running, "あおい");
         using var other = await TestClient.Register(servers.Running);
         var (me, friend) = ((await one.Login()).User, (await other.Login()).User);
         Assert.Equal(8, friend.OpenId.Length);
         Assert.Equal(friend.Id, (await one.Call(new FollowSearchFriendCodeApi { Param = { FollowCode = friend.OpenId } })).UserFollow!.UserId);
         Assert.Null((await one.Call(new FollowSearchFriendCodeApi { Param = { FollowCode = "" } })).UserFollow);
 
+        using var field = RoomClient.Enter(await other.Login(), 10);
         Assert.False((await one.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id] } })).UserFollows.Single().IsMutual);
+        Assert.Equal(me.Name, field.Hear<FollowerNotifyApiParam>((int)RoomNotice.Follower).Name);
         Assert.Equal(1, await Badge());
         Assert.Contains((await other.Call(new FollowFollowerListApi())).UserFollows, follower => follower.UserId == me.Id);
         Assert.Equal(0, await Badge());

@@ -13,6 +13,7 @@ public sealed class TimeManager : SingletonComponent<TimeManager>
     PlayTimer timer = null!;
     DateTime epoch;
     long synchronizedAt;
+    (DateTime Wall, long Own) lastFrame;
     double lastRealTime;
     double keepTimeScale = 1;
     bool isStop;
@@ -144,8 +145,16 @@ public sealed class TimeManager : SingletonComponent<TimeManager>
         timer = Add<PlayTimer>();
     }
 
+    /// <summary>The clock stands while the machine sleeps. A room corrects it when the player is back in its map; in the school nobody does.</summary>
+    protected override void OnResumed()
+    {
+        if (IsSynchronized)
+            epoch += Machine.GetUtcNow().UtcDateTime - lastFrame.Wall - Machine.GetElapsedTime(lastFrame.Own);
+    }
+
     protected override void OnFrame()
     {
+        lastFrame = (Machine.GetUtcNow().UtcDateTime, Machine.GetTimestamp());
         var second = Now().Second;
         if (second != cacheSec)
         {

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -29,9 +30,9 @@ sealed class Friends(Player player)
         if (!followed.Contains(userId))
         {
             followed.Add(userId);
-            other.State.NewFollowers++;
+            other.Friends.Welcome(player);
             if (IsResident(other) && userId != Everybodys)
-                player.State.NewFollowers++;
+                Welcome(other);
         }
 
         return Describe(other);
@@ -57,6 +58,13 @@ sealed class Friends(Player player)
     }
 
     public static bool AreMutual(Player one, Player other) => Follows(one, other) && Follows(other, one);
+
+    /// <summary>The player reads of a new follower at once if he plays, and else on his phone.</summary>
+    void Welcome(Player follower)
+    {
+        player.State.NewFollowers++;
+        Game.Rooms.MainMemberOf(player)?.Send(RoomNotice.Follower, new FollowerNotifyApiParam { Name = follower.State.Name });
+    }
 
     static bool Follows(Player one, Player other) => one.State.FollowIds.Contains(other.State.Id)
         || IsResident(one) && (one.State.Id == Everybodys || other.State.FollowIds.Contains(one.State.Id));

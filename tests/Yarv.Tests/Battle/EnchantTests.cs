@@ -1,6 +1,10 @@
 using System;
 using System.Linq;
+using Engine;
+using Sunderbow.MsgPack;
 using Yarv;
+using Yarv.MMO;
+using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
@@ -113,6 +117,26 @@ public sealed class EnchantTests : EngineTest
         Enchants.UpdateCurrentEnchants([.. known.Take(2)]);
         Assert.Equal("1 2", Ids);
         Assert.Equal((true, float.PositiveInfinity), (Enchants.Find(1)!.RemainingTime is > 13 and <= 15, Enchants.Find(2)!.RemainingTime));
+    }
+
+    [Fact]
+    public void The_room_enchants_the_character_that_it_names()
+    {
+        player.Kinds(Kind(1, seconds: 20), Kind(2, seconds: 20));
+        UserManager.I.MyUser = new SceneObject("me").Add<MyUser>();
+        UserManager.I.MyUser.Charas.Add(player.Human);
+        player.Human.DataSet.UserCharacter = new UserCharacter { Id = 7 };
+        var until = TimeManager.I.UtcNow().AddSeconds(10);
+        var notice = new EnchantNotifyApiParam
+        {
+            InvokeEnchants =
+            [
+                new() { CharaId = 7, Enchants = [new() { Id = 1, Expires = until }] },
+                new() { CharaId = 8, Enchants = [new() { Id = 2, Expires = until }] },
+            ],
+        };
+        EnchantNotify.OnReceive(MmoManager.I.MainRoom, new TqMsgPackReader(notice.Pack()));
+        Assert.Equal("1", Ids);
     }
 
     float Attack => player.Human.CurrentStatus.BaseParams.GetRawValue(BaseParamType.Atk);

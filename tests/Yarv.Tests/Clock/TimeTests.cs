@@ -24,6 +24,18 @@ public sealed class TimeTests : ServiceTest
         Assert.Equal(new DateTimeOffset(ServerNow, default).ToUnixTimeSeconds() + 90, time.UnixTimeStamp());
     }
 
+    [Fact]
+    public void The_clock_goes_on_while_the_machine_sleeps()
+    {
+        time.SetSyncNow(ServerNow);
+        Time.Pass(10);
+        Frame();
+        Time.Clock = Time.Clock.AddHours(8);        // the machine's own time stands meanwhile
+        World.Notify(Notice.Resumed);
+
+        Assert.Equal(ServerNow.AddHours(8).AddSeconds(10), time.UtcNow());
+    }
+
     [Theory]
     [InlineData(0, false, false)]
     [InlineData(-1, true, false)]

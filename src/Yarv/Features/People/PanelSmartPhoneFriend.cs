@@ -14,7 +14,6 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
 {
     const int PageSize = 10;
     const int CodeLimit = 8;
-    const int NameLimit = 10;
 
     [Stored] public Label HeaderTitle;
     [Stored] public SceneObject Menu;
@@ -69,7 +68,7 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
     public void OnClickSearchFriendCode() =>
         Ask("ユーザーID検索", "検索したいユーザーIDを入力してください", CodeLimit, FriendSearchType.FriendCode);
 
-    public void OnClickSearchUserName() => Ask("ユーザー名検索", "検索したいユーザー名を入力してください", NameLimit, FriendSearchType.Name);
+    public void OnClickSearchUserName() => Ask("ユーザー名検索", "検索したいユーザー名を入力してください", UserManager.LIMIT_USER_NAME, FriendSearchType.Name);
 
     public void OnClickSearchRecommend()
     {

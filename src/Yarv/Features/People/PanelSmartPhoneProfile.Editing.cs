@@ -9,8 +9,6 @@ namespace Yarv;
 // What players change about themselves. Each call carries the name, the comment and the title.
 public sealed partial class PanelSmartPhoneProfile
 {
-    const int NameLimit = 10;
-    const int CommentLimit = 30;
     const int TitlesPerFrame = 5;
     const double ListTime = 0.25;
 
@@ -32,9 +30,9 @@ public sealed partial class PanelSmartPhoneProfile
     {
         Title = MessageManager.I.Get(MessageKey.PROFILE_CHANGENAME_TITLE),
         Content = MessageManager.I.Get(MessageKey.PROFILE_CHANGENAME_MESSAGE),
-        Note = string.Format(MessageManager.I.Get(MessageKey.PROFILE_CHANGENAME_NOTE), NameLimit).Replace("\\t", "\t").Split('\t'),
+        Note = string.Format(MessageManager.I.Get(MessageKey.PROFILE_CHANGENAME_NOTE), UserManager.LIMIT_USER_NAME).Replace("\\t", "\t").Split('\t'),
         DefaultInputField = userModel.Name,
-        Limit = NameLimit,
+        Limit = UserManager.LIMIT_USER_NAME,
         CallbackYes = text => SendUserData(text.Replace("\n", ""), userModel.AppealComment, userModel.HonoraryTitleId),
     });
 
@@ -45,7 +43,7 @@ public sealed partial class PanelSmartPhoneProfile
         Content = MessageManager.I.Get(MessageKey.PROFILE_CHANGECOMMENT_MESSAGE),
         Note = MessageManager.I.Get(MessageKey.PROFILE_CHANGECOMMENT_NOTE).Replace("\\t", "\n").Split('\t'),
         DefaultInputField = userModel.AppealComment,
-        Limit = CommentLimit,
+        Limit = UserManager.LIMIT_COMMENT,
         IsPermitEmpty = true,
         InputFieldLine = 2,
         CallbackYes = text => SendUserData(

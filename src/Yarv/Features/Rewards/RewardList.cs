@@ -56,8 +56,7 @@ public sealed class RewardList : Component
 
     void AddItem(int id, int amount)
     {
-        var (category, type) = (ItemRules.GetItemCategory(id), ItemRules.GetItemSubCategory(id));
-        var item = new GeneralItem { Id = id, Category = category, Type = type, Amount = amount };
+        var item = ItemRules.CreateGeneralItem(id, amount);
         AddIcon(icon =>
         {
             icon.SetUpIcon(item, IconButtonMode.DungeonReward);

@@ -53,10 +53,7 @@ public sealed class PanelDungeonChallengeDialog : PanelBase
     {
         this.onAnswer = onAnswer;
         var id = dungeon.ReqItemId;
-        var item = new GeneralItem
-        {
-            Id = id, Amount = GlobalDataManager.I.ItemManager.GetAmountItem(id), Category = ItemRules.GetItemCategory(id), Type = ItemRules.GetItemSubCategory(id),
-        };
+        var item = ItemRules.CreateGeneralItem(id, GlobalDataManager.I.ItemManager.GetAmountItem(id));
         MaterialIcon.Setup(item, dungeon.ReqItemNum, item.Amount, static item => PanelItemDetail.Show(item));
         (DungeonName.Text, ChallengeMessage.Text) = (dungeon.Name, GetChallengeMessage(MaterialIcon.IsEnough));
         (ChallengeButtonRoot.Object.Active, NotChallengeButtonRoot.Object.Active) = (MaterialIcon.IsEnough, !MaterialIcon.IsEnough);

@@ -113,10 +113,7 @@ public abstract class PanelDungeonDetailBase : PanelDisableInput
     static IEnumerable<GeneralItem> Rewards(int valueId, int value, List<GeneralItem>? items)
     {
         if (value > 0)
-            yield return new GeneralItem
-            {
-                Id = valueId, Amount = value, Category = ItemRules.GetItemCategory(valueId), Type = ItemRules.GetItemSubCategory(valueId),
-            };
+            yield return ItemRules.CreateGeneralItem(valueId, value);
         foreach (var item in items ?? [])
             if (item.Amount > 0)
                 yield return item;

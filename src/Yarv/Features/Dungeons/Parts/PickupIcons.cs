@@ -41,7 +41,7 @@ public sealed class PickupIcons : Component
 
     void Add(IconButton icon, int id)
     {
-        var item = new GeneralItem { Id = id, Amount = 1, Category = ItemRules.GetItemCategory(id), Type = ItemRules.GetItemSubCategory(id) };
+        var item = ItemRules.CreateGeneralItem(id, 1);
         icon.SetUpIcon(item, IconButtonMode.ResultNonInfo);
         icon.InvisibleName();
         icon.SetClickAction(() => PanelItemDetail.Show(item));
