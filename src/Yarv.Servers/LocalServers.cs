@@ -42,7 +42,7 @@ public sealed class LocalServers : IAsyncDisposable
 
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);
         var calls = new CallTable();
-        AccountCalls.Add(calls, new Registration(game, options), options.OfferField, certificates);
+        AccountCalls.Add(calls, new Registration(game, options), options.OfferField, certificates, () => Host);
         AccountMoveCalls.Add(calls, game);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
         DeckCalls.Add(calls);

@@ -51,11 +51,22 @@ public sealed class GreetingTests : GameTest
         Assert.True(GlobalDataManager.I.PolicyAgreement!.Agreement);
     }
 
-    void ComeBack()
+    [Fact]
+    public void Whoever_has_missed_the_begin_of_an_event_reads_its_page()
+    {
+        ComeBack(days: 30);
+        Pass<PanelLoginBonus>(static panel => panel.OnClickClose());
+        Pass<PanelLoginLottery>(static panel => panel.OnClickClose());
+        Pass<PanelWebPage>(static page => page.OnClickClose());
+        AssertFree();
+        Assert.Empty(GlobalDataManager.I.PopupNewsURL);
+    }
+
+    void ComeBack(int days = 7)
     {
         Register("ひなた");
         ArriveInField();
-        clock.Later = TimeSpan.FromDays(7);
+        clock.Later = TimeSpan.FromDays(days);
         Start();
     }
 
@@ -78,10 +89,13 @@ public sealed class GreetingTests : GameTest
         static () => IsInField && !InputManager.I.IsLocked && !UserManager.I.MyUser.IsEvent && !BattleSceneManager.I.Panel.InputLocker.IsLocked,
         "the player's turn");
 
+    /// <summary>Begins on the tenth, as events begin with a month.</summary>
     sealed class LaterClock : TimeProvider
     {
+        readonly TimeSpan shift = TimeSpan.FromDays(10 - DateTime.UtcNow.Day);
+
         public TimeSpan Later { get; set; }
 
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Later;
+        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + shift + Later;
     }
 }

@@ -54,6 +54,26 @@ public class AttendanceTests
     }
 
     [Fact]
+    public async Task Whoever_comes_back_after_the_begin_of_an_event_reads_of_it_once()
+    {
+        await using var servers = await TestServers.Start();
+        var world = new TestWorld(servers.ContentFolder);
+        world.WriteRows(new ProvinceSchedule { ProvinceId = TestWorld.EventProvince });       // begins anew each month
+        world.WriteRows(new WorldGacha { MedalGacha = new() { Id = 7, EndAt = DateTime.MaxValue, GachaButtonList = [] } });
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+
+        var pages = new List<string?>();
+        foreach (var days in new[] { 0, 10, 30, 1 })
+        {
+            servers.Clock.Now += TimeSpan.FromDays(days);
+            pages.Add((await client.Login()).PopupNewsUrls?.SingleOrDefault()?.Split('/')[^1]);
+        }
+
+        Assert.Equal([null, null, "event.html?id=7", null], pages);
+    }
+
+    [Fact]
     public async Task New_terms_are_told_until_the_player_agrees()
     {
         await using var servers = await TestServers.Start();

@@ -113,6 +113,27 @@ public sealed class CapsuleTests : RuleTest
     }
 
     [Fact]
+    public void A_friend_from_a_capsule_joins_the_party_and_grows_when_he_is_won_again()
+    {
+        const int capsule = 3, job = 21;
+        World.WriteTable<MasterPlayerCharacterJob>("PlayerCharacterJob", new MasterPlayerCharacterJob { Id = job, PlayerCharaId = 2, JobType = 1, FirstLevel = 1 });
+        World.WriteRows(new WorldNewPlayer { Characters = [new() { PlayerCharaId = 1 }], Gifts = [] });
+        World.WriteRows(new WorldCore { CoreId = capsule, Rarity = (int)CoreRare.Ss, RewardGroupId = 6, Weight = 1 });
+        World.WriteRows(new MasterRewardGroup
+        {
+            Id = 1, GroupId = 6, Category = (int)ItemCategory.Item, Type = (int)ItemSubCategory.JobReleaseItem, ItemId = 207_000_000 + job, Num = 1, Weight = 1,
+        });
+        var winner = Register(token: "winner");
+
+        CoreResult Open() => winner.Capsules.Open([winner.Capsules.Add(capsule)!.Id]).Single();
+        var (won, again) = (Open().Character!, Open());
+
+        Assert.Equal((2, won.Id), (won.PlayerCharaId, winner.Decks.Current.DeckCharas[^1].UserCharaId));
+        Assert.Equal((null, won.Id, 3), (again.Character, again.EvolutionInfo!.Character.Id, winner.Characters[won.Id].Grade));
+        Assert.Equal([2], winner.Game.World.CapsuleCharacters);
+    }
+
+    [Fact]
     public void Star_capsules_that_have_no_room_wait_in_the_present_box()
     {
         for (var i = 0; i < 3; i++)

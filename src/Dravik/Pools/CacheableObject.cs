@@ -51,6 +51,11 @@ public class CacheableObject : BehaviourBase
         return parked;
     }
 
+    /// <summary>The same for a template that is known by its component.</summary>
+    public static T? InstantiateOrDequeue<T>(
+        ICachedObjectPool? pool, T? src, Transform? parent, Vector3 pos = default, Quaternion? rot = null)
+        where T : CacheableObject => src == null ? null : InstantiateOrDequeue<T>(pool, src.Object, parent, pos, rot);
+
     public void SetParentPool(ICachedObjectPool parent) => ParentPool = parent;
 
     /// <summary>Goes back to the pool. Without one it stays where it is.</summary>

@@ -116,6 +116,7 @@ static class IconContent
             var character = BaseCharacters.Rows.First(row => row.Id == pupil.BaseCharacter);
             world.AddPicture(AssetPath.Character.Square.TextureOf(character), $"face/{pupil.Picture}");
             world.AddPicture(AssetPath.Character.EquipIcon.Of(character.TemplateId, character.Id), $"face/{pupil.Picture}_round");
+            world.AddPicture(AssetPath.Capsule.FaceOf(character), $"face/{pupil.Picture}_round");
         }
     }
 

@@ -15,7 +15,9 @@ static class CapsulePrizes
         Capsule(Capsules.Blue, CoreRare.C, 60, 50, Rewards.BlueCapsule),
         Capsule(Capsules.Blue, CoreRare.B, 30, 100, Rewards.BlueCapsule),
         Capsule(Capsules.Blue, CoreRare.A, 10, 200, Rewards.FineBlueCapsule),
-        Capsule(Capsules.Star, CoreRare.S, 1, 0, Rewards.StarCapsule),
+        Capsule(Capsules.Blue, CoreRare.Ss, 2, 300, Rewards.PupilCapsule),
+        Capsule(Capsules.Star, CoreRare.S, 9, 0, Rewards.StarCapsule),
+        Capsule(Capsules.Star, CoreRare.Ss, 1, 0, Rewards.PupilCapsule),
         Capsule(Capsules.Festival, CoreRare.Ss, 1, 150, Rewards.FestivalCapsule),
     ];
 

@@ -20,6 +20,7 @@ static class Rewards
     public const int BlueCapsule = 20002;
     public const int StarCapsule = 20003;
     public const int FestivalCapsule = 20004;
+    public const int PupilCapsule = 20005;
     public const int FineRedCapsule = 20011;
     public const int FineBlueCapsule = 20012;
 
@@ -41,6 +42,8 @@ static class Rewards
         (FineBlueCapsule, Recipes.GrilledFish, 1, 30), (FineBlueCapsule, Recipes.PaperHelmet, 1, 30), (FineBlueCapsule, Materials.Paint, 3, 40),
         (StarCapsule, Currencies.Experience, 1000, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
         (FestivalCapsule, Keepsakes.FestivalMedal, 3, 60), (FestivalCapsule, Keepsakes.FestivalMedal, 6, 15), (FestivalCapsule, Materials.Origami, 3, 25),
+        (PupilCapsule, Jobs.Invitation(Pupils.Hinata), 1, 20), (PupilCapsule, Jobs.Invitation(Pupils.Sota), 1, 20),
+        (PupilCapsule, Jobs.Invitation(Pupils.Tsumugi), 1, 20), (PupilCapsule, Jobs.Invitation(Pupils.Riku), 1, 40),
     ];
 
     /// <summary>

@@ -33,6 +33,7 @@ public sealed class ServerTables
     public List<MasterLoginBonusPresent> LoginBonusPresent { get; } = [.. LoginBonuses.Presents];
     public List<WorldLottery> Lottery { get; } = [.. Lots.Rows];
     public List<WorldTerms> TermsOfUse { get; } = [Terms.Row];
+    public List<WorldNews> NewsPage { get; } = [Notices.Newest];
     public List<SaleProduct> SaleProduct { get; } = [.. SaleProducts.Rows];
     public List<SwapRarityRate> SwapRate { get; } = [Shops.SwapRate];
     public List<MasterEnemyReward> EnemyReward { get; } = [.. Rewards.OfMonsters];

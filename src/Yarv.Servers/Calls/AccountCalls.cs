@@ -13,7 +13,7 @@ static class AccountCalls
     const int KeptOpinions = 20;
 
     /// <param name="offerField">The login leads into the field, and not to the school.</param>
-    public static void Add(CallTable calls, Registration registration, bool offerField, ServerCertificates certificates)
+    public static void Add(CallTable calls, Registration registration, bool offerField, ServerCertificates certificates, Func<string> host)
     {
         calls.AddOpen((UserRegisterApi call, Session session) =>
         {
@@ -27,7 +27,7 @@ static class AccountCalls
         {
             var player = session.Find() ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。");
             Registration.CatchUp(player);
-            var answer = Login(call, player);
+            var answer = Login(call, player, host());
             answer.TrustedThumbprintList = [certificates.Server.Thumbprint];
             if (offerField)
             {
@@ -67,13 +67,15 @@ static class AccountCalls
     }
 
     /// <summary>The whole state. It comes at every start and on every return to the field.</summary>
-    static SchoolLoginApiResponse Login(SchoolLoginApi call, Player player)
+    static SchoolLoginApiResponse Login(SchoolLoginApi call, Player player, string host)
     {
         player.Game.Rooms.ReturnEntryFee(player);
         var state = player.State;
         var (clock, terms) = (player.Game.Clock, player.Game.World.Terms);
         var bonuses = player.Attendance.Greet();
         var (entry, prize) = player.Attendance.DrawLot();
+        var banners = player.GachaDraws.Banners;
+        var isNewEvent = player.Attendance.HasEventBegun;
         state.Setting.CanMessage = player.IsAged(LeastChatAge);
         state.LastLogin = clock.Now;
         state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
@@ -105,7 +107,7 @@ static class AccountCalls
             FollowerUsers = player.Friends.Followers,
             CompletedHonoraryTitleIds = state.TitleIds,
             UnnotifiedHonoraryTitlesIds = state.UnseenTitleIds,
-            UserUnlockPlayerCharacters = [],
+            UserUnlockPlayerCharacters = player.Game.World.CapsuleCharacters,
             MasterScenarios = questRows.ConvertAll(player.Quests.StoryOf),
             MasterOpenQuests = questRows,
             LoginBonusData = bonuses,
@@ -113,10 +115,11 @@ static class AccountCalls
             MasterLoginBonusPresents = player.Game.World.LoginBonusPresents,
             LotteryEntryInfo = entry,
             ReceivedLotteryReward = prize,
-            PopupNewsUrls = [],
+            MasterNewsId = player.Game.World.NewsId,
+            PopupNewsUrls = isNewEvent ? banners.ConvertAll(banner => WebPages.Url(host, WebviewType.Event).Url + banner.EventId) : [],
             MasterDecoGimmicks = player.Game.World.Seasons.ConvertAll(season => InYear(clock.Now.Year, season)),
             ProvinceSchedules = player.Journeys.Events,
-            BannerInfoList = player.GachaDraws.Banners,
+            BannerInfoList = banners,
             ActiveBonusGroupIds = [],
             UserCharactersActiveBonusGroupIds = [],
             EventDungeons = DungeonList.OfEvents(player),

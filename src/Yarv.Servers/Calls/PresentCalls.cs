@@ -39,7 +39,7 @@ static class PresentCalls
                     to.Add(instead);
                 }
                 else
-                    job = Describe(player, Gifts.JobOf(present.Item));
+                    job = Describe(player, Gifts.JobOf(present.Item.Id));
             var (presents, page, maxPage) = PageOf(player, first / PageSize + 1);
             return new PresentGetApiResponse
             {
@@ -55,7 +55,7 @@ static class PresentCalls
     static GeneralItem? TakeJob(Player player, UserPresent present)
     {
         player.State.Presents.Remove(present);
-        return player.Gifts.GiveJob(Gifts.JobOf(present.Item));
+        return player.Gifts.GiveJob(Gifts.JobOf(present.Item.Id));
     }
 
     /// <summary>The job, and the super skill of the one who has it.</summary>

@@ -30,6 +30,7 @@ sealed class WorldData
         Gachas = Rows<WorldGacha>();
         Lottery = Rows<WorldLottery>();
         Terms = Rows<WorldTerms>().SingleOrDefault() ?? new WorldTerms { Change = "" };
+        NewsId = Rows<WorldNews>().SingleOrDefault()?.Id ?? 0;
         Rushes = Rows<WorldRush>();
 
         PlayerCharacters = Table<MasterPlayerCharacter>("PlayerCharacter", row => row.Id);
@@ -81,6 +82,9 @@ sealed class WorldData
         EnemyRewards = Rows<MasterEnemyReward>().ToLookup(row => row.EnemyId);
         Capsules = Rows<WorldCore>().ToLookup(row => row.CoreId);
         RewardGroups = Rows<MasterRewardGroup>().ToLookup(row => row.GroupId);
+        CapsuleCharacters = [.. Capsules.SelectMany(static kinds => kinds).SelectMany(kind => RewardGroups[kind.RewardGroupId])
+            .Where(static prize => prize.Type == (int)ItemSubCategory.JobReleaseItem)
+            .Select(prize => Jobs[Gifts.JobOf(prize.ItemId)].PlayerCharaId).Distinct()];
         generalParams = TableRows<MasterGeneralParams>("GeneralParams")
             .GroupBy(row => row.GroupId)
             .ToDictionary(group => group.Key, group => group.Select(row => row.Val).ToList());
@@ -116,6 +120,9 @@ sealed class WorldData
     public List<WorldLottery> Lottery { get; }
 
     public WorldTerms Terms { get; }
+
+    /// <summary>The newest entry of the news page.</summary>
+    public int NewsId { get; }
 
     public IReadOnlyDictionary<int, MasterPlayerCharacter> PlayerCharacters { get; }
     public IReadOnlyDictionary<int, MasterBaseCharacter> BaseCharacters { get; }
@@ -214,6 +221,9 @@ sealed class WorldData
 
     /// <summary>The rarities of each capsule.</summary>
     public ILookup<int, WorldCore> Capsules { get; }
+
+    /// <summary>The player characters that capsules hold.</summary>
+    public List<int> CapsuleCharacters { get; }
 
     /// <summary>Where everybody begins.</summary>
     public WorldRoom FirstRoom =>

@@ -12,6 +12,10 @@ sealed class Attendance(Player player)
 
     DateTime LastVisit => State.LastLogin == default ? State.RegisteredAt : State.LastLogin;
 
+    /// <summary>Since the last visit. To be asked before the login is noted.</summary>
+    public bool HasEventBegun =>
+        player.Journeys.Events.Exists(one => LastVisit < one.StartAt && one.StartAt <= player.Game.Clock.Now);
+
     /// <summary>
     /// Puts the presents of a day into the box at its first login, as which registering counts. To be called before the login is noted.
     /// </summary>

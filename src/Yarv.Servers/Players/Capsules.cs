@@ -10,6 +10,7 @@ sealed class Capsules(Player player)
 {
     const int Machines = 1000;
     const int FreeRentals = 4;
+    const int FriendsExp = 1000;
 
     /// <summary>Who leaves in the middle of the lesson takes it again, but not for ever.</summary>
     const int MostLessons = 5;
@@ -167,7 +168,7 @@ sealed class Capsules(Player player)
         return result;
     }
 
-    /// <summary>The list of results knows money, experience, items and recipes, one of them at a time.</summary>
+    /// <summary>The list of results knows money, experience, friends, items and recipes, one of them at a time.</summary>
     void Give(GeneralItem prize, CoreResult result)
     {
         var leader = player.Decks.Leader;
@@ -177,15 +178,10 @@ sealed class Capsules(Player player)
                 result.Money = prize.Amount;
                 break;
             case ItemSubCategory.Exp:
-                var isGrown = leader.Grade >= World[GeneralParamsGroupId.MaxPlayerCharaGrade];
-                var steps = player.Characters.GainExp(leader, prize.Amount);
-                var record = player.Characters.ToRecord(leader);
-                result.EvolutionInfo = new()
-                {
-                    Character = record, GradeExp = leader.GradeExp, Grades = steps, Hp = record.BaseParams?.Hp ?? 0, Sp = record.BaseParams?.Sp ?? 0,
-                };
-                result.CoreResultRare = CoreResultRare.A;
-                Exchange(isGrown);
+                Grow(leader, prize.Amount);
+                return;
+            case ItemSubCategory.JobReleaseItem:
+                Meet(Gifts.JobOf(prize.Id));
                 return;
             case ItemSubCategory.AbilityExp:
                 var ability = player.Characters.AbilityToPractise(leader);
@@ -198,7 +194,7 @@ sealed class Capsules(Player player)
                     Derivation = [],
                 };
                 result.CoreResultRare = CoreResultRare.B;
-                Exchange(!hasLearned);
+                Exchange(!hasLearned, prize.Amount);
                 return;
             default:
                 if (prize.Category == ItemCategory.Recipe)
@@ -214,12 +210,40 @@ sealed class Capsules(Player player)
 
         player.Gifts.Give(prize);
 
-        void Exchange(bool isUseless)
+        void Grow(OwnedCharacter character, int exp)
+        {
+            var isGrown = character.Grade >= World[GeneralParamsGroupId.MaxPlayerCharaGrade];
+            var steps = player.Characters.GainExp(character, exp);
+            var record = player.Characters.ToRecord(character);
+            result.EvolutionInfo = new()
+            {
+                Character = record, GradeExp = character.GradeExp, Grades = steps, Hp = record.BaseParams?.Hp ?? 0, Sp = record.BaseParams?.Sp ?? 0,
+            };
+            result.CoreResultRare = CoreResultRare.A;
+            Exchange(isGrown, exp);
+        }
+
+        // Who is a friend already has learned something in there.
+        void Meet(int jobId)
+        {
+            if (State.Characters.Find(one => one.PlayerCharaId == World.Jobs[jobId].PlayerCharaId) is { } friend)
+                Grow(friend, FriendsExp);
+            else
+            {
+                player.Characters.AddJob(jobId);
+                player.Decks.Welcome(State.Characters[^1]);
+                result.Character = player.Characters.ToRecord(State.Characters[^1]);
+            }
+
+            result.CoreResultRare = CoreResultRare.S;
+        }
+
+        void Exchange(bool isUseless, int money)
         {
             if (!isUseless)
                 return;
-            result.ExchangedMoney = prize.Amount;
-            player.Gifts.Give(Money(prize.Amount));
+            result.ExchangedMoney = money;
+            player.Gifts.Give(Money(money));
         }
     }
 

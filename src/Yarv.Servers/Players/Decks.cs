@@ -48,6 +48,13 @@ sealed class Decks(Player player)
         Fill(State.DeckNo, party);
     }
 
+    /// <summary>A new friend joins the current party, if there is a place.</summary>
+    public void Welcome(OwnedCharacter friend)
+    {
+        if (Current.DeckCharas.Count < Places)
+            Fill(State.DeckNo, [.. Current.DeckCharas.Select(static member => member.UserCharaId), friend.Id]);
+    }
+
     public void Choose(int deckNo)
     {
         if (!State.Decks.Exists(deck => deck.DeckNo == deckNo))

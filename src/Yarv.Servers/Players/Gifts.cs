@@ -13,7 +13,7 @@ sealed class Gifts(Player player)
     WorldData World => player.Game.World;
 
     /// <summary>The job that an item releases.</summary>
-    public static int JobOf(GeneralItem gift) => gift.Id % JobNumbers;
+    public static int JobOf(int itemId) => itemId % JobNumbers;
 
     public void Give(GeneralItem gift)
     {
@@ -59,7 +59,7 @@ sealed class Gifts(Player player)
         switch ((ItemCategory)((int)gift.Type / 100))
         {
             case ItemCategory.Item when gift.Type == ItemSubCategory.JobReleaseItem:
-                GiveJob(JobOf(gift));
+                GiveJob(JobOf(gift.Id));
                 break;
             case ItemCategory.Item:
                 player.Belongings.AddItem(gift.Id, gift.Type, gift.Amount);

@@ -279,6 +279,10 @@ public static partial class AssetPath
         public static readonly AssetKind Texture = new("developing/textures/", "{0:D8}", ".png");
         public static readonly AssetKind SmallTexture = new("developing/textures/", "{0:D8}_small", ".png");
         public static readonly AssetKind Sprite = new("developing/sprites/", "{0:D8}");
+
+        /// <summary>The face on a capsule that holds a character.</summary>
+        public static AssetAddress FaceOf(MasterBaseCharacter character) =>
+            new("item/capsulechara", $"characupsule_ingame_{character.TemplateId:D8}_{character.TextureId:D8}.png");
     }
 
     public static class EventItem

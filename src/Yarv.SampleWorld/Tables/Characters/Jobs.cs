@@ -18,7 +18,7 @@ static class Jobs
 
     public sealed record WonJob(int Id, int Pupil, int Type, Look Look, string Name, string Desc, WeaponType Weapon, int Hat)
     {
-        public int ReleaseItem => (int)ItemSubCategory.JobReleaseItem * 1_000_000 + Id;
+        public int ReleaseItem => ReleaseOf(Id);
 
         public int TextureId => Pupils.All.Single(one => one.Id == Pupil).BaseCharacter + Id % 100 - 1;
     }
@@ -31,6 +31,9 @@ static class Jobs
 
     /// <summary>The job in which a pupil begins.</summary>
     public static int FirstOf(int pupil) => pupil * 100 + 1;
+
+    /// <summary>Brings a pupil as a friend, for whom that is the first job.</summary>
+    public static int Invitation(int pupil) => ReleaseOf(FirstOf(pupil));
 
     public static IEnumerable<MasterPlayerCharacterJob> Rows =>
     [
@@ -53,9 +56,15 @@ static class Jobs
     public static IEnumerable<WorldAbility> Talents =>
         [new() { JobId = Cutter, AbilityId = Abilities.CleanCut, Grade = 1 }, new() { JobId = Reporter, AbilityId = Abilities.LegWork, Grade = 1 }];
 
-    public static IEnumerable<MasterItem> Items => Won.Select(won => Things.Row(won.ReleaseItem, won.Name, "新しいジョブです。\\n" + won.Desc, 4));
+    public static IEnumerable<MasterItem> Items =>
+    [
+        .. Won.Select(won => Things.Row(won.ReleaseItem, won.Name, "新しいジョブです。\\n" + won.Desc, 4)),
+        .. Pupils.All.Select(pupil => Things.Row(Invitation(pupil.Id), pupil.Name, "カプセルから出てきて、\\nなかまになります。", 4)),
+    ];
 
-    public static IEnumerable<(int IconId, string Picture)> Icons => Won.Select(won => (won.ReleaseItem, "medal"));
+    public static IEnumerable<(int IconId, string Picture)> Icons => Items.Select(static item => (item.Id, "medal"));
+
+    static int ReleaseOf(int job) => (int)ItemSubCategory.JobReleaseItem * 1_000_000 + job;
 
     static MasterPlayerCharacterJob Row(Pupils.Pupil pupil, int id, int type, string name, string desc, int texture) => new()
     {

@@ -50,7 +50,7 @@ public sealed partial class PanelSmartPhoneNewAbility
 
     static T Take<T>(CachedObjectPool<T> pool, T template, Transform parent) where T : CacheableObject
     {
-        var taken = CacheableObject.InstantiateOrDequeue<T>(pool, template.Object, parent)!;
+        var taken = CacheableObject.InstantiateOrDequeue(pool, template, parent)!;
         (taken.Transform.LocalPosition, taken.Transform.LocalScale) = (default, System.Numerics.Vector3.One);
         return taken;
     }

@@ -26,7 +26,7 @@ sealed class CapsuleFaces
                 continue;
             var holder = new AssetHolder<Texture>();
             holders.Add(holder);
-            holder.Load(new("item/capsulechara", $"characupsule_ingame_{looks.TemplateId:D8}_{looks.TextureId:D8}.png"), loaded.Add);
+            holder.Load(AssetPath.Capsule.FaceOf(looks), loaded.Add);
         }
     }
 
