@@ -212,6 +212,7 @@ static class Exhibits
         new("ring", "the ring around the finger", HudExhibits.Ring),
         new("party-ring", "who can take over, around the face that is held", HeldExhibits.Party),
         new("words", "words and the mark of the player's own character over ひなた", HeldExhibits.Words),
+        new("speech", "ひなた and somebody beyond the screen talk", HeldExhibits.Speech),
         new("menu-over", "a small menu that goes with ひなた", HeldExhibits.Menu),
         new("dial", "ひなた's special skill as a button, beside an empty place", HeldExhibits.Dial),
         new("hits", "numbers over whoever was hit", HudExhibits.Hits),

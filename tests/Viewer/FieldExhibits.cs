@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.IO;
 using Dravik;
 using Yarv;
 using Yarv.MMO;
@@ -43,7 +42,7 @@ static class FieldExhibits
     public static void Plaza(Stage stage)
     {
         Fly(301)(stage);
-        var film = Path.Combine(Films.Make(new BuildCache(Path.Combine(Path.GetTempPath(), "viewer-world", "cache"))), "festival");
+        var film = BuiltWorld.Film("festival");
         StageManager.I.Every(0, 0.1, () =>
         {
             if (World.Find<Movie>() is { Playing: false } movie)

@@ -54,6 +54,15 @@ sealed class SampleContent
     public void Add(AssetAddress asset, EngineObject content, params IEnumerable<EngineObject> parts) =>
         added.Add((asset.Bundle, [(asset.Name, content), .. parts.Select((part, i) => ($"parts/{i}", part))]));
 
+    /// <summary>Adds what the game loads as a file, such as a film.</summary>
+    public void AddFile(string path, byte[] content, List<string>? dependencies = null)
+    {
+        var file = Path.Combine(ShippedFiles.Folder, path + ".bundle");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, content);
+        listed.Add(new() { Name = path + ".bundle", Size = content.Length, Hash = ContentHash.Of(content), Dependencies = dependencies ?? [] });
+    }
+
     /// <summary>From here on the game finds what was added. The templates' pictures share textures, so all have to be made before.</summary>
     public void Open()
     {
@@ -70,17 +79,7 @@ sealed class SampleContent
     {
         var writer = new BundleWriter();
         Fill(writer, bundle + "/", assets);
-        var file = Path.Combine(ShippedFiles.Folder, bundle + ".bundle");
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var bytes = writer.ToArray();
-        File.WriteAllBytes(file, bytes);
-        listed.Add(new()
-        {
-            Name = bundle + ".bundle",
-            Size = bytes.Length,
-            Hash = ContentHash.Of(bytes),
-            Dependencies = [.. writer.References.Select(path => places[path]).Distinct()],
-        });
+        AddFile(bundle, writer.ToArray(), [.. writer.References.Select(path => places[path]).Distinct()]);
     }
 
     /// <summary>Adds assets with all that they refer to. What an earlier bundle has is taken from there.</summary>

@@ -49,6 +49,7 @@ static class SchoolExhibits
         content.Add("PanelHelpDialog", PageScreens.Help(kit));
         content.Add("Help/HelpInformation", PageScreens.HelpPage(kit));
         content.Add(AssetPath.Help.HelpIndex, HelpContent.Index);
+        content.AddFile(AssetPath.Movie.GetAssetPath("fishing" + AssetPath.Movie.Extension), File.ReadAllBytes(BuiltWorld.Film("fishing")));
     }
 
     static void ShowPage(Stage stage, string address)

@@ -23,6 +23,7 @@ public static class Films
             ArrangeFestival),
         new("king", Parade("Am | F | Dm | E7 | Am |", "A5 - E5 - A5 - C6 - | F5 - A5 - C6 - A5 - | D6 - - F6 D6 - A5 - | G#5 - B5 - E6 - - - | A6 - - - . . . . |"),
             ArrangeKing),
+        new("fishing", Parade("F | Am | F |", "A5 - - - C6 - - - | E6 - - - C6 - - - | A5 - - - . . . . |"), ArrangeFishing),
     ];
 
     /// <summary>The folder with all films, by their names.</summary>
@@ -37,7 +38,7 @@ public static class Films
 
     static void Make(string folder)
     {
-        var stage = new FilmStage(TitlePictures.All().Concat(HubPictures.All()).Append(King));
+        var stage = new FilmStage([.. TitlePictures.All(), .. HubPictures.All(), .. FishingPictures.All(), .. LessonPictures.All(), King]);
         foreach (var film in All)
         {
             var pictures = Enumerable.Range(0, (int)(film.Music.Seconds * Rate)).AsParallel().AsOrdered()
@@ -101,6 +102,27 @@ public static class Films
         stage.Put(canvas, "hub/curtain_left", new(-open, 0));
         stage.Put(canvas, "hub/curtain_right", new(256 + open, 0));
         stage.Put(canvas, "hub/valance", new(288, 55));
+    }
+
+    /// <summary>A fish comes and bites; a tap at once, and it is caught. All happens around the middle, as the help shows no more.</summary>
+    static void ArrangeFishing(FilmStage stage, SKCanvas canvas, float time)
+    {
+        const float bite = 1.8f, tap = 2.6f;
+        var water = new SKPoint(288, 560);
+        canvas.Fill(0, 0, FilmStage.Width, FilmStage.Height, Palette.Sky);
+        for (var i = 0; i < 12; i++)
+            canvas.Fill(90 * (i * 5 % 7) + 6 * MathF.Sin(time * 2 + i), 360 + 28 * i, 46, 5, Palette.Sky.Light);
+        if (time > tap)
+        {
+            stage.Put(canvas, "fishing/catch1", new(288, 520), 1.4f * Bounce(time, tap));
+            return;
+        }
+
+        stage.Put(canvas, "fishing/fish1", water + new SKPoint(330 * (1 - Part(time, 0, bite)) + 34, 14));
+        stage.Put(canvas, "fishing/lure", water + new SKPoint(0, time < bite ? 3 * MathF.Sin(time * 5) : 10), 1.6f);
+        if (time > bite)
+            stage.Put(canvas, "fishing/bite", water - new SKPoint(0, 110), 0.7f * Bounce(time, bite));
+        stage.Put(canvas, "lesson/hand", water + new SKPoint(0, 76 + 240 * (1 - Part(time, bite, tap - bite - 0.1f))));
     }
 
     /// <summary>From 0 to 1, slower at both ends.</summary>

@@ -36,6 +36,19 @@ static class HeldExhibits
         }));
     });
 
+    /// <summary>Somebody beyond the screen talks with her, and balloons make room for each other.</summary>
+    public static void Speech(Stage stage) => TrialStage.Open(stage, () =>
+    {
+        TrialStage.AddMonster(2010, 30);
+        UIManager.I.Every(1, 6, () =>
+        {
+            foreach (var team in (int[])[TeamID.Enemy, TeamID.Character])
+                if (CharacterManager.I.GetAliveCharaList(team) is [var speaker, ..])
+                    UIManager.I.MessageBalloons.PopMessageEvent(
+                        speaker, "ここに いるよ！\nどこだか わかる？", false, true, balloon => balloon!.After(5, () => balloon.CloseMessage()));
+        });
+    });
+
     /// <summary>A small menu that goes with her, of all that one can be good at.</summary>
     public static void Menu(Stage stage) => TrialStage.Open(stage, () =>
     {

@@ -13,6 +13,9 @@ static class BuiltWorld
     /// <summary>The one that the game's own world is built with.</summary>
     static readonly BuildCache Cache = new(Path.GetFullPath(Path.Combine(AppContext.BaseDirectory, "../../../world-cache")));
 
+    /// <summary>The path of a film.</summary>
+    public static string Film(string name) => Path.Combine(Films.Make(Cache), name);
+
     public static WorldBuilder Begin() => new(Cache) { ShipsAll = true };
 
     /// <param name="build">Writes into the folder that it gets.</param>

@@ -1,5 +1,4 @@
 using System;
-using System.IO;
 using System.Numerics;
 using Yarv;
 using Yarv.SampleWorld;
@@ -32,7 +31,7 @@ static class StoryExhibits
     /// <summary>From its file, as there is no server to ask.</summary>
     public static Action<Stage> Film(string name) => stage => Open(stage, () => UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>
     {
-        panel.MovieController.Play(Path.Combine(Films.Make(new BuildCache(Path.Combine(Path.GetTempPath(), "viewer-world", "cache"))), name));
+        panel.MovieController.Play(BuiltWorld.Film(name));
         panel.MovieImage.Colour = Color.White;
         panel.Every(0, 0.05, () => panel.MovieImage.Texture = panel.MovieController.Picture);
         panel.PlaySubtitle("文化祭の 朝が 来た。", 0.1f, 0);

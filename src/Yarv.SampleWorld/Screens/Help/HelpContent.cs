@@ -8,17 +8,18 @@ public static class HelpContent
         Entries =
         [
             Entry("Job",
-                ("しごとを えらぶ", "しごとが変わると、服と とくいわざが変わります。なかみは そのままです。パーティの「装備」の「ジョブ」で えらべます。")),
+                Text("しごとを えらぶ", "しごとが変わると、服と とくいわざが変わります。なかみは そのままです。パーティの「装備」の「ジョブ」で えらべます。")),
             Entry("GetChara",
-                ("なかまが ふえた", "なかまは 編成で入れかえられます。るすばんの子にも おやつは わすれずに。")),
+                Text("なかまが ふえた", "なかまは 編成で入れかえられます。るすばんの子にも おやつは わすれずに。")),
             Entry("GameOver",
-                ("たおれてしまったら", "なかまを待つか、ジェムを使うと、復活できます。あきらめたら、近くの停留所から。"),
-                ("つよくなるには", "武器をきたえるか、おにぎりを もう一つ持っていきましょう。")),
+                Text("たおれてしまったら", "なかまを待つか、ジェムを使うと、復活できます。あきらめたら、近くの停留所から。"),
+                Text("つよくなるには", "武器をきたえるか、おにぎりを もう一つ持っていきましょう。")),
             Entry("Fashion",
-                ("きせかえ", "見た目だけを変えます。紙かぶとの強さで、花かんむりを かぶれます。")),
+                Text("きせかえ", "見た目だけを変えます。紙かぶとの強さで、花かんむりを かぶれます。")),
             Entry("Fishing",
-                ("つりの やりかた", "池のふちで さおのマークをおします。「タップ！」が 出たら すぐにタップ、「連打！」で たくさんタップ。"),
-                ("にげられたら", "えさは もどってきません。でも ざらじいは わらってくれます。")),
+                Text("つりの やりかた", "池のふちで さおのマークをおします。「タップ！」が 出たら すぐにタップ、「連打！」で たくさんタップ。"),
+                Film("こんなふうに", "fishing"),
+                Text("にげられたら", "えさは もどってきません。でも ざらじいは わらってくれます。")),
         ],
     };
 
@@ -30,9 +31,10 @@ public static class HelpContent
         world.Add(AssetPath.Help.HelpIndex, Index);
     }
 
-    static HelpData Entry(string key, params (string Title, string Text)[] pages) => new()
-    {
-        IndexKeyName = key,
-        HelpDatas = System.Array.ConvertAll(pages, page => new HelpFileData { SubTitleName = page.Title, HelpValue = page.Text }),
-    };
+    static HelpData Entry(string key, params HelpFileData[] pages) => new() { IndexKeyName = key, HelpDatas = pages };
+
+    static HelpFileData Text(string title, string text) => new() { SubTitleName = title, HelpValue = text };
+
+    static HelpFileData Film(string title, string name) =>
+        new() { SubTitleName = title, PageType = HelpPageType.MOVIE, HelpValue = name + AssetPath.Movie.Extension };
 }

@@ -10,6 +10,7 @@ public static class Speech
     const float Tail = 26;
 
     static readonly Vector2 AboveHead = new(0.5f, 0);
+    static readonly Vector2 HangingDown = new(0.5f, 1);
 
     /// <summary>A line over the head of somebody, letter by letter.</summary>
     public static EventMessageBalloon Spoken(Kit kit)
@@ -27,7 +28,7 @@ public static class Speech
     {
         var balloon = kit.Part<EventMessageCustomBalloon>("EventMessageCustomBalloon", Place.Middle(), 0, 60);
         balloon.BgTransform = Paper(kit, balloon, Place.Middle());
-        balloon.EdgeTransform = kit.Picture(balloon.BgTransform, "ui/balloon_tip", Place.Bottom(-40)).RectTransform;       // goes with the last line
+        balloon.EdgeTransform = Tip(kit, balloon.BgTransform, 0);       // goes with the last line
         balloon.EdgeTransform.Add<LayoutElement>().Ignored = true;
         balloon.MessageText = Text(kit, balloon.BgTransform);
         balloon.NextImage = Next(kit, balloon.BgTransform, 0.5f);
@@ -71,7 +72,10 @@ public static class Speech
         return paper.RectTransform;
     }
 
-    static RectTransform Tip(Kit kit, Component balloon) => kit.Picture(balloon, "ui/balloon_tip", Place.Bottom(Tail - 40)).RectTransform;
+    /// <summary>Hangs from the paper's lower edge, and turns there.</summary>
+    /// <param name="edge">Its height.</param>
+    static RectTransform Tip(Kit kit, Component balloon, float edge = Tail) =>
+        kit.Picture(balloon, "ui/balloon_tip", Place.Bottom(edge + 4).On(HangingDown)).RectTransform;
 
     static YarvText Text(Kit kit, Component paper)
     {

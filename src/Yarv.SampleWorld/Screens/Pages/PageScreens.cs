@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -58,8 +59,21 @@ public static class PageScreens
         page.SubTitle = kit.Paragraph(page, "", Lettering.Heading with { Colour = Palette.Teal.Shade }, Place.Strip(0, 40));
         page.TextureObject = kit.Make<RawImage>(page, "picture", Place.Strip(0, 280));
         page.TextureObject.Add<LayoutElement>().PreferredHeight = 280;
+        page.MovieObject = Film(kit, page);
         page.TextObject = kit.Paragraph(page, "", Lettering.Body, Place.Strip(0, 40));
         page.SubHelpTextObject = kit.Paragraph(page, "", Lettering.Second, Place.Strip(0, 40), TextAlignment.UpperCentre);
         return page;
+    }
+
+    /// <summary>The middle of a film, again and again. It is silent, as the music goes on.</summary>
+    static Movie Film(Kit kit, HelpPageContent page)
+    {
+        const float height = 280;
+        var screen = kit.Make<RawImage>(page, "film", Place.Strip(0, height));
+        screen.Add<LayoutElement>().PreferredHeight = height;
+        screen.Uv = Rect.Around(new Vector2(0.5f), new Vector2(1, 0.34f));
+        var film = screen.Add<Movie>();
+        (film.Loops, film.Volume) = (true, 0);
+        return film;
     }
 }

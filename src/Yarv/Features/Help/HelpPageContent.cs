@@ -1,14 +1,20 @@
 using System;
+using System.Collections;
 using Dravik;
 using Engine;
+using Yarv.Asset;
 
 namespace Yarv;
 
-/// <summary>A page of the help dialog: a heading over a text, or over a picture with its caption.</summary>
+/// <summary>A page of the help dialog: a heading over a text, or over a picture or movie with its caption.</summary>
 public sealed class HelpPageContent : BehaviourBase
 {
     [Stored] public Label SubTitle;
     [Stored] public RawImage? TextureObject;
+
+    /// <summary>Stands on the object of its picture.</summary>
+    [Stored] public Movie? MovieObject;
+
     [Stored] public Label TextObject;
     [Stored] public Label? SubHelpTextObject;
 
@@ -19,6 +25,7 @@ public sealed class HelpPageContent : BehaviourBase
     {
         SubTitle.Text = data.SubTitleName;
         Show(TextureObject, false);
+        Show(MovieObject, false);
         Show(TextObject, false);
         Show(SubHelpTextObject, false);
         switch (data.PageType)
@@ -34,7 +41,7 @@ public sealed class HelpPageContent : BehaviourBase
                 break;
             case HelpPageType.MOVIE:
                 ShowCaption(data.HelpSubText);
-                onComplete?.Invoke();
+                LoadMovie(data.HelpValue, onComplete);
                 break;
         }
     }
@@ -53,6 +60,35 @@ public sealed class HelpPageContent : BehaviourBase
             return;
         SubHelpTextObject.Text = text;
         Show(SubHelpTextObject, true);
+    }
+
+    /// <summary>As with pictures, the page does without it if need be.</summary>
+    void LoadMovie(string file, Action? onComplete)
+    {
+        var path = AssetPath.Movie.GetAssetPath(file);
+        if (AssetManager.Has(path))
+            AssetManager.DownloadSingle(path, AssetLoadPriority.High, Begin, _ => onComplete?.Invoke());
+        else
+            onComplete?.Invoke();
+
+        void Begin(AssetCache movie)
+        {
+            Show(MovieObject, true);
+            onComplete?.Invoke();
+            if (MovieObject != null)
+                Run(PlayMovie(MovieObject, MediaAsset.GetMoviePath(movie)));
+        }
+    }
+
+    /// <summary>Nothing is seen before the first picture.</summary>
+    static IEnumerator PlayMovie(Movie movie, string file)
+    {
+        var screen = movie.Get<RawImage>()!;
+        screen.Enabled = false;
+        movie.Play(file);
+        while (!movie.Ready && movie.Playing)
+            yield return null;
+        (screen.Texture, screen.Enabled) = (movie.Picture, movie.Ready);
     }
 
     /// <summary>Without its picture a page still has its heading and caption.</summary>

@@ -15,9 +15,6 @@ public sealed class EventMessageBalloon : FollowPanel
 
     const float Margin = 10;
 
-    /// <summary>Of the tail, from the balloon's ends.</summary>
-    const float TailMargin = 21;
-
     const double PopTime = 0.2;
     const string PopSound = "se_00000047";
 
@@ -161,8 +158,8 @@ public sealed class EventMessageBalloon : FollowPanel
 
     void PointAt(Vector3 speaker)
     {
-        var half = MathF.Max(BgTransform.Rect.Width / 2 - TailMargin, 0);
-        var x = Transform.InversePoint(speaker).X;
-        EdgeTransform.LocalPosition = EdgeTransform.LocalPosition with { X = System.Math.Clamp(x, -half, half) };
+        var screen = UIManager.I.MainCanvasTransform;
+        var isBeyondScreen = MathF.Abs(screen.InversePoint(speaker).X) > screen.Rect.Width / 2;
+        EdgeTransform.PointAt(BgTransform, Transform.InversePoint(speaker).X, isBeyondScreen);
     }
 }

@@ -31,6 +31,7 @@ public sealed class EventMessageCustomBalloon : PanelBase
     Tween? openTween;
     Tween? change;
     float fadeDuration;
+    float edge;
     bool isNotNext;
 
     public enum DisplayMode
@@ -155,6 +156,10 @@ public sealed class EventMessageCustomBalloon : PanelBase
         onDisplayed?.Invoke();
     }
 
+    /// <summary>The balloon takes the size of its text only with the first picture.</summary>
+    protected override void OnLateFrame() =>
+        EdgeTransform.PointAt(BgTransform, (edge - 0.5f) * BgTransform.Rect.Width, isBeyondScreen: edge is < 0 or > 1);
+
     protected override void OnDestroyed()
     {
         typingSound.Stop();
@@ -184,8 +189,7 @@ public sealed class EventMessageCustomBalloon : PanelBase
     {
         BgTransform.Get<Image>()!.Enabled = data.isDisplayBalloon;
         EdgeTransform.Object.Active = data.isDisplayEdge;
-        var x = (System.Math.Clamp(data.edge01Position.X, 0, 1) - 0.5f) * BgTransform.Rect.Width;
-        EdgeTransform.LocalPosition = EdgeTransform.LocalPosition with { X = x };
+        edge = data.edge01Position.X;
         if (data.isDisplayBalloon)
             BgTransform.ScaleTo(Axis.Y, 1, PaperTime).From(0).Ease(Ease.OutBack);
     }

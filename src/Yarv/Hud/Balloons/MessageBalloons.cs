@@ -102,8 +102,10 @@ public sealed class MessageBalloons : PanelBase
         }, () => onPop?.Invoke(null));
 
     /// <summary>Shows a text at a fixed place of the screen. Its balloon goes for good when it is closed.</summary>
+    /// <param name="onPop">Gets null if there is no balloon.</param>
+    /// <param name="onDisplayed">Runs when the whole text can be read, or if there is none.</param>
     public void PopMonolog(
-        string text, CustomBalloonData customBalloonData, bool centering, Action<EventMessageCustomBalloon>? onPop,
+        string text, CustomBalloonData customBalloonData, bool centering, Action<EventMessageCustomBalloon?>? onPop,
         Action? onDisplayed) =>
         eventMessageCustomBalloon.Get(template =>
         {
@@ -114,6 +116,10 @@ public sealed class MessageBalloons : PanelBase
                 balloon.BgTransform.Pivot = new Vector2(0.5f);
             balloon.BgTransform.AnchoredPosition = Vector2.Zero;
             onPop?.Invoke(balloon);
+        }, () =>
+        {
+            onPop?.Invoke(null);
+            onDisplayed?.Invoke();
         });
 
     public void Cleanup()

@@ -41,7 +41,7 @@ public sealed class PanelBattleInformationWindow : BehaviourBase
         Transform.LocalScale = new Vector3(1, 0, 1);
         var (text, icon) = (Message.RectTransform, Icon.RectTransform);
         var outside = (((RectTransform)Transform.Parent!).Size.X + Message.PreferredWidth) / 2;
-        text.AnchoredPosition = text.AnchoredPosition with { X = -outside };
+        (text.AnchoredPosition, text.LocalScale) = (text.AnchoredPosition with { X = -outside }, Vector3.One);
         icon.AnchoredPosition = icon.AnchoredPosition with { X = iconX - IconWay };
         sequence = new TweenSequence()
             .Append(Transform.ScaleTo(Axis.Y, 1, StepTime).Ease(Ease.OutBack))

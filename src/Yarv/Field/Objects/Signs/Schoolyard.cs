@@ -12,6 +12,7 @@ public sealed class Schoolyard : SpaceBase
 
     const double FirstTime = 2.5;
     const double UsualTime = 0.5;
+    const double GlowTime = 1;
 
     /// <summary>Degrees; at a right angle nothing of a wing would be seen.</summary>
     const float Open = 75;
@@ -21,6 +22,12 @@ public sealed class Schoolyard : SpaceBase
 
     [Stored] public Transform RightDoor;
     [Stored] public Transform LeftDoor;
+
+    /// <summary>Glows where the party is put together.</summary>
+    [Stored] public SpriteRenderer? PartyEditLamp;
+
+    /// <summary>Glows where quests for teams are chosen.</summary>
+    [Stored] public SpriteRenderer? KyouryokuLamp;
 
     public override float BaseLeft => -15.5f;
 
@@ -52,7 +59,19 @@ public sealed class Schoolyard : SpaceBase
         Turn(LeftDoor, -angle, time);
     }
 
+    public void PlayPartyEditLight(bool active) => Glow(PartyEditLamp, active);
+
+    public void KyouryokuLight(bool active) => Glow(KyouryokuLamp, active);
+
     protected override void OnFirstFrame() => Every(0, 1, SetClock);
+
+    static void Glow(SpriteRenderer? lamp, bool active)
+    {
+        if (lamp == null)
+            return;
+        Tween.Kill(lamp);
+        lamp.FadeTo(active ? 1 : 0, GlowTime);
+    }
 
     static void Turn(Transform wing, float angle, double time)
     {

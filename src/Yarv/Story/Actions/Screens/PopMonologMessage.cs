@@ -97,7 +97,14 @@ public abstract class PopMonologMessage : PopMessage
         {
             if (IsFinished || !IsEntered)
             {
-                popped.CloseMessage();
+                if (popped != null)
+                    popped.CloseMessage();
+                return;
+            }
+
+            if (popped == null)
+            {
+                Finish();
                 return;
             }
 

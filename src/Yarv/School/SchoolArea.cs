@@ -1,0 +1,61 @@
+using System.Numerics;
+using Engine;
+
+namespace Yarv;
+
+/// <summary>A spot of the schoolyard. While the player's character stands there, it is lit and a button floats over it.</summary>
+public abstract class SchoolArea : PlacementObject
+{
+    [Stored] public Schoolyard Schoolyard;
+
+    /// <summary>From the spot to its button, in the world of the interface.</summary>
+    [Stored] public Vector3 Offset;
+
+    readonly AreaButton openButton;
+
+    protected SchoolArea() => openButton = new AreaButton(OnClick);
+
+    public override void OnLateUpdate()
+    {
+        base.OnLateUpdate();
+        openButton.MoveTo(PositionUI + Offset);
+    }
+
+    protected abstract void Light(bool isOn);
+
+    /// <summary>Where the button leads to.</summary>
+    protected abstract void Enter(IBattleScene field);
+
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && !openButton.IsShown && IsPlayer(coll);
+
+    protected override void OnTouchEvent(Collider2D coll)
+    {
+        base.OnTouchEvent(coll);
+        Light(true);
+        openButton.Show();
+    }
+
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && IsPlayer(coll);
+
+    protected override void OnExitEvent(Collider2D coll)
+    {
+        base.OnExitEvent(coll);
+        Light(false);
+        openButton.Dispose();
+    }
+
+    protected override void OnDestroyed()
+    {
+        openButton.Dispose();
+        base.OnDestroyed();
+    }
+
+    static bool IsPlayer(Collider2D coll) => coll.Get<Character>() is { IsOwnCharacter: true };
+
+    void OnClick()
+    {
+        openButton.Dispose();
+        if (IBattleScene.Running is { } field)
+            Enter(field);
+    }
+}
