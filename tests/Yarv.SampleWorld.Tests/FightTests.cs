@@ -45,10 +45,10 @@ public sealed class FightTests : EngineTest
                 var (player, monster) = (Player(pupil), Monster(id, level));
                 var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3)
                     .SelectMany(hit => Enumerable.Repeat(hit, PupilSkills.Shots(pupil.Weapon, hit.SkillId % 100))).ToArray();
-                var needed = Blows(combo, player, monster, WeaponOf(pupil).ElementType) / combo.Length;
+                var needed = Blows(combo, player, monster, WeaponOf(pupil).ElementType, pupil.Weapon) / combo.Length;
                 var (fewest, highest) = id % Monsters.Strong == Monsters.PinChick % Monsters.Strong ? (0, least) : (least, most);
                 Assert.True(
-                    needed >= fewest - 0.34 && needed <= highest + 0.34,
+                    needed >= fewest - 0.5 && needed <= highest + 0.5,
                     $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");
 
                 var stood = Blows([.. MonsterSkills.Hits.Where(hit => hit.SkillId == MonsterSkills.Of(Model(id))[0])], monster, player);
@@ -59,7 +59,7 @@ public sealed class FightTests : EngineTest
     static int Model(int monster) => Monsters.All.Single(kind => kind.Id == monster).Model;
 
     /// <summary>How many blows it takes on an average.</summary>
-    static double Blows(IReadOnlyList<MasterHit> hits, Human attacker, Human target, ElementType element = ElementType.None)
+    static double Blows(IReadOnlyList<MasterHit> hits, Human attacker, Human target, ElementType element = ElementType.None, WeaponType weapon = WeaponType.None)
     {
         var count = 0;
         for (var fight = 0; fight < Fights; fight++)
@@ -67,7 +67,7 @@ public sealed class FightTests : EngineTest
             {
                 var hit = hits[count % hits.Count];
                 BattleUtility.CalculateDamage(
-                    hit, attacker, target, element, WeaponType.Sword, out _, out var damage, out _, new DamageArguments());
+                    hit, attacker, target, element, weapon, out _, out var damage, out _, new DamageArguments());
                 hp -= damage;
             }
 

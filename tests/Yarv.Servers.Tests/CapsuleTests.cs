@@ -22,6 +22,7 @@ public sealed class CapsuleTests : RuleTest
         {
             Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Money, ItemId = 100000001, Num = 70, Weight = 1,
         });
+        World.WriteRows(new WorldMission { MissionId = 1, TargetType = TargetType.ReleaseCore });
         player = Register();
         (player.State.Money, player.State.Gold) = (0, 25);
         player.State.Capsules.Clear();
@@ -43,6 +44,7 @@ public sealed class CapsuleTests : RuleTest
 
         Assert.Equal((15, 70), (player.State.Gold, player.State.Money));
         Assert.Equal(CoreStatus.None, player.State.Capsules.Single().Status);
+        Assert.Equal(1, player.State.Missions.Single().Progress);
     }
 
     [Theory]

@@ -110,6 +110,33 @@ public sealed class QuestTests : RuleTest
     }
 
     [Fact]
+    public void What_follows_on_an_open_story_is_told_as_soon_as_any_has_ended()
+    {
+        var player = BeginStories();
+        Assert.Empty(player.Quests.Coming);
+        player.Quests.Clear(player.Game.World.Quests[Daily]);
+        var told = StoryCalls.Announce(player, player.Quests.Coming.Single());
+        Assert.Equal((3, QuestState.Locked, 0, 1), (told.ScenarioId, told.State, told.ReqInfos.Single().CurrentNum, told.ReqInfos.Single().ReqNum));
+        player.Quests.Clear(player.Game.World.Quests[Errand]);
+        Assert.Empty(player.Quests.Coming);
+    }
+
+    [Fact]
+    public void Who_wants_to_see_the_player_in_some_clothes_waits_for_them()
+    {
+        var player = BeginStories();
+        var quest = player.Game.World.Quests[Visit];
+        quest.TargetParams =
+            [new() { TargetType = TargetType.EquippedTalkNpc, TargetValue = Sword, TargetNum = 1, NaviType = NaviType.Npc, NaviValue = 1 }];
+        player.Quests.Clear(player.Game.World.Quests[Errand]);
+        player.Quests.Take(quest);
+        var wearer = player.Decks.Leader.Id;
+        Assert.Equal((PopupState.Target, true, false), (player.People.SignOf(1).PopupState, player.Wardrobe.Wears(wearer, Sword), player.Wardrobe.Wears(wearer, Food)));
+        player.Game.Rooms.Count(player, TargetType.EquippedTalkNpc, Sword);
+        Assert.Empty(player.People.ClothesFor(1));
+    }
+
+    [Fact]
     public void Calls_ring_until_they_are_answered()
     {
         var player = BeginStories();

@@ -77,7 +77,7 @@ public static class IconManager
     public static AssetBundleLoading? LoadIconEquip(int id, TextureCallback? onCompleteLoad) => Masters.MasterDataEquipments.Get(id) switch
     {
         null => None(onCompleteLoad),
-        { Type: ItemSubCategory.Head or ItemSubCategory.Body } armor => LoadIconArmor(armor, onCompleteLoad),
+        { Type: ItemSubCategory.Head or ItemSubCategory.Body or ItemSubCategory.Accessory } armor => LoadIconArmor(armor, onCompleteLoad),
         var weapon => LoadIconWeapon(weapon, onCompleteLoad),
     };
 

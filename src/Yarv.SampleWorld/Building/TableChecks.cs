@@ -230,6 +230,7 @@ static class TableChecks
         TargetType.Enemy => tables.Enemy.Exists(row => row.Id == target.TargetValue),
         TargetType.DeliverItem or TargetType.CollectItem or TargetType.OwnItem => tables.Item.Exists(row => row.Id == target.TargetValue),
         TargetType.TalkNpc => tables.Npc.Exists(row => row.Id == target.TargetValue),
+        TargetType.EquippedTalkNpc => tables.Equipment.Exists(row => row.Id == target.TargetValue),
         TargetType.CraftRecipe => tables.Recipe.Exists(row => row.Id == target.TargetValue),
         TargetType.ClearDungeon => rows.Dungeon.Exists(row => row.Id == target.TargetValue),
         TargetType.ClearDungeonGroup => rows.Dungeon.Exists(row => row.GroupId == target.TargetValue),

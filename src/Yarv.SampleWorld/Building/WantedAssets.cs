@@ -84,6 +84,8 @@ static class WantedAssets
             Want(AssetPath.Character.EquipIcon.Of(pupil.TemplateId, pupil.Id), pupil);
         foreach (var landmark in tables.Landmark)
             Want(AssetPath.Taxi.Icon.Of(landmark.IconId), landmark);
+        foreach (var province in tables.Province.Where(static row => row.BgId != 0))
+            Want(AssetPath.BGSymbol.Of(province.BgId), province);
         foreach (var province in tables.Province.Where(MasterDataExtensions.IsDisplayableTaxi))
             Want(AssetPath.Taxi.Map.Of(province.Id), province);
         foreach (var medal in tables.Item.Where(static row => row.Type == ItemSubCategory.Medal))

@@ -15,6 +15,9 @@ static class Chats
     /// <summary>だん calls for a lesson.</summary>
     public const int WorkshopCall = 40010;
 
+    /// <summary>ちよ writes what capsules need.</summary>
+    public const int KioskCall = 80010;
+
     /// <summary>Pupils write from these numbers on.</summary>
     const int PupilNpc = 100;
 
@@ -65,6 +68,8 @@ static class Chats
         Call(WorkshopCall, 0, Staff.Dan, "名人のじょうぎ",
             "おう、聞こえるか！ だんだ！", "金の画びょう三本と、\\nけしくず三つを持ってこい！",
             "あと300オンブー。\\n名人のじょうぎが作れるぞ！", "……字なのに、さけんじまった。"),
+        Call(KioskCall, 0, Staff.Chiyo, "あたためますか？",
+            "もしもし、ちよです。\\nカプセル、つめたくない？", "わすれものを家に帰すと、\\nエーテルがもらえるの。", "それで、あたためてあげて。\\n……パンは、レンジでね。"),
         Call(202, 1002, Staff.Zara, "池から",
             "もしもし。ざらじいじゃ。", "もしもし。……声が出んぞ。", "字でよいのか。では書く。\\n今夜も、カサカサ来ておる。"),
         Call(203, 1005, Staff.Oriha, "アンコール",

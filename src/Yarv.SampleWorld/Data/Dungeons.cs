@@ -80,6 +80,7 @@ static class Dungeons
         dungeon.ClearRewards = members > 1 ? [Amount(Materials.GoldOrigami), Amount(Keepsakes.EncoreTicket)] : [Amount(Materials.GoldOrigami)];
         dungeon.PickupItemIds = [Materials.GoldOrigami];
         dungeon.BossEnemyId = Monsters.MaskKing;
+        dungeon.BossEnemyResistance = new Resistance { ResistAttack = Weaknesses.Of(Monsters.MaskKing) };
         dungeon.GroupId = members > 1 ? TogetherId : Fields.Backstage;
         return (dungeon, Fields.Backstage, before, 0);
     }

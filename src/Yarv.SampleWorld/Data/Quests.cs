@@ -55,6 +55,15 @@ static class Quests
             "工作室の「アイテム」で、アカペンを焼こう。いいにおいがする。インクのにおいではない。", "さめないうちに、けいじばんへ。"),
         new(4001, 4, 0, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1), Chats.WorkshopCall, 40011,
             "何を作ってもいい。まがっていても、作品だ。", "できた！ けいじばんで、じまんしよう。"),
+        new(7001, 7, 0, "だんの一番弟子",
+            new TargetParam
+            {
+                TargetType = TargetType.EquippedTalkNpc, TargetValue = Clothes.Apron, TargetNum = 1,
+                IsNavigate = true, NaviType = NaviType.Npc, NaviValue = Staff.Dan,
+            }, 0, 70011,
+            "エプロンの作り方は、売店で売っている。よごれは、ついていない。", "だんさんが、もう泣いている。けいじばんへ行こう。"),
+        new(8001, 8, 0, "あたためますか？", Wanted(TargetType.GetEther, 0, 50), Chats.KioskCall, 80011,
+            "家に帰るわすれものは、エーテルをおいていく。五十つぶで、ほかほかになる。", "ほんのり、あたたかい。けいじばんへ行こう。"),
         new(6001, Letter, 0, "線が一本の地図", Wanted(TargetType.TalkNpc, Staff.Oriha, 1), 60010, 60011,
             "おりはさんは、校庭のとびらの前にいる。", "線は、折り目だった。"),
     ];
@@ -70,6 +79,8 @@ static class Quests
         Story(2, Staff.Zara, 2, "はじめての魚つり", "わしは、池のほとりで待っておる。魚も待っておる。", 2001, 10, 100, [Amount(Materials.BlueFish)]),
         Story(3, Staff.Chiyo, 1, "はじめての料理", "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！", 3001, 10, 100, [Amount(Foods.Pudding), Amount(Recipes.Stew)]),
         Story(4, Staff.Dan, 1, "はじめての工作", "まよったら、まず手をうごかせ！", 4001, 10, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
+        Story(7, Staff.Dan, 1, "はじめての弟子", "工作は、ふくからだ！ エプロンをきて、おれのところへ来い！", 7001, 10, 100, [Amount(Materials.Button, 2)]),
+        Story(8, Staff.Chiyo, 1, "はじめてのカプセル", "そのカプセル、つめたくない？ パンもカプセルも、あたたかいのがいちばんよ。", 8001, 10, 100, [Amount(Foods.Croquette)]),
         Story(Letter, Staff.Oriha, 1, "線が一本の地図", "手紙のうらの地図には、線が一本だけ。おりはさんなら、読めるかな？", 6001, 0, 100, [Amount(Foods.Pudding)]),
     ];
 
@@ -80,6 +91,8 @@ static class Quests
         new() { ScenarioId = 2, Cleared = [FirstStory] },
         new() { ScenarioId = 3, Cleared = [2] },
         new() { ScenarioId = 4, Cleared = [FirstStory] },
+        new() { ScenarioId = 7, Cleared = [4] },
+        new() { ScenarioId = 8, Cleared = [3] },
         new() { ScenarioId = Letter, Cleared = [Festival] },
     ];
 
@@ -97,8 +110,12 @@ static class Quests
             TargetParams = [quest.Target],
             NextQuestId = quest.Next,
             StartNpcId = story.StartNpcId,
-            StartType = quest.Story == Letter ? QuestStartType.ForceTalk
-                : quest.StartTalk == Chats.WorkshopCall ? QuestStartType.Phone : QuestStartType.BoardTalk,
+            StartType = quest.StartTalk switch
+            {
+                Chats.WorkshopCall => QuestStartType.Phone,
+                Chats.KioskCall => QuestStartType.BoardPhone,
+                _ => quest.Story == Letter ? QuestStartType.ForceTalk : QuestStartType.BoardTalk,
+            },
             StartMessageId = quest.StartTalk,
             BoardId = Board,
             FinishNpcId = Staff.Kei,

@@ -42,7 +42,6 @@ static class SkyContent
         StageContent.Add(world, "bg/skyplane", Plane());
         StageContent.Add(world, "bg/star", Stars());
         StageContent.Add(world, "bg/cloudplanefine", Clouds());
-        StageContent.Add(world, "bgsymbol/bgsymbol", Symbol());
 
         AddLight(world, Timezone.Day, -56, 316, 1, Rgb(0xFFE58F));
         AddLight(world, Timezone.Morning, 150, 182, 1, Rgb(0xFFDE91));
@@ -79,14 +78,6 @@ static class SkyContent
         clouds.MeshObj = new SceneObject("mesh", clouds.Transform) { Active = false };
         clouds.CloudPlaneMat = new Material(Shaders.Flat) { Name = "clouds" };
         return clouds;
-    }
-
-    static BGSymbol Symbol()
-    {
-        var symbol = SceneObject.Template("bgsymbol").Add<BGSymbol>();
-        symbol.EdgeSprite = new SceneObject("edge", symbol.Transform).Add<SpriteRenderer>();
-        symbol.SymbolSprite = new SceneObject("symbol", symbol.Transform).Add<SpriteRenderer>();
-        return symbol;
     }
 
     static void AddLight(WorldBuilder world, Timezone time, float x, float y, float scale, SKColor core) => AddHeaven(

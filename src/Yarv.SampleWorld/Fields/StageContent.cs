@@ -30,6 +30,7 @@ static class StageContent
         AddEvent<BackReadAreaRange>(world);
 
         SkyContent.AddTo(world);
+        ProvinceSigns.AddTo(world);
         WeatherContent.AddTo(world);
         DecorationContent.AddTo(world);
         ThingCast.AddTo(world);

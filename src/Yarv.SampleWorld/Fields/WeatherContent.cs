@@ -12,6 +12,7 @@ static class WeatherContent
     public static void AddTo(WorldBuilder world)
     {
         StageContent.Add(world, "bg/rain", Rain());
+        StageContent.Add(world, "bg/snow", Snow());
         StageContent.Add(world, "bg/fog", Fog());
         StageContent.Add(world, AssetPath.Environment.GetAssetBundleName("Sunlight"), Sunlight());
         StageContent.Add(world, AssetPath.Environment.GetAssetBundleName("Lamplight"), Lamplight());
@@ -41,6 +42,33 @@ static class WeatherContent
                 SceneryContent.Unit);
         strips.SortingLayerId = SortingLayer.Id("FrontBG");
         strips.Add<ParticleSystemIntervalUpdate>().IntervalTime = 0.05f;
+    }
+
+    /// <summary>What falls out of hole punches. It stays in the air where it is when the player runs on.</summary>
+    static WeatherObject Snow()
+    {
+        var snow = SceneObject.Template("snow").Add<WeatherObject>();
+        snow.CameraOffset = new Vector3(0, 0, 5);
+        AddDots(snow, 5, White.Fade(0.95f), 12);
+        AddDots(snow, 3.4f, White.Fade(0.8f), 16);
+        AddDots(snow, 4, Yuzu.Light.Fade(0.85f), 2);
+        AddDots(snow, 4, Coral.Light.Fade(0.85f), 2);
+        return snow;
+    }
+
+    static void AddDots(WeatherObject snow, float radius, SKColor colour, float rate)
+    {
+        const float slant = 14;
+        var dots = new SceneObject("dots", snow.Transform).Add<ParticleSystem>();
+        dots.Transform.LocalPosition = new Vector3(3, 14, 0);
+        dots.Transform.LocalAngles = new Vector3(0, 0, 180 - slant);
+        (dots.Shape, dots.Radius, dots.Angle, dots.LaunchSpeed) = (ParticleShape.Cone, 16, 12, new Spread(2.2f, 3.6f));
+        (dots.RateOverTime, dots.Maximum, dots.Lifetime, dots.WorldSpace) = (rate, (int)rate * 11, 11, true);
+        dots.Sprite = SpriteBook.Single(
+            new Picture($"dot_{radius}_{colour}", new(-radius - 1, -radius - 1, radius + 1, radius + 1), c => c.Dot(0, 0, radius, colour)) { Scale = 2 },
+                SceneryContent.Unit);
+        dots.SortingLayerId = SortingLayer.Id("FrontBG");
+        dots.Add<ParticleSystemIntervalUpdate>().IntervalTime = 0.05f;
     }
 
     /// <summary>Three sheets of tracing paper between the layers of the backdrop.</summary>

@@ -102,6 +102,13 @@ static class FirstChapter
             .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")
             .Say(Dan, "おれの 第一作は、いすだった。\n足を 上に つけちまった！")
             .Say(Dan, "だから、ぼうしかけに した！\nまちがいじゃない。発明だ！")),
+        (70011, new TalkScript(isOverField: true).Enter("C", Dan, "L")
+            .Say(Dan, "にあう！ まっさらな エプロンは、\nこれから 作る 人の しるしだ！")
+            .Say(Dan, "よごれは、自分で つけるんだ。\nおれのは、十年もの！")
+            .Say(Dan, "……一度、あらわれかけた。\nひっしで 守ったぞ！")),
+        (80011, new TalkScript(isOverField: true).Enter("C", Chiyo, "L")
+            .Say(Chiyo, "あたたかい！ これなら、\nもうすぐ ひらくわ。")
+            .Say(Chiyo, "……あら。ポケットの パンも、\nいっしょに やけてる。")),
         (60010, new TalkScript()
             .HoldUp("fold")
             .Enter(Hinata, Tsumugi)

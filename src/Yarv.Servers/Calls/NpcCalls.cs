@@ -13,16 +13,18 @@ static class NpcCalls
             NpcPopups = [.. (call.Param.NpcIds ?? []).Select(player.People.SignOf)],
             BoardPopups = player.People.Boards(call.Param.BoardIds ?? []),
         });
-        calls.Add((NpcTalkApi call, Player player) => Talk(player, call.Param.NpcId));
+        calls.Add((NpcTalkApi call, Player player) => Talk(player, call.Param.NpcId, call.Param.UserCharacterId));
     }
 
     /// <summary>Quests go before all else that the person could say.</summary>
-    static NpcTalkApiResponse Talk(Player player, int npcId)
+    static NpcTalkApiResponse Talk(Player player, int npcId, long characterId)
     {
         if (!player.People.IsPresent(npcId))
             return new() { Tickets = [] };
         var isAwaited = player.People.IsAwaited(npcId);
         player.Game.Rooms.Count(player, TargetType.TalkNpc, npcId);
+        foreach (var piece in player.People.ClothesFor(npcId).Where(piece => player.Wardrobe.Wears(characterId, piece)))
+            player.Game.Rooms.Count(player, TargetType.EquippedTalkNpc, piece);
         if (player.People.QuestOf(npcId) is not { } quest)
             return new() { Message = player.People.NextLine(npcId, isAwaited), Tickets = [] };
         return new()

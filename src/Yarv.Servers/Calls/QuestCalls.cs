@@ -29,16 +29,20 @@ static class QuestCalls
 
     static QuestBoardApiResponse ShowBoard(Player player, int boardId)
     {
-        var stories = player.Quests.Open.Where(quest => quest.BoardId == boardId || player.Game.World.IsCommonBoard(quest.BoardId))
-            .Select(player.Quests.StoryOf).ToList();
+        var world = player.Game.World;
+        var stories = player.Quests.Open.Where(IsHere).Select(player.Quests.StoryOf).ToList();
+        var coming = player.Quests.Coming
+            .Where(story => world.Quests[story.StartQuestId] is { StartType: QuestStartType.BoardTalk or QuestStartType.BoardPhone } first && IsHere(first)).ToList();
         var answer = new QuestBoardApiResponse
         {
-            ScenarioInfos = [.. stories.Select(story => StoryCalls.Describe(player, story))],
-            MasterScenarios = stories,
-            MasterOpenQuests = StoryCalls.QuestsOf(player, stories),
+            ScenarioInfos = [.. stories.Select(story => StoryCalls.Describe(player, story)), .. coming.Select(story => StoryCalls.Announce(player, story))],
+            MasterScenarios = [.. stories, .. coming],
+            MasterOpenQuests = [.. StoryCalls.QuestsOf(player, stories), .. coming.Select(story => world.Quests[story.StartQuestId])],
         };
         stories.ForEach(player.Quests.MarkSeen);
         return answer;
+
+        bool IsHere(MasterOpenQuest quest) => quest.BoardId == boardId || world.IsCommonBoard(quest.BoardId);
     }
 
     /// <summary>A quest that is under way is told as it stands: the first answer may have been lost.</summary>

@@ -52,6 +52,26 @@ static class StoryCalls
         };
     }
 
+    /// <summary>A story that can't be begun yet, with what it waits for.</summary>
+    public static ScenarioInfo Announce(Player player, MasterScenario story)
+    {
+        var before = player.Quests.WaitsFor(story);
+        var next = before.First(other => !player.Quests.IsCleared(other));
+        return new()
+        {
+            ScenarioId = story.Id,
+            State = QuestState.Locked,
+            ReqInfos =
+            [
+                new()
+                {
+                    Type = ScenarioLockType.Scenario, ReqTitle = $"「{next.Name}」のあとで\\n", CurrentNum = before.Count(player.Quests.IsCleared), ReqNum = before.Count,
+                },
+            ],
+            UserOpenQuests = [player.Quests.Describe(player.Game.World.Quests[story.StartQuestId])],
+        };
+    }
+
     /// <summary>The quests at which the player has arrived in these stories, with the earlier ones.</summary>
     public static List<MasterOpenQuest> QuestsOf(Player player, IEnumerable<MasterScenario> stories) =>
         [.. stories.SelectMany(player.Quests.QuestsSoFar).Select(quest => player.Game.World.Quests[quest.QuestId])];

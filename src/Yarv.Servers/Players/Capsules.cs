@@ -145,7 +145,9 @@ sealed class Capsules(Player player)
     public List<CoreResult> Open(IEnumerable<long> ids)
     {
         var capsules = ids.Distinct().Select(Complete).ToList();
-        return [.. capsules.Select(Open)];
+        var results = capsules.ConvertAll(Open);
+        player.Game.Rooms.Count(player, TargetType.ReleaseCore, times: capsules.Count);
+        return results;
     }
 
     UserCore Complete(long id)

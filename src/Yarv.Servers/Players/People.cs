@@ -15,6 +15,11 @@ sealed class People(Player player)
 
     WorldData World => player.Game.World;
 
+    /// <summary>What is still to be done in the quests under way.</summary>
+    IEnumerable<TargetParam> Wanted => player.Quests.Open.Where(player.Quests.IsTaken)
+        .SelectMany(quest => quest.TargetParams.Zip(player.Quests.LeftOf(quest)))
+        .Where(static target => target.Second > 0).Select(static target => target.First);
+
     public List<NpcPopup> All => [.. World.Npcs.Keys.Select(SignOf)];
 
     public NpcPopup SignOf(int npcId) => new() { NpcId = npcId, PopupState = IsPresent(npcId) ? WishOf(npcId) : PopupState.None };
@@ -30,9 +35,15 @@ sealed class People(Player player)
         && (npc.QuestId == 0 || player.State.ClearedQuestIds.Contains(npc.QuestId));
 
     /// <summary>A quest sends the player to that person.</summary>
-    public bool IsAwaited(int npcId) => player.Quests.Open.Any(quest => player.Quests.IsTaken(quest)
-        && quest.TargetParams.Zip(player.Quests.LeftOf(quest)).Any(target =>
-            target.First.TargetType == TargetType.TalkNpc && target.First.TargetValue == npcId && target.Second > 0));
+    public bool IsAwaited(int npcId) =>
+        Wanted.Any(target => target.TargetType == TargetType.TalkNpc && target.TargetValue == npcId) || ClothesFor(npcId).Count > 0;
+
+    /// <summary>The pieces in which quests want the player to talk to that person.</summary>
+    public List<int> ClothesFor(int npcId) =>
+    [
+        .. Wanted.Where(target => target is { TargetType: TargetType.EquippedTalkNpc, NaviType: NaviType.Npc } && target.NaviValue == npcId)
+            .Select(static target => target.TargetValue),
+    ];
 
     /// <summary>What the person takes a report of, or else offers; null for nothing. Quests of boards leave people their lines.</summary>
     public MasterOpenQuest? QuestOf(int npcId) => Reported(npcId) ?? Offered(npcId);

@@ -24,6 +24,13 @@ sealed class Quests(Player player)
     /// <summary>The player can't take any more.</summary>
     public bool AreTooMany => Known.Count(static story => story.Left is not null) >= World[GeneralParamsGroupId.MaxQuestAccepts];
 
+    /// <summary>Stories that follow on those that are open now. A newcomer hears of them when he has come to the end of his first one.</summary>
+    public IEnumerable<MasterScenario> Coming => Known.Exists(static story => story.ClearedAt != default)
+        ? World.Stories.Where(story => Current(story) is null && !IsCleared(story) && IsNow(story)
+            && WaitsFor(story) is var before && before.Exists(other => !IsCleared(other))
+            && before.TrueForAll(other => IsCleared(other) || Current(other) is not null))
+        : [];
+
     /// <summary>Null for one that isn't open.</summary>
     public MasterOpenQuest? Find(int questId) =>
         World.Quests.TryGetValue(questId, out var quest) && Current(StoryOf(quest)) == quest ? quest : null;
@@ -34,6 +41,10 @@ sealed class Quests(Player player)
 
     /// <summary>The player has played it to its end before.</summary>
     public bool IsCleared(MasterScenario story) => ProgressOf(story.Id) is { } known && known.ClearedAt != default;
+
+    /// <summary>The stories that must have been played before.</summary>
+    public List<MasterScenario> WaitsFor(MasterScenario story) =>
+        [.. World.Stories.Where(other => World.StoryConditions.GetValueOrDefault(story.Id)?.Cleared?.Contains(other.Id) == true)];
 
     public bool IsNew(MasterScenario story) => ProgressOf(story.Id) is not { IsSeen: true };
 
@@ -137,8 +148,10 @@ sealed class Quests(Player player)
     }
 
     bool IsOffered(MasterScenario story, StoryProgress? known) =>
-        story.StartAt <= Clock.Now && Clock.Now < story.EndAt && AreConditionsMet(story)
+        IsNow(story) && AreConditionsMet(story)
         && (known is null || known.ClearedAt == default || story.Replay && IsReset(story, known.ClearedAt));
+
+    bool IsNow(MasterScenario story) => story.StartAt <= Clock.Now && Clock.Now < story.EndAt;
 
     bool AreConditionsMet(MasterScenario story) => !World.StoryConditions.TryGetValue(story.Id, out var condition)
         || condition.TutorialStatus <= player.State.TutorialStatus

@@ -42,6 +42,10 @@ sealed class Wardrobe(Player player)
         return [.. changed];
     }
 
+    /// <summary>The character has such a piece on, be it only for its looks.</summary>
+    public bool Wears(long characterId, int equipmentId) => State.Characters.Find(owned => owned.Id == characterId) is { } character
+        && Places.Any(place => State.Equipments.Exists(piece => piece.EquipmentId == equipmentId && piece.Id == place.Get(character.Equip)));
+
     /// <summary>Takes a piece off its wearer, because it is used up or becomes something else.</summary>
     /// <returns>Who had it.</returns>
     public List<OwnedCharacter> Free(long pieceId)

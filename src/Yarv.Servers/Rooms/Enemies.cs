@@ -149,7 +149,9 @@ sealed class Enemies
             room.Rooms.Count(player, TargetType.AllEnemy);
         room.Dungeon?.Rush?.OnBeaten(attacker, enemy, IsBoss(point));
         Practise(attacker, point.Level);
-        if (player.Capsules.Charge(room.Game.World.Enemies[point.EnemyId].Enemy.Ether))
+        var ether = room.Game.World.Enemies[point.EnemyId].Enemy.Ether;
+        room.Rooms.Count(player, TargetType.GetEther, times: ether);
+        if (player.Capsules.Charge(ether))
             attacker.Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = player.Capsules.CompleteCount });
     }
 

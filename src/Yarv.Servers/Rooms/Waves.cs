@@ -60,6 +60,8 @@ sealed class Waves(Room room, List<WorldWave> plan)
         if (++phase < plan.Count)
             return;
         Tell(WaveEventState.EventEnd);
+        foreach (var player in room.Members.ConvertAll(static member => member.Player))
+            room.Rooms.Count(player, TargetType.ClearWaveEvent, WaveId);
         room.Objects.Show(caller!.SyncId, PlacedObjects.Completed);
         room.Dungeon?.Clear();
     }

@@ -24,6 +24,21 @@ public sealed class SceneryTests : EngineTest
     }
 
     [Fact]
+    public void Limited_bones_turn_only_in_the_plane_of_the_picture()
+    {
+        var arm = new SceneObject("arm").Add<AnimationRotateLimitter>().Transform;
+        var hand = new SceneObject("hand", arm).Add<AnimationRotateLimitter>().Transform;
+        arm.LocalAngles = new Vector3(0, 40, 30);
+        hand.LocalAngles = new Vector3(25, 0, 0);
+        Frame();
+        foreach (var bone in (Transform[])[arm, hand])
+            Assert.Equal((0, 0), (float.Round(bone.Right.Z, 4), float.Round(bone.Up.Z, 4)));
+        var before = arm.Rotation;
+        Frame();
+        Assert.Equal(before, arm.Rotation);
+    }
+
+    [Fact]
     public void Particles_move_in_steps_until_the_player_wants_them_at_their_best()
     {
         SettingManager.Current = new SettingManager { ParticleUpdateLevel = GraphicsLevel.Low };

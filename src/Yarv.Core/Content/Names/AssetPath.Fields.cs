@@ -18,6 +18,9 @@ public static partial class AssetPath
     /// <summary>By map group.</summary>
     public static readonly AssetKind DungeonNaviData = new("fieldnavi/", "navi_02{0:D8}", ".asset");
 
+    /// <summary>The sign of a province in its sky.</summary>
+    public static readonly AssetKind BGSymbol = new("bgsymbol/", "bgsym_{0:D4}");
+
     public static readonly AssetKind ProvinceMiniMapData = new("provinceminimapdata/", "{0:D8}", ".asset");
     public static readonly AssetKind AreaFastTravelData = new("areafasttraveldata/", "{0:D8}", ".asset");
     public static readonly AssetKind PlacementObjectState = new("stage/placementobject/state/", "{0:D8}", ".asset");

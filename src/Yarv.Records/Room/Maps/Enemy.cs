@@ -16,7 +16,7 @@ public partial class Enemy
     /// <summary>A <see cref="WebAPI.Model.ElementType"/>.</summary>
     [Key(6)] public int ElementType { get; set; }
 
-    /// <summary>By <see cref="WebAPI.Model.WeaponType"/>.</summary>
+    /// <summary>By <see cref="WebAPI.Model.WeaponType"/>, from its 1 on, in percent of a blow.</summary>
     [Key(7)] public List<int> ResistAttacks { get; set; }
 
     [Key(8)] public List<int> ResistElements { get; set; }

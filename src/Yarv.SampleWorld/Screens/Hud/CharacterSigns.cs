@@ -118,17 +118,17 @@ public static class CharacterSigns
         return gauge;
     }
 
-    /// <summary>Beside the name of the player's target.</summary>
+    /// <summary>Below the name of the player's target, on a line that the gauges leave free.</summary>
     static LabelWeaponInfo Weapons(Kit kit, Component panel)
     {
         var info = kit.Make<LabelWeaponInfo>(panel, "weapons", Place.Middle());
-        (info.EffectiveIcons, info.GuardIcons) = (Row("attack_up", 26), Row("attack_down", 54));
+        (info.EffectiveIcons, info.GuardIcons) = (Row("attack_up", -30), Row("attack_down", 54));
         return info;
 
-        LabelWeaponInfo.Icons Row(string sign, float y)
+        LabelWeaponInfo.Icons Row(string sign, float x)
         {
             const float size = 24;
-            var row = kit.Box(info, sign, Place.Middle(-75, y), 150, size);
+            var row = kit.Box(info, sign, Place.Middle(x, 27), 2 * size, size);
             kit.Icon(row, sign, Place.Left(-26), size);
             return new LabelWeaponInfo.Icons
             {

@@ -128,7 +128,7 @@ static class Monsters
         BaseCharaId = monster.BaseCharacter,
         ParentId = monster.Boss,
         ElementType = (int)monster.Element,
-        ResistAttacks = [.. Enumerable.Repeat(NoResistance, 7)],
+        ResistAttacks = Weaknesses.Shares(monster.Model),
         ResistElements = [.. Enumerable.Repeat(NoResistance, 6)],
         ResistDebuffs = [.. Enumerable.Repeat(NoResistance, 18)],
         ResistReactions = [.. Enumerable.Repeat(NoResistance, 4)],

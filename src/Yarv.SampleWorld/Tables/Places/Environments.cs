@@ -14,7 +14,7 @@ static class Environments
     public static readonly IReadOnlyList<(int Hour, Timezone Kind)> Times =
         [(5, Timezone.Morning), (8, Timezone.Day), (16, Timezone.Evening), (19, Timezone.Night)];
 
-    public static readonly IReadOnlyList<(Weather Kind, int Weight)> Weathers = [(Weather.Fine, 70), (Weather.Cloud, 20), (Weather.Rain, 10)];
+    public static readonly IReadOnlyList<(Weather Kind, int Weight)> Weathers = [(Weather.Fine, 65), (Weather.Cloud, 17), (Weather.Rain, 10), (Weather.Snow, 8)];
 
     static readonly (Environment Place, string Music)[] Places =
     [
@@ -57,7 +57,7 @@ static class Environments
             MoonTemplateId = !isInside && isFine ? SkyContent.LightOf(time) : (byte)0,
             MoonPower = (byte)(!isInside && isFine ? 100 : 0),
             Screen = place == Environment.Mine ? "Lamplight" : !isInside && isFine && time == Timezone.Day ? "Sunlight" : "",
-            FrontWeather = isInside ? "" : weather switch { Weather.Rain => "Rain", Weather.Cloud => "Fog", _ => "" },
+            FrontWeather = isInside ? "" : weather switch { Weather.Rain => "Rain", Weather.Cloud => "Fog", Weather.Snow => "Snow", _ => "" },
             SkyTemplateName = "",
             DefaultBgmName = music,
             DefaultEnvSound = !isInside && weather == Weather.Rain ? "Rain" : "",

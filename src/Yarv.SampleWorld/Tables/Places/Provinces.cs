@@ -8,9 +8,9 @@ static class Provinces
 {
     public static IReadOnlyList<MasterProvince> Rows =>
     [
-        new() { Id = Fields.Plain, Name = "はらっぱ", NameInEnglish = "Harappa", Type = 1 },
-        new() { Id = Fields.Highland, Name = "ノート高原", NameInEnglish = "Notebook Highland", Type = 1 },
-        new() { Id = Fields.Eve, Name = "前夜祭", NameInEnglish = "Festival Eve", Type = 2 },
+        new() { Id = Fields.Plain, Name = "はらっぱ", NameInEnglish = "Harappa", BgId = Fields.Plain, Type = 1 },
+        new() { Id = Fields.Highland, Name = "ノート高原", NameInEnglish = "Notebook Highland", BgId = Fields.Highland, Type = 1 },
+        new() { Id = Fields.Eve, Name = "前夜祭", NameInEnglish = "Festival Eve", BgId = Fields.Eve, Type = 2 },
     ];
 
     /// <summary>Without dates of its own, an event begins anew each month.</summary>

@@ -16,6 +16,7 @@ sealed record SkyLight(SKColor Top, SKColor Right, SKColor Horizon, SKColor Ligh
     static readonly SkyLight Evening = new(0x6F5FB4, 0xF0837A, 0xFFC48C, 0xFFCFAE);
     static readonly SkyLight Night = new(0x1D2150, 0x2F3577, 0x4A5099, 0x7F88CC);
     static readonly SkyLight Rain = new(0x7D93AE, 0x8EA2B8, 0xB4C3CE, 0xBFC9DA);
+    static readonly SkyLight Snow = new(0xA9C3DB, 0xBCD1E4, 0xE6EEF5, 0xE4ECF6);
     static readonly SkyLight Fog = new(0xE3EAEE, 0xEDF1F2, 0xF7F8F5, 0xF2F4F4);
 
     SkyLight(uint top, uint right, uint horizon, uint light) : this(Rgb(top), Rgb(right), Rgb(horizon), Rgb(light))
@@ -24,13 +25,13 @@ sealed record SkyLight(SKColor Top, SKColor Right, SKColor Horizon, SKColor Ligh
 
     public static SkyLight Inside { get; } = new(0x5D4A80, 0x5D4A80, 0x6A5590, 0xFFFFFF);
 
-    /// <summary>Rain and fog take half of their colours from the time of day, and more of them at night.</summary>
+    /// <summary>Rain, snow and fog take half of their colours from the time of day, and more of them at night.</summary>
     public static SkyLight Of(Timezone time, Weather weather)
     {
         var fine = time switch { Timezone.Morning => Morning, Timezone.Day => Day, Timezone.Evening => Evening, _ => Night };
         if (weather == Weather.Fine)
             return fine;
-        var wet = weather == Weather.Rain ? Rain : Fog;
+        var wet = weather switch { Weather.Rain => Rain, Weather.Snow => Snow, _ => Fog };
         var share = time switch { Timezone.Day => 0, Timezone.Night => 0.65f, _ => 0.5f };
         return new SkyLight(
             wet.Top.Mix(fine.Top, share), wet.Right.Mix(fine.Right, share), wet.Horizon.Mix(fine.Horizon, share),

@@ -13,21 +13,23 @@ public sealed class BGSymbol : CameraFollowBehaviour
     [Stored] public SpriteRenderer SymbolSprite;
 
     readonly AssetHolder<Sprite> symbol = new();
+    int shown;
 
     /// <param name="id">0 for a province without a sign.</param>
     public void Setup(int id)
     {
+        if (id == shown && symbol.HasAsset)
+            return;
+        shown = id;
         symbol.Release();
         SymbolSprite.Enabled = false;
         EdgeSprite.Enabled = id != 0;
-        if (id == 0)
-            return;
-        var name = $"bgsym_{id:D4}";
-        symbol.Load(new("bgsymbol/" + name, name), sprite =>
-        {
-            SymbolSprite.Sprite = sprite;
-            SymbolSprite.Enabled = true;
-        });
+        if (id != 0)
+            symbol.Load(AssetPath.BGSymbol.Of(id), sprite =>
+            {
+                SymbolSprite.Sprite = sprite;
+                SymbolSprite.Enabled = true;
+            });
     }
 
     protected override void OnCameraLateUpdate(CameraManager cameraManager)
