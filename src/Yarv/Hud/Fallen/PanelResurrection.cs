@@ -81,6 +81,7 @@ public sealed partial class PanelResurrection : PanelBase
     protected override void OnStartOpen()
     {
         base.OnStartOpen();
+        UIManager.I.ClearOtherUserProfile();
         holds.Add(InputManager.I.Lock(this));
         if (LocalPlayer.Hud() is { } hud)
             holds.Add(hud.InputLocker.Hold(this));
