@@ -13,6 +13,9 @@ public static class TalkScreen
 
     const float BalloonTop = 390, BalloonWidth = 520;
 
+    /// <summary>Drawings are 544 high, and reach a little below the front board.</summary>
+    const float DrawingScale = 1.03f;
+
     /// <summary>Above the people, whose orders end at 50.</summary>
     const int BeforePeople = 60;
 
@@ -56,8 +59,8 @@ public static class TalkScreen
         panel.ViewTextureBG = kit.Make<Image>(panel, "dark", Place.Fill());
         (panel.ViewTextureBG.Colour, panel.ViewTextureBG.HitTest) = (Palette.Ink.ToColor().Faded(0.6f), false);
         panel.ViewTextures = [.. Enumerable.Range(0, 3).Select(i => Texture($"picture {i}", panel))];
-        panel.ScreenFgRoot = kit.Make<AlphaGroup>(panel, "before", Place.Middle(0, -256));
-        InFront(panel.ScreenFgRoot.Object.MakeRect());
+        panel.ScreenFgRoot = kit.Make<AlphaGroup>(panel, "before", Place.Middle(0, Front / 2 - 512));
+        InFront(panel.ScreenFgRoot.Object.MakeRect()).LocalScale = new Vector3(DrawingScale);
         panel.ScreenFg = Texture("drawing", panel.ScreenFgRoot);
 
         RawImage Texture(string name, Component parent)

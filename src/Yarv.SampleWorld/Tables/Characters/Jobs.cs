@@ -37,7 +37,12 @@ static class Jobs
 
     public static IEnumerable<MasterPlayerCharacterJob> Rows =>
     [
-        .. Pupils.All.Select(pupil => Row(pupil, FirstOf(pupil.Id), FirstType, "工作部員", "はさみと、のりと、やる気で戦う。", pupil.BaseCharacter)),
+        .. Pupils.All.Select(pupil =>
+        {
+            var row = Row(pupil, FirstOf(pupil.Id), FirstType, "工作部員", "はさみと、のりと、やる気で戦う。", pupil.BaseCharacter);
+            (row.DefaultHeadId, row.DefaultBodyId) = (pupil.Head, pupil.Body);
+            return row;
+        }),
         .. Won.Select(won =>
         {
             var row = Row(Pupils.All.Single(pupil => pupil.Id == won.Pupil), won.Id, won.Type, won.Name, won.Desc, won.TextureId);
