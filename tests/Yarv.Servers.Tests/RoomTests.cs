@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using System.Threading.Tasks;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
@@ -123,6 +124,28 @@ public class RoomTests
         Assert.Equal(2, next.Map.ReviveRemains);
 
         static (int, int) Of(DeadPcNotifyApiParam message) => (message.UserId, message.ReviveRemains);
+    }
+
+    [Fact]
+    public async Task Who_has_paid_gets_up_even_if_his_game_ends_before_the_room_hears_of_it()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        using (var fallen = RoomClient.Enter(await web.Login(), 10))
+        {
+            fallen.Tell(10, hp: 0);
+            fallen.Hear<DeadPcNotifyApiParam>(FallenOperation);
+            await web.Call(new UserReviveApi { Param = { UserCharaIds = [fallen.Map.Resume.CharaId] } });
+        }
+
+        await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = web.Token };
+        var login = await again.Login();
+        using var player = RoomClient.Enter(login, 10);
+        player.Send(new UseOperationTicketApi { Param = { Data = login.Tickets! } });
+        player.Hear<ExecuteReviveApiParam>(RevivedOperation);
+        player.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty((await again.Login()).Tickets!);
     }
 
     [Fact]

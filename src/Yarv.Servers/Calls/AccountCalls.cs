@@ -103,6 +103,7 @@ static class AccountCalls
             UserOpenQuests = quests,
             MessageCount = player.PhoneThreads.NewsCount,
             UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => state.StampIds.Contains(stamp.Id))],
+            Tickets = RevivalOperations.OwedTickets(player),
             FollowUsers = player.Friends.Followed,
             FollowerUsers = player.Friends.Followers,
             CompletedHonoraryTitleIds = state.TitleIds,

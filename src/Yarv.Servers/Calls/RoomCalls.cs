@@ -35,7 +35,6 @@ static class RoomCalls
         calls.Add((UserReviveApi call, Player player) => Revive(call, player));
     }
 
-    /// <summary>The room lets the characters get up once the client has handed the ticket on.</summary>
     static UserReviveApiResponse Revive(UserReviveApi call, Player player)
     {
         var game = player.Game;
@@ -49,15 +48,8 @@ static class RoomCalls
         if (player.State.Gold < price)
             throw new Refusal(StatusCode.ErrGoldNotEnough, "ジェムが足りません。");
         player.State.Gold -= price;
+        player.State.PaidRevivals = [.. player.State.PaidRevivals.Union(ids)];
         run?.CountGoldRevival(member!);
-        return new()
-        {
-            CurrentGold = player.State.Gold,
-            Tickets = [game.OperationTickets.Issue(() =>
-            {
-                if (game.Rooms.MainMemberOf(player) is { } fallen)
-                    RevivalOperations.GetUp(fallen, ids);
-            })],
-        };
+        return new() { CurrentGold = player.State.Gold, Tickets = [RevivalOperations.TicketFor(player, ids)] };
     }
 }

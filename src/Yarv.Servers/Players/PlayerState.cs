@@ -93,6 +93,9 @@ partial class PlayerState
     /// <summary>What the player has paid for a dungeon that hasn't ended yet; null without one.</summary>
     [Key(80)] public GeneralItem? EntryFee { get; set; }
 
+    /// <summary>Characters whom the player has paid to get up, until they were seen on their feet.</summary>
+    [Key(84)] public List<long> PaidRevivals { get; set; } = [];
+
     [Key(83)] public List<StoryProgress> Stories { get; set; } = [];
 
     /// <summary>Ever, the newest last.</summary>

@@ -119,6 +119,8 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         if (state is null)
             place.Characters.Add(state = new ResumeCharacter { Id = status.CharaId });
         (state.Hp, state.Sp, state.Enchants) = (status.Hp, status.Sp, status.Enchants);
+        if (status.Hp > 0)
+            Player.State.PaidRevivals.Remove(status.CharaId);
         Room.Rooms.Changed(Player);
     }
 }

@@ -90,6 +90,21 @@ static class RevivalOperations
         }
     }
 
+    /// <summary>Lets characters get up for whom the player has paid, once his client hands it on.</summary>
+    public static byte[] TicketFor(Player player, List<long> characterIds) => player.Game.OperationTickets.Issue(() =>
+    {
+        if (player.Game.Rooms.MainMemberOf(player) is { } fallen)
+            GetUp(fallen, characterIds);
+    });
+
+    /// <summary>For those who still lie there, as the game ended before the first ticket reached the room.</summary>
+    public static List<byte[]> OwedTickets(Player player)
+    {
+        List<long> lying = [.. player.Place.Characters.Where(character => character.Hp == 0).Select(static character => character.Id)
+            .Intersect(player.State.PaidRevivals)];
+        return lying.Count == 0 ? [] : [TicketFor(player, lying)];
+    }
+
     /// <summary>The characters stand up with all their hit points.</summary>
     public static void GetUp(Member member, IEnumerable<long> characterIds) =>
         member.Room.Tell(RoomNotice.ExecuteRevive, new ExecuteReviveApiParam

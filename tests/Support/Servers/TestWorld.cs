@@ -85,6 +85,7 @@ public sealed class TestWorld(string folder)
             new() { Id = 20, GroupId = (int)GeneralParamsGroupId.FollowMax, Val = 100 },
             new() { Id = 9, GroupId = (int)GeneralParamsGroupId.DungeonGoldReviveCount, Val = 1 },
             new() { Id = 10, GroupId = (int)GeneralParamsGroupId.NeedGoldReviveDungeon, Val = 10 },
+            new() { Id = 24, GroupId = (int)GeneralParamsGroupId.NeedGoldRevive, Val = 10 },
             new() { Id = 11, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect2, Val = 160 },
             new() { Id = 12, GroupId = (int)GeneralParamsGroupId.DungeonEnemyHpCorrect3, Val = 220 },
             new() { Id = 13, GroupId = (int)GeneralParamsGroupId.MaxQuestAccepts, Val = 2 },

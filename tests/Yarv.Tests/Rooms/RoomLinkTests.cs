@@ -56,6 +56,19 @@ public sealed class RoomLinkTests : PanelTest
     }
 
     [Fact]
+    public void A_room_that_can_not_go_on_with_the_player_says_so_and_is_not_joined_again()
+    {
+        var lost = 0;
+        rooms.ConnectToJoinRoom();
+        var room = Join();
+        rooms.MainRoom.OnConnectionLostAction = () => lost++;
+        Send(room, (int)RoomNotice.ServerError, new ServerErrorApiParam { Message = "おわり", StatusCode = 100001002 });
+        Until(() => rooms.MainRoom.CurrentState == MmoClient.State.CLOSED);
+        Frames(10);
+        Assert.Equal((true, 0), (UI.IsOpenErrorDialog, lost));
+    }
+
+    [Fact]
     public void Who_is_joined_already_joins_at_once()
     {
         rooms.ConnectToJoinRoom();
