@@ -148,6 +148,20 @@ public sealed class QuestTests : RuleTest
         (int, bool) Latest() => player.PhoneThreads.List().Single().MessageLogs.Single() is var message ? (message.QuestId, message.IsRead) : default;
     }
 
+    [Fact]
+    public void Who_takes_his_time_to_write_is_announced()
+    {
+        Write(World);
+        World.WriteRows(new WorldMessage { MessageId = 1, NpcId = 7, QuestId = Hunt, Minutes = 5 });
+        var player = Register();
+        player.Quests.Clear(player.Game.World.Quests[Hunt]);
+
+        Assert.False(player.PhoneThreads.Receive());
+        Assert.Equal(Clock.Now.UtcDateTime.AddMinutes(5), player.PhoneThreads.NextTime);
+        Clock.Now = Clock.Now.AddMinutes(5);
+        Assert.Equal((true, default), (player.PhoneThreads.Receive(), player.PhoneThreads.NextTime));
+    }
+
     Player BeginStories()
     {
         Write(World);

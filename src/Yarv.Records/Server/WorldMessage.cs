@@ -11,4 +11,7 @@ public partial class WorldMessage
 
     /// <summary>The <see cref="WebAPI.Model.MasterOpenQuest"/> after which it comes.</summary>
     [Key(3)] public int QuestId { get; set; }
+
+    /// <summary>How much later, unless the player ends another quest before.</summary>
+    [Key(4)] public int Minutes { get; set; }
 }

@@ -12,6 +12,9 @@ namespace Yarv.SampleWorld;
 /// <summary>What pupils and grown-ups write on the phone.</summary>
 static class Chats
 {
+    /// <summary>Grown-ups take their time.</summary>
+    const int MinutesToWrite = 5;
+
     /// <summary>だん calls for a lesson.</summary>
     public const int WorkshopCall = 40010;
 
@@ -83,7 +86,10 @@ static class Chats
     });
 
     public static IEnumerable<WorldMessage> Rows =>
-        All.Where(static chat => chat.After != 0).Select(static chat => new WorldMessage { MessageId = chat.Id, NpcId = chat.Npc, QuestId = chat.After });
+        All.Where(static chat => chat.After != 0).Select(static chat => new WorldMessage
+        {
+            MessageId = chat.Id, NpcId = chat.Npc, QuestId = chat.After, Minutes = chat.Npc < PupilNpc ? MinutesToWrite : 0,
+        });
 
     public static void AddTo(WorldBuilder world)
     {

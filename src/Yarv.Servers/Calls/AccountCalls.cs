@@ -76,6 +76,7 @@ static class AccountCalls
         var (entry, prize) = player.Attendance.DrawLot();
         var banners = player.GachaDraws.Banners;
         var isNewEvent = player.Attendance.HasEventBegun;
+        player.PhoneThreads.Receive();
         state.Setting.CanMessage = player.IsAged(LeastChatAge);
         state.LastLogin = clock.Now;
         state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
@@ -102,6 +103,7 @@ static class AccountCalls
             MasterDungeonGroupSchedules = player.Game.World.DungeonSchedules,
             UserOpenQuests = quests,
             MessageCount = player.PhoneThreads.NewsCount,
+            NextCheckTime = player.PhoneThreads.NextTime,
             UserEnableStamps = [.. player.Game.World.Stamps.Where(stamp => state.StampIds.Contains(stamp.Id))],
             Tickets = RevivalOperations.OwedTickets(player),
             FollowUsers = player.Friends.Followed,

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -12,12 +13,17 @@ sealed class PhoneThreads(Player player)
     /// <summary>Unread ones that belong to no quest. The client counts the others itself.</summary>
     public int NewsCount => Threads.Sum(static thread => thread.MessageLogs.Count(static message => message is { QuestId: 0, IsRead: false }));
 
+    /// <summary>When somebody writes next; the zero time if nobody is about to.</summary>
+    public DateTime NextTime => Expected.Select(TimeOf).Where(time => time > player.Game.Clock.Now).DefaultIfEmpty().Min();
+
+    IEnumerable<WorldMessage> Expected => player.Game.World.Messages.Where(message => player.State.ClearedQuestIds.Contains(message.QuestId)
+        && !Threads.Exists(thread => thread.NpcId == message.NpcId && thread.MessageLogs.Exists(known => known.MessageId == message.MessageId)));
+
     /// <summary>Adds what people write after the player's quests.</summary>
     /// <returns>Whether there was something.</returns>
     public bool Receive()
     {
-        var news = player.Game.World.Messages.Where(message => player.State.ClearedQuestIds.Contains(message.QuestId)
-            && !Threads.Exists(thread => thread.NpcId == message.NpcId && thread.MessageLogs.Exists(known => known.MessageId == message.MessageId))).ToList();
+        var news = Expected.Where(message => TimeOf(message) <= player.Game.Clock.Now).ToList();
         foreach (var message in news)
             Add(message.NpcId, new MessageLog { MessageId = message.MessageId });
         return news.Count > 0;
@@ -48,6 +54,9 @@ sealed class PhoneThreads(Player player)
             if (message.QuestId == questId && message.QuestState == state)
                 (message.IsRead, message.QuestState) = (true, state == QuestState.Acceptable ? QuestState.Questing : QuestState.Cleared);
     }
+
+    DateTime TimeOf(WorldMessage message) =>
+        message.QuestId == player.State.ClearedQuestIds[^1] ? player.State.QuestClearedAt.AddMinutes(message.Minutes) : default;
 
     static bool IsUnread(UserMessageGroup thread) => thread.MessageLogs[^1] is { IsRead: false };
 

@@ -101,6 +101,9 @@ partial class PlayerState
     /// <summary>Ever, the newest last.</summary>
     [Key(81)] public List<int> ClearedQuestIds { get; set; } = [];
 
+    /// <summary>When the last of them was.</summary>
+    [Key(150)] public DateTime QuestClearedAt { get; set; }
+
     /// <summary>What people have told the player by phone, a thread for each of them.</summary>
     [Key(82)] public List<UserMessageGroup> PhoneThreads { get; set; } = [];
 

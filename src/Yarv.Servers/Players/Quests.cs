@@ -101,6 +101,7 @@ sealed class Quests(Player player)
             story.ClearedAt = Clock.Now;
         player.State.ClearedQuestIds.Remove(quest.Id);
         player.State.ClearedQuestIds.Add(quest.Id);
+        player.State.QuestClearedAt = Clock.Now;
     }
 
     public void MarkSeen(MasterScenario story) => Begin(story.Id).IsSeen = true;

@@ -18,7 +18,10 @@ public sealed partial class EventManager
             yield break;
         var start = quests.StartQuest(questId, npcId);
         yield return start;
-        if (start.Response is not null && playing is not null)
+        if (start.Response is null)
+            yield break;
+        CrashReporter.SetQuestId(questId);
+        if (playing is not null)
             startQuestIDs.Add(questId);
     }
 
