@@ -47,6 +47,24 @@ public sealed class CapsuleTests : RuleTest
         Assert.Equal(1, player.State.Missions.Single().Progress);
     }
 
+    [Fact]
+    public void Luck_charges_capsules_faster_until_it_ends()
+    {
+        player.Capsules.Add(Capsule);
+        player.Capsules.Rent(1, []);
+        int Charged()
+        {
+            var before = player.State.Capsules[0].Ether;
+            player.Capsules.Charge(10);
+            return player.State.Capsules[0].Ether - before;
+        }
+
+        player.Capsules.BringLuck();
+        Assert.Equal(15, Charged());
+        Clock.Now += TimeSpan.FromHours(1);
+        Assert.Equal(10, Charged());
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(-1)]

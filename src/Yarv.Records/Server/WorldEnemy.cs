@@ -14,6 +14,9 @@ public partial class WorldEnemy
     [Key(3)] public int Atk { get; set; }
     [Key(4)] public int Def { get; set; }
 
+    /// <summary>The good luck that it leaves on whoever beats it: a <see cref="MasterEnchant"/>, 0 for none.</summary>
+    [Key(5)] public int Luck { get; set; }
+
     public bool IsWeakTo(ElementType attack) => ((ElementType)Enemy.ElementType).IsWeakTo(attack);
 
     /// <summary>What a value of level 1 is at another level.</summary>

@@ -160,14 +160,15 @@ static class IconContent
                  {
                      (Enchants.ParalysisIcon, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
                      (Enchants.Regeneration, "heart"), (Enchants.FieldBonus, "paper_flower"), (Enchants.EtherBonus, "capsule_star"),
-                     (Enchants.Wading, "water"),
+                     (Enchants.Wading, "water"), (Enchants.Blindfold, "blindfold"), (Enchants.Soaked, "water"), (Enchants.Scorched, "fire"),
+                     (Enchants.Dizzy, "dizzy"),
                  })
         {
             Add(AssetPath.EnchantIcon, enchant, picture);
             Add(AssetPath.SkillInfoIcon, enchant, picture);
         }
 
-        string[] talents = ["heart", "attack_up", "defence_up", "star", "paper_flower", "coin", "origami"];
+        string[] talents = ["heart", "attack_up", "defence_up", "star", "paper_flower", "coin", "origami", "onigiri"];
         foreach (var icon in Abilities.Rows.Select(ability => ability.IconId).Distinct())
         {
             var picture = "icon/" + (icon > 10 ? talents[icon - 11] : WeaponPictures[icon - 1]);

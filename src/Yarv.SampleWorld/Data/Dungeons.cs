@@ -59,6 +59,9 @@ static class Dungeons
         IsOfEvent = row.Dungeon.GroupId == Encore,
     });
 
+    /// <summary>Whether the item is a prize for whoever gets through one.</summary>
+    public static bool Gives(int item) => All.Any(row => row.Dungeon.ClearRewards.Exists(reward => reward.Id == item));
+
     public static int Alone(int field) => field * 10 + 1;
 
     public static int Together(int field) => field * 10 + 2;

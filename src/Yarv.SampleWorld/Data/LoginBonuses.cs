@@ -22,7 +22,7 @@ static class LoginBonuses
     static readonly GeneralItem[] Gifts =
     [
         Amount(Foods.Onigiri, 3), Amount(Currencies.Money, 300), Amount(Foods.Milk, 2), Amount(Currencies.CapsuleTicket),
-        Amount(Materials.Paint, 3), Amount(Foods.Pudding, 2), Amount(Currencies.Gold, 50),
+        Amount(Materials.Paint, 3), Amount(Foods.Feast), Amount(Currencies.Gold, 50),
     ];
 
     static readonly GeneralItem[] FestivalGifts =

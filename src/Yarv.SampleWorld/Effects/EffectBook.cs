@@ -22,6 +22,9 @@ public static class EffectBook
     public const int Glow = 4006;
     public const int Barrier = 4007;
 
+    /// <summary>Where a shot sets out.</summary>
+    public const int Release = 4020;
+
     /// <summary>What a unit of the field measures where units of the interface's camera are meant.</summary>
     const float OnScreen = PaperSprites.Tile / 512;
 
@@ -73,6 +76,8 @@ public static class EffectBook
         [$"{Glow}"] = e => e.Rise("effect/flame", 3, 0.6f, 1.2f).Stream(5).At(0, -0.4f),
         [$"{Barrier}"] = e => e.Steady(PaperPieces.Hoop, 0.8f).Size(1.3f).In(Sky).Again(1).Sparks("effect/spark", 3, 0.9f).Stream(3),
 
+        [$"{Release}"] = e => e.Strokes(5, 0.5f).In(White).Sparks("effect/spark", 2, 0.5f).Burst(),
+
         // state
         ["1001"] = e => e.Rise("effect/plus", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Leaf.Light),
         ["1002"] = e => e.Steady(PictureBook.Get("effect/plus"), 1).In(Leaf.Light).Size(2.2f),
@@ -86,6 +91,7 @@ public static class EffectBook
         ["1008"] = e => e.Rise("effect/flame", 4, 0.9f, 1.8f).Stream(9).Mark("emotion/anger", 1).Again(1).At(0.6f, 2.4f),
         ["2001"] = e => e.Rise("effect/shade", 3, 0.8f, 1.4f).Stream(3),
         ["2003"] = e => e.Rise("effect/plus", 2, 0.8f, 1.6f).Stream(2),
+        ["2004"] = e => e.Rise("effect/drop", 2, 0.7f, -1.2f).Stream(3).At(0, 1.4f),
         ["2002"] = e => e.Carousel("effect/star", 4, 0.7f, 1.6f).Again(1.6f),
         ["535"] = e => e.Ring(1.1f).In(Coral).Again(0.7f).Mark("emotion/surprise", 0.7f).Again(0.7f),
 

@@ -10,11 +10,13 @@ sealed class Capsules(Player player)
 {
     const int Machines = 1000;
     const int FreeRentals = 4;
+    const int LuckPercent = 50;
     const int FriendsExp = 1000;
 
     /// <summary>Who leaves in the middle of the lesson takes it again, but not for ever.</summary>
     const int MostLessons = 5;
 
+    static readonly TimeSpan LuckTime = TimeSpan.FromMinutes(5);
     static readonly TimeSpan Patience = TimeSpan.FromDays(7);
 
     PlayerState State => player.State;
@@ -45,10 +47,16 @@ sealed class Capsules(Player player)
         return capsule;
     }
 
+    /// <summary>For a while they charge faster.</summary>
+    /// <returns>The end of that time.</returns>
+    public DateTime BringLuck() => State.CapsuleLuckEnds = Now + LuckTime;
+
     /// <summary>Every rented capsule gets the same.</summary>
     /// <returns>Whether one is complete by it.</returns>
     public bool Charge(int ether)
     {
+        if (Now < State.CapsuleLuckEnds)
+            ether += ether * LuckPercent / 100;
         var before = CompleteCount;
         foreach (var capsule in State.Capsules.Where(static capsule => capsule.Status == CoreStatus.Setting))
         {

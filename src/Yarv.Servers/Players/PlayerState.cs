@@ -169,4 +169,7 @@ partial class PlayerState
 
     /// <summary>Those that offered free machines.</summary>
     [Key(107)] public int CapsuleLessons { get; set; }
+
+    /// <summary>Until then capsules charge faster.</summary>
+    [Key(108)] public DateTime CapsuleLuckEnds { get; set; }
 }

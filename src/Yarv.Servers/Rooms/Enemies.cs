@@ -149,10 +149,26 @@ sealed class Enemies
             room.Rooms.Count(player, TargetType.AllEnemy);
         room.Dungeon?.Rush?.OnBeaten(attacker, enemy, IsBoss(point));
         Practise(attacker, point.Level);
-        var ether = room.Game.World.Enemies[point.EnemyId].Enemy.Ether;
-        room.Rooms.Count(player, TargetType.GetEther, times: ether);
-        if (player.Capsules.Charge(ether))
+        var kind = room.Game.World.Enemies[point.EnemyId];
+        if (kind.Luck != 0)
+            BringLuck(attacker, kind.Luck);
+        room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);
+        if (player.Capsules.Charge(kind.Enemy.Ether))
             attacker.Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = player.Capsules.CompleteCount });
+    }
+
+    /// <summary>The whole party shows it.</summary>
+    static void BringLuck(Member winner, int enchant)
+    {
+        var end = winner.Player.Capsules.BringLuck();
+        winner.Send(RoomNotice.Enchant, new EnchantNotifyApiParam
+        {
+            InvokeEnchants =
+            [
+                .. winner.Player.Decks.Current.DeckCharas.Select(member =>
+                    new InvokeEnchants { CharaId = member.UserCharaId, Enchants = [new() { Id = enchant, Expires = end }] }),
+            ],
+        });
     }
 
     /// <summary>The character that is played learns from the fight.</summary>

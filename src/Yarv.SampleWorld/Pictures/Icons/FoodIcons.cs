@@ -27,6 +27,7 @@ static class FoodIcons
         ["soup"] = () => Bowl(new(0xFFE58F, 0xE8961E), Coral),
         ["grilled_fish"] = GrilledFish,
         ["lunch_box"] = LunchBox,
+        ["feast"] = Feast,
     };
 
     static Cutout Onigiri() => new Cutout()
@@ -113,4 +114,11 @@ static class FoodIcons
             canvas.Dot(14, 3, 4.4f, Rgb(0xD98F45));
             canvas.Line(2, -12, 2, 12, Ink, 1.8f);
         }, 0, 0.8f);
+
+    static Cutout Feast() => new Cutout()
+        .Add(Disc(-12, -14, 7.5f), Snow, canvas => canvas.Fill(-16, -13, 8, 8, Ink), 2)
+        .Add(Disc(0, -16, 7.5f), Fried, shade: 2)
+        .Add(Disc(12, -14, 7.5f), Leaf, shade: 2)
+        .Add(Rounded(-22, -11, 44, 16, 4), Coral, canvas => canvas.Line("M-18,-4 H18", Yuzu, 2.6f), 3)
+        .Add(Rounded(-22, 4, 44, 16, 4), Coral, canvas => canvas.Line("M-18,12 H18", Yuzu, 2.6f), 4);
 }

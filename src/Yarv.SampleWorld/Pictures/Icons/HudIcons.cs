@@ -32,6 +32,8 @@ static class HudIcons
         ["poison"] = Poison,
         ["stun"] = Stun,
         ["sleep"] = Sleep,
+        ["blindfold"] = Blindfold,
+        ["dizzy"] = Dizzy,
     };
 
     static Cutout Phone() => new Cutout()
@@ -129,6 +131,12 @@ static class HudIcons
         .Add(Star(-15, -3, 9), Yuzu, shade: 2)
         .Add(Star(14, 0, 8), Yuzu, shade: 2)
         .Add(Star(0, 14, 10), Yuzu, shade: 2);
+
+    static Cutout Blindfold() => new Cutout().Add(Polygon(-19, -18, 19, -20, 20, 18, -17, 20), Yuzu,
+        canvas => canvas.Line("M-12,-3 Q0,9 12,-3 M-8,2 L-12,8 M0,4 V12 M8,2 L12,8", Ink, 3), 4);
+
+    static Cutout Dizzy() => new Cutout().Add(Disc(0, 0, 22), Paper,
+        canvas => canvas.Line("M0,0 Q6,-7 9,0 Q9,10 -2,11 Q-14,9 -14,-2 Q-12,-16 3,-17 Q17,-14 18,2", Violet, 4), 3);
 
     static Cutout Sleep() => new Cutout()
         .Add(Svg("M-18,-2 H-2 L-18,18 H-2").Inked(6.5f), Sky, shade: 1)

@@ -45,6 +45,7 @@ static class BaseCharacters
         human.DefaultHeadId = pupil.Head;
         human.DefaultBodyId = pupil.Body;
         human.AtkGroup = (int)pupil.Weapon;
+        human.FavoriteTheme = (int)pupil.Taste;
         human.Introduction = pupil.Introduction;
         return human;
     }

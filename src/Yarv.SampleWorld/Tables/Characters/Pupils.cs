@@ -17,6 +17,13 @@ static class Pupils
     {
         public int Combo { get; init; }
         public int Talent { get; init; }
+
+        /// <summary>An ability that nobody else has.</summary>
+        public int Gift { get; init; }
+
+        /// <summary>In clothes.</summary>
+        public Tastes Taste { get; init; }
+
         public int Head { get; init; }
         public int Body { get; init; } = Clothes.Uniform;
         public string Introduction { get; init; } = "";
@@ -26,22 +33,22 @@ static class Pupils
     [
         new(Hinata, 1000100, "hinata", "ひなた", WeaponType.Sword, 520, 100, 60)
         {
-            Combo = Abilities.SwordCombo, Talent = Abilities.Healthy,
+            Combo = Abilities.SwordCombo, Talent = Abilities.Healthy, Gift = Abilities.Tenacious, Taste = Tastes.Sporty | Tastes.Handmade,
             Introduction = "いつも元気な工作部員。<br />まよったら、まっすぐ進む。",
         },
         new(Sota, 2000100, "sota", "そうた", WeaponType.Spear, 500, 105, 55)
         {
-            Combo = Abilities.SpearCombo, Talent = Abilities.Strong, Body = Clothes.Hoodie,
+            Combo = Abilities.SpearCombo, Talent = Abilities.Strong, Gift = Abilities.LastSpurt, Taste = Tastes.Sporty, Body = Clothes.Hoodie,
             Introduction = "考えるより先に走りだす。<br />ばんそうこうは、くんしょうだ。",
         },
         new(Tsumugi, 1000200, "tsumugi", "つむぎ", WeaponType.Rod, 460, 110, 50)
         {
-            Combo = Abilities.RodCombo, Talent = Abilities.Focused, Head = Clothes.Beret,
+            Combo = Abilities.RodCombo, Talent = Abilities.Focused, Gift = Abilities.Gourmet, Taste = Tastes.Arty, Head = Clothes.Beret,
             Introduction = "空ばかり見ている美術部員。<br />雲のかたちに、名前をつける。",
         },
         new(Riku, 2000200, "riku", "りく", WeaponType.Glove, 600, 110, 70)
         {
-            Combo = Abilities.GloveCombo, Talent = Abilities.Sturdy,
+            Combo = Abilities.GloveCombo, Talent = Abilities.Sturdy, Gift = Abilities.Steady, Taste = Tastes.Arty | Tastes.Handmade,
             Introduction = "おだやかで力もち。<br />けしゴムは、さいごまで使いきる。",
         },
     ];
@@ -63,6 +70,7 @@ static class Pupils
         new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Talent, Grade = 2 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.PaperStorm, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Collector, Grade = 3 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Gift, Grade = 4 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Thrifty, Grade = 5 },
     }.Concat(All.Where(other => other != pupil).Select(other => new WorldAbility { PlayerCharaId = pupil.Id, AbilityId = other.Talent, Grade = 4 })));
 }

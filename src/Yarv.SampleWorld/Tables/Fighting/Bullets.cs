@@ -43,7 +43,7 @@ static class Bullets
     static IEnumerable<MasterBullet> InColours(Func<MasterBullet> plain) => Enum.GetValues<ElementType>().Select(element =>
     {
         var bullet = plain();
-        (bullet.Id, bullet.ChangeElement) = (bullet.Id + (int)element, element == ElementType.None);
+        (bullet.Id, bullet.ChangeElement, bullet.FiringEffectId) = (bullet.Id + (int)element, element == ElementType.None, EffectBook.Release);
         return bullet;
     });
 

@@ -119,7 +119,10 @@ static class Monsters
     });
 
     /// <summary>What rooms need to know.</summary>
-    public static IEnumerable<WorldEnemy> Strengths => All.Select(monster => new WorldEnemy { Enemy = Describe(monster), Hp = monster.Hp, Atk = monster.Atk, Def = monster.Def });
+    public static IEnumerable<WorldEnemy> Strengths => All.Select(monster => new WorldEnemy
+    {
+        Enemy = Describe(monster), Hp = monster.Hp, Atk = monster.Atk, Def = monster.Def, Luck = monster.IsStrong ? Enchants.EtherBonus : 0,
+    });
 
     static Enemy Describe(Monster monster) => new()
     {

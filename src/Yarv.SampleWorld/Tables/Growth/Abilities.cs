@@ -27,6 +27,12 @@ static class Abilities
     public const int Collector = 12000501;
     public const int Thrifty = 12000601;
 
+    // One for each pupil alone.
+    public const int Tenacious = 14000101;
+    public const int LastSpurt = 14000201;
+    public const int Gourmet = 14000801;
+    public const int Steady = 14000301;
+
     // Those of jobs.
     public const int CleanCut = 15000201;
     public const int LegWork = 15000401;
@@ -44,10 +50,14 @@ static class Abilities
         Passive(Strong, AbilityType.Battle, "うできき", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 100),
         Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
         Passive(Focused, AbilityType.Battle, "集中力", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 100),
-        Passive(Collector, AbilityType.Life, "ひろいもの王", "さいしゅうが早くなる", EnchantEffects.Collecting, 500),
+        Collecting(),
         Passive(CleanCut, AbilityType.Job, "切り口の美学", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 150),
         Passive(LegWork, AbilityType.Job, "足でかせぐ", "SPが上がる", EnchantEffects.Percent(BaseParamType.Sp), 150),
-        Passive(Thrifty, AbilityType.Life, "おこづかい帳", "ひろうオンブーがふえる", EnchantEffects.Money, 200),
+        Passive(Thrifty, AbilityType.Life, "せつやく家", "わざにつかうSPがへる", EnchantEffects.Thrift, -400),
+        Passive(Tenacious, AbilityType.UniqueBattle, "なみだの皆勤", "たおれそうなとき、ふんばることがある", EnchantEffects.Guts, 500),
+        WhenWeak(),
+        Passive(Gourmet, AbilityType.UniqueLife, "あじわい上手", "ごはんでよけいに元気になる", EnchantEffects.Digestion, 600),
+        Immune(Steady, "どっしり", "目がまわらない", EnchantEffects.Balance),
     ];
 
     /// <summary>A combo of three ground attacks is open from the first level on. The value is the number of open steps and one more.</summary>
@@ -95,6 +105,30 @@ static class Abilities
         Exp5 = 600,
         IconId = (int)weapon,
     };
+
+    static MasterAbility Collecting()
+    {
+        const int growth = 500;
+        var ability = Passive(Collector, AbilityType.Life, "ひろいもの王", "さいしゅうとつりが早くなる", EnchantEffects.Collecting(CollectionType.PlantFelling), growth);
+        (ability.EnchantEffectId2, ability.EnchantEffectId3) = (EnchantEffects.Collecting(CollectionType.MetalMining), EnchantEffects.Collecting(CollectionType.Fishing));
+        (ability.EnchantEffectArgOffset2, ability.EnchantEffectArg2) = (ability.EnchantEffectArgOffset3, ability.EnchantEffectArg3) = (growth, growth);
+        return ability;
+    }
+
+    static MasterAbility WhenWeak()
+    {
+        var ability = Passive(
+            LastSpurt, AbilityType.UniqueBattle, "ゴール前ダッシュ", "HPが30％以下のとき、こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 500);
+        (ability.AbilityEffectiveCondId, ability.AbilityEffectiveCondArg) = ((int)EffectiveCondType.HpLess, 30);
+        return ability;
+    }
+
+    static MasterAbility Immune(int id, string name, string effect, int effectId)
+    {
+        var ability = Passive(id, AbilityType.UniqueBattle, name, effect, effectId, 0);
+        ability.MaxLevel = 1;
+        return ability;
+    }
 
     /// <param name="growth">Added with every level.</param>
     static MasterAbility Passive(int id, AbilityType type, string name, string effect, int effectId, int growth) => new()

@@ -16,10 +16,12 @@ static class EnchantEffectInfos
         new() { Id = 5, Name = "コンボ", IconId = 5 },
         new() { Id = 6, Name = "カプセルエネルギー", IconId = 6 },
         new() { Id = 7, Name = "さいしゅうの早さ", IconId = 7 },
-        new() { Id = 8, Name = "ひろうオンブー", IconId = 8 },
+        new() { Id = 8, Name = "わざのSP", IconId = 2 },
         new() { Id = 9, Name = "会心の一げき", IconId = 3 },
         new() { Id = 10, Name = "ダメージ", IconId = 5 },
         new() { Id = 11, Name = "スキル", IconId = 2 },
+        new() { Id = 12, Name = "ふんばり", IconId = 1 },
+        new() { Id = 13, Name = "ごはんの回復", IconId = 1 },
         .. EnchantEffects.Elements.Select(static element => Element(EnchantEffects.Strike(element), element, "属性攻撃")),
         .. EnchantEffects.Elements.Select(static element => Element(EnchantEffects.Against(element), element, "属性カット")),
     ];

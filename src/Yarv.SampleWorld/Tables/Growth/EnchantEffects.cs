@@ -15,6 +15,10 @@ static class EnchantEffects
     public const int Regeneration = 22;
     public const int Paralysis = 23;
     public const int Wading = 24;
+    public const int Darkness = 25;
+    public const int HeavyClothes = 26;
+    public const int Scorching = 27;
+    public const int Dizziness = 28;
     public const int GroundCombo = 31;
 
     /// <summary>Chance of a blow that counts for more, in ten-thousandths.</summary>
@@ -23,9 +27,20 @@ static class EnchantEffects
     /// <summary>More damage to every monster, in ten-thousandths.</summary>
     public const int Slaying = 33;
 
+    /// <summary>Chance to keep the last hit point, in ten-thousandths.</summary>
+    public const int Guts = 34;
+
+    /// <summary>More from food, in ten-thousandths.</summary>
+    public const int Digestion = 35;
+
+    /// <summary>A change of what skills cost, in ten-thousandths.</summary>
+    public const int Thrift = 36;
+
+    public const int Balance = 37;
     public const int Ether = 41;
-    public const int Collecting = 42;
-    public const int Money = 43;
+
+    /// <summary>Speed at which things of a kind are collected, in ten-thousandths.</summary>
+    public static int Collecting(CollectionType kind) => 80 + (int)kind;
 
     /// <summary>Points of a stat, in hundredths.</summary>
     public static int Flat(BaseParamType stat) => (int)stat;
@@ -56,25 +71,40 @@ static class EnchantEffects
         // Each second a share of the HP, in ten-thousandths; at least a point.
         new() { Id = Poison, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = -100, Param5 = -1 },
         new() { Id = Regeneration, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = 100, Param5 = 1 },
+        new() { Id = Scorching, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = -200, Param5 = -1 },
 
         // No attack, no walking, running or rolling, no jump, no skill.
         new() { Id = Paralysis, Type = (int)EnchantEffectType.Forbid, Param1 = 1, Param2 = 15, Param3 = 1, Param4 = 1 },
 
         // Shares of a ten-thousandth: walking, running and rolling.
         new() { Id = Wading, Type = (int)EnchantEffectType.Speed, Param2 = -3000, Param3 = -3500, Param4 = -3000 },
+        new() { Id = HeavyClothes, Type = (int)EnchantEffectType.Speed, Param2 = -2000, Param3 = -2500, Param4 = -2000 },
+
+        // Little is left to see; left is right.
+        new() { Id = Darkness, Type = (int)EnchantEffectType.ActivateFlag, Param1 = 1 },
+        new() { Id = Dizziness, Type = (int)EnchantEffectType.ActivateFlag, Param1 = 2 },
 
         // The second parameter is the kind of attack: on the ground.
         new() { Id = GroundCombo, Type = (int)EnchantEffectType.ComboCount, ExternalIndex = 1, Param2 = 1, InfoId = 5 },
         new() { Id = Critical, Type = (int)EnchantEffectType.Critical, ExternalIndex = 1, InfoId = 9 },
         new() { Id = Slaying, Type = (int)EnchantEffectType.Killer, ExternalIndex = 1, InfoId = 10 },
+        new() { Id = Guts, Type = (int)EnchantEffectType.Guts, ExternalIndex = 1, InfoId = 12 },
+        new() { Id = Digestion, Type = (int)EnchantEffectType.Food, ExternalIndex = 1, InfoId = 13 },
+        new() { Id = Thrift, Type = (int)EnchantEffectType.UseSp, ExternalIndex = 2, Param1 = 1, InfoId = 8 },
+        new() { Id = Balance, Type = (int)EnchantEffectType.InvalidEnchant, Param1 = Enchants.Dizzy },
+        .. Collected.Select(static kind => new MasterEnchantEffect
+        {
+            Id = Collecting(kind), Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 2, Param1 = (int)kind, InfoId = kind == Collected[0] ? 7 : 0,
+        }),
 
         new() { Id = Ether, Type = (int)EnchantEffectType.EtherUp, ExternalIndex = 1, Param1 = 5000, InfoId = 6 },
-        new() { Id = Collecting, Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 1, Param1 = 2000, InfoId = 7 },
-        new() { Id = Money, Type = (int)EnchantEffectType.DropMoney, ExternalIndex = 1, Param1 = 1000, InfoId = 8 },
         new() { Id = SkillRelease, Type = (int)EnchantEffectType.EquipmentSkillRelease, InfoId = 11 },
         .. Elements.Select(static element => Element(Strike(element), 1, element)),
         .. Elements.Select(static element => Element(Against(element), 2, element)),
     ];
+
+    /// <summary>The first stands for all where they are listed.</summary>
+    static CollectionType[] Collected => [CollectionType.PlantFelling, CollectionType.MetalMining, CollectionType.Fishing];
 
     public static IEnumerable<ElementType> Elements => Enum.GetValues<ElementType>().Where(static element => element != ElementType.None);
 

@@ -15,6 +15,11 @@ static class Enchants
     /// <summary>Effects have a sign with the number of the enchant, and both stand in one list.</summary>
     public const int ParalysisIcon = 102;
 
+    public const int Blindfold = 103;
+    public const int Soaked = 104;
+    public const int Scorched = 105;
+    public const int Dizzy = 106;
+
     public const int AttackUp = 201;
     public const int DefenceUp = 202;
     public const int Regeneration = 203;
@@ -30,21 +35,26 @@ static class Enchants
     const int InkClouds = 2001;
     const int Stars = 2002;
     const int Sparks = 2003;
+    const int Drops = 2004;
 
     public static IReadOnlyList<MasterEnchant> Rows =>
     [
-        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars),
-        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds),
+        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars).Glowing(64, 56, 0),
+        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds).Dyed(205, 170, 250),
+        Ailment(Blindfold, "目かくし", 5, ResistType.Blind, EnchantEffects.Darkness),
+        Ailment(Soaked, "ずぶぬれ", 6, ResistType.SpeedDown, EnchantEffects.HeavyClothes, Drops).Dyed(165, 205, 250),
+        Ailment(Scorched, "こげこげ", 4, ResistType.Burning, EnchantEffects.Scorching, EffectBook.Glow).Glowing(80, 20, 0),
+        Ailment(Dizzy, "ぐるぐる", 4, ResistType.Confuse, EnchantEffects.Dizziness, Stars),
         Meal(AttackUp, "こうげきアップ", EnchantEffects.Percent(BaseParamType.Atk), 1000),
         Meal(DefenceUp, "まもりアップ", EnchantEffects.Percent(BaseParamType.Def), 1000),
         Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Sparks),
-        Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting, 2000, EnchantRemoveType.Battle),
+        Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting(CollectionType.PlantFelling), 2000, EnchantRemoveType.Battle),
         Lasting(Wading, "ザブザブ", EnchantEffects.Wading, 0, EnchantRemoveType.Battle),
         Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration),
     ];
 
     /// <param name="look">Plays on the body all the time.</param>
-    static MasterEnchant Ailment(int id, string name, int seconds, ResistType resist, int effect, int look) =>
+    static MasterEnchant Ailment(int id, string name, int seconds, ResistType resist, int effect, int look = 0) =>
         Timed(id, name, seconds, Harmful, effect, 0, look, resist);
 
     /// <param name="amount">For effects that take one from outside.</param>
@@ -70,4 +80,18 @@ static class Enchants
     {
         Id = id, Name = name, RemoveType = (int)end, IconId = id, EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
     };
+
+    /// <summary>The colour is multiplied with that of the body.</summary>
+    static MasterEnchant Dyed(this MasterEnchant enchant, int red, int green, int blue)
+    {
+        (enchant.MulColorPriority, enchant.MulColorR, enchant.MulColorG, enchant.MulColorB) = (1, red, green, blue);
+        return enchant;
+    }
+
+    /// <summary>The colour is added to that of the body.</summary>
+    static MasterEnchant Glowing(this MasterEnchant enchant, int red, int green, int blue)
+    {
+        (enchant.AddColorPriority, enchant.AddColorR, enchant.AddColorG, enchant.AddColorB) = (1, red, green, blue);
+        return enchant;
+    }
 }

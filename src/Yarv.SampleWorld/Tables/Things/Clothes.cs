@@ -74,6 +74,7 @@ static class Clothes
             FashionEquipMatNum = piece.Rarity,
             FashionEquipMoney = 100 * piece.Rarity,
             Rarity = piece.Rarity,
+            Theme = (int)TasteOf(piece.Id),
             GenderLimit = piece.Id == BoxArmour ? (int)Gender.Male : 0,     // no box fits over a skirt
             IsSwap = true,
             EventId = BonusOf(piece.Id) > 0 ? EventBonuses.Festival : 0,
@@ -89,6 +90,15 @@ static class Clothes
             _ => row,
         };
     });
+
+    static Tastes TasteOf(int id) => id switch
+    {
+        Beret => Tastes.Arty,
+        Hoodie => Tastes.Sporty,
+        PaperHelmet or BoxArmour => Tastes.Sporty | Tastes.Handmade,
+        FlowerCrown or Apron => Tastes.Arty | Tastes.Handmade,
+        _ => Tastes.Neat,
+    };
 
     /// <summary>Petals keep rain off, and who is full of paint catches no fire.</summary>
     static ElementType ElementOf(int id) => id switch

@@ -8,6 +8,7 @@ namespace Yarv.SampleWorld;
 static class Foods
 {
     public const int Onigiri = 800000101;
+    public const int Feast = 800000201;
     public const int NoodleBread = 801000101;
     public const int MelonBread = 801000201;
     public const int Croquette = 804000101;
@@ -25,6 +26,7 @@ static class Foods
         (Pudding, "pudding", "プリン", "HPとSPを100回復。さいごの一こは、ジャンケンで。", 15, 100, 100, 0, 40),
         (Candy, "candy", "あめ玉", "HPを40回復。ポケットに一つ。", 5, 40, 0, 0, 4),
         (Milk, "milk", "げんきミルク", "HPを60回復。すこしずつ元気が出る。", 10, 60, 0, Enchants.Regeneration, 20),
+        (Feast, "feast", "運動会のお重", "みんなのHPを半分回復。においで、たおれた子も起きる。", 50, 50, 0, 0, 80),
         (VioletInk, "ink", "すみれインク", "SPを150回復。のみものです。ほんとうです。", 10, 0, 150, 0, 25),
     ];
 
@@ -45,5 +47,10 @@ static class Foods
         FoodEffects = food.Enchant == 0 ? [] : [new FoodEffect { EnchantId = food.Enchant }],
         EffectTime = food.Enchant == 0 ? 0 : 60,
         IconId = food.Id,
+
+        // For the whole party, and in percent.
+        IsRecoveryAll = food.Id == Feast,
+        IsRecoveryDead = food.Id == Feast,
+        IsRecoveryRate = food.Id == Feast,
     });
 }

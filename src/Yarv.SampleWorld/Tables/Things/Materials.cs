@@ -33,6 +33,9 @@ static class Materials
     public const int BlueFish = 220000201;
     public const int GoldFish = 220000301;
 
+    /// <summary>The way to get it that is told first.</summary>
+    const int FromDungeons = 1;
+
     static readonly (int Id, string Picture, string Name, string Desc, int Rarity, int Sell)[] All =
     [
         (EraserCrumbs, "eraser_crumbs", "けしくず", "ケシゴロンのおとしもの。こねると、ちょっとたのしい。", 1, 5),
@@ -63,7 +66,12 @@ static class Materials
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => All.Select(item => Things.Row(item.Id, item.Name, UseOf(item.Id) + item.Desc, item.Rarity, item.Sell));
+    public static IEnumerable<MasterItem> Rows => All.Select(item =>
+    {
+        var row = Things.Row(item.Id, item.Name, UseOf(item.Id) + item.Desc, item.Rarity, item.Sell);
+        row.RouteType = Dungeons.Gives(item.Id) ? FromDungeons : 0;
+        return row;
+    });
 
     /// <summary>The first line of a description.</summary>
     static string UseOf(int id) => ItemIds.Kind(id) is ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial

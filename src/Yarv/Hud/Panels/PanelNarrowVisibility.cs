@@ -41,9 +41,7 @@ public sealed class PanelNarrowVisibility : PanelBase
 
     protected override void OnFrame()
     {
-        if (!IsOpened)
-            return;
-        if (LocalPlayer.IsInEvent != isFadedOut)
+        if (IsOpened && LocalPlayer.IsInEvent != isFadedOut)
         {
             isFadedOut = !isFadedOut;
             eventFade?.Kill();
