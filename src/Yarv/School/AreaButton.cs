@@ -15,8 +15,7 @@ public sealed class AreaButton(Action onClick) : IDisposable
     public bool IsShown { get; private set; }
 
     /// <summary>The character has come. More often does no harm.</summary>
-    /// <param name="onShown">Gets the button, to give it another size.</param>
-    public void Show(Action<YarvButton>? onShown = null)
+    public void Show()
     {
         if (IsShown)
             return;
@@ -26,7 +25,7 @@ public sealed class AreaButton(Action onClick) : IDisposable
             template =>
             {
                 if (IsShown)
-                    Make(template, onShown);
+                    Make(template);
                 else
                     openButtonAsset.ReleaseAsset();
             },
@@ -52,13 +51,12 @@ public sealed class AreaButton(Action onClick) : IDisposable
         panel.Transform.LocalPosition = panel.Transform.LocalPosition with { Z = 0 };
     }
 
-    void Make(SceneObject template, Action<YarvButton>? onShown)
+    void Make(SceneObject template)
     {
         panel = UIManager.I.CreatePanelToMain<PanelAreaButton>(template);
         if (panel == null)
             return;
         panel.MyRectTransform.SizeDelta = template.Rect!.SizeDelta;
         panel.Button.OnClick.Add(onClick);
-        onShown?.Invoke(panel.Button);
     }
 }

@@ -21,10 +21,10 @@ public abstract class SchoolArea : PlacementObject
         openButton.MoveTo(PositionUI + Offset);
     }
 
-    protected abstract void Light(bool isOn);
-
     /// <summary>Where the button leads to.</summary>
-    protected abstract void Enter(IBattleScene field);
+    protected abstract SchoolSceneState Next { get; }
+
+    protected abstract void Light(bool isOn);
 
     protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && !openButton.IsShown && IsPlayer(coll);
 
@@ -55,7 +55,6 @@ public abstract class SchoolArea : PlacementObject
     void OnClick()
     {
         openButton.Dispose();
-        if (IBattleScene.Running is { } field)
-            Enter(field);
+        IBattleScene.Running?.OnClickMove(Next);
     }
 }

@@ -3,7 +3,7 @@ namespace Yarv;
 /// <summary>Where the party is put together.</summary>
 public sealed class SchoolPartyEdit : SchoolArea
 {
-    protected override void Light(bool isOn) => Schoolyard.PlayPartyEditLight(isOn);
+    protected override SchoolSceneState Next => SchoolSceneState.PartyEdit;
 
-    protected override void Enter(IBattleScene field) => field.OnClickMove(SchoolSceneState.PartyEdit);
+    protected override void Light(bool isOn) => Schoolyard.PlayPartyEditLight(isOn);
 }

@@ -31,11 +31,11 @@ public sealed partial class BattleSceneManager
     /// <summary>The taxi brings the player to where he stands. The screen is black before and after.</summary>
     public Routine ArriveByTaxi() => RunOnStage(DriveAction(isMove: false));
 
-    /// <summary>Leads to a place of the school.</summary>
+    /// <summary>Leads to a place of the school, if there is one.</summary>
     /// <param name="force">Also while the HUD is closed.</param>
     public void OnClickMove(SchoolSceneState state, bool force = false)
     {
-        if (Panel == null || !Panel.IsOpened && !force)
+        if (Panel == null || !Panel.IsOpened && !force || !SchoolSceneManager.HasPlace(state))
             return;
 
         isLeaving = true;

@@ -29,6 +29,11 @@ public sealed class Schoolyard : SpaceBase
     /// <summary>Glows where quests for teams are chosen.</summary>
     [Stored] public SpriteRenderer? KyouryokuLamp;
 
+    [Stored] public SchoolQuestDoor? QuestDoor;
+
+    /// <summary>The school has been presented.</summary>
+    public bool IsProductionEnd { get; private set; }
+
     public override float BaseLeft => -15.5f;
 
     public override float BaseRight => 15.5f;
@@ -46,6 +51,12 @@ public sealed class Schoolyard : SpaceBase
 
     public override void Cleanup()
     {
+    }
+
+    public void ProductionEnd()
+    {
+        IsProductionEnd = true;
+        QuestDoor?.ProdactionEnd();
     }
 
     /// <summary>Opens the door or closes it.</summary>
