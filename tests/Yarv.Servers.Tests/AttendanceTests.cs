@@ -74,6 +74,21 @@ public class AttendanceTests
     }
 
     [Fact]
+    public async Task The_news_are_told_from_the_second_login_on()
+    {
+        await using var servers = await TestServers.Start();
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldNews { Id = 5 });
+        await servers.Restart();
+        using var client = await TestClient.Register(servers.Running);
+
+        for (var told = 0; told <= 5; told += 5)
+        {
+            Assert.Equal(told, (await client.Login()).MasterNewsId);
+            Assert.Equal(told, (await client.Call(new OmbrPhoneGetBadgeListApi())).MasterNewsId);
+        }
+    }
+
+    [Fact]
     public async Task New_terms_are_told_until_the_player_agrees()
     {
         await using var servers = await TestServers.Start();

@@ -78,6 +78,7 @@ static class AccountCalls
         var isNewEvent = player.Attendance.HasEventBegun;
         player.PhoneThreads.Receive();
         state.Setting.CanMessage = player.IsAged(LeastChatAge);
+        state.NewsId = state.LastLogin == default ? 0 : player.Game.World.NewsId;      // newcomers have enough to read
         state.LastLogin = clock.Now;
         state.PlayTimeSeconds = Math.Max(state.PlayTimeSeconds, call.Param.PlayTimeSeconds);
         var quests = player.Quests.Held;
@@ -118,7 +119,7 @@ static class AccountCalls
             MasterLoginBonusPresents = player.Game.World.LoginBonusPresents,
             LotteryEntryInfo = entry,
             ReceivedLotteryReward = prize,
-            MasterNewsId = player.Game.World.NewsId,
+            MasterNewsId = state.NewsId,
             PopupNewsUrls = isNewEvent ? banners.ConvertAll(banner => WebPages.Url(host, WebviewType.Event).Url + banner.EventId) : [],
             MasterDecoGimmicks = player.Game.World.Seasons.ConvertAll(season => InYear(clock.Now.Year, season)),
             ProvinceSchedules = player.Journeys.Events,

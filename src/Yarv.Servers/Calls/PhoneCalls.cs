@@ -17,7 +17,7 @@ static class PhoneCalls
     {
         calls.Add((OmbrPhoneGetBadgeListApi _, Player player) => new OmbrPhoneGetBadgeListApiResponse
         {
-            MasterNewsId = player.Game.World.NewsId,
+            MasterNewsId = player.State.NewsId,
             ActiveBadgeList = [.. Apps.Select(app => new PhoneBadgeStatus
             {
                 AppType = app,

@@ -132,6 +132,9 @@ partial class PlayerState
     /// <summary>The version of the terms to which the player has agreed.</summary>
     [Key(133)] public int AgreedTerms { get; set; }
 
+    /// <summary>The newest entry of the news page of which the player has been told.</summary>
+    [Key(151)] public int NewsId { get; set; }
+
     /// <summary>What the player has written to the makers of the game, the newest last.</summary>
     [Key(134)] public List<string> Opinions { get; set; } = [];
 
