@@ -56,7 +56,7 @@ public sealed class TalkCommandTests : GameTest
         POPCHARA,LM,,4100000,R,,
         ANIM,,,4100000,,,Happy,
         CHANGECHARACOLOR,,,4100000,,,0.2,1,0.5,0.5,1,
-        CHANGEEXPRESSION,,,4100000,Joy,,
+        CHANGEEXPRESSION,,,4100000,blush,,
         CHARADIR,LM,,L,,,
         CHARAEFFECT,LM,,,,,1011,TRUE,1,
         CHARAPOSCHANGE,,,LM,RM,TRUE,

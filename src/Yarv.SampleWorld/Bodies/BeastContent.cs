@@ -16,11 +16,13 @@ static class BeastContent
             Add<GolemArm>(world, arm, static body => BossBody.AddBox(body, BeastCast.Hand, 1, 1.2f), BeastMind.Drawing(), MonsterGraph.BuildWatching());
         Add<BossMonster>(world, Beasts.Dragon, AddDragonSolid, BeastMind.Dragon, MonsterGraph.BuildWatching(), Complete);
         Add<MonsterParts>(world, Beasts.Bow, static _ => { }, BeastMind.Drawing());
+        Add<MonsterWeakPointParts>(world, Beasts.Ribbon, static _ => { }, BeastMind.Drawing());
         Add<BossElement>(world, Beasts.Star, AddStarSolid, BeastMind.Star, MonsterGraph.BuildWatching(), Complete);
         Add<ElementMonsterParts>(world, Beasts.Bit, static body => BossBody.AddBox(body, "Root", 0.7f, 0.7f), BeastMind.Drawing());
         Add<Hyades>(world, Beasts.Witch, Box(0.9f, 1.4f), BeastMind.Witch);
         Add<ElementMonster>(world, Beasts.Lantern, Box(0.9f, 1), BeastMind.Drawing((0, 70), (1, 30)), complete: Complete);
         Add<Magician>(world, Beasts.Wizard, Box(0.9f, 1), BeastMind.Drawing((0, 100)));
+        Add<OrcMonster>(world, Beasts.Jumper, Box(0.9f, 1), BeastMind.Drawing((0, 100)), complete: static (hat, _) => hat.SpecialEffectId = EffectBook.Glow);
         Add<WallBirdMonster>(world, Beasts.Bird, static body => BossBody.AddBox(body, "Root", 0.8f, 0.7f), BeastMind.Bird, complete: Complete);
     }
 
@@ -69,7 +71,7 @@ static class BeastContent
         (dragon.Tails, dragon.TailsBroken) = (body.PartsOf("tail"), body.PartsOf("tail_torn"));
         dragon.PartsBreakList =
         [
-            body.Place((int)BossMonster.PartsName.Head, "Root/j_breast/j_neck/j_f_head", isSeat: false), body.Place((int)BossMonster.PartsName.Tail, BeastCast.Tail),
+            body.Place((int)BossMonster.PartsName.Head, "Root/j_breast/j_neck/j_f_head"), body.Place((int)BossMonster.PartsName.Tail, BeastCast.Tail),
         ];
         dragon.DeathStandbyEffectId = EffectBook.Shower;
     }

@@ -16,6 +16,12 @@ static class FaceSheet
     /// <summary>The one piece of <see cref="ExpressionPlan"/>.</summary>
     public const string Expression = "expression";
 
+    /// <summary>Lies over a whole face.</summary>
+    public const string Blush = "blush";
+
+    /// <inheritdoc cref="Blush"/>
+    public const string Gloom = "gloom";
+
     const int Width = 600;
     const int RowHeight = 96;
 
@@ -33,7 +39,7 @@ static class FaceSheet
         FigureSheet.Paint($"{look.Name}_{mood}", Plan, Plan.Names.Select(name => Part(name, AreaOf(name), canvas => Draw(canvas, look, mood, name))));
 
     /// <summary>Hot cheeks.</summary>
-    public static Texture PaintBlush() => PaintExpression("blush", canvas =>
+    public static Texture PaintBlush() => PaintExpression(Blush, canvas =>
     {
         foreach (var side in new[] { -1, 1 })
         {
@@ -44,7 +50,7 @@ static class FaceSheet
     });
 
     /// <summary>A shadow that falls from above.</summary>
-    public static Texture PaintGloom() => PaintExpression("gloom", canvas =>
+    public static Texture PaintGloom() => PaintExpression(Gloom, canvas =>
     {
         canvas.Fill(-50, -294, 100, 60, Board.Base.Fade(0.35f));
         for (var x = -36; x <= 36; x += 8)

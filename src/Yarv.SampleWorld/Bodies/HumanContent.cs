@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -26,6 +27,8 @@ static class HumanContent
         var human = figure.Template.Add<Human>();
         human.ActiveListenersData = HumanParts.Table(figure.Parts);
         human.ActiveListenerPresetIdsData = HumanParts.Groups(human.ActiveListenersData);
+        foreach (var (wing, depth) in ((string, float)[])[("Wing_R", 1), ("Wing_L", 2)])
+            human.SearchTransform(wing)!.LocalPosition += new Vector3(0, 0, depth);         // behind the back
         world.Add(AssetPath.Character.Of(Id), figure.Template);
     }
 

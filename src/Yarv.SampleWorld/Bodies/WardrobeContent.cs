@@ -17,6 +17,8 @@ static class WardrobeContent
         AddTool(world, 19000004, WeaponBody.Build("scissors", ToolCutouts.Scissors));
         AddTool(world, 39000003, WeaponBody.Build("hammer", ToolCutouts.Hammer));
         AddTool(world, 19000003, WeaponBody.Build("net", ToolCutouts.Net));
+        foreach (var wing in Clothes.Rows.Select(piece => piece.Wing).Where(wing => wing != 0).Distinct())
+            world.Add(AssetPath.Equip.WingOf(wing), WeaponBody.BuildWings("wings", ToolCutouts.Wing));
         world.Add(AssetPath.TemplateAt("stage/ombrphone"), WeaponBody.Build("phone", ToolCutouts.Phone));
         world.Add(AssetPath.TemplateAt("stage/fishingrod"), HumanFishing.BuildRod());
     }
@@ -47,6 +49,7 @@ static class WardrobeContent
         Clothes.PaperHelmet => Cast.Hinata with { Hat = "paper_helmet" },
         Clothes.FlowerCrown => Cast.Hinata with { Hat = "flower_crown" },
         Clothes.Hoodie => Cast.Hinata with { Outfit = Outfit.Hoodie },
+        Clothes.PlaneHoodie => Cast.Hinata with { Outfit = Outfit.PlaneHoodie },
         Clothes.Apron => Cast.Hinata with { Outfit = Outfit.Apron },
         Clothes.BoxArmour => Cast.Hinata with { Outfit = Outfit.BoxArmour },
         _ => null,

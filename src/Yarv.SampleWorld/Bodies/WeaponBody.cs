@@ -41,6 +41,19 @@ public static class WeaponBody
         return template;
     }
 
+    /// <summary>A pair for the back: the game hangs it on Wing_R, and the second one on Wing_L. One is turned, so that it is seen past the other.</summary>
+    internal static SceneObject BuildWings(string name, Cutout art)
+    {
+        var pair = SceneObject.Template(name);
+        foreach (var (wing, turn) in ((string, float)[])[("Wing_R", -34), ("Wing_L", -8)])
+        {
+            var (mesh, material) = Draw(wing, art, 1, FigureShader.Figure, turn);
+            Show(new SceneObject(wing, pair.Transform), mesh, material);
+        }
+
+        return pair;
+    }
+
     /// <summary>In pieces, so that it can bend.</summary>
     internal static SceneObject BuildRod(Cutout art)
     {
@@ -54,9 +67,10 @@ public static class WeaponBody
     static (Mesh, Material) Draw(string name, Cutout art) => Draw(name, art, 1, FigureShader.Figure);
 
     /// <param name="pieces">Of the picture, along the weapon.</param>
-    static (Mesh, Material) Draw(string name, Cutout art, int pieces, Shader shader)
+    /// <param name="turn">In degrees; hands hold things across.</param>
+    static (Mesh, Material) Draw(string name, Cutout art, int pieces, Shader shader, float turn = 90)
     {
-        BodyPart[] piece = [new(name, art.Through(PathExtensions.Placed(0, 0, Size, 90)))];
+        BodyPart[] piece = [new(name, art.Through(PathExtensions.Placed(0, 0, Size, turn)))];
         var plan = SheetPlan.Of(piece);
         var area = plan.Area(name);
         SKPoint[] corners = [.. Enumerable.Range(0, pieces + 1).SelectMany(i =>

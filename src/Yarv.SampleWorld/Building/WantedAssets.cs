@@ -49,6 +49,15 @@ static class WantedAssets
 
         foreach (var weapon in tables.Equipment.Where(row => row is { WeaponType: > 0, TextureBaseId: >= 0 }))
             Want(AssetPath.Equip.Weapon.TemplateOf(weapon.ModelId), weapon);
+        foreach (var piece in tables.Equipment)
+        {
+            foreach (var effect in (int[])[piece.EquipEffectId, piece.EquipEffectId2])
+                if (effect != 0)
+                    Want(AssetPath.Effect.Of(effect), piece);
+            if (piece.Wing != 0)
+                Want(AssetPath.Equip.WingOf(piece.Wing), piece);
+        }
+
         foreach (var skill in tables.Skill)
             Want(AssetPath.ActionObjectTable.Of(skill.ActionId), skill);
         foreach (var character in tables.BaseCharacter.Where(row => seen.Contains(row.Id)))

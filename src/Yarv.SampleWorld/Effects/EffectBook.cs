@@ -22,6 +22,13 @@ public static class EffectBook
     public const int Glow = 4006;
     public const int Barrier = 4007;
 
+    // What comes with pieces of equipment.
+    public const int Leaves = 4008;
+    public const int Scraps = 4009;
+    public const int Wake = 4010;
+    public const int Gust = 4011;
+    public const int Praise = 4012;
+
     /// <summary>Where a shot sets out.</summary>
     public const int Release = 4020;
 
@@ -77,6 +84,13 @@ public static class EffectBook
         [$"{Barrier}"] = e => e.Steady(PaperPieces.Hoop, 0.8f).Size(1.3f).In(Sky).Again(1).Sparks("effect/spark", 3, 0.9f).Stream(3),
 
         [$"{Release}"] = e => e.Strokes(5, 0.5f).In(White).Sparks("effect/spark", 2, 0.5f).Burst(),
+
+        // equipment
+        [$"{Leaves}"] = e => e.Rise("effect/leaf", 1, 0.5f, -0.9f).Stream(0.8f).Size(0.5f),
+        [$"{Scraps}"] = e => e.Shards(6, 1).In(Kraft),
+        [$"{Wake}"] = e => e.Dust(3, 0.5f).Stream(9).Size(0.6f),
+        [$"{Gust}"] = e => e.Stripes(7, 0.6f, -1.6f).In(Sky.Light).Size(0.5f),
+        [$"{Praise}"] = e => e.Sparks("effect/star", 3, 0.9f).At(0, 1),
 
         // state
         ["1001"] = e => e.Rise("effect/plus", 9, 0.8f, 2.2f).Stripes(6, 0.8f, 2).In(Leaf.Light),

@@ -17,10 +17,10 @@ static class BeastHall
     [
         (["H IJK"], new() { ['H'] = Beasts.Star, ['I'] = Beasts.Bit, ['J'] = Beasts.Bit + 1, ['K'] = Beasts.Bit + 2 }),
         (["G  ABCD"], new() { ['G'] = Beasts.Golem, ['A'] = Beasts.Arm, ['B'] = Beasts.Arm + 1, ['C'] = Beasts.UpperArm, ['D'] = Beasts.UpperArm + 1 }),
-        (["E F"], new() { ['E'] = Beasts.Dragon, ['F'] = Beasts.Bow }),
+        (["E FS"], new() { ['E'] = Beasts.Dragon, ['F'] = Beasts.Bow, ['S'] = Beasts.Ribbon }),
         (["1   L  2 M  M  3"], new() { ['L'] = Beasts.Witch, ['M'] = Beasts.CalledChick }),
         (["N       O"], new() { ['N'] = Beasts.Lantern, ['O'] = Beasts.ShieldedLantern }),
-        (["P"], new() { ['P'] = Beasts.Wizard }),
+        (["P       R"], new() { ['P'] = Beasts.Wizard, ['R'] = Beasts.Jumper }),
         (["     6", "4", "", "Q"], new() { ['Q'] = Beasts.Bird }),
     ];
 

@@ -40,9 +40,9 @@ static class FirstChapter
             .Show(Crossing)
             .Say(Zara, "夜になると、わすれものが\n紙ぶねで 池を わたるんじゃ。", Normal)
             .Show(null)
-            .Act(Sota, TalkActs.Start, Surprise)
+            .Act(Sota, TalkActs.Start, Surprise).Cover(Sota, FaceSheet.Gloom)
             .Say(Sota, "うわっ、こわい話か！？", Surprise)
-            .Say(Zara, "いや。小さい旗を ふって、\n楽しそうに わたっておる。", Joy)
+            .Say(Zara, "いや。小さい旗を ふって、\n楽しそうに わたっておる。", Joy).Cover(Sota, null)
             .Say(Sota, "なんだ、遠足か！\nどこまで 行くんだ？", Joy)
             .Say(Zara, "えんぴつの森の 倉庫じゃ。\n……昔話も、聞いていくか？", Normal)),
         (10032, new TalkScript().At("pond")
@@ -78,10 +78,10 @@ static class FirstChapter
             .Say(King, "大王、いたくない。\nひもを 引く人を、待っている。")
             .At("backstage")
             .Enter(Washi, Kei)
-            .Show(null)
+            .Show(null).Cover(Washi, FaceSheet.Gloom)
             .Say(Washi, "ひもを 引く係は、わしでした。\n雨で、すっかり わすれたのです。", Sad)
             .Say(Kei, "「とりに行けば、わすれものでは\nない」。先生の ことばです。", Normal)
-            .Say(Washi, "……まいりましたな。\n大王どの、お待たせしました。", Joy)
+            .Cover(Washi, null).Say(Washi, "……まいりましたな。\n大王どの、お待たせしました。", Joy)
             .Leave()
             .Show(Cord)
             .Tell("わし先生が、ひもを 引いた。\n今年の 雨は、紙ふぶきだ。")
@@ -97,7 +97,7 @@ static class FirstChapter
             .Say(Chiyo, "おいしい！ おれいに、わたしの\nとっておきを 教えるね。")
             .Teach(Recipes.Stew)
             .Say(Chiyo, "お店の メニューにも\n「焼きアカペン」と 書こうっと。")
-            .Say(Chiyo, "……書く ペンを、\n焼いちゃった。")),
+            .Cover(Chiyo, FaceSheet.Blush).Say(Chiyo, "……書く ペンを、\n焼いちゃった。")),
         (40011, new TalkScript(isOverField: true).Enter("C", Dan, "L")
             .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")
             .Say(Dan, "おれの 第一作は、いすだった。\n足を 上に つけちまった！")

@@ -39,6 +39,10 @@ sealed class TalkScript
         return Add("TALK", place.Length > 0 ? place : who == Speaker.Kei ? "LM" : "C", who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
     }
 
+    /// <summary>Something lies over the face of somebody on the stage from now on.</summary>
+    /// <param name="cover">One of <see cref="FaceSheet"/>. Null takes it away, and the mood with it.</param>
+    public TalkScript Cover(Speaker who, string? cover) => Add("CHANGEEXPRESSION", "", "", $"{who.BaseCharacter}", cover ?? "default");
+
     /// <summary>Nobody says this.</summary>
     public TalkScript Tell(string text) => Add("TALK", "", "-", "Narration", "", "0", text);
 

@@ -53,6 +53,17 @@ public sealed class EquipmentEffectTests : PanelTest
     }
 
     [Fact]
+    public void What_burns_behind_a_character_outlasts_its_run_and_goes_with_the_next()
+    {
+        EffectManager.I.Create(Sparks, character.Transform, effect => character.BackgroundEffect = effect);
+        Until(() => character.BackgroundEffect != null);
+        Pass(1.5);
+        Assert.Single(Playing(Sparks));
+        character.BackgroundEffect = null;
+        Assert.Empty(Playing(Sparks));
+    }
+
+    [Fact]
     public void A_hat_sparks_once_at_a_time()
     {
         Until(() =>

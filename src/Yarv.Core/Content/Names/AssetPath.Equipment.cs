@@ -57,6 +57,8 @@ public static partial class AssetPath
         public static AssetAddress IconOf(ItemSubCategory position, int id, int optionId) =>
             new(GetIconAssetBundleName(position, id, optionId), GetIconAssetName(position, id, optionId));
 
+        public static AssetAddress WingOf(int wing) => TemplateAt($"equip/wing/{wing:D8}/{wing:D8}");
+
         static string GetFileName(ItemSubCategory position, EquipArmorTextureType texture, int id, int optionId, bool isTalk)
         {
             var part = GetEquipName(position, texture);

@@ -26,6 +26,7 @@ static class BeastCast
         new BeastMotions(Beasts.UpperArm, 105, -50, "", "hand w.1 h.1; hand_fist", "arm_1 w1.5; +fist", Arm),
         new BeastMotions(Beasts.Dragon, 150, -220, "", "+tell", "all x20 r10; neck r14", Dragon, new FigureBone("EffectPoint", 0, -120)),
         new BeastMotions(Beasts.Bow, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
+        new BeastMotions(Beasts.Ribbon, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
         new BeastMotions(Beasts.Star, 0, -150, "+hurt", "+tell", "all w1.2 h1.2 r36", Star,
             new("EffectPoint", 0, -150), new(Orbit[0], 135, -90), new(Orbit[1], -135, -90), new(Orbit[2], 0, -240)),
         new BeastMotions(Beasts.Bit, 0, 0, "+hurt", "+tell", "all w1.3 h1.3", Bit, new FigureBone("EffectPoint", 0, 0)),
@@ -33,6 +34,7 @@ static class BeastCast
         new BeastMotions(Beasts.Lantern, 40, -100, "+hurt", "+tell", "all x12 r14", Lantern, new FigureBone("EffectPoint", 0, -100)),
         new BeastMotions(Beasts.Wizard, 40, -70, "+hurt", "+tell", "all x16 r20", Wizard),
         new BeastMotions(Beasts.Bird, 90, 2, "+hurt", "+tell", "all x16 w1.1", Bird),
+        new BeastMotions(Beasts.Jumper, 40, -70, "+hurt", "+tell", "all w1.1 h.9", Jumper),
     ];
 
     static Timeline Golem(BeastMotions beast, int place) => place switch
@@ -72,6 +74,10 @@ static class BeastCast
     /// <summary>Shoots to both sides, each element at its own height.</summary>
     static Timeline Bit(BeastMotions beast, int place) => beast.Strike()
         .Shoot(BeastMotions.Blow, 10 * place - 30, MonsterSkills.BulletOf(Beasts.Bit)).Shoot(BeastMotions.Blow, 210 - 10 * place, MonsterSkills.BulletOf(Beasts.Bit));
+
+    /// <summary>Takes a second to be over its target, and falls on it.</summary>
+    static Timeline Jumper(BeastMotions beast, int place) => beast.Strike(beast.Stir(0.5f))
+        .Call(0.1f, "SetPosition").Call(0.1f, "AddForce", 5f).Call(1.1f, "Landing").Hit(1.15f, 0.4f, 2.4f, 2.2f, 0, 0.6f, shakes: true);
 
     static Timeline Witch(BeastMotions beast, int place) => place switch
     {

@@ -30,5 +30,6 @@ sealed class GlueFrogMotions() : MonsterMotions(SampleWorld.Monsters.GlueFrog, 8
             .At(0.68f, Spit).At(0.9f, $"{Spit}; head x2 y2 r6").At(1.1f, "body w1.04 h.95; head y4").At(1.3f).Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("GlueFrogSpit", 1.3f).Sound(0.1f, Cues.Gurgle).Shoot(0.64f, 12, MonsterSkills.BulletOf(Monster));
+    internal override Timeline Attack => new Timeline().Motion("GlueFrogSpit", 1.3f).Sound(0.1f, Cues.Gurgle).Call(0.1f, "PlayCoreEffect", (0.35f, 0.43f))
+        .Shoot(0.64f, 12, MonsterSkills.BulletOf(Monster)).Call(1.2f, "ChargeStamina");
 }

@@ -91,7 +91,7 @@ sealed class MaskKingMotions() : MonsterMotions(SampleWorld.Monsters.MaskKing, 9
             .Shoot(0.9f, -4, Bullets.KingsPaper).Shoot(1.14f, -16, Bullets.KingsPaper).Shoot(1.4f, -32, Bullets.KingsPaper),
         Charge => new Timeline().Motion("MaskKingSwing", 3.4f).Sound(0.1f, Cues.Gathering).Sound(1.15f, Cues.Swing)
             .Hit(1.2f, 0.62f, 2.5f, 2.6f, 0, -0.1f, shakes: true, bone: "Root"),
-        Great => new Timeline().Motion("MaskKingGreat", 1.8f).Sound(0.33f, Cues.Slap).Call(0.35f, "ShakeDisplay", (0.3f, 0.5f))
+        Great => new Timeline().Motion("MaskKingGreat", 1.8f).Call(0.05f, "SetBlarEffect", 0.5f).Sound(0.33f, Cues.Slap).Call(0.35f, "ShakeDisplay", (0.3f, 0.5f))
             .Effect(0.34f, EffectBook.Finale, 0, 2.1f).Hit(0.35f, 0.2f, 16, 9, 0, 2, shakes: true),
         _ => new Timeline().Motion("MaskKingRoar", 1.9f).Sound(0.3f, Cues.Roar).Call(0.4f, "ShakeDisplay", (0.2f, 0.8f)).Effect(0.35f, 1008, 0, 2.4f),
     };

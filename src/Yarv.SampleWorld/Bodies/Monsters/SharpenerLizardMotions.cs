@@ -31,5 +31,6 @@ sealed class SharpenerLizardMotions() : MonsterMotions(SampleWorld.Monsters.Shar
     ];
 
     internal override Timeline Attack => new Timeline().Motion("SharpenerLizardCharge", 1.6f).Sound(0.04f, Cues.Crank).Push(0.52f, 9).Push(1.1f, 0).Sound(0.52f, Cues.Swing)
-        .Hit(0.56f, 0.55f, 1.3f, 1.1f, -0.1f, 0, bone: Muzzle);
+        .Hit(0.56f, 0.55f, 1.3f, 1.1f, -0.1f, 0, bone: Muzzle)
+        .Call(1.1f, "LizardDash", 6f).Call(1.4f, "LizardDash", 0f);          // strong ones skid on
 }

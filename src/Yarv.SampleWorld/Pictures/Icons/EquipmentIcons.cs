@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 
@@ -30,7 +31,8 @@ static class EquipmentIcons
         ["paper_helmet"] = PaperHelmet,
         ["flower_crown"] = FlowerCrown,
         ["uniform"] = Uniform,
-        ["hoodie"] = Hoodie,
+        ["hoodie"] = () => Hoodie(Yuzu),
+        ["plane_hoodie"] = PlaneHoodie,
         ["apron"] = Apron,
         ["box_armour"] = BoxArmour,
         ["head"] = YellowHat,
@@ -91,14 +93,17 @@ static class EquipmentIcons
         .Add("M-10,-20 L10,-20 L14,-10 L6,-5 L0,-11 L-6,-5 L-14,-10 Z", Cream, shade: 2)
         .Add("M0,-5 L-8,-9 L-8,0 Z M0,-5 L8,-9 L8,0 Z M-2,-4 L-5,7 L0,4 L5,7 L2,-4 Z", Yuzu, shade: 1, line: 0.8f);
 
-    static Cutout Hoodie() => new Cutout()
-        .Add(Blob("-12,-16! 12,-16! 24,6 17,11! 13,4! 14,21! -14,21! -13,4! -17,11! -24,6", 0.12f), Yuzu, canvas =>
+    static Cutout Hoodie(Tone cloth) => new Cutout()
+        .Add(Blob("-12,-16! 12,-16! 24,6 17,11! 13,4! 14,21! -14,21! -13,4! -17,11! -24,6", 0.12f), cloth, canvas =>
         {
-            canvas.Line("M-8,18 L-6,9 H6 L8,18", Yuzu.Shade, 2.4f);
+            canvas.Line("M-8,18 L-6,9 H6 L8,18", cloth.Shade, 2.4f);
             canvas.Line("M-15,19 H15", Cream, 3.4f);
         }, 4)
-        .Add(Blob("-13,-20 0,-23 13,-20 15,-11 0,-5 -15,-11"), Yuzu, canvas => canvas.Line("M-9,-17 Q0,-8 9,-17", Yuzu.Shade, 3), 2)
+        .Add(Blob("-13,-20 0,-23 13,-20 15,-11 0,-5 -15,-11"), cloth, canvas => canvas.Line("M-9,-17 Q0,-8 9,-17", cloth.Shade, 3), 2)
         .Add(Svg("M-4,-5 V3 M4,-5 V3").Inked(2.6f), Cream.Flat, line: 0.6f);
+
+    static Cutout PlaneHoodie() => new Cutout()
+        .Add(ToolCutouts.Wing, -9, -5, 0.2f).Add(ToolCutouts.Wing.Through(SKMatrix.CreateScale(-1, 1)), 9, -5, 0.2f).Add(Hoodie(Sky), 0, 2, 0.85f);
 
     static Cutout Apron() => new Cutout()
         .Add(Svg("M-9,-12 Q-8,-24 0,-24 Q8,-24 9,-12").Inked(3.6f), Yuzu, shade: 0)

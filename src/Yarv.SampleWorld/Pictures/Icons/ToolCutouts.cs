@@ -39,6 +39,14 @@ static class ToolCutouts
         }, 3)
         .Add(Disc(8, -2, 9), Teal, shade: 3);
 
+    /// <summary>Of a paper plane, for the back. It is held by its root and points up and to the left.</summary>
+    public static Cutout Wing { get; } = new Cutout()
+        .Add("M6,4 L-96,-58 L-70,-20 L-82,-6 L-50,0 L-54,18 Z", Paper, canvas =>
+        {
+            canvas.Fill(Polygon(6, 4, -96, -58, -70, -20), Snow.Shade.Fade(0.5f));
+            canvas.Line("M6,4 L-70,-20 M6,4 L-50,0", Snow.Shade, 2);
+        }, 4);
+
     public static Cutout Phone { get; } = new Cutout()
         .Add(Rounded(-12, -38, 24, 44, 5), Violet, shade: 3)
         .Add(Rounded(-8.5f, -33, 17, 30, 2), Sky.Light, shade: 0, line: 0.6f);

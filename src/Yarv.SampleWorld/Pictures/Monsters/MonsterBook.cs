@@ -37,6 +37,8 @@ public static class MonsterBook
         [2924] = BoxBeasts.Lantern,
         [2926] = BoxBeasts.Wizard,
         [2927] = BoxBeasts.Bird,
+        [2928] = () => BoxBeasts.Wizard() with { Name = "box_jumper" },
+        [2929] = () => BoxBeasts.Bow() with { Name = "box_ribbon" },
     };
 
     public static IReadOnlyCollection<int> Ids => Puppets.Keys;

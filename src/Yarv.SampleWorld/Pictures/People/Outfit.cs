@@ -21,6 +21,9 @@ public sealed record Outfit(TopKind Top, BottomKind Bottom)
         Cloth = Yuzu, Tie = Coral, Lower = Earth, LowerLine = Cream, Shoes = Leaf,
     };
 
+    /// <summary>With wings, which are no part of the picture.</summary>
+    public static readonly Outfit PlaneHoodie = Hoodie with { Cloth = Sky, Tie = Cream, Lower = Night, Shoes = Coral };
+
     public static readonly Outfit Apron = new(TopKind.Apron, BottomKind.Trousers)
     {
         Cloth = Cream, Tie = new(0x4F78B8, 0x34508C), Lower = Earth, LowerLine = Cream, Shoes = Coral,

@@ -19,6 +19,8 @@ static class Beasts
     public const int ShieldedLantern = 2925;
     public const int Wizard = 2926;
     public const int Bird = 2927;
+    public const int Jumper = 2928;
+    public const int Ribbon = 2929;
 
     public static readonly IReadOnlyList<Monsters.Monster> All =
     [
@@ -29,6 +31,7 @@ static class Beasts
         Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm },
         new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 4000, 90, 30, 0) { Type = EnemyType.Boss, Scale = 180 },
         Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
+        Part(Ribbon, "box_ribbon", "ツノのリボン", ElementType.Wood, Dragon, 0),
         new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 3000, 90, 30, 0) { Type = EnemyType.Boss, Armour = 420 },
         Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0),
         Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit },
@@ -39,6 +42,7 @@ static class Beasts
         Small(ShieldedLantern, "box_lantern", "まもりのちょうちん", ElementType.Fire) with { Model = Lantern, Style = 1 },
         Small(Wizard, "box_wizard", "から帽子", ElementType.Water),
         Small(Bird, "box_bird", "かべドリ", ElementType.Wood),
+        Small(Jumper, "box_jumper", "とび帽子", ElementType.Fire) with { Style = 1, Hp = 1500, Armour = 420 },
     ];
 
     static Monsters.Monster Small(int id, string picture, string name, ElementType element) => new(id, picture, name, Monsters.StageProps, element, 700, 60, 20, 0);

@@ -65,6 +65,7 @@ static class MonsterSkills
         new(Beasts.Dragon, 2, "とびこし", 130, 1500, 600) { Height = 900, Effect = EffectType.Down },
         new(Beasts.Dragon, 3, "ツノのつけかえ", 80, 700, 600) { Height = 900 },
         new(Beasts.Bow, 1, "ひらひら", 0, 100),
+        new(Beasts.Ribbon, 1, "ひらひら", 0, 100),
         new(Beasts.Star, 1, "かけら、いけ", 0, 1500) { Height = 1600 },
         new(Beasts.Star, 2, "ながれぼし", 200, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
         new(Beasts.Star, 3, "かけら、こい", 0, 1600),
@@ -78,6 +79,7 @@ static class MonsterSkills
         new(Beasts.Lantern, 1, "ひのたま", 70, 900) { Height = 900, Enchant = Enchants.Scorched },
         new(Beasts.Lantern, 2, "ゆらり", 70, 900) { Height = 900 },
         new(Beasts.Wizard, 1, "ちゅうがえり", 90, 500) { Height = 900 },
+        new(Beasts.Jumper, 1, "ふみつけ", 90, 900) { Height = 900 },
         new(Beasts.Bird, 1, "つつき", 90, 700) { Height = 1200 },
         new(Beasts.Bird, 2, "あなから", 40, 1200) { Height = 1200, IsOfThings = true },
     ];

@@ -15,6 +15,9 @@ static class Clothes
     public const int Hoodie = 625000201;
     public const int Apron = 625000301;
     public const int BoxArmour = 625000401;
+    public const int PlaneHoodie = 625000501;
+
+    const int PaperWings = 1;
 
     /// <summary>From there on handmade clothes can be worn for their looks. Bought ones don't grow, and always can.</summary>
     const int GrowthOfFashion = 3;
@@ -35,6 +38,7 @@ static class Clothes
         (Hoodie, "hoodie", "パーカー", "フードの中に、あめ玉が入っているかも。", 14, 1),
         (Apron, "apron", "工作エプロン", "よごれたぶんだけ、うでが上がる。", 20, 2),
         (BoxArmour, "box_armour", "ダンボールよろい", "「われもの注意」とかいてある。", 32, 3),
+        (PlaneHoodie, "plane_hoodie", "紙ひこうきパーカー", "とべないけれど、とぶ気はまんまん。", 12, 1),
     ];
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(piece => (piece.Id, piece.Picture));
@@ -80,13 +84,17 @@ static class Clothes
             EventId = BonusOf(piece.Id) > 0 ? EventBonuses.Festival : 0,
             EquipmentBonusGroupId = BonusOf(piece.Id),
             BottomSpringLimitDegree = 30,
+            Wing = piece.Id == PlaneHoodie ? PaperWings : 0,
             GetRoute = piece.Rarity == 1 ? "売店" : "工作室でつくる",
         };
         return piece.Id switch
         {
             PaperHelmet => row.WithSkills(0, EquipmentSkills.Shell, EquipmentSkills.Heart),
-            FlowerCrown => row.WithSkills(1, EquipmentSkills.Shell),
-            BoxArmour => row.WithSkills(1, EquipmentSkills.Shell, EquipmentSkills.Heart, EquipmentSkills.Edge),
+            FlowerCrown => row.WithSkills(1, EquipmentSkills.Shell).WithEffects((EffectBook.Leaves, EquipmentEffectTypeFlag.Always)),
+            BoxArmour => row.WithSkills(1, EquipmentSkills.Shell, EquipmentSkills.Heart, EquipmentSkills.Edge)
+                .WithEffects((EffectBook.Scraps, EquipmentEffectTypeFlag.OnDamaged)),
+            PlaneHoodie => row.WithEffects(
+                (EffectBook.Wake, EquipmentEffectTypeFlag.Running | EquipmentEffectTypeFlag.Rolling), (EffectBook.Gust, EquipmentEffectTypeFlag.OnJump)),
             _ => row,
         };
     });

@@ -35,6 +35,9 @@ static class Shops
         (MedalShop, Item, [(Materials.GoldPin, 1), (Materials.CrayonStone, 1), (Materials.GoldOrigami, 8)]),
         (MedalShop, Limited, [(Clothes.FlowerCrown, 12), (Stamps.Id(10), 3)]),
         (MedalShop, Recipe, [(Recipes.BoxArmour, 6), (Recipes.Crown, 8)]),
+
+        // Players' purchases go by the place of the goods in this list, so new ones come last.
+        (Kiosk, Limited, [(Clothes.PlaneHoodie, 800)]),
     ];
 
     /// <summary>What a player gets in a day, and ever.</summary>

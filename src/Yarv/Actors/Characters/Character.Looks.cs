@@ -46,8 +46,20 @@ public abstract partial class Character
 
     public CharacterShadow? Shadow { get; private set; }
 
-    /// <summary>An effect that burns behind the character.</summary>
-    public EffectController? BackgroundEffect { get; set; }
+    /// <summary>Burns behind the character until it gets another one or none.</summary>
+    public EffectController? BackgroundEffect
+    {
+        get;
+        set
+        {
+            if (value == field)
+                return;
+            DestroyEffectData(field);
+            field = value;
+            if (value != null)
+                value.IsLoop = true;
+        }
+    }
 
     public static float DepthOfController(Character character) =>
         character.Controller == null ? character.Transform.Position.Z : character.Controller!.GetPositionZ();
@@ -210,11 +222,7 @@ public abstract partial class Character
     public Hit2D? GetRaycastHitForShadow() => StageHitCheck.CenterCastHit is { Collider: not null } hit ? hit : null;
 
     /// <summary>The camera turns to the character's target.</summary>
-    public virtual void TargetSceneStart()
-    {
-        DestroyEffectData(BackgroundEffect);
-        BackgroundEffect = null;
-    }
+    public virtual void TargetSceneStart() => BackgroundEffect = null;
 
     protected override void OnBeforeRender(Camera camera) => ApplyMaterialPropertyBlock();
 
@@ -240,7 +248,6 @@ public abstract partial class Character
         IsIgnoreCulling = IsInsideCullingNow = wasInsideCulling = false;
         turnedLeft = null;
         MaterialPropertyBlock = null!;
-        DestroyEffectData(BackgroundEffect);
         BackgroundEffect = null;
         AnimationController?.Cleanup();
         AnimationController = null!;

@@ -165,8 +165,7 @@ public sealed class ArmorBuilder
         DropWing();
         if (isTalk || BodyMaster is not { Wing: not 0 })
             yield break;
-        var name = $"{BodyMaster.Wing:D8}";
-        yield return wingTemplate.Load(AssetPath.TemplateAt($"equip/wing/{name}/{name}"), priority: priority);
+        yield return wingTemplate.Load(AssetPath.Equip.WingOf(BodyMaster.Wing), priority: priority);
         var template = wingTemplate.Asset;
         if (template == null)
             yield break;

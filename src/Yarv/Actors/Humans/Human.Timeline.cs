@@ -17,9 +17,7 @@ public sealed partial class Human
         base.OnHitOwnAttack(attack, damageData, target);
         if (damageData.SkillType.IsNormalAttack() && CurrentState is HumanStateNormalAttackBase state)
             state.IsHitAttack = true;
-        if (!IsUser)
-            return;
-        if (CameraManager.I.CachedCharacterCamera is var camera && camera != null)
+        if (IsUser && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
             camera!.OnHitAttack(target, CurrentWeaponType, damageData.SkillType, attack.ShakeOnHit);
         if (attack.HitStop && currentHitStopRoutine is null or { Ended: true })
             currentHitStopRoutine = CharacterManager.I.Run(HitStopRoutine(target as Character));

@@ -103,10 +103,7 @@ public sealed class ElementMonster : Monster
                 CreateBackgroundEffect(BarrierEffectID);
         }
         else if (!HasBarrier)
-        {
-            DestroyEffectData(BackgroundEffect);
             BackgroundEffect = null;
-        }
     }
 
     void CreateBackgroundEffect(int effectId)
@@ -125,7 +122,6 @@ public sealed class ElementMonster : Monster
 
             isEffectAsked = false;
             BackgroundEffect = effect;
-            effect.IsLoop = true;
         });
     }
 

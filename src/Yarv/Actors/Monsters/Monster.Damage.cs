@@ -60,7 +60,6 @@ public abstract partial class Monster
     {
         Hp = 0;
         base.PreDeath();
-        DestroyEffectData(BackgroundEffect);
         BackgroundEffect = null;
     }
 

@@ -14,7 +14,6 @@ public sealed class OrcMonster() : GroundMonsterBase(MonsterKind.Orc)
     {
         base.Setup();
         IsIgnoreCulling = false;
-        DestroyEffectData(BackgroundEffect);
         BackgroundEffect = null;
         if (!IsSpecial || SpecialEffectId == 0)
             return;

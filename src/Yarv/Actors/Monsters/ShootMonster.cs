@@ -48,6 +48,8 @@ public sealed class ShootMonster() : GroundMonsterBase(MonsterKind.Shoot)
         {
             ClearCoreEffect();
             coreEffect = effect;
+            if (effect != null)
+                effect.IsLoop = true;
             IsOpenCore = true;
             StaminaCount = 0;
         });

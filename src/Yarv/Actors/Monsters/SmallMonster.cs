@@ -12,7 +12,7 @@ public sealed class SmallMonster() : GroundMonsterBase(MonsterKind.Small)
         base.Setup();
         RemoveEffect();
         if (IsSpecial)
-            PlayAssociatedEffect(RareEffectId, onComplete: effect => rareEffect = effect);
+            PlayAssociatedEffect(RareEffectId, onComplete: Keep);
     }
 
     public override void SyncDeath()
@@ -25,6 +25,14 @@ public sealed class SmallMonster() : GroundMonsterBase(MonsterKind.Small)
     {
         base.FinalForCache();
         RemoveEffect();
+    }
+
+    void Keep(EffectController? effect)
+    {
+        RemoveEffect();
+        rareEffect = effect;
+        if (effect != null)
+            effect.IsLoop = true;
     }
 
     void RemoveEffect()

@@ -156,11 +156,10 @@ public sealed partial class BossMonster : BossMonsterBase
 
     protected override void AttachPartsVisible(MonsterPartsData place, bool visible) => PartsBreak(place.PartsId, visible);
 
+    /// <summary>The head stays on, whoever sat there.</summary>
     protected override void PartsBreak(int slot, bool visible)
     {
-        if ((PartsName)slot == PartsName.Head)
-            PartsVisibleChange(Heads, visible);
-        else if ((PartsName)slot == PartsName.Tail)
+        if ((PartsName)slot == PartsName.Tail)
             VisibleBreakPartsListener(Tails, TailsBroken, visible);
     }
 

@@ -29,11 +29,7 @@ public sealed class ElementMonsterParts : MonsterPartsBase
         base.Setup();
         HoldDirection = true;
         if (Array.Find(WeakEffectList, entry => entry.ElementType == AttackElementType) is { BackEffectID: not 0 and var id })
-            EffectManager.I.Create(id, SearchTransform(EffectPoint), effect =>
-            {
-                BackgroundEffect = effect;
-                effect.IsLoop = true;
-            });
+            EffectManager.I.Create(id, SearchTransform(EffectPoint), effect => BackgroundEffect = effect);
     }
 
     public override void OnUpdate()

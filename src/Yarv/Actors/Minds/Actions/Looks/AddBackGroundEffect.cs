@@ -8,9 +8,6 @@ public sealed class AddBackGroundEffect : CharacterAction
 {
     [Stored] public int EffectId;
 
-    protected override void OnEnter(Character chara) => EffectManager.I.Create(EffectId, chara.Transform, effect =>
-    {
-        Yarv.Character.DestroyEffectData(chara.BackgroundEffect);
-        chara.BackgroundEffect = effect;
-    });
+    protected override void OnEnter(Character chara) =>
+        EffectManager.I.Create(EffectId, chara.Transform, effect => chara.BackgroundEffect = effect);
 }
