@@ -10,7 +10,7 @@ namespace Yarv.SampleWorld;
 static class ProvinceSigns
 {
     /// <summary>Where the kite hangs, from the middle of the view, in units of the stage; y runs down.</summary>
-    const float X = 34, Y = -128;
+    const float X = 42, Y = -256;
 
     const int BehindMoon = 0;
 

@@ -31,7 +31,7 @@ static class QuestExhibits
             {
                 ScenarioId = scenario.Id, State = look.State, IsNew = look.IsNew,
                 UserOpenQuests = [new UserOpenQuest { QuestId = scenario.StartQuestId, QuestState = look.State, QuestProgress = [0] }],
-                ReqInfos = look.State == QuestState.Locked ? [new ScenarioReqInfo { ReqTitle = "ほかのクエストを 進めよう" }] : [],
+                ReqInfos = look.State == QuestState.Locked ? [new ScenarioReqInfo { ReqTitle = "はじめての魚つりのあとで" }] : [],
             })],
         };
         ui.PreparePanel<PanelQuestBoard>(PanelQuestBoard.TemplateName, panel =>
