@@ -189,11 +189,11 @@ static class FieldPlans
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
             Enemies =
             {
-                ['a'] = (Monsters.Eraser + Monsters.Strong, 4), ['1'] = (Monsters.PinChick + Monsters.Strong, 3),
-                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 3), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 4),
-                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 4), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 4),
-                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 4), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 4),
-                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 4), ['5'] = (Monsters.StickyNote + Monsters.Strong, 4),
+                ['a'] = (Monsters.Eraser + Monsters.Strong, 2), ['1'] = (Monsters.PinChick + Monsters.Strong, 2),
+                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 2), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 2),
+                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 2), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 2),
+                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 2), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 2),
+                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 2), ['5'] = (Monsters.StickyNote + Monsters.Strong, 2),
             },
             Things =
             {
@@ -260,9 +260,9 @@ static class FieldPlans
                 ['('] = Areas.BlindOf(SecondHall, false), [')'] = Areas.BlindOf(SecondHall, true),
                 ['B'] = Areas.Hall(SecondHall, 7), ['U'] = Areas.ViewOf(SecondHall, 10, -6, 8),
                 ['{'] = Areas.BlindOf(ThirdHall, false), ['}'] = Areas.BlindOf(ThirdHall, true),
-                ['L'] = Areas.Hall(ThirdHall, 8), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
+                ['L'] = Areas.Hall(ThirdHall, 8, LockGraphs.LastFight), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
                 ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
-                ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("← 出口のボタン"),
+                ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("出口 →"),
                 ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
                 ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
             },

@@ -121,8 +121,8 @@ static class Areas
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>
-    public static PlacedThing Hall(int number, float width) => Lock.Placed(data =>
-        (data.IntParams, data.FloatParams) = ([0, LockGraphs.Fight, number, number + 1, 0, 0], [width, 12, 0, 6])) with { EventId = number + 2 };
+    public static PlacedThing Hall(int number, float width, int graph = LockGraphs.Fight) => Lock.Placed(data =>
+        (data.IntParams, data.FloatParams) = ([0, graph, number, number + 1, 0, 0], [width, 12, 0, 6])) with { EventId = number + 2 };
 
     /// <param name="letsLeft">Who is inside can't get out; this is the way in.</param>
     public static PlacedThing BlindOf(int number, bool letsLeft) => Blind.Placed(data =>

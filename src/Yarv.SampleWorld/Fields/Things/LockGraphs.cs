@@ -13,9 +13,16 @@ static class LockGraphs
     /// <summary>Open again once all who were called are beaten.</summary>
     public const int Fight = 9101;
 
-    public static void AddTo(WorldBuilder world) => world.AddGraph(Fight, Graph());
+    /// <summary>As <see cref="Fight"/>, and unlocks the doors of <see cref="SwitchGraphs.Gate"/> if nobody has.</summary>
+    public const int LastFight = 9102;
 
-    static StateMachine Graph()
+    public static void AddTo(WorldBuilder world)
+    {
+        world.AddGraph(Fight, Graph());
+        world.AddGraph(LastFight, Graph(SwitchGraphs.Gate));
+    }
+
+    static StateMachine Graph(int gate = 0)
     {
         var (own, target) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmSceneObject { Name = "TargetObject" });
         var (doors, crowd) = (new FsmInt { Name = "DoorEventId" }, new FsmInt { Name = "GeneratorEventId" });
@@ -33,7 +40,10 @@ static class LockGraphs
         shut.LeadTo(open, IsIn(PlacementObjectState.Completed));
         shut.LeadTo(won, new IsStateCompareObject { TargetEventId = crowd, State = PlacementObjectState.Completed });
         won.LeadTo(open, IsIn(PlacementObjectState.Completed));
-        return new StateMachine { Name = "Lock", Nodes = [quiet, caught, shut, won, open], Variables = [own, target, doors, crowd] };
+        var unlocked = new State { Name = "Unlocked", Actions = [new ChangeStateObjects { TargetEventId = new() { Value = gate }, State = PlacementObjectState.Active }] };
+        if (gate != 0)
+            open.LeadTo(unlocked, new IsStateCompareObject { TargetEventId = new() { Value = gate }, State = PlacementObjectState.Wait });
+        return new StateMachine { Name = "Lock", Nodes = [quiet, caught, shut, won, open, unlocked], Variables = [own, target, doors, crowd] };
 
         IsStateCompare IsIn(PlacementObjectState state) => new() { Variable = own, State = state };
     }
