@@ -52,6 +52,7 @@ static class Exhibits
         .. MonsterCast.All.Take(9).Select(motions => new Exhibit(
             $"{motions.Monster}", "the monster of this number and ひなた, who stands still",
             stage => TrialStage.Open(stage, () => TrialStage.AddMonster(motions.Monster, 6)))),
+        new("breath", "a special skill heals ひなた, whom a monster strikes", stage => Repertoire.Open(stage, skill: 91002)),
         new("minds", "small monsters with their thoughts over their heads, who strike one after another", stage => TrialStage.Open(stage, () =>
         {
             foreach (var (place, kind) in ((int[])[2001, 2010, 2002, 2009]).Index())

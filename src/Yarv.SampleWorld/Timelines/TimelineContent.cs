@@ -22,6 +22,7 @@ static class TimelineContent
 
     const int Landing = 234;
     const int Flash = 3;
+    const int Relief = 52;
     const float FlashSize = 0.4f;
 
     /// <summary>What the crafter does at the anvil; the next three are for cooking and all else.</summary>
@@ -35,6 +36,7 @@ static class TimelineContent
                     world, PupilSkills.Id(type, number),
                     (type is WeaponType.Bow or WeaponType.Rod ? Shot(number) : null) ?? Blow(type, number));
         Add(world, PupilSkills.PaperStorm, Storm());
+        Add(world, PupilSkills.DeepBreath, Breath());
         foreach (var skill in PupilSkills.Rows.Where(skill => skill.Type >= (int)SkillType.Emotion && skill.Id == skill.ActionId))
             Add(world, skill.ActionId, Errand(skill));
         foreach (var (work, clip, seconds, sound) in (ReadOnlySpan<(int, string, float, string)>)
@@ -117,6 +119,8 @@ static class TimelineContent
 
     static Timeline Storm() => new Timeline().Motion("Special", 1.1f).Sound(0.4f, Cues.Swing).Effect(0.3f, EffectBook.Shower, 0, 2.4f)
         .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.3f, 12, 4.5f, 0, 1.4f, shakes: true).Open(0.85f);
+
+    static Timeline Breath() => new Timeline().Motion("Use", 1.1f).Effect(0.3f, Relief, 0, 0).Hit(0.46f, 0.3f, 12, 4.5f, 0, 1.4f).Open(0.85f);
 
     static Timeline Errand(MasterSkill skill) => (SkillType)skill.Type switch
     {

@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using Dravik;
 using Yarv;
 using Yarv.WebAPI.Model;
@@ -29,6 +30,24 @@ sealed class Repertoire : Component
         TrialStage.AddMonster(monster, 5, level: 5);
         new SceneObject("finger").Add<Repertoire>();
     }, weapon);
+
+    /// <summary>Nothing but a special skill, again and again.</summary>
+    public static void Open(Stage stage, int skill) => TrialStage.Open(stage, () =>
+    {
+        TrialStage.AddMonster(2010, 5, level: 5);
+        var human = (Human)UserManager.I.MyUser.MainChara;
+        human.Run(Repeat(human));
+    }, superSkill: skill);
+
+    static IEnumerator Repeat(Human human)
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(5);
+            human.AddSp(human.MaxSp);
+            human.PlaySpecialSkill();
+        }
+    }
 
     protected override void OnFirstFrame() => start = Clock.Time;
 

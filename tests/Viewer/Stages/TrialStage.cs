@@ -23,7 +23,8 @@ static class TrialStage
 
     /// <param name="fill">Runs when the player's character stands there.</param>
     /// <param name="weapon">The player is whoever fights with it. Bows belong to nobody; ひなた tries them.</param>
-    public static void Open(Stage stage, Action? fill = null, WeaponType weapon = WeaponType.Sword)
+    /// <param name="superSkill">In place of the weapon's special skill; 0 for none.</param>
+    public static void Open(Stage stage, Action? fill = null, WeaponType weapon = WeaponType.Sword, int superSkill = 0)
     {
         stage.Camera.Enabled = false;
         BuiltWorld.Open("actors", Build);
@@ -38,7 +39,7 @@ static class TrialStage
         SampleTables.Fill();
         AddFloor(stage.Kit);
         new SceneObject("thoughts").Add<Thoughts>();
-        UserManager.I.SetUserModels(Player(weapon));
+        UserManager.I.SetUserModels(Player(weapon, superSkill));
         CharacterManager.I.Run(Enter(fill));
     }
 
@@ -138,7 +139,7 @@ static class TrialStage
             }
     }
 
-    static User Player(WeaponType weapon)
+    static User Player(WeaponType weapon, int superSkill)
     {
         var tables = new MasterTables();
         var pupil = tables.PlayerCharacter.Find(row => row.WeaponType == (int)weapon) ?? tables.PlayerCharacter[0];
@@ -152,7 +153,10 @@ static class TrialStage
             },
             Body = new UserEquipment { Id = 2, EquipmentId = body.DefaultBodyId },
             SkillIds =
-                [.. tables.LearnSkill.Where(skill => skill.GroupId == (int)weapon || skill.GroupId > 1000).Select(skill => skill.SkillId)],
+            [
+                .. superSkill == 0 ? (int[])[] : [superSkill],
+                .. tables.LearnSkill.Where(skill => skill.GroupId == (int)weapon || skill.GroupId > 1000).Select(skill => skill.SkillId),
+            ],
             EquippedSuperSkills = [], SuperSkills = [], Jobs = [],
             Abilities = [.. new ServerTables().Ability.Where(talent => talent.PlayerCharaId == pupil.Id && talent.Grade == 1)
                 .Select(talent => new UserCharacterAbility { UserCharaId = 1, AbilityId = talent.AbilityId, AbilityLevel = 1 })],

@@ -69,6 +69,7 @@ static class Pupils
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Special(pupil.Weapon), Grade = 1 },
         new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Talent, Grade = 2 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.PaperStorm, Grade = 3 },
+        new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.DeepBreath, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Collector, Grade = 3 },
         new() { PlayerCharaId = pupil.Id, AbilityId = pupil.Gift, Grade = 4 },
         new() { PlayerCharaId = pupil.Id, AbilityId = Abilities.Thrifty, Grade = 5 },

@@ -16,7 +16,16 @@ static class PupilSkills
     /// <summary>A special blow for any weapon: whoever stands around is hit, and stunned.</summary>
     public const int PaperStorm = 91001;
 
+    /// <summary>For any weapon, too: it heals the pupil, the party, and friends who stand around.</summary>
+    public const int DeepBreath = 91002;
+
     const int StormReach = 1100;
+
+    /// <summary>In percent of the hit points.</summary>
+    const int BreathHeals = 35;
+
+    static readonly (int Id, string Name, string Desc)[] ForAnyWeapon =
+        [(PaperStorm, "大紙ふぶき", "まわりのみんなの目がまわる。"), (DeepBreath, "深呼吸", "みんなのHPが、すこしもどる。")];
 
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit.</param>
@@ -72,24 +81,24 @@ static class PupilSkills
         Sp = attack.Sp,
         CastTime = attack.Type == SkillType.SpecialSkill ? CutInTime : 0,
         VoiceId = attack.Voice,
-    })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id })).Append(new()
+    })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id })).Concat(ForAnyWeapon.Select(skill => new MasterSkill
     {
-        Id = PaperStorm,
-        Name = "大紙ふぶき",
-        Desc = "まわりのみんなの目がまわる。",
+        Id = skill.Id,
+        Name = skill.Name,
+        Desc = skill.Desc,
         Type = (int)SkillType.SpecialSkill,
-        ActionId = PaperStorm,
-        RangeId = PaperStorm,
+        ActionId = skill.Id,
+        RangeId = skill.Id,
         Sp = 100,
         CastTime = CutInTime,
         VoiceId = 1,
-    });
+    }));
 
     public static IEnumerable<MasterSkillRange> Ranges => WeaponTypes.All.SelectMany(type =>
         from attack in Attacks(type)
         let reach = attack.Reach + ExtraReach(type)
         select SkillRanges.Area(Id(type, attack.Number), reach / 2, reach, attack.Type == SkillType.NormalAttackAerial ? 200 : 300))
-        .Append(SkillRanges.Area(PaperStorm, 0, StormReach, 400));
+        .Concat(ForAnyWeapon.Select(skill => SkillRanges.Area(skill.Id, 0, StormReach, 400)));
 
     public static IEnumerable<MasterHit> Hits => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterHit
     {
@@ -114,6 +123,14 @@ static class PupilSkills
         Enchant = Enchants.Paralysis,
         EnchantValue = 100,
         DistanceType = (int)DistanceType.Short,
+    }).Append(new()
+    {
+        Id = DeepBreath * 10,
+        SkillId = DeepBreath,
+        Target = AttackTarget.FriendAndOwnDeck,
+        DamageType = DamageType.Rate,
+        Effect = EffectType.HpHeal,
+        EffectValue = BreathHeals,
     });
 
     /// <summary>Everybody knows the shared skills; the others go by the weapon type.</summary>

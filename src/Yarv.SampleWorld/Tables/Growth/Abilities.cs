@@ -17,8 +17,9 @@ static class Abilities
     public const int SpearCombo = 11400101;
     public const int RodCombo = 11600101;
 
-    /// <summary>A super skill for any weapon.</summary>
+    // Super skills for any weapon.
     public const int PaperStorm = 13900101;
+    public const int DeepBreath = 13900201;
 
     public const int Healthy = 12000101;
     public const int Strong = 12000201;
@@ -46,6 +47,7 @@ static class Abilities
         .. PupilSkills.Specials.Select(special => SuperSkill(
             Special(special.Key), special.Value.Name, special.Value.Desc, PupilSkills.Id(special.Key, 8), special.Key, (int)special.Key)),
         SuperSkill(PaperStorm, "大紙ふぶき", "まわりのみんなの目がまわる。", PupilSkills.PaperStorm, WeaponType.None, 17),
+        SuperSkill(DeepBreath, "深呼吸", "みんなのHPが、すこしもどる。", PupilSkills.DeepBreath, WeaponType.None, 11),
         Passive(Healthy, AbilityType.Battle, "皆勤賞", "HPが上がる", EnchantEffects.Percent(BaseParamType.Hp), 100),
         Passive(Strong, AbilityType.Battle, "うできき", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 100),
         Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
