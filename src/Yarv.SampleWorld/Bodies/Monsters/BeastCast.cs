@@ -77,7 +77,7 @@ static class BeastCast
 
     /// <summary>Takes a second to be over its target, and falls on it.</summary>
     static Timeline Jumper(BeastMotions beast, int place) => beast.Strike(beast.Stir(0.5f))
-        .Call(0.1f, "SetPosition").Call(0.1f, "AddForce", 5f).Call(1.1f, "Landing").Hit(1.15f, 0.4f, 2.4f, 2.2f, 0, 0.6f, shakes: true);
+        .Call(0.1f, "SetPosition").Call(0.1f, "AddForce", 22f).Call(1.1f, "Landing").Hit(1.15f, 0.4f, 2.4f, 2.2f, 0, 0.6f, shakes: true);
 
     static Timeline Witch(BeastMotions beast, int place) => place switch
     {
