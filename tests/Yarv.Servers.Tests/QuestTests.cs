@@ -137,6 +137,19 @@ public sealed class QuestTests : RuleTest
     }
 
     [Fact]
+    public void People_offer_quests_and_take_the_report()
+    {
+        var player = BeginStories();
+        var quest = player.Game.World.Quests[Daily];
+        (quest.StartType, quest.FinishType, quest.FinishNpcId) = (QuestStartType.Talk, QuestFinishType.Talk, 1);
+        Assert.Equal((quest, PopupState.SideAcceptable), (player.People.QuestOf(1), player.People.SignOf(1).PopupState));
+        player.Quests.Take(quest);
+        Assert.Equal((null, PopupState.Questing), (player.People.QuestOf(1), player.People.SignOf(1).PopupState));
+        player.Quests.Count(TargetType.AllCraft, 0, 3);
+        Assert.Equal((quest, PopupState.Clearable), (player.People.QuestOf(1), player.People.SignOf(1).PopupState));
+    }
+
+    [Fact]
     public void Calls_ring_until_they_are_answered()
     {
         var player = BeginStories();

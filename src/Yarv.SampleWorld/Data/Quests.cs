@@ -7,7 +7,7 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// The stories that the quest board offers. Clients keep the first row of a quest that they see, so a changed quest gets a new number while
+/// The stories. The quest board offers most of them. Clients keep the first row of a quest that they see, so a changed quest gets a new number while
 /// it is being tried out.
 /// </summary>
 static class Quests
@@ -25,6 +25,9 @@ static class Quests
 
     /// <summary>What follows from the letter that the festival has brought. It begins and ends by itself, wherever the player is.</summary>
     const int Letter = 6;
+
+    /// <summary>わし先生 gives it, and takes what he has asked for, wherever he stands.</summary>
+    const int Errand = 9;
 
     /// <param name="Next">0 ends the story.</param>
     /// <param name="StartTalk">0 for none.</param>
@@ -64,6 +67,13 @@ static class Quests
             "エプロンの作り方は、売店で売っている。よごれは、ついていない。", "だんさんが、もう泣いている。けいじばんへ行こう。"),
         new(8001, 8, 0, "あたためますか？", Wanted(TargetType.GetEther, 0, 50), Chats.KioskCall, 80011,
             "家に帰るわすれものは、エーテルをおいていく。五十つぶで、ほかほかになる。", "ほんのり、あたたかい。けいじばんへ行こう。"),
+        new(9001, Errand, 0, "けしたメモ",
+            new TargetParam
+            {
+                TargetType = TargetType.DeliverItem, TargetValue = Materials.EraserCrumbs, TargetNum = 3,
+                IsNavigate = true, NaviType = NaviType.EnemyDropItem, NaviValue = Materials.EraserCrumbs,
+            }, 90010, 90011,
+            "ケシゴロンは、けしくずを落としていく。三つあれば、読めるらしい。", "三つそろった。先生がわすれないうちに、とどけよう。"),
         new(6001, Letter, 0, "線が一本の地図", Wanted(TargetType.TalkNpc, Staff.Oriha, 1), 60010, 60011,
             "おりはさんは、校庭のとびらの前にいる。", "線は、折り目だった。"),
     ];
@@ -81,6 +91,7 @@ static class Quests
         Story(4, Staff.Dan, 1, "はじめての工作", "まよったら、まず手をうごかせ！", 4001, 10, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
         Story(7, Staff.Dan, 1, "はじめての弟子", "工作は、ふくからだ！ エプロンをきて、おれのところへ来い！", 7001, 10, 100, [Amount(Materials.Button, 2)]),
         Story(8, Staff.Chiyo, 1, "はじめてのカプセル", "そのカプセル、つめたくない？ パンもカプセルも、あたたかいのがいちばんよ。", 8001, 10, 100, [Amount(Foods.Croquette)]),
+        Story(Errand, Staff.Washi, 1, "はじめてのおつかい", "大事なメモを、けしてしまいました。けしくずを三つ、たのみますぞ。", 9001, 10, 100, [Amount(Materials.StickyNotes, 2)]),
         Story(Letter, Staff.Oriha, 1, "線が一本の地図", "手紙のうらの地図には、線が一本だけ。おりはさんなら、読めるかな？", 6001, 0, 100, [Amount(Foods.Pudding)]),
     ];
 
@@ -93,6 +104,7 @@ static class Quests
         new() { ScenarioId = 4, Cleared = [FirstStory] },
         new() { ScenarioId = 7, Cleared = [4] },
         new() { ScenarioId = 8, Cleared = [3] },
+        new() { ScenarioId = Errand, Cleared = [FirstStory] },
         new() { ScenarioId = Letter, Cleared = [Festival] },
     ];
 
@@ -114,12 +126,22 @@ static class Quests
             {
                 Chats.WorkshopCall => QuestStartType.Phone,
                 Chats.KioskCall => QuestStartType.BoardPhone,
-                _ => quest.Story == Letter ? QuestStartType.ForceTalk : QuestStartType.BoardTalk,
+                _ => quest.Story switch
+                {
+                    Letter => QuestStartType.ForceTalk,
+                    Errand => QuestStartType.Talk,
+                    _ => QuestStartType.BoardTalk,
+                },
             },
             StartMessageId = quest.StartTalk,
-            BoardId = Board,
-            FinishNpcId = Staff.Kei,
-            FinishType = quest.Story == Letter ? QuestFinishType.ForceTalk : QuestFinishType.BoardTalk,
+            BoardId = quest.Story == Errand ? 0 : Board,
+            FinishNpcId = quest.Story == Errand ? story.StartNpcId : Staff.Kei,
+            FinishType = quest.Story switch
+            {
+                Letter => QuestFinishType.ForceTalk,
+                Errand => QuestFinishType.Talk,
+                _ => QuestFinishType.BoardTalk,
+            },
             FinishMessageId = quest.FinishTalk,
             DungeonGroupIds = [dungeon],
             DungeonIds = [dungeon == 0 ? 0 : Dungeons.Alone(dungeon)],

@@ -109,6 +109,12 @@ static class FirstChapter
         (80011, new TalkScript(isOverField: true).Enter("C", Chiyo, "L")
             .Say(Chiyo, "あたたかい！ これなら、\nもうすぐ ひらくわ。")
             .Say(Chiyo, "……あら。ポケットの パンも、\nいっしょに やけてる。")),
+        (90010, new TalkScript(isOverField: true)
+            .Say(Washi, "大事な メモを、まちがえて\nけしてしまいました。")
+            .Say(Washi, "ですが、けしくずは\nおぼえて おりますぞ。")),
+        (90011, new TalkScript(isOverField: true)
+            .Say(Washi, "どれ、つなげて 読みますぞ。\n……「けしくずを、あつめる」。")
+            .Say(Washi, "もう あつまって おりますな。\nさすがは、わしの メモですぞ。")),
         (60010, new TalkScript()
             .HoldUp("fold")
             .Enter(Hinata, Tsumugi)

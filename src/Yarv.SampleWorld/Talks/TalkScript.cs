@@ -30,13 +30,13 @@ sealed class TalkScript
     /// <summary>Everybody has left, and nobody stands before the picture.</summary>
     public TalkScript Leave() => Leave(static _ => true);
 
-    /// <summary>Whoever stands on the stage changes his face with the word. けい is to be found on the left of her board.</summary>
+    /// <summary>Whoever stands on the stage changes his face with the word. Others are where they are in the field.</summary>
     public TalkScript Say(Speaker who, string text, Mood? mood = null)
     {
         var place = cast.TryGetValue(who.BaseCharacter, out var role) ? role.Place : "";
         if (mood is { } face && place.Length > 0)
             Look(place, face);
-        return Add("TALK", place.Length > 0 ? place : who == Speaker.Kei ? "LM" : "C", who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
+        return Add("TALK", place.Length > 0 ? place : PlaceInField(who), who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
     }
 
     /// <summary>Something lies over the face of somebody on the stage from now on.</summary>
@@ -91,6 +91,9 @@ sealed class TalkScript
             throw new WorldException($"Talk {id}: '{wrong ?? lines[^1]}' is no command, or the last line isn't said.");
         return new TextAsset { Name = $"talk_{id:D8}", Text = string.Join('\n', lines) };
     }
+
+    /// <summary>けい stands on the left of her board, and わし先生 on the right of whoever talks to him.</summary>
+    static string PlaceInField(Speaker who) => who == Speaker.Kei ? "LM" : who == Speaker.Washi ? "RM" : "C";
 
     TalkScript Leave(Func<string, bool> isPlace)
     {

@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Engine;
 
@@ -13,17 +14,10 @@ public sealed class TalkCamera : IDisposable
     const float ReturnTime = 0.4f;
 
     readonly GameCameraBase? camera = CameraManager.I.MainCamera;
-    readonly Vector2 offset;
+    Vector2 offset;
     bool isGivenBack;
 
-    public TalkCamera()
-    {
-        if (camera == null)
-            return;
-        offset = camera!.OverallOffset.Value;
-        camera.SetGazed(null);
-        (camera.FollowX, camera.FollowY) = (false, false);
-    }
+    public TalkCamera() => Take();
 
     /// <param name="middle">Of the view, in the world. It never shows what lies below the field.</param>
     public void MoveTo(Vector2 middle, float time, Ease ease)
@@ -34,12 +28,29 @@ public sealed class TalkCamera : IDisposable
         camera.OverallOffset.Tween(OffsetTo(middle, 0), time, ease);
     }
 
-    /// <summary>Goes as far down as the stage of the talk lets it: people stand above its front, and what lies below the field behind it.</summary>
-    /// <param name="covered">What the front hides of the view, from 0 to 1.</param>
-    public void Lower(Vector2 middle, float covered)
+    /// <summary>
+    /// Plays a talk and goes as far down as its stage lets it: people stand above its front, and what lies below the field behind it.
+    /// With the talk's end the player gets his view back.
+    /// </summary>
+    public IEnumerator Tell(int messageId, Vector2 middle)
     {
-        if (camera != null)
-            camera!.OverallOffset.Value = OffsetTo(middle, covered);
+        if (isGivenBack)
+        {
+            Take();
+            MoveTo(middle, ReturnTime, Ease.OutSine);
+        }
+
+        var isTold = false;
+        TalkManager.I.StartStory(messageId, () => isTold = true);
+        for (var shown = 0f; !isTold;)
+        {
+            var covered = TalkManager.I.Panel is var talk && talk != null ? talk.Covered : 0;
+            if (covered != shown)
+                Lower(middle, shown = covered);
+            yield return null;
+        }
+
+        Dispose();
     }
 
     public void Dispose()
@@ -51,6 +62,23 @@ public sealed class TalkCamera : IDisposable
         camera.DefaultScreenSize(ReturnTime, Ease.InQuad);
         camera.SetGazed(null);
         (camera.FollowX, camera.FollowY) = (true, true);
+    }
+
+    void Take()
+    {
+        isGivenBack = false;
+        if (camera == null)
+            return;
+        offset = camera!.OverallOffset.Value;
+        camera.SetGazed(null);
+        (camera.FollowX, camera.FollowY) = (false, false);
+    }
+
+    /// <param name="covered">What the front hides of the view, from 0 to 1.</param>
+    void Lower(Vector2 middle, float covered)
+    {
+        if (camera != null)
+            camera!.OverallOffset.Value = OffsetTo(middle, covered);
     }
 
     Vector2 OffsetTo(Vector2 middle, float covered)

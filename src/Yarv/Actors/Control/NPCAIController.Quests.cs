@@ -23,6 +23,9 @@ public sealed partial class NPCAIController
 
     TalkCamera? view;
 
+    /// <summary>Where the player's character stands in a talk.</summary>
+    Vector2 Meeting => Owner.GetPosition2D() + PlayerDistance;
+
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 
     /// <summary>Nothing is left but to hand things over.</summary>
@@ -40,6 +43,7 @@ public sealed partial class NPCAIController
             view = new TalkCamera();
             yield return Approach(player, view);
             yield return Discuss(open, quest, npcId);
+            AwaitLogo();
         }
         finally
         {
@@ -49,10 +53,17 @@ public sealed partial class NPCAIController
         }
     }
 
+    /// <summary>Nobody can talk to the person again before the quest's logo is gone.</summary>
+    void AwaitLogo()
+    {
+        SetActivePopupButtonController(false);
+        UIManager.I.WaitForQuestEffect(() => SetActivePopupButtonController(true));
+    }
+
     /// <summary>The player's character walks up, and the view closes in on both.</summary>
     IEnumerator Approach(Character player, TalkCamera camera)
     {
-        var (from, place) = (player.GetPosition2D(), Owner.GetPosition2D() + PlayerDistance);
+        var (from, place) = (player.GetPosition2D(), Meeting);
         camera.MoveTo(place + ViewOffset, ApproachTime, Ease.Linear);
         if (PartnerController.Partner is var partner && partner != null)
             partner.MoveController.PlayAutoMove(new Vector3(from.X > place.X ? place - PartnerDistance : place + PartnerDistance, 0));
@@ -121,12 +132,11 @@ public sealed partial class NPCAIController
         yield return finish;
         if (finish.Response is not { } answer)
             yield break;
-        view?.Dispose();       // the pupil cheers in full view
         if (Quests.GetMasterOpenQuest(answer.MessageLog?.QuestId ?? 0) is not { StartType: QuestStartType.ForceTalk })
             yield return Quests.ShowResult(quest, answer);
         yield return Quests.FinishAndStartQuest(answer);
     }
 
-    /// <summary>A talk; 0 for none.</summary>
-    static IWaitable Tell(int messageId) => new WaitForCallback(done => TalkManager.I.StartStory(messageId, done));
+    /// <summary>A talk; 0 for none. The player sees the field as always afterwards.</summary>
+    IEnumerator Tell(int messageId) => view!.Tell(messageId, Meeting + ViewOffset);
 }

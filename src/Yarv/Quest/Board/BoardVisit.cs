@@ -336,14 +336,6 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         yield return new WaitForCallback(done => player.MoveController.PlayAutoMove(
             new Vector3(place.X + TalkDistance, player.Transform.Position.Y, 0), new MoveController.AutoMoveParam { CompleteDirectionLeft = true }, done));
         using var stage = LocalPlayer.User()!.HoldEvent(true, FindNpc());
-        var isTold = false;
-        TalkManager.I.StartStory(messageId, () => isTold = true);
-        for (var shown = 0f; !isTold;)
-        {
-            var covered = TalkManager.I.Panel is var talk && talk != null ? talk.Covered : 0;
-            if (covered != shown)
-                camera.Lower(middle, shown = covered);
-            yield return null;
-        }
+        yield return camera.Tell(messageId, middle);
     }
 }

@@ -186,6 +186,7 @@ public sealed partial class CharacterCamera
 
         boss.CleanUpTargetEffect();
         boss.RemoveGauge();
+        UIManager.I.PanelEvent?.CleanupData();
     }
 
     /// <summary>Shows a copy's name and whole strength, while the bars of all who are in the field are hidden.</summary>
