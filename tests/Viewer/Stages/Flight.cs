@@ -18,7 +18,7 @@ sealed class Flight : Component
     const double SkyTime = 4;
 
     static readonly (int Hour, Weather Weather)[] Skies =
-        [(12, Weather.Fine), (19, Weather.Fine), (22, Weather.Fine), (5, Weather.Fine), (12, Weather.Rain), (12, Weather.Cloud),
+        [(12, Weather.Fine), (19, Weather.Fine), (22, Weather.Fine), (5, Weather.Fine), (12, Weather.Rain), (12, Weather.Snow), (12, Weather.Cloud),
             (22, Weather.Rain)];
 
     CharacterCamera? view;

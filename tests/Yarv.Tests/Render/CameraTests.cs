@@ -51,6 +51,34 @@ public sealed class CameraTests : EngineTest
         Assert.Equal(0, AllocatedBy(50));
     }
 
+    /// <summary>A special skill fells a boss: both want the view.</summary>
+    [Fact]
+    public void What_takes_the_view_over_from_a_skill_gives_it_back_whole()
+    {
+        CameraManager.I.SetMainCamera(camera);
+        var (smoothness, size) = (camera.FollowSmoothness, camera.MyCamera.Size);
+        var isOver = false;
+        CameraManager.I.Run(CameraManager.I.PlaySkillTween(() => isOver = true));
+        Frames(100);
+        Assert.Equal((true, smoothness, size, false), (isOver, camera.FollowSmoothness, camera.MyCamera.Size, camera.IsZoomingSkill));
+
+        CameraManager.I.Run(CameraManager.I.PlaySkillTween());
+        Frames(20);
+        Assert.True(camera.IsZoomingSkill && camera.MyCamera.Size < size);
+        using (new PresentedView(camera, isEvent: false))
+        {
+            camera.UpdateScreenSize(3, 0.2f, Ease.InQuad);
+            Frames(50);
+            Assert.Equal(3, camera.MyCamera.Size);
+        }
+
+        camera.ResetScreenSize(0, Ease.Linear);
+        Assert.Equal((smoothness, size, false), (camera.FollowSmoothness, camera.MyCamera.Size, camera.IsZoomingSkill));
+        owner.Speed = 5;
+        Frames(100);
+        Assert.InRange(camera.Transform.Position.X - owner.Transform.Position.X, -1, 3);
+    }
+
     [Theory]
     [InlineData(4)]
     [InlineData(-12)]

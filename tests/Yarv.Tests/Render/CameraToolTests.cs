@@ -39,6 +39,20 @@ public sealed class CameraToolTests : EngineTest
     }
 
     [Fact]
+    public void A_second_lens_sees_as_its_parent_has_come_to_see_in_that_frame()
+    {
+        CameraManager.CreateObject();
+        var parent = new SceneObject("parent").Add<Camera>();
+        var child = new SceneObject("child").Add<Camera>();
+        child.Add<ChildCamera>().ParentCamera = parent;
+        (parent.Orthographic, parent.FieldOfView, parent.Near, parent.Far) = (false, 40, 2, 30);
+        parent.Add<SchoolyardCamera>().Obliqueness = new Vector2(0.2f, 0);
+        Frame();
+        Assert.Equal((parent.Projection, 40, 30), (child.Projection, child.FieldOfView, child.Far));
+        Assert.Equal(-0.2f, child.Projection.M31);
+    }
+
+    [Fact]
     public void A_polar_camera_looks_at_its_centre_and_stays_when_nobody_moves_it()
     {
         CameraManager.CreateObject();

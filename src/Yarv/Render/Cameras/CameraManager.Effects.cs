@@ -74,8 +74,9 @@ public sealed partial class CameraManager
         camera.StartCaptureScreen(false);
         yield return Wait.EndOfFrame;
         ShowFeedbackBlur(0.5f);
-        using (new SkillView(camera))
-            yield return ZoomToSkill(camera);
+        if (camera != null && !camera.IsZoomingSkill && !camera.IsZoomingEvent)
+            using (new SkillView(camera))
+                yield return ZoomToSkill(camera);
         onComplete?.Invoke();
     }
 
@@ -127,26 +128,23 @@ public sealed partial class CameraManager
 
     static bool IsShown(Component? effect) => effect != null && effect.Object.ActiveInTree;
 
+    /// <summary>A presentation may take the view over meanwhile.</summary>
     static IEnumerator ZoomToSkill(CharacterCamera camera)
     {
         var (size, smoothness, offset) = (camera.RestingSize, camera.FollowSmoothness, camera.TrackOwner.OwnerOffset);
-        for (var time = 0f; time < SkillZoomIn; time += (float)Clock.Delta)
+        for (var time = 0f; time < SkillZoomIn + SkillZoomHold + SkillZoomOut; time += (float)Clock.Delta)
         {
-            Approach(Eased(time / SkillZoomIn));
+            Approach(ShareAt(time));
             yield return null;
-        }
-
-        Approach(1);
-        yield return Yielders.Get(SkillZoomHold);
-        for (var time = 0f; time < SkillZoomOut; time += (float)Clock.Delta)
-        {
-            Approach(1 - Eased(time / SkillZoomOut));
-            yield return null;
+            if (camera == null || !camera.IsZoomingSkill)
+                yield break;
         }
 
         Approach(0);
 
-        static float Eased(float share) => (float)Ease.Default.At(share);
+        static float ShareAt(float time) => time < SkillZoomIn
+            ? (float)Ease.Default.At(time / SkillZoomIn)
+            : 1 - (float)Ease.Default.At(MathF.Max(0, time - SkillZoomIn - SkillZoomHold) / SkillZoomOut);
 
         void Approach(float share)
         {
@@ -202,10 +200,6 @@ public sealed partial class CameraManager
     readonly struct SkillView : IDisposable
     {
         readonly CharacterCamera camera;
-        readonly bool window;
-        readonly bool forwardFocus;
-        readonly bool gaze;
-        readonly bool limit;
         readonly Vector2 smoothness;
         readonly Vector2 offset;
 
@@ -213,19 +207,18 @@ public sealed partial class CameraManager
         {
             this.camera = camera;
             I.beforeSkill = camera.Transform.Position;
-            (window, forwardFocus, gaze) = (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze);
-            (limit, smoothness, offset) = (camera.LimitImmidateBoundary, camera.FollowSmoothness, camera.TrackOwner.OwnerOffset);
-            camera.Window.Enabled = camera.ForwardFocus.Enabled = camera.TrackOwner.EnabledGaze = false;
-            camera.LimitImmidateBoundary = camera.IsZoomingSkill = true;
+            (smoothness, offset) = (camera.FollowSmoothness, camera.TrackOwner.OwnerOffset);
+            camera.IsZoomingSkill = true;
         }
 
         public void Dispose()
         {
-            (camera.Window.Enabled, camera.ForwardFocus.Enabled, camera.TrackOwner.EnabledGaze) = (window, forwardFocus, gaze);
-            (camera.LimitImmidateBoundary, camera.FollowSmoothness, camera.TrackOwner.OwnerOffset) = (limit, smoothness, offset);
-            camera.IsZoomingSkill = false;
             I.beforeSkill = null;
             I.ShowSpeedLines(0);
+            if (camera == null)
+                return;
+            (camera.FollowSmoothness, camera.TrackOwner.OwnerOffset) = (smoothness, offset);
+            camera.IsZoomingSkill = false;
         }
     }
 }

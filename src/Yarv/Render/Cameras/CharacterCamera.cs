@@ -29,6 +29,12 @@ public sealed partial class CharacterCamera : SpaceCamera
 
     public override float ZoomedCameraSize => CameraSize;
 
+    public override bool IsPulled => HasGazedObject && !IsZoomingSkill;
+
+    protected override bool IsLed => IsZoomingEvent;
+
+    protected override bool LimitsView => base.LimitsView || IsZoomingSkill;
+
     protected override float ValidateRectHeight => 2 * (MmoManager.I.IsSingleDeckRoom() ? maxBossCameraSize : CurrentCameraSize);
 
     /// <summary>The size that the view returns to: an area may have its own.</summary>
@@ -72,7 +78,7 @@ public sealed partial class CharacterCamera : SpaceCamera
         return System.MathF.Abs(way.X) < half * MyCamera.Aspect && System.MathF.Abs(way.Y) < half;
     }
 
-    public void ResetScreenSize(float duration, Ease easeType) => UpdateScreenSize(CurrentCameraSize, duration, easeType);
+    public void ResetScreenSize(float duration, Ease easeType) => UpdateScreenSize(RestingSize, duration, easeType);
 
     public void OnEnterLockCamera(LockCameraArea lockCameraArea) => CurrentLockCameraArea = lockCameraArea;
 
@@ -130,12 +136,12 @@ public sealed partial class CharacterCamera : SpaceCamera
 
     protected override Vector2 GetTargetPosition(Vector3 cameraPos, Vector2 characterMidPos, float deltaTime)
     {
-        var ahead = new Vector3(ForwardFocus.CalcPosition(this, cameraPos, deltaTime), cameraPos.Z);
+        var ahead = IsZoomingSkill ? cameraPos : new Vector3(ForwardFocus.CalcPosition(this, cameraPos, deltaTime), cameraPos.Z);
         if (!EventManager.I.IsPlayingVistrelEvent)
             WindowSpring.UpdateTimer(this, deltaTime);
-        return WindowSpring.IsMoving
-            ? WindowSpring.CalcPosition(this, ahead, deltaTime)
-            : Window.CalcPosition(this, ahead, deltaTime);
+        if (WindowSpring.IsMoving)
+            return WindowSpring.CalcPosition(this, ahead, deltaTime);
+        return IsZoomingSkill ? new Vector2(ahead.X, ahead.Y) : Window.CalcPosition(this, ahead, deltaTime);
     }
 
     protected override Vector3 LimitCameraPosition(Vector3 cameraPos)

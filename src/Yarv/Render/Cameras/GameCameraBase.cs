@@ -45,6 +45,9 @@ public abstract class GameCameraBase : CameraBase
 
     public bool HasGazedObject => GazedTransform != null;
 
+    /// <summary>What it gazes at pulls the view.</summary>
+    public virtual bool IsPulled => HasGazedObject;
+
     /// <summary>The view grows with the way to what it gazes at.</summary>
     public bool FitsGazedObject => GazeBossLocker.IsLocked;
 
@@ -81,6 +84,12 @@ public abstract class GameCameraBase : CameraBase
 
     /// <summary>While locked, the gaze stays where it is.</summary>
     protected Locker GazeBossLocker { get; } = new();
+
+    /// <summary>The view itself stays within the field, not only the target.</summary>
+    protected virtual bool LimitsView => LimitImmidateBoundary;
+
+    /// <summary>Somebody else moves the camera: it neither follows nor keeps to the field.</summary>
+    protected virtual bool IsLed => false;
 
     /// <summary>Added at the end, while the view is turned.</summary>
     protected Vector3 RotationOffset { get; set; }
@@ -244,13 +253,13 @@ public abstract class GameCameraBase : CameraBase
         CharacterMidPos = TrackOwner.CalcPosition(this, BasePosition, deltaTime);
         var depth = BasePosition.Z;
         var target = GetTargetPosition(new Vector3(CharacterMidPos, depth), CharacterMidPos, deltaTime);
-        if (!LimitImmidateBoundary)
+        if (!LimitsView)
             target = Flat(LimitCameraPosition(new Vector3(target, depth)));
         var position = new Vector3(
-            FollowX ? SmoothApproach(prevCameraPos.X, TargetPos.X, target.X, 1 / FollowSmoothness.X, deltaTime) : BasePosition.X,
-            FollowY ? SmoothApproach(prevCameraPos.Y, TargetPos.Y, target.Y, 1 / FollowSmoothness.Y, deltaTime) : BasePosition.Y,
+            FollowX && !IsLed ? SmoothApproach(prevCameraPos.X, TargetPos.X, target.X, 1 / FollowSmoothness.X, deltaTime) : BasePosition.X,
+            FollowY && !IsLed ? SmoothApproach(prevCameraPos.Y, TargetPos.Y, target.Y, 1 / FollowSmoothness.Y, deltaTime) : BasePosition.Y,
             depth);
-        if ((LimitImmidateBoundary || hasGrown) && !TargetZoomMode)
+        if ((LimitsView || hasGrown) && !TargetZoomMode && !IsLed)
         {
             position = LimitCameraPosition(position);
             target = Flat(position);

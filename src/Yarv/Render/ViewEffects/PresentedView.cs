@@ -9,10 +9,6 @@ namespace Yarv;
 sealed class PresentedView : IDisposable
 {
     readonly CharacterCamera camera;
-    readonly bool followX;
-    readonly bool followY;
-    readonly bool window;
-    readonly bool windowSpring;
     readonly LockingContext? input;
     int? mask;
 
@@ -20,9 +16,7 @@ sealed class PresentedView : IDisposable
     public PresentedView(CharacterCamera camera, bool isEvent)
     {
         this.camera = camera;
-        (followX, followY, window, windowSpring) = (camera.FollowX, camera.FollowY, camera.Window.Enabled, camera.WindowSpring.Enabled);
-        camera.FollowX = camera.FollowY = camera.Window.Enabled = camera.WindowSpring.Enabled = false;
-        camera.IsZoomingEvent = camera.TargetZoomMode = true;
+        (camera.IsZoomingEvent, camera.IsZoomingSkill) = (true, false);
         if (!isEvent)
             return;
         input = InputManager.I.Lock(this);
@@ -85,11 +79,7 @@ sealed class PresentedView : IDisposable
         Fill();
         ShowPrint(0);
         if (camera != null)
-        {
-            (camera.FollowX, camera.FollowY, camera.Window.Enabled, camera.WindowSpring.Enabled) = (followX, followY, window, windowSpring);
-            camera.IsZoomingEvent = camera.TargetZoomMode = false;
-        }
-
+            camera.IsZoomingEvent = false;
         if (input is null)
             return;
         input.Dispose();

@@ -51,7 +51,7 @@ public sealed class CameraTrackOwnerFunction : CameraFunctionBase
             return new Vector2(cameraPos.X, cameraPos.Y);
         var owner = camera.OwnerTransform!.Position;
         var position = new Vector2(owner.X, owner.Y) + OwnerOffset + AttackZoomOffset;
-        if (!EnabledGaze || !camera.HasGazedObject)
+        if (!EnabledGaze || !camera.IsPulled)
             return position;
         camera.GazedTime += deltaTime;
         var weight = MathF.Min(camera.GazedTime / GazedInDuration, 1) * gazeRatio;
