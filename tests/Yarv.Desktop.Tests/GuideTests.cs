@@ -35,7 +35,7 @@ public sealed class GuideTests : GameTest
         Tap(answer == "かかえて、まず走る！" ? "まっすぐに、立てなおす！" : "かかえて、まず走る！");
         TapInTime("えらびなおす");
         Tap(answer);
-        TapInTime("いっしょに行く！");
+        TapInTime("この子で はじめる！");
         Until(() => Status >= 10, "the end of the choice");
         Assert.Equal(pupil, UserManager.I.MyUser.MainChara.DataSet.UserCharacter!.PlayerCharaId);
 

@@ -202,9 +202,9 @@ public sealed class StartTests : GameTest
         GlobalDataManager.I.UserName = "つむぎ";
         BootSceneManager.I.ChangeState<BootSceneManagerStateIntroduction>();
         Tap("まっすぐに、立てなおす！");
-        Read("いっしょに行く！");
+        Read("この子で はじめる！");
         Until(static () => UIManager.I.FindPanel<PanelIntroduction>() is { InputLocker.IsLocked: false }, "the character");
-        Tap("いっしょに行く！");
+        Tap("この子で はじめる！");
         ArriveInField();
         Assert.Equal("つむぎ", UserManager.I.MyUserModel!.Name);
         Assert.Single(Calls("/user/register"));

@@ -15,7 +15,7 @@ public static class AbilityListScreen
     static readonly Vector2 Cell = new(122, 152);
 
     /// <summary>Before its neighbours.</summary>
-    const int StripOrder = 100;
+    const int StripOrder = PanelSceneBase.CharacterSortingOrder + 5;
 
     static readonly (string Icon, string Name)[] Tabs = [("bulb", "基本"), ("paper_flower", "特別"), ("medal", "ジョブ")];
 

@@ -201,10 +201,10 @@ static class MachineScreen
         panel.BackButton = kit.RoundButton(panel, "back", Place.At(18, 8), panel.OnClickBack).Object;
         kit.RoundButton(panel, "help", Place.TopRight(16, 8), panel.PlayMovieTutorial);
         AddStars(kit, panel);
-        panel.HaveJewelNum = Purse("gem", 98, panel.OnClickBuySuperJewel).Add<StoredValueDisplay>();
+        panel.HaveJewelNum = Purse("gem", 90, panel.OnClickBuySuperJewel).Add<StoredValueDisplay>();
         panel.HaveJewelNum.Text = panel.HaveJewelNum.Get<Label>(Scope.Children);
-        panel.HaveTicketNum = Purse("capsule_ticket", 142, panel.OnClickTicket).Get<Label>(Scope.Children)!;
-        panel.EventItemBase = kit.Box(panel, "medals", Place.TopRight(16, 186).Sized(222, 40)).Object;
+        panel.HaveTicketNum = Purse("capsule_ticket", 127, panel.OnClickTicket).Get<Label>(Scope.Children)!;
+        panel.EventItemBase = kit.Box(panel, "medals", Place.TopRight(16, 164).Sized(210, 34)).Object;
         kit.Picture(panel.EventItemBase.Transform, "ui/money", Place.Fill());
         panel.EventItemIcon = kit.Make<Image>(panel.EventItemBase.Transform, "icon", Place.Left(20).Centred(), 42, 42);
         panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 15 }, Place.Fill(42, 0, 44), TextAlignment.MiddleLeft);
@@ -212,7 +212,7 @@ static class MachineScreen
 
         Component Purse(string icon, float y, Action onClick)
         {
-            var button = kit.Button(panel, icon, Place.TopRight(16, y).Sized(196, 38), "ui/money", onClick);
+            var button = kit.Button(panel, icon, Place.TopRight(16, y).Sized(196, 34), "ui/money", onClick);
             kit.Icon(button.TargetTransform!, icon, Place.Left(20).Centred(), 44);
             kit.Text(button.TargetTransform!, "0", Lettering.Body with { Colour = Palette.White }, Place.Fill(46, 0, 40), TextAlignment.MiddleRight);
             kit.Sign(button.TargetTransform!, "plus", Place.Right(20).Centred(), 22, Palette.Yuzu);

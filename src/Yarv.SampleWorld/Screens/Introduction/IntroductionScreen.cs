@@ -107,7 +107,7 @@ public static class IntroductionScreen
         panel.DescLabel = kit.Paragraph(card, "", Lettering.Body, Place.Fill(28, 30, 28, 20), TextAlignment.MiddleLeft);
         card.Above(FrontOrder);
         kit.Button(root, "えらびなおす", Place.BottomLeft(28, 30).Sized(224, 76), panel.OnClickRollBack, ButtonKind.Cancel);
-        panel.FinalDecideButton = kit.Button(root, "いっしょに行く！", Place.BottomRight(28, 30).Sized(276, 76), panel.OnClickOK, ButtonKind.Main);
+        panel.FinalDecideButton = kit.Button(root, "この子で はじめる！", Place.BottomRight(28, 30).Sized(276, 76), panel.OnClickOK, ButtonKind.Main);
     }
 
     static CharacterBaseColor Coloured(Image picture)
