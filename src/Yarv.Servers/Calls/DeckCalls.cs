@@ -22,7 +22,7 @@ static class DeckCalls
         {
             UserDecks = player.State.Decks,
             UserCharacters = player.Characters.WithStrangers(),
-            UserCharacterStatuses = [.. player.Place.Characters.Select(static seen => new UserCharacterStatus { UserCharaId = seen.Id, Hp = seen.Hp })],
+            UserCharacterStatuses = [],         // whoever is in the school is well
         });
         calls.Add((DeckUpdateApi call, Player player) =>
         {

@@ -38,6 +38,7 @@ static class Shops
 
         // Players' purchases go by the place of the goods in this list, so new ones come last.
         (Kiosk, Limited, [(Clothes.PlaneHoodie, 800)]),
+        (Kiosk, Food, [(Foods.Feast, 200)]),
     ];
 
     /// <summary>What a player gets in a day, and ever.</summary>

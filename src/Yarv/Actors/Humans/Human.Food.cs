@@ -81,10 +81,10 @@ public sealed partial class Human
             var isDown = human.IsDead() || human.IsDying || human.CurrentStateType == CharacterStateType.Dying;
             if (isDown && !(food.IsRecoveryDead && food.RecoverHpVal > 0))
                 continue;
+            if (isDown)
+                human.Revive(false);        // before it has points again, as the living don't get up
             human.ApplyFoodHeal(food, ownUse);
             human.UpdateParameterEffect();
-            if (isDown)
-                human.Revive(false);
         }
     }
 
