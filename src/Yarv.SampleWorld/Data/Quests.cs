@@ -7,8 +7,8 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// The stories. The quest board offers most of them. Clients keep the first row of a quest that they see, so a changed quest gets a new number while
-/// it is being tried out.
+/// The stories, most of which the quest board offers. Clients keep the first row of a quest that they see, so a changed quest gets a new
+/// number while it is being tried out.
 /// </summary>
 static class Quests
 {
