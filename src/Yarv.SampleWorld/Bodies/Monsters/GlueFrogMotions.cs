@@ -31,5 +31,5 @@ sealed class GlueFrogMotions() : MonsterMotions(SampleWorld.Monsters.GlueFrog, 8
     ];
 
     internal override Timeline Attack => new Timeline().Motion("GlueFrogSpit", 1.3f).Sound(0.1f, Cues.Gurgle).Call(0.1f, "PlayCoreEffect", (0.35f, 0.43f))
-        .Shoot(0.64f, 12, MonsterSkills.BulletOf(Monster)).Call(1.2f, "ChargeStamina");
+        .Call(0.64f, "EndCoreEffect").Shoot(0.64f, 12, MonsterSkills.BulletOf(Monster)).Call(1.2f, "ChargeStamina");
 }
