@@ -104,6 +104,8 @@ public static class FieldPanels
 
         public void DestroyFieldNameView() => ui.Part<Part>().HideFieldName();
 
+        public bool IsTellingFieldName => ui.Part<Part>().IsTellingFieldName;
+
         /// <summary>Puts level and name over a character as soon as their panel is there.</summary>
         public Routine CreateLabelLevelAndName(Character attachChara, bool isUser) => ui.Run(AttachLabel(ui, attachChara, isUser));
 
@@ -176,6 +178,8 @@ public static class FieldPanels
         public FieldPanel<PanelFood> Food { get; } = new("PanelFood");
 
         public FieldPanel<PanelEventData> Event { get; } = new("PanelEvent");
+
+        public bool IsTellingFieldName => fieldName != null;
 
         public bool ShowsSigns { get; set; } = true;
 

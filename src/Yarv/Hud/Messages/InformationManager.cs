@@ -77,7 +77,7 @@ public sealed class InformationManager
             freeSince = double.PositiveInfinity;
         else if (double.IsPositiveInfinity(freeSince))
             freeSince = Clock.Time;
-        else if (Clock.Time - freeSince >= Pause)
+        else if (Clock.Time - freeSince >= Pause && !UIManager.I.IsTellingFieldName)     // the name stands in the same place
             PlayNext();
     }
 
