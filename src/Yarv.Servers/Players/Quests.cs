@@ -24,12 +24,18 @@ sealed class Quests(Player player)
     /// <summary>The player can't take any more.</summary>
     public bool AreTooMany => Known.Count(static story => story.Left is not null) >= World[GeneralParamsGroupId.MaxQuestAccepts];
 
-    /// <summary>Stories that follow on those that are open now. A newcomer hears of them when he has come to the end of his first one.</summary>
-    public IEnumerable<MasterScenario> Coming => Known.Exists(static story => story.ClearedAt != default)
-        ? World.Stories.Where(story => Current(story) is null && !IsCleared(story) && IsNow(story)
-            && WaitsFor(story) is var before && before.Exists(other => !IsCleared(other))
-            && before.TrueForAll(other => IsCleared(other) || Current(other) is not null))
-        : [];
+    /// <summary>Stories that follow on those that are open now. Until a newcomer has come to the end of his first one, he hears only of the main one.</summary>
+    public IEnumerable<MasterScenario> Coming
+    {
+        get
+        {
+            var isNewcomer = !Known.Exists(static story => story.ClearedAt != default);
+            return World.Stories.Where(story => Current(story) is null && !IsCleared(story) && IsNow(story)
+                && (story.Category == QuestCategory.Main || !isNewcomer)
+                && WaitsFor(story) is var before && before.Exists(other => !IsCleared(other))
+                && before.TrueForAll(other => IsCleared(other) || Current(other) is not null));
+        }
+    }
 
     /// <summary>Null for one that isn't open.</summary>
     public MasterOpenQuest? Find(int questId) =>
