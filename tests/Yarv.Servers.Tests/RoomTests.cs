@@ -149,6 +149,27 @@ public class RoomTests
     }
 
     [Fact]
+    public async Task Who_has_paid_once_gets_up_once_with_however_many_tickets()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        using var fallen = RoomClient.Enter(await web.Login(), 10);
+        fallen.Tell(10, hp: 0);
+        fallen.Hear<DeadPcNotifyApiParam>(FallenOperation);
+        var first = (await web.Call(new UserReviveApi { Param = { UserCharaIds = [fallen.Map.Resume.CharaId] } })).Tickets!;
+        servers.Clock.Now += TimeSpan.FromSeconds(10);
+        var second = (await web.Login()).Tickets!;
+
+        fallen.Send(new UseOperationTicketApi { Param = { Data = second } });
+        fallen.Hear<ExecuteReviveApiParam>(RevivedOperation);
+        fallen.Tell(10);
+        fallen.Tell(10, hp: 0);
+        fallen.Send(new UseOperationTicketApi { Param = { Data = first } });
+        fallen.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(fallen.Heard<ExecuteReviveApiParam>(RevivedOperation));
+    }
+
+    [Fact]
     public async Task Players_go_on_as_they_were_after_a_restart_and_come_back_well_from_the_school()
     {
         await using var servers = await TestServers.Start();

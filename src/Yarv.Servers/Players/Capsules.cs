@@ -11,7 +11,6 @@ sealed class Capsules(Player player)
     const int Machines = 1000;
     const int FreeRentals = 4;
     const int LuckPercent = 50;
-    const int FriendsExp = 1000;
 
     /// <summary>Who leaves in the middle of the lesson takes it again, but not for ever.</summary>
     const int MostLessons = 5;
@@ -32,7 +31,7 @@ sealed class Capsules(Player player)
     {
         if (!HasRoom)
         {
-            player.Gifts.Give(Money(World[GeneralParamsGroupId.CoreExchangeMoney]));
+            player.Gifts.Give(ItemIds.Value(ItemSubCategory.Money, World[GeneralParamsGroupId.CoreExchangeMoney]));
             return null;
         }
 
@@ -172,89 +171,11 @@ sealed class Capsules(Player player)
             ?? throw new InvalidOperationException($"Capsule {capsule.CoreId} holds nothing.");
         State.Capsules.Remove(capsule);
         var result = new CoreResult { CoreId = capsule.CoreId, CoreRare = capsule.CoreRare };
-        Give(new GeneralItem { Category = (ItemCategory)prize.Category, Type = (ItemSubCategory)prize.Type, Id = prize.ItemId, Amount = prize.Num }, result);
+        new CapsulePrize(player, result).Give(
+            new() { Category = (ItemCategory)prize.Category, Type = (ItemSubCategory)prize.Type, Id = prize.ItemId, Amount = prize.Num });
         if (capsule.CoreRare >= CoreRare.A && player.GachaDraws.Medals is [var medal, ..])
             player.Gifts.Give(result.Bonus = ItemIds.Amount(medal.ItemId));
         return result;
-    }
-
-    /// <summary>The list of results knows money, experience, friends, items and recipes, one of them at a time.</summary>
-    void Give(GeneralItem prize, CoreResult result)
-    {
-        var leader = player.Decks.Leader;
-        switch (prize.Type)
-        {
-            case ItemSubCategory.Money:
-                result.Money = prize.Amount;
-                break;
-            case ItemSubCategory.Exp:
-                Grow(leader, prize.Amount);
-                return;
-            case ItemSubCategory.JobReleaseItem:
-                Meet(Gifts.JobOf(prize.Id));
-                return;
-            case ItemSubCategory.AbilityExp:
-                var ability = player.Characters.AbilityToPractise(leader);
-                var (level, exp) = (ability.AbilityLevel, ability.AbilityExp);
-                var hasLearned = player.Characters.Practise(ability, prize.Amount);
-                result.AbilityNotifyData = new()
-                {
-                    Character = player.Characters.ToRecord(leader),
-                    Levelup = new() { Id = ability.AbilityId, BeforeLv = level, Lv = ability.AbilityLevel, BeforeExp = exp, Exp = ability.AbilityExp },
-                    Derivation = [],
-                };
-                result.CoreResultRare = CoreResultRare.B;
-                Exchange(!hasLearned, prize.Amount);
-                return;
-            default:
-                if (prize.Category == ItemCategory.Recipe)
-                    (result.RecipeId, result.CoreResultRare) = (prize.Id, CoreResultRare.A);
-                else
-                {
-                    result.Item = new() { ItemId = prize.Id, Type = prize.Type, Amount = prize.Amount };
-                    result.CoreResultRare = (CoreResultRare)Math.Clamp(World.Items[prize.Id].Rarity - 1, 0, (int)CoreResultRare.S);
-                }
-
-                break;
-        }
-
-        player.Gifts.Give(prize);
-
-        void Grow(OwnedCharacter character, int exp)
-        {
-            var isGrown = character.Grade >= World[GeneralParamsGroupId.MaxPlayerCharaGrade];
-            var steps = player.Characters.GainExp(character, exp);
-            var record = player.Characters.ToRecord(character);
-            result.EvolutionInfo = new()
-            {
-                Character = record, GradeExp = character.GradeExp, Grades = steps, Hp = record.BaseParams?.Hp ?? 0, Sp = record.BaseParams?.Sp ?? 0,
-            };
-            result.CoreResultRare = CoreResultRare.A;
-            Exchange(isGrown, exp);
-        }
-
-        // Who is a friend already has learned something in there.
-        void Meet(int jobId)
-        {
-            if (State.Characters.Find(one => one.PlayerCharaId == World.Jobs[jobId].PlayerCharaId) is { } friend)
-                Grow(friend, FriendsExp);
-            else
-            {
-                player.Characters.AddJob(jobId);
-                player.Decks.Welcome(State.Characters[^1]);
-                result.Character = player.Characters.ToRecord(State.Characters[^1]);
-            }
-
-            result.CoreResultRare = CoreResultRare.S;
-        }
-
-        void Exchange(bool isUseless, int money)
-        {
-            if (!isUseless)
-                return;
-            result.ExchangedMoney = money;
-            player.Gifts.Give(Money(money));
-        }
     }
 
     /// <summary>Takes what the player has waited with for too long. Capsules leave points towards a ticket.</summary>
@@ -296,6 +217,4 @@ sealed class Capsules(Player player)
         var ticket = player.Game.Random.Next(Math.Max(rows.Sum(weight), 1));
         return rows.Find(row => (ticket -= weight(row)) < 0);
     }
-
-    static GeneralItem Money(int amount) => new() { Category = ItemCategory.Value, Type = ItemSubCategory.Money, Amount = amount };
 }

@@ -63,6 +63,7 @@ sealed class Friends(Player player)
     void Welcome(Player follower)
     {
         player.State.NewFollowers++;
+        Game.Rooms.Changed(player);
         Game.Rooms.MainMemberOf(player)?.Send(RoomNotice.Follower, new FollowerNotifyApiParam { Name = follower.State.Name });
     }
 

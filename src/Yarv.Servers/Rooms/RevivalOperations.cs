@@ -90,12 +90,19 @@ static class RevivalOperations
         }
     }
 
-    /// <summary>Lets characters get up for whom the player has paid, once his client hands it on.</summary>
-    public static byte[] TicketFor(Player player, List<long> characterIds) => player.Game.OperationTickets.Issue(() =>
+    /// <summary>
+    /// Lets characters get up for whom the player has paid, once his client hands it on. The next login gives another one in its place, so it
+    /// counts no longer then.
+    /// </summary>
+    public static byte[] TicketFor(Player player, List<long> characterIds)
     {
-        if (player.Game.Rooms.MainMemberOf(player) is { } fallen)
-            GetUp(fallen, characterIds);
-    });
+        var login = player.State.LastLogin;
+        return player.Game.OperationTickets.Issue(() =>
+        {
+            if (player.State.LastLogin == login && player.Game.Rooms.MainMemberOf(player) is { } fallen)
+                GetUp(fallen, characterIds);
+        });
+    }
 
     /// <summary>For those who still lie there, as the game ended before the first ticket reached the room.</summary>
     public static List<byte[]> OwedTickets(Player player)
