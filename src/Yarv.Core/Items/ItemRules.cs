@@ -16,8 +16,7 @@ public class ItemRules
     public static ItemSubCategory GetItemSubCategory(int id) => ItemIds.Kind(id);
 
     /// <summary>So many of what the id names.</summary>
-    public static GeneralItem CreateGeneralItem(int id, int amount) =>
-        new() { Id = id, Category = GetItemCategory(id), Type = GetItemSubCategory(id), Amount = amount };
+    public static GeneralItem CreateGeneralItem(int id, int amount) => ItemIds.Amount(id, amount);
 
     /// <summary>0 for none; see <see cref="ElementType"/>.</summary>
     public static int GetItemElementId(int id) => id % 100 / 10;

@@ -110,6 +110,7 @@ static class Quests
 
     public static IEnumerable<MasterOpenQuest> Rows => from quest in Entries
         let story = Stories.First(story => story.Id == quest.Story)
+        let way = WayOf(quest)
         let dungeon = quest.Target.TargetType == TargetType.ClearDungeonGroup ? quest.Target.TargetValue : 0
         select new MasterOpenQuest
         {
@@ -122,30 +123,24 @@ static class Quests
             TargetParams = [quest.Target],
             NextQuestId = quest.Next,
             StartNpcId = story.StartNpcId,
-            StartType = quest.StartTalk switch
-            {
-                Chats.WorkshopCall => QuestStartType.Phone,
-                Chats.KioskCall => QuestStartType.BoardPhone,
-                _ => quest.Story switch
-                {
-                    Letter => QuestStartType.ForceTalk,
-                    Errand => QuestStartType.Talk,
-                    _ => QuestStartType.BoardTalk,
-                },
-            },
+            StartType = way.Start,
             StartMessageId = quest.StartTalk,
-            BoardId = quest.Story == Errand ? 0 : Board,
-            FinishNpcId = quest.Story == Errand ? story.StartNpcId : Staff.Kei,
-            FinishType = quest.Story switch
-            {
-                Letter => QuestFinishType.ForceTalk,
-                Errand => QuestFinishType.Talk,
-                _ => QuestFinishType.BoardTalk,
-            },
+            BoardId = way.Start == QuestStartType.Talk ? 0 : Board,
+            FinishNpcId = way.Finish == QuestFinishType.Talk ? story.StartNpcId : Staff.Kei,
+            FinishType = way.Finish,
             FinishMessageId = quest.FinishTalk,
             DungeonGroupIds = [dungeon],
             DungeonIds = [dungeon == 0 ? 0 : Dungeons.Alone(dungeon)],
         };
+
+    static (QuestStartType Start, QuestFinishType Finish) WayOf(Quest quest) => quest switch
+    {
+        { Story: Letter } => (QuestStartType.ForceTalk, QuestFinishType.ForceTalk),
+        { Story: Errand } => (QuestStartType.Talk, QuestFinishType.Talk),
+        { StartTalk: Chats.WorkshopCall } => (QuestStartType.Phone, QuestFinishType.BoardTalk),
+        { StartTalk: Chats.KioskCall } => (QuestStartType.BoardPhone, QuestFinishType.BoardTalk),
+        _ => (QuestStartType.BoardTalk, QuestFinishType.BoardTalk),
+    };
 
     static TargetParam Wanted(TargetType type, int value, int times) => new() { TargetType = type, TargetValue = value, TargetNum = times };
 

@@ -26,7 +26,7 @@ public abstract class SchoolArea : PlacementObject
 
     protected abstract void Light(bool isOn);
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && !openButton.IsShown && IsPlayer(coll);
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && !openButton.IsShown && coll.OwnCharacter() != null;
 
     protected override void OnTouchEvent(Collider2D coll)
     {
@@ -35,7 +35,7 @@ public abstract class SchoolArea : PlacementObject
         openButton.Show();
     }
 
-    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && IsPlayer(coll);
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;
 
     protected override void OnExitEvent(Collider2D coll)
     {
@@ -49,8 +49,6 @@ public abstract class SchoolArea : PlacementObject
         openButton.Dispose();
         base.OnDestroyed();
     }
-
-    static bool IsPlayer(Collider2D coll) => coll.Get<Character>() is { IsOwnCharacter: true };
 
     void OnClick()
     {

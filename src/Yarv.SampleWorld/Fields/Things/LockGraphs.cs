@@ -19,10 +19,18 @@ static class LockGraphs
     public static void AddTo(WorldBuilder world)
     {
         world.AddGraph(Fight, Graph());
-        world.AddGraph(LastFight, Graph(SwitchGraphs.Gate));
+        world.AddGraph(LastFight, ThenUnlocking(Graph(), new() { Value = SwitchGraphs.Gate }));
     }
 
-    static StateMachine Graph(int gate = 0)
+    static StateMachine ThenUnlocking(StateMachine graph, FsmInt doors)
+    {
+        var unlocked = new State { Name = "Unlocked", Actions = [new ChangeStateObjects { TargetEventId = doors, State = PlacementObjectState.Active }] };
+        graph.Nodes[^1].LeadTo(unlocked, new IsStateCompareObject { TargetEventId = doors, State = PlacementObjectState.Wait });
+        graph.Nodes.Add(unlocked);
+        return graph;
+    }
+
+    static StateMachine Graph()
     {
         var (own, target) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmSceneObject { Name = "TargetObject" });
         var (doors, crowd) = (new FsmInt { Name = "DoorEventId" }, new FsmInt { Name = "GeneratorEventId" });
@@ -40,10 +48,7 @@ static class LockGraphs
         shut.LeadTo(open, IsIn(PlacementObjectState.Completed));
         shut.LeadTo(won, new IsStateCompareObject { TargetEventId = crowd, State = PlacementObjectState.Completed });
         won.LeadTo(open, IsIn(PlacementObjectState.Completed));
-        var unlocked = new State { Name = "Unlocked", Actions = [new ChangeStateObjects { TargetEventId = new() { Value = gate }, State = PlacementObjectState.Active }] };
-        if (gate != 0)
-            open.LeadTo(unlocked, new IsStateCompareObject { TargetEventId = new() { Value = gate }, State = PlacementObjectState.Wait });
-        return new StateMachine { Name = "Lock", Nodes = [quiet, caught, shut, won, open, unlocked], Variables = [own, target, doors, crowd] };
+        return new StateMachine { Name = "Lock", Nodes = [quiet, caught, shut, won, open], Variables = [own, target, doors, crowd] };
 
         IsStateCompare IsIn(PlacementObjectState state) => new() { Variable = own, State = state };
     }

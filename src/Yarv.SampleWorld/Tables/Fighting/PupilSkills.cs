@@ -24,9 +24,6 @@ static class PupilSkills
     /// <summary>In percent of the hit points.</summary>
     const int BreathHeals = 35;
 
-    static readonly (int Id, string Name, string Desc)[] ForAnyWeapon =
-        [(PaperStorm, "大紙ふぶき", "まわりのみんなの目がまわる。"), (DeepBreath, "深呼吸", "みんなのHPが、すこしもどる。")];
-
     /// <param name="Power">In percent of the attack.</param>
     /// <param name="Reach">In hundredths of a unit.</param>
     sealed record Attack(int Number, string Name, SkillType Type, int Power, int Reach, int Voice, int Sp = 0);
@@ -53,6 +50,13 @@ static class PupilSkills
         [WeaponType.Rod] = ("水彩大あらし", "七色の絵の具が、うずをまく。"),
     };
 
+    /// <summary>The same for the special skills that go with any weapon.</summary>
+    public static readonly IReadOnlyDictionary<int, (string Name, string Desc)> ForAnyWeapon = new Dictionary<int, (string, string)>
+    {
+        [PaperStorm] = ("大紙ふぶき", "まわりのみんなの目がまわる。"),
+        [DeepBreath] = ("深呼吸", "みんなのHPが、すこしもどる。"),
+    };
+
     static readonly (int Id, string Name, SkillType Type)[] Shared =
     [
         (90001, "あいさつ", SkillType.Emotion),
@@ -70,35 +74,40 @@ static class PupilSkills
         (90009, "ねんじて取る", SkillType.Collect),
     ];
 
-    public static IEnumerable<MasterSkill> Rows => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
-    {
-        Id = Id(type, attack.Number),
-        Name = attack.Name,
-        Desc = attack.Number == 8 ? Specials[type].Desc : "",
-        Type = (int)attack.Type,
-        ActionId = Id(type, attack.Number),
-        RangeId = Id(type, attack.Number),
-        Sp = attack.Sp,
-        CastTime = attack.Type == SkillType.SpecialSkill ? CutInTime : 0,
-        VoiceId = attack.Voice,
-    })).Concat(Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id })).Concat(ForAnyWeapon.Select(skill => new MasterSkill
-    {
-        Id = skill.Id,
-        Name = skill.Name,
-        Desc = skill.Desc,
-        Type = (int)SkillType.SpecialSkill,
-        ActionId = skill.Id,
-        RangeId = skill.Id,
-        Sp = 100,
-        CastTime = CutInTime,
-        VoiceId = 1,
-    }));
+    public static IEnumerable<MasterSkill> Rows =>
+    [
+        .. WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterSkill
+        {
+            Id = Id(type, attack.Number),
+            Name = attack.Name,
+            Desc = attack.Number == 8 ? Specials[type].Desc : "",
+            Type = (int)attack.Type,
+            ActionId = Id(type, attack.Number),
+            RangeId = Id(type, attack.Number),
+            Sp = attack.Sp,
+            CastTime = attack.Type == SkillType.SpecialSkill ? CutInTime : 0,
+            VoiceId = attack.Voice,
+        })),
+        .. Shared.Select(skill => new MasterSkill { Id = skill.Id, Name = skill.Name, Type = (int)skill.Type, ActionId = skill.Id }),
+        .. ForAnyWeapon.Select(skill => new MasterSkill
+        {
+            Id = skill.Key,
+            Name = skill.Value.Name,
+            Desc = skill.Value.Desc,
+            Type = (int)SkillType.SpecialSkill,
+            ActionId = skill.Key,
+            RangeId = skill.Key,
+            Sp = 100,
+            CastTime = CutInTime,
+            VoiceId = 1,
+        }),
+    ];
 
     public static IEnumerable<MasterSkillRange> Ranges => WeaponTypes.All.SelectMany(type =>
         from attack in Attacks(type)
         let reach = attack.Reach + ExtraReach(type)
         select SkillRanges.Area(Id(type, attack.Number), reach / 2, reach, attack.Type == SkillType.NormalAttackAerial ? 200 : 300))
-        .Concat(ForAnyWeapon.Select(skill => SkillRanges.Area(skill.Id, 0, StormReach, 400)));
+        .Concat(ForAnyWeapon.Keys.Select(skill => SkillRanges.Area(skill, 0, StormReach, 400)));
 
     public static IEnumerable<MasterHit> Hits => WeaponTypes.All.SelectMany(type => Attacks(type).Select(attack => new MasterHit
     {

@@ -46,8 +46,8 @@ static class Abilities
         Combo(RodCombo, "ふでのまい", WeaponType.Rod),
         .. PupilSkills.Specials.Select(special => SuperSkill(
             Special(special.Key), special.Value.Name, special.Value.Desc, PupilSkills.Id(special.Key, 8), special.Key, (int)special.Key)),
-        SuperSkill(PaperStorm, "大紙ふぶき", "まわりのみんなの目がまわる。", PupilSkills.PaperStorm, WeaponType.None, 17),
-        SuperSkill(DeepBreath, "深呼吸", "みんなのHPが、すこしもどる。", PupilSkills.DeepBreath, WeaponType.None, 11),
+        SuperSkill(PaperStorm, PupilSkills.PaperStorm, 17),
+        SuperSkill(DeepBreath, PupilSkills.DeepBreath, 11),
         Passive(Healthy, AbilityType.Battle, "皆勤賞", "HPが上がる", EnchantEffects.Percent(BaseParamType.Hp), 100),
         Passive(Strong, AbilityType.Battle, "うできき", "こうげきが上がる", EnchantEffects.Percent(BaseParamType.Atk), 100),
         Passive(Sturdy, AbilityType.Battle, "うけみ上手", "まもりが上がる", EnchantEffects.Percent(BaseParamType.Def), 100),
@@ -68,6 +68,9 @@ static class Abilities
 
     /// <summary>The super skill of a weapon.</summary>
     public static int Special(WeaponType weapon) => 13000101 + (int)weapon * 100_000;
+
+    static MasterAbility SuperSkill(int id, int skill, int icon) =>
+        SuperSkill(id, PupilSkills.ForAnyWeapon[skill].Name, PupilSkills.ForAnyWeapon[skill].Desc, skill, WeaponType.None, icon);
 
     static MasterAbility SuperSkill(int id, string name, string effect, int skill, WeaponType weapon, int icon) => new()
     {

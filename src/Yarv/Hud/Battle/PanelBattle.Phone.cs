@@ -93,19 +93,21 @@ public sealed partial class PanelBattle
     {
         if (!CanPressPhone())
             return;
-        if (ResourceVersion.I.ShouldShowRecommendDialog() && !EventManager.I.IsPlayingVistrelEvent)
+        if (!EventManager.I.IsPlayingVistrelEvent && ResourceVersion.I.ShowDialogIfNeeded(onCancel: AnswerCaller))
         {
-            ResourceVersion.I.ShowRecommendDialog(onCancel: () =>
-            {
-                if (this != null && SmartphoneButton.QuestIds.Count > 0)
-                    OnClickSmartPhoneButton();
-            });
             SmartphoneButton.StopCallingEffect();
             return;
         }
 
         UIManager.I.CloseBottomPanels();
         UIManager.I.Run(OpenSmartPhone(app));
+    }
+
+    /// <summary>Opens the phone if somebody still waits for that.</summary>
+    void AnswerCaller()
+    {
+        if (this != null && SmartphoneButton.QuestIds.Count > 0)
+            OnClickSmartPhoneButton();
     }
 
     /// <summary>The first call of the phone has to be answered, whatever else goes on.</summary>
