@@ -145,7 +145,7 @@ public sealed class TimeManager : SingletonComponent<TimeManager>
         timer = Add<PlayTimer>();
     }
 
-    /// <summary>The clock stands while the machine sleeps. A room corrects it when the player is back in its map; in the school nobody does.</summary>
+    /// <summary>The clock stands while the machine sleeps. A room corrects it when the player is back in its map, but the school doesn't.</summary>
     protected override void OnResumed()
     {
         if (IsSynchronized)

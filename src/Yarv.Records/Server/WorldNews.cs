@@ -1,6 +1,6 @@
 namespace Yarv.Servers;
 
-/// <summary>The newest entry of the news page. Players hear of it once, if its number is higher than that of the last one they heard of.</summary>
+/// <summary>The newest entry of the news page. Each has a higher number than the one before, so that players hear of it once.</summary>
 [Model]
 public partial class WorldNews
 {

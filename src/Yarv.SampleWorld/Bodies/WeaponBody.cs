@@ -41,7 +41,7 @@ public static class WeaponBody
         return template;
     }
 
-    /// <summary>A pair for the back: the game hangs it on Wing_R, and the second one on Wing_L. One is turned, so that it is seen past the other.</summary>
+    /// <summary>A pair for the back: the game hangs it on Wing_R, and the second one on Wing_L. One is turned, to be seen past the other.</summary>
     internal static SceneObject BuildWings(string name, Cutout art)
     {
         var pair = SceneObject.Template(name);

@@ -6,7 +6,7 @@ using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>A paper kite in the middle of each sky, with the sign of its province. Like all that is up there, it hangs on a thread.</summary>
+/// <summary>A paper kite in the middle of each sky, with the sign of its province. It hangs on a thread, as all does up there.</summary>
 static class ProvinceSigns
 {
     /// <summary>Where the kite hangs, from the middle of the view, in units of the stage; y runs down.</summary>

@@ -107,8 +107,8 @@ static class FirstChapter
             .Say(Dan, "よごれは、自分で つけるんだ。\nおれのは、十年もの！")
             .Say(Dan, "……一度、あらわれかけた。\nひっしで 守ったぞ！")),
         (80011, new TalkScript(isOverField: true).Enter("C", Chiyo, "L")
-            .Say(Chiyo, "あたたかい！ これなら、\nもうすぐ ひらくわ。")
-            .Say(Chiyo, "……あら。ポケットの パンも、\nいっしょに やけてる。")),
+            .Say(Chiyo, "あたたかい！ これなら、\nもうすぐ ひらくよ。")
+            .Say(Chiyo, "……あら。ポケットの パンも、\nいっしょに 焼けてる。")),
         (90010, new TalkScript(isOverField: true)
             .Say(Washi, "大事な メモを、まちがえて\nけしてしまいました。")
             .Say(Washi, "ですが、けしくずは\nおぼえて おりますぞ。")),

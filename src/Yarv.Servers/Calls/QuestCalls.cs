@@ -31,11 +31,13 @@ static class QuestCalls
     {
         var world = player.Game.World;
         var stories = player.Quests.Open.Where(IsHere).Select(player.Quests.StoryOf).ToList();
-        var coming = player.Quests.Coming
-            .Where(story => world.Quests[story.StartQuestId] is { StartType: QuestStartType.BoardTalk or QuestStartType.BoardPhone } first && IsHere(first)).ToList();
+        var coming = player.Quests.Coming.Where(story => BeginsHere(world.Quests[story.StartQuestId])).ToList();
         var answer = new QuestBoardApiResponse
         {
-            ScenarioInfos = [.. stories.Select(story => StoryCalls.Describe(player, story)), .. coming.Select(story => StoryCalls.Announce(player, story))],
+            ScenarioInfos =
+            [
+                .. stories.Select(story => StoryCalls.Describe(player, story)), .. coming.Select(story => StoryCalls.Announce(player, story)),
+            ],
             MasterScenarios = [.. stories, .. coming],
             MasterOpenQuests = [.. StoryCalls.QuestsOf(player, stories), .. coming.Select(story => world.Quests[story.StartQuestId])],
         };
@@ -43,6 +45,8 @@ static class QuestCalls
         return answer;
 
         bool IsHere(MasterOpenQuest quest) => quest.BoardId == boardId || world.IsCommonBoard(quest.BoardId);
+
+        bool BeginsHere(MasterOpenQuest quest) => quest.StartType is QuestStartType.BoardTalk or QuestStartType.BoardPhone && IsHere(quest);
     }
 
     /// <summary>A quest that is under way is told as it stands: the first answer may have been lost.</summary>

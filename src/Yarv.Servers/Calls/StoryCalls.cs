@@ -65,7 +65,8 @@ static class StoryCalls
             [
                 new()
                 {
-                    Type = ScenarioLockType.Scenario, ReqTitle = $"{next.Name}のあとで\\n", CurrentNum = before.Count(player.Quests.IsCleared), ReqNum = before.Count,
+                    Type = ScenarioLockType.Scenario, ReqTitle = $"{next.Name}のあとで\\n",
+                    CurrentNum = before.Count(player.Quests.IsCleared), ReqNum = before.Count,
                 },
             ],
             UserOpenQuests = [player.Quests.Describe(player.Game.World.Quests[story.StartQuestId])],

@@ -50,7 +50,8 @@ sealed class CapsulePrize(Player player, CoreResult result)
         var record = player.Characters.ToRecord(character);
         result.EvolutionInfo = new()
         {
-            Character = record, GradeExp = character.GradeExp, Grades = steps, Hp = record.BaseParams?.Hp ?? 0, Sp = record.BaseParams?.Sp ?? 0,
+            Character = record, GradeExp = character.GradeExp, Grades = steps,
+            Hp = record.BaseParams?.Hp ?? 0, Sp = record.BaseParams?.Sp ?? 0,
         };
         result.CoreResultRare = CoreResultRare.A;
         if (isGrown)
@@ -65,7 +66,10 @@ sealed class CapsulePrize(Player player, CoreResult result)
         result.AbilityNotifyData = new()
         {
             Character = player.Characters.ToRecord(character),
-            Levelup = new() { Id = ability.AbilityId, BeforeLv = level, Lv = ability.AbilityLevel, BeforeExp = before, Exp = ability.AbilityExp },
+            Levelup = new()
+            {
+                Id = ability.AbilityId, BeforeLv = level, Lv = ability.AbilityLevel, BeforeExp = before, Exp = ability.AbilityExp,
+            },
             Derivation = [],
         };
         result.CoreResultRare = CoreResultRare.B;

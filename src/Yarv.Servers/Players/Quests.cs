@@ -24,7 +24,7 @@ sealed class Quests(Player player)
     /// <summary>The player can't take any more.</summary>
     public bool AreTooMany => Known.Count(static story => story.Left is not null) >= World[GeneralParamsGroupId.MaxQuestAccepts];
 
-    /// <summary>Stories that follow on those that are open now. Until a newcomer has come to the end of his first one, he hears only of the main one.</summary>
+    /// <summary>Stories that follow on those that are open now. Who hasn't come to the end of any yet hears only of the main one.</summary>
     public IEnumerable<MasterScenario> Coming
     {
         get

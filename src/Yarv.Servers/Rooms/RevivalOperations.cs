@@ -91,8 +91,8 @@ static class RevivalOperations
     }
 
     /// <summary>
-    /// Lets characters get up for whom the player has paid, once his client hands it on. The next login gives another one in its place, so it
-    /// counts no longer then.
+    /// Lets characters get up for whom the player has paid, once his client hands it on. It counts until the next login, which gives another
+    /// one in its place.
     /// </summary>
     public static byte[] TicketFor(Player player, List<long> characterIds)
     {

@@ -24,8 +24,12 @@ static class LockGraphs
 
     static StateMachine ThenUnlocking(StateMachine graph, FsmInt doors)
     {
-        var unlocked = new State { Name = "Unlocked", Actions = [new ChangeStateObjects { TargetEventId = doors, State = PlacementObjectState.Active }] };
-        graph.Nodes[^1].LeadTo(unlocked, new IsStateCompareObject { TargetEventId = doors, State = PlacementObjectState.Wait });
+        var unlocked = new State
+        {
+            Name = "Unlocked", Actions = [new ChangeStateObjects { TargetEventId = doors, State = PlacementObjectState.Active }],
+        };
+        var open = graph.Nodes[^1];
+        open.LeadTo(unlocked, new IsStateCompareObject { TargetEventId = doors, State = PlacementObjectState.Wait });
         graph.Nodes.Add(unlocked);
         return graph;
     }

@@ -14,7 +14,8 @@ static class Environments
     public static readonly IReadOnlyList<(int Hour, Timezone Kind)> Times =
         [(5, Timezone.Morning), (8, Timezone.Day), (16, Timezone.Evening), (19, Timezone.Night)];
 
-    public static readonly IReadOnlyList<(Weather Kind, int Weight)> Weathers = [(Weather.Fine, 65), (Weather.Cloud, 17), (Weather.Rain, 10), (Weather.Snow, 8)];
+    public static readonly IReadOnlyList<(Weather Kind, int Weight)> Weathers =
+        [(Weather.Fine, 65), (Weather.Cloud, 17), (Weather.Rain, 10), (Weather.Snow, 8)];
 
     static readonly (Environment Place, string Music)[] Places =
     [

@@ -11,7 +11,8 @@ public class BossMonsterStateDying : CharacterStateDying
     {
         base.OnEnter();
         OwnerBossBase.DeathEnter();
-        if (CameraManager.I.CachedCharacterCamera is var camera && camera != null && !camera.IsZoomingEvent && LocalPlayer.User() is { IsEvent: false })
+        if (CameraManager.I.CachedCharacterCamera is var camera && camera != null && !camera.IsZoomingEvent
+            && LocalPlayer.User() is { IsEvent: false })
             camera!.StartDefeatEnemyZoom(Owner, () => camera.ResetScreenSize(1, Ease.InOutQuad));
     }
 }
