@@ -1,4 +1,3 @@
-using Yarv.Networking;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;

@@ -91,7 +91,8 @@ public sealed partial class QuestManager
         quest.QuestState = master.StateOf(quest.QuestProgress);
         LogState(quest);
         UpdateTargetIcon();
-        LocalPlayer.Hud()?.QuestNaviInfomation.Renew(quest);
+        if (LocalPlayer.Hud() is { } hud)
+            hud.QuestNaviInfomation.Renew(quest);
         if (quest.QuestState != before && IsDone(quest) && !completeCoreQuests.Contains(quest))
             Report(quest);
     }

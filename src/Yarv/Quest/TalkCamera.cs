@@ -69,7 +69,7 @@ public sealed class TalkCamera : IDisposable
         isGivenBack = false;
         if (camera == null)
             return;
-        offset = camera!.OverallOffset.Value;
+        offset = camera.OverallOffset.Value;
         camera.SetGazed(null);
         (camera.FollowX, camera.FollowY) = (false, false);
     }

@@ -1,7 +1,6 @@
 using System;
 using System.Numerics;
 using Yarv;
-using Yarv.SampleWorld;
 
 namespace Viewer;
 

@@ -1,6 +1,5 @@
 using System;
 using System.Linq;
-using Engine;
 using Sunderbow.MsgPack;
 using Yarv;
 using Yarv.MMO;

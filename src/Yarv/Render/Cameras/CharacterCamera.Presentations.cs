@@ -186,7 +186,8 @@ public sealed partial class CharacterCamera
 
         boss.CleanUpTargetEffect();
         boss.RemoveGauge();
-        UIManager.I.PanelEvent?.CleanupData();
+        if (UIManager.I.PanelEvent is var bars && bars != null)
+            bars.CleanupData();
     }
 
     /// <summary>Shows a copy's name and whole strength, while the bars of all who are in the field are hidden.</summary>

@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Engine;
-using Yarv.WebAPI.Model;
 
 namespace Yarv;
 

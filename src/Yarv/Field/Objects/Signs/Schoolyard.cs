@@ -56,7 +56,8 @@ public sealed class Schoolyard : SpaceBase
     public void ProductionEnd()
     {
         IsProductionEnd = true;
-        QuestDoor?.ProdactionEnd();
+        if (QuestDoor != null)
+            QuestDoor.ProdactionEnd();
     }
 
     /// <summary>Opens the door or closes it.</summary>
