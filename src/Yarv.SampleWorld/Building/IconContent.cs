@@ -161,7 +161,7 @@ static class IconContent
                      (Enchants.ParalysisIcon, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
                      (Enchants.Regeneration, "heart"), (Enchants.FieldBonus, "paper_flower"), (Enchants.EtherBonus, "capsule_star"),
                      (Enchants.Wading, "water"), (Enchants.Blindfold, "blindfold"), (Enchants.Soaked, "water"), (Enchants.Scorched, "fire"),
-                     (Enchants.Dizzy, "dizzy"),
+                     (Enchants.Dizzy, "swapped"), (Enchants.Glued, "glue"),
                  })
         {
             Add(AssetPath.EnchantIcon, enchant, picture);

@@ -107,6 +107,9 @@ public static class EffectBook
         ["2003"] = e => e.Rise("effect/plus", 2, 0.8f, 1.6f).Stream(2),
         ["2004"] = e => e.Rise("effect/drop", 2, 0.7f, -1.2f).Stream(3).At(0, 1.4f),
         ["2002"] = e => e.Carousel("effect/star", 4, 0.7f, 1.6f).Again(1.6f),
+        ["2005"] = e => e.Carousel("effect/star", 4, 0.8f, 1.6f).Again(1.6f).At(0, 3),
+        ["2006"] = e => e.Carousel("effect/swirl", 4, 0.8f, 1.2f).Again(1.2f).At(0, 3),
+        ["2007"] = e => e.Rise("effect/glue", 3, 0.5f, 0.3f).Stream(6),
         ["535"] = e => e.Ring(1.1f).In(Coral).Again(0.7f).Mark("emotion/surprise", 0.7f).Again(0.7f),
 
         // interface

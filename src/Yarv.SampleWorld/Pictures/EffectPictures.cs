@@ -33,6 +33,7 @@ static class EffectPictures
         Square("effect/leaf", 20, c => new PaperPiece(Blob("13,-14! 14,2 5,12 -6,10 -11,4 -8,-7 2,-13"), Leaf).Draw(c, 2.4f)),
         Square("effect/shade", 20, c => new PaperPiece(Svg("M4,-15 A15,15 0 1 0 15,6 A12,12 0 0 1 4,-15 Z"), Violet).Draw(c, 2.4f)),
         Square("effect/glue", 22, c => new PaperPiece(Blob("0,-15 13,-10 16,4 6,15 -8,13 -16,3 -11,-11"), Snow, ShadeWidth: 5).Draw(c, 2.6f)),
+        Square("effect/swirl", 17, c => Strokes(c, "M0,0 Q4,-5 6,0 Q6,7 -1,8 Q-10,7 -10,-1 Q-9,-11 2,-12", Violet)),
         Square("effect/arrow", 34, DrawArrow),
 
         Emotion("heart", c => IconBook.Get("heart").Draw(c, 0, 0, 0.8f, CutoutStyle.Icon)),

@@ -33,7 +33,7 @@ static class HudIcons
         ["stun"] = Stun,
         ["sleep"] = Sleep,
         ["blindfold"] = Blindfold,
-        ["dizzy"] = Dizzy,
+        ["swapped"] = Swapped,
     };
 
     static Cutout Phone() => new Cutout()
@@ -135,8 +135,10 @@ static class HudIcons
     static Cutout Blindfold() => new Cutout().Add(Polygon(-19, -18, 19, -20, 20, 18, -17, 20), Yuzu,
         canvas => canvas.Line("M-12,-3 Q0,9 12,-3 M-8,2 L-12,8 M0,4 V12 M8,2 L12,8", Ink, 3), 4);
 
-    static Cutout Dizzy() => new Cutout().Add(Disc(0, 0, 22), Paper,
-        canvas => canvas.Line("M0,0 Q6,-7 9,0 Q9,10 -2,11 Q-14,9 -14,-2 Q-12,-16 3,-17 Q17,-14 18,2", Violet, 4), 3);
+    /// <summary>Left is right.</summary>
+    static Cutout Swapped() => new Cutout()
+        .Add(Svg("M-23,-10 L-9,-22 V-15 H20 V-5 H-9 V2 Z"), Violet, shade: 2)
+        .Add(Svg("M23,10 L9,22 V15 H-20 V5 H9 V-2 Z"), Yuzu, shade: 2);
 
     static Cutout Sleep() => new Cutout()
         .Add(Svg("M-18,-2 H-2 L-18,18 H-2").Inked(6.5f), Sky, shade: 1)

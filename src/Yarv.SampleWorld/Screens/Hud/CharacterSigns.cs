@@ -122,7 +122,7 @@ public static class CharacterSigns
     static LabelWeaponInfo Weapons(Kit kit, Component panel)
     {
         var info = kit.Make<LabelWeaponInfo>(panel, "weapons", Place.Middle());
-        (info.EffectiveIcons, info.GuardIcons) = (Row("attack_up", -30), Row("attack_down", 54));
+        (info.EffectiveIcons, info.GuardIcons, info.Height) = (Row("attack_up", -30), Row("attack_down", 54), 24);
         return info;
 
         LabelWeaponInfo.Icons Row(string sign, float x)

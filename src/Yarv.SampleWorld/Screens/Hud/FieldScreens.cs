@@ -59,12 +59,14 @@ public static class FieldScreens
         return panel;
     }
 
-    /// <summary>Black paper with a window in it.</summary>
+    /// <summary>Black paper with a window in it. What comes can be made out behind it.</summary>
     public static PanelNarrowVisibility Darkness(Kit kit)
     {
         var panel = kit.Screen<PanelNarrowVisibility>("PanelNarrowVisibility");
         panel.Depth = PanelDepths.OverCharacters - 1;
-        panel.Center = kit.Picture(panel, "hud/window", Place.Middle()).RectTransform;
+        const float thickness = 0.85f;
+        var window = kit.Picture(panel, "hud/window", Place.Middle());
+        (window.Colour, panel.Center) = (Color.White.Faded(thickness), window.RectTransform);
         panel.Left = Side("left", new Vector2(1, 0.5f), new Vector2(0, 0.5f));
         panel.Right = Side("right", new Vector2(0, 0.5f), new Vector2(1, 0.5f));
         panel.Top = Side("top", new Vector2(0.5f, 0), new Vector2(0.5f, 0));
@@ -75,7 +77,7 @@ public static class FieldScreens
         RectTransform Side(string name, Vector2 pivot, Vector2 anchor)
         {
             var side = kit.Make<Image>(panel.Center, name, Place.Middle());
-            (side.Colour, side.HitTest) = (Color.Black, false);
+            (side.Colour, side.HitTest) = (Color.Black.Faded(thickness), false);
             var rect = side.RectTransform;
             (rect.Pivot, rect.AnchorMin, rect.AnchorMax) = (pivot, anchor, anchor);
             return rect;

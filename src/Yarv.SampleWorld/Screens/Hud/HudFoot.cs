@@ -43,7 +43,7 @@ static class HudFoot
         panel.PlayingCharacterDamagedHPGauge = hp.Lost;
         sp.Lost.Object.Active = false;
         panel.EnchantIconRoot = kit.Make<EnchantIconRoot>(region, "holds", Place.BottomLeft(0, 0));
-        panel.EnchantIconRoot.IconImages = kit.Icons(panel.EnchantIconRoot, 6, 32, 124, 112);
+        panel.EnchantIconRoot.IconImages = kit.Icons(panel.EnchantIconRoot, 6, 40, 124, 110);
 
         static Gauge Gauge(GaugeParts parts)
         {

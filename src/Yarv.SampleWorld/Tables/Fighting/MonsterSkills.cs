@@ -8,9 +8,6 @@ namespace Yarv.SampleWorld;
 /// <summary>What monsters do. A skill's id is the monster's × 10 and a number from 1.</summary>
 static class MonsterSkills
 {
-    /// <summary>In percent, for whoever has no resistance.</summary>
-    const int AilmentChance = 40;
-
     /// <summary>Of ordinary blows, however much they hurt.</summary>
     const int StrongestPush = 120;
 
@@ -23,6 +20,9 @@ static class MonsterSkills
         public int Height { get; init; } = 400;
 
         public int Enchant { get; init; }
+
+        /// <summary>Of the ailment, in percent, for whoever has no resistance.</summary>
+        public int Chance { get; init; } = 40;
 
         /// <summary>What becomes of a player whom it hits. Light blows don't stop anybody.</summary>
         public EffectType Effect { get; init; } = Power < 100 ? EffectType.None : EffectType.Stagger;
@@ -41,10 +41,10 @@ static class MonsterSkills
         new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 200, 200) { Enchant = Enchants.Soaked },
         new(Monsters.StampMushroom, 1, "インクのけむり", 60, 150) { Enchant = Enchants.Poison },
         new(Monsters.BandRabbit, 1, "びよーんキック", 200, 300) { Effect = EffectType.Blow },
-        new(Monsters.StickyNote, 1, "目かくしペタリ", 50, 130) { Enchant = Enchants.Blindfold },
+        new(Monsters.StickyNote, 1, "目かくしペタリ", 50, 130) { Enchant = Enchants.Blindfold, Chance = 25 },
         new(Monsters.PaperCrow, 1, "急降下オリガミ", 170, 400),
         new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 200, 170) { Effect = EffectType.Down, Enchant = Enchants.Dizzy },
-        new(Monsters.GlueFrog, 1, "べたべた弾", 80, 800) { Enchant = Enchants.Paralysis },
+        new(Monsters.GlueFrog, 1, "べたべた弾", 80, 800) { Enchant = Enchants.Glued, Chance = 25 },
         new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 140, 500) { Effect = EffectType.Blow },
         new(Monsters.MaskKing, 1, "紙のベロ", 100, 620, 600) { Height = 700 },
         new(Monsters.MaskKing, 2, "花紙ふぶき", 70, 1500, 600) { Height = 700 },
@@ -109,7 +109,7 @@ static class MonsterSkills
         OverElement = true,
         Effect = attack.Effect,
         Enchant = attack.Enchant,
-        EnchantValue = AilmentChance,
+        EnchantValue = attack.Chance,
         Stagger = Math.Min(attack.Power, StrongestPush),
         HitBack = attack.IsCharged ? 100 : 0,
         DistanceType = (int)(attack.Reach > 500 ? DistanceType.Long : DistanceType.Short),

@@ -19,6 +19,7 @@ static class EnchantEffects
     public const int HeavyClothes = 26;
     public const int Scorching = 27;
     public const int Dizziness = 28;
+    public const int StuckFeet = 29;
     public const int GroundCombo = 31;
 
     /// <summary>Chance of a blow that counts for more, in ten-thousandths.</summary>
@@ -75,6 +76,9 @@ static class EnchantEffects
 
         // No attack, no walking, running or rolling, no jump, no skill.
         new() { Id = Paralysis, Type = (int)EnchantEffectType.Forbid, Param1 = 1, Param2 = 15, Param3 = 1, Param4 = 1 },
+
+        // No step and no jump, but blows.
+        new() { Id = StuckFeet, Type = (int)EnchantEffectType.Forbid, Param2 = 23, Param3 = 1 },
 
         // Shares of a ten-thousandth: walking, running and rolling.
         new() { Id = Wading, Type = (int)EnchantEffectType.Speed, Param2 = -3000, Param3 = -3500, Param4 = -3000 },

@@ -19,6 +19,7 @@ static class Enchants
     public const int Soaked = 104;
     public const int Scorched = 105;
     public const int Dizzy = 106;
+    public const int Glued = 107;
 
     public const int AttackUp = 201;
     public const int DefenceUp = 202;
@@ -33,18 +34,21 @@ static class Enchants
     const int Harmful = 1;
     const int FromFood = 2;
     const int InkClouds = 2001;
-    const int Stars = 2002;
+    const int Stars = 2005;
+    const int Swirls = 2006;
+    const int Blobs = 2007;
     const int Sparks = 2003;
     const int Drops = 2004;
 
     public static IReadOnlyList<MasterEnchant> Rows =>
     [
         Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars).Glowing(64, 56, 0),
-        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds).Dyed(205, 170, 250),
-        Ailment(Blindfold, "目かくし", 5, ResistType.Blind, EnchantEffects.Darkness),
-        Ailment(Soaked, "ずぶぬれ", 6, ResistType.SpeedDown, EnchantEffects.HeavyClothes, Drops).Dyed(165, 205, 250),
+        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds).Dyed(220, 190, 255),
+        Ailment(Blindfold, "目かくし", 4, ResistType.Blind, EnchantEffects.Darkness),
+        Ailment(Soaked, "ずぶぬれ", 5, ResistType.SpeedDown, EnchantEffects.HeavyClothes, Drops).Dyed(205, 230, 255).Glowing(0, 12, 40),
         Ailment(Scorched, "こげこげ", 4, ResistType.Burning, EnchantEffects.Scorching, EffectBook.Glow).Glowing(80, 20, 0),
-        Ailment(Dizzy, "ぐるぐる", 4, ResistType.Confuse, EnchantEffects.Dizziness, Stars),
+        Ailment(Dizzy, "ぐるぐる", 3, ResistType.Confuse, EnchantEffects.Dizziness, Swirls),       // most of the first second passes on the ground
+        Ailment(Glued, "べたべた", 2, ResistType.Bind, EnchantEffects.StuckFeet, Blobs),
         Meal(AttackUp, "こうげきアップ", EnchantEffects.Percent(BaseParamType.Atk), 1000),
         Meal(DefenceUp, "まもりアップ", EnchantEffects.Percent(BaseParamType.Def), 1000),
         Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Sparks),

@@ -96,10 +96,15 @@ public sealed class LabelLevelAndNameManager
             if (!other.IsVisible)
                 continue;
             var room = (size + other.GetSize()) / 2;
-            if (System.Math.Abs(place.X - other.EndPosition.X) < room.X && System.Math.Abs(place.Y - other.EndPosition.Y) < room.Y)
-                place.Y = other.EndPosition.Y - room.Y;
+            var below = room.Y + WeaponsBelow(other);
+            var drop = other.EndPosition.Y - place.Y;
+            if (System.Math.Abs(place.X - other.EndPosition.X) < room.X && drop > -room.Y && drop < below)
+                place.Y = other.EndPosition.Y - below;
         }
 
         return place;
     }
+
+    float WeaponsBelow(LabelLevelAndName label) =>
+        WeaponInfo.IsVisible && currentTarget != null && currentTarget.LabelLevelAndName == label ? WeaponInfo.Height : 0;
 }

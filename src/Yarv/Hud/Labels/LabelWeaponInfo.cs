@@ -15,6 +15,9 @@ public sealed class LabelWeaponInfo : BehaviourBase
     [Stored] public Icons EffectiveIcons = new();
     [Stored] public Icons GuardIcons = new();
 
+    /// <summary>What the icons take below the name.</summary>
+    [Stored] public float Height;
+
     readonly List<WeaponType> effectiveWeaponTypes = new(6);
     readonly List<WeaponType> guardWeaponTypes = new(6);
     Character? currentTarget;
