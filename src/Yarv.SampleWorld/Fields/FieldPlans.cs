@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-              V  T a n  @ 1   RSE  6   p  P 2  c  d  3  s  dFe4  q   P7  g   u5  D 8 w lt
+              V    a n  @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {
@@ -32,7 +32,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['T'] = Travel.StopOf(Stops.SchoolGate), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field),
+                ['T'] = Travel.StopOf(Stops.QuestBoard), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field),
                 ['n'] = Signs.Noticed(
                     Fields.SchoolYard, (PanelBulletinBoard.IconType.None, "すべらせて 歩き、はじいて とぶ。"),
                     (PanelBulletinBoard.IconType.Sword, "タップで 戦い、長おしで 交代。"),
@@ -236,7 +236,7 @@ static class FieldPlans
                                                                =====        =====
                                               k v                                                 =====
                                           #########                     e     b   z         G
-             k i  @       O     #####a    #########     =====        ############         =====     e         ======
+             k i  @       O  g  #####a    #########     =====        ############         =====     e         ======
             ################  ==%%%%###############                  ############                ########
             ################m T %C%H############### [  X 1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3s } D  m  C k xE
             ########################################################################################################################
@@ -252,7 +252,7 @@ static class FieldPlans
             },
             Things =
             {
-                ['!'] = Platforms.Giving(0.5f), ['H'] = Barriers.Cave(new(4, 2)) with { Offset = new(-1.5f, 0) },
+                ['!'] = Platforms.Giving(0.5f), ['g'] = Platforms.Giving(1.5f), ['H'] = Barriers.Cave(new(4, 2)) with { Offset = new(-1.5f, 0) },
                 ['v'] = Dangers.PinRow(2), ['z'] = Dangers.StaplerTo(isLeft: true, 2.4f),
                 ['X'] = Areas.Waves, ['p'] = Areas.HealPot.Placed(), ['q'] = Areas.TrapPot.Placed(), ['P'] = Areas.SpPot.Placed(),
                 ['['] = Areas.BlindOf(FirstHall, false), [']'] = Areas.BlindOf(FirstHall, true),

@@ -22,7 +22,7 @@ static class Travel
         stop.Picture("travel/stop_light", new Vector2(0, 3.42f), "light");
         stop.Switching(new Clip("Rest", 1, true).Show("light", Clip.Steps((0, 0))), new Clip("Shine", 6, true)
             .Show("light", Clip.Steps((0, 1))).Turn("light", new Curve(new CurveKey(0, 0, 60, 60), new CurveKey(6, 360, 60, 60))));
-    }, data => data.IntParams = [0, Stops.SchoolGate]);
+    }, data => data.IntParams = [0, Stops.QuestBoard]);
 
     /// <summary>Whoever touches it is in another field.</summary>
     public static readonly Thing Box = Thing.Of<TouchWarpBox>(10202, box =>

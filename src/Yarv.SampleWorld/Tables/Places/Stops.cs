@@ -9,7 +9,7 @@ namespace Yarv.SampleWorld;
 /// <summary>The stops between which players travel.</summary>
 static class Stops
 {
-    public const int SchoolGate = 1;
+    public const int QuestBoard = 1;
     public const int PondSide = 2;
     public const int PassTop = 3;
     public const int EveTower = 4;
@@ -32,8 +32,8 @@ static class Stops
 
     static readonly Stop[] All =
     [
-        new(SchoolGate, "校門まえ", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 5, 0, PondSide, (-50000, -24000)),
-        new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, SchoolGate, PassTop),
+        new(QuestBoard, "けいじばん", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 47, 0, PondSide, (-50000, -24000)),
+        new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, QuestBoard, PassTop),
         new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, BridgeEnd, (-80000, 6000)),
         new(BridgeEnd, "橋のむこう", "まくが 上がるまで、ひと休み。", Fields.Highland, Fields.RulerBridge, 208, PassTop, 0, (100000, 26000)),
         new(EveTower, "やぐらの下", "お祭りは、もう はじまっている。", Fields.Eve, Fields.EvePlaza, 9, 0, 0),
@@ -59,7 +59,7 @@ static class Stops
     [
         .. All.Where(static stop => stop.IsOnMap).Select(static stop => new MasterLandmark
         {
-            Id = stop.Id, Name = stop.Name, Desc = stop.Desc, FastTravelId = stop.Id, IconId = stop.Id == SchoolGate ? "stop" : "oasisu_stop", ZoomClip = 1,
+            Id = stop.Id, Name = stop.Name, Desc = stop.Desc, FastTravelId = stop.Id, IconId = stop.Id == QuestBoard ? "stop" : "oasisu_stop", ZoomClip = 1,
             OffsetX = stop.Aside.X, OffsetZ = stop.Aside.Y,
         }),
         .. Doors.Select(static door => new MasterLandmark

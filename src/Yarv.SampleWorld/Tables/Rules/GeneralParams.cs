@@ -47,7 +47,7 @@ static class GeneralParams
         (DefaultProvinceId, Fields.Plain),
         (DefaultFieldId, Fields.SchoolYard),
         (DefaultZoneId, Fields.SchoolYard),
-        (InitFastTravel, Stops.SchoolGate),
+        (InitFastTravel, Stops.QuestBoard),
         (RelayAreaWidth, Rooms.BorderWidth),
         (FallRecoveryPositionReturnTime, 15),
 

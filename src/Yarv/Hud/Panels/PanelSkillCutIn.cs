@@ -8,8 +8,8 @@ using Engine;
 namespace Yarv;
 
 /// <summary>
-/// A window slides in, shows the character who begins a special skill, dark at first, then with open eyes, and spins away. The pictures of the
-/// party are loaded beforehand.
+/// A window slides in, shows the character who begins a special skill, as a white shape at first, then with open eyes, and spins away. The
+/// pictures of the party are loaded beforehand. They add their colour to themselves: black leaves them as they are.
 /// </summary>
 public sealed class PanelSkillCutIn : PanelBase
 {
@@ -134,7 +134,7 @@ public sealed class PanelSkillCutIn : PanelBase
         (mask.LocalScale, mask.LocalAngles, mask.AnchoredPosition) = (maskScale * 2, Vector3.Zero, maskPlace + new Vector2(300, 0));
         CharaRectTransform.AnchoredPosition = CharaRectTransform.AnchoredPosition with { X = 600 };
         (Bg.Colour, window.Colour) = (Color.White, Color.Clear);
-        SetShade(0);
+        SetFlash(1);
         return new TweenSequence()
             .Insert(0, mask.ScaleTo(maskScale, 0.25).Ease(Ease.InQuad))
             .Insert(0, mask.AnchorTo(maskPlace, 0.25).Ease(Ease.InQuad))
@@ -143,14 +143,14 @@ public sealed class PanelSkillCutIn : PanelBase
             .Insert(0.25, () => ShockEffect.Active = true)
             .Insert(0.25, Spread(ShockEffect)).Insert(0.25, Fade(ShockEffect))
             .Insert(0.25, CharaRectTransform.AnchorTo(Axis.X, 40, 0.25))
-            .Insert(0.25, Shade(1))
+            .Insert(0.25, Flash(0))
             .Insert(0.25, TurnMask(30, 1).Ease(Ease.Linear))
             .Insert(0.5, CharaRectTransform.AnchorTo(Axis.X, 0, 0.5))
             .Insert(0.65, () => SetEyeState(EyeState.HalfOpen))
             .Insert(0.7, () => SetEyeState(EyeState.Open))
             .Insert(0.75, EyeLight.FadeTo(1, 0.2).From(0).Loops(2, Loop.BackAndForth))
             .Insert(1.25, mask.ScaleTo(0.25f, 0.25).Ease(Ease.InQuad))
-            .Insert(1.25, Shade(0))
+            .Insert(1.25, Flash(1))
             .Insert(1.25, TurnMask(180, 0.25).Ease(Ease.InQuad))
             .Insert(1.5, () => TrailEffect.Active = true)
             .Insert(1.5, Spread(TrailEffect)).Insert(1.5, Fade(TrailEffect))
@@ -166,12 +166,11 @@ public sealed class PanelSkillCutIn : PanelBase
     Tween<Vector3> TurnMask(float degrees, double seconds) =>
         MaskRectTransform.LocalTurnTo(new Vector3(0, 0, degrees), seconds, Turn.ByLocal);
 
-    /// <summary>The figure lights up before the dark ground, and is a shade at both ends.</summary>
-    /// <param name="to">1 is full light.</param>
-    Tween<float> Shade(float to) => Tween.To(this, static panel => panel.CharaBase.Colour.R, static (panel, value) => panel.SetShade(value), to, 0.25);
+    /// <param name="to">1 is all white.</param>
+    Tween<float> Flash(float to) => Tween.To(this, static panel => panel.CharaBase.Colour.R, static (panel, value) => panel.SetFlash(value), to, 0.25);
 
     /// <summary>The light in the eyes keeps its own colour.</summary>
-    void SetShade(float value) => CharaBase.Colour = EyeClose.Colour = EyeHalfOpen.Colour = EyeOpen.Colour = new Color(value, value, value);
+    void SetFlash(float value) => CharaBase.Colour = EyeClose.Colour = EyeHalfOpen.Colour = EyeOpen.Colour = new Color(value, value, value);
 
     /// <summary>The pictures of one base character.</summary>
     sealed class CharaAsset(int baseId)
