@@ -24,6 +24,9 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
     /// <summary>Whoever waits for its turn takes it after this: something may keep the one whose turn it is.</summary>
     const float LongestWait = 3;
 
+    /// <summary>Whoever has left its territory gives up a chase after this, unless its target is in reach.</summary>
+    const float LongestChase = 3;
+
     const float WaitingDistance = 3;
     const float FeintDistance = 3.2f;
     const float FeintTime = 0.6f;
@@ -66,6 +69,7 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
         var attack = State("Attack", new PlayAttackWaitNPC { Variables = Rest, Min = manner.Rest.Min, Max = manner.Rest.Max });
         var wait = State("Wait", [.. KeepOff(WaitingDistance)]);
         AddRest();
+        GiveUp(approach, idle);
 
         Lead(idle, notice, Sees(true));
         Lead(notice, approach, After(NoticeTime));
@@ -99,6 +103,18 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
             rest.Actions.Add(new SetStateChange { Type = CharacterStateType.Guard });
         if (manner.Distance > 0)
             rest.Actions.AddRange([.. KeepOff(manner.Distance), Quickly]);
+    }
+
+    /// <summary>Runners would be followed by all whom they have passed.</summary>
+    void GiveUp(State approach, State idle)
+    {
+        var doubt = State("Doubt");
+        var home = State("Home", new ReturnSpawnPosition { CheckMoveX = true, CheckMoveY = manner.Flies, CheckTerritory = true });
+        Lead(approach, doubt, After(LongestChase));
+        Lead(doubt, approach, new CheckTerritoryPosition());
+        Lead(doubt, home, After(0));
+        Lead(home, approach, new AttackRange { TargetID = Target });
+        Lead(home, idle, new CheckTerritoryPosition());
     }
 
     void Feint(State approach)
