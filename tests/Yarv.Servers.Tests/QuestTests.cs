@@ -143,6 +143,7 @@ public sealed class QuestTests : RuleTest
         var quest = player.Game.World.Quests[Daily];
         (quest.StartType, quest.FinishType, quest.FinishNpcId) = (QuestStartType.Talk, QuestFinishType.Talk, 1);
         Assert.Equal((quest, PopupState.SideAcceptable), (player.People.QuestOf(1), player.People.SignOf(1).PopupState));
+        Assert.Contains(player.Quests.Held, static held => held.QuestId == Daily);
         player.Quests.Take(quest);
         Assert.Equal((null, PopupState.Questing), (player.People.QuestOf(1), player.People.SignOf(1).PopupState));
         player.Quests.Count(TargetType.AllCraft, 0, 3);
