@@ -87,6 +87,8 @@ public sealed class FestivalTests
         Enter(game, road, 212.5f, 490);
         road.FightTo(30, "Quest 1005 is Clearable");
         Leave(game, road, 53.5f);
+        game.Opens("PanelEventMask");       // somebody says where to report that
+        road.Listen();
         road.RideTo((42, 780), ("はらっぱ", 290, 290));
         road.TouchStory(Road.MainStory, "PanelTalk");
         game.TakePicture("last scene");

@@ -81,6 +81,8 @@ static class Dungeons
         var dungeon = Dungeon(id, members, "舞台うら", 13, "ハリボテ大王をたおす", 600, 180, 80);
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = Monsters.MaskKing, TargetNum = 1 }];
         dungeon.ClearRewards = members > 1 ? [Amount(Materials.GoldOrigami), Amount(Keepsakes.EncoreTicket)] : [Amount(Materials.GoldOrigami)];
+        if (members == 1)
+            dungeon.FirstRewards.Add(Amount(Keepsakes.EncoreTicket));
         dungeon.PickupItemIds = [Materials.GoldOrigami];
         dungeon.BossEnemyId = Monsters.MaskKing;
         dungeon.BossEnemyResistance = new Resistance { ResistAttack = Weaknesses.Of(Monsters.MaskKing) };

@@ -18,6 +18,9 @@ static class FieldLessons
     public const int Food = 20000015;
     public const int Change = 20000016;
 
+    /// <summary>Where the king's fall is reported: his stage lies in another province than the board.</summary>
+    public const int Report = 20000019;
+
     /// <summary>Whoever leads the party.</summary>
     const int Leader = 0;
 
@@ -37,6 +40,9 @@ static class FieldLessons
             Leader, "HPが へったら、下の\nおにぎりを タップ！");
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
         Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしから 顔へ すべらせて、交代！\n光る丸へなら、必殺技！");
+
+        Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Quests.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
+            Leader, "けいさんに 知らせよう！\n校庭の けいじばんだ！");
 
         void Write(EventPlan plan, int speaker, string text)
         {

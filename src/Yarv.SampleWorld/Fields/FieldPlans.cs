@@ -179,7 +179,7 @@ static class FieldPlans
                                  O          4                          75
                                           =====               X    ======
 
-             G k  @  e n    R       k 1     a   t     o   2     b         t       8       H     k   T   D   n
+             G k  @  e n    R       k 1     a   t     o   2     b         t       8       H     k   T   Dr  n
             ##################______________________________________________________________####################
             ##################                                                              ####################
             """)
@@ -198,7 +198,7 @@ static class FieldPlans
             Things =
             {
                 ['H'] = Switches.Tap.Placed(), ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
-                ['e'] = Areas.EventOf(KingPoster.Id),
+                ['e'] = Areas.EventOf(KingPoster.Id), ['r'] = Areas.EventOf(FieldLessons.Report),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
                 ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),
