@@ -32,7 +32,7 @@ static class FieldLessons
         AddBoard(world);
         Write(new EventPlan(Marks).OnlyIf(Quests.Rows.Select(quest => (Condition[])[new IsQuesting { QuestingId = quest.Id }])),
             Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
-        Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、\nジャンプ！");
+        Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
             Leader, "タップで こうげき！\n三回めが いちばん 強い。");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");

@@ -140,5 +140,6 @@ static class FirstChapter
         .Tell("「もちぬしさんへ。つぎは\n地下室で 待っています」")
         .Say(Kei, "この学校に、地下室は\nありません。", Normal)
         .Enter("LM", Washi, "R")
-        .Say(Washi, "……ないことに\nなっておりますな。", Normal);
+        .Say(Washi, "……ないことに\nなっておりますな。", Normal)
+        .Tell("わすれものたちの 文化祭、おしまい。\nつづきは、地下室で。");
 }

@@ -15,7 +15,7 @@ public static class WaveScreens
     {
         var panel = kit.Screen<PanelWaveEvent>("PanelWaveEvent");
         panel.Depth = PanelDepths.Hud;
-        panel.Root = kit.Box(panel, "banner", Place.Middle(0, -340).Sized(380, 130));
+        panel.Root = kit.Box(panel, "banner", Place.Middle(0, -262).Sized(380, 130));
         panel.RootAlpha = panel.Root.Add<AlphaGroup>();
         var place = kit.Box(panel.Root, "place", Place.Middle(0, BelowTop).Sized(380, 146));
         var card = kit.Card(place, Place.Fill(0, 14, 0, 34));
