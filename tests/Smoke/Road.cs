@@ -59,6 +59,9 @@ sealed class Road(PlayedGame game)
     /// <summary>Somebody speaks or teaches, and waits for a touch.</summary>
     public bool IsListening => game.Last("PanelEventMask has").Contains("opened");
 
+    /// <summary>Somebody in the way offers a fight, and waits for an answer.</summary>
+    bool IsChallenged => game.Last("PanelWaveBattleUI has").Contains("opened");
+
     /// <summary>Hears out whoever speaks now, if anybody does.</summary>
     public void Listen()
     {
@@ -213,6 +216,13 @@ sealed class Road(PlayedGame game)
         if (IsListening)
         {
             Listen();
+            return;
+        }
+
+        if (IsChallenged)
+        {
+            game.TapAtOnce(Decline.X, Decline.Y);
+            Wait(Touch, () => !IsChallenged);
             return;
         }
 
