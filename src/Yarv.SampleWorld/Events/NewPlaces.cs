@@ -20,7 +20,7 @@ static class NewPlaces
         Announce(SchoolSceneState.CoopDungeon, Staff.Oriha, "おりはよ。ダンジョンが あいたわ。\n四人まで、いっしょに 行けるの。");
         Offer(SchoolSceneState.Gacha, Staff.Chiyo, "わたし、ちよ。ふくびき、どうぞ！\nはずれは、ないの！", "ふくびきを引きに行きますか？");
         Offer(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
-        Offer(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nパンも、焼けたところ。", "売店へ行きますか？");
+        Offer(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");
 
         void Announce(SchoolSceneState place, int host, string text) =>
             new EventPlan(EventOf(place)).Tell(host, text).GoOnWith(Guide.Id).Write(world);
