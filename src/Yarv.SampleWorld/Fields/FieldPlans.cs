@@ -276,7 +276,7 @@ static class FieldPlans
         {
             Scenery = BackstageScenery.Layers,
             Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
-            Crowds = { ['K'] = (Monsters.MaskKing, 3, Stage + 1) },
+            Crowds = { ['K'] = (Monsters.MaskKing, 2, Stage + 1) },
             Things =
             {
                 ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor,
