@@ -96,6 +96,7 @@ static class Abilities
         MaxLevel = 5,
         EnchantEffectId1 = EnchantEffects.GroundCombo,
         EnchantEffectId2 = EnchantEffects.Percent(BaseParamType.Atk),
+        EnchantEffectArgOffset2 = 200,
         EnchantEffectArg2 = 100,
         EnchantEffectId3 = EnchantEffects.Critical,
         EnchantEffectArgOffset3 = 900,
