@@ -11,8 +11,8 @@ static class Gachas
 {
     static readonly (int Item, int Amount, int Stars, int Weight)[] Prizes =
     [
-        (Foods.Candy, 3, 1, 29), (Foods.Onigiri, 2, 1, 25), (Foods.Croquette, 1, 2, 15), (Foods.MelonBread, 1, 2, 15),
-        (Foods.NoodleBread, 2, 3, 8), (Foods.Pudding, 3, 3, 7),
+        (Foods.Candy, 3, 1, 22), (Foods.Onigiri, 2, 1, 20), (Foods.Croquette, 1, 2, 12), (Foods.MelonBread, 1, 2, 12),
+        (Foods.NoodleBread, 2, 3, 7), (Foods.Pudding, 3, 3, 5), (Clothes.Apron, 1, 3, 7), (Clothes.PaperHelmet, 1, 3, 6), (Clothes.BoxArmour, 1, 4, 5),
     ];
 
     /// <summary>Stamps come once; after that the most common prize comes in their place.</summary>
@@ -22,7 +22,7 @@ static class Gachas
         (Stamps.Id(12), 1, 2, 5), (Currencies.Money, 300, 2, 15), (Materials.Paint, 2, 2, 20), (Materials.DrawingPaper, 3, 1, 35),
     ];
 
-    /// <summary>The golden ball: one in a hundred.</summary>
+    /// <summary>The golden ball: four in a hundred.</summary>
     static readonly GachaItem Riku = new()
     {
         Type = GachaItemType.Chara, Rarity = 4, Job = new GachaJob { JobId = Jobs.FirstOf(Pupils.Riku), AbilityId = Abilities.Special(WeaponType.Glove) },
@@ -38,7 +38,7 @@ static class Gachas
                 Name = "ふくびき",
                 HeaderImgId = 1,
                 BackGroundImgId = 1,
-                Description = "ガラガラ回して、おいしいものをあてよう！",
+                Description = "ガラガラ回して、なかまや服をあてよう！",
                 StartAt = Calendar.Start,
                 EndAt = Calendar.End,
                 NewsUrl = "/pages/news.html",
@@ -55,7 +55,7 @@ static class Gachas
                     },
                 ],
             },
-            Weights = [1, .. Prizes.Select(prize => prize.Weight)],
+            Weights = [4, .. Prizes.Select(prize => prize.Weight)],
         },
         new()
         {
@@ -81,7 +81,11 @@ static class Gachas
     ];
 
     static GachaItem Prize((int Item, int Amount, int Stars, int Weight) prize) =>
-        new() { Type = GachaItemType.Food, Rarity = prize.Stars, Item = Amount(prize.Item, prize.Amount) };
+        new()
+        {
+            Type = Category(prize.Item) == ItemCategory.Equipment ? GachaItemType.Equipment : GachaItemType.Food,
+            Rarity = prize.Stars, Item = Amount(prize.Item, prize.Amount),
+        };
 
     static MedalGachaItem MedalPrize((int Item, int Amount, int Stars, int Weight) prize)
     {
