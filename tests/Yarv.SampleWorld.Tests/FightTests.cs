@@ -36,7 +36,7 @@ public sealed class FightTests : EngineTest
     [InlineData(Fields.Pond, 3, 5, 7)]
     [InlineData(Fields.PencilForest, 3, 5, 5)]
     [InlineData(Fields.RuledPass, 3, 5, 4)]
-    [InlineData(Fields.RulerBridge, 4, 12, 3)]         // strong ones, for whoever comes with better things
+    [InlineData(Fields.RulerBridge, 3, 12, 3)]         // strong ones, for whoever comes with better things
     public void Monsters_fall_after_a_few_combos_and_leave_time_to_learn(int field, int least, int most, int blows)
     {
         foreach (var (id, level) in FieldPlans.Find(field)!.Enemies.Values.Distinct())

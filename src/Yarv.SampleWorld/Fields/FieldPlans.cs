@@ -141,7 +141,7 @@ static class FieldPlans
                 ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
                 ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(),
             },
-            Enemies = { ['a'] = (Monsters.StampMushroom, 5), ['b'] = (Monsters.BrushTanuki, 5), ['c'] = (Monsters.PaperCrow, 6) },
+            Enemies = { ['a'] = (Monsters.StampMushroom, 4), ['b'] = (Monsters.BrushTanuki, 4), ['c'] = (Monsters.PaperCrow, 5) },
         },
         new(Fields.RuledPass, """
                                                                                    C
@@ -189,11 +189,11 @@ static class FieldPlans
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
             Enemies =
             {
-                ['a'] = (Monsters.Eraser + Monsters.Strong, 2), ['1'] = (Monsters.PinChick + Monsters.Strong, 2),
-                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 2), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 2),
-                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 2), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 2),
-                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 2), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 2),
-                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 2), ['5'] = (Monsters.StickyNote + Monsters.Strong, 2),
+                ['a'] = (Monsters.Eraser + Monsters.Strong, 1), ['1'] = (Monsters.PinChick + Monsters.Strong, 1),
+                ['4'] = (Monsters.BandRabbit + Monsters.Strong, 1), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 1),
+                ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 1), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 1),
+                ['3'] = (Monsters.StampMushroom + Monsters.Strong, 1), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 1),
+                ['c'] = (Monsters.PaperCrow + Monsters.Strong, 1), ['5'] = (Monsters.StickyNote + Monsters.Strong, 1),
             },
             Things =
             {

@@ -89,7 +89,7 @@ static class Monsters
     [
         .. Kinds, .. from kind in Kinds
             where HasStrongOnes(kind.Id)
-            select kind with { Id = kind.Id + Strong, Name = "キラ" + kind.Name, Hp = kind.Hp * 2, Atk = kind.Atk * 5 / 4, Style = 1 },
+            select kind with { Id = kind.Id + Strong, Name = "キラ" + kind.Name, Hp = kind.Hp * 3 / 2, Atk = kind.Atk * 5 / 4, Style = 1 },
     ];
 
     public static readonly IReadOnlyList<Monster> All = [.. Wild, .. Beasts.All];
