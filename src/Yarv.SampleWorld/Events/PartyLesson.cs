@@ -24,7 +24,7 @@ static class PartyLesson
         [
             new() { Name = "Start", IsStartNode = true },
             Step("Come", new EnabledEventMask(), new ShowEventCharacter { BaseCharaId = Staff.All.Single(static one => one.Id == Staff.Washi).BaseCharacter }),
-            Step("Tell", new ShowEventMessage { TalkMessage = "わし先生と もうします。\n武器を 引っぱって、\n手に 持たせるのですぞ。" }),
+            Step("Tell", new ShowEventMessage { TalkMessage = "わし先生と もうします。\n武器を 手まで 引っぱって、\n持ちかえる れんしゅうですぞ。" }),
             Step("Go", new HideEventCharacter()),
             pull,
             Step("Cover", new MaskForceUIButton()),

@@ -87,7 +87,7 @@ static class FieldPlans
                                                5      6         b       =====
                                                               =====
                                                                           b  L
-                 d  @  T  H 2 u P f 1  wF                   a      u  /########\  a    t P
+                 d  @l T  H 2 u P f 1  wF                   a      u  /########\  a    t P
             ##############################  B     V       ##################################
             ##############################W  r y   m   r  ##################################
             ################################################################################
@@ -105,7 +105,7 @@ static class FieldPlans
             Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
             Things =
             {
-                ['T'] = Travel.StopOf(Stops.PondSide),
+                ['T'] = Travel.StopOf(Stops.PondSide), ['l'] = Areas.EventOf(FieldLessons.Change),
                 ['W'] = Surfaces.Water(14, new(7.5f, 1.62f)), ['F'] = FishingSpots.Shore.Placed(), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
                 ['V'] = Platforms.Riding(Platforms.Boat, 2, 1.5f, new(-4, 0), new(5.5f, 0)) with { Offset = new(0, 1) },
                 ['O'] = Treasures.SurpriseBall.Placed(),
