@@ -34,7 +34,7 @@ static class FirstChapter
             .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
         (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
             .Show(OldTale)
-            .Tell("池のほとり。そうたも ついてきて、\nざらじいの 話を 聞いた。")
+            .Tell("池のほとり。そうたも 来て、\nざらじいの 話を 聞いた。")
             .At("pond")
             .Enter(Sota, Zara)
             .Show(Crossing)
@@ -141,5 +141,5 @@ static class FirstChapter
         .Say(Kei, "この学校に、地下室は\nありません。", Normal)
         .Enter("LM", Washi, "R")
         .Say(Washi, "……ないことに\nなっておりますな。", Normal)
-        .Tell("わすれものたちの 文化祭、おしまい。\nつづきは、地下室で。");
+        .Tell("わすれものたちの 文化祭。\nおしまい。つづきは、地下室で。");
 }
