@@ -68,14 +68,16 @@ public abstract class EngineTest : IDisposable
 
     protected static void Until(IWaitable awaited) => Until(() => !awaited.Waiting);
 
-    /// <summary>Bytes that some frames allocate: the least of three tries, since the runtime allocates now and then itself.</summary>
-    protected static long AllocatedBy(int frames)
+    protected static long AllocatedBy(int frames) => AllocatedBy(() => Frames(frames));
+
+    /// <summary>Bytes: the least of three tries, since the runtime allocates now and then itself.</summary>
+    protected static long AllocatedBy(Action step)
     {
         var least = long.MaxValue;
         for (var i = 0; i < 3; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
-            Frames(frames);
+            step();
             least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
         }
 

@@ -115,15 +115,17 @@ public class CanvasTests : CanvasTest
         label.Text = "12 34";
         var image = Picture("image", Here);
         Frames(100);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 100; i++)
-        {
-            label.Text = i % 2 == 0 ? "12 34" : "43 21";
-            image.RectTransform.AnchoredPosition = new Vector2(i, 0);
-            Frame();
-        }
+        Assert.InRange(AllocatedBy(Move), 0, 1000);
 
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        void Move()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                label.Text = i % 2 == 0 ? "12 34" : "43 21";
+                image.RectTransform.AnchoredPosition = new Vector2(i, 0);
+                Frame();
+            }
+        }
     }
 
     [Theory]
