@@ -16,6 +16,9 @@ public sealed partial class QuestManager
     /// <summary>Where the lesson on rides leads.</summary>
     const int LessonStop = 100;
 
+    /// <summary>Who stands beside the stop already needs no ride to it.</summary>
+    const float LeastSaving = 5;
+
     readonly AssetHolder<AreaFastTravelData> areaFastTravelDataLoader = new();
     bool useFastTravel;
 
@@ -24,6 +27,10 @@ public sealed partial class QuestManager
         var names = AssetPath.AreaFastTravelData;
         return areaFastTravelDataLoader.Load(names.Of(provinceId));
     }
+
+    /// <summary>Whether the ride saves any way from where the player stands.</summary>
+    public bool SavesWay(UserOpenQuest quest) =>
+        EventManager.I.PlayingEventId == QuestFastTravelEventId || FindRide(quest) is { Refusal: null };
 
     /// <summary>Offers the ride if it saves any way.</summary>
     public void QuestFastTravel(UserOpenQuest quest)
@@ -34,17 +41,27 @@ public sealed partial class QuestManager
             return;
         }
 
-        if (useFastTravel || areaFastTravelDataLoader.Asset is not { } map || UserManager.I.MyUserModel is not { TutorialStatus: >= TravelUnlocked }
+        if (useFastTravel || UserManager.I.MyUserModel is not { TutorialStatus: >= TravelUnlocked }
             || LocalPlayer.MainChara() is not { CurrentStateType: not CharacterStateType.SkillAttack } player || player.IsDead()
-            || Navigation() is not { } navigation || navigation.GoalOf(quest.QuestId) is not { } target)
+            || FindRide(quest) is not { } ride)
             return;
+        if (ride.Refusal is { } refusal)
+            Tell(refusal);
+        else
+            GlobalDataManager.I.Run(Ride(ride.StopId));
+    }
+
+    /// <returns>The stop next to the quest's goal, or why there is no ride to it. Null without a goal in this province.</returns>
+    (int StopId, MessageKey? Refusal)? FindRide(UserOpenQuest quest)
+    {
+        if (areaFastTravelDataLoader.Asset is not { } map || LocalPlayer.MainChara() is not { } player
+            || Navigation() is not { } navigation || navigation.GoalOf(quest.QuestId) is not { } target)
+            return null;
         var open = GlobalDataManager.I.AvailableFastTravelIds.GetValueOrDefault(GlobalDataManager.I.CurrentProvinceID) ?? [];
         if (map.GetNearFastTravelObject(target, open) is not { } stop)
-            Tell(MessageKey.QUESTWARP_NOTFOUND_FASTTRAVEL);
-        else if (map.GetDistance(player.GetPosition2D(), target) <= stop.Distance)
-            Tell(MessageKey.QUESTWARP_NEAR_USER);
-        else
-            GlobalDataManager.I.Run(Ride(stop.FastTravelId));
+            return (0, MessageKey.QUESTWARP_NOTFOUND_FASTTRAVEL);
+        var saving = map.GetDistance(player.GetPosition2D(), target) - stop.Distance;
+        return (stop.FastTravelId, saving <= LeastSaving ? MessageKey.QUESTWARP_NEAR_USER : null);
     }
 
     static void Tell(MessageKey key)

@@ -47,6 +47,18 @@ public sealed class SignTests : PlayerTest
     }
 
     [Fact]
+    public void Blows_at_an_enemy_before_the_sign_dont_touch_its_light()
+    {
+        Stand(1);
+        Until(() => Buttons.Length == 2);
+        Player.TargetController.SetTarget(new SceneObject("enemy").Add<Human>());
+        sign.OnUpdate();
+        Pass(0.5);      // the player has lost sight of him at once
+        Assert.Single(Buttons);
+        Until(() => Buttons.Length == 2);
+    }
+
+    [Fact]
     public void Buttons_that_arrive_after_the_player_has_left_are_dropped()
     {
         Stand(1);

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -15,9 +16,10 @@ static class SignParts
     /// <summary>Up to here a tap is for the pupil before the sign, not for the sign.</summary>
     const float Head = 3;
 
-    static readonly Sprite Glow = ThingParts.SpriteOf("sign/glow");
+    /// <summary>Up to here somebody beside the sign may say something. The sign's button opens above it.</summary>
+    const float Speech = 4.5f;
 
-    static readonly ClipTable LogoMotions = MakeLogoMotions();
+    static readonly Sprite Glow = ThingParts.SpriteOf("sign/glow");
 
     /// <summary>A stand with its light behind it and its medal above.</summary>
     public static void Dress(this LightingPlacementObjectBase sign, string picture, string medal)
@@ -25,7 +27,7 @@ static class SignParts
         sign.TouchArea(new Vector2(2 * Reach, Height), new Vector2(0, Height / 2));
         var height = PictureBook.Get(picture).Height / GroundDrawing.Tile;
         Light(sign, height);
-        sign.DrawRect = new Rect(-Reach, 0, 2 * Reach, height + 3);
+        sign.DrawRect = new Rect(-Reach, 0, 2 * Reach, MathF.Max(height, Speech) + 3);
         sign.Picture(picture);
         sign.LogoAnimator = Logo(sign, medal, height);
     }
@@ -44,14 +46,16 @@ static class SignParts
     static Animator Logo(LightingPlacementObjectBase sign, string medal, float height)
     {
         var logo = new SceneObject("logo", sign.Transform).Add<Animator>();
-        logo.Transform.LocalPosition = new Vector3(0, height + 0.5f, 0);
-        logo.Table = LogoMotions;
+        var button = MathF.Max(height, Speech);
+        logo.Transform.LocalPosition = new Vector3(0, button + 0.5f, 0);
+        logo.Table = MakeLogoMotions((height - button) / sign.LogoScale);
         logo.Part("medal", medal);
         return logo;
     }
 
     /// <summary>The medal hangs small over its stand, and makes room for the button when that opens.</summary>
-    static ClipTable MakeLogoMotions()
+    /// <param name="rest">Where the medal hangs, from the button's place.</param>
+    static ClipTable MakeLogoMotions(float rest)
     {
         const float small = 0.62f, lift = 1.25f;
         var graph = new StateGraph("sign").Switch("isOpen");
@@ -62,9 +66,9 @@ static class SignParts
         graph.State("stay").To("out").Unless("isOpen");
 
         var table = new ClipTable(graph);
-        table["out"] = Pose(new Clip("out", 0.25f), Clip.Smooth((0, lift), (0.25f, 0)), Clip.Smooth((0, 1), (0.25f, small)));
+        table["out"] = Pose(new Clip("out", 0.25f), Clip.Smooth((0, lift), (0.25f, rest)), Clip.Smooth((0, 1), (0.25f, small)));
         table["in"] = Pose(
-            new Clip("in", 0.4f), Clip.Smooth((0, 0), (0.25f, lift + 0.2f), (0.4f, lift)), Clip.Smooth((0, small), (0.25f, 1.12f), (0.4f, 1)));
+            new Clip("in", 0.4f), Clip.Smooth((0, rest), (0.25f, lift + 0.2f), (0.4f, lift)), Clip.Smooth((0, small), (0.25f, 1.12f), (0.4f, 1)));
         table["stay"] = Pose(
             new Clip("stay", 1.6f, loops: true), Clip.Smooth((0, lift), (0.8f, lift + 0.08f), (1.6f, lift)), Clip.Smooth((0, 1), (1.6f, 1)));
         return table;

@@ -25,7 +25,7 @@ static class DrawWindows
         panel.MiniMedalIcon = Medal(purse, Place.Left(180).Centred(), 42);
         panel.AmountText = kit.Text(purse, "", Lettering.Price, Place.Fill(210, 0, 20), TextAlignment.MiddleRight);
         kit.Button(card, "やめる", Place.BottomLeft(24, 26).Sized(216, 74), panel.OnClickCancel, ButtonKind.Cancel);
-        kit.Button(card, "まわす！", Place.BottomRight(24, 26).Sized(216, 74), panel.OnClickOk, ButtonKind.Main);
+        panel.OkButton = kit.Button(card, "まわす！", Place.BottomRight(24, 26).Sized(216, 74), panel.OnClickOk, ButtonKind.Main);
         return panel;
 
         RawImage Medal(Component parent, Place place, float size)

@@ -15,7 +15,7 @@ static class QuestSigns
         var card = panel.QuestNaviInfomation = Card(kit, region, Place.At(100, 186, 456, 140));
         kit.SmallButton(card.InfoButtonRoot, "手帳", Place.Right(0).Sized(116, 48), panel.OnClickOpenAdventureNotebook);
         card.TaxiButton = kit.SmallButton(
-            card.InfoButtonRoot, "そばまで乗る", Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, ButtonKind.Main).Object;
+            card.InfoButtonRoot, "そばまで乗る", Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, ButtonKind.Main);
     }
 
     /// <summary>A small quest button on the map, above the name of the place.</summary>

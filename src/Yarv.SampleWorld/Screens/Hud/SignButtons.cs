@@ -5,6 +5,9 @@ namespace Yarv.SampleWorld;
 /// <summary>Buttons over things of the field, and the windows of signs.</summary>
 static class SignButtons
 {
+    /// <summary>So far beside a balloon a finger still meets it: the balloon moves with the camera.</summary>
+    const float Slack = 40;
+
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
@@ -31,6 +34,7 @@ static class SignButtons
         kit.Picture(panel, "ui/balloon", Place.Fill(0, 0, 0, 32)).HitTest = true;
         kit.Text(panel, word, Lettering.Heading with { Size = 44 }, Place.Fill(16, 8, 16, 44));
         kit.Make<HitArea>(panel, "sign above", Place.Top(-130).Sized(130, 130));
+        kit.Make<HitArea>(panel, "around", Place.Fill(-Slack, -Slack, -Slack, 32 - Slack));
         return panel;
     }
 

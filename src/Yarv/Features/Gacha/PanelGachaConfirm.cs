@@ -30,6 +30,9 @@ public sealed class PanelGachaConfirm : PanelBase
 
     [Stored] public Label AmountText;
 
+    /// <summary>Shines only for who can pay.</summary>
+    [Stored] public YarvButton OkButton;
+
     readonly PrizePictures pictures = new();
 
     public event Action? OnClickOK;
@@ -56,7 +59,7 @@ public sealed class PanelGachaConfirm : PanelBase
 
         RemoveExpiredTicket(tickets!);
         DescriptionText.Text = Ask(isForTickets ? MessageKey.GACHA_CONFIRM_TICKET : MessageKey.GACHA_CONFIRM, button.NeedNum);
-        AmountText.Text = $"{(isForTickets ? tickets!.Count : UserManager.I.Gold):#,0}";
+        ShowPurse(isForTickets ? tickets!.Count : UserManager.I.Gold, button.NeedNum);
     }
 
     public void OnClickOk()
@@ -86,6 +89,12 @@ public sealed class PanelGachaConfirm : PanelBase
 
     static string Ask(MessageKey question, params object[] args) => MessageManager.I.Get(question, args).Replace("\\n", "\n");
 
+    void ShowPurse(int amount, int price)
+    {
+        AmountText.Text = $"{amount:#,0}";
+        OkButton.SetLook(amount >= price);
+    }
+
     /// <summary>A medal is drawn larger than the other signs, and its name takes more room.</summary>
     IWaitable? ShowMedals(ModelGachaButton button, UserMedal medal)
     {
@@ -93,7 +102,7 @@ public sealed class PanelGachaConfirm : PanelBase
             Log.Error("メダルの種類があっていない！！");
         DescriptionText.Text = Ask(
             MessageKey.MEDALGACHA_CONFIRM_ITEM, MasterDataManager.I.GetMasterDataItem(medal.ItemId)?.Name ?? "", button.NeedNum);
-        AmountText.Text = $"{medal.Amount:#,0}";
+        ShowPurse(medal.Amount, button.NeedNum);
         MedalIcon.RectTransform.AnchoredPosition += new Vector2(-30, 0);
         MedalIcon.Transform.LocalScale = new Vector3(0.85f);
         DescriptionText.RectTransform.AnchoredPosition += new Vector2(-20, 0);

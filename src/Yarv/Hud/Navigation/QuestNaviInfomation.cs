@@ -25,8 +25,8 @@ public sealed class QuestNaviInfomation : Component
     /// <summary>Holds the buttons.</summary>
     [Stored] public RectTransform InfoButtonRoot;
 
-    /// <summary>The ride to where the quest goes on.</summary>
-    [Stored] public SceneObject TaxiButton;
+    /// <summary>The ride to where the quest goes on. It shines where it saves any way. The card on the map has none.</summary>
+    [Stored] public YarvButton? TaxiButton;
 
     /// <summary>Gives way as long as this lies over it.</summary>
     [Stored] public SceneObject? IngameTaxiButton;
@@ -78,6 +78,9 @@ public sealed class QuestNaviInfomation : Component
         if (QuestManager.Navigation() is not { } navigation)
             return;
         (IconFrameImage.Sprite, IconImage.Sprite) = (navigation.GetCursorIconFrame(quest), navigation.GetCursorIcon(quest));
-        TaxiButton.Active = UserManager.I.MyUserModel is { TutorialStatus: >= TravelUnlocked } && navigation.GoalOf(quest.QuestId) is not null;
+        if (TaxiButton == null)
+            return;
+        TaxiButton.Object.Active = UserManager.I.MyUserModel is { TutorialStatus: >= TravelUnlocked } && navigation.GoalOf(quest.QuestId) is not null;
+        TaxiButton.SetLook(GlobalDataManager.I.QuestManager.SavesWay(quest));
     }
 }

@@ -85,6 +85,12 @@ public class YarvButton : Graphic, IHover, IPress, IClick
     public void SetEnable(bool value)
     {
         Enabled = value;
+        SetLook(value);
+    }
+
+    /// <summary>For a button that looks disabled and still takes fingers: a tap tells the player what he lacks.</summary>
+    public void SetLook(bool value)
+    {
         if (looksOff != value)
             return;
         looksOff = !value;

@@ -13,6 +13,9 @@ public abstract class LightingPlacementObjectBase : PlacementObject
 {
     const float PopTime = 0.2f;
 
+    /// <summary>Seconds after a fight in which a tap may still be meant for the enemy.</summary>
+    const double FightEcho = 1;
+
     static readonly int IsOpenParameter = Crc32.Of("isOpen");
 
     /// <summary>Without one the sign never lights up, and its buttons do nothing.</summary>
@@ -48,6 +51,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     bool isLit;
     bool isForceOpen;
     bool isFingerAway;
+    double fightEnd = double.NegativeInfinity;
 
     /// <summary>The player's character stands before the sign.</summary>
     public bool IsOpen { get; set; }
@@ -73,10 +77,15 @@ public abstract class LightingPlacementObjectBase : PlacementObject
             AnimationActive(false);
             CloseEventButtons();
         }
-        else if (!logoButton.IsBusy && CameraManager.I.MainCamera != null && CameraManager.I.MainCamera!.Working)
+        else if (CameraManager.I.MainCamera != null && CameraManager.I.MainCamera!.Working)
         {
-            AnimationActive(true);
-            OpenUI();
+            if (!logoButton.IsBusy)
+            {
+                AnimationActive(true);
+                OpenUI();
+            }
+
+            UpdateLightButton();
         }
     }
 
@@ -104,24 +113,14 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     /// <summary>Whether the sign counts as present.</summary>
     protected virtual bool GetObjectActivete() => Object.Active;
 
-    protected virtual void OpenUI()
+    protected virtual void OpenUI() => logoButton.Open(button =>
     {
-        logoButton.Open(button =>
-        {
-            button.Rect.Pivot = new Vector2(0.5f, 0.6f);
-            var rest = LogoAnimator.Transform.Scale * 0.5f;
-            button.Transform.LocalScale = Vector3.Zero;
-            button.Transform.ScaleTo(rest, PopTime);
-            Listen(button, new(LogoAnimator.Transform, logoRest), new(button.Transform, rest));
-        });
-        if (LightMeshRenderer != null)
-            lightButton.Open(button =>
-            {
-                button.Rect.SizeDelta = LightButtonSize;
-                button.Transform.LocalScale = Transform.Scale;
-                Listen(button, new PressedPart(LightMeshRenderer!.Transform, lightRest));
-            });
-    }
+        button.Rect.Pivot = new Vector2(0.5f, 0.6f);
+        var rest = LogoAnimator.Transform.Scale * 0.5f;
+        button.Transform.LocalScale = Vector3.Zero;
+        button.Transform.ScaleTo(rest, PopTime);
+        Listen(button, new(LogoAnimator.Transform, logoRest), new(button.Transform, rest));
+    });
 
     protected override void OnCreated()
     {
@@ -172,6 +171,24 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         base.OnExitEvent(coll);
         IsOpen = false;
     }
+
+    /// <summary>Who strikes at an enemy before the sign doesn't touch its light.</summary>
+    void UpdateLightButton()
+    {
+        if (LocalPlayer.MainChara() is { TargetController.HasTargetObject: true })
+            fightEnd = Clock.Time + FightEcho;
+        if (Clock.Time < fightEnd)
+            lightButton.Close();
+        else if (isLit && LightMeshRenderer != null && !lightButton.IsBusy)
+            OpenLightButton();
+    }
+
+    void OpenLightButton() => lightButton.Open(button =>
+    {
+        button.Rect.SizeDelta = LightButtonSize;
+        button.Transform.LocalScale = Transform.Scale;
+        Listen(button, new PressedPart(LightMeshRenderer!.Transform, lightRest));
+    });
 
     bool IsWanted() => isForceOpen
         || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
