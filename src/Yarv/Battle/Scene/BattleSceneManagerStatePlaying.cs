@@ -109,8 +109,8 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         ScreenTransitionManager.I.Uncover(FadeTime, () =>
         {
             User.MainChara.DefenseStateController.SetStateForce(DefenseState.None);
-            if (!CommonEventAction.IsPlayingEventOrTalk())
-                Owner.Panel.Open();
+            if (!CommonEventAction.IsPlayingStory && (!EventManager.I.IsPlayingVistrelEvent || EventManager.I.CanControllPlayerEvent))
+                Owner.Panel.Open();     // events that take the player's hands off the game open it when they end
         });
     }
 
