@@ -83,13 +83,13 @@ public sealed class FestivalTests
     {
         road.TouchStory(Road.MainStory, "QuestInformationDialog");
         road.Accept(1005, hasTalk: true);
-        road.RideTo((218, 415), ("ノート高原", 290, 410));
+        road.RideTo((157, 547), ("ノート高原", 290, 410));
         Enter(game, road, 212.5f, 490);
         road.FightTo(30, "Quest 1005 is Clearable");
         Leave(game, road, 53.5f);
         game.Opens("PanelEventMask");       // somebody says where to report that
         road.Listen();
-        road.RideTo((42, 780), ("はらっぱ", 290, 290));
+        road.RideTo((156, 703), ("はらっぱ", 290, 290));
         road.TouchStory(Road.MainStory, "PanelTalk");
         game.TakePicture("last scene");
         road.Read("QuestResultContent has opened");

@@ -239,6 +239,21 @@ public class RoomTests
         Assert.Empty(walker.Heard<GetNextRoomApiResponse>(new GetNextRoomApi().GetOperationCode()));
     }
 
+    [Fact]
+    public async Task Who_is_carried_over_a_border_by_a_taxi_still_arrives_at_his_stop()
+    {
+        await using var servers = await TestServers.Start();
+        using var rider = await RoomClient.Enter(servers.Running, 10);
+        rider.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Stop } });
+        rider.Tell(75);
+        using var behindBorder = Cross(rider, 75, isMain: false);
+        rider.Ask<UseFastTravelApiResponse>(new UseFastTravelApi { Param = { TravelType = TravelType.Taxi, TravelTo = 1 } });
+        rider.Send(new PromoteConnectionApi { Param = { Main = false } });
+        behindBorder.Send(new PromoteConnectionApi { Param = { Main = true } });
+        behindBorder.Tell(85);
+        Assert.Equal(30, behindBorder.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } }).Resume.Pos[0]);
+    }
+
     /// <summary>Goes into the next room, or looks over the border. The former line stays.</summary>
     static RoomClient Cross(RoomClient player, float x, bool isMain)
     {

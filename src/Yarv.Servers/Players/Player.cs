@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Sunderbow.MsgPack;
 using Yarv.WebAPI.Model;
@@ -68,6 +69,9 @@ sealed class Player
 
     /// <summary>Where the player goes on.</summary>
     public PlayerPlace Place => State.Place ??= Begin(Game.World.FirstRoom);
+
+    /// <summary>Until then <see cref="Place"/> is where a journey leads, whatever rooms still hear from the way.</summary>
+    public DateTime JourneyEnds { get; set; }
 
     /// <summary>Whoever was born in a month counts as born on its first day. Nobody without a birthday is of any age.</summary>
     public bool IsAged(int years) => State.Setting.Birthday is var birthday && birthday != default && birthday.AddYears(years) <= Game.Clock.Now;

@@ -20,7 +20,6 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     const float FastestWay = 20;
 
     DateTime heardAt = room.Game.Clock.Now;
-    DateTime journeyEnds;
 
     public Player Player { get; } = player;
     public Room Room { get; } = room;
@@ -93,7 +92,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         Send(RoomNotice.StatusQuest, new StatusQuestApiParam { QuestId = quest.Id, Conditions = Player.Quests.LeftOf(quest) });
 
     /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
-    public void BeginJourney(DateTime now) => journeyEnds = now + LongestJourney;
+    public void BeginJourney(DateTime now) => Player.JourneyEnds = now + LongestJourney;
 
     /// <summary>
     /// Takes the place and the character's points from its status, unless the player is on a journey or looks at what a dungeon has brought.
@@ -103,13 +102,13 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         if (HasFinished)
             return;
         var place = Player.Place;
-        if (now < journeyEnds)
+        if (now < Player.JourneyEnds)
         {
             var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
             var isThere = Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) && dx * dx + dy * dy <= ArrivalDistance * ArrivalDistance;
             if (status.Hp <= 0 || !isThere)
                 return;
-            journeyEnds = default;
+            Player.JourneyEnds = default;
         }
 
         if (Room.World.ZoneAt(status.Pos) is { } zone)

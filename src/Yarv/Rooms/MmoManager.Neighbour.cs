@@ -23,13 +23,16 @@ public sealed partial class MmoManager
 
     bool HasNeighbour => SubRoom.IsJoining || SubRoom.IsConnected();
 
+    /// <summary>A taxi may carry the player over a border. The room behind it is none of his then.</summary>
+    static bool IsCarriedOff => BattleSceneManager.IsValid && BattleSceneManager.I.IsFastTravel;
+
     /// <summary>
     /// The room has told which one lies behind the border. Its field loads while the player walks on. If it tells so twice, only the second
     /// ticket is good.
     /// </summary>
     public void JoinNeighbour(RoomInfo room, byte[] ticket, int mapGroupId, int fieldId)
     {
-        if (room.Id == MainRoom.RoomID || SubRoom.IsJoinRoom && SubRoom.IsConnected())
+        if (IsCarriedOff || room.Id == MainRoom.RoomID || SubRoom.IsJoinRoom && SubRoom.IsConnected())
             return;
         (CurrentSubMapGroupId, neighbourFieldId) = (mapGroupId, fieldId);
         SetAccessToken(false, room, ticket);
@@ -40,7 +43,7 @@ public sealed partial class MmoManager
     void FollowBorders()
     {
         var player = UserManager.I.MyUser.MainChara;
-        if (player == null || MainRoom.RelayAreas.Count == 0)
+        if (player == null || MainRoom.RelayAreas.Count == 0 || IsCarriedOff)
             return;
 
         var place = player.MyTransform.Position.AsVector2();

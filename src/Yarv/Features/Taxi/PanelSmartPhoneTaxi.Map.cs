@@ -114,7 +114,7 @@ public sealed partial class PanelSmartPhoneTaxi
         return zone is null ? null : System.Array.Find(data.Maps, field => field.FieldId == zone.MapFieldId);
     }
 
-    /// <summary>All get their pictures side by side. The map appears around the player, if he is on it.</summary>
+    /// <summary>All get their pictures side by side. The map appears around the player, or its middle if he isn't on it.</summary>
     IEnumerator CreateIcons(MapData data, TaxiMap map, int provinceId)
     {
         var display = mapDisplay!;
@@ -136,6 +136,8 @@ public sealed partial class PanelSmartPhoneTaxi
             player.Setup(here.Transform, display.DisplayCamera);
             display.SetFocusPosition(player.TargetPosition, isImmediate: true);
         }
+        else
+            display.SetFocusPosition(Vector3.Zero, isImmediate: true);      // not where another province was looked at
 
         zoom?.Kill();
         zoom = new TweenSequence()
