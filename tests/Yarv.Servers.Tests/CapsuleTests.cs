@@ -8,7 +8,7 @@ namespace Yarv.Servers.Tests;
 /// <summary>What machines cost, and what capsules need and give.</summary>
 public sealed class CapsuleTests : RuleTest
 {
-    const int Capsule = 1, FineCapsule = 2, Medal = 201000101;
+    const int Capsule = 1, FineCapsule = 2, Medal = 201000101, Luck = 3;
 
     readonly Player player;
 
@@ -23,6 +23,11 @@ public sealed class CapsuleTests : RuleTest
             Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Money, ItemId = 100000001, Num = 70, Weight = 1,
         });
         World.WriteRows(new WorldMission { MissionId = 1, TargetType = TargetType.ReleaseCore });
+        World.WriteTable<MasterEnchantEffect>("EnchantEffect", new MasterEnchantEffect { Id = 9, Type = (int)EnchantEffectType.EtherUp });
+        World.WriteTable<MasterEnchant>("Enchant", new MasterEnchant
+        {
+            Id = Luck, EffectiveTime = 300, EnchantEffectOverrideInfos = [new() { EnchantEffectId = 9, Param = 4000 }],
+        });
         player = Register();
         (player.State.Money, player.State.Gold) = (0, 25);
         player.State.Capsules.Clear();
@@ -59,9 +64,9 @@ public sealed class CapsuleTests : RuleTest
             return player.State.Capsules[0].Ether - before;
         }
 
-        player.Capsules.BringLuck();
-        Assert.Equal(15, Charged());
-        Clock.Now += TimeSpan.FromHours(1);
+        player.Capsules.BringLuck(Luck);
+        Assert.Equal(14, Charged());
+        Clock.Now += TimeSpan.FromSeconds(300);
         Assert.Equal(10, Charged());
     }
 

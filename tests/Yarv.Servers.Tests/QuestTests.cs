@@ -64,6 +64,17 @@ public sealed class QuestTests : RuleTest
         Assert.Equal(PopupState.Talk, player.People.SignOf(1).PopupState);
     }
 
+    [Fact]
+    public void Who_comes_before_he_has_everything_is_reminded()
+    {
+        var player = BeginStories();
+        Assert.Equal("one", player.People.NextLine(2, false));
+        player.Quests.Take(player.Game.World.Quests[Hunt]);
+        Assert.Equal(["hurry", "hurry"], [player.People.NextLine(2, true), player.People.NextLine(2, false)]);
+        player.Quests.Count(TargetType.Enemy, TestWorld.EnemyId, 1);
+        Assert.Equal("one", player.People.NextLine(2, false));
+    }
+
     /// <summary>One of the conditions is the quest, the other one the sword that every player wears at first.</summary>
     [Fact]
     public void Some_gates_in_the_field_open_only_after_a_quest()
@@ -191,7 +202,9 @@ public sealed class QuestTests : RuleTest
             Quest(Hunt, 1, Errand, TargetType.Enemy, TestWorld.EnemyId, 1), Quest(Errand, 1, 0, TargetType.DeliverItem, Food, 2),
             Quest(Visit, 3, 0, TargetType.TalkNpc, 1, 1), Quest(Daily, 2, 0, TargetType.AllCraft, 0, 3),
             Quest(Call, 4, 0, TargetType.AllCraft, 0, 1, QuestStartType.Phone));
-        world.WriteRows(new WorldNpc { NpcId = 1, Lines = ["one", "two"], News = [new() { QuestId = Errand, Line = "thanks" }] });
+        world.WriteRows(
+            new WorldNpc { NpcId = 1, Lines = ["one", "two"], News = [new() { QuestId = Errand, Line = "thanks" }] },
+            new WorldNpc { NpcId = 2, Lines = ["one"], News = [new() { QuestId = Hunt, Line = "hurry", State = QuestState.Questing }] });
     }
 
     static MasterScenario Story(int id, int first) => new()

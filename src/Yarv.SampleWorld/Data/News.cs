@@ -1,10 +1,11 @@
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Servers;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What people say about what the player has just done. Their lines break where it is written.</summary>
+/// <summary>What people say about what the player has just done, or is to do. Their lines break where it is written.</summary>
 static class News
 {
     static readonly (int Quest, int Person, string Line)[] All =
@@ -45,6 +46,16 @@ static class News
         (1005, Staff.Oriha, "大王さまは、毎日 のりで\nもとどおり。アンコール中よ。"),
     ];
 
+    static readonly (int Quest, QuestState State, int Person, string Line)[] UnderWay =
+    [
+        (7001, QuestState.Questing, Staff.Dan, "エプロンは どうした？\n「パーティ」で 着がえてこい！"),
+        (7001, QuestState.Clearable, Staff.Dan, "……な、泣いてない！\n目に ボンドが 入っただけだ！"),
+        (9001, QuestState.Questing, Staff.Washi, "けしくずは、東の丘ですぞ。\n……何に 使うのでしたかな。"),
+    ];
+
     public static List<WorldNpcNews> Of(int person) =>
-        [.. All.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, Line = news.Line })];
+    [
+        .. All.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, Line = news.Line }),
+        .. UnderWay.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, State = news.State, Line = news.Line }),
+    ];
 }

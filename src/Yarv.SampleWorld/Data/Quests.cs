@@ -90,7 +90,7 @@ static class Quests
         Story(3, Staff.Chiyo, 1, "はじめての料理", "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！", 3001, 10, 100, [Amount(Foods.Pudding), Amount(Recipes.Stew)]),
         Story(4, Staff.Dan, 1, "はじめての工作", "まよったら、まず手をうごかせ！", 4001, 10, 100, [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)]),
         Story(7, Staff.Dan, 1, "はじめての弟子", "工作は、ふくからだ！ エプロンをきて、おれのところへ来い！", 7001, 10, 100, [Amount(Materials.Button, 2)]),
-        Story(8, Staff.Chiyo, 1, "はじめてのカプセル", "そのカプセル、つめたくない？ パンもカプセルも、あたたかいのがいちばんよ。", 8001, 10, 100, [Amount(Foods.Croquette)]),
+        Story(8, Staff.Chiyo, 1, "はじめてのカプセル", "そのカプセル、つめたくない？\nあたためましょう。パンみたいにね。", 8001, 10, 100, [Amount(Foods.Croquette)]),
         Story(Errand, Staff.Washi, 1, "はじめてのおつかい", "大事なメモを、けしてしまいました。けしくずを三つ、たのみますぞ。", 9001, 10, 100, [Amount(Materials.StickyNotes, 2)]),
         Story(Letter, Staff.Oriha, 1, "線が一本の地図", "手紙のうらの地図には、線が一本だけ。おりはさんなら、読めるかな？", 6001, 0, 100, [Amount(Foods.Pudding)]),
     ];

@@ -49,6 +49,7 @@ sealed class WorldData
         GrowthFrames = TableRows<MasterGrowEquipmentTree>("GrowEquipmentTree").ToLookup(row => row.EquipmentId);
         GrowthMaterials = Table<MasterGrowEquipmentEnergyMaterial>("GrowEquipmentEnergyMaterial", row => row.Id);
         GrowthLevels = TableRows<MasterGrowEquipmentEnchantGroup>("GrowEquipmentEnchantGroup").ToLookup(row => row.EnchantGroupId);
+        Enchants = Table<MasterEnchant>("Enchant", row => row.Id);
         EnchantEffects = Table<MasterEnchantEffect>("EnchantEffect", row => row.Id);
         EventBonuses = TableRows<MasterBonusGroup>("BonusGroup").ToLookup(row => row.GroupId);
         Stamps = TableRows<MasterStamp>("Stamp");
@@ -144,6 +145,7 @@ sealed class WorldData
     /// <summary>The items that levels take.</summary>
     public IReadOnlyDictionary<int, MasterGrowEquipmentEnergyMaterial> GrowthMaterials { get; }
 
+    public IReadOnlyDictionary<int, MasterEnchant> Enchants { get; }
     public IReadOnlyDictionary<int, MasterEnchantEffect> EnchantEffects { get; }
 
     /// <summary>What pieces do during their event, by group.</summary>

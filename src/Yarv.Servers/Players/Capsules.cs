@@ -10,12 +10,10 @@ sealed class Capsules(Player player)
 {
     const int Machines = 1000;
     const int FreeRentals = 4;
-    const int LuckPercent = 50;
 
     /// <summary>Who leaves in the middle of the lesson takes it again, but not for ever.</summary>
     const int MostLessons = 5;
 
-    static readonly TimeSpan LuckTime = TimeSpan.FromMinutes(5);
     static readonly TimeSpan Patience = TimeSpan.FromDays(7);
 
     PlayerState State => player.State;
@@ -46,16 +44,23 @@ sealed class Capsules(Player player)
         return capsule;
     }
 
-    /// <summary>For a while they charge faster.</summary>
+    /// <summary>For a while they charge faster, as the enchant says.</summary>
     /// <returns>The end of that time.</returns>
-    public DateTime BringLuck() => State.CapsuleLuckEnds = Now + LuckTime;
+    public DateTime BringLuck(int enchantId)
+    {
+        var enchant = World.Enchants[enchantId];
+        State.CapsuleLuck = (enchant.EnchantEffectOverrideInfos ?? [])
+            .Where(effect => World.EnchantEffects[effect.EnchantEffectId].Type == (int)EnchantEffectType.EtherUp)
+            .Sum(static effect => effect.Param);
+        return State.CapsuleLuckEnds = Now.AddSeconds(enchant.EffectiveTime);
+    }
 
     /// <summary>Every rented capsule gets the same.</summary>
     /// <returns>Whether one is complete by it.</returns>
     public bool Charge(int ether)
     {
         if (Now < State.CapsuleLuckEnds)
-            ether += ether * LuckPercent / 100;
+            ether += ether * State.CapsuleLuck / 10000;
         var before = CompleteCount;
         foreach (var capsule in State.Capsules.Where(static capsule => capsule.Status == CoreStatus.Setting))
         {

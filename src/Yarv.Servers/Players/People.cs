@@ -48,12 +48,17 @@ sealed class People(Player player)
     /// <summary>What the person takes a report of, or else offers; null for nothing. Quests of boards leave people their lines.</summary>
     public MasterOpenQuest? QuestOf(int npcId) => Reported(npcId) ?? Offered(npcId);
 
-    /// <summary>What the latest quest has brought, once, and then everybody's usual lines in turn. Null for who has none.</summary>
+    /// <summary>
+    /// What is to be said of a quest under way; else what the latest one has brought, once, and then everybody's usual lines in turn.
+    /// Null for who has none.
+    /// </summary>
     /// <param name="isAwaited">The player has come for the answer, and hears it again.</param>
     public string? NextLine(int npcId, bool isAwaited)
     {
         var npc = World.Npcs[npcId];
-        var latest = npc.News?.MaxBy(line => player.State.ClearedQuestIds.IndexOf(line.QuestId));
+        if (npc.News?.Find(IsUnderWay) is { } remark)
+            return remark.Line;
+        var latest = npc.News?.Where(static line => line.State == QuestState.Cleared).MaxBy(line => player.State.ClearedQuestIds.IndexOf(line.QuestId));
         if (latest is not null && player.State.ClearedQuestIds.Contains(latest.QuestId) && (isAwaited || news.GetValueOrDefault(npcId) != latest.QuestId))
         {
             news[npcId] = latest.QuestId;
@@ -66,6 +71,8 @@ sealed class People(Player player)
         talks[npcId] = said + 1;
         return lines[said % lines.Count];
     }
+
+    bool IsUnderWay(WorldNpcNews line) => player.Quests.Find(line.QuestId) is { } quest && player.Quests.Describe(quest).QuestState == line.State;
 
     PopupState WishOf(int npcId)
     {

@@ -175,4 +175,7 @@ partial class PlayerState
 
     /// <summary>Until then capsules charge faster.</summary>
     [Key(108)] public DateTime CapsuleLuckEnds { get; set; }
+
+    /// <summary>How much faster, in ten-thousandths.</summary>
+    [Key(109)] public int CapsuleLuck { get; set; }
 }

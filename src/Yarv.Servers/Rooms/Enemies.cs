@@ -160,7 +160,7 @@ sealed class Enemies
     /// <summary>The whole party shows it.</summary>
     static void BringLuck(Member winner, int enchant)
     {
-        var end = winner.Player.Capsules.BringLuck();
+        var end = winner.Player.Capsules.BringLuck(enchant);
         winner.Send(RoomNotice.Enchant, new EnchantNotifyApiParam
         {
             InvokeEnchants =

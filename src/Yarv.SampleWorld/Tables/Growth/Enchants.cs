@@ -54,7 +54,7 @@ static class Enchants
         Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Sparks),
         Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting(CollectionType.PlantFelling), 2000, EnchantRemoveType.Battle),
         Lasting(Wading, "ザブザブ", EnchantEffects.Wading, 0, EnchantRemoveType.Battle),
-        Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration),
+        Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration, seconds: 300),
     ];
 
     /// <param name="look">Plays on the body all the time.</param>
@@ -80,9 +80,10 @@ static class Enchants
         EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
     };
 
-    static MasterEnchant Lasting(int id, string name, int effect, int amount, EnchantRemoveType end) => new()
+    static MasterEnchant Lasting(int id, string name, int effect, int amount, EnchantRemoveType end, int seconds = 0) => new()
     {
-        Id = id, Name = name, RemoveType = (int)end, IconId = id, EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
+        Id = id, Name = name, RemoveType = (int)end, EffectiveTime = seconds, MaxEffectiveTime = seconds, IconId = id,
+        EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
     };
 
     /// <summary>The colour is multiplied with that of the body.</summary>
