@@ -59,9 +59,17 @@ static class Sweep
                 ref var obstacle = ref obstacles[count++];
                 (obstacle.Own, obstacle.Piece, obstacle.Other) = (collider, i, entry);
                 Clearance.Between(piece.Hull, entry.Collider.Pieces[entry.Piece].Hull, out obstacle.Room);
+                if (IsInsideBody(obstacle))
+                    count--;
             }
         }
     }
+
+    /// <summary>
+    /// Bodies that overlap pass each other. Who had to leave the other first would be pressed through the wall behind him, or hang in the air.
+    /// </summary>
+    static bool IsInsideBody(in Obstacle obstacle) =>
+        obstacle.Other.Collider.Anchor!.Body is not null && obstacle.Room.Distance(Vector2.Zero, out _) < -2 * Slack;
 
     /// <summary>
     /// The shift that takes the body out of what it stands in, the deepest first: on a floor of many lines only that one

@@ -95,6 +95,26 @@ public class MovementTests : PhysicsTest
         Near(new(5, 0), wall.Position);
     }
 
+    [Theory]
+    [InlineData(0.2f, -5, 0)]
+    [InlineData(0.2f, -20, 0)]
+    [InlineData(0.2f, 5, 3)]
+    [InlineData(0.8f, -5, 0)]       // from above
+    public void Who_overlaps_a_body_at_a_wall_gets_past_the_body_only(float height, float speed, float way)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            var wall = 20 * side;
+            for (var y = -2; y < 3; y++)
+                Chip(new(wall, y), new(wall, y + 1));
+            Body(new(wall + side, 0), new(1.5f, 1.2f));
+            var body = Body(new(wall + side * 0.5f, height), new(1, 1.4f));
+            body.Velocity = new(speed * side, -1);
+            Frames(30);
+            Near(new(wall + side * (0.5f + way), height - 0.6f), body.Position, 0.02f);
+        }
+    }
+
     [Fact]
     public void Frames_see_the_way_between_ticks_and_ticks_the_place_itself()
     {
