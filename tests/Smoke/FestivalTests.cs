@@ -30,7 +30,7 @@ public sealed class FestivalTests
     static void CatchPins(PlayedGame game, Road road)
     {
         road.GoTo(Road.Board, "PanelEventMask has opened");
-        road.Open("PanelQuestBoard", Road.Board, 624);
+        road.Open("PanelQuestBoard", Road.Board, 590);
         game.Tap(FirstStory.X, FirstStory.Y);
         game.Opens("QuestInformationDialog");
         road.Accept(1001);

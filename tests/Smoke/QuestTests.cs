@@ -51,7 +51,7 @@ public sealed class QuestTests : PlayerTest
         game.Tap(288, 500);
         game.Await("LightingQuestSignageObject lights up");
         game.TakePicture("lesson");
-        game.TapUntilOpens(225, 625, "PanelQuestBoard");
+        game.TapUntilOpens(225, 590, "PanelQuestBoard");
         game.TakePicture("board");
         game.Tap(280, 600);
         game.Opens("QuestInformationDialog");

@@ -150,7 +150,7 @@ public static class HudScreen
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill());
         (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-122, -220);
-        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(72, -panel.EtherBonusFieldY).Sized(112, 30));
+        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(112, 30));
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
         kit.Icon(time, "star", Place.Left(18).Centred(), 24);
         panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Fill(34, 0, 10), TextAlignment.MiddleRight);
