@@ -46,6 +46,13 @@ public sealed partial class Human
         return true;
     }
 
+    /// <summary>The hit points that the human gets from the food. Some know how to enjoy it.</summary>
+    public int HpOf(MasterFood food) =>
+        food.RecoverHpVal > 0 ? ModifyHealedValue(EnchantController.ModifyFoodValue(food.CalcRecoverHpVal(MaxHp))) : 0;
+
+    public int SpOf(MasterFood food) =>
+        food.RecoverSpVal > 0 ? System.Math.Clamp(EnchantController.ModifyFoodValue(food.CalcRecoverSpVal(MaxSp)), 1, System.Math.Max(MaxSp, 1)) : 0;
+
     /// <summary>Puts the rod into the hand, out of sight.</summary>
     public void AttachFishingRod(FishingRod rod)
     {
@@ -92,10 +99,10 @@ public sealed partial class Human
     int ApplyFoodHeal(MasterFood food, bool ownUse)
     {
         if (ownUse && food.RecoverSpVal > 0)
-            AddSp(System.Math.Clamp(EnchantController.ModifyFoodValue(food.CalcRecoverSpVal(MaxSp)), 1, System.Math.Max(MaxSp, 1)));
+            AddSp(SpOf(food));
         if (food.RecoverHpVal <= 0)
             return 0;
-        var value = ModifyHealedValue(EnchantController.ModifyFoodValue(food.CalcRecoverHpVal(MaxHp)));
+        var value = HpOf(food);
         GatherHeal(value);
         return value;
     }

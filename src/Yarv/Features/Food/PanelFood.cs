@@ -175,7 +175,7 @@ public sealed partial class PanelFood : DrawerPanel
         if (selectedFood is not { } food)
             return;
         FoodName.Text = food.Name;
-        HpHeal.Text = Describe(food.CalcRecoverHpVal(character.MaxHp), food.CalcRecoverSpVal(character.MaxSp));
+        HpHeal.Text = (food.IsRecoveryAll ? "みんな " : "") + Describe(character.HpOf(food), character.SpOf(food));
         HungerPoint.Text = $"まんぷく+{food.HungryPoint}";
         iconIds.Clear();
         foreach (var effect in food.FoodEffects)
