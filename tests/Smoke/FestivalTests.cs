@@ -47,7 +47,7 @@ public sealed class FestivalTests
     static void BringBands(PlayedGame game, Road road)
     {
         road.TouchStory(Road.MainStory, "QuestInformationDialog");
-        road.Accept(1002);
+        road.Accept(1002, hasTalk: true);
         if (game.Last("Quest 1002").Contains("Questing"))
             road.FightTo(138, "Quest 1002 is Reportable");
         road.TouchStory(Road.MainStory, "QuestInformationDialog");

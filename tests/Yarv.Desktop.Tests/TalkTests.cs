@@ -9,7 +9,7 @@ public sealed class TalkTests : GameTest
     const int Thanks = 10011, Scene = 10030;
 
     static readonly int[] FirstChapter =
-        [Thanks, 10021, Scene, 10031, 10032, 10033, 10041, 10050, 10051, 10052, 10053, 20011, 30011, 40011, 60010, 60011, 70011, 80011, 90010, 90011];
+        [Thanks, 10020, 10021, Scene, 10031, 10032, 10033, 10041, 10050, 10051, 10052, 10053, 20011, 30011, 40011, 60010, 60011, 70011, 80011, 90010, 90011];
 
     public TalkTests() => StartPlace = (101, 60, 8);
 

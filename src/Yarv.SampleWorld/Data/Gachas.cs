@@ -9,10 +9,11 @@ namespace Yarv.SampleWorld;
 /// <summary>The ふくびき: for gold or tickets, and for medals. Each button is a draw of its own, since a request names nothing else.</summary>
 static class Gachas
 {
+    /// <summary>One in three is to be worn: of a hundred who spend all their first gems, one gets nothing but food.</summary>
     static readonly (int Item, int Amount, int Stars, int Weight)[] Prizes =
     [
-        (Foods.Candy, 3, 1, 22), (Foods.Onigiri, 2, 1, 20), (Foods.Croquette, 1, 2, 12), (Foods.MelonBread, 1, 2, 12),
-        (Foods.NoodleBread, 2, 3, 7), (Foods.Pudding, 3, 3, 5), (Clothes.Apron, 1, 3, 7), (Clothes.PaperHelmet, 1, 3, 6), (Clothes.BoxArmour, 1, 4, 5),
+        (Foods.Candy, 3, 1, 18), (Foods.Onigiri, 2, 1, 16), (Foods.Croquette, 1, 2, 11), (Foods.MelonBread, 1, 2, 11),
+        (Foods.NoodleBread, 2, 3, 6), (Foods.Pudding, 3, 3, 5), (Clothes.Apron, 1, 3, 11), (Clothes.PaperHelmet, 1, 3, 11), (Clothes.BoxArmour, 1, 4, 7),
     ];
 
     /// <summary>Stamps come once; after that the most common prize comes in their place.</summary>

@@ -48,6 +48,9 @@ static class News
 
     static readonly (int Quest, QuestState State, int Person, string Line)[] UnderWay =
     [
+        (1001, QuestState.Clearable, Staff.Kei, "画びょうは、けいじばんへ どうぞ。\nわたしに とめると、いたいです。"),
+        (1002, QuestState.Questing, Staff.Kei, "ワゴピョンは、東の丘です。\nきそく正しく、はねています。"),
+        (1005, QuestState.Clearable, Staff.Kei, "報告は、けいじばんへ どうぞ。\nえんぴつは、けずって あります。"),
         (7001, QuestState.Questing, Staff.Dan, "エプロンは どうした？\n「パーティ」で 着がえてこい！"),
         (7001, QuestState.Clearable, Staff.Dan, "……な、泣いてない！\n目に ボンドが 入っただけだ！"),
         (9001, QuestState.Questing, Staff.Washi, "けしくずは、東の丘ですぞ。\n……何に 使うのでしたかな。"),

@@ -44,7 +44,7 @@ static class Quests
             {
                 TargetType = TargetType.DeliverItem, TargetValue = Materials.RubberBand, TargetNum = 2,
                 IsNavigate = true, NaviType = NaviType.EnemyDropItem, NaviValue = Materials.RubberBand,
-            }, 0, 10021,
+            }, 10020, 10021,
             "ワゴピョンが、東の丘ではねている。輪ゴムは二本あればいい。", "二本そろった。のびないうちに、とどけよう。"),
         new(1003, Festival, Store, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1), 10030, 10031,
             "夜のすいさい池で、紙のこすれる音がするらしい。", "おばけではなかった。けいさんに知らせよう。"),

@@ -48,11 +48,12 @@ static class Rewards
 
     /// <summary>
     /// Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule, one in fifty that of the festival.
+    /// Rabbits nearly always leave their band: the festival's first quest asks for two.
     /// </summary>
     public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
         .SelectMany(monster => new[]
         {
-            (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, 60), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10),
+            (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, monster.Model == Monsters.BandRabbit ? 300 : 60), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10),
             (monster.Id, Capsules.Festival, 1, 2), (monster.Id, 0, 0, 28),
         })
         .Concat(Found)

@@ -19,6 +19,8 @@ static class FirstChapter
             .Say(Kei, "三びき、そろいました！\nこれで ポスターが とまります。")
             .Say(Kei, "にげなかった 金の画びょうが、\n一本 あまりました。おれいです。")
             .Say(Kei, "……あ。ポスターの すみは、\n四つでした。")),
+        (10020, new TalkScript(isOverField: true)
+            .Say(Kei, "輪ゴムなら、ワゴピョンです。\n東の丘で、のびのび しています。")),
         (10021, new TalkScript(isOverField: true)
             .Say(Kei, "ありがとうな。……今のは、\nだんさんの まねです。")
             .Say(Kei, "一本で ポスターを くるり。\nもう一本で、気を ひきしめます。")
@@ -66,7 +68,10 @@ static class FirstChapter
             .Enter(Hinata, Oriha)
             .Say(Hinata, "大王は 一年間、ずっと\n出番を 待ってたんだね。", Sad)
             .Say(Oriha, "ええ。待ちすぎて、紙が\nカチカチに なったの。", Normal)
+            .Say(Dan, "カチカチか！ 先に 工作室で\n名人の じょうぎを 作っていけ！")
+            .Say(Dan, "金の画びょう 三つと、けしくず\n三つだ！ ……ふむなよ！")
             .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
+            .Say(Oriha, "タクシーの 地図を、右上で\nめくって。うらが ノート高原よ。", Normal)
             .Say(Oriha, "ベロが のびたら、よけてね。\n……うれしいと、出るの。", Joy)),
         (10051, new TalkScript().Then(ChapterChoices.Encore).Remember(Galleries.FestivalNight).Remember(Galleries.King)
             .Show(Dance)
@@ -141,5 +146,5 @@ static class FirstChapter
         .Say(Kei, "この学校に、地下室は\nありません。", Normal)
         .Enter("LM", Washi, "R")
         .Say(Washi, "……ないことに\nなっておりますな。", Normal)
-        .Tell("わすれものたちの 文化祭。\nおしまい。つづきは、地下室で。");
+        .Tell("わすれものたちの 文化祭、\nおしまい。つづきは、地下室で。");
 }
