@@ -164,15 +164,19 @@ public sealed partial class MoveController
 
     bool IsWithin(float height) => owner.StageHitCheck.ClimbingWallHeight <= Position.Y + height;
 
-    /// <summary>On the ground an enemy stops the character. In the air the character drops beside it, or passes when it is above.</summary>
+    /// <summary>
+    /// On the ground an enemy stops the character. In the air the character drops beside it, or passes when it is above. It also passes an
+    /// enemy that it stands in: there may be a wall behind it.
+    /// </summary>
     bool IsBlockedByEnemy(Vector2 from, ref Vector2 pos)
     {
         const float Margin = 1.1f;
+        const float Inside = 0.95f;
 
         var blocker = owner.ToEnemyColliderController;
         if (!blocker.Enabled || pos == from || !blocker.IsBlocked(from, pos, Margin))
             return false;
-        if (owner.IsGround)
+        if (owner.IsGround && !blocker.IsOverlapEnemy(from, Inside))
             return true;
         if (blocker.IsHoverOnEnemy(from, pos))
             blocker.TrySetEnabled(false);
