@@ -31,7 +31,7 @@ static class PhoneTexts
         [CONFIRM_GET_PRESENT_IGNORE_JOB] = "プレゼントを{0}件、\\n受け取りますか？\\nジョブは、一つずつどうぞ。",
         [GET_PRESENT_DESC] = "プレゼントを{0}件、受け取りました。",
         [GET_PRESENT_DESC_IGNORE_JOB] = "プレゼントを{0}件、受け取りました。\\nジョブは、一つずつどうぞ。",
-        [FAILUR_GET_PRESENT] = "プレゼントを{0}件、受け取れませんでした。",
+        [FAILUR_GET_PRESENT] = "持ち物がいっぱいで、\\nプレゼントを{0}件、残しました。",
         [CAN_NOT_SELECT_JOB_ITEM] = "ジョブは、一つずつ受け取ってください。",
         [CHANGE_POLICY_TITLE] = "規約の変更",
         [CHANGE_POLICY_HEADER] = "規約が新しくなりました",
