@@ -47,6 +47,9 @@ public abstract partial class BaseObject
 
     public Vector3 DamageShakeOffset { get; protected set; }
 
+    /// <summary>Keeps a fallen body out of the wall behind it.</summary>
+    public Vector3 LyingOffset { get; set; }
+
     /// <summary>On the canvas of the interface, as the next ones.</summary>
     public Vector3 CenterPositionUI { get; private set; }
 
@@ -133,7 +136,7 @@ public abstract partial class BaseObject
         WorldDepthOffset = Vector3.Zero;
     }
 
-    protected void UpdatePositionOffset() => PositionOffset = DamageShakeOffset + WorldDepthOffset;
+    protected void UpdatePositionOffset() => PositionOffset = DamageShakeOffset + WorldDepthOffset + LyingOffset;
 
     /// <summary>Which of the object's colliders an attack has struck: the one that overlaps it most. −1 when all are off.</summary>
     int CheckHitCollisionNo(Collider2D attack)
