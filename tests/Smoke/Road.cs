@@ -39,6 +39,9 @@ sealed class Road(PlayedGame game)
     /// <summary>The button of who offers a fight.</summary>
     static readonly (int X, int Y) Decline = (175, 615);
 
+    /// <summary>Where a button may lie beside its thing.</summary>
+    static readonly int[] Asides = [0, -100, 100, -50, 50, 150, -150];
+
     static readonly (int X, int Y) Taxi = (520, 150), Maps = (530, 48), ZoomOut = (530, 686), Ride = (415, 931);
 
     static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.2), Touch = TimeSpan.FromSeconds(0.7), Opening = TimeSpan.FromSeconds(2);
@@ -98,13 +101,21 @@ sealed class Road(PlayedGame game)
     }
 
     /// <summary>
-    /// Opens what he stands at. Its button lies about there, since the camera looks ahead and at enemies. He declines what else asks him there.
+    /// Opens what he stands at. Its button lies about there, since the camera looks ahead and at enemies. He declines what else asks him there,
+    /// and comes back if his touches have struck at somebody and led him away.
     /// </summary>
     /// <param name="height">From the top of the picture.</param>
     public void Open(string panel, float place, int height)
     {
-        var middle = VirtualScreen.Width / 2 + (int)(Unit * (place - Place));
-        Tap(panel + " has opened", Opening, [.. new[] { 0, -100, 100, -50, 50, 150, -150 }.Select(aside => (middle + aside, height)), Decline]);
+        var line = panel + " has opened";
+        var next = 0;
+        Tap(line, Opening, () =>
+        {
+            Go(place, () => Math.Abs(place - Place) <= Reach || game.Tells(line), $"a way back to {place}");
+            return next++ % (Asides.Length + 1) is var turn && turn < Asides.Length
+                ? (VirtualScreen.Width / 2 + (int)(Unit * (place - Place)) + Asides[turn], height)
+                : Decline;
+        });
     }
 
     /// <summary>Goes to the board and touches one of its stories.</summary>

@@ -134,6 +134,7 @@ public abstract partial class BaseObject
         damageShakeSign = 1;
         DamageShakeOffset = Vector3.Zero;
         WorldDepthOffset = Vector3.Zero;
+        LyingOffset = Vector3.Zero;
     }
 
     protected void UpdatePositionOffset() => PositionOffset = DamageShakeOffset + WorldDepthOffset + LyingOffset;

@@ -11,6 +11,7 @@ public class CharacterStateDying : CharacterStateBase<Character>
     const float LandingShare = 0.65f;
 
     readonly EffectUtils.LandEffect landEffect = new();
+    readonly LyingBody body = new();
     Routine? presentation;
 
     public override CharacterStateType Type => CharacterStateType.Dying;
@@ -24,6 +25,7 @@ public class CharacterStateDying : CharacterStateBase<Character>
         Animation.SetCullingAlways(true);
         Owner.MoveSpeed = 0;
         PlayDeadAnimation();
+        body.Stand(Owner);
         IsFinishedAnimation = false;
         Owner.SetIKActive(false);
         if (Owner.FacialController is { } face)
@@ -45,6 +47,8 @@ public class CharacterStateDying : CharacterStateBase<Character>
     public override void OnUpdate()
     {
         landEffect.OnUpdate();
+        if (IsUser)
+            body.Advance(Owner, isDown: true);
         if (IsFinishedAnimation || !CheckFinish())
             return;
         IsFinishedAnimation = true;
@@ -56,6 +60,7 @@ public class CharacterStateDying : CharacterStateBase<Character>
     {
         base.OnExit(nextStateType);
         presentation?.Stop();
+        body.Stand(Owner);
         Animation?.SetCullingAlways(false);
         Owner.ToEnemyColliderController.Unlock();
     }
