@@ -62,11 +62,13 @@ static class FoodIcons
         canvas => canvas.Line("M-20,-12 L14,18 M-8,-18 L24,10 M20,-12 L-14,18 M8,-18 L-24,10", Rgb(0xB39B3C), 2.4f), 4);
 
     static Cutout Croquette() => new Cutout()
-        .Add("M-19,0 H19 L13,23 H-13 Z", Paper, canvas => canvas.Line("M-14,12 H14", Coral, 4), 3)
-        .Add(Blob("-17,2 -17,-11 -7,-19 8,-19 17,-11 17,3 0,7"), Fried, canvas =>
+        .Add(Oval(0, 14, 24, 8), Plate, shade: 2)
+        .Add(Blob("-23,6 -17,-6 -4,-9 3,4 -4,14 -18,14"), Leaf, shade: 2, line: 0.8f)
+        .Add(Blob("-15,6 -12,-8 1,-15 15,-11 21,0 17,11 3,15 -10,14"), Fried, canvas =>
         {
-            foreach (var (x, y) in new[] { (-9f, -9f), (-2f, -14f), (6f, -10f), (11f, -3f), (1f, -5f), (-8f, -1f) })
+            foreach (var (x, y) in new[] { (-8f, 6f), (-4f, -6f), (14f, -4f), (16f, 5f), (2f, 11f), (-1f, 2f) })
                 canvas.Dot(x, y, 1.7f, Rgb(0xF3C77B));
+            canvas.Line("M-5,-9 L1,8 M2,-12 L8,9 M9,-11 L14,7", Rgb(0x6B3524), 3);
         }, 4);
 
     static Cutout Pudding() => new Cutout()

@@ -32,12 +32,12 @@ static class Clothes
     [
         (Beret, "beret", "ベレー帽", "かぶるだけで、画家のきぶん。", 4, 1),
         (YellowHat, "yellow_hat", "黄色いぼうし", "一年生のころのたからもの。車もとまる。", 6, 1),
-        (PaperHelmet, "paper_helmet", "紙かぶと", "新聞紙でできた、えらい人のぼうし。", 12, 2),
-        (FlowerCrown, "flower_crown", "花かんむり", "紙の花だから、かれない。", 10, 3),
+        (PaperHelmet, "paper_helmet", "紙かぶと", "新聞紙でできた、えらい人のぼうし。", 12, 3),
+        (FlowerCrown, "flower_crown", "花かんむり", "紙の花だから、かれない。", 10, 4),
         (Uniform, "uniform", "制服", "きりえ学園の制服。アイロンは月曜日に。", 10, 1),
         (Hoodie, "hoodie", "パーカー", "フードの中に、あめ玉が入っているかも。", 14, 1),
-        (Apron, "apron", "工作エプロン", "よごれたぶんだけ、うでが上がる。", 20, 2),
-        (BoxArmour, "box_armour", "ダンボールよろい", "「われもの注意」とかいてある。", 32, 3),
+        (Apron, "apron", "工作エプロン", "よごれたぶんだけ、うでが上がる。", 20, 3),
+        (BoxArmour, "box_armour", "ダンボールよろい", "「われもの注意」とかいてある。", 32, 4),
         (PlaneHoodie, "plane_hoodie", "紙ひこうきパーカー", "とべないけれど、とぶ気はまんまん。", 12, 1),
     ];
 
