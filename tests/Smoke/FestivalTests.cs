@@ -64,7 +64,7 @@ public sealed class FestivalTests
         road.Accept(1003, hasTalk: true);
         road.Ask(223.9f, "Quest 1003 is Clearable");
         game.TakePicture("pond");
-        Report(road, 1003, (74, 670));
+        Report(road, 1003, (147, 710));
     }
 
     /// <summary>Into their storehouse.</summary>
@@ -76,7 +76,7 @@ public sealed class FestivalTests
         Enter(game, road, 359.5f, 400);
         road.FightTo(118, "Quest 1004 is Clearable");
         Leave(game, road, 118.5f);
-        Report(road, 1004, (203, 745));
+        Report(road, 1004, (279, 793));
     }
 
     static void FetchTheKing(PlayedGame game, Road road)
@@ -89,7 +89,7 @@ public sealed class FestivalTests
         Leave(game, road, 53.5f);
         game.Opens("PanelEventMask");       // somebody says where to report that
         road.Listen();
-        road.RideTo((156, 703), ("はらっぱ", 290, 290));
+        road.RideTo((227, 723), ("はらっぱ", 290, 290));
         road.TouchStory(Road.MainStory, "PanelTalk");
         game.TakePicture("last scene");
         road.Read("QuestResultContent has opened");

@@ -39,7 +39,7 @@ public sealed class JourneyTests : PlayerTest
         game.TapUntilOpens(520, 150, "PanelSmartPhone");
         game.Opens("PanelSmartPhoneTaxi");
         game.Closes("PanelSmartPhoneSplashImage");
-        game.Tap(81, 790);
+        game.Tap(173, 864);
         game.ComesToRest(415, 931);     // the question lies there now, and not the sea
         game.TakePicture("question");
         game.Tap(415, 931);

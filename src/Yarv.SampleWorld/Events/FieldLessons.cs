@@ -17,6 +17,7 @@ static class FieldLessons
     public const int Roll = 20000014;
     public const int Food = 20000015;
     public const int Change = 20000016;
+    public const int Special = 20000020;
 
     /// <summary>Where the king's fall is reported: his stage lies in another province than the board.</summary>
     public const int Report = 20000019;
@@ -38,8 +39,9 @@ static class FieldLessons
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！");
+        Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、必殺技！");
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
-        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしから 顔へ すべらせて、交代！\n光る丸へなら、必殺技！");
+        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしから 顔へ\nすべらせて、交代！");
 
         Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Quests.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
             Leader, "けいさんに 知らせよう！\n校庭の けいじばんだ！");

@@ -54,10 +54,10 @@ static class FieldPlans
                                                              =====                                      ======
                                                                              u   b w
                                            U k b                           /#########\                                   4
-                                         /########\   =====               /###########\ f  L  T   ====                   3
+                                         /########\   =====               /###########\ f mL bT   ====                   3
                                 w a j u /##########\                d c  /#####################\             b d         2
-                             /######################\  f l a   T /##############################\  u K /#########\       1
-              h T  n@ i D   /#####################################################################################\ e    M  x ## wK
+                             /######################\  f l a b T /##############################\  u K /#########\       1
+              h T  n@ i D   /#####################################################################################\ e  b M  x ## wK
             ########################################################################################################################
             """)
         {
@@ -75,7 +75,7 @@ static class FieldPlans
             {
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
                 ['D'] = Signs.FloorsOf(Dungeons.Cellar, 1, EntranceTalks.Cellar), ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
-                ['k'] = Areas.EventOf(FieldLessons.Food), ['l'] = Areas.EventOf(FieldLessons.Change), ['n'] = Areas.EventOf(NewFriend.Id),
+                ['k'] = Areas.EventOf(FieldLessons.Food), ['l'] = Areas.EventOf(FieldLessons.Special), ['m'] = Areas.EventOf(FieldLessons.Change), ['n'] = Areas.EventOf(NewFriend.Id),
                 ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
                 ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
             },

@@ -39,7 +39,7 @@ public static class Details
 
         var mask = kit.Picture(box, "ui/slate", Place.Fill());
         mask.Colour = new Color(2.2f, 2.2f, 2.2f, 0.5f);
-        kit.Icon(mask, "lock", Place.Middle(), 30);
+        kit.Icon(mask, "lock", Place.Left(6), 30);      // over its icon, so that one reads what is locked
         row.Mask = mask.AsTemplate();
         return row;
     }

@@ -36,7 +36,7 @@ static class FirstChapter
             .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
         (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
             .Show(OldTale)
-            .Tell("池のほとり。そうたも 来て、\nざらじいの 話を 聞いた。")
+            .Tell("さっきの 池のほとり。みんなで\nざらじいの 話を 聞いた。")
             .At("pond")
             .Enter(Sota, Zara)
             .Show(Crossing)

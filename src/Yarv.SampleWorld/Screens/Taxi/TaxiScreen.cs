@@ -98,7 +98,8 @@ public static class TaxiScreen
 
     static void AddTouch(Kit kit, TaxiIconBase icon)
     {
-        var button = kit.Make<YarvButton>(icon, "touch", Place.Fill(0, 0, 0, -34));
+        var button = kit.Make<YarvButton>(icon, "touch", Place.Fill());
+        kit.Make<HitArea>(button, "name", Place.Bottom(-36).Sized(180, 44));
         button.ResouceSoundName = Buttons.Click;
         button.OnClick.Bind(icon.OnClick);
     }
