@@ -148,7 +148,7 @@ public static class HudScreen
         banner.Object.Active = false;
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
-        panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill());
+        panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
         (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-122, -220);
         var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(112, 30));
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
