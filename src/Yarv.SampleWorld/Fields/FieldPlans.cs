@@ -186,6 +186,7 @@ static class FieldPlans
         {
             Scenery = RulerBridgeScenery.Layers,
             Depth = 1,
+            Comebacks = (90, 120),      // who has fought his way may walk it
             Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
             Enemies =
             {
@@ -200,7 +201,7 @@ static class FieldPlans
                 ['H'] = Switches.Tap.Placed(), ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
                 ['e'] = Areas.EventOf(KingPoster.Id), ['r'] = Areas.EventOf(FieldLessons.Report),
                 ['O'] = Treasures.SurpriseBall.Placed(),
-                ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 120) with { Offset = new(0, 0.5f) },
+                ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 50) with { Offset = new(0, 0.5f) },
                 ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),
             },
         },
