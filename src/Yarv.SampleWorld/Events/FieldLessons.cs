@@ -18,6 +18,7 @@ static class FieldLessons
     public const int Food = 20000015;
     public const int Change = 20000016;
     public const int Special = 20000020;
+    public const int Charm = 20000021;
 
     /// <summary>Where the king's fall is reported: his stage lies in another province than the board.</summary>
     public const int Report = 20000019;
@@ -40,6 +41,7 @@ static class FieldLessons
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！");
         Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、必殺技！");
+        Write(new EventPlan(Charm), Leader, "花の しるしは、おまもり。\n草花が 多めに とれる！");
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
         Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしから 顔へ\nすべらせて、交代！");
 

@@ -126,7 +126,7 @@ static class FieldPlans
                                        =======       /###########\            ======       D    s
                         === Y  m  a                 /#############\  s   b               /#########\
                            /##########\    b k   s /########################\   k   a   /###########\
-             G  k  @ Y s  /##########################################################################\b  m Y Z
+             G  k l@ Y s  /##########################################################################\b  m Y Z
             ####################################################################################################
             """)
         {
@@ -139,7 +139,7 @@ static class FieldPlans
                 ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground),
                 ['R'] = Ropes.Hanging(4.3f), ['B'] = Switches.RopeButton, ['r'] = Ropes.RolledUp(3.3f), ['o'] = Springs.Throwing(10),
                 ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
-                ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(),
+                ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(), ['l'] = Areas.EventOf(FieldLessons.Charm),
             },
             Enemies = { ['a'] = (Monsters.StampMushroom, 4), ['b'] = (Monsters.BrushTanuki, 4), ['c'] = (Monsters.PaperCrow, 5) },
         },
