@@ -11,7 +11,7 @@ static class CommonExhibits
 {
     static readonly MasterTips[] Tips =
     [
-        new() { Id = 1, FileId = 1, Priority = 1, Layout = 1, Title = "そうた", Desc = @"消しゴムのグローブで なぐる。\nまちがいは 残さない。" },
+        new() { Id = 1, FileId = 1, Priority = 1, Layout = 1, Title = "そうた", Desc = @"長い えんぴつで つく。\nまちがえたら、反対がわで 消す。" },
         new() { Id = 2, FileId = 2, Priority = 1, Layout = 1, Title = "学校", Desc = @"売店もクラフト室もここにある。\nフィールドへは校庭から。" },
         new() { Id = 3, FileId = 3, Priority = 1, Layout = 1, Title = "ひなた", Desc = "ものさしの剣で まっすぐ進む。" },
     ];

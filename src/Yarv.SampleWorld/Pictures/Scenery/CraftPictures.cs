@@ -10,7 +10,9 @@ namespace Yarv.SampleWorld;
 static class CraftPictures
 {
     const float Width = 576;
-    const float Height = 1024;
+
+    /// <summary>Its floor goes on below the screen, as the camera looks down at the lower boxes.</summary>
+    public const float RoomHeight = 1320;
 
     static readonly Tone Carton = new(0xE3BA85, 0xA87550);
     static readonly Tone Bench = new(0xE9B56C, 0xA8713F);
@@ -18,7 +20,7 @@ static class CraftPictures
 
     public static IEnumerable<Picture> All() =>
     [
-        Picture.Sized("craft/room", Width, Height, DrawRoom) with { Scale = 2 },
+        Picture.Sized("craft/room", Width, RoomHeight, DrawRoom) with { Scale = 2 },
         new("craft/quest", new(-24, -26, 24, 26), DrawQuest),
         new("craft/light", new(-250, -250, 250, 250), DrawLight),
         new("craft/rays", new(-420, -420, 420, 420), DrawRays) { Scale = 0.5f },
@@ -49,9 +51,9 @@ static class CraftPictures
 
     static void DrawRoom(SKCanvas canvas)
     {
-        canvas.Fill(0, 0, Width, Height, Rgb(0xF6DCA4));
+        canvas.Fill(0, 0, Width, RoomHeight, Rgb(0xF6DCA4));
         for (var i = 0; i < 12; i++)
-            for (var j = 0; j < 22; j++)
+            for (var j = 0; j < 28; j++)
                 canvas.Fill(Star(26 + i * 52 + j % 2 * 26, 20 + j * 50, 7, 0.5f), Rgb(0xFBE8BE));
 
         AddCarton(canvas, Polygon(30, 112, -34, 70, -40, 250, 24, 330));

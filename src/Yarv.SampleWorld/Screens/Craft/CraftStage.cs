@@ -19,7 +19,7 @@ static class CraftStage
     {
         var template = SceneObject.Template("craftroom");
         var room = template.Add<CraftRoom>();
-        AddSprite(template, "house", "craft/room", new(288, 512), 0);
+        AddSprite(template, "house", "craft/room", new(288, CraftPictures.RoomHeight / 2), 0);
         room.MainTarget = Point(template, "middle", new(288, 512)).Object;
         room.CraftTopWorkShop = WorkShop<WorkShop>(template, "Top", new(288, 256), 21, new(212, 284), new(490, 284));
         room.WeaponWorkShop = Below<WeaponWorkShop>(template, "Weapon", new(155, 423));
