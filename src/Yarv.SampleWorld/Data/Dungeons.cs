@@ -78,7 +78,7 @@ static class Dungeons
 
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) Stage(int id, int members, int before = 0)
     {
-        var dungeon = Dungeon(id, members, "舞台うら", 11, "ハリボテ大王をたおす", 600, 180, 80);
+        var dungeon = Dungeon(id, members, "舞台うら", 11, "ハリボテ大王をたおす", 600, 150, 70);       // a master's weapon and a uniform
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = Monsters.MaskKing, TargetNum = 1 }];
         dungeon.ClearRewards = members > 1 ? [Amount(Materials.GoldOrigami), Amount(Keepsakes.EncoreTicket)] : [Amount(Materials.GoldOrigami)];
         if (members == 1)

@@ -36,7 +36,8 @@ public static class FieldScreens
     public static PanelEventLog Log(Kit kit)
     {
         var panel = Layer<PanelEventLog>(kit, "PanelEventLog");
-        panel.Root = kit.Box(panel, "strip", Place.Strip(224, 0));       // below the battle's messages
+        var room = kit.Box(panel, "room", Place.Fill(92));        // beside the quests' buttons
+        panel.Root = kit.Box(room, "strip", Place.Strip(224, 0));        // below the battle's messages
         panel.Root.Add<ClipRect>();
         var ground = kit.Make<Image>(panel.Root, "ground", Place.Fill());
         (ground.Colour, ground.HitTest) = (Palette.Ink.ToColor().Faded(0.5f), false);

@@ -38,7 +38,7 @@ public sealed partial class LabelLog : CacheableObject
 
     public void PlayMove()
     {
-        var width = parent!.MyRectTransform.Size.X;
+        var width = parent!.Root.Size.X;
         var room = width - textWidth;
         var (stop, drift) = room < 0 ? (room, 0.1f * textWidth) : (0, MathF.Min(0.1f * textWidth, room));
         var rect = MyText.RectTransform;
