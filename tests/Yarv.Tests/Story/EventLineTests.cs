@@ -29,7 +29,9 @@ public sealed class EventLineTests : EventTest
         Events.OnClickEvent();
         Assert.True(Balloon!.IsEndDisplayTextAnimation);
         Frames(3);
+        Events.OnClickEvent();      // a blow that was meant for an enemy
         Assert.True(Balloon != null);
+        Frames(60);
         Events.OnClickEvent();
         Assert.True(Balloon == null);
         Until(() => isOver);

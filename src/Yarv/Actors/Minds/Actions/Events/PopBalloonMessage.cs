@@ -9,6 +9,9 @@ namespace Vistrel.Actions.YarvCharacter;
 /// </summary>
 public sealed class PopBalloonMessage : PopMessage
 {
+    /// <summary>Seconds that a new balloon stays: the first taps are still meant for the fight that it interrupts.</summary>
+    const double LeastTime = 0.8;
+
     /// <summary>A tap may close the balloon.</summary>
     [Stored] public bool ClickCloseFlag = true;
 
@@ -18,6 +21,7 @@ public sealed class PopBalloonMessage : PopMessage
     ISoundSource? voice;
     EventMessageBalloon? balloon;
     int eventId;
+    double closesFrom;
 
     /// <summary>The text stands and taps count.</summary>
     bool isDisplayingMessage;
@@ -65,7 +69,7 @@ public sealed class PopBalloonMessage : PopMessage
                     return;
                 }
 
-                balloon = popped;
+                (balloon, closesFrom) = (popped, Clock.Time + LeastTime);
                 Events.AddMessage(popped, eventId, actor);
                 Display();
             });
@@ -89,6 +93,8 @@ public sealed class PopBalloonMessage : PopMessage
             return;
         }
 
+        if (Clock.Time < closesFrom)
+            return;
         CloseBalloon();
         FinishMessage();
     }
