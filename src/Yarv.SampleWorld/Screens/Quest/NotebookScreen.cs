@@ -100,7 +100,7 @@ public static class NotebookScreen
         var (tape, _) = kit.QuestTape(heading, Kinds[look] + "クエスト", Place.Left(92).Centred(), 0.8f);
         tape.Sprite = kit.Sprites[paper.Tape];
         if (look != EventLook)
-            section.Note = kit.Text(section, "けいじばんで さがしてみよう", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(0, 30)).Object;
+            section.Note = kit.Text(section, "クエスト掲示板で さがしてみよう", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(0, 30)).Object;
         return section;
     }
 
