@@ -107,7 +107,7 @@ public abstract partial class Monster
     protected override void UpdateVelocityY()
     {
         if (IsHitStopping)
-            MoveController.Velocity = MoveController.Velocity with { Y = 0 };
+            HoldHeight();
         else if (IsFloating)
             UpdateFloatVelocityY();
         else
@@ -118,6 +118,14 @@ public abstract partial class Monster
     bool MovesActively() => OwnerType == OwnerType.Others || MoveSetPoint != Vector2.Zero
         || CurrentStateType is CharacterStateType.Dying or CharacterStateType.SkillAttack
         || CurrentStateType == CharacterStateType.HitBack && IsOwn;
+
+    /// <summary>Time stands still, but not for the push of a blow: it may lead up a slope.</summary>
+    void HoldHeight()
+    {
+        if (!IsFloating)
+            StageHitCheck.CheckStageCollisions();
+        MoveController.Velocity = MoveController.Velocity with { Y = 0 };
+    }
 
     void UpdateGroundVelocityY()
     {
