@@ -62,7 +62,7 @@ static class GuideLessons
             .When(Opened(screen), steps => steps
                 .Tell(Staff.Dan, "これは おれが あっためておいた！\nもう あけられるぞ！")
                 .Then(Press("CompleteNode")).FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))
-                .Tell(Staff.Dan, "な？ あける時が\nいちばん 楽しいだろ！"))
+                .Tell(Staff.Dan, "な？ あける時が 楽しいだろ！\nオンブーは、うちの お金だ。"))
             .Then(new ClosePanel { PanelName = screen })
             .Reach(TutorialStatus.OpenCapsule).GoOnWith(Guide.Id).Write(world);
     }

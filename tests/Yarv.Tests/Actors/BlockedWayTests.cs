@@ -1,5 +1,4 @@
 using System.Numerics;
-using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
