@@ -199,7 +199,7 @@ static class FieldPlans
             Things =
             {
                 ['H'] = Switches.Tap.Placed(), ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Quests.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
-                ['e'] = Areas.EventOf(KingPoster.Id), ['r'] = Areas.EventOf(FieldLessons.Report),
+                ['e'] = Areas.EventOf(KingPoster.Id), ['r'] = Areas.EventAround(FieldLessons.Report, 12),
                 ['O'] = Treasures.SurpriseBall.Placed(),
                 ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 50) with { Offset = new(0, 0.5f) },
                 ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),

@@ -112,12 +112,18 @@ static class Areas
     /// <summary>The same, but the player goes on until the event stops him, which it may leave.</summary>
     public static PlacedThing EventOf(int eventId) => EventOf(eventId, 0, lesson: 1);
 
+    /// <summary>The same for whoever is that near, as those who come out of a door.</summary>
+    public static PlacedThing EventAround(int eventId, float width) => EventOf(eventId, 0, lesson: 1, width);
+
     /// <summary>Plays an event for whoever comes into the field, from wherever he does, until he has seen it.</summary>
     public static PlacedThing EventAtStart(int eventId) => Trigger.Placed(data =>
         (data.IntParams, data.BooleanParams) = ([0, eventId, 0], [false, true, false, false, false])) with { IsShared = false };
 
-    static PlacedThing EventOf(int eventId, float stand, int lesson) => Trigger.Placed(data =>
-        (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, lesson], [stand], [false, false, false, lesson > 0, false])) with { IsShared = false };
+    static PlacedThing EventOf(int eventId, float stand, int lesson, float width = 2) => Trigger.Placed(data =>
+    {
+        (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, lesson], [stand], [false, false, false, lesson > 0, false]);
+        data.Vector2Params = [new Vector2(0, 2), new Vector2(width, 4)];
+    }) with { IsShared = false };
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>
