@@ -7,7 +7,6 @@ namespace Yarv.Tests;
 public sealed class PushedMonsterTests : PanelTest
 {
     const float Foot = 3;
-    const float HitStopTime = 0.1f;
 
     readonly SmallMonster monster;
 
@@ -33,24 +32,25 @@ public sealed class PushedMonsterTests : PanelTest
 
     /// <summary>It fell through the ground, where nobody could see or strike it.</summary>
     [Theory]
-    [InlineData(1, 0.0167)]
-    [InlineData(-1, 0.0167)]
-    [InlineData(1, 0.1)]
-    [InlineData(-1, 0.1)]
-    public void A_blow_that_holds_time_pushes_it_up_a_slope_and_not_into_it(int side, double frame)
+    [InlineData(1, 14, true, 0.0167)]
+    [InlineData(-1, 14, true, 0.1)]
+    [InlineData(1, 30, false, 0.1)]
+    [InlineData(-1, 30, false, 0.0167)]
+    public void A_push_leads_up_a_slope_and_not_into_it(int side, float speed, bool holdsTime, double frame)
     {
         monster.Transform.Position = new(side * (Foot - 0.2f), 0, 0);
         Run(0.3);
         monster.MoveSetPoint = new(side, 0);
-        monster.SetForceVelocityX(14 * side);
-        monster.StartHitStop();
-        Run(HitStopTime);
+        monster.SetForceVelocityX(speed * side);
+        if (holdsTime)
+            monster.StartHitStop();
+        Run(0.1);
         monster.FinishHitStop();
         monster.SetForceVelocityX(0);
         Run(0.5);
 
         var place = monster.GetPosition2D();
-        Assert.InRange(side * place.X, Foot + 0.5f, Foot + 3);
+        Assert.InRange(side * place.X, Foot + 0.5f, Foot + 7);
         Assert.Equal(MathF.Abs(place.X) - Foot, place.Y, 0.05f);
 
         void Run(double seconds)

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -14,6 +15,9 @@ public sealed partial class CharacterStageHitCheck
 {
     const int ReturnTimeParam = 6001;
     const float SideRaycastDistance = 1.8f;
+
+    /// <summary>Whoever is farther off than this since the last tick hasn't walked there.</summary>
+    const float LongestStep = 1;
 
     static readonly Hit2D[] Hits = new Hit2D[1];
 
@@ -86,7 +90,8 @@ public sealed partial class CharacterStageHitCheck
         else if (StaysAtRest())
             return;
 
-        var found = IsCheckRayCast ? RaycastCenterToGround() : centre.HasCollider;
+        var step = owner.IsGround && centre.HasCollider ? MathF.Abs(owner.Transform.Position.X - centre.Hit.Point.X) : 0;
+        var found = IsCheckRayCast ? RaycastCenterToGround() || RaycastAfterStep(step) : centre.HasCollider;
         if (!found)
             centre.SetHit(default);
         var hit = centre.Hit;
@@ -110,11 +115,7 @@ public sealed partial class CharacterStageHitCheck
     }
 
     /// <summary>Looks for the ground below the feet, from half a unit above them.</summary>
-    public bool RaycastCenterToGround()
-    {
-        var feet = MathUtility.FloorEx(owner.Transform.Position.AsVector2());
-        return Cast(feet + new Vector2(0, owner.GroundIgnoreRange), float.PositiveInfinity, centre);
-    }
+    public bool RaycastCenterToGround() => RaycastCenterToGround(owner.GroundIgnoreRange);
 
     /// <summary>Looks for the ground on both sides, from a height above the feet. True when either side has some.</summary>
     public bool RaycastSideToGround(float rangeX, float rangeY)
@@ -162,6 +163,15 @@ public sealed partial class CharacterStageHitCheck
         right.Copy(source.right);
     }
 
+    /// <summary>A dash or a push leads deeper into a slope than half a unit. No slope rises by more than the way that it takes.</summary>
+    bool RaycastAfterStep(float step) => step is > 0 and < LongestStep && RaycastCenterToGround(owner.GroundIgnoreRange + step);
+
+    bool RaycastCenterToGround(float height)
+    {
+        var feet = MathUtility.FloorEx(owner.Transform.Position.AsVector2());
+        return Cast(feet + new Vector2(0, height), float.PositiveInfinity, centre);
+    }
+
     static bool Raycast(Vector2 origin, float distance, Hit2D[] hits) =>
         Physics2D.Raycast(origin, -Vector2.UnitY, distance, CommonLayerMask.StageLayerMask, hits) > 0;
 
@@ -172,11 +182,11 @@ public sealed partial class CharacterStageHitCheck
         return found;
     }
 
-    /// <summary>Whoever idles on a chip needs no ray, as chips don't move. It takes effect from the second tick.</summary>
+    /// <summary>Whoever idles on a chip, and isn't pushed, needs no ray: chips don't move. It takes effect from the second tick.</summary>
     bool StaysAtRest()
     {
         var rests = owner.IsGround && owner.CurrentStateType == CharacterStateType.Idle && owner.StateParam.MoveType == CharacterMoveType.Stop
-            && centre.MapChip is not null;
+            && !owner.MoveController.IsForceVelocityX && centre.MapChip is not null;
         var stays = rests && prevStopGround
             && Math.CheckIfAcceptableRange(centre.Hit.Point.X, owner.Transform.Position.X, 0.5f);
         prevStopGround = rests;
