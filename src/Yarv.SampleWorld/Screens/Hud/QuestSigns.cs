@@ -14,8 +14,11 @@ static class QuestSigns
         panel.OriginalQuestNaviButton = Button(kit, panel.QuestNaviButtonRoot);
         var card = panel.QuestNaviInfomation = Card(kit, region, Place.At(100, 186, 456, 140));
         kit.SmallButton(card.InfoButtonRoot, "手帳", Place.Right(0).Sized(116, 48), panel.OnClickOpenAdventureNotebook);
-        card.TaxiButton = kit.SmallButton(
-            card.InfoButtonRoot, "そばまで乗る", Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, ButtonKind.Main);
+        card.TaxiButton = Way("そばまで乗る", ButtonKind.Main);
+        card.WalkButton = Way("歩いて行こう", ButtonKind.Cancel);
+
+        SceneObject Way(string word, ButtonKind kind) => kit.SmallButton(
+            card.InfoButtonRoot, word, Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, kind).Object;
     }
 
     /// <summary>A small quest button on the map, above the name of the place.</summary>

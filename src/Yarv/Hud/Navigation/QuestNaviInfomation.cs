@@ -25,8 +25,11 @@ public sealed class QuestNaviInfomation : Component
     /// <summary>Holds the buttons.</summary>
     [Stored] public RectTransform InfoButtonRoot;
 
-    /// <summary>The ride to where the quest goes on. It shines where it saves any way. The card on the map has none.</summary>
-    [Stored] public YarvButton? TaxiButton;
+    /// <summary>The ride to where the quest goes on. The card on the map has none.</summary>
+    [Stored] public SceneObject? TaxiButton;
+
+    /// <summary>In its place where no ride saves any way. A tap tells why.</summary>
+    [Stored] public SceneObject? WalkButton;
 
     /// <summary>Gives way as long as this lies over it.</summary>
     [Stored] public SceneObject? IngameTaxiButton;
@@ -78,9 +81,10 @@ public sealed class QuestNaviInfomation : Component
         if (QuestManager.Navigation() is not { } navigation)
             return;
         (IconFrameImage.Sprite, IconImage.Sprite) = (navigation.GetCursorIconFrame(quest), navigation.GetCursorIcon(quest));
-        if (TaxiButton == null)
+        if (TaxiButton == null || WalkButton == null)
             return;
-        TaxiButton.Object.Active = UserManager.I.MyUserModel is { TutorialStatus: >= TravelUnlocked } && navigation.GoalOf(quest.QuestId) is not null;
-        TaxiButton.SetLook(GlobalDataManager.I.QuestManager.SavesWay(quest));
+        var isRide = GlobalDataManager.I.QuestManager.SavesWay(quest);
+        var hasGoal = UserManager.I.MyUserModel is { TutorialStatus: >= TravelUnlocked } && navigation.GoalOf(quest.QuestId) is not null;
+        (TaxiButton.Active, WalkButton.Active) = (hasGoal && isRide, hasGoal && !isRide);
     }
 }
