@@ -153,6 +153,17 @@ public sealed class GraphTests : EngineTest
         Assert.Equal(0, AllocatedBy(100));
     }
 
+    /// <summary>Its special node is missing, so that each jump leads back to the start.</summary>
+    [Fact]
+    public void A_graph_that_jumps_in_a_circle_goes_on()
+    {
+        var circle = Add("circle", graph);
+        (circle.IsStartNode, circle.Actions) = (true, [new Circle()]);
+        var mind = Run();
+        Frames(2);
+        Assert.Equal("circle", mind.ActiveNode!.Name);
+    }
+
     static State Add(string name, StateMachine machine)
     {
         var state = new State { Name = name };
@@ -174,6 +185,11 @@ public sealed class GraphTests : EngineTest
         mind.OnReceiveEvent += (text, _) => told.Add(text);
         Frame();
         return mind;
+    }
+
+    sealed class Circle : StateAction
+    {
+        protected override void OnEnter() => Runner.SetTriggerState(VistrelStateTrigger.Damage);
     }
 
     sealed class IsSet : Condition

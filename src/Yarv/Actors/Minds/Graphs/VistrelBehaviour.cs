@@ -9,6 +9,9 @@ namespace Yarv;
 [UpdateOrder(UpdateOrders.VistrelBehaviour)]
 public sealed class VistrelBehaviour : BehaviourBase
 {
+    /// <summary>So many jumps out of each other lead nowhere: the graph runs in a circle.</summary>
+    const int MostJumps = 16;
+
     /// <summary>For an object that brings its graph along. Minds get theirs from <see cref="FsmUtility.AddBehaviour"/>.</summary>
     [Stored] public VistrelAsset? Graph;
 
@@ -22,6 +25,7 @@ public sealed class VistrelBehaviour : BehaviourBase
     Node? startNode;
     AnyState? anyState;
     bool isValidateLocked;
+    int jumps;
 
     /// <summary>Hears of what the graph tells: the name of an event and its parameter.</summary>
     public event Action<string, object?>? OnReceiveEvent;
@@ -55,9 +59,23 @@ public sealed class VistrelBehaviour : BehaviourBase
     {
         if ((specialNodes[(int)trigger] ?? startNode) is not { } node)
             return;
-        SetNode(node);
-        if (ActiveNode == node)
-            node.OnUpdate();
+        if (jumps >= MostJumps)
+        {
+            Log.Error($"The graph {StateMachine.Name} jumps to {node.Name} without end. It stays there.");
+            return;
+        }
+
+        jumps++;
+        try
+        {
+            SetNode(node);
+            if (ActiveNode == node)
+                node.OnUpdate();
+        }
+        finally
+        {
+            jumps--;
+        }
     }
 
     /// <summary>Follows another client, which is in the node of that name. Nodes that every client runs by itself don't follow.</summary>
