@@ -149,6 +149,21 @@ public class RoomTests
     }
 
     [Fact]
+    public async Task Who_has_paid_gets_up_where_he_is_even_if_his_former_line_still_hangs()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        using var former = RoomClient.Enter(await web.Login(), 75);
+        servers.Clock.Now += TimeSpan.FromSeconds(1);
+        using var here = Cross(former, 85, isMain: true);
+        here.Tell(85, hp: 0);
+        here.Hear<DeadPcNotifyApiParam>(FallenOperation);
+        var answer = await web.Call(new UserReviveApi { Param = { UserCharaIds = [here.Map.Resume.CharaId] } });
+        here.Send(new UseOperationTicketApi { Param = { Data = answer.Tickets! } });
+        here.Hear<ExecuteReviveApiParam>(RevivedOperation);
+    }
+
+    [Fact]
     public async Task Who_has_paid_once_gets_up_once_with_however_many_tickets()
     {
         await using var servers = await TestServers.Start();

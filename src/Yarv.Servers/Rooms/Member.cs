@@ -30,6 +30,8 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     public int Id => Player.State.Id;
 
+    public DateTime JoinedAt { get; } = room.Game.Clock.Now;
+
     /// <summary>The maps are known to the client.</summary>
     public bool IsInMap { get; set; }
 

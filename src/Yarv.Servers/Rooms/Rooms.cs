@@ -142,8 +142,8 @@ sealed class Rooms(Game game)
     /// <summary>All rooms in which the player is: two for a moment when crossing from one into the other.</summary>
     public IEnumerable<Member> MembersOf(Player player) => open.SelectMany(room => room.Members).Where(member => member.Player == player);
 
-    /// <summary>Where the player acts; null while he is in no room.</summary>
-    public Member? MainMemberOf(Player player) => MembersOf(player).FirstOrDefault(static member => member.Connection.IsMain);
+    /// <summary>Where the player acts; null while he is in no room. The end of a former line may be noticed late, so the last room counts.</summary>
+    public Member? MainMemberOf(Player player) => MembersOf(player).Where(static member => member.Connection.IsMain).MaxBy(static member => member.JoinedAt);
 
     /// <summary>Counts what a player has done, for his quests and titles, and tells him what has come of it.</summary>
     /// <param name="value">What it was done to, such as the kind of enemy.</param>
@@ -153,7 +153,7 @@ sealed class Rooms(Game game)
             MainMemberOf(player)?.Tell(quest);
         var earned = player.Titles.Count(type, value, times);
         if (earned.Count > 0)
-            MembersOf(player).FirstOrDefault()?.Send(RoomNotice.HonoraryTitle, new HonoraryTitleNotifyApiParam { Ids = earned });
+            MainMemberOf(player)?.Send(RoomNotice.HonoraryTitle, new HonoraryTitleNotifyApiParam { Ids = earned });
         Changed(player);
     }
 
