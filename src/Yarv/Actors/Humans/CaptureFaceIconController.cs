@@ -61,6 +61,7 @@ public sealed class CaptureFaceIconController(Human owner)
         var (body, place) = (owner.MySkinnedMeshRenderer!, owner.Transform.Position);
         var (isActive, isLeft, isHeld, headScale) = (owner.Object.Active, owner.IsLeft, owner.HoldDirection, owner.SceneHeadScale);
         var (isShown, material) = (body.Enabled, body.SharedMaterial);
+        var (tint, glow) = (owner.BaseMulColor, owner.BaseAddColor);
         try
         {
             owner.Object.Active = body.Enabled = true;
@@ -71,6 +72,7 @@ public sealed class CaptureFaceIconController(Human owner)
             owner.Transform.Position = Studio;
             (owner.HoldDirection, owner.IsLeft, owner.SceneHeadScale) = (false, true, 1);
             owner.FadeIn(0);
+            (owner.BaseMulColor, owner.BaseAddColor) = (Color.White, default);      // the icon adds the colours of an ailment by itself
             owner.UpdatePosture();
             owner.PlayAnime(AnimationID.Idle, false);
             owner.FacialController?.ResetDefaultExpression();
@@ -79,6 +81,7 @@ public sealed class CaptureFaceIconController(Human owner)
         }
         finally
         {
+            (owner.BaseMulColor, owner.BaseAddColor) = (tint.Faded(1), glow);
             (owner.IsLeft, owner.HoldDirection, owner.SceneHeadScale) = (isLeft, isHeld, headScale);
             owner.Transform.Position = place;
             owner.UpdatePosture();
