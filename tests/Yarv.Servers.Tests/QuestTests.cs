@@ -203,7 +203,7 @@ public sealed class QuestTests : RuleTest
             Quest(Visit, 3, 0, TargetType.TalkNpc, 1, 1), Quest(Daily, 2, 0, TargetType.AllCraft, 0, 3),
             Quest(Call, 4, 0, TargetType.AllCraft, 0, 1, QuestStartType.Phone));
         world.WriteRows(
-            new WorldNpc { NpcId = 1, Lines = ["one", "two"], News = [new() { QuestId = Errand, Line = "thanks" }] },
+            new WorldNpc { NpcId = 1, Lines = ["one", "two"], News = [new() { QuestId = Errand, Line = "thanks", State = QuestState.Cleared }] },
             new WorldNpc { NpcId = 2, Lines = ["one"], News = [new() { QuestId = Hunt, Line = "hurry", State = QuestState.Questing }] });
     }
 

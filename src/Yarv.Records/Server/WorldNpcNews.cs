@@ -12,5 +12,5 @@ public partial class WorldNpcNews
     [Key(2)] public string Line { get; set; }
 
     /// <summary>Where the quest has to stand. What isn't about a cleared one is said each time.</summary>
-    [Key(3)] public QuestState State { get; set; } = QuestState.Cleared;
+    [Key(3)] public QuestState State { get; set; }
 }

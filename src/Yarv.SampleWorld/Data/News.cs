@@ -58,7 +58,7 @@ static class News
 
     public static List<WorldNpcNews> Of(int person) =>
     [
-        .. All.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, Line = news.Line }),
+        .. All.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, State = QuestState.Cleared, Line = news.Line }),
         .. UnderWay.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, State = news.State, Line = news.Line }),
     ];
 }

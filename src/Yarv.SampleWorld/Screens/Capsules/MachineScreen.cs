@@ -204,10 +204,10 @@ static class MachineScreen
         panel.HaveJewelNum = Purse("gem", 90, panel.OnClickBuySuperJewel).Add<StoredValueDisplay>();
         panel.HaveJewelNum.Text = panel.HaveJewelNum.Get<Label>(Scope.Children);
         panel.HaveTicketNum = Purse("capsule_ticket", 127, panel.OnClickTicket).Get<Label>(Scope.Children)!;
-        panel.EventItemBase = kit.Box(panel, "medals", Place.TopRight(16, 164).Sized(210, 34)).Object;
+        panel.EventItemBase = kit.Box(panel, "medals", Place.TopRight(16, 164).Sized(196, 44)).Object;       // its name has two lines
         kit.Picture(panel.EventItemBase.Transform, "ui/money", Place.Fill());
         panel.EventItemIcon = kit.Make<Image>(panel.EventItemBase.Transform, "icon", Place.Left(20).Centred(), 42, 42);
-        panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 15 }, Place.Fill(42, 0, 44), TextAlignment.MiddleLeft);
+        panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 14 }, Place.Fill(44, 0, 40), TextAlignment.MiddleLeft);
         panel.EventItemNum = kit.Text(panel.EventItemBase.Transform, "", Lettering.Count, Place.Fill(120, 0, 14), TextAlignment.MiddleRight);
 
         Component Purse(string icon, float y, Action onClick)
