@@ -26,6 +26,7 @@ public sealed class EventTests : GameTest
         Read("画びょうが");
         Until(() => Texts().Exists(label => label.Text.Contains("見てください")), "the whole line");
         TapMask();
+        Frames(50);
         TapMask();
         Until(IsPointing, "the finger");
         Frames(50);
@@ -88,8 +89,7 @@ public sealed class EventTests : GameTest
         GlobalDataManager.I.QuestManager.OpenQuestModels.Add(new UserOpenQuest { QuestId = 1001 });
         Play();
         Read("まよったら");
-        Events.OnClickEvent();
-        Events.OnClickEvent();
+        ReadOn();
         Until(() => !Events.IsPlayingVistrelEvent, "the end");
         Assert.False(Events.CheckNotPlayVistrelInCache(hint));
 
@@ -107,12 +107,7 @@ public sealed class EventTests : GameTest
         BattleSceneManager.RefreshStage();
         Until(() => Events.PlayingEventId == jump && Sees("ゆびを"), "the event");
         Assert.True(ScreenTransitionManager.I.IsOpendDefaultPanel);
-        for (var i = 0; i < 2; i++)
-        {
-            Events.OnClickEvent();
-            Frames(10);
-        }
-
+        ReadOn();
         Until(() => !Events.IsPlayingVistrelEvent, "the end");
         GetFree();
     }
@@ -174,6 +169,14 @@ public sealed class EventTests : GameTest
             UIManager.I.FindPanel<PanelCraftRoom>()!.OnTouchCategory(PanelCraftRoom.CraftListType.Levelup);     // once the crafter has come
             return story.ActiveNode!.Name == "after";
         }, "the piece");
+    }
+
+    /// <summary>The first touch ends the writing. The line goes with the next, but not at once.</summary>
+    static void ReadOn()
+    {
+        Events.OnClickEvent();
+        Frames(60);
+        Events.OnClickEvent();
     }
 
     static bool IsPointing() => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea.Object.Active: true };
