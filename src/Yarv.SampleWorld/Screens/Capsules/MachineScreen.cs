@@ -207,7 +207,7 @@ static class MachineScreen
         panel.EventItemBase = kit.Box(panel, "medals", Place.TopRight(16, 164).Sized(196, 44)).Object;       // its name has two lines
         kit.Picture(panel.EventItemBase.Transform, "ui/money", Place.Fill());
         panel.EventItemIcon = kit.Make<Image>(panel.EventItemBase.Transform, "icon", Place.Left(20).Centred(), 42, 42);
-        panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 14 }, Place.Fill(44, 0, 40), TextAlignment.MiddleLeft);
+        panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 13 }, Place.Fill(42, 0, 32), TextAlignment.MiddleLeft);
         panel.EventItemNum = kit.Text(panel.EventItemBase.Transform, "", Lettering.Count, Place.Fill(120, 0, 14), TextAlignment.MiddleRight);
 
         Component Purse(string icon, float y, Action onClick)
