@@ -22,7 +22,7 @@ static class FirstChapter
         (10020, new TalkScript(isOverField: true)
             .Say(Kei, "輪ゴムなら、ワゴピョンです。\n東の丘で、のびのび しています。")),
         (10021, new TalkScript(isOverField: true)
-            .Say(Kei, "ありがとうな。……今のは、\nだんさんの まねです。")
+            .Say(Kei, "ありがとうな。……今のは、\n工作部の だんさんの まねです。")
             .Say(Kei, "一本で ポスターを くるり。\nもう一本で、気を ひきしめます。")
             .Tell("下から、去年の ポスターが\n顔を 出した。")
             .Say(Kei, "「四時 さいごは 大王」……？\n大王とは、どなたでしょう。")),
