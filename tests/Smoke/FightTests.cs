@@ -1,7 +1,5 @@
-using System;
 using System.IO;
 using System.Linq;
-using System.Threading;
 
 namespace Yarv.Tests;
 
@@ -9,8 +7,7 @@ namespace Yarv.Tests;
 public sealed class FightTests : PlayerTest
 {
     const int Enough = 5;
-
-    static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
+    const float Hilltop = 138;
 
     static readonly string Pictures = Artifacts.PictureFolder("fights");
 
@@ -45,19 +42,13 @@ public sealed class FightTests : PlayerTest
 
     PlayedGame Start(string name, params string[] options) => new(Screen, Data, Path.Combine(Pictures, name), options);
 
-    /// <summary>Strikes whoever is near, and runs on to the next. Who falls gets up and fights on.</summary>
+    /// <summary>Lessons on the way are listened to.</summary>
     static void Fight(PlayedGame game)
     {
-        for (var next = 1; next <= Enough; next++)
-            game.Repeat(() =>
-            {
-                game.Strike();
-                Thread.Sleep(Combo);
-                game.DragAtOnce(288, 700, 142, 0, 2);
-            }, () => Felled(game) >= next, $"the end of monster {next}");
+        var road = new Road(game);
+        for (var felled = 0; felled < Enough; felled++)
+            road.FightTo(Hilltop, "has vanished");
     }
-
-    static int Felled(PlayedGame game) => game.Log.Count(line => line.Contains("has vanished"));
 
     static string Money(PlayedGame game) => game.Log.Last(line => line.Contains("The player has"));
 }
