@@ -150,12 +150,18 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected static void Tap(Label label)
     {
-        var area = EngineUtility.GetScreenRectFromRectTransform(label.RectTransform, label.Canvas!.Root);
-        var place = new Vector2(area.X + area.Width / 2, Screen.Height - area.Y - area.Height / 2);
+        var place = PlaceOf(label);
         Input.Press(0, place);
         Frames(3);
         Input.Release(0, place);
         Frames(3);
+    }
+
+    /// <summary>Where a finger meets it.</summary>
+    protected static Vector2 PlaceOf(Label label)
+    {
+        var area = EngineUtility.GetScreenRectFromRectTransform(label.RectTransform, label.Canvas!.Root);
+        return new(area.X + area.Width / 2, Screen.Height - area.Y - area.Height / 2);
     }
 
     /// <summary>A start as a new player.</summary>

@@ -80,6 +80,35 @@ public sealed class TalkTests : GameTest
         }
     }
 
+    /// <summary>He taps three times a second, and where a talk ends the HUD comes back under his finger.</summary>
+    [Fact]
+    public void A_tap_too_many_opens_nothing()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var place = PlaceOf(Texts().Find(static label => label.Text == "ガチャ")!);
+        var ends = 0;
+        Talks.StartStory(Thanks, () => ends++);
+        Until(() =>
+        {
+            TapOn();
+            return ends > 0;
+        }, "the end");
+        TapOn();
+        Frames(60);
+        Assert.True(IsInField && !ScreenTransitionManager.I.IsFading);
+        TapOn();
+        Until(static () => ScreenTransitionManager.I.IsFading, "the way there");
+
+        void TapOn()
+        {
+            Input.Press(0, place);
+            Frames(3);
+            Input.Release(0, place);
+            Frames(17);
+        }
+    }
+
     [Fact]
     public void A_missing_film_keeps_nobody_waiting()
     {

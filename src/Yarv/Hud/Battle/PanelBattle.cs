@@ -12,9 +12,12 @@ namespace Yarv;
 /// </summary>
 public sealed partial class PanelBattle : PanelBase
 {
-    /// <summary>Seconds in which its parts slide in and out.</summary>
-    const double OpenTime = 0.2;
+    /// <summary>
+    /// Seconds before its buttons can be pressed. Its parts are in sooner, but who has tapped his way through a scene taps once more after its end.
+    /// </summary>
+    const double OpenTime = 0.6;
 
+    /// <summary>Seconds in which its parts slide out.</summary>
     const double CloseTime = 0.5;
 
     /// <summary>For which nobody hurts a player who has just come back to the field, from wherever he couldn't see it.</summary>
