@@ -57,7 +57,7 @@ public sealed class LobbyFrames : CrowdedGame
     /// <summary>In turns, as a busy machine is faster now and then.</summary>
     string Measure(string what)
     {
-        SceneObject[] lobby = [UIManager.I.Get<PanelMatchingMain>(Scope.Children)!.Object, UIManager.I.MessageBalloons.Object];
+        SceneObject[] lobby = [UIManager.I.Get<PanelMatchingMain>(Scope.Children)!.Object, UIManager.I.FindPanel<FieldVoices>()!.Object];
         List<(double Time, long Allocated)> with = [], without = [];
         for (var turn = 0; turn < 2 * Turns; turn++)
         {

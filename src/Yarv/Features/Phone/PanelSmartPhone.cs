@@ -99,7 +99,6 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         moving ??= InputLocker.Hold(this);
         base.OnStartOpen();
         MyCanvasGroup.Alpha = 0;
-        UIManager.I.MessageBalloons.HidesSpeakers = true;       // they'd talk before the phone that comes up
         if (PanelHome != null)
             ShowHome(PanelHome);
         UIManager.I.ClearOtherUserProfile();
@@ -134,7 +133,6 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
         moving ??= InputLocker.Hold(this);
         base.OnStartClose(isAllClose);
         HideField(false);
-        UIManager.I.MessageBalloons.HidesSpeakers = false;
         RaiseMusic();
     }
 

@@ -5,6 +5,9 @@ public static class BalloonLayer
 {
     const int Depth = 90;
 
+    /// <summary>Above the HUD and what opens at the edges of the field, below all that hides it.</summary>
+    const int VoicesDepth = 51;
+
     extension(UIManager ui)
     {
         public MessageBalloons MessageBalloons => ui.Part<Part>().Layer;
@@ -16,8 +19,10 @@ public static class BalloonLayer
         {
             get
             {
-                if (field == null)
-                    field = UI.Manage(MessageBalloons.Create(UI.MainCanvasTransform, Depth));
+                if (field != null)
+                    return field;
+                field = UI.Manage(MessageBalloons.Create(UI.MainCanvasTransform, Depth));
+                field.Voices = UI.Manage(MessageBalloons.MakeLayer<FieldVoices>(UI.MainCanvasTransform, VoicesDepth));
                 return field;
             }
         }

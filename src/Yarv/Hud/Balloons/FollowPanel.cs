@@ -14,10 +14,8 @@ public abstract class FollowPanel : PanelBase
     /// <summary>Runs after the cameras have moved.</summary>
     protected override void OnLateFrame()
     {
-        if (Owner == null)
-            return;
-        MyRectTransform.Position = Owner.BalloonPositionUI with { Z = 0 };
-        MyCanvasGroup.Alpha = UIManager.I.MessageBalloons.HidesSpeakers && !EventManager.I.IsPlayingVistrelEvent ? 0 : 1;
+        if (Owner != null)
+            MyRectTransform.Position = Owner.BalloonPositionUI with { Z = 0 };
     }
 
     /// <param name="part">What has to fit; it may be smaller than the panel.</param>

@@ -14,18 +14,23 @@ public sealed class MessageBalloons : PanelBase
     readonly WaitedTemplate eventMessageBalloon = new("EventMessageBalloon");
     readonly WaitedTemplate eventMessageCustomBalloon = new("EventMessageCustomBalloon");
 
-    /// <summary>Set while something hides the field. Who speaks there is seen then only in stories.</summary>
-    public bool HidesSpeakers { get; set; }
+    /// <summary>Where balloons stand that belong to no event.</summary>
+    internal FieldVoices Voices { get; set; } = null!;
 
-    public static MessageBalloons Create(Transform parent, int depth)
+    static bool IsStoryTold => EventManager.IsValid && EventManager.I.IsPlayingVistrelEvent;
+
+    public static MessageBalloons Create(Transform parent, int depth) => MakeLayer<MessageBalloons>(parent, depth);
+
+    /// <summary>As large as its parent.</summary>
+    internal static T MakeLayer<T>(Transform parent, int depth) where T : PanelBase, new()
     {
-        var layer = new SceneObject("MessageBalloons");
+        var layer = new SceneObject(typeof(T).Name);
         var rect = layer.MakeRect();
         rect.SetParent(parent, keepWorld: false);
         (rect.AnchorMin, rect.AnchorMax, rect.SizeDelta) = (Vector2.Zero, Vector2.One, Vector2.Zero);
-        var balloons = layer.Add<MessageBalloons>();
-        balloons.Depth = depth;
-        return balloons;
+        var panel = layer.Add<T>();
+        panel.Depth = depth;
+        return panel;
     }
 
     /// <summary>The chat's log keeps what was said. With a stamp there is no text.</summary>
@@ -39,7 +44,7 @@ public sealed class MessageBalloons : PanelBase
     public override bool CheckBackKeyReact() => false;
 
     /// <summary>Hidden balloons go on.</summary>
-    public void SetVisible(bool isVisible) => MyCanvasGroup.Alpha = isVisible ? 1 : 0;
+    public void SetVisible(bool isVisible) => MyCanvasGroup.Alpha = Voices.MyCanvasGroup.Alpha = isVisible ? 1 : 0;
 
     /// <param name="autoClose">It goes by itself, and doesn't come over somebody who isn't to be seen.</param>
     /// <param name="onPop">Gets the balloon, to close it.</param>
@@ -147,5 +152,5 @@ public sealed class MessageBalloons : PanelBase
     }
 
     T Take<T>(CachedObjectPool<T> pool, SceneObject template) where T : CacheableObject, new() =>
-        CacheableObject.InstantiateOrDequeue<T>(pool, template, Transform)!;
+        CacheableObject.InstantiateOrDequeue<T>(pool, template, IsStoryTold ? Transform : Voices.Transform)!;
 }
