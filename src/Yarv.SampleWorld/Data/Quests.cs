@@ -47,7 +47,7 @@ static class Quests
             }, 10020, 10021,
             "ワゴピョンが、東の丘ではねている。輪ゴムは二本あればいい。", "二本そろった。のびないうちに、とどけよう。"),
         new(1003, Festival, Store, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1), 10030, 10031,
-            "夜のすいさい池で、紙のこすれる音がするらしい。", "おばけではなかった。けいさんに知らせよう。"),
+            "夜になると、池で紙のこすれる音がするらしい。ざらじいは、昼も池にいる。", "おばけではなかった。けいさんに知らせよう。"),
         new(Store, Festival, Finale, "わすれもの倉庫", Wanted(TargetType.ClearDungeonGroup, Fields.LostStore, 1), 0, 10041,
             "行列は、えんぴつの森の倉庫に入っていった。あとをおいかけよう。", "かべに、はり紙があった。けいさんに見せよう。"),
         new(Finale, Festival, 0, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1), 10050, 10051,

@@ -10,7 +10,7 @@ namespace Yarv.SampleWorld;
 /// <param name="Mind">0 for the common one, which stays where it is.</param>
 sealed record Inhabitant(int Number, string Greeting, Vector2 Reach, int Mind = 0)
 {
-    static readonly Vector2 Chat = new(5, 3);
+    static readonly Vector2 Chat = new(7, 3);
     static readonly Vector2 Ground = new(5.5f, 3);
 
     public static Inhabitant Of(int number) => Staff.All.FirstOrDefault(one => one.Id == number) is { } person
