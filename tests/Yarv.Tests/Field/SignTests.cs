@@ -101,6 +101,21 @@ public sealed class SignTests : PlayerTest
         Assert.Equal(1, sign.Clicks);
     }
 
+    [Fact]
+    public void A_finger_still_finds_a_button_where_it_was_a_moment_ago()
+    {
+        var button = new SceneObject("button").MakeRect();
+        button.SetParent(UI.MainCanvasTransform, keepWorld: false);
+        var area = new SceneObject("area", button).Add<TrailingArea>();
+        Frames(2);
+        var place = area.Transform.Position;
+        button.LocalPosition += 100 * Vector3.UnitX;
+        Frames(2);
+        Assert.True(Vector3.Distance(place, area.Transform.Position) < Vector3.Distance(button.Position, area.Transform.Position));
+        Pass(3);
+        Assert.Equal(button.Position.X, area.Transform.Position.X, 0.1f);
+    }
+
     /// <summary>A wall at 0 with its front reaching to 1 on each side.</summary>
     [Theory]
     [InlineData(-0.9f, false, true)]

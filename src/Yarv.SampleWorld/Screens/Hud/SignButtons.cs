@@ -34,7 +34,7 @@ static class SignButtons
         kit.Picture(panel, "ui/balloon", Place.Fill(0, 0, 0, 32)).HitTest = true;
         kit.Text(panel, word, Lettering.Heading with { Size = 44 }, Place.Fill(16, 8, 16, 44));
         kit.Make<HitArea>(panel, "sign above", Place.Top(-130).Sized(130, 130));
-        kit.Make<HitArea>(panel, "around", Place.Fill(-Slack, -Slack, -Slack, 32 - Slack));
+        kit.Make<HitArea>(panel, "around", Place.Fill(-Slack, -Slack, -Slack, 32 - Slack)).Add<TrailingArea>();
         return panel;
     }
 
