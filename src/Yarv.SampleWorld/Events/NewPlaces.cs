@@ -16,8 +16,8 @@ static class NewPlaces
 
     public static void AddTo(WorldBuilder world)
     {
-        Announce(SchoolSceneState.PartyEdit, Staff.Washi, "部室が あきましたぞ。\nだれが 先頭か、えらべます。");       // the player knows it already
-        Announce(SchoolSceneState.CoopDungeon, Staff.Oriha, "おりはよ。ダンジョンが あいたわ。\n四人まで、いっしょに 行けるの。");
+        Announce(SchoolSceneState.PartyEdit, Staff.Washi, "「パーティ」が あきましたぞ。\nだれが 先頭か、えらべます。");       // the player knows it already
+        Announce(SchoolSceneState.CoopDungeon, Staff.Oriha, "おりはよ。「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
         Offer(SchoolSceneState.Gacha, Staff.Chiyo, "わたし、ちよ。ふくびき、どうぞ！\nはずれは、ないの！", "ふくびきを引きに行きますか？");
         Offer(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
         Offer(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");

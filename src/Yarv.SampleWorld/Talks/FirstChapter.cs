@@ -28,7 +28,7 @@ static class FirstChapter
             .Say(Kei, "「四時 さいごは 大王」……？\n大王とは、どなたでしょう。")),
         (10030, new TalkScript()
             .Tell("放課後の 校庭を、うわさが\n走りまわっている。")
-            .Tell("きみの なかまの ひなたと\nつむぎも、つかまった。")
+            .Tell("工作部の ひなたと つむぎも、\nうわさに つかまった。")
             .Enter(Hinata, Tsumugi)
             .Say(Hinata, "去年の 文化祭に、大王なんて\nいたっけ？", Normal)
             .Say(Tsumugi, "雨で、早く おわったから……。\nさいごを 見た人は、いないの。", Sad)
