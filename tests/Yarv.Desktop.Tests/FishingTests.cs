@@ -19,7 +19,7 @@ public sealed class FishingTests : GameTest
             Until(() =>
             {
                 if (++waited % 200 == 0)        // monsters have driven him away
-                    UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, StartPlace.Value.Y, 0);
+                    GoBack();
                 return UserManager.I.MyUser.MainChara.StateParam.IsFishing && IsInField;
             }, "the rod");
             Frames(50);
@@ -28,13 +28,20 @@ public sealed class FishingTests : GameTest
             {
                 if (Sees("わかった！"))
                     Tap("わかった！");
+                if (IsInField && ++waited % 100 == 0)       // they came between him and his cast
+                {
+                    GoBack();
+                    Frames(50);
+                    Tap();
+                }
+
                 return IsBiting;
             }, "a bite");
 
             Until(static () =>
             {
                 Tap();
-                return IsInField;
+                return !BattleSceneManager.I.Panel.IsClosed;        // one tap more would cast again
             }, "the end of the fight");
             var wait = 0;
             Until(() => items.CalcUserItemCount() > before || ++wait > 200, "the fish");
@@ -42,6 +49,8 @@ public sealed class FishingTests : GameTest
 
         Assert.True(items.CalcUserItemCount() > before);
         Assert.DoesNotContain(Logged, IsFault);
+
+        void GoBack() => UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, StartPlace.Value.Y, 0);
     }
 
     /// <summary>The help speaks of it, too.</summary>
