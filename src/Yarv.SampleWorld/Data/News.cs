@@ -50,9 +50,8 @@ static class News
     [
         (1001, QuestState.Clearable, Staff.Kei, "画びょうは、けいじばんへ どうぞ。\nわたしに とめると、いたいです。"),
         (1002, QuestState.Questing, Staff.Kei, "ワゴピョンは、東の丘です。\nきそく正しく、はねています。"),
-        (1002, QuestState.Clearable, Staff.Kei, "輪ゴムは、けいじばんへ どうぞ。\nわたしは、もう のびません。"),
+        (1002, QuestState.Reportable, Staff.Kei, "輪ゴムは、けいじばんへ どうぞ。\nわたしは、もう のびません。"),
         (1003, QuestState.Clearable, Staff.Kei, "報告は、けいじばんへ どうぞ。\nうわさ話は、小声で。"),
-        (1003, QuestState.Clearable, Staff.Zara, "けいさんに 話して おやり。\nけいじばんの 前で 待っとるよ。"),
         (1004, QuestState.Clearable, Staff.Kei, "はり紙は、けいじばんへ どうぞ。\nしわは、のばしてから。"),
         (1005, QuestState.Clearable, Staff.Kei, "報告は、けいじばんへ どうぞ。\nえんぴつは、けずって あります。"),
         (7001, QuestState.Questing, Staff.Dan, "エプロンは どうした？\n「パーティ」で 着がえてこい！"),

@@ -166,7 +166,7 @@ public static class HudScreen
         news.Icons = [.. NewsSigns.Select(name => kit.Sprites[name])];
         strip.LocalScale = new Vector3(1, 0, 1);        // until there is a line
 
-        var target = panel.TargetDisplay = kit.Make<TargetDisplay>(panel, "target", Place.Top(420));
+        var target = panel.TargetDisplay = kit.Make<TargetDisplay>(panel, "target", Place.Top(302));
         target.AnimationRoot = kit.Frame(target, "ui/card", Place.Middle().Sized(220, 84));
         var count = kit.Box(target.AnimationRoot, "count", Place.Fill());
         kit.Text(count, "あと", Lettering.Heading, Place.Fill(22, 8, 110, 14));
