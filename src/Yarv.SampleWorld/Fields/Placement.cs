@@ -13,7 +13,7 @@ static class Placement
     /// <summary>How far from a seam the neighbour is built.</summary>
     const float SeamWidth = 30;
 
-    const float RespawnTime = 15;
+    const float RespawnTime = 30;
 
     /// <summary>For who fights a boss, or comes back to him.</summary>
     const float PartRespawnTime = 35;

@@ -59,6 +59,15 @@ public sealed partial class PanelTalk
         return balloon;
     }
 
+    /// <summary>The stage changes hands: a line that has been read goes to the others, or somebody else would seem to say it.</summary>
+    public void FileAwayRead()
+    {
+        if (currentBalloon is not { IsRead: true } balloon)
+            return;
+        currentBalloon = null;
+        FileAway(balloon, balloon.Height);
+    }
+
     public void DestroyBalloons()
     {
         foreach (var balloon in talkBalloons)

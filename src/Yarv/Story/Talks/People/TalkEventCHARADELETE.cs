@@ -7,5 +7,9 @@ public sealed class TalkEventCHARADELETE : TalkStep
 
     protected override void Setup(TalkLine line) => place = line.Place();
 
-    protected override void Do() => Panel.DestroyChara(place);
+    protected override void Do()
+    {
+        Panel.FileAwayRead();
+        Panel.DestroyChara(place);
+    }
 }

@@ -17,6 +17,7 @@ public sealed class TalkEventPOPCHARA : TalkEventBase
 
     public override IEnumerator? Play()
     {
+        Panel.FileAwayRead();
         Panel.PopingCharas++;
         Panel.Run(Enter());
         return WithoutTaps(WaitForAll());
