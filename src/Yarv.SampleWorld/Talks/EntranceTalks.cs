@@ -13,13 +13,13 @@ static class EntranceTalks
         [Tower] = Oriha("教科書を つみあげた 塔よ。\n一階ずつ、上がって いくの。", "上の 階ほど 手ごわいわ。\n四人までなら、いっしょに 行けるの。"),
         [Store] = Oriha("行列の 足あとは、この 中へ\nつづいて いるわ。", "三回 しずめれば、\nみんな おとなしく なるはずよ。",
             "長おしして 光る丸へ 動かすと、\n必殺技よ。顔へなら、交代ね。",
-            "おくの 子を しずめると、★の\n間、カプセルが 早く あくわ。"),
+            "おくの 子を しずめると、五分、\n左上の カプセルが早く あくわ。"),
         [Stage] = Oriha("……なき声が 聞こえるわ。\n大王は、この おくよ。", "紙は、折るほど 強く なるの。\n武器なら、校庭の 工作室ね。"),
     };
 
     static TalkScript Oriha(params string[] words)
     {
-        var script = new TalkScript(isOverField: true).Enter("C", Speaker.Oriha, "L");
+        var script = new TalkScript(isOverField: true).Enter("RS", Speaker.Oriha, "L");
         foreach (var text in words)
             script.Say(Speaker.Oriha, text);
         return script;

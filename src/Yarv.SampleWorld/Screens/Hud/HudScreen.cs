@@ -175,6 +175,6 @@ public static class HudScreen
         target.CompleteRoot = kit.Box(target.AnimationRoot, "done", Place.Fill()).Object;
         target.EtherLabel = kit.Icon(count, "star", Place.Left(2).Centred(), 40);
         target.CompleteText = kit.Text(target.CompleteRoot.Transform, "たっせい！", Lettering.Heading, Place.Fill(16, 8, 16, 14)).Object;
-        target.AchieveText = kit.Text(target.CompleteRoot.Transform, "みつけた！", Lettering.Heading, Place.Fill(16, 8, 16, 14)).Object;
+        target.AchieveText = kit.Text(target.CompleteRoot.Transform, "出口へ！", Lettering.Heading, Place.Fill(16, 8, 16, 14)).Object;
     }
 }

@@ -23,7 +23,7 @@ static class Weaknesses
         [Monsters.PaperCrow] = (WeaponType.Bow, WeaponType.Spear),
         [Monsters.StickyNote] = (WeaponType.Bow, WeaponType.Sword),
         [Monsters.SharpenerLizard] = (WeaponType.Glove, WeaponType.Spear),
-        [Monsters.MaskKing] = (WeaponType.Spear, WeaponType.Glove),
+        [Monsters.MaskKing] = (WeaponType.Sword, WeaponType.Glove),              // だん has a ruler made against him
     };
 
     public static ResistAttack Of(int kind) => new()
