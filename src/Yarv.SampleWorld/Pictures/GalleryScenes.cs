@@ -80,8 +80,13 @@ static class GalleryScenes
     static void DrawDance(SKCanvas canvas)
     {
         Backstage(canvas);
-        Put(canvas, King, 312, 402, 0.82f);
-        Dancers(canvas);
+        Put(canvas, King, 312, 312, 0.64f);
+        using (new SKAutoCanvasRestore(canvas))
+        {
+            canvas.Translate(0, -56);       // above what is said
+            Dancers(canvas);
+        }
+
         Put(canvas, Cast.Tsumugi, Pose.Wave, Mood.Joy, 50, 650, 0.84f);
         Put(canvas, Cast.Hinata, Pose.Wave, Mood.Joy, 570, 650, 0.84f);
     }
