@@ -19,6 +19,8 @@ static class FieldLessons
     public const int Change = 20000016;
     public const int Special = 20000020;
     public const int Charm = 20000021;
+    public const int Glove = 20000022;
+    public const int Dizziness = 20000023;
 
     /// <summary>Where the king's fall is reported: his stage lies in another province than the board.</summary>
     public const int Report = 20000019;
@@ -42,8 +44,10 @@ static class FieldLessons
             Leader, "HPが へったら、下の\nおにぎりを タップ！");
         Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、必殺技！");
         Write(new EventPlan(Charm), Leader, "花の しるしは、おまもり。\n草花が 多めに とれる！");
+        Write(new EventPlan(Glove), Leader, "てぶくろの しるしが 出たら、\nタップで 何か とれる！");
+        Write(new EventPlan(Dizziness), Leader, "テープに 当たると、目が 回る！\n少しの 間、左右が ぎゃくだ。");
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
-        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "長おしから 顔へ\nすべらせて、交代！");
+        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "赤い やじるしは、効く 武器！\n長おしから 顔へ 動かし、交代！");
 
         Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Quests.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
             Leader, "けいさんに 知らせよう！\n校庭の けいじばんだ！");

@@ -56,7 +56,7 @@ static class FieldPlans
                                            U  b b                          /#########\                                   4
                                          /########\   =====               /###########\ f mL bT   ====                   3
                                 jw a  uk/##########\                d c  /#####################\             b d         2
-                             /######################\l f b a b T /##############################\  u K /#########\       1
+                             /######################\l f b a b T /##############################\ pu K /#########\       1
               h T  n@ i D   /#####################################################################################\ e  b M  x ## wK
             ########################################################################################################################
             """)
@@ -76,7 +76,7 @@ static class FieldPlans
                 ['K'] = Treasures.CrayonStone.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
                 ['D'] = Signs.FloorsOf(Dungeons.Cellar, 1, EntranceTalks.Cellar), ['h'] = Areas.EventOf(FieldLessons.Jump), ['i'] = Areas.EventOf(FieldLessons.Strike), ['j'] = Areas.EventOf(FieldLessons.Roll),
                 ['k'] = Areas.EventOf(FieldLessons.Food), ['l'] = Areas.EventOf(FieldLessons.Special), ['m'] = Areas.EventOf(FieldLessons.Change), ['n'] = Areas.EventOf(NewFriend.Id),
-                ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"),
+                ['O'] = Treasures.SurpriseBall.Placed(), ['e'] = Signs.Reading("大かざぐるま ↑"), ['p'] = Areas.EventOf(FieldLessons.Glove),
                 ['1'] = GreatWheel.Seat(1), ['2'] = GreatWheel.Seat(2), ['3'] = GreatWheel.Seat(3), ['4'] = GreatWheel.Seat(4),
             },
         },
@@ -87,7 +87,7 @@ static class FieldPlans
                                                5      6         b       =====
                                                               =====
                                                                           b  L
-                 d P@l T  H 2 u   f 1  wF                   a      u  /########\  a    t P
+                 d P@l T  H 2 u   f 1  wF                 g a      u  /########\  a    t P
             ##############################  B     V       ##################################
             ##############################W  r y   m   r  ##################################
             ################################################################################
@@ -105,7 +105,7 @@ static class FieldPlans
             Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
             Things =
             {
-                ['T'] = Travel.StopOf(Stops.PondSide), ['l'] = Areas.EventOf(FieldLessons.Change),
+                ['T'] = Travel.StopOf(Stops.PondSide), ['l'] = Areas.EventOf(FieldLessons.Change), ['g'] = Areas.EventOf(FieldLessons.Dizziness),
                 ['W'] = Surfaces.Water(14, new(7.5f, 1.62f)), ['F'] = FishingSpots.Shore.Placed(), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
                 ['V'] = Platforms.Riding(Platforms.Boat, 2, 1.5f, new(-4, 0), new(5.5f, 0)) with { Offset = new(0, 1) },
                 ['O'] = Treasures.SurpriseBall.Placed(),
