@@ -31,7 +31,7 @@ public sealed class SightingTests : GameTest
             Id = Quest, TargetParams = [new() { TargetType = TargetType.Enemy, TargetValue = target.SpawnModel!.EnemyId, TargetNum = 3 }],
         });
         quests.AddQuest(new UserOpenQuest { QuestId = Quest, QuestState = QuestState.Questing, QuestProgress = [3] });
-        UserManager.I.MyUser.MainChara.Transform.Position = target.Transform.Position - new Vector3(3, 0, 0);        // there is a lesson on its other side
+        UserManager.I.MyUser.MainChara.Transform.Position = target.Transform.Position + new Vector3(2, 0, 0);        // between two lessons
 
         Until(static () => IsPresenting, "the presentation");
         Until(() => view.Mask == 1 << LayerID.Overlay, "the print");

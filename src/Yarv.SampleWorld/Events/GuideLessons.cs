@@ -38,7 +38,7 @@ static class GuideLessons
         plan.ShowHud().Tell(Staff.Washi, "戦っていると、新しい わざを\nひらめきますぞ。")
             .Then(Press("AbilityButton", turn: -150))
             .WaitFor(Heard(ready), Time(OpeningTime))
-            .When(Heard(ready), static steps => steps.Then(Press("GetAbilityButton")).Pause(3))
+            .When(Heard(ready), static steps => steps.Then(Press("GetAbilityButton")).Pause(5))
             .Then(new ClosePanel { PanelName = screen })
             .Reach(TutorialStatus.GetSkill).GoOnWith(Guide.Id).Write(world);
     }
@@ -55,7 +55,7 @@ static class GuideLessons
                 .Tell(Staff.Dan, "おれは だん。マシンを えらべ！\nさいしょの 一週間は おごりだ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
                 .Pause(2.5f)
-                .Tell(Staff.Dan, "戦うほど、カプセルは\nあったまるぞ！")
+                .Tell(Staff.Dan, "戦うほど、あったまるぞ！\nまて……もう一度、ひらけ！")
                 .Then(new ClosePanel { PanelName = screen })
                 .ShowHud().Then(Press("MachineButton"))
                 .WaitFor(Opened(screen), Time(OpeningTime)))

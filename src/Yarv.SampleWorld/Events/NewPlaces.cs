@@ -18,7 +18,7 @@ static class NewPlaces
     {
         Announce(SchoolSceneState.PartyEdit, Staff.Washi, "「パーティ」が あきましたぞ。\nだれが 先頭か、えらべます。");       // the player knows it already
         Announce(SchoolSceneState.CoopDungeon, Staff.Oriha, "おりはよ。「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
-        Offer(SchoolSceneState.Gacha, Staff.Chiyo, "わたし、ちよ。ふくびき、どうぞ！\nはずれは、ないの！", "ふくびきを引きに行きますか？");
+        Offer(SchoolSceneState.Gacha, Staff.Chiyo, "わたし、ちよ。ふくびきの 券を\nどうぞ。はずれは、ないの！", "ふくびきを引きに行きますか？");
         Offer(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
         Offer(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");
 

@@ -19,7 +19,7 @@ static class FirstChapter
             .Say(Kei, "三びき、そろいました！\nこれで ポスターが とまります。")
             .Say(Kei, "にげなかった 金の画びょうが、\n一本 あまりました。おれいです。")
             .Say(Kei, "……あ。ポスターの すみは、\n四つでした。")
-            .Tell("ひなたと そうたと つむぎは、\n交代で すみを おさえた。")),
+            .Tell("いつも いっしょの 三人は、\n交代で すみを おさえた。")),
         (10020, new TalkScript(isOverField: true)
             .Say(Kei, "輪ゴムなら、ワゴピョンです。\n東の丘で、のびのび しています。")),
         (10021, new TalkScript(isOverField: true)

@@ -29,9 +29,14 @@ public sealed class EventLineTests : EventTest
         Events.OnClickEvent();
         Assert.True(Balloon!.IsEndDisplayTextAnimation);
         Frames(3);
-        Events.OnClickEvent();      // a blow that was meant for an enemy
-        Assert.True(Balloon != null);
-        Frames(60);
+        for (var blow = 0; blow < 8; blow++)        // they are meant for an enemy
+        {
+            Events.OnClickEvent();
+            Assert.True(Balloon != null);
+            Frames(15);
+        }
+
+        Frames(30);
         Events.OnClickEvent();
         Assert.True(Balloon == null);
         Until(() => isOver);

@@ -12,6 +12,12 @@ public sealed class PopBalloonMessage : PopMessage
     /// <summary>Seconds that a new balloon stays: the first taps are still meant for the fight that it interrupts.</summary>
     const double LeastTime = 0.8;
 
+    /// <summary>It stays so long for somebody who goes on striking.</summary>
+    const double LeastTimeInFight = 3;
+
+    /// <summary>Blows follow each other faster.</summary>
+    const double Rest = 0.4;
+
     /// <summary>A tap may close the balloon.</summary>
     [Stored] public bool ClickCloseFlag = true;
 
@@ -21,7 +27,8 @@ public sealed class PopBalloonMessage : PopMessage
     ISoundSource? voice;
     EventMessageBalloon? balloon;
     int eventId;
-    double closesFrom;
+    double poppedAt;
+    double tappedAt;
 
     /// <summary>The text stands and taps count.</summary>
     bool isDisplayingMessage;
@@ -69,7 +76,7 @@ public sealed class PopBalloonMessage : PopMessage
                     return;
                 }
 
-                (balloon, closesFrom) = (popped, Clock.Time + LeastTime);
+                (balloon, poppedAt) = (popped, Clock.Time);
                 Events.AddMessage(popped, eventId, actor);
                 Display();
             });
@@ -87,13 +94,15 @@ public sealed class PopBalloonMessage : PopMessage
     {
         if (!ClickCloseFlag || !isDisplayingMessage)
             return;
+        var isStriking = Clock.Time - tappedAt < Rest;
+        tappedAt = Clock.Time;
         if (!balloon!.IsEndDisplayTextAnimation)
         {
             balloon.EndDisplayTextAnimation();
             return;
         }
 
-        if (Clock.Time < closesFrom)
+        if (Clock.Time - poppedAt < (isStriking ? LeastTimeInFight : LeastTime))
             return;
         CloseBalloon();
         FinishMessage();
