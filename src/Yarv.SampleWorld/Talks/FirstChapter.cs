@@ -19,7 +19,8 @@ static class FirstChapter
             .Say(Kei, "三びき、そろいました！\nこれで ポスターが とまります。")
             .Say(Kei, "にげなかった 金の画びょうが、\n一本 あまりました。おれいです。")
             .Say(Kei, "……あ。ポスターの すみは、\n四つでした。")
-            .Tell("いつも いっしょの 三人は、\n交代で すみを おさえた。")),
+            .Enter("RS", Sota, "L")
+            .Say(Sota, "じゃあ おれが おさえる！\nつむぎも、ひなたも 交代な！", Joy)),
         (10020, new TalkScript(isOverField: true)
             .Say(Kei, "輪ゴムなら、ワゴピョンです。\n東の丘で、のびのび しています。")),
         (10021, new TalkScript(isOverField: true)

@@ -31,7 +31,7 @@ public class ImageTargetCursor : NaviCursor
         if (LocalPlayer.MainChara() is not { } player || CameraManager.I.MainCamera is not { } camera)
             return;
         var length = Vector2.Distance(place, player.GetPosition2D()) - camera.MyCamera.Size * camera.MyCamera.Aspect;
-        LengthText.Enabled = length > 0;
+        LengthText.Enabled = length >= 0.5f;        // less would read 0m
         if (shownLength == (int)length)
             return;
         shownLength = (int)length;
