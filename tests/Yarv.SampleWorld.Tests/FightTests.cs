@@ -33,8 +33,8 @@ public sealed class FightTests : EngineTest
     /// <param name="blows">So many the player stands at least.</param>
     [Theory]
     [InlineData(Fields.EastHill, 2, 4, 10)]
-    [InlineData(Fields.Pond, 3, 5, 7)]
-    [InlineData(Fields.PencilForest, 3, 5, 5)]
+    [InlineData(Fields.Pond, 2, 5, 8)]
+    [InlineData(Fields.PencilForest, 2, 5, 6)]
     [InlineData(Fields.RuledPass, 3, 5, 4)]
     [InlineData(Fields.RulerBridge, 3, 12, 3)]         // strong ones, for whoever comes with better things
     public void Monsters_fall_after_a_few_combos_and_leave_time_to_learn(int field, int least, int most, int blows)

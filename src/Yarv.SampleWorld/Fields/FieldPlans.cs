@@ -102,7 +102,7 @@ static class FieldPlans
                 ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow", ['m'] = "deco/sunken_map",
             },
             People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) with { Reach = new(2.5f, 3) } },
-            Enemies = { ['a'] = (Monsters.TapeSnail, 3), ['b'] = (Monsters.GlueFrog, 4) },
+            Enemies = { ['a'] = (Monsters.TapeSnail, 2), ['b'] = (Monsters.GlueFrog, 3) },
             Things =
             {
                 ['T'] = Travel.StopOf(Stops.PondSide), ['l'] = Areas.EventOf(FieldLessons.Change), ['g'] = Areas.EventOf(FieldLessons.Dizziness),
@@ -141,7 +141,7 @@ static class FieldPlans
                 ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
                 ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(), ['l'] = Areas.EventOf(FieldLessons.Charm),
             },
-            Enemies = { ['a'] = (Monsters.StampMushroom, 4), ['b'] = (Monsters.BrushTanuki, 4), ['c'] = (Monsters.PaperCrow, 5) },
+            Enemies = { ['a'] = (Monsters.StampMushroom, 3), ['b'] = (Monsters.BrushTanuki, 3), ['c'] = (Monsters.PaperCrow, 4) },
         },
         new(Fields.RuledPass, """
                                                                                    C

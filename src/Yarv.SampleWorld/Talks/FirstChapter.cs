@@ -19,8 +19,7 @@ static class FirstChapter
             .Say(Kei, "三びき、そろいました！\nこれで ポスターが とまります。")
             .Say(Kei, "にげなかった 金の画びょうが、\n一本 あまりました。おれいです。")
             .Say(Kei, "……あ。ポスターの すみは、\n四つでした。")
-            .Enter("RS", Sota, "L")
-            .Say(Sota, "じゃあ おれが おさえる！\nつむぎも、ひなたも 交代な！", Joy)),
+            .Say(Kei, "ひなたさん、そうたさん、\nつむぎさん、交代で おさえて！")),
         (10020, new TalkScript(isOverField: true)
             .Say(Kei, "輪ゴムなら、ワゴピョンです。\n東の丘で、のびのび しています。")),
         (10021, new TalkScript(isOverField: true)
@@ -39,7 +38,7 @@ static class FirstChapter
             .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
         (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
             .Show(OldTale)
-            .Tell("さっきの 池のほとり。みんなで\nざらじいの 話を 聞いた。")
+            .Tell("ざらじいが 話してくれたのは、\nこういう ことだ。")
             .At("pond")
             .Enter(Sota, Zara)
             .Show(Crossing)
@@ -58,9 +57,8 @@ static class FirstChapter
             .Enter(Sota, Zara)
             .Say(Zara, "なんと。一行で おわるのに。", Surprise)
             .Say(Zara, "まあ よい。話は くさらん。\nまた おいで。", Joy)),
-        (10041, new TalkScript(isOverField: true).Enter("RS", Sota, "L")
-            .Say(Sota, "けいさん！ 倉庫の かべに、\nこんな はり紙が！")
-            .Leave()
+        (10041, new TalkScript(isOverField: true)
+            .Tell("倉庫の かべの はり紙を、\nけいさんに 見せた。")
             .Pin("dance")
             .Tell("「おどりの れんしゅう中です。\n本番は、舞台うらで 大王さまと」")
             .Say(Kei, "……わたしたち、おどりの\nじゃまを していましたね。")),

@@ -84,20 +84,21 @@ static class DungeonParts
     /// <summary>What has to be done, and in which time or against how many waves.</summary>
     public static void Goals(this Kit kit, PanelDungeonDetailBase panel, Component parent)
     {
-        panel.GoalTime = Goal<DungeonGoalTime>("clock", out var time);
+        panel.GoalTime = Goal<DungeonGoalTime>(out var time, out var timePill);
         panel.GoalTime.LimitTime = time.Add<TimeDisplay>();
         panel.GoalTime.LimitTime.TimeText = time;
-        panel.GoalWave = Goal<DungeonGoalWave>("run", out var waves);
+        kit.Sign(timePill, "clock", Place.Left(18).Centred(), 22, Palette.White);
+        panel.GoalWave = Goal<DungeonGoalWave>(out var waves, out var wavePill);
         panel.GoalWave.WaveNum = waves;
+        kit.Text(wavePill, "WAVE", Lettering.Body with { Size = 20, Colour = Palette.White }, Place.Left(12).Sized(60, 30), TextAlignment.MiddleLeft);
 
-        T Goal<T>(string sign, out Label number) where T : DungeonGoalBase, new()
+        T Goal<T>(out Label number, out Image pill) where T : DungeonGoalBase, new()
         {
             var goal = kit.Make<T>(parent, "goal", Place.Fill());
             kit.Text(kit.Picture(goal, "dungeon/goal", Place.Left(0).Sized(74, 34)), "目標", Lettering.Body with { Size = 22, Colour = Palette.White }, Place.Fill(0, 0, 8));
             goal.TargetText = kit.Text(goal, "", Lettering.Body with { Size = 25 }, Place.Fill(88, 0, 134), TextAlignment.MiddleLeft);
-            var pill = kit.Picture(goal, "ui/pill_dark", Place.Right(6).Sized(118, 34));
-            kit.Sign(pill, sign, Place.Left(18).Centred(), 22, Palette.White);
-            number = kit.Text(pill, "", Lettering.Body with { Size = 22, Colour = Palette.White }, Place.Fill(32, 0, 10));
+            pill = kit.Picture(goal, "ui/pill_dark", Place.Right(6).Sized(118, 34));
+            number = kit.Text(pill, "", Lettering.Body with { Size = 22, Colour = Palette.White }, Place.Fill(40, 0, 10));
             return goal;
         }
     }
