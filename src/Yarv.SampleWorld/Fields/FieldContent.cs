@@ -49,6 +49,7 @@ public static class FieldContent
             MaxBossCameraSize = 15,
             IsBottomExtension = plan.Depth > 0,
             BottomExtendLength = plan.Depth,
+            NeighborDepth = Math.Max(plan.Left?.Depth ?? 0, plan.Right?.Depth ?? 0),
             ChipCategories = [field.Location],
             BackGround = new BackGroundData { LocationId = field.Location, BackGroundId = field.Look },
             Layers = [.. Layers()],

@@ -75,6 +75,16 @@ public sealed class FieldTests : StageTest
     }
 
     [Fact]
+    public void A_deeper_field_beside_sees_ground_where_the_own_view_ends()
+    {
+        StoreField(1, data => data.NeighborDepth = 2);
+        var field = Build(1);
+        field.OnChangeValidateRect(new RectInt(Width - 3, 0, 3, 10));
+        Frame();
+        Assert.Equal((3 * (2 + 2), 0f), (ShownChips, field.Bottom));
+    }
+
+    [Fact]
     public void Things_live_near_the_player_and_a_broken_one_stays_away_until_he_was_gone()
     {
         ShippedBundles.Add(AssetPath.TemplateAt("stage/placementobject/0001/obj_00010001"), Template<PlacementObject>("obj_00010001"));

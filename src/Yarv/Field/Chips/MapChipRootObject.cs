@@ -58,7 +58,7 @@ public sealed class MapChipRootObject(Field parentField, FieldLayerData data, Ve
             ValidateChipChipAction[i](x, y, chip);
 
         Extend(chip, cell, x == 0 ? -parentField.ExtensionLeft : x == data.Width - 1 ? parentField.ExtensionRight : 0, new IntVector2(1, 0));
-        Extend(chip, cell, y == 0 ? -parentField.ExtensionBottom : y == data.Height - 1 ? parentField.ExtensionTop : 0, new IntVector2(0, 1));
+        Extend(chip, cell, y == 0 ? -parentField.RowsBelow : y == data.Height - 1 ? parentField.ExtensionTop : 0, new IntVector2(0, 1));
         if (GetErosionAlpha(x) > 0 && StageManager.I.GetErosionChipData(parentField, x, y) is { } neighbor)
             CreateErosionChip(chip, neighbor, GetErosionAlpha(x), false);
     }
