@@ -90,10 +90,10 @@ static class TaxiPictures
     static void DrawPuffs(SKCanvas canvas)
     {
         canvas.Clear(SKColors.Black);
-        var dice = new Random(3);
-        for (var i = 0; i < 90; i++)
+        var dice = new Random(352);     // so thrown, they leave wide gaps or none: scraps of outline would show in narrow ones
+        for (var i = 0; i < 32; i++)
         {
-            var (x, y, radius) = (dice.NextSingle() * PuffSide, dice.NextSingle() * PuffSide, 14 + dice.NextSingle() * 30);
+            var (x, y, radius) = (dice.NextSingle() * PuffSide, dice.NextSingle() * PuffSide, 28 + dice.NextSingle() * 32);
             foreach (var across in new[] { -PuffSide, 0, PuffSide })
                 foreach (var down in new[] { -PuffSide, 0, PuffSide })
                 {

@@ -64,7 +64,10 @@ static class TaxiShaders
         }
         """;
 
-    /// <summary>Puffs whose picture is high in their middles: the less volume is asked for, the more of them shows.</summary>
+    /// <summary>
+    /// Puffs whose picture is high in their middles: the less volume is asked for, the more of them shows. Their outlines fade before the last
+    /// gaps close, or scraps of them would stay there.
+    /// </summary>
     const string Clouds = """
         in vec2 texel;
         in vec4 tint;
@@ -75,9 +78,11 @@ static class TaxiShaders
         void main()
         {
             vec2 place = texel * _CloudDensity * 0.25 + _Time * 0.02 * vec2(_CloudSpeedX, _CloudSpeedY);
-            float puff = texture(_MainTex, place).r + 1.0 - _CloudVolume + tint.a - 1.0;
+            float volume = _CloudVolume + 1.0 - tint.a;
+            float puff = texture(_MainTex, place).r + 1.0 - volume;
+            float line = smoothstep(1.05, 1.3, volume) * (1.0 - smoothstep(0.06, 0.08, puff));
             vec3 paper = mix(vec3(0.62, 0.82, 0.93), vec3(1), _Color.r * 2.0 - 1.0);
-            result = vec4(paper * mix(vec3(0.83, 0.92, 0.97), vec3(1), smoothstep(0.06, 0.08, puff)), smoothstep(0.0, 0.02, puff));
+            result = vec4(paper * mix(vec3(1), vec3(0.83, 0.92, 0.97), line), smoothstep(0.0, 0.02, puff));
         }
         """;
 
