@@ -83,10 +83,14 @@ public sealed class QuestTests : PlayerTest
         {
             if (left == 0)
                 way = Left;
-            Walk(game, $"{left} ガビョコ to go", 3, () => game.Last("Quest 1001").EndsWith($"{left} to go "),
+            Walk(game, $"{left} ガビョコ to go", 3, () => ToGo(game) <= left,
                 () => way = IsAt(game, "すいさい池") ? Left : IsAt(game, "校庭") ? Right : way);
         }
     }
+
+    /// <summary>One blow may fell two.</summary>
+    static int ToGo(PlayedGame game) =>
+        Enumerable.Range(0, 4).First(left => left == 3 || game.Last("Quest 1001").EndsWith($"{left} to go "));
 
     /// <summary>Goes on until he is there. Whoever speaks is listened to, and whoever stands in the way is struck.</summary>
     static void Walk(PlayedGame game, string goal, int blows, Func<bool> isThere, Func<int> way) => game.Repeat(() =>

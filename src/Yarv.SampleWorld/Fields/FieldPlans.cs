@@ -14,7 +14,7 @@ static class FieldPlans
     public static readonly IReadOnlyList<FieldPlan> All =
     [
         new(Fields.SchoolYard, """
-              V    a    @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5  D 8 n lt
+              V    a    @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5  D 8 w lt
             ################################################################################
             """)
         {
@@ -33,10 +33,6 @@ static class FieldPlans
             Things =
             {
                 ['T'] = Travel.StopOf(Stops.QuestBoard), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field),
-                ['n'] = Signs.Noticed(
-                    Fields.SchoolYard, (PanelBulletinBoard.IconType.None, "すべらせて 歩き、はじいて とぶ。"),
-                    (PanelBulletinBoard.IconType.Sword, "タップで 戦い、長おしで 交代。"),
-                    (PanelBulletinBoard.IconType.Light, "暗くなる前に 帰りましょう。")),
                 ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
                 ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
                 ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
@@ -213,7 +209,7 @@ static class FieldPlans
                                     =====             =======
 
 
-              V      T   @  f M   Fd  P L   u    a  w   d    a  F   u s L  B a  Y      E  d
+              V   n  T   @  f M   Fd  P L   u    a  w   d    a  F   u s L  B a  Y      E  d
             ################################################################################
             """)
         {
@@ -230,6 +226,9 @@ static class FieldPlans
                 ['Y'] = Areas.StageOf(StagePieces.DrumTower), ['E'] = Signs.Encore.Placed(),
                 ['f'] = Areas.EventOf(EveFilm.Id, 0), ['s'] = Areas.EventOf(EveShow.Id, 3), ['B'] = Areas.Clown.Placed() with { IsShared = false },
                 ['L'] = Treasures.PaperFlower.Placed(), ['C'] = Treasures.Satchel.Placed(),
+                ['n'] = Signs.Noticed(
+                    Fields.EvePlaza, (PanelBulletinBoard.IconType.Sword, "たたくのは、たいこだけ。"),
+                    (PanelBulletinBoard.IconType.Light, "夜ふかしは、八時まで。")),
             },
         },
         new(Fields.LostStore, """
