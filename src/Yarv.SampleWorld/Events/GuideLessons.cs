@@ -52,7 +52,7 @@ static class GuideLessons
         plan.ShowHud().Then(Press("MachineButton"))
             .WaitFor(Heard(ready), Time(OpeningTime))
             .When(Heard(ready), steps => steps
-                .Tell(Staff.Dan, "おれは だん。マシンを えらべ！\nさいしょの 一週間は おごりだ！")
+                .Tell(Staff.Dan, "おれは だん。マシンを えらべ！\nさいしょは おごりだ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
                 .Pause(2.5f)
                 .Tell(Staff.Dan, "戦うほど、あったまるぞ！\nまて……もう一度、ひらけ！")

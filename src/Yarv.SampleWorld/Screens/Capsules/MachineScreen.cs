@@ -47,7 +47,7 @@ static class MachineScreen
         (view.Viewport!.OffsetMax, view.VerticalBar!.Transform.SiblingIndex) = (default, 1);
         view.OnScrolled.Bind(panel.OnValueChangedFactoryList);
         panel.MachineRowList = view.Content!.Add<RecyclingList>();
-        panel.MachineRowList.Padding = 34;
+        panel.MachineRowList.Padding = 58;
         Row(kit, panel.MachineRowList);
         panel.InfoBalloon = Balloon(kit, view.Content!);
     }

@@ -10,7 +10,7 @@ static class CapsuleTexts
     {
         [COREMACHINE_TIMELIMIT] = "期限",
         [COREMACHINE_TIMEOVER] = "期限切れ",
-        [COREMACHINE_TIME_REMAIN] = "あと{0}",
+        [COREMACHINE_TIME_REMAIN] = "期限 {0}",
         [COREMACHINE_TIME_REMAIN_BIG] = "のこり",
         [COREMACHINE_NOTENOUGH] = "ジェムが足りません。\\n購入しますか？",
         [COREMACHINE_NEEDJEWEL] = "ジェム{0}こ",
