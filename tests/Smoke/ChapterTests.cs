@@ -68,7 +68,7 @@ public sealed class ChapterTests : PlayerTest
         road.Tap("PanelDeveloping has opened", Machines);
         road.Tap("PanelDevelopingOpen has opened", LastCapsule);
         game.TakePicture("capsule");
-        road.Tap("PanelDeveloping has closed", (288, 960));
+        road.Tap("PanelDeveloping has closed", (288, 960), (288, 605));       // the prize may raise a grade
     }
 
     static void TakePresent(PlayedGame game, Road road)

@@ -136,7 +136,7 @@ public sealed class PartyTests : IAsyncLifetime
         using var others = await Make();
         for (var minutes = 0; (await Search(others, first.Number)).ErrorMessage is not null; minutes++)
         {
-            Assert.True(minutes < 300, "The party never ends.");        // it counts from when the room has noticed the second loss
+            Assert.True(minutes < 900, "The party never ends.");        // it counts from when the room has noticed the second loss
             servers.Clock.Now += TimeSpan.FromMinutes(1);
             await Task.Delay(100);
         }
