@@ -55,7 +55,7 @@ static class GuideLessons
                 .Tell(Staff.Dan, "おれは だん。マシンを えらべ！\nさいしょは おごりだ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
                 .Pause(2.5f)
-                .Tell(Staff.Dan, "戦うほど、あったまるぞ！\nまて……もう一度、ひらけ！")
+                .Tell(Staff.Dan, "戦うほど、あったまるぞ！\nまて……マシンを もう一度！")
                 .Then(new ClosePanel { PanelName = screen })
                 .ShowHud().Then(Press("MachineButton"))
                 .WaitFor(Opened(screen), Time(OpeningTime)))

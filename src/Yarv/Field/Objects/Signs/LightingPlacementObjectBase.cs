@@ -257,8 +257,9 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         }
     }
 
+    /// <summary>Like the HUD's buttons, it rests a little after a scene.</summary>
     bool CanPress() => GetObjectActivete() && press is not { Alive: true } && LightMeshRenderer != null && !InputManager.I.IsLocked
-        && LocalPlayer.Hud() is not { InputLocker.IsLocked: true };
+        && LocalPlayer.Hud() is not ({ IsOpened: false } or { InputLocker.IsLocked: true });
 
     void Press(PressedPart[] parts)
     {
