@@ -93,6 +93,8 @@ public sealed partial class CharacterManager
         foreach (var list in aliveCharaLists)
             foreach (var chara in list)
             {
+                if (!chara.IsVisible)
+                    continue;
                 if (chara.ShadowPositionUI is null)
                     chara.UpdateUiPosition(CameraManager.I);
                 if (chara.ShadowPositionUI is not { } shadow)
