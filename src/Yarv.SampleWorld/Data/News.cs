@@ -62,7 +62,8 @@ static class News
 
     public static List<WorldNpcNews> Of(int person) =>
     [
-        .. All.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, State = QuestState.Cleared, Line = news.Line }),
-        .. UnderWay.Where(news => news.Person == person).Select(news => new WorldNpcNews { QuestId = news.Quest, State = news.State, Line = news.Line }),
+        .. from news in All.Select(static done => (done.Quest, State: QuestState.Cleared, done.Person, done.Line)).Concat(UnderWay)
+           where news.Person == person
+           select new WorldNpcNews { QuestId = news.Quest, State = news.State, Line = news.Line },
     ];
 }

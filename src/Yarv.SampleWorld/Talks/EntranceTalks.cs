@@ -19,7 +19,7 @@ static class EntranceTalks
 
     static TalkScript Oriha(params string[] words)
     {
-        var script = new TalkScript(isOverField: true).Enter("RS", Speaker.Oriha, "L");
+        var script = new TalkScript(isOverField: true).Enter(Speaker.Oriha);
         foreach (var text in words)
             script.Say(Speaker.Oriha, text);
         return script;

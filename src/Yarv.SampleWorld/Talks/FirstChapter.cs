@@ -95,24 +95,24 @@ static class FirstChapter
             .Say(King, "ぱっかーん。大王、まんぞく。\n……もう一回 やりたい。")),
         (10052, Letter(new TalkScript().Show(Confetti).Say(King, "大王、のりで とじて かわかす。\n今度は、みんなが 待つ番。"))),
         (10053, Letter(new TalkScript().Show(Confetti).Say(King, "では、あした。\n大王、待つのは とくい。"))),
-        (20011, new TalkScript(isOverField: true).Enter("RS", Zara, "L")
+        (20011, new TalkScript(isOverField: true).Enter(Zara)
             .Say(Zara, "どれどれ、見に 来たぞ。\n……おや、手に 何か あるぞ。")
             .Tell("手のひらに、赤い はなまる。\nアカペンの しわざだ。")
             .Say(Zara, "わしより 先に ほめおった。\nできた 魚じゃ。")),
-        (30011, new TalkScript(isOverField: true).Enter("RS", Chiyo, "L")
+        (30011, new TalkScript(isOverField: true).Enter(Chiyo)
             .Say(Chiyo, "おいしい！ おれいに、わたしの\nとっておきを 教えるね。")
             .Teach(Recipes.Stew)
             .Say(Chiyo, "お店の メニューにも\n「焼きアカペン」と 書こうっと。")
             .Cover(Chiyo, FaceSheet.Blush).Say(Chiyo, "……書く ペンを、\n焼いちゃった。")),
-        (40011, new TalkScript(isOverField: true).Enter("RS", Dan, "L")
+        (40011, new TalkScript(isOverField: true).Enter(Dan)
             .Say(Dan, "いいぞ！ まがってるところが、\nいちばん いい！")
             .Say(Dan, "おれの 第一作は、いすだった。\n足を 上に つけちまった！")
             .Say(Dan, "だから、ぼうしかけに した！\nまちがいじゃない。発明だ！")),
-        (70011, new TalkScript(isOverField: true).Enter("RS", Dan, "L")
+        (70011, new TalkScript(isOverField: true).Enter(Dan)
             .Say(Dan, "にあう！ まっさらな エプロンは、\nこれから 作る 人の しるしだ！")
             .Say(Dan, "よごれは、自分で つけるんだ。\nおれのは、十年もの！")
             .Say(Dan, "……一度、あらわれかけた。\nひっしで 守ったぞ！")),
-        (80011, new TalkScript(isOverField: true).Enter("RS", Chiyo, "L")
+        (80011, new TalkScript(isOverField: true).Enter(Chiyo)
             .Say(Chiyo, "あたたかい！ これなら、\nもうすぐ ひらくよ。")
             .Say(Chiyo, "……あら。ポケットの パンも、\nいっしょに 焼けてる。")),
         (90010, new TalkScript(isOverField: true)

@@ -27,6 +27,9 @@ sealed class TalkScript
         return Add("POPCHARA", place, "", $"{who.BaseCharacter}", looksTo);
     }
 
+    /// <summary>Somebody comes into a talk over the field, beside the player, who stands in its middle.</summary>
+    public TalkScript Enter(Speaker who) => Enter("RS", who, "L");
+
     /// <summary>Everybody has left, and nobody stands before the picture.</summary>
     public TalkScript Leave() => Leave(static _ => true);
 
