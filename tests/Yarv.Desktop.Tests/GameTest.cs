@@ -148,9 +148,10 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         Frames(10);
     }
 
-    protected static void Tap(Label label)
+    protected static void Tap(Label label) => Tap(PlaceOf(label));
+
+    protected static void Tap(Vector2 place)
     {
-        var place = PlaceOf(label);
         Input.Press(0, place);
         Frames(3);
         Input.Release(0, place);

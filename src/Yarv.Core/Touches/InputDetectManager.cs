@@ -61,6 +61,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
 
     public InputState State => latestInputState;
 
+    /// <summary>Where the finger is, or was last. In stage pixels.</summary>
+    public Vector2 FingerPosition => prevInputPos;
+
     public Vector2 GetBeginInputPos() => beginInputPos;
 
     /// <summary>Tells the pad, in centimetres, from which stroke on it follows the finger and how far behind it stays.</summary>

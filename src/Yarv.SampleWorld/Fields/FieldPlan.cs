@@ -30,6 +30,9 @@ sealed class FieldPlan
     /// <summary>Seconds until the beaten are back, and until a boss is with all that sits on him; null for the usual ones.</summary>
     public (float Enemies, float Bosses)? Comebacks { get; init; }
 
+    /// <summary>How wide the ground is that an enemy keeps to while nobody is near.</summary>
+    public float Roaming { get; init; } = 14;
+
     /// <summary>How many rows lie below the ground at which fields meet. The lowest one goes on.</summary>
     public int Depth { get; init; }
 
@@ -84,6 +87,20 @@ sealed class FieldPlan
             '\\' => (surface - (x - column), true),
             _ => (surface, false),
         };
+    }
+
+    /// <summary>The ends of the floor on which somebody stands at a place; null on the ground.</summary>
+    public (float Left, float Right)? FloorAt(Vector2 place)
+    {
+        var (x, y) = ((int)place.X, (int)place.Y - 1);
+        if (At(x, y) != '=')
+            return null;
+        var (left, right) = (x, x + 1);
+        while (At(left - 1, y) == '=')
+            left--;
+        while (At(right, y) == '=')
+            right++;
+        return (left, right);
     }
 
     /// <summary>Null for air.</summary>

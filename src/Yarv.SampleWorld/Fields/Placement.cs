@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -12,6 +13,9 @@ static class Placement
 {
     /// <summary>How far from a seam the neighbour is built.</summary>
     const float SeamWidth = 30;
+
+    /// <summary>So far from a seam enemies keep: whoever comes over it would run into them before he sees them.</summary>
+    const float Threshold = 9;
 
     const float RespawnTime = 30;
 
@@ -80,7 +84,7 @@ static class Placement
                 from place in plan.Find(crowd.Key)
                 select (crowd.Value, Place: place)).Select((entry, index) =>
         {
-            var point = Spawn(entry.Place, entry.Value.Enemy, entry.Value.Level);
+            var point = Spawn(plan, entry.Place, entry.Value.Enemy, entry.Value.Level);
             (point.SyncId, point.EventId, point.IntParams[4]) = (plan.Field.Id * 1000 + firstNumber + index, entry.Value.Call, once);
             if (halls.TryGetValue(entry.Value.Call, out var hall))
                 point.FloatParams = [0, hall.FloatParams[0], 12, hall.Position.X - point.Position.X, 4];
@@ -96,20 +100,31 @@ static class Placement
         from enemy in plan.Enemies
         where Embodied.Contains(Monsters.All.First(monster => monster.Id == enemy.Value.Enemy).Model)
         from place in plan.Find(enemy.Key)
-        select Spawn(place, enemy.Value.Enemy, enemy.Value.Level, plan.Comebacks);
+        select Spawn(plan, place, enemy.Value.Enemy, enemy.Value.Level);
 
-    static PlacementSaveData Spawn(Vector2 place, int enemy, int level, (float Enemies, float Bosses)? comebacks = null) =>
+    static PlacementSaveData Spawn(FieldPlan plan, Vector2 place, int enemy, int level) =>
         Make<SpawnPoint>(PlacementType.SpawnPoint, place, data =>
         {
             const int ownDrop = 0, always = -1, forAll = 0, noQuest = 0, noTargets = 0;
             data.IntParams = [0, enemy, level, ownDrop, always, forAll, noQuest, noTargets];
             data.FloatParams = Monsters.All.First(monster => monster.Id == enemy).Type switch
             {
-                EnemyType.Boss => [comebacks?.Bosses ?? BossRespawnTime, 40, 20, 0, 8],
-                EnemyType.Parts => [comebacks?.Bosses ?? PartRespawnTime, 40, 20, 0, 8],
-                _ => [comebacks?.Enemies ?? RespawnTime, 14, 12, 0, 4],
+                EnemyType.Boss => [plan.Comebacks?.Bosses ?? BossRespawnTime, 40, 20, 0, 8],
+                EnemyType.Parts => [plan.Comebacks?.Bosses ?? PartRespawnTime, 40, 20, 0, 8],
+                _ => [plan.Comebacks?.Enemies ?? RespawnTime, .. Territory(plan, place)],
             };
         });
+
+    /// <summary>
+    /// Width and height, then the middle as seen from the place. Who lives on a floor stays up there, and nobody stands about at a seam.
+    /// </summary>
+    static float[] Territory(FieldPlan plan, Vector2 place)
+    {
+        var (left, right) = plan.FloorAt(place) ?? (place.X - plan.Roaming / 2, place.X + plan.Roaming / 2);
+        left = plan.Left is null ? left : MathF.Max(left, Threshold);
+        right = plan.Right is null ? right : MathF.Min(right, plan.Field.Width - Threshold);
+        return [right - left, 12, (left + right) / 2 - place.X, 4];
+    }
 
     static IEnumerable<PlacementSaveData> People(FieldPlan plan) =>
         from person in plan.People
@@ -143,7 +158,7 @@ static class Placement
             });
     }
 
-    static PlacementSaveData Make<T>(PlacementType type, Vector2 place, System.Action<PlacementSaveData> fill)
+    static PlacementSaveData Make<T>(PlacementType type, Vector2 place, Action<PlacementSaveData> fill)
     {
         var name = typeof(T).Name;
         var data = new PlacementSaveData { Name = name, TypeName = name, EventType = type, Position = new Vector3(place, 0) };

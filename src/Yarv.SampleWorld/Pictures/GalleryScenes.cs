@@ -96,8 +96,8 @@ static class GalleryScenes
     {
         Backstage(canvas);
         Put(canvas, King, 236, 400, 0.84f);
-        canvas.Line("M236,318 Q370,350 446,212", Ink, 9);
-        canvas.Line("M236,318 Q370,350 446,212", Yuzu, 4.4f);
+        canvas.Line("M236,318 Q344,350 428,299", Ink, 9);
+        canvas.Line("M236,318 Q344,350 428,299", Yuzu, 4.4f);
         Put(canvas, Cast.Washi, Pose.Counter with { ArmFar = new(-27, -168, -54, -172, -74, -196) }, Mood.Joy, 508, 508, 1.04f);
         Put(canvas, Cast.Kei, Pose.Wave, Mood.Surprise, 70, 620, 0.92f);
     }

@@ -53,8 +53,8 @@ static class BackstageScenery
 
     static void CardMoon(SKCanvas canvas, float x, float y)
     {
-        foreach (var side in new[] { -30f, 30 })
-            canvas.Line(x + side, Top, x + side, y - 50, Rgb(0x8A86B8), 2.4f);
+        foreach (var (side, end) in new[] { (-46f, 50), (-4f, 68) })     // both end behind its card
+            canvas.Line(x + side, Top, x + side, y - end, Rgb(0x8A86B8), 2.4f);
         canvas.Cut(Disc(x, y, 74).Without(Disc(x + 34, y - 20, 58)), new(0xF6DC8A, 0xD9AE52), 9, 0.35f);
     }
 

@@ -263,6 +263,8 @@ public abstract partial class UserController : ITouchController
 
     bool UseWhatIsNear(bool value)
     {
+        if (value && Owner.IsGround && !State.Locks.Talking && NPCQuestBalloon.TryCall(InputManager.I.Detector!.FingerPosition))
+            return true;
         var user = UserManager.I.MyUser;
         if (State.IsCanCollecting && (IsOffered(ActionBalloonType.Harvesting) || IsOffered(ActionBalloonType.Mining)))
             State.Trigger.Collecting = value;

@@ -11,6 +11,9 @@ public sealed class NPCQuestBalloon : BehaviourBase
 {
     const double PopTime = 0.2;
 
+    /// <summary>What a finger touches of somebody.</summary>
+    static readonly Vector2 BodySize = new(2.4f, 3.2f);
+
     [Stored] public Image BalloonImage;
 
     static readonly List<NPCQuestBalloon> Present = [];
@@ -30,6 +33,23 @@ public sealed class NPCQuestBalloon : BehaviourBase
     public bool IsMessaging { get; private set; }
 
     public PopupState NowState { get; private set; }
+
+    /// <summary>Begins the talk with whoever has something to say and stands under the finger, also from a few steps away.</summary>
+    /// <returns>Whether somebody stands there.</returns>
+    public static bool TryCall(Vector2 finger)
+    {
+        if (CameraManager.I.MainCamera == null)
+            return false;
+        var place = CameraManager.I.MainCamera.MyCamera.ScreenToWorld(new Vector3(finger, 0)).AsVector2();
+        foreach (var sign in Present)
+            if (sign.IsMeant(place))
+            {
+                sign.npcController!.OnClickAction();
+                return true;
+            }
+
+        return false;
+    }
 
     public void AttachCharacter(int npcId, Character chara, PopupButtonController popupCtrl)
     {
@@ -82,6 +102,10 @@ public sealed class NPCQuestBalloon : BehaviourBase
         else
             Transform.Position = new Vector3(owner.CenterPositionUI.X, owner.BalloonPositionUI.Y, 0);
     }
+
+    bool IsMeant(Vector2 place) =>
+        NowState != PopupState.None && owner != null && npcController != null && npcController.Enabled
+        && Rect.Around(owner.GetCenterPosition().AsVector2(), BodySize).Contains(place);
 
     void AppearAction()
     {

@@ -1,0 +1,34 @@
+using System.Linq;
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+/// <summary>A tap on somebody a few steps away.</summary>
+public sealed class CallTests : GameTest
+{
+    const int Oriha = 6, Boxer = 3004;
+
+    public CallTests() => StartPlace = (101, 70, 5);
+
+    [Fact]
+    public void Whoever_is_tapped_on_answers_and_not_who_is_nearer()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Until(static () => Find(Oriha) is not null && Find(Boxer) is not null, "the people");
+        GetFree();
+        var (tapped, nearer) = (Find(Oriha)!, Find(Boxer)!);
+        UserManager.I.MyUser.MainChara.Transform.Position = nearer.Transform.Position + new Vector3(-1, 0, 0);
+        Until(() => UserManager.I.MyUser.NpcTarget == nearer, "the nearer one's attention");
+
+        var place = CameraManager.I.MainCamera!.MyCamera.WorldToScreen(tapped.GetCenterPosition());
+        Tap(new Vector2(place.X, place.Y));
+        Until(() => tapped.Controller is NPCAIController { IsInTalk: true }, "an answer");
+        Assert.False(nearer.Controller is NPCAIController { IsInTalk: true });
+        GetFree();
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    static Character? Find(int person) => CharacterManager.I.GetAliveCharaList(TeamID.NPC).FirstOrDefault(
+        one => one.NpcCharaData is var data && data != null && data.NpcId == person && data.QuestBalloon is var sign && sign != null);
+}
