@@ -41,7 +41,7 @@ static class FieldLessons
             Leader, "タップで こうげき！\n三回めが いちばん 強い。");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
-            Leader, "HPが へったら、下の\nおにぎりを タップ！");
+            Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);
         Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、必殺技！");
         Write(new EventPlan(Charm), Leader, "花の しるしは、おまもり。\n草花が 多めに とれる！");
         Write(new EventPlan(Glove), Leader, "てぶくろの しるしが 出たら、\nタップで 何か とれる！");
@@ -52,9 +52,11 @@ static class FieldLessons
         Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Quests.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
             Leader, "けいさんに 知らせよう！\n校庭の けいじばんだ！");
 
-        void Write(EventPlan plan, int speaker, string text)
+        void Write(EventPlan plan, int speaker, string text, bool showsHud = false)
         {
             plan.Then(new SetEventMode());
+            if (showsHud)
+                plan.Then(new EnabledBattleUI { EnabledUI = true });
             var actor = plan.Call(speaker);
             if (speaker != Leader)
                 plan.Then(new FadeChara { Character = actor, Type = CommonEventAction.FadeType.IN, Duration = 0.2f });

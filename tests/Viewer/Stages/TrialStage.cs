@@ -52,14 +52,20 @@ static class TrialStage
     }
 
     /// <summary>Presents a monster as the target of a quest.</summary>
-    public static void FindMonster()
+    public static void FindMonster() => Present(2010, CharacterCamera.QuestTargetZoomEnumerator);
+
+    /// <summary>Lets the king enter.</summary>
+    public static void MeetKing() => Present(2901, static (camera, king) =>
+        CharacterCamera.QuestTargetZoomBossEnumerator(camera, CharacterCamera.CreateCharacterClone(king), null));
+
+    static void Present(int monster, Func<CharacterCamera, Character, IEnumerator> show)
     {
-        AddMonster(2010, 6);
+        AddMonster(monster, 6);
         CameraManager.I.Run(CameraManager.I.LoadAsyncAssetBundles());
-        CharacterManager.I.Every(2, 7, static () =>
+        CharacterManager.I.Every(2, 7, () =>
         {
             if (CharacterManager.I.GetAliveCharaList(TeamID.Enemy) is [var enemy, ..])
-                CharacterManager.I.Run(CharacterCamera.QuestTargetZoomEnumerator(CameraManager.I.CachedCharacterCamera!, enemy));
+                CharacterManager.I.Run(show(CameraManager.I.CachedCharacterCamera!, enemy));
         });
     }
 

@@ -60,14 +60,25 @@ public static class PadScreen
         button.BonusRoot = kit.Box(button, "gifts", Place.Top(-20));
         AddShine(kit, icon);
         icon.Arrow = kit.Icon(icon.IconTransform, "party", Place.Middle(-34, -32), 28).Object;
-        (icon.UsedR, icon.UsedL) = (Used(), Used());
+        AddPlayed(kit, icon);
         return icon;
+    }
 
-        SceneObject Used()
+    /// <summary>Pale, and ticked on the side away from the finger.</summary>
+    static void AddPlayed(Kit kit, CharaChangeDabpadIcon icon)
+    {
+        var played = kit.Box(icon.IconTransform, "played", Place.Middle());
+        icon.Used = played.Object;
+        var medal = kit.Make<AlphaGroup>(played, "face", Place.Middle());
+        medal.Alpha = 0.55f;
+        icon.UsedFace = kit.Face(medal, out _);
+        (icon.UsedR, icon.UsedL) = (Tick(-36), Tick(36));
+
+        SceneObject Tick(float x)
         {
-            var mark = kit.Picture(icon.IconTransform, "pad/ring", Place.Middle(), 0.7f);
-            kit.Sign(mark, "check", Place.Middle(), 34, Palette.White);
-            return mark.Object;
+            var paper = kit.Picture(played, "ui/round_paper", Place.Middle(x, 32), 0.62f);
+            kit.Sign(paper, "check", Place.Middle(0, -2), 26, Palette.Leaf);
+            return paper.Object;
         }
     }
 

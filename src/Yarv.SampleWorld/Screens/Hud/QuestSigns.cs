@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -14,11 +15,18 @@ static class QuestSigns
         panel.OriginalQuestNaviButton = Button(kit, panel.QuestNaviButtonRoot);
         var card = panel.QuestNaviInfomation = Card(kit, region, Place.At(100, 186, 456, 140));
         kit.SmallButton(card.InfoButtonRoot, "手帳", Place.Right(0).Sized(116, 48), panel.OnClickOpenAdventureNotebook);
-        card.TaxiButton = Way("そばまで乗る", ButtonKind.Main);
-        card.WalkButton = Way("歩いて行こう", ButtonKind.Cancel);
+        var way = Place.Right(124).Sized(146, 48);
+        card.TaxiButton = kit.SmallButton(card.InfoButtonRoot, "そばまで乗る", way, panel.OnClickQuestFastTravelButton, ButtonKind.Main).Object;
+        card.WalkButton = Remark(kit, card.InfoButtonRoot, "歩いて行こう", way, panel.OnClickQuestFastTravelButton).Object;
+    }
 
-        SceneObject Way(string word, ButtonKind kind) => kit.SmallButton(
-            card.InfoButtonRoot, word, Place.Right(124).Sized(146, 48), panel.OnClickQuestFastTravelButton, kind).Object;
+    /// <summary>Something said, not something to do; but it answers to a tap.</summary>
+    static YarvButton Remark(Kit kit, Component parent, string words, Place place, Action answer)
+    {
+        var remark = kit.Button(parent, words, place, "ui/balloon", answer);
+        kit.Picture(remark.TargetTransform!, "ui/balloon_tip", Place.BottomLeft(30, -28), 0.7f);
+        kit.Text(remark.TargetTransform!, words, Lettering.Note, Place.Fill(8, 4, 8, 4));
+        return remark;
     }
 
     /// <summary>A small quest button on the map, above the name of the place.</summary>

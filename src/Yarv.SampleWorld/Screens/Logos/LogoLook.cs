@@ -10,6 +10,9 @@ public sealed record LogoLook(string Text, string Paper, float Scale = 1)
     /// <summary>On the screen; below 1 for one that plays over the HUD's upper edge.</summary>
     public float Size { get; init; } = 1;
 
+    /// <summary>Canvas units below the place where the game plays it, which leaves free what is to be seen there.</summary>
+    public float Drop { get; init; }
+
     /// <summary>In seconds, with its entrance and exit.</summary>
     public float Length { get; init; } = 2.6f;
 }

@@ -25,8 +25,8 @@ public static class Logos
         ["logo_rankup_new"] = new("ランクアップ", "violet", 50),
         ["logo_order"] = new("クエスト受注", "teal", 220),
         ["logo_questclear"] = new("クエストクリア", "yuzu", 100),
-        ["logo_bossbattle"] = new("ボスバトル", "coral", 100),
-        ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f },
+        ["logo_bossbattle"] = new("ボスバトル", "coral", 100) { Drop = 240 },
+        ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f, Drop = 240 },
         ["wave_startui"] = new("ウェーブ開始", "sky"),
         ["wave_start_bossui"] = new("ボスウェーブ", "coral"),
         ["wave_clearui"] = new("ウェーブクリア", "leaf"),
@@ -39,7 +39,7 @@ public static class Logos
     {
         var look = All[name];
         var root = SceneObject.Template(name);
-        var body = kit.Box(root.MakeRect(), "body", Place.Middle());
+        var body = kit.Box(root.MakeRect(), "body", Place.Middle(0, look.Drop / look.Scale));
         var size = look.Size / look.Scale;
         if (name == "logo_bossbattle")
             kit.Dim(root, size);

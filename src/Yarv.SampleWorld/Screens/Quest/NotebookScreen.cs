@@ -120,9 +120,8 @@ public static class NotebookScreen
         group.MessageRoot.Add<ClipRect>();
         kit.Picture(group.MessageRoot, "ui/row", Place.Fill(12, 4, 12, 4));
         group.MessageText = kit.Paragraph(group.MessageRoot, "", Lettering.Second, Place.Fill(26, 12, 26, 12));
-        var foot = kit.Box(group, "fold", Place.Bottom(-8));
-        foot.Add<LayoutElement>().Ignored = true;
-        kit.Picture(foot, "ui/round_paper", Place.Middle(), 0.62f);
+        var foot = kit.Picture(group.Button.TargetTransform!, "ui/round_paper", Place.Bottom(-8).Centred(), 0.62f);
+        foot.HitTest = true;        // it sticks out of the card
         group.Arrow = kit.Sign(foot, "down", Place.Middle(0, -2), 22, Palette.Ink).RectTransform;
         return group;
     }

@@ -60,7 +60,13 @@ public static class TaleScreens
         panel.TextureRoot = kit.Box(panel, "picture", Place.Middle());
         panel.Texture = kit.Make<RawImage>(panel.TextureRoot, "texture", Place.Middle());
         panel.Sprite = kit.Make<Image>(panel.TextureRoot, "sprite", Place.Middle());
-        (panel.Texture.HitTest, panel.Sprite.HitTest) = (false, false);
+        foreach (var picture in (Graphic[])[panel.Texture, panel.Sprite])
+        {
+            picture.HitTest = false;
+            var paper = kit.Picture(picture, "ui/round_paper", Place.BottomRight(14, 14), 0.7f);
+            kit.Sign(paper, "down", Place.Middle(0, -2), 24, Palette.Coral).Add<NextMark>();
+        }
+
         return panel;
     }
 

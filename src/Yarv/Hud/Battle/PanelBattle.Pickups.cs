@@ -233,7 +233,7 @@ public sealed partial class PanelBattle
                 free = photo;
         }
 
-        if (caughtItems.Count > 0)
+        if (caughtItems.Count > 0 && !CameraManager.I.IsPresenting)
             ShowName(free);
         else if (isIdle)
             foreach (var photo in CatchItemPhotos)

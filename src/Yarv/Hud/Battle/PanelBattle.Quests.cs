@@ -89,14 +89,12 @@ public sealed partial class PanelBattle
     {
         using var input = FieldInput.Lock(this);
         using var playerEvent = LocalPlayer.User()!.HoldEvent(false);
-        var balloons = UIManager.I.MessageBalloons;
-        balloons.SetVisible(false);
         yield return UIManager.I.PreparePanel<PanelSmartPhoneAdventureNotebook>("OmbrPhone/PanelSmartPhoneAdventureNotebook", notebook =>
         {
             notebook.MyCanvasGroup.Alpha = 0;
             notebook.SetFlavorTargetQuest(quest);
             return Setup(notebook);
-        }).OnEnded(() => balloons.SetVisible(true)).Attend();
+        }).Attend();
 
         static IEnumerator Setup(PanelSmartPhoneAdventureNotebook notebook)
         {

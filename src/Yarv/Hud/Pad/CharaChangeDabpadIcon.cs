@@ -13,13 +13,22 @@ public sealed class CharaChangeDabpadIcon : DabpadIcon
     [Stored] public CharacterChangeButton Icon;
     [Stored] public Image Background;
 
-    /// <summary>Marks the character that is played, for an icon at the right and at the left of the finger.</summary>
+    /// <summary>The character that is played keeps its place, to be seen but not to be chosen.</summary>
+    [Stored] public SceneObject Used;
+
+    [Stored] public RawImage UsedFace;
+
+    /// <summary>Marks it, for an icon at the left and at the right of the finger.</summary>
     [Stored] public SceneObject UsedR;
 
     [Stored] public SceneObject UsedL;
     [Stored] public SceneObject Arrow;
 
-    public void Setup(Human owner) => Icon.Setup(owner);
+    public void Setup(Human owner)
+    {
+        Icon.Setup(owner);
+        UsedFace.Texture = Icon.CharacterFaceIcon.Texture;
+    }
 
     public override void OnOpen()
     {
@@ -34,6 +43,7 @@ public sealed class CharaChangeDabpadIcon : DabpadIcon
 
         var isUsed = LocalPlayer.IsMain(Icon.Owner);
         IconTransform.LocalScale = isUsed ? UsedIconScale : UnusedIconScale;
+        Used.Active = isUsed;
         UsedR.Active = isUsed && Angle < 180;
         UsedL.Active = isUsed && Angle >= 180;
         Arrow.Active = !isUsed;

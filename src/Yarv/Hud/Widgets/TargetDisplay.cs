@@ -71,7 +71,7 @@ public sealed class TargetDisplay : BehaviourBase
         {
             yield return Wait.Seconds(1);
             while (isStopEvent && (LocalPlayer.IsInEvent || InputManager.I.IsLocked)
-                || UIManager.I.IsPlayingLogo || LocalPlayer.Hud() is not { IsOpened: true })
+                || UIManager.I.IsPlayingLogo || LocalPlayer.Hud() is not { IsOpened: true } || CameraManager.I.IsPresenting)
                 yield return null;
             if (!changes.TryDequeue(out current))
                 continue;

@@ -108,7 +108,6 @@ public sealed class PanelQuestBoard : PanelDisableInput
     {
         base.OnStartOpen();
         UIManager.I.CloseBottomPanels();
-        UIManager.I.MessageBalloons.SetVisible(false);
         Backdrop.Picture.FadeTo(1, FadeTime);       // the player can read meanwhile
     }
 
@@ -121,8 +120,6 @@ public sealed class PanelQuestBoard : PanelDisableInput
 
     protected override void OnDestroyed()
     {
-        if (UIManager.IsValid)
-            UIManager.I.MessageBalloons.SetVisible(true);
         if (isUnlocked)
             foreach (var list in Lists)
                 list.Save();

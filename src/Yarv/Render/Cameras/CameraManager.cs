@@ -28,6 +28,9 @@ public sealed partial class CameraManager : SingletonComponent<CameraManager>
     /// <summary>The main camera while it is that of the field.</summary>
     public CharacterCamera? CachedCharacterCamera { get; private set; }
 
+    /// <summary>The camera shows how a great enemy comes or falls: what can wait leaves the view free.</summary>
+    public bool IsPresenting => CachedCharacterCamera is { IsZoomingEvent: true };
+
     /// <summary>The field's camera may keep the player's target in view.</summary>
     public bool EnabledSecondTarget { get; set; } = true;
 
