@@ -125,6 +125,8 @@ public sealed class SmokeTests : PlayerTest
         game.Opens("DialogControl");
         game.TakePicture("question");
         game.Tap(166, 587);
+        game.Opens("PanelEventCharacter");
+        game.TapUntilCloses(288, 800, "PanelEventCharacter");
         game.Opens("PanelBattle");
         game.ComesToRest(116, 945);
     }

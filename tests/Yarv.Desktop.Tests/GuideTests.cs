@@ -10,10 +10,16 @@ public sealed class GuideTests : GameTest
     static int Status => EventManager.TutorialState;
 
     [Fact]
-    public void Who_needs_no_guide_plays_after_one_tap_and_isnt_asked_again()
+    public void Who_needs_no_guide_hears_only_whom_he_plays_and_isnt_asked_again()
     {
-        Register("ひなた");
+        Register("りく");
         Tap("いいえ");
+        Until(static () =>
+        {
+            if (Texts().Find(static label => label.Text.StartsWith("わたし、ひなた！")) is { } greeting)
+                Tap(greeting);
+            return Status == AfterLessons;
+        }, "the end of the greeting");
         GetFree();
         Assert.Equal(AfterLessons, Status);
 
@@ -32,9 +38,11 @@ public sealed class GuideTests : GameTest
         Read("あんない");
         Tap("はい");
         Until(() => Status == 5, "the choice");
-        Tap(answer == "かかえて、まず走る！" ? "まっすぐに、立てなおす！" : "かかえて、まず走る！");
+        var other = answer == "かかえて、まず走る！" ? "まっすぐに、立てなおす！" : "かかえて、まず走る！";
+        Tap(other);         // too early: it may have been meant for the opening
+        Answer(other);
         TapInTime("えらびなおす");
-        Tap(answer);
+        Answer(answer);
         TapInTime("この子で はじめる！");
         Until(() => Status >= 10, "the end of the choice");
         Assert.Equal(pupil, UserManager.I.MyUser.MainChara.DataSet.UserCharacter!.PlayerCharaId);
@@ -81,6 +89,14 @@ public sealed class GuideTests : GameTest
             Tap(no);
         else
             EventManager.I.OnClickSkipButton();
+    }
+
+    /// <summary>Answers take no tap at first.</summary>
+    static void Answer(string text)
+    {
+        Read(text);
+        Frames(40);
+        Tap(text);
     }
 
     /// <summary>The character takes a moment to get ready.</summary>

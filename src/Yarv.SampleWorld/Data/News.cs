@@ -51,6 +51,7 @@ static class News
         (1001, QuestState.Clearable, Staff.Kei, "画びょうは、けいじばんへ どうぞ。\nわたしに とめると、いたいです。"),
         (1002, QuestState.Questing, Staff.Kei, "ワゴピョンは、東の丘です。\nきそく正しく、はねています。"),
         (1002, QuestState.Reportable, Staff.Kei, "輪ゴムは、けいじばんへ どうぞ。\nわたしは、もう のびません。"),
+        (1003, QuestState.Questing, Staff.Kei, "おれいは、文化祭の さいごに、\nまとめて お出しします。"),
         (1003, QuestState.Clearable, Staff.Kei, "報告は、けいじばんへ どうぞ。\nうわさ話は、小声で。"),
         (1003, QuestState.Clearable, Staff.Zara, "カサカサは、わすれものの 行列。\nけいさんに 話して おやり。"),
         (1004, QuestState.Clearable, Staff.Kei, "はり紙は、けいじばんへ どうぞ。\nしわは、のばしてから。"),

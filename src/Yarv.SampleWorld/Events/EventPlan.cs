@@ -95,8 +95,8 @@ sealed class EventPlan
     }
 
     /// <summary>Somebody comes before the player, says a line and goes again.</summary>
-    public EventPlan Tell(int staff, string text) =>
-        Then(new EnabledEventMask(), new ShowEventCharacter { BaseCharaId = Staff.All.Single(one => one.Id == staff).BaseCharacter })
+    public EventPlan Tell(Speaker who, string text) =>
+        Then(new EnabledEventMask(), new ShowEventCharacter { BaseCharaId = who.BaseCharacter })
             .Then(new ShowEventMessage { TalkMessage = text })
             .Then(new HideEventCharacter());
 

@@ -38,7 +38,7 @@ static class FieldLessons
             Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
-            Leader, "タップで こうげき！\n三回めが いちばん 強い。");
+            Leader, "タップで こうげき！\nてきの 下に、赤い やじるし。\nその 武器が よく 効く！");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);
@@ -47,10 +47,10 @@ static class FieldLessons
         Write(new EventPlan(Glove), Leader, "てぶくろの しるしが 出たら、\nタップで 何か とれる！");
         Write(new EventPlan(Dizziness), Leader, "テープに 当たると、目が 回る！\n少しの 間、左右が ぎゃくだ。");
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
-        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "赤い やじるしは、効く 武器！\n長おしから 顔へ 動かし、交代！");
+        Write(new EventPlan(Change).OnlyIf(pairs), Leader, "効く 武器の なかまに 交代！\n長おしから、顔へ すべらせて。");
 
         Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Quests.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
-            Leader, "けいさんに 知らせよう！\n校庭の けいじばんだ！");
+            Leader, "大王は、のりで もとに もどる！\nけいさんに 知らせよう。\n校庭の けいじばんだ！");
 
         void Write(EventPlan plan, int speaker, string text, bool showsHud = false)
         {

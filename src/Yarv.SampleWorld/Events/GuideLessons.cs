@@ -24,7 +24,7 @@ static class GuideLessons
 
     public static void AddTo(WorldBuilder world)
     {
-        new EventPlan(Machines).Tell(Staff.Dan, "マシンを うごかして、スターを\nためろ！ ほしカプセルが 出るぞ！").Write(world);
+        new EventPlan(Machines).Tell(Speaker.Dan, "マシンを うごかして、スターを\nためろ！ ほしカプセルが 出るぞ！").Write(world);
         AddCapsules(world);
         AddPhone(world);
         AddAbilities(world);
@@ -35,7 +35,7 @@ static class GuideLessons
         const string screen = "PanelSmartPhoneNewAbility";
         var plan = new EventPlan(Abilities);
         var ready = plan.Add(new FsmBool { Name = "AbilitySetupComplete" });
-        plan.ShowHud().Tell(Staff.Washi, "戦っていると、新しい わざを\nひらめきますぞ。")
+        plan.ShowHud().Tell(Speaker.Washi, "戦っていると、新しい わざを\nひらめきますぞ。")
             .Then(Press("AbilityButton", turn: -150))
             .WaitFor(Heard(ready), Time(OpeningTime))
             .When(Heard(ready), static steps => steps.Then(Press("GetAbilityButton")).Pause(5))
@@ -52,23 +52,23 @@ static class GuideLessons
         plan.ShowHud().Then(Press("MachineButton"))
             .WaitFor(Heard(ready), Time(OpeningTime))
             .When(Heard(ready), steps => steps
-                .Tell(Staff.Dan, "おれは だん。マシンを えらべ！\nさいしょは おごりだ！")
+                .Tell(Speaker.Dan, "おれは だん。マシンを えらべ！\nさいしょは おごりだ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
                 .Pause(2.5f)
-                .Tell(Staff.Dan, "戦うほど、あったまるぞ！\nまて……マシンを もう一度！")
+                .Tell(Speaker.Dan, "戦うと、カプセルが あったまる！\n今日は、おれが あっためてやる。\nもう一度、マシンを ひらけ！")
                 .Then(new ClosePanel { PanelName = screen })
                 .ShowHud().Then(Press("MachineButton"))
                 .WaitFor(Opened(screen), Time(OpeningTime)))
             .When(Opened(screen), steps => steps
-                .Tell(Staff.Dan, "これは おれが あっためておいた！\nもう あけられるぞ！")
+                .Tell(Speaker.Dan, "ほら、ぜんぶ ほかほかだ！\nもう あけられるぞ！")
                 .Then(Press("CompleteNode")).FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))
-                .Tell(Staff.Dan, "な？ あける時が 楽しいだろ！\nオンブーは、うちの お金だ。"))
+                .Tell(Speaker.Dan, "な？ あける時が 楽しいだろ！\nお金の「オンブー」も 出るぞ！"))
             .Then(new ClosePanel { PanelName = screen })
             .Reach(TutorialStatus.OpenCapsule).GoOnWith(Guide.Id).Write(world);
     }
 
     static void AddPhone(WorldBuilder world) => new EventPlan(Phone)
-        .ShowHud().Tell(Staff.Washi, "おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！")
+        .ShowHud().Tell(Speaker.Washi, "おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！")
         .Then(new EnabledSkipButton()).Then(Press("PhoneButton")).Then(new EnabledSkipButton { EnabledSkip = true })       // it would lie over the phone
         .WaitFor(Opened("PanelSmartPhone"), Time(OpeningTime))
         .When(Opened("PanelSmartPhone"), static steps => steps.Then(Press("プレゼント")).Then(Press("GetPresentButton")).Pause(2))

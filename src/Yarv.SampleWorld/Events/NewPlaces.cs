@@ -16,16 +16,16 @@ static class NewPlaces
 
     public static void AddTo(WorldBuilder world)
     {
-        Announce(SchoolSceneState.PartyEdit, Staff.Washi, "「パーティ」が あきましたぞ。\nだれが 先頭か、えらべます。");       // the player knows it already
-        Announce(SchoolSceneState.CoopDungeon, Staff.Oriha, "おりはよ。「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
-        Offer(SchoolSceneState.Gacha, Staff.Chiyo, "わたし、ちよ。ふくびきの 券を\nどうぞ。はずれは、ないの！", "ふくびきを引きに行きますか？");
-        Offer(SchoolSceneState.Craft, Staff.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
-        Offer(SchoolSceneState.Shop, Staff.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");
+        Announce(SchoolSceneState.PartyEdit, Speaker.Washi, "ひなたさん、そうたさん、\nつむぎさんは 三人組ですぞ。\n先頭は、「パーティ」で どうぞ。");       // the player knows it already
+        Announce(SchoolSceneState.CoopDungeon, Speaker.Oriha, "おりはよ。「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
+        Offer(SchoolSceneState.Gacha, Speaker.Chiyo, "わたし、ちよ。ふくびきの 券を\nどうぞ。はずれは、ないの！", "ふくびきを引きに行きますか？");
+        Offer(SchoolSceneState.Craft, Speaker.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
+        Offer(SchoolSceneState.Shop, Speaker.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");
 
-        void Announce(SchoolSceneState place, int host, string text) =>
+        void Announce(SchoolSceneState place, Speaker host, string text) =>
             new EventPlan(EventOf(place)).Tell(host, text).GoOnWith(Guide.Id).Write(world);
 
-        void Offer(SchoolSceneState place, int host, string text, string question)
+        void Offer(SchoolSceneState place, Speaker host, string text, string question)
         {
             var plan = new EventPlan(EventOf(place));
             var answer = plan.Add(new FsmBool { Name = "Answer" });

@@ -6,7 +6,7 @@ static class RushLesson
     public const int Id = 52000302;
 
     public static void AddTo(WorldBuilder world) => new EventPlan(Id)
-        .Tell(Staff.Kei, "「挑戦する」を おすと、\n三分の けいこが 始まります。")
-        .Tell(Staff.Kei, "順位が きまるのは、月曜日。\n何回 いどんでも、いいですよ。")
+        .Tell(Speaker.Kei, "「挑戦する」を おすと、\n三分の けいこが 始まります。")
+        .Tell(Speaker.Kei, "順位が きまるのは、月曜日。\n何回 いどんでも、いいですよ。")
         .Write(world);
 }

@@ -15,6 +15,9 @@ public static class IntroductionScreen
 
     const float LineTime = 0.9f;
 
+    /// <summary>Seconds in which the answers take no tap: it was meant for the opening.</summary>
+    const float RestTime = 0.6f;
+
     static readonly Lettering Caption = new(34, 0.067f, Palette.White) { Outline = Palette.Ink, OutlineWidth = 5 };
 
     /// <summary>In the order of <see cref="GenderType"/>.</summary>
@@ -84,6 +87,9 @@ public static class IntroductionScreen
                 return button;
             }),
         ];
+        var rest = kit.Box(root, "rest", Place.Fill());
+        kit.Make<Image>(rest, "cover", Place.Fill()).Colour = Color.White.Faded(0);
+        rest.Add<ClipPlayer>().Clips = [new Clip("rest", RestTime).Show("cover", Clip.Steps((0, 1), (RestTime, 0)))];
     }
 
     static void AddConfirmation(Kit kit, PanelIntroduction panel)
