@@ -24,6 +24,9 @@ public static class Pointer
     /// <summary>What a finger is doing, or null for one that is not on the stage.</summary>
     public static PointerEvent? Get(int id) => Find(id)?.Event;
 
+    /// <summary>Takes a finger from what it presses, which gets no click any more.</summary>
+    public static void Withdraw(int id) => Find(id)?.Withdraw();
+
     /// <summary>Hands an event to the handlers of one object, also where no finger has made it.</summary>
     public static void Send(SceneObject? target, PointerStep step, PointerEvent? e = null)
     {

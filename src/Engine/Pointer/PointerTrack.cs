@@ -66,14 +66,24 @@ sealed class PointerTrack(int id)
         End();
     }
 
+    public void Withdraw()
+    {
+        Send(Event.PressTarget, PointerStep.Exit);
+        LetGo();
+    }
+
     public void Leave() => Enter(null);
 
     void BeginDrag()
     {
         Event.Dragging = true;
         Send(Event.DragTarget, PointerStep.BeginDrag);
-        if (!isWithin)
-            return;
+        if (isWithin)
+            LetGo();
+    }
+
+    void LetGo()
+    {
         Send(Event.PressTarget, PointerStep.Up);
         Event.PressTarget = clickTarget = null;
     }

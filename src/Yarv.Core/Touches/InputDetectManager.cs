@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -35,6 +36,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>It went down on the interface or while all was locked. What it did there is over, so it plays only if it moves.</summary>
     int restingFinger = -1;
 
+    /// <summary>When it went down.</summary>
+    double restTime;
+
     /// <summary>It went down on the field while all was locked: who begins to run as a talk ends means the whole stroke.</summary>
     int earlyFinger = -1;
 
@@ -47,6 +51,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
 
     /// <summary>A tap above the lower edge, where other players may stand, if the player wants to meet them. In stage pixels.</summary>
     public event Action<Vector2>? OnTapOtherPlayer;
+
+    [MemberNotNullWhen(true, nameof(LongTapButtons))]
+    bool CanOpenRing => enabledSkillButton && LongTapButtons is not null && controller is { IsOpenableSkillButton: true };
 
     /// <summary>Stage pixels a centimetre.</summary>
     public static float Cm2Px => Screen.Dpi / 2.54f * Screen.Height / Screen.PlaceInWindow.Height;
@@ -153,7 +160,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>A finger on the interface plays as soon as it leaves it, unless it drags something there.</summary>
     static bool IsOverUI(int finger) => Pointer.Get(finger) is { } e && (e.Hit != null || e.DragTarget != null) && !HasLeftButton(e);
 
-    static bool HasLeftButton(PointerEvent e) => e.HasMoved && e.PressTarget != null && e.PressTarget.Get<IFieldButton>() is not null;
+    static bool HasLeftButton(PointerEvent e) => e.HasMoved && IsOnFieldButton(e);
+
+    static bool IsOnFieldButton(PointerEvent e) => e.PressTarget != null && e.PressTarget.Get<IFieldButton>(Scope.Parents) is not null;
 
     InputState ReadTouches()
     {
@@ -176,7 +185,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
         {
             var isOverUI = IsOverUI(touch.Id);
             if (touch.Phase == TouchPhase.Began)
-                (restingFinger, earlyFinger) = (isOverUI ? touch.Id : -1, -1);
+                (restingFinger, earlyFinger, restTime) = (isOverUI ? touch.Id : -1, -1, Clock.RealTime);
+            if (!isUp && IsHeldOnFieldButton(touch.Id))
+                return TakeFromButton(touch);
             if (isUp || isOverUI || touch.Id == restingFinger && Pointer.Get(touch.Id) is { HasMoved: false })
                 return InputState.None;
             beginInputPos = prevInputPos = Pointer.Get(touch.Id) is { } e && (HasLeftButton(e) || touch.Id == earlyFinger) ? e.PressPosition : touch.Position;
@@ -188,6 +199,20 @@ public sealed class InputDetectManager(Locker enabledLocker)
             return InputState.Stay;
         prevInputPos = touch.Position;
         return isUp ? EndGesture() : InputState.Move;
+    }
+
+    /// <summary>Longer than a tap: the player wants the ring, whatever lies over the field there.</summary>
+    bool IsHeldOnFieldButton(int finger) =>
+        finger == restingFinger && CanOpenRing && Clock.RealTime - restTime > TapTimeLimit
+        && Pointer.Get(finger) is { HasMoved: false } e && IsOnFieldButton(e);
+
+    InputState TakeFromButton(Touch touch)
+    {
+        Pointer.Withdraw(touch.Id);
+        restingFinger = -1;
+        beginInputPos = prevInputPos = touch.Position;
+        (beginTime, beginFrame) = (restTime, Clock.Frame - QuickFrames);
+        return InputState.Stay;
     }
 
     InputState EndGesture()
@@ -223,7 +248,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
                 player.OnDown();
                 break;
             case InputState.Stay:
-                OpenSkillButtons(player);
+                OpenSkillButtons();
                 break;
             default:
                 Dabpad?.OnTouch(prevInputPos);
@@ -257,10 +282,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
         fingerId = -1;
     }
 
-    void OpenSkillButtons(ITouchController player)
+    void OpenSkillButtons()
     {
-        if (isOpenedSkillButton || !enabledSkillButton || LongTapButtons is null
-            || Clock.RealTime - beginTime <= OpenActionIconTime || !player.IsOpenableSkillButton)
+        if (isOpenedSkillButton || !CanOpenRing || Clock.RealTime - beginTime <= OpenActionIconTime)
             return;
         LongTapButtons.OpenActionDabpadIcons(beginInputPos);
         hasSkillButton = LongTapButtons.HasAnyButton;

@@ -152,6 +152,23 @@ public sealed class TouchTests : ServiceTest
         Assert.Equal((InputState.Move, Middle), (touches.State, touches.GetBeginInputPos()));
     }
 
+    /// <summary>In a crowd there is a sign under every finger, and yet one has to change.</summary>
+    [Fact]
+    public void A_finger_held_on_a_button_of_the_field_opens_the_ring_and_presses_nothing()
+    {
+        var button = AddButton().Add<FieldEventButton>();
+        button.OnUp.Add(() => play.Told.Add("let go"));
+        Input.Press(0, Middle);
+        Turn(0.1, 4);
+        Assert.Equal(InputState.None, touches.State);
+        touches.OnEnterBattle();
+        Turn(0.1, 4);
+        Input.Release(0, Middle);
+        Turn();
+
+        Assert.Equal(["let go", "pad down", "ring open", "ring chosen", "ring closed", "long touch over"], play.Told);
+    }
+
     [Theory]
     [InlineData(0, 1, "up")]
     [InlineData(-0.2f, 1, "up")]

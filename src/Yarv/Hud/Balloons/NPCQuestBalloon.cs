@@ -7,7 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The sign over somebody who has something to say. A tap on it begins the talk with the player's character standing near.</summary>
-public sealed class NPCQuestBalloon : BehaviourBase
+public sealed class NPCQuestBalloon : BehaviourBase, IFieldButton
 {
     const double PopTime = 0.2;
 
