@@ -11,8 +11,8 @@ public sealed class NPCQuestBalloon : BehaviourBase, IFieldButton
 {
     const double PopTime = 0.2;
 
-    /// <summary>What a finger touches of somebody.</summary>
-    static readonly Vector2 BodySize = new(2.4f, 3.2f);
+    /// <summary>What a finger touches of somebody, from his feet up to the mark over his head.</summary>
+    static readonly Vector2 TouchSize = new(2.4f, 4.4f);
 
     [Stored] public Image BalloonImage;
 
@@ -105,7 +105,7 @@ public sealed class NPCQuestBalloon : BehaviourBase, IFieldButton
 
     bool IsMeant(Vector2 place) =>
         NowState != PopupState.None && owner != null && npcController != null && npcController.Enabled
-        && Rect.Around(owner.GetCenterPosition().AsVector2(), BodySize).Contains(place);
+        && Rect.Around(owner.GetPosition2D() + new Vector2(0, TouchSize.Y / 2), TouchSize).Contains(place);
 
     void AppearAction()
     {
