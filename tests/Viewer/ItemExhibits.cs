@@ -108,11 +108,12 @@ static class ItemExhibits
     {
         stage.Kit.Ground(stage.Canvas.Transform);
         var place = 0;
-        foreach (var name in Yarv.SampleWorld.Logos.All.Keys)
+        foreach (var (name, look) in Yarv.SampleWorld.Logos.All)
         {
-            var box = stage.Kit.Box(stage.Canvas.Transform, name, Place.At(148 + place % 2 * 280, 70 + place / 2 * 126));
-            box.LocalScale = new(0.46f);
-            PlayLogo(stage.Kit.Logo(name), Yarv.SampleWorld.Logos.All[name].Scale, box);
+            const float size = 0.46f;
+            var box = stage.Kit.Box(stage.Canvas.Transform, name, Place.At(148 + place % 2 * 280, 70 + place / 2 * 126 - size * look.Drop));
+            box.LocalScale = new(size);
+            PlayLogo(stage.Kit.Logo(name), look.Scale, box);
             place++;
         }
     }

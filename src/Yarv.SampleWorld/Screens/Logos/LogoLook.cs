@@ -7,7 +7,7 @@ public sealed record LogoLook(string Text, string Paper, float Scale = 1)
     /// <summary>Has a tag for a title below.</summary>
     public bool IsTitled { get; init; }
 
-    /// <summary>On the screen; below 1 for one that plays over the HUD's upper edge.</summary>
+    /// <summary>On the screen; below 1 for one that plays between the quests' card and the people of the field.</summary>
     public float Size { get; init; } = 1;
 
     /// <summary>Canvas units below the place where the game plays it, which leaves free what is to be seen there.</summary>

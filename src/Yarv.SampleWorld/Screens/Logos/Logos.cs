@@ -26,7 +26,7 @@ public static class Logos
         ["logo_order"] = new("クエスト受注", "teal", 220),
         ["logo_questclear"] = new("クエストクリア", "yuzu", 100),
         ["logo_bossbattle"] = new("ボスバトル", "coral", 100) { Drop = 240 },
-        ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f, Drop = 240 },
+        ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f, Drop = 290 },
         ["wave_startui"] = new("ウェーブ開始", "sky"),
         ["wave_start_bossui"] = new("ボスウェーブ", "coral"),
         ["wave_clearui"] = new("ウェーブクリア", "leaf"),

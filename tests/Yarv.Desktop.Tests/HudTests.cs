@@ -1,0 +1,38 @@
+using System.Linq;
+using System.Numerics;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>What lies over the field, with a whole party.</summary>
+public sealed class HudTests : GameTest
+{
+    const int EraserCrumbs = 1;
+
+    static PanelBattle Hud => BattleSceneManager.I.Panel;
+
+    [Fact]
+    public void The_ring_shows_who_plays_and_finds_wait_for_the_fall_of_an_enemy()
+    {
+        Register("ひなた");
+        ArriveInField();
+
+        var ring = UIManager.I.PanelDabpad!.SkillButtons;
+        ring.OpenActionDabpadIcons(new Vector2(Screen.Width * 0.7f, Screen.Height / 2f));
+        var played = Assert.Single(ring.CharaChangeDabpadIcons, static icon => icon.Used.ActiveInTree);
+        Assert.True(played.Icon.Owner == UserManager.I.MyUser.MainChara);
+        Assert.False(played.Icon.Object.ActiveInTree);
+        Assert.True(played.UsedFace.Texture != null);
+        ring.CloseActionDabpadIcons();
+
+        var camera = CameraManager.I.CachedCharacterCamera!;
+        camera.IsZoomingEvent = true;
+        var found = false;
+        Hud.CatchItem(EraserCrumbs, ItemCategory.Item, "けしくず", 1, 0, Vector3.Zero, UserManager.I.MyUser.MainChara, () => found = true);
+        Until(() => found, "the find's way to the HUD");
+        Frames(10);
+        Assert.DoesNotContain(Hud.CatchItemPhotos, static photo => photo.Object.Active);
+        camera.IsZoomingEvent = false;
+        Until(static () => Hud.CatchItemPhotos.Any(static photo => photo.Object.Active), "its photo");
+    }
+}
