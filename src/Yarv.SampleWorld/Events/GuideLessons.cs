@@ -52,7 +52,7 @@ static class GuideLessons
         plan.ShowHud().Then(Press("MachineButton"))
             .WaitFor(Heard(ready), Time(OpeningTime))
             .When(Heard(ready), steps => steps
-                .Tell(Speaker.Dan, "おれは だん。マシンを えらべ！\nさいしょは おごりだ！")
+                .Tell(Speaker.Dan, "おれは だん。ここは、\nカプセルを あたためる 所だ！\nこの マシンは、おごりだぞ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
                 .Pause(2.5f)
                 .Tell(Speaker.Dan, "戦うと、カプセルが あったまる！\n今日は、おれが あっためてやる。\nもう一度、マシンを ひらけ！")

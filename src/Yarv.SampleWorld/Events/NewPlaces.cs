@@ -16,8 +16,8 @@ static class NewPlaces
 
     public static void AddTo(WorldBuilder world)
     {
-        Announce(SchoolSceneState.PartyEdit, Speaker.Washi, "ひなたさん、そうたさん、\nつむぎさんは 三人組ですぞ。\n先頭は、「パーティ」で どうぞ。");       // the player knows it already
-        Announce(SchoolSceneState.CoopDungeon, Speaker.Oriha, "おりはよ。「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
+        Announce(SchoolSceneState.PartyEdit, Speaker.Washi, "ひなたさん、そうたさん、\nつむぎさんは、交代で 走ります。\n先頭は、「パーティ」で どうぞ。");       // the player knows it already
+        Announce(SchoolSceneState.CoopDungeon, Speaker.Oriha, "わたしは おりは。\n「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
         Offer(SchoolSceneState.Gacha, Speaker.Chiyo, "わたし、ちよ。ふくびきの 券を\nどうぞ。はずれは、ないの！", "ふくびきを引きに行きますか？");
         Offer(SchoolSceneState.Craft, Speaker.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
         Offer(SchoolSceneState.Shop, Speaker.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");

@@ -36,7 +36,7 @@ public sealed class EventLineTests : EventTest
             Frames(15);
         }
 
-        Frames(30);
+        Frames(40);
         Events.OnClickEvent();
         Assert.True(Balloon == null);
         Until(() => isOver);

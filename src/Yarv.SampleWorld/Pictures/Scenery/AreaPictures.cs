@@ -67,7 +67,7 @@ static class AreaPictures
             }
 
             c.Fill(Rounded(-46, -50, 92, 34, 3), Paper);
-            c.Line("M-34,-40 H34 M-34,-32 H20 M-34,-24 H28", Ink.Base.Fade(0.55f), 3);
+            c.Write("わすれもの", 0, -33, 17, Ink, 0.13f);
         }, 7);
 
     /// <summary>A roll of paper that has shot up out of the floor. The arrow shows the way that is free.</summary>

@@ -100,6 +100,8 @@ public sealed class MessageBalloons : PanelBase
                 return;
             }
 
+            if (chara.MessageBalloon != null)
+                chara.MessageBalloon.Cache();       // a greeting would hang below the line
             var balloon = Take(eventMessageBalloonPool, template);
             var gender = chara.DataSet.MasterBaseCharacter?.Gender ?? 1;
             balloon.SetupNoClose(chara, gender, text, isNotNext, isPlayTypingSound);

@@ -21,6 +21,9 @@ public sealed partial class PanelTargetNavi : PanelBase
     /// <summary>Nearer ones are pushed apart.</summary>
     const float LeastDistance = 50;
 
+    /// <summary>How far enemies stray from their spot, in the field. What is nearer to the player he sees himself.</summary>
+    const float Around = 9;
+
     /// <summary>Cursors stand below it.</summary>
     [Stored] public RectTransform NaviRoot;
 
@@ -55,7 +58,7 @@ public sealed partial class PanelTargetNavi : PanelBase
             return null;
         int[]? openFields = IsTutorial ? null : [.. GlobalDataManager.I.OpenZones.Select(zone => zone.MapFieldId)];
         var spot = NaviTargetSearch.Search(
-            naviDataHolder.Asset, type, id, questId, player.Transform.Position, FindEmptySpots(), openFields);
+            naviDataHolder.Asset, type, id, questId, player.Transform.Position, FindEmptySpots(player.GetPosition2D()), openFields);
         return spot is null ? null : TargetAt(spot, type, id);
     }
 
@@ -178,11 +181,23 @@ public sealed partial class PanelTargetNavi : PanelBase
         return target;
     }
 
-    /// <summary>Where there is nothing left to collect at present.</summary>
-    List<NaviTargetObjectData> FindEmptySpots() =>
+    /// <summary>Where there is nothing left to collect or to fight at present.</summary>
+    List<NaviTargetObjectData> FindEmptySpots(Vector2 player) =>
     [
         .. from target in naviTargetObjects
-           where target.Original as CollectionObjectBase is var spot && spot != null && !spot.IsActiveState
+           where target.Original as CollectionObjectBase is var spot && spot != null && !spot.IsActiveState || IsDeserted(target, player)
            select target.NaviTargetObjectData,
     ];
+
+    /// <summary>The player stands there, and whom he seeks has fallen.</summary>
+    static bool IsDeserted(NaviTargetObject target, Vector2 player)
+    {
+        var place = target.GetPosition2D();
+        if (!new NaviWay(target.NaviType, target.NaviTargetId).IsToEnemies || Vector2.Distance(place, player) > Around)
+            return false;
+        foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
+            if (enemy.QuestTargetCursor != null && Vector2.Distance(place, enemy.GetPosition2D()) < Around)
+                return false;
+        return true;
+    }
 }

@@ -11,7 +11,7 @@ public static class NaviTargetSearch
     static readonly List<NaviTargetObjectData> Spots = new(30);
 
     /// <param name="naviValue">The target's id. For the kinds that name an item it is the item's.</param>
-    /// <param name="ignoreList">Spots for collecting that are passed over while there are others.</param>
+    /// <param name="ignoreList">Spots for collecting and fighting that are passed over while there are others.</param>
     /// <param name="openFields">Null if all are.</param>
     /// <returns>Null if there is none.</returns>
     public static NaviTargetObjectData? Search(
@@ -55,6 +55,9 @@ public static class NaviTargetSearch
                 break;
         }
 
+        var isFight = type is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem;
+        if (isFight && ignoreList is not null && Spots.Exists(spot => !ignoreList.Contains(spot)))
+            Spots.RemoveAll(ignoreList.Contains);
         return Spots.MinBy(spot => Vector3.DistanceSquared(spot.Position, targetPosition));
     }
 

@@ -13,10 +13,10 @@ public sealed class PopBalloonMessage : PopMessage
     const double LeastTime = 0.8;
 
     /// <summary>It stays so long for somebody who goes on striking.</summary>
-    const double LeastTimeInFight = 3;
+    const double LeastTimeInFight = 5;
 
     /// <summary>Blows follow each other faster.</summary>
-    const double Rest = 0.4;
+    const double Rest = 0.6;
 
     /// <summary>A tap may close the balloon.</summary>
     [Stored] public bool ClickCloseFlag = true;
