@@ -38,7 +38,7 @@ static class FirstChapter
             .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy)),
         (10031, new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
             .Show(OldTale)
-            .Tell("ざらじいが 話してくれたのは、\nこういう ことだ。")
+            .Tell("そうたも いっしょに、ざらじいの\n話を 聞いた。")
             .At("pond")
             .Enter(Sota, Zara)
             .Show(Crossing)

@@ -93,7 +93,7 @@ public sealed partial class CharacterManager
         foreach (var list in aliveCharaLists)
             foreach (var chara in list)
             {
-                if (!chara.IsVisible)
+                if (!chara.IsVisible || chara.BaseMulColor.A < 1)       // who is leaving the stage needs no room
                     continue;
                 if (chara.ShadowPositionUI is null)
                     chara.UpdateUiPosition(CameraManager.I);
