@@ -59,7 +59,7 @@ static class Exhibits
                 TrialStage.AddMonster(kind, 7 + 3 * place);
         })),
         new("target", "ひなた finds what a quest wants, again and again", stage => TrialStage.Open(stage, TrialStage.FindMonster)),
-        new("entrance", "ハリボテ大王 enters, again and again", stage => TrialStage.Open(stage, TrialStage.MeetKing)),
+        new("king_entrance", "ハリボテ大王 enters, again and again", stage => TrialStage.Open(stage, TrialStage.MeetKing)),
         new("tools", "which weapons suit something to be collected", stage => TrialStage.Open(stage, TrialStage.ShowTools)),
         new("orbit", "ひなた from both sides, and a shake now and then", stage => TrialStage.Open(stage, TrialStage.Orbit)),
         new("partner", "ポンチ follows ひなた and strikes with her", stage => TrialStage.Open(stage, () =>

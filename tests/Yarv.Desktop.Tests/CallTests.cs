@@ -21,9 +21,14 @@ public sealed class CallTests : GameTest
         UserManager.I.MyUser.MainChara.Transform.Position = nearer.Transform.Position + new Vector3(-1, 0, 0);
         Until(() => UserManager.I.MyUser.NpcTarget == nearer, "the nearer one's attention");
 
-        var place = CameraManager.I.MainCamera!.MyCamera.WorldToScreen(tapped.GetCenterPosition());
-        Tap(new Vector2(place.X, place.Y));
-        Until(() => tapped.Controller is NPCAIController { IsInTalk: true }, "an answer");
+        Until(() =>
+        {
+            if (tapped.Controller is NPCAIController { IsInTalk: true })
+                return true;
+            var place = CameraManager.I.MainCamera!.MyCamera.WorldToScreen(tapped.GetCenterPosition());
+            Tap(new Vector2(place.X, place.Y));     // lost while the people of the field are told anew
+            return false;
+        }, "an answer");
         Assert.False(nearer.Controller is NPCAIController { IsInTalk: true });
         GetFree();
         Assert.DoesNotContain(Logged, IsFault);

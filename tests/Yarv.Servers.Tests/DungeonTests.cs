@@ -98,7 +98,7 @@ public class DungeonTests
         using (var player = RoomClient.Enter(await web.Login(), 10))
         {
             Win(servers, player);
-            servers.Clock.Now += TimeSpan.FromSeconds(121);
+            servers.Clock.Now += TimeSpan.FromSeconds(46);
             Hear(player, DungeonPartyStatus.Finished);
         }
 

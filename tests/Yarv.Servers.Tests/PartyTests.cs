@@ -174,7 +174,7 @@ public sealed class PartyTests : IAsyncLifetime
 
         Hear(second, DungeonPartyStatus.Cleared);
         Assert.Equal(default, second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation, message => message.UserId == second.Room.UserId).ReviveExpires);
-        servers.Clock.Now += TimeSpan.FromSeconds(121);
+        servers.Clock.Now += TimeSpan.FromSeconds(46);
         foreach (var player in new[] { first, second })
         {
             Hear(player, DungeonPartyStatus.Finished);
@@ -210,7 +210,7 @@ public sealed class PartyTests : IAsyncLifetime
 
         Hear(fighter, DungeonPartyStatus.Cleared);
         party[lost].Return();
-        servers.Clock.Now += TimeSpan.FromSeconds(121);
+        servers.Clock.Now += TimeSpan.FromSeconds(46);
         foreach (var player in party)
         {
             Hear(player, DungeonPartyStatus.Finished);

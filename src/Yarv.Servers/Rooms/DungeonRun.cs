@@ -15,7 +15,7 @@ sealed class DungeonRun
     const int NoGold = 3;
 
     /// <summary>Time to look round after the victory, and to open what lies about.</summary>
-    static readonly TimeSpan Farewell = TimeSpan.FromMinutes(2);
+    static readonly TimeSpan Farewell = TimeSpan.FromSeconds(45);
 
     /// <summary>Clients tell of a player who stands still, too, every few seconds. Whoever is silent for longer hangs, or has lost his line.</summary>
     static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Dravik;
@@ -41,14 +42,14 @@ public sealed class NPCQuestBalloon : BehaviourBase, IFieldButton
         if (CameraManager.I.MainCamera == null)
             return false;
         var place = CameraManager.I.MainCamera.MyCamera.ScreenToWorld(new Vector3(finger, 0)).AsVector2();
+        var (called, nearest) = ((NPCQuestBalloon?)null, float.PositiveInfinity);
         foreach (var sign in Present)
-            if (sign.IsMeant(place))
-            {
-                sign.npcController!.OnClickAction();
-                return true;
-            }
-
-        return false;
+            if (sign.IsMeant(place) && MathF.Abs(sign.owner!.GetPosition2D().X - place.X) is var distance && distance < nearest)
+                (called, nearest) = (sign, distance);
+        if (called == null)
+            return false;
+        called.npcController!.OnClickAction();
+        return true;
     }
 
     public void AttachCharacter(int npcId, Character chara, PopupButtonController popupCtrl)
