@@ -148,6 +148,14 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         Frames(10);
     }
 
+    /// <summary>The answers to the first question take no tap at first.</summary>
+    protected static void Answer(string text)
+    {
+        Read(text);
+        Frames(40);
+        Tap(text);
+    }
+
     protected static void Tap(Label label) => Tap(PlaceOf(label));
 
     protected static void Tap(Vector2 place)

@@ -91,14 +91,6 @@ public sealed class GuideTests : GameTest
             EventManager.I.OnClickSkipButton();
     }
 
-    /// <summary>Answers take no tap at first.</summary>
-    static void Answer(string text)
-    {
-        Read(text);
-        Frames(40);
-        Tap(text);
-    }
-
     /// <summary>The character takes a moment to get ready.</summary>
     static void TapInTime(string text)
     {

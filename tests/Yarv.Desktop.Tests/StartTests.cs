@@ -201,7 +201,7 @@ public sealed class StartTests : GameTest
 
         GlobalDataManager.I.UserName = "つむぎ";
         BootSceneManager.I.ChangeState<BootSceneManagerStateIntroduction>();
-        Tap("まっすぐに、立てなおす！");
+        Answer("まっすぐに、立てなおす！");
         Read("この子で はじめる！");
         Until(static () => UIManager.I.FindPanel<PanelIntroduction>() is { InputLocker.IsLocked: false }, "the character");
         Tap("この子で はじめる！");
