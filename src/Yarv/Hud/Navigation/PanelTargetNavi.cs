@@ -193,7 +193,7 @@ public sealed partial class PanelTargetNavi : PanelBase
     static bool IsDeserted(NaviTargetObject target, Vector2 player)
     {
         var place = target.GetPosition2D();
-        if (!new NaviWay(target.NaviType, target.NaviTargetId).IsToEnemies || Vector2.Distance(place, player) > Around)
+        if (target.NaviType is not (NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem) || Vector2.Distance(place, player) > Around)
             return false;
         foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
             if (enemy.QuestTargetCursor != null && Vector2.Distance(place, enemy.GetPosition2D()) < Around)

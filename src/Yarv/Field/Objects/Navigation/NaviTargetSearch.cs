@@ -46,17 +46,14 @@ public static class NaviTargetSearch
                 AddCollected(data!, naviValue, quest, ignoreList);
                 break;
             case NaviType.Collection:
-                AddCollected(data!, naviValue, quest, ignoreList);
-                if (Spots.Count == 0)
-                    AddCollected(data!, naviValue, quest, null);
+                AddCollected(data!, naviValue, quest, null);
                 break;
             default:
                 Add(TargetsOf(data!, type).Where(target => target.TargetId == naviValue).Take(1), quest);
                 break;
         }
 
-        var isFight = type is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem;
-        if (isFight && ignoreList is not null && Spots.Exists(spot => !ignoreList.Contains(spot)))
+        if (ignoreList is not null && Spots.Exists(spot => !ignoreList.Contains(spot)))
             Spots.RemoveAll(ignoreList.Contains);
         return Spots.MinBy(spot => Vector3.DistanceSquared(spot.Position, targetPosition));
     }
