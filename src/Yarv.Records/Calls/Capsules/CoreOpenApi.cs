@@ -1,6 +1,24 @@
+using System.Collections.Generic;
 using Yarv.Network.Http.ProtoGen;
 
 namespace Yarv.WebAPI.Model;
 
 [Call("/core/open")]
 public partial class CoreOpenApi : ProtoGenApi<CoreOpenApiResponse>;
+
+[Model]
+public partial class CoreOpenApiParam
+{
+    [Key(1)] public long UserCoreId { get; set; }
+}
+
+[Model]
+public partial class CoreOpenApiResponse
+{
+    [Key(1)] public List<CoreResult>? CoreResults { get; set; }
+    [Key(2)] public List<CoreResultUserSuperSkill>? CoreResultsUserSuperSkill { get; set; }
+    [Key(3)] public List<byte[]>? Tickets { get; set; }
+
+    /// <summary>The party, which a new character may have joined.</summary>
+    [Key(4)] public UserDeck CurrentDeck { get; set; }
+}

@@ -1,6 +1,24 @@
+using System.Collections.Generic;
 using Yarv.Network.Http.ProtoGen;
 
 namespace Yarv.WebAPI.Model;
 
 [Call("/follow/search-user-name")]
 public partial class FollowSearchUserNameApi : ProtoGenApi<FollowSearchUserNameApiResponse>;
+
+[Model]
+public partial class FollowSearchUserNameApiParam
+{
+    [Key(1)] public string Name { get; set; }
+    [Key(2)] public int Page { get; set; }
+}
+
+[Model]
+public partial class FollowSearchUserNameApiResponse
+{
+    [Key(1)] public List<UserFollow> UserFollows { get; set; }
+    [Key(2)] public bool HasNext { get; set; }
+    [Key(3)] public int Page { get; set; }
+    [Key(4)] public int MaxPage { get; set; }
+    [Key(5)] public int Count { get; set; }
+}

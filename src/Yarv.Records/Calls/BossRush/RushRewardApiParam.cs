@@ -1,8 +1,0 @@
-namespace Yarv.WebAPI.Model;
-
-[Model]
-public partial class RushRewardApiParam
-{
-    [Key(1)] public int RushId { get; set; }
-    [Key(2)] public int Season { get; set; }
-}

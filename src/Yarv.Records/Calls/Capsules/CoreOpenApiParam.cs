@@ -1,7 +1,0 @@
-namespace Yarv.WebAPI.Model;
-
-[Model]
-public partial class CoreOpenApiParam
-{
-    [Key(1)] public long UserCoreId { get; set; }
-}

@@ -1,4 +1,0 @@
-namespace Yarv.WebAPI.Model;
-
-[Model]
-public partial class DeckCurrentApiParam;

@@ -1,7 +1,0 @@
-namespace Yarv.WebAPI.Model;
-
-[Model]
-public partial class FollowSearchFriendCodeApiResponse
-{
-    [Key(1)] public UserFollow? UserFollow { get; set; }
-}

@@ -1,9 +1,0 @@
-using System.Collections.Generic;
-
-namespace Yarv.WebAPI.Model;
-
-[Model]
-public partial class FollowUnfollowApiParam
-{
-    [Key(1)] public List<int> ToUserIds { get; set; }
-}

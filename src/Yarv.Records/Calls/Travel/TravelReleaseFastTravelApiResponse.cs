@@ -1,9 +1,0 @@
-using System.Collections.Generic;
-
-namespace Yarv.WebAPI.Model;
-
-[Model]
-public partial class TravelReleaseFastTravelApiResponse
-{
-    [Key(1)] public List<UserFastTravel> UserFastTravels { get; set; }
-}

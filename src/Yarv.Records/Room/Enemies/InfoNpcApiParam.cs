@@ -1,7 +1,0 @@
-namespace Yarv.Proto.Game2room;
-
-[Model]
-public partial class InfoNpcApiParam
-{
-    [Key(1)] public long SyncId { get; set; }
-}

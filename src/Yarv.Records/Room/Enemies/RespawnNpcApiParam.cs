@@ -1,8 +1,0 @@
-namespace Yarv.Proto.Game2room;
-
-[Model]
-public partial class RespawnNpcApiParam
-{
-    /// <summary>The boss whose parts come back.</summary>
-    [Key(1)] public long SyncId { get; set; }
-}

@@ -1,4 +1,0 @@
-namespace Yarv.Proto.Game2room;
-
-[Model]
-public partial class ExitMapApiResponse;
