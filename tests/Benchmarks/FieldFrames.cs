@@ -67,6 +67,7 @@ public sealed class FieldFrames : CrowdedGame
         await game.InitializeAsync();
         try
         {
+            Sound.Open();       // so that workers decode what sounds, as they do for players
             Register("ひなた");
             ArriveInField();
             foreach (var lesson in Enumerable.Range(20000001, 20))

@@ -131,6 +131,7 @@ public static class Assets
             foreach (var bundle in bundles)
                 if (!bundle.IsOpen && !bundle.HasLoaded)
                     Remove(bundle);
+            NativeHeap.GiveBack();
             return Outcome.Done;
         }
     }

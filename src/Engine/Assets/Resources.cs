@@ -40,6 +40,9 @@ public static class Resources
         return Assets.As(asset, typeof(T)) as T;
     }
 
+    /// <summary>Lets go of what <see cref="Load"/> has kept. It is loaded anew when somebody wants it again.</summary>
+    public static void Release(EngineObject asset) => Kept.Remove(asset);
+
     /// <summary>Fails when there is none.</summary>
     public static AssetLoad<T> LoadAsync<T>(string path) where T : EngineObject => Assets.Start(new ResourceLoad<T>(path));
 

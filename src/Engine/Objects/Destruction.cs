@@ -61,5 +61,6 @@ static class Destruction
         (target as Component)?.Settle();
         target.Release();
         (target as Component)?.Object.Remove((Component)target);
+        (target as SceneObject)?.Transform.Scatter();
     }
 }

@@ -39,6 +39,8 @@ public sealed class MemberList<T> : IReadOnlyList<T> where T : class
         return true;
     }
 
+    internal void Clear() => (items, Count, walkers) = ([], 0, 0);
+
     internal void Replace(T former, T next)
     {
         Own(Count);

@@ -40,7 +40,9 @@ public static class Pointer
     internal static SceneObject? HitAt(Vector2 position)
     {
         Canvas.HitsAt(position, Hits);
-        return Hits.Count > 0 ? Hits[0].Object : null;
+        var nearest = Hits.Count > 0 ? Hits[0].Object : null;
+        Hits.Clear();
+        return nearest;
     }
 
     internal static void Run()

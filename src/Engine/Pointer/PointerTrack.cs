@@ -113,6 +113,7 @@ sealed class PointerTrack(int id)
         foreach (var reached in entered)
             if (!former.Contains(reached))
                 Send(reached, PointerStep.Enter);
+        former.Clear();
     }
 
     void Send(SceneObject? target, PointerStep step)

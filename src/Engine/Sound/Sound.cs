@@ -10,7 +10,11 @@ public static class Sound
     static readonly float[] Unheard = new float[SoundMixer.Rate / 10 * 2];
 
     /// <summary>Sends the sound to the machine's device; false when there is none, and the game is silent.</summary>
-    public static bool Open() => !(Mixer.Patient = !SoundOutput.Open());
+    public static bool Open()
+    {
+        Mixer.Patient = false;
+        return SoundOutput.Open();
+    }
 
     public static void Close()
     {
@@ -30,7 +34,7 @@ public static class Sound
     /// <summary>Without a device sounds last as long as ever: the frame's time is mixed for nobody.</summary>
     internal static void CatchUp()
     {
-        if (Mixer.Patient)
+        if (!SoundOutput.IsOpen)
             Mix(Unheard.AsSpan(0, Math.Min((int)(Clock.RealDelta * SoundMixer.Rate) * 2, Unheard.Length)));
     }
 }

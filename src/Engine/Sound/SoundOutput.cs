@@ -12,6 +12,8 @@ static unsafe class SoundOutput
     static readonly float[] Buffer = new float[4096];
     static SDL_AudioStream* stream;
 
+    public static bool IsOpen => stream != null;
+
     public static bool Open()
     {
         if (stream != null)

@@ -257,6 +257,15 @@ public class Transform : Component
         World.TreeChanged(this);
     }
 
+    /// <summary>Ends the ties within a destroyed tree. Else whoever still knows one of its objects would keep all of them in memory.</summary>
+    internal void Scatter()
+    {
+        foreach (var child in children.Span)
+            child.Scatter();
+        children.Clear();
+        Parent = null;
+    }
+
     /// <summary>Steps into another transform's place, with its placement, parent and children.</summary>
     internal void TakeOver(Transform former)
     {

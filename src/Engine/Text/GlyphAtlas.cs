@@ -11,7 +11,7 @@ namespace Engine;
 static class GlyphAtlas
 {
     const int Width = 2048;
-    const int FirstHeight = 512;
+    const int FirstHeight = 1024;
     const int LargestHeight = 4096;
 
     /// <summary>Transparent rim of each picture, so that turned and scaled glyphs have smooth edges.</summary>

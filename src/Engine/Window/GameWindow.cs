@@ -40,7 +40,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         window = SDL_CreateWindow(title, height * 9 / 16, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         Require(window != null, "The window could not be opened");
-        KeepFreedMemory();
+        NativeHeap.KeepFreed();
         context = SDL_GL_CreateContext(window);
         Require(context != null, "The game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(0);
@@ -137,17 +137,6 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);        // sound may play on
-    }
-
-    /// <summary>
-    /// Without a graphics card, each frame takes large pieces of memory from the system. Giving them back stops all threads that draw, and
-    /// costs a third of the frame.
-    /// </summary>
-    static void KeepFreedMemory()
-    {
-        const int trimThreshold = -1;
-        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out var set))
-            ((delegate* unmanaged<int, int, int>)set)(trimThreshold, int.MaxValue);
     }
 
     static int BestHeight()

@@ -77,7 +77,7 @@ public static class Frames
     /// <summary>The snail that sits on the upper edge of windows. Make it before the window's paper, which hides its foot.</summary>
     public static void Guest(this Kit kit, Component window, Place place)
     {
-        var snail = kit.Figure(window, "title/snail", place);
+        var snail = kit.Figure(window, "night/snail", place);
         snail.Add<WindowGuest>().Picture = snail;
     }
 

@@ -54,6 +54,18 @@ public class HookTests : EngineTest
     }
 
     [Fact]
+    public void Whoever_knows_a_part_of_a_destroyed_tree_keeps_none_of_the_others()
+    {
+        var parent = new SceneObject("p");
+        var child = new SceneObject("c", parent.Transform).Transform;
+        var grandchild = new SceneObject("g", child).Transform;
+        EngineObject.Destroy(parent);
+        Assert.Same(child, grandchild.Parent);      // those who are told of the end still find each other
+        Frame();
+        Assert.True(child.Parent is null && grandchild.Parent is null && child.ChildCount == 0);
+    }
+
+    [Fact]
     public void A_walk_over_children_may_destroy_them()
     {
         var parent = new SceneObject("p");

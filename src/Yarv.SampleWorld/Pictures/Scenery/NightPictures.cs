@@ -25,6 +25,7 @@ static class NightPictures
         new("night/moon", new(-60, -290, 60, 64), DrawMoon),
         Backdrop.HangingCloud("night/cloud", 0.9f, Cloud, CloudShade, 490),
         Backdrop.HangingCloud("night/cloud_small", 0.55f, Cloud, CloudShade, 380),
+        TitlePictures.Snail("night/snail"),
     ];
 
     static void DrawSky(SKCanvas canvas)

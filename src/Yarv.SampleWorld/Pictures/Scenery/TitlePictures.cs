@@ -72,7 +72,7 @@ static class TitlePictures
             canvas => HumanDrawing.Build(Cast.Sota, Pose.Run, Mood.Joy, "spear").Draw(canvas, 0, 0, 0.68f, ActorStyle));
         yield return Actor("title/hinata",
             canvas => HumanDrawing.Build(Cast.Hinata, Pose.Jump, Mood.Joy, "sword").Draw(canvas, 0, 0, 0.68f, ActorStyle));
-        yield return Actor("title/snail", canvas => MonsterBook.Get(2007).Whole.Draw(canvas, 0, 0, 0.6f, ActorStyle with { IsMirrored = true }));
+        yield return Snail("title/snail");
         yield return Actor("title/crow",
             canvas => MonsterBook.Get(2006).Whole.Draw(canvas, 0, 0, 0.5f, ActorStyle with { IsMirrored = true, Turn = -6 }));
 
@@ -85,6 +85,9 @@ static class TitlePictures
     // A strip across the whole stage, drawn where it stands.
     static Picture Stage(string name, float top, float bottom, Action<SKCanvas> paint) =>
         new(name, new(0, top, Width, bottom), paint) { Anchor = new(Width / 2, (top + bottom) / 2) };
+
+    public static Picture Snail(string name) =>
+        Actor(name, canvas => MonsterBook.Get(2007).Whole.Draw(canvas, 0, 0, 0.6f, ActorStyle with { IsMirrored = true }));
 
     static Picture Actor(string name, Action<SKCanvas> paint) => new(name, new(-110, -230, 110, 20), paint);
 

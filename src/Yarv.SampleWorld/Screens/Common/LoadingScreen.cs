@@ -34,7 +34,7 @@ public static class LoadingScreen
     {
         var walker = kit.Box(parent, "walker", place);
         walker.LocalScale = new(size, size, 1);
-        kit.Figure(walker, "title/snail", Place.Middle());
+        kit.Figure(walker, "night/snail", Place.Middle());
         var clip = new Clip("walking", 1.2f, loops: true);
         clip.Scale("snail", Sway.Curve(1.2f, 1, 0.05f), Sway.Curve(1.2f, 1, -0.05f));
         walker.Add<ClipPlayer>().Clips = [clip];

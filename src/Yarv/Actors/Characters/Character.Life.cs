@@ -236,6 +236,7 @@ public abstract partial class Character
         MoveController.IsEnablePhysics = false;
         MoveController.Reset();
         ClearHitParameter();
+        StageHitCheck.ClearCastHit();
         DamageReactionController.Initialize();
         ResetReactions();
 

@@ -248,6 +248,8 @@ public abstract partial class Character
         IsIgnoreCulling = IsInsideCullingNow = wasInsideCulling = false;
         turnedLeft = null;
         MaterialPropertyBlock = null!;
+        if (MySkinnedMeshRenderer != null)
+            MySkinnedMeshRenderer!.SetBlock(null);      // or the pool would keep the pictures of body and clothes
         BackgroundEffect = null;
         AnimationController?.Cleanup();
         AnimationController = null!;

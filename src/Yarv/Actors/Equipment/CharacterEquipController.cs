@@ -139,6 +139,7 @@ public sealed partial class CharacterEquipController(Character owner)
     public void Cleanup()
     {
         OnEquipArmorAfter = null;
+        EquipRenderTexture = null;
         RemoveWeapon();
         wing?.Cleanup();
         wing = null;

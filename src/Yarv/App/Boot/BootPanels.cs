@@ -16,8 +16,10 @@ public static class BootPanels
         public void CreateBootPanel()
         {
             var part = ui.Part<Part>();
-            if (part.BootPanel == null && Resources.Load<SceneObject>("UI/PanelBoot") is { } template)
-                part.BootPanel = EngineObject.Instantiate(template, ui.MainCanvasTransform);
+            if (part.BootPanel != null || Resources.Load<SceneObject>("UI/PanelBoot") is not { } template)
+                return;
+            part.BootPanel = EngineObject.Instantiate(template, ui.MainCanvasTransform);
+            Resources.Release(template);        // its pictures are large, and it is seldom shown
         }
 
         public void DeleteBootPanel() => EngineObject.Destroy(ui.Part<Part>().BootPanel);
@@ -28,7 +30,11 @@ public static class BootPanels
             return part.Template.LoadUITemplate("Title/PanelFirstDownloading", template =>
             {
                 var panel = part.FirstDownloading = ui.CreatePanelToSystem<PanelFirstDownloading>(template)!;
-                panel.OnCompleteClose = part.Template.Release;
+                panel.OnCompleteClose = () =>
+                {
+                    part.Template.Release();
+                    part.FirstDownloading = null;       // or its pictures would stay
+                };
                 onComplete(panel);
             });
         }

@@ -149,8 +149,8 @@ public sealed partial class GachaPickupItem
             currentCharacter.FadeOut(duration);
     }
 
-    /// <summary>Nobody may be destroyed along with a screen.</summary>
-    void DestroyCharacter()
+    /// <summary>Nobody may be destroyed along with a screen, so whoever ends it calls this first.</summary>
+    public void DestroyCharacter()
     {
         if (CharacterManager.IsValid)
         {

@@ -135,6 +135,12 @@ public sealed class PanelGacha : PanelSceneBase
         NativeReceiver.I.OnPaymentsReprocessingFinishedAction += UpdateJewelCount;
     }
 
+    public override void DestroyPanel()
+    {
+        RemovePages();
+        base.DestroyPanel();
+    }
+
     protected override IEnumerator OnChangeScene(SchoolSceneState state)
     {
         InputLocker.Lock();     // for good
@@ -154,7 +160,11 @@ public sealed class PanelGacha : PanelSceneBase
     void RemovePages()
     {
         foreach (var page in gachaPages)
+        {
+            page.PickupItem.DestroyCharacter();
             Destroy(page.Object);
+        }
+
         gachaPages.Clear();
     }
 

@@ -90,6 +90,9 @@ public sealed class MapChip : CacheableObject
             Fade(alpha);
     }
 
+    /// <summary>A chip that waits for its next field keeps no picture of the last one.</summary>
+    internal void Forget() => (Data, MySpriteRenderer.Sprite) = (null!, null);
+
     public override void FinalForCache()
     {
         fade?.Kill();

@@ -52,6 +52,7 @@ public sealed class MapChipCache(int capacity, MapChip template, Transform paren
     void Park(MapChip chip)
     {
         chip.MySpriteRenderer.Enabled = false;
+        chip.Forget();
         mapChipPool.Enqueue(chip);
     }
 }
