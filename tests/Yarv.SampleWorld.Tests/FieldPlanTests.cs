@@ -3,7 +3,7 @@ namespace Yarv.SampleWorld.Tests;
 public sealed class FieldPlanTests
 {
     /// <summary>A closed room, 60 wide, with a hill of two steps, a floor over it, and a pit.</summary>
-    static FieldPlan Plan(string above = "  @") => new(Fields.Backstage, $"""
+    static FieldPlan Plan(string above = "  @") => new(BackstagePlan.Field, $"""
         {above}
                  ===
             /##\

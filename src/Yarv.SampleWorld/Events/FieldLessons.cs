@@ -49,7 +49,7 @@ static class FieldLessons
         var pairs = from one in Pupils.All from other in Pupils.All where one.Id < other.Id select (Condition[])[IsInParty(one), IsInParty(other)];
         Write(new EventPlan(Change).OnlyIf(pairs), Leader, "効く 武器の なかまに 交代！\n長おしから、顔へ すべらせて。");
 
-        Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Quests.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
+        Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Festival.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
             Leader, "大王は、のりで もとに もどる！\nけいさんに 知らせよう。\n校庭の けいじばんだ！");
 
         void Write(EventPlan plan, int speaker, string text, bool showsHud = false)

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -26,6 +27,9 @@ static class BeastHall
 
     public static int Width => Stall * Stalls.Length + 10;
 
+    public static Fields.Field Field { get; } =
+        new(Fields.BeastHall, Fields.Highland, "ハコの小屋", 0, Width, 30, Environment.Mine) { Location = 14, Look = 5, Paper = GroundPaper.Stage };
+
     public static FieldPlan Plan
     {
         get
@@ -35,7 +39,7 @@ static class BeastHall
             foreach (var (stall, (picture, _)) in Stalls.Index())
                 foreach (var (row, letters) in picture.Reverse().Index())
                     letters.CopyTo(0, rows[row], stall * Stall + Stall / 2, letters.Length);
-            var plan = new FieldPlan(Fields.BeastHall, string.Join('\n', [.. rows.Reverse().Select(row => new string(row)), new string('#', Width)]))
+            var plan = new FieldPlan(Field, string.Join('\n', [.. rows.Reverse().Select(row => new string(row)), new string('#', Width)]))
             {
                 Scenery = BackstageScenery.Layers,
                 Things =

@@ -13,13 +13,13 @@ sealed class FieldPlan
 {
     readonly string[] rows;
 
-    /// <param name="map">Top row first. Blanks at the ends of rows can be left out.</param>
-    public FieldPlan(int id, string map)
+    /// <param name="map">Top row first. Blanks at the ends of rows can be left out. @ is where lost players come back.</param>
+    public FieldPlan(Fields.Field field, string map)
     {
-        Field = Fields.All.First(field => field.Id == id);
+        Field = field;
         rows = [.. map.ReplaceLineEndings("\n").Split('\n').Reverse()];
         if (rows.Max(row => row.Length) != Field.Width)
-            throw new WorldException($"Field {id} {Field.Name} is drawn {rows.Max(row => row.Length)} wide, and is {Field.Width}.");
+            throw new WorldException($"Field {field.Id} {field.Name} is drawn {rows.Max(row => row.Length)} wide, and is {Field.Width}.");
     }
 
     public Fields.Field Field { get; }

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -45,6 +46,9 @@ static class TestHall
 
     static int FightPlace => Entry + Bay * ThingCast.All.Count;
 
+    public static Fields.Field Field { get; } =
+        new(Fields.TestHall, Fields.Plain, "ためしの廊下", 0, Width, 40, Environment.Mine) { Location = 14, Look = 3, Paper = GroundPaper.Store };
+
     public static FieldPlan Plan
     {
         get
@@ -55,7 +59,7 @@ static class TestHall
                 Furnish(rows, Entry + Bay * i, (char)(FirstLetter + i), isHanging: kind == Ropes.Rope);
             foreach (var (i, letter) in "   [  1  A  1   ]".Index())
                 rows[0][FightPlace + i] = letter;
-            var plan = new FieldPlan(Fields.TestHall, string.Join('\n', [.. rows.Reverse(), new string('#', Width)])) { Scenery = LostStoreScenery.Layers };
+            var plan = new FieldPlan(Field, string.Join('\n', [.. rows.Reverse(), new string('#', Width)])) { Scenery = LostStoreScenery.Layers };
             foreach (var (i, kind) in ThingCast.All.Index())
                 plan.Things.Add((char)(FirstLetter + i), AtWork.GetValueOrDefault(kind, kind.Placed()) with { IsShared = true });
             plan.Things.Add('[', Areas.BlindOf(FightNumber, false));

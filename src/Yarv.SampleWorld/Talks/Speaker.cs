@@ -2,15 +2,21 @@ using System.Linq;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Somebody who has lines in talks.</summary>
+/// <summary>Somebody who has lines in talks and on the phone.</summary>
 /// <param name="BaseCharacter">0 for one without a face.</param>
-sealed record Speaker(int BaseCharacter, string Name)
+/// <param name="Npc">In the table of people; 0 for monsters.</param>
+sealed record Speaker(int BaseCharacter, string Name, int Npc = 0)
 {
-    public static readonly Speaker Hinata = OfPupil(Pupils.Hinata), Sota = OfPupil(Pupils.Sota), Tsumugi = OfPupil(Pupils.Tsumugi);
+    /// <summary>Pupils write on the phone from these numbers on.</summary>
+    public const int FirstPupil = 100;
+
+    public static readonly Speaker Hinata = OfPupil(Pupils.Hinata), Sota = OfPupil(Pupils.Sota), Tsumugi = OfPupil(Pupils.Tsumugi), Riku = OfPupil(Pupils.Riku);
     public static readonly Speaker Kei = OfStaff(Staff.Kei), Washi = OfStaff(Staff.Washi), Dan = OfStaff(Staff.Dan), Chiyo = OfStaff(Staff.Chiyo);
     public static readonly Speaker Zara = OfStaff(Staff.Zara), Oriha = OfStaff(Staff.Oriha), King = new(Monsters.All.First(one => one.Id == Monsters.MaskKing).BaseCharacter, "大王");
 
-    static Speaker OfPupil(int id) => Pupils.All.First(one => one.Id == id) is var pupil ? new(pupil.BaseCharacter, pupil.Name) : null;
+    public bool IsPupil => Npc > FirstPupil;
 
-    static Speaker OfStaff(int id) => Staff.All.First(one => one.Id == id) is var person ? new(person.BaseCharacter, person.Name) : null;
+    static Speaker OfPupil(int id) => Pupils.All.First(one => one.Id == id) is var pupil ? new(pupil.BaseCharacter, pupil.Name, FirstPupil + id) : null;
+
+    static Speaker OfStaff(int id) => Staff.All.First(one => one.Id == id) is var person ? new(person.BaseCharacter, person.Name, id) : null;
 }

@@ -13,12 +13,21 @@ static class TalkTales
         foreach (var sheet in Sheets)
             world.AddPicture(new($"event/texture/{sheet}", $"{sheet}.png"), $"poster/{sheet}");
         world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
-        foreach (var (id, script) in FirstChapter.All)
-            Add(id, script);
-        foreach (var (file, sheet) in FirstChapter.Pictures)
+        foreach (var story in Story.All)
         {
-            var name = AssetPath.Gallery.GetSheetName(file, sheet);
-            world.AddPicture(new(PanelTalk.CutInFolder + name, name + ".png"), GalleryPictures.SheetOf(file, sheet));
+            foreach (var quest in story.Quests)
+            {
+                Add(quest.StartId, quest.Start);
+                Add(quest.EndId, quest.End);
+            }
+
+            foreach (var (id, script) in story.Asides)
+                Add(id, script);
+            foreach (var (file, sheet) in story.Pictures)
+            {
+                var name = AssetPath.Gallery.GetSheetName(file, sheet);
+                world.AddPicture(new(PanelTalk.CutInFolder + name, name + ".png"), GalleryPictures.SheetOf(file, sheet));
+            }
         }
 
         foreach (var (id, script) in EntranceTalks.All)
@@ -28,6 +37,10 @@ static class TalkTales
             .Say(Speaker.Oriha, "ダンジョン行きの タクシーよ。\nとびらの 前まで 乗れるの。")
             .Say(Speaker.Oriha, "行き先は、日によって 変わるわ。\n……のりおくれないでね。"));
 
-        void Add(int id, TalkScript script) => world.Add(AssetPath.StoryTalk.Of(id), script.Build(id));
+        void Add(int id, TalkScript? script)
+        {
+            if (script is not null)
+                world.Add(AssetPath.StoryTalk.Of(id), script.Build(id));
+        }
     }
 }

@@ -43,6 +43,6 @@ static class Profiles
         Config2Cond = (int)ProfileReleaseCond.CharacterGrade,
         Config2Val = 2,
         Config3Cond = (int)ProfileReleaseCond.ClearQuestId,
-        Config3Val = Quests.Finale,
+        Config3Val = Festival.Finale,
     };
 }

@@ -60,6 +60,6 @@ static class Staff
 
     public static IEnumerable<WorldNpc> Talks => All.Select(person => new WorldNpc
     {
-        NpcId = person.Id, Lines = [.. person.Lines], News = News.Of(person.Id),
+        NpcId = person.Id, Lines = [.. person.Lines], News = Quests.NewsOf(person.Id),
     });
 }

@@ -62,23 +62,9 @@ static class Fields
 
     public static readonly IReadOnlyList<Field> All =
     [
-        new(SchoolYard, Plain, "校庭", 0, 80, 40, Environment.School) { Location = 11, Paper = GroundPaper.School,
-            Type = FieldTypes.RestRoom },
-        new(EastHill, Plain, "東の丘", 80, 120, 40, Environment.Grassland) { Location = 10 },
-        new(Pond, Plain, "すいさい池", 200, 80, 40, Environment.Grassland) { Location = 10, Look = 2, Paper = GroundPaper.Pond },
-        new(PencilForest, Plain, "えんぴつの森", 280, 100, 40, Environment.Forest) { Location = 12, Paper = GroundPaper.Forest,
-            Enchant = Enchants.FieldBonus },
-        new(RuledPass, Highland, "けいせん峠", 0, 120, 50, Environment.Wilderness) { Location = 13, Paper = GroundPaper.Highland },
-        new(RulerBridge, Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness) { Location = 13, Look = 2, Paper = GroundPaper.Bridge,
-            HasOwnRoom = true },
-        new(EvePlaza, Eve, "前夜祭の広場", 0, 80, 40, Environment.School) { Location = 11, Look = 2, Paper = GroundPaper.School },
-        new(LostStore, Plain, "わすれもの倉庫", 0, 120, 40, Environment.Mine) { Location = 14, Paper = GroundPaper.Store },
-        new(Backstage, Highland, "舞台うら", 0, 60, 30, Environment.Mine) { Location = 14, Look = 2, Paper = GroundPaper.Stage,
-            Type = FieldTypes.Boss },
-        new(KingsGym, Highland, "大王のけいこ場", 0, 60, 30, Environment.Mine) { Location = 14, Look = 6, Paper = GroundPaper.Stage },
-        new(TestHall, Plain, "ためしの廊下", 0, SampleWorld.TestHall.Width, 40, Environment.Mine) { Location = 14, Look = 3, Paper = GroundPaper.Store },
-        new(TestArena, Highland, "ためしの舞台", 0, 60, 30, Environment.Mine) { Location = 14, Look = 4, Paper = GroundPaper.Stage, Type = FieldTypes.Boss },
-        new(BeastHall, Highland, "ハコの小屋", 0, SampleWorld.BeastHall.Width, 30, Environment.Mine) { Location = 14, Look = 5, Paper = GroundPaper.Stage },
+        SchoolYardPlan.Field, EastHillPlan.Field, PondPlan.Field, PencilForestPlan.Field, RuledPassPlan.Field, RulerBridgePlan.Field,
+        EvePlazaPlan.Field, LostStorePlan.Field, BackstagePlan.Field, KingsGymPlan.Field, SampleWorld.TestHall.Field, SampleWorld.TestArena.Field,
+        SampleWorld.BeastHall.Field,
     ];
 
     public static IEnumerable<MasterZone> Zones =>

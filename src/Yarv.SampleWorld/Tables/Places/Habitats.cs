@@ -4,44 +4,47 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Where monsters live and where things can be collected, and with them the hints where to get an item.</summary>
+/// <summary>The hints where to get an item, from all that the plans of the fields hold.</summary>
 static class Habitats
 {
-    public static readonly IReadOnlyDictionary<int, int[]> MonstersOf = new Dictionary<int, int[]>
-    {
-        [Fields.EastHill] = [Monsters.PinChick, Monsters.Eraser, Monsters.BandRabbit],
-        [Fields.Pond] = [Monsters.TapeSnail, Monsters.GlueFrog],
-        [Fields.PencilForest] = [Monsters.StampMushroom, Monsters.BrushTanuki, Monsters.PaperCrow],
-        [Fields.RuledPass] = [Monsters.SharpenerLizard, Monsters.StickyNote],
-        [Fields.RulerBridge] = [.. from monster in Monsters.All where monster.IsStrong select monster.Id],
-    };
-
-    static readonly (int Field, CollectionType Kind, int RewardGroup, int Item)[] Collecting =
+    /// <summary>What is found at a spot, and the item that hints name.</summary>
+    static readonly (Thing Spot, CollectionType Kind, int RewardGroup, int Item)[] Finds =
     [
-        (Fields.EastHill, CollectionType.MetalMining, Rewards.CrayonStones, Materials.CrayonStone),
-        (Fields.EastHill, CollectionType.PlantFelling, Rewards.PaperFlowers, Materials.PaperFlower),
-        (Fields.Pond, CollectionType.PlantFelling, Rewards.PaperFlowers, Materials.PaperFlower),
-        (Fields.Pond, CollectionType.All, Rewards.PaintTubes, Materials.Paint),
-        (Fields.PencilForest, CollectionType.HightPlace, Rewards.PencilTrees, Materials.Button),
-        (Fields.RuledPass, CollectionType.MetalMining, Rewards.CrayonStones, Materials.CrayonStone),
-        (Fields.RuledPass, CollectionType.PlantFelling, Rewards.NoteBushes, Materials.DrawingPaper),
-        (Fields.Pond, CollectionType.Fishing, Rewards.EasyFish, Materials.RedFish),
-        (Fields.Pond, CollectionType.Fishing, Rewards.NormalFish, Materials.BlueFish),
-        (Fields.Pond, CollectionType.Fishing, Rewards.HardFish, Materials.GoldFish),
+        (Treasures.CrayonStone, CollectionType.MetalMining, Rewards.CrayonStones, Materials.CrayonStone),
+        (Treasures.PaperFlower, CollectionType.PlantFelling, Rewards.PaperFlowers, Materials.PaperFlower),
+        (Treasures.PaintTube, CollectionType.All, Rewards.PaintTubes, Materials.Paint),
+        (Treasures.PencilTree, CollectionType.HightPlace, Rewards.PencilTrees, Materials.Button),
+        (Treasures.NoteBush, CollectionType.PlantFelling, Rewards.NoteBushes, Materials.DrawingPaper),
+        (FishingSpots.Shore, CollectionType.Fishing, Rewards.EasyFish, Materials.RedFish),
+        (FishingSpots.Shore, CollectionType.Fishing, Rewards.NormalFish, Materials.BlueFish),
+        (FishingSpots.Shore, CollectionType.Fishing, Rewards.HardFish, Materials.GoldFish),
     ];
+
+    /// <summary>Where one can always go: hints lead to no event.</summary>
+    static readonly IReadOnlyList<FieldPlan> Homes =
+        [.. FieldPlans.All.Where(plan => plan.Field is { IsDungeon: false, Province: not Fields.Eve })];
 
     public static IEnumerable<MasterItemRoute> Routes
     {
         get
         {
             var drops =
-                from home in MonstersOf
+                from plan in Homes
                 from monster in Monsters.All
-                where home.Value.Contains(monster.Id)
-                select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, home.Key, monster.Id);
-            var boss = Route(Materials.GoldOrigami, CraftMaterialHintType.EnemyDrop, Fields.Backstage, Monsters.MaskKing);
-            var finds = Collecting.Select(place => Route(place.Item, CraftMaterialHintType.Collect, place.Field, (int)place.Kind, place.RewardGroup));
-            var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Quests.Festival, Quests.Board);
+                where plan.Enemies.Values.Any(home => home.Enemy == monster.Id)
+                select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, plan.Field.Id, monster.Id);
+            var bosses =
+                from plan in FieldPlans.All
+                where plan.Field.IsDungeon
+                from monster in Monsters.All
+                where monster is { Type: EnemyType.Boss, Drop: not 0 } && plan.Crowds.Values.Any(hall => hall.Enemy == monster.Id)
+                select Route(monster.Drop, CraftMaterialHintType.EnemyDrop, plan.Field.Id, monster.Id);
+            var finds =
+                from plan in Homes
+                from find in Finds
+                where plan.Things.Values.Any(thing => thing.Kind == find.Spot)
+                select Route(find.Item, CraftMaterialHintType.Collect, plan.Field.Id, (int)find.Kind, find.RewardGroup);
+            var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Festival.Number, Quests.Board);
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
             var works = Recipes.Rows.Select(recipe => Route(recipe.CraftItemId, CraftMaterialHintType.Craft, recipe.Id, 0));
@@ -52,7 +55,7 @@ static class Habitats
                 select Route(prize.ItemId, CraftMaterialHintType.Core, capsule.CoreId, 0);
             var rewards = Dungeons.Rows.Zip(Dungeons.Plans).SelectMany(static dungeon => dungeon.First.ClearRewards.Select(
                 item => Route(item.Id, CraftMaterialHintType.Dungeon, dungeon.Second.RoomId, 0)));
-            return drops.Append(boss).Concat(finds).Append(reward).Concat(goods).Concat(works).Concat(prizes).Concat(rewards)
+            return drops.Concat(bosses).Concat(finds).Append(reward).Concat(goods).Concat(works).Concat(prizes).Concat(rewards)
                 .DistinctBy(static route => (route.ItemId, route.TargetType, route.TargetArg1, route.TargetArg2)).Select((route, index) =>
             {
                 route.Id = index + 1;

@@ -1,0 +1,46 @@
+using Yarv.WebAPI.Model;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>ものさし橋: strong ones in pairs, until the door of the king's stage.</summary>
+static class RulerBridgePlan
+{
+    public static readonly Fields.Field Field =
+        new(Fields.RulerBridge, Fields.Highland, "ものさし橋", 120, 100, 50, Environment.Wilderness) { Location = 13, Look = 2, Paper = GroundPaper.Bridge,
+        HasOwnRoom = true };
+
+    public static FieldPlan Plan => new(Field, """
+                                                           q
+                                                  =====                   =====
+
+                             O
+                                      =====                 X  ======
+
+         G k  @  e n    R       1 a k      4t 7   o   c 2            5t 3        b 8      H   k T  rD   n
+        ##################______________________________________________________________####################
+        ##################                                                              ####################
+        """)
+    {
+        Scenery = RulerBridgeScenery.Layers,
+        Depth = 1,
+        Comebacks = (90, 120),      // who has fought his way may walk it
+        Roaming = 6,                // and catches his breath after each pair
+        Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
+        Enemies =
+        {
+            ['a'] = (Monsters.Eraser + Monsters.Strong, 1), ['1'] = (Monsters.PinChick + Monsters.Strong, 1),
+            ['4'] = (Monsters.BandRabbit + Monsters.Strong, 1), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 1),
+            ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 1), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 1),
+            ['3'] = (Monsters.StampMushroom + Monsters.Strong, 1), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 1),
+            ['c'] = (Monsters.PaperCrow + Monsters.Strong, 1), ['5'] = (Monsters.StickyNote + Monsters.Strong, 1),
+        },
+        Things =
+        {
+            ['H'] = Switches.Tap.Placed(), ['T'] = Travel.StopOf(Stops.BridgeEnd), ['D'] = Signs.EntranceOf(Fields.Backstage, EntranceTalks.Stage, Festival.Finale), ['G'] = Signs.GuideToEntrance(), ['R'] = Signs.Rush.Standing(),
+            ['e'] = Areas.EventOf(KingPoster.Id), ['r'] = Areas.EventAround(FieldLessons.Report, 12),
+            ['O'] = Treasures.SurpriseBall.Placed(),
+            ['o'] = Springs.Throwing(7), ['X'] = Barriers.Turning(4, 50) with { Offset = new(0, 0.5f) },
+            ['q'] = Platforms.Riding(Platforms.Book, 3, 1.5f, default, new(16, 0)),
+        },
+    };
+}
