@@ -1,5 +1,7 @@
 using System;
+using System.Collections.Generic;
 using Yarv.MMO;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -51,6 +53,21 @@ public sealed class DungeonDoorTests : GameTest
         Dungeons.UpdateReadyUser(UserManager.I.MyUserModel!.Id, false);
         Read("準備完了！");
         Assert.False(Dungeons.IsReady);
+    }
+
+    [Fact]
+    public void Who_is_left_of_a_party_can_invite_others()
+    {
+        const string button = "友達招待";
+        var (own, friend) = (new DungeonMember(), new DungeonMember { UserId = 1 });
+        EnterLobby();
+        own.UserId = UserManager.I.MyUserModel!.Id;
+        Hear(friend, own);
+        Until(static () => !Sees(button), "the friend's party");
+        Hear(own);
+        Read(button);
+
+        static void Hear(params List<DungeonMember> members) => Dungeons.AddStatusDungeonParam(new() { DungeonId = FirstFloor, Members = members });
     }
 
     [Fact]

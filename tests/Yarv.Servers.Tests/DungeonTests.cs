@@ -134,6 +134,8 @@ public class DungeonTests
             friend.Heard<StatusDungeonApiParam>(StatusOperation),
             message => Assert.Equal(DungeonPartyStatus.Matching, message.PartyStatus));
         friend.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        servers.Clock.Now += TimeSpan.FromSeconds(2);
+        player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
         Hear(player, DungeonPartyStatus.Playing);
 
         player.Tell(10, hp: 0);

@@ -4,13 +4,14 @@ using System.IO;
 using System.Threading.Tasks;
 using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
 
 /// <summary>Somebody whose program says whatever he likes. He harms nobody but himself.</summary>
 public class HostileClientTests
 {
-    const int StatusOperation = 22, AttackOperation = 23, EnemyStatusOperation = 32, EnemyHitsOperation = 34, RewardOperation = 14, ObjectOperation = 13;
+    const int StatusOperation = 22, AttackOperation = 23, EnemyStatusOperation = 32, EnemyHitsOperation = 34, RewardOperation = 14, ObjectOperation = 13, ChatOperation = 43;
     const int Everywhere = 1_000_000;
 
     [Fact]
@@ -80,9 +81,57 @@ public class HostileClientTests
         Assert.Equal(100, HpOf(player, enemy));
         Assert.Empty(player.Heard<GetRewardApiParam>(RewardOperation));
 
+        servers.Clock.Now += TimeSpan.FromSeconds(1);
         player.Tell(79);        // so far nobody sees, but a status may have been lost
         player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
         player.Hear<GetRewardApiParam>(RewardOperation);
+    }
+
+    [Fact]
+    public async Task He_neither_heals_an_enemy_of_others_nor_takes_one_that_is_far_away()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 20);
+        using var hostile = await RoomClient.Enter(servers.Running, 12);
+        var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
+        player.Send(EnemyStatus(enemy, [20, 5]));
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-60], ElementValues = [0] } });
+        Assert.Equal(40, HpOf(player, enemy));
+        hostile.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [50], ElementValues = [0] } });
+        Assert.Equal(40, HpOf(hostile, enemy));
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [5], ElementValues = [0] } });
+        Assert.Equal(45, HpOf(player, enemy));
+
+        player.Dispose();
+        hostile.Hear<LeaveNotifyApiParam>(42, message => message.UserId == player.UserId);
+        hostile.Tell(100);
+        hostile.Send(Changed(EnemyStatus(enemy, [100, 5]), status => status.Param.Hp = 0));
+        Assert.Equal(45, HpOf(hostile, enemy));
+    }
+
+    [Fact]
+    public async Task He_fills_nobodys_view_with_words_and_followers()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 12);
+        using var web = await TestClient.Register(servers.Running);
+        await web.Call(new UserSettingInputBirthdayApi { Param = { Year = 1990, Month = 1 } });
+        using var hostile = RoomClient.Enter(await web.Login(), 14);
+        for (var number = 1; number <= 20; number++)
+        {
+            await web.Call(new FollowFollowApi { Param = { ToUserIds = [player.UserId] } });
+            await web.Call(new FollowUnfollowApi { Param = { ToUserIds = [player.UserId] } });
+            Say(number);
+        }
+
+        hostile.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        servers.Clock.Now += TimeSpan.FromSeconds(2);
+        Say(21);
+        player.Hear<ChatNotifyApiParam>(ChatOperation, message => message.UniqueId == 21);
+        Assert.Equal(1, Assert.Single(player.Heard<ChatNotifyApiParam>(ChatOperation)).UniqueId);
+        Assert.Single(player.Heard<FollowerNotifyApiParam>((int)RoomNotice.Follower));
+
+        void Say(int number) => hostile.Send(new ChatNotifyApi { Param = { Command = CommandType.Message, Text = "やあ", UniqueId = number } });
     }
 
     [Fact]
@@ -91,7 +140,7 @@ public class HostileClientTests
         await using var servers = await TestServers.Start();
         using var hostile = await RoomClient.Enter(servers.Running, 20);
         var enemy = hostile.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
-        hostile.Tell(120);
+        hostile.Tell(75);
         hostile.Send(EnemyStatus(enemy, [170, 5]));
         Assert.Equal(85, hostile.Ask<InfoNpcApiResponse>(new InfoNpcApi { Param = { SyncId = enemy } }).Pos[0]);
         using var friend = await RoomClient.Enter(servers.Running, 12);

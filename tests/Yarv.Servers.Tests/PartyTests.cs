@@ -10,7 +10,7 @@ namespace Yarv.Servers.Tests;
 /// <summary>Players who go into a dungeon together, without a game.</summary>
 public sealed class PartyTests : IAsyncLifetime
 {
-    const int ObjectOperation = 13, FallenOperation = 25, EnemyStatusOperation = 32, LeaveOperation = 42, StatusOperation = 71, ReadyOperation = 72, StartOperation = 73;
+    const int ObjectOperation = 13, RewardOperation = 14, FallenOperation = 25, EnemyStatusOperation = 32, LeaveOperation = 42, StatusOperation = 71, ReadyOperation = 72, StartOperation = 73;
 
     const int FieldZone = 101;
 
@@ -102,8 +102,9 @@ public sealed class PartyTests : IAsyncLifetime
         second.Room.Hear<StartDungeonNotifyApiParam>(StartOperation);
     }
 
+    /// <summary>Nobody finds himself alone in a dungeon because the others have gone.</summary>
     [Fact]
-    public async Task Who_stays_away_or_leaves_holds_nobody_up_and_leaves_his_seat()
+    public async Task When_somebody_stays_away_or_leaves_who_is_left_decides_anew()
     {
         using var first = await Make();
         using var second = await Join(first);
@@ -111,16 +112,74 @@ public sealed class PartyTests : IAsyncLifetime
         GetReady(first);
         Lose(second, first);
         third.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        HearNotReady(first);
+        GetReady(first);            // he hasn't seen it yet
+        HearNotReady(first);
         third.Room.Tell(50);        // his client doesn't know yet
         using var next = await Join(first);
         next.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
 
+        first.Room.Forget();
         servers.Clock.Now += TimeSpan.FromSeconds(61);
-        first.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Single(Hear(first, DungeonPartyStatus.Matching).Members);
+        Assert.Empty(first.Room.Heard<StartDungeonNotifyApiParam>(StartOperation));
+        servers.Clock.Now += TimeSpan.FromSeconds(2);
+        GetReady(first);
         Assert.Single(Hear(first, DungeonPartyStatus.Playing).Members);
         third.Return(await third.Web.Login());
         Assert.Equal(FieldZone, third.Room.Map.Resume.ZoneId);
         Assert.Contains("出発", (await Search(third, first.Number)).ErrorMessage);
+    }
+
+    [Fact]
+    public async Task Whoever_has_made_the_party_leaves_it_to_his_friends_and_finds_them_again()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        using var third = await Join(first);
+        first.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        Assert.Equal([second.Id, third.Id], third.Room.Hear<StatusDungeonApiParam>(StatusOperation, static status => status.Members.Count == 2).Members.Select(static member => member.UserId));
+
+        using var stranger = await Come();
+        var elsewhere = await stranger.Web.Call(new DungeonRandomMatchingApi { Param = { DungeonId = TestWorld.PartyDungeonId } });
+        stranger.Enter(elsewhere.Room!, elsewhere.Ticket!);
+        Assert.NotEqual(first.Number, Hear(stranger, DungeonPartyStatus.Matching).PartyNumber);
+        var back = await first.Web.Call(new DungeonRandomMatchingApi { Param = { DungeonId = TestWorld.PartyDungeonId } });
+        first.Enter(back.Room!, back.Ticket!);
+        Assert.Equal(first.Number, Hear(first, DungeonPartyStatus.Matching).PartyNumber);
+        Assert.Equal(second.Id, first.Room.OwnerUser);
+    }
+
+    [Fact]
+    public async Task Each_opens_the_chest_and_leaves_when_he_likes()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        GetReady(first);
+        GetReady(second);
+        Hear(second, DungeonPartyStatus.Playing);
+        Win(second);
+        Hear(first, DungeonPartyStatus.Cleared);
+        Use(first, TestWorld.Chest);
+        first.Room.Hear<GetRewardApiParam>(RewardOperation, static reward => reward.SyncId == TestWorld.Chest);
+        Use(first, TestWorld.Exit);
+        Hear(first, DungeonPartyStatus.Finished);
+        Assert.Equal(50, Finish(first));
+
+        Use(second, TestWorld.Chest);
+        Use(second, TestWorld.Chest);
+        second.Room.Hear<GetRewardApiParam>(RewardOperation, static reward => reward.SyncId == TestWorld.Chest);
+        second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.DoesNotContain(second.Room.Heard<GetRewardApiParam>(RewardOperation), static reward => reward.SyncId == TestWorld.Chest);
+        Assert.DoesNotContain(second.Room.Heard<StatusDungeonApiParam>(StatusOperation), static status => status.PartyStatus == DungeonPartyStatus.Finished);
+        servers.Clock.Now += TimeSpan.FromSeconds(46);
+        Hear(second, DungeonPartyStatus.Finished);
+        Assert.Equal(50, Finish(second));
+
+        static void Use(Partner partner, int thing) => partner.Room.Send(new StatusGimmickApi { Param = { SyncId = thing, State = 1 } });
+
+        static int Finish(Partner partner) =>
+            partner.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Clear!.Money;
     }
 
     [Fact]
@@ -162,15 +221,7 @@ public sealed class PartyTests : IAsyncLifetime
         Assert.DoesNotContain(second.Room.Heard<StatusDungeonApiParam>(StatusOperation), static status => status.PartyStatus == DungeonPartyStatus.Failed);
 
         first.Return();
-        first.Room.Tell(12);
-        first.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-        for (var wave = 0; wave < 2; wave++)
-        {
-            var enemy = first.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
-            first.Room.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-1000], ElementValues = [0] } });
-            first.Room.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
-            servers.Clock.Now += TimeSpan.FromSeconds(5);
-        }
+        Win(first);
 
         Hear(second, DungeonPartyStatus.Cleared);
         Assert.Equal(default, second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation, message => message.UserId == second.Room.UserId).ReviveExpires);
@@ -198,15 +249,7 @@ public sealed class PartyTests : IAsyncLifetime
             Hear(player, DungeonPartyStatus.Playing);
         var fighter = party[(lost + 1) % party.Length];
         Lose(party[lost], fighter);
-        fighter.Room.Tell(12);
-        fighter.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-        for (var wave = 0; wave < 2; wave++)
-        {
-            var enemy = fighter.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
-            fighter.Room.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-1000], ElementValues = [0] } });
-            fighter.Room.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
-            servers.Clock.Now += TimeSpan.FromSeconds(5);
-        }
+        Win(fighter);
 
         Hear(fighter, DungeonPartyStatus.Cleared);
         party[lost].Return();
@@ -311,6 +354,7 @@ public sealed class PartyTests : IAsyncLifetime
         }
 
         second.Room.Dispose();
+        servers.Clock.Now += TimeSpan.FromSeconds(2);       // by then they have seen who has left
         GetReady(third);
         GetReady(first);
         second.Return();
@@ -345,6 +389,23 @@ public sealed class PartyTests : IAsyncLifetime
 
     static Task<DungeonSearchApiResponse> Search(Partner partner, int number, int dungeon = TestWorld.PartyDungeonId) =>
         partner.Web.Call(new DungeonSearchApi { Param = { DungeonId = dungeon, PartyNumber = $"{number}" } });
+
+    static void HearNotReady(Partner partner) =>
+        partner.Room.Hear<ReadyDungeonNotifyApiParam>(ReadyOperation, message => message.UserId == partner.Id && !message.Ready);
+
+    /// <summary>One of the party beats all waves.</summary>
+    void Win(Partner fighter)
+    {
+        fighter.Room.Tell(12);
+        fighter.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        for (var wave = 0; wave < 2; wave++)
+        {
+            var enemy = fighter.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation, message => message.Hp > 0).SyncId;
+            fighter.Room.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-1000], ElementValues = [0] } });
+            fighter.Room.Hear<DeadNpcNotifyApiParam>(35, message => message.SyncId == enemy);
+            servers.Clock.Now += TimeSpan.FromSeconds(5);
+        }
+    }
 
     static void GetReady(Partner partner) => partner.Room.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
 

@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Threading.Tasks;
 using Yarv.Proto.Game2room;
@@ -25,7 +26,8 @@ public sealed class PeopleTests
         Assert.Contains((await other.Call(new FollowFollowerListApi())).UserFollows, follower => follower.UserId == me.Id);
         Assert.Equal(0, await Badge());
         Assert.True((await other.Call(new FollowFollowApi { Param = { ToUserIds = [me.Id] } })).UserFollows.Single().IsMutual);
-        Assert.Contains((await one.Login()).FollowUsers, followed => followed.UserId == friend.Id);
+        servers.Clock.Now += TimeSpan.FromMinutes(3);
+        Assert.Equal(servers.Clock.Now.UtcDateTime, (await one.Login()).FollowUsers.Find(followed => followed.UserId == friend.Id)!.LastLogin);      // he plays
         await one.Call(new FollowUnfollowApi { Param = { ToUserIds = [friend.Id] } });
         Assert.DoesNotContain((await one.Login()).FollowUsers, followed => followed.UserId == friend.Id);
 

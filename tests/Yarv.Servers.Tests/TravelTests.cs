@@ -24,6 +24,10 @@ public class TravelTests
         Assert.Equal(Stop, found.TravelTo);
         Assert.Equal(StatusCode.ErrUnknown, Ride(second, TravelType.Taxi, Stop));
         Assert.Equal(StatusCode.AppStatusSuccess, Ride(second, TravelType.MeetingNumber, meeting.Number));
+        first.Send(new CreateMeetingNumberApi { Param = { TravelTo = -Stop } });        // he has changed his mind
+        first.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        using var late = await RoomClient.Enter(servers.Running, 14);
+        Assert.Equal(StatusCode.ErrUnknown, Ride(late, TravelType.MeetingNumber, meeting.Number));
         Assert.Equal(StatusCode.AppStatusSuccess, Ride(first, TravelType.Taxi, Stop));
         var map = first.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
         Assert.Equal((Stop, 30f), (map.RespawnTravelId, map.Resume.Pos[0]));

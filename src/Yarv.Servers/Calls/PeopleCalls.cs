@@ -88,7 +88,7 @@ static class PeopleCalls
             SelectUserCharaId = other.Decks.Leader.Id,
             HonoraryTitleId = state.HonoraryTitleId,
             AppealComment = state.AppealComment,
-            LastLogin = state.LastLogin,
+            LastLogin = player.Friends.LastSeen(other),
             HonoraryTitles = [.. player.Game.World.Titles.SelectMany(static column => column).Select(title => new HonoraryTitleData
             {
                 HonoraryTitleId = title.Id, IsActivate = state.TitleIds.Contains(title.Id),

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
@@ -9,6 +10,9 @@ namespace Yarv.Servers;
 sealed class Friends(Player player)
 {
     const int Everybodys = 1;
+
+    /// <summary>When the player last read of each new follower.</summary>
+    readonly Dictionary<int, DateOnly> welcomes = [];
 
     Game Game => player.Game;
 
@@ -52,16 +56,26 @@ sealed class Friends(Player player)
             IsMutual = AreMutual(player, other),
             HonoraryTitleId = other.State.HonoraryTitleId,
             AppealComment = other.State.AppealComment,
-            LastLogin = IsResident(other) ? Game.Clock.Now : other.State.LastLogin,
+            LastLogin = LastSeen(other),
             PlayerCharacterJobId = leader.Jobs?.Find(static job => job.IsEnabled > 0)?.PlayerCharacterJobId ?? 0,
         };
     }
 
+    /// <summary>When somebody last played; now for who does.</summary>
+    public DateTime LastSeen(Player other) =>
+        IsResident(other) || Game.Rooms.MembersOf(other).Any() ? Game.Clock.Now : other.State.LastLogin;
+
     public static bool AreMutual(Player one, Player other) => Follows(one, other) && Follows(other, one);
 
-    /// <summary>The player reads of a new follower at once if he plays, and else on his phone.</summary>
+    /// <summary>
+    /// The player reads of a new follower at once if he plays, and else on his phone; of one who comes and goes, once a day.
+    /// </summary>
     void Welcome(Player follower)
     {
+        var today = Game.Clock.DayOf(Game.Clock.Now);
+        if (welcomes.GetValueOrDefault(follower.State.Id) == today)
+            return;
+        welcomes[follower.State.Id] = today;
         player.State.NewFollowers++;
         Game.Rooms.Changed(player);
         Game.Rooms.MainMemberOf(player)?.Send(RoomNotice.Follower, new FollowerNotifyApiParam { Name = follower.State.Name });

@@ -20,6 +20,9 @@ sealed class DungeonRun
     /// <summary>Clients tell of a player who stands still, too, every few seconds. Whoever is silent for longer hangs, or has lost his line.</summary>
     static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
 
+    /// <summary>Who gets ready within that time after somebody has left hasn't seen it yet.</summary>
+    static readonly TimeSpan Notice = TimeSpan.FromSeconds(1);
+
     static readonly GeneralParamsGroupId[] HpOfParties =
         [GeneralParamsGroupId.DungeonEnemyHpCorrect2, GeneralParamsGroupId.DungeonEnemyHpCorrect3, GeneralParamsGroupId.DungeonEnemyHpCorrect4];
 
@@ -28,8 +31,8 @@ sealed class DungeonRun
     readonly int doorId;
     readonly Party party;
     readonly HashSet<Player> invited = [];
-    Player? maker;
     DateTime expires;
+    DateTime leftAt;
     int toldFinds;
 
     public DungeonRun(Room room, WorldDungeon plan)
@@ -51,10 +54,10 @@ sealed class DungeonRun
 
     public int DungeonId => dungeon.Id;
 
-    /// <summary>The user who has made the party, and may invite others.</summary>
-    public int MakerId => maker?.State.Id ?? 0;
+    /// <summary>The user who has made the party, and may invite others. Once he has gone, it is who has been there longest.</summary>
+    public int MakerId => party.Playing.Select(static seat => seat.Key.State.Id).FirstOrDefault();
 
-    /// <summary>Anybody may come. Whoever has made the party can open it; once he has gone, it is open.</summary>
+    /// <summary>Anybody may come. Whoever has made the party can open it.</summary>
     public bool IsOpen { get; set; }
 
     public DungeonPartyStatus Status { get; private set; }
@@ -89,7 +92,6 @@ sealed class DungeonRun
     {
         if (party.Find(player) is not null)
             return false;
-        maker ??= player;
         player.Place.BeginIn(room.World, party.Add(player, room.Game.Clock.Now).Place);
         return true;
     }
@@ -118,6 +120,8 @@ sealed class DungeonRun
         if (!party.Plays(member.Player))
             return;
         SetReady(member.Player, isReady);
+        if (isReady && (room.Game.Clock.Now - leftAt).Duration() < Notice)
+            SetReady(member.Player, false);
         SetOutIfReady();
     }
 
@@ -126,8 +130,12 @@ sealed class DungeonRun
         switch (Status)
         {
             case DungeonPartyStatus.Matching:
-                if (party.RemoveMissing(now, player => room.MemberOf(player) is not null))
+                if (party.FindMissing(now, player => room.MemberOf(player) is not null) is { } missing)
+                {
+                    LeaveLobby(missing);
                     TellStatus();
+                }
+
                 SetOutIfReady();
                 break;
             case DungeonPartyStatus.Playing when Rush is not null:
@@ -142,7 +150,7 @@ sealed class DungeonRun
                 TellStatus();
                 break;
             case DungeonPartyStatus.Cleared when now >= expires:
-                Finish();
+                Change(DungeonPartyStatus.Finished);
                 break;
         }
     }
@@ -171,11 +179,13 @@ sealed class DungeonRun
                 RevivalOperations.StopTime(member);
     }
 
-    /// <summary>The party leaves by the way out, or its time to look round is over.</summary>
-    public void Finish()
+    /// <summary>The player takes the way out. It is open after the victory, and the others may still look round.</summary>
+    public void LetOut(Player player)
     {
-        if (Status == DungeonPartyStatus.Cleared)
-            Change(DungeonPartyStatus.Finished);
+        if (Status != DungeonPartyStatus.Cleared || party.Find(player) is not { Result: null, IsOut: false } seat)
+            return;
+        seat.IsOut = true;
+        TellStatus();
     }
 
     public void Gather(Player player, GeneralItem find) => party.Find(player)?.Finds.Add(find);
@@ -207,15 +217,13 @@ sealed class DungeonRun
             return seat.Result;
 
         if (Status == DungeonPartyStatus.Matching)
-            party.Remove(player);
-        IsOpen |= player == maker;
+            LeaveLobby(player);
         var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
         seat.Result = isAtEnd && isWon ? DungeonPay.Give(player, dungeon, seat.Finds) : new();
         player.State.EntryFee = null;
         Rush?.End(player);
         room.Rooms.Secure(player);
         TellStatus();
-        SetOutIfReady();
         return seat.Result;
     }
 
@@ -235,6 +243,17 @@ sealed class DungeonRun
     {
         foreach (var player in party.Playing.Select(static seat => seat.Key).ToArray())
             End(player, isAtEnd: true);
+    }
+
+    /// <summary>Who is left decides anew whether to go without him. He may come back without an invitation.</summary>
+    void LeaveLobby(Player leaver)
+    {
+        party.Remove(leaver);
+        invited.Add(leaver);
+        leftAt = room.Game.Clock.Now;
+        foreach (var (player, seat) in party.Playing)
+            if (seat.IsReady)
+                SetReady(player, false);
     }
 
     void SetReady(Player player, bool isReady)
@@ -309,17 +328,22 @@ sealed class DungeonRun
     void TellStatus()
     {
         toldFinds = CountFinds();
-        room.Tell(RoomNotice.StatusDungeon, new StatusDungeonApiParam
-        {
-            DungeonId = dungeon.Id,
-            Conditions = [],
-            Expires = expires,
-            Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
-            PartyStatus = Status,
-            PartyNumber = Number,
-            RewardDrawNum = Status == DungeonPartyStatus.Failed ? 0 : toldFinds,        // all is lost
-        });
+        foreach (var member in room.Members)
+            if (member.IsInMap)
+                member.Send(RoomNotice.StatusDungeon, Describe(party.Find(member.Player) is { IsOut: true } ? DungeonPartyStatus.Finished : Status));
         if (Status == DungeonPartyStatus.Playing)
             Rush?.TellScore();
     }
+
+    /// <summary>Whoever has made the party stands first among its members.</summary>
+    StatusDungeonApiParam Describe(DungeonPartyStatus status) => new()
+    {
+        DungeonId = dungeon.Id,
+        Conditions = [],
+        Expires = expires,
+        Members = [.. party.Playing.Select(static seat => new DungeonMember { UserId = seat.Key.State.Id, Ready = seat.Value.IsReady })],
+        PartyStatus = status,
+        PartyNumber = Number,
+        RewardDrawNum = status == DungeonPartyStatus.Failed ? 0 : toldFinds,        // all is lost
+    };
 }

@@ -34,7 +34,7 @@ static class EnemyOperations
     static void KeepStatus(Member member, StatusNpcApiParam message, bool reliable)
     {
         var room = member.Room;
-        if (room.Enemies.Find(message.SyncId) is not { } enemy || !member.IsNear(message.Pos))
+        if (room.Enemies.Find(message.SyncId) is not { } enemy || !member.IsNear(enemy.Pos))
             return;
         if (enemy.Owner is { } owner && owner != member)
         {
@@ -60,6 +60,8 @@ static class EnemyOperations
         var room = member.Room;
         if (room.Enemies.Find(message.SyncId) is not { } enemy || !member.IsNear(enemy.Pos))
             return;
+        if (enemy.Owner != member && message.Values.Exists(static value => value > 0))
+            return;         // only who steers it knows what heals it
         var now = room.Game.Clock.Now;
         foreach (var value in message.Values)
             enemy.Change(value, now);

@@ -49,7 +49,7 @@ static class EntryOperations
         member.Connection.IsMain = message.Main;
         if (member.LeftMapAt is not null)
             RevivalOperations.Rest(member);
-        (member.IsInMap, member.IsArriving, member.IsWarping) = (true, true, false);
+        member.EnterMap();
         room.Objects.TellChanges(member);
         foreach (var quest in member.Player.Quests.Open.Where(member.Player.Quests.IsTaken))
             member.Tell(quest);
@@ -95,7 +95,7 @@ static class EntryOperations
     static ExitMapApiResponse ExitMap(Member member, ExitMapApiParam message)
     {
         member.Room.Withdraw(member);
-        if (member.Connection.IsMain && !member.IsWarping)
+        if (member.Connection.IsMain && member.WarpsTo is null)
             member.LeftMapAt = member.Room.Game.Clock.Now;
         return new();
     }

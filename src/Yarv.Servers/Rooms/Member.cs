@@ -13,13 +13,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     const float ArrivalDistance = 10;
 
-    /// <summary>Twice as far as anybody sees: what the player does farther off can't be true.</summary>
-    const float Reach = 60;
-
-    /// <summary>Units a second that a player may be away from his last status. Riders tell none, and on a bad line some get lost.</summary>
-    const float FastestWay = 20;
-
-    DateTime heardAt = room.Game.Clock.Now;
+    readonly Whereabouts whereabouts = new(player.Place.Pos, room.Game.Clock.Now);
 
     public Player Player { get; } = player;
     public Room Room { get; } = room;
@@ -35,14 +29,11 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// <summary>The maps are known to the client.</summary>
     public bool IsInMap { get; set; }
 
-    /// <summary>He has just come into the map, and hasn't told yet where he is.</summary>
-    public bool IsArriving { get; set; }
-
     /// <summary>Sees and is seen.</summary>
     public bool IsInField { get; set; }
 
-    /// <summary>The room has sent the player to another field: he leaves the map for a moment, and not for the school.</summary>
-    public bool IsWarping { get; set; }
+    /// <summary>The room has sent the player there, in another field: he leaves the map for a moment, and not for the school.</summary>
+    public List<float>? WarpsTo { get; set; }
 
     /// <summary>Null in the map. Whoever quits or travels leaves the room, too; whoever stays in it is in the school.</summary>
     public DateTime? LeftMapAt { get; set; }
@@ -52,6 +43,9 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     /// <summary>What the client told of its characters, by their id.</summary>
     public Dictionary<long, InfoPcApiParam> Values { get; } = [];
+
+    /// <summary>When the others last heard words or a stamp from him.</summary>
+    public DateTime SpokeAt { get; set; }
 
     /// <summary>The time of day that the player has been told for himself alone.</summary>
     public Timezone? OwnTime { get; set; }
@@ -72,18 +66,21 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         && x >= left && x < left + width && y >= bottom && y < bottom + height;
 
     /// <summary>Whether the player can have to do with something at that place.</summary>
-    public bool IsNear(List<float> place)
-    {
-        var here = Status?.Pos ?? Player.Place.Pos;
-        var reach = Reach + FastestWay * (float)(Room.Game.Clock.Now - heardAt).TotalSeconds;
-        return IsArriving || MathF.Abs(place[0] - here[0]) <= reach && MathF.Abs(place[1] - here[1]) <= reach;
-    }
+    public bool IsNear(List<float> place) => whereabouts.IsNear(place, Room.Game.Clock.Now);
 
     /// <summary>Takes what the player tells of himself.</summary>
     public void Hear(StatusPcApiParam status)
     {
-        (Status, View, heardAt) = (status, status.View, Room.Game.Clock.Now);
-        IsArriving = false;
+        (Status, View) = (status, status.View);
+        whereabouts.Follow(status.Pos, Room.Game.Clock.Now);
+    }
+
+    /// <summary>The maps are known to the client, and it begins there.</summary>
+    public void EnterMap()
+    {
+        if (WarpsTo is { } place)
+            whereabouts.Put(place);
+        (IsInMap, WarpsTo) = (true, null);
     }
 
     public void Send(RoomNotice notice, Sunderbow.ProtoGen.ProtoGenModelBase message) =>

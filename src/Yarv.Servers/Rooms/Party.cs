@@ -10,9 +10,10 @@ sealed class Party(int size)
     /// <summary>So long the lobby waits for somebody who has a ticket, or whose line is lost.</summary>
     static readonly TimeSpan LongestAbsence = TimeSpan.FromMinutes(1);
 
-    readonly Dictionary<Player, PartySeat> seats = [];
+    /// <summary>In the order in which the players have come.</summary>
+    readonly OrderedDictionary<Player, PartySeat> seats = [];
 
-    /// <summary>For whom the run hasn't ended yet.</summary>
+    /// <summary>For whom the run hasn't ended yet. Who has been there longest comes first.</summary>
     public IEnumerable<KeyValuePair<Player, PartySeat>> Playing => seats.Where(static seat => seat.Value.Result is null);
 
     /// <summary>Whoever has set out, also those for whom the run has ended.</summary>
@@ -40,14 +41,8 @@ sealed class Party(int size)
     /// <summary>Somebody who is missing may still come in time.</summary>
     public bool IsAwaited(DateTime now) => Playing.Any(seat => now - seat.Value.LostAt <= LongestAbsence);
 
-    /// <summary>Frees the seats of those who stay away.</summary>
+    /// <summary>Somebody who stays away; null for nobody.</summary>
     /// <param name="isLoading">Has come, and isn't in the field yet.</param>
-    /// <returns>Whether there were any.</returns>
-    public bool RemoveMissing(DateTime now, Func<Player, bool> isLoading)
-    {
-        Player[] missing = [.. from seat in Playing where now - seat.Value.LostAt > LongestAbsence && !isLoading(seat.Key) select seat.Key];
-        foreach (var player in missing)
-            seats.Remove(player);
-        return missing.Length > 0;
-    }
+    public Player? FindMissing(DateTime now, Func<Player, bool> isLoading) =>
+        Playing.FirstOrDefault(seat => now - seat.Value.LostAt > LongestAbsence && !isLoading(seat.Key)).Key;
 }

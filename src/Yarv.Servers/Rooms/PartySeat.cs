@@ -13,6 +13,9 @@ sealed class PartySeat(int place)
 
     public bool IsReady { get; set; }
 
+    /// <summary>He has taken the way out of a dungeon that is won. The others may still look round.</summary>
+    public bool IsOut { get; set; }
+
     /// <summary>His when he reaches the end.</summary>
     public List<GeneralItem> Finds { get; } = [];
 

@@ -27,6 +27,9 @@ sealed class PlacedObjects(Room room)
 
     readonly Dictionary<long, StatusGimmickApiParam> changed = [];
 
+    /// <summary>Spots and chests in which nothing is left: for everybody, or in a dungeon for the one who has emptied them.</summary>
+    readonly Dictionary<(Player? Finder, long SyncId), StatusGimmickApiParam> emptied = [];
+
     static IEnumerable<(WorldField Field, FieldObjectEvent Placed)> All(WorldRoom world) =>
         from map in world.Maps
         let field = world.Fields.Find(field => field.FieldId == map.FieldId)
@@ -40,6 +43,9 @@ sealed class PlacedObjects(Room room)
     {
         foreach (var state in changed.Values)
             member.Send(RoomNotice.StatusGimmick, state);
+        foreach (var ((finder, _), state) in emptied)
+            if (finder is null || finder == member.Player)
+                member.Send(RoomNotice.StatusGimmick, state);
     }
 
     public void Change(Member member, StatusGimmickApiParam message, bool reliable)
@@ -93,7 +99,7 @@ sealed class PlacedObjects(Room room)
                 message.Expires = room.Game.Clock.Now.AddSeconds(PitfallTime);
                 break;
             case "EscapeHatch":
-                room.Dungeon?.Finish();
+                room.Dungeon?.LetOut(member.Player);
                 break;
         }
 
@@ -103,7 +109,7 @@ sealed class PlacedObjects(Room room)
     /// <summary>The room itself has changed an object.</summary>
     public void Show(long syncId, int state) => Tell(new StatusGimmickApiParam { SyncId = syncId, State = state });
 
-    /// <summary>What was emptied fills again.</summary>
+    /// <summary>What was emptied fills again, and floors are whole again.</summary>
     public void Step(DateTime now)
     {
         foreach (var (syncId, state) in changed)
@@ -111,6 +117,13 @@ sealed class PlacedObjects(Room room)
             {
                 changed.Remove(syncId);
                 room.Tell(RoomNotice.StatusGimmick, new StatusGimmickApiParam { SyncId = syncId, State = FirstState(syncId) });
+            }
+
+        foreach (var (place, state) in emptied)
+            if (state.Expires <= now)
+            {
+                emptied.Remove(place);
+                TellFinder(place.Finder, new StatusGimmickApiParam { SyncId = place.SyncId, State = FirstState(place.SyncId) });
             }
     }
 
@@ -147,11 +160,15 @@ sealed class PlacedObjects(Room room)
             changed[message.SyncId] = message;
     }
 
-    /// <summary>The first one who comes gets something; then it is empty for all until it has grown again.</summary>
+    /// <summary>
+    /// In the field the first one who comes gets something; then it is empty for all until it has grown again. In a dungeon each of the party
+    /// does: nobody has to run ahead of his friends.
+    /// </summary>
     void Collect(Member member, FieldObjectEvent placed)
     {
         const int empty = 2;
-        if (changed.ContainsKey(placed.SyncId))
+        var finder = room.Dungeon is null ? null : member.Player;
+        if (emptied.ContainsKey((finder, placed.SyncId)))
             return;
         member.Send(RoomNotice.GetReward, new GetRewardApiParam
         {
@@ -166,8 +183,17 @@ sealed class PlacedObjects(Room room)
             State = empty,
             Expires = room.Game.Clock.Now.AddSeconds(placed.FloatParams![0]),
         };
-        changed[placed.SyncId] = state;
-        room.Tell(RoomNotice.StatusGimmick, state);
+        emptied[(finder, placed.SyncId)] = state;
+        TellFinder(finder, state);
+    }
+
+    /// <param name="finder">Null for everybody.</param>
+    void TellFinder(Player? finder, StatusGimmickApiParam state)
+    {
+        if (finder is null)
+            room.Tell(RoomNotice.StatusGimmick, state);
+        else if (room.MemberOf(finder) is { IsInMap: true } member)
+            member.Send(RoomNotice.StatusGimmick, state);
     }
 
     /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all.</summary>
@@ -227,7 +253,8 @@ sealed class PlacedObjects(Room room)
         if (DestinationOf(box) is not var (fieldId, pos))
             return;
         foreach (var other in room.Members)
-            other.IsWarping |= other == member || room.Dungeon is not null;
+            if (other == member || room.Dungeon is not null)
+                other.WarpsTo = pos;
         room.Tell(RoomNotice.ChangeField, new ChangeFieldNotifyApiParam { FieldId = fieldId, Pos = pos, UserId = member.Id });
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
@@ -10,6 +11,9 @@ static class PlayerOperations
 {
     const int LongestChat = 100;
     const int None = -1;
+
+    /// <summary>Between two words or stamps of a player. His client waits longer.</summary>
+    static readonly TimeSpan Breath = TimeSpan.FromSeconds(1);
 
     static readonly int StatusOperation = new StatusPcApi().GetOperationCode();
     static readonly int AttackOperation = new AttackPcApi().GetOperationCode();
@@ -136,7 +140,17 @@ static class PlayerOperations
             CommandType.Emotion => int.TryParse(message.Text, out _),
             _ => false,
         };
-        if (isAllowed)
+        if (isAllowed && (message.Command == CommandType.Emotion || HasBreath(member)))
             member.Room.Relay(member, ChatOperation, message, reliable);
+    }
+
+    /// <summary>The copy for a neighbouring room isn't said again.</summary>
+    static bool HasBreath(Member member)
+    {
+        var now = member.Room.Game.Clock.Now;
+        if (!member.Connection.IsMain || (now - member.SpokeAt).Duration() < Breath)
+            return false;
+        member.SpokeAt = now;
+        return true;
     }
 }

@@ -47,7 +47,11 @@ static class TravelOperations
     static UseFastTravelApiResponse Travel(Member member, UseFastTravelApiParam message)
     {
         if (DestinationOf(member, message) is not var (zoneId, pos))
-            return new() { StatusCode = (int)StatusCode.ErrUnknown, ErrorMessage = "そこへはまだ行けません。" };
+            return new()
+            {
+                StatusCode = (int)StatusCode.ErrUnknown,
+                ErrorMessage = message.TravelType == TravelType.MeetingNumber ? "待ち合わせは\nなくなりました。" : "そこへはまだ行けません。",
+            };
         var place = member.Player.Place;
         if (message.TravelType == TravelType.Respawn)
             place.Characters.Clear();
@@ -79,10 +83,20 @@ static class TravelOperations
         (int, List<float>)? StopOf(int id) => world.Travels.TryGetValue(id, out var stop) ? (stop.ZoneId, stop.Pos) : null;
     }
 
-    static CreateMeetingNumberApiResponse CreateMeetingNumber(Member member, CreateMeetingNumberApiParam message) =>
-        member.Player.Journeys.CanRideTo(message.TravelTo)
-            ? new() { StatusCode = (int)StatusCode.AppStatusSuccess, Number = member.Room.Rooms.MeetingNumbers.Of(message.TravelTo) }
+    /// <summary>Below 0, the player takes back the number of that stop, and waits for no answer.</summary>
+    static CreateMeetingNumberApiResponse? CreateMeetingNumber(Member member, CreateMeetingNumberApiParam message)
+    {
+        var numbers = member.Room.Rooms.MeetingNumbers;
+        if (message.TravelTo < 0)
+        {
+            numbers.TakeBack(member.Player, -message.TravelTo);
+            return null;
+        }
+
+        return member.Player.Journeys.CanRideTo(message.TravelTo)
+            ? new() { StatusCode = (int)StatusCode.AppStatusSuccess, Number = numbers.Make(member.Player, message.TravelTo) }
             : new() { StatusCode = (int)StatusCode.ErrMeetingNotOpenFastTravel, ErrorMessage = "そこへはまだ行けません。" };
+    }
 
     static SearchMeetingNumberApiResponse SearchMeetingNumber(Member member, SearchMeetingNumberApiParam message) =>
         member.Room.Rooms.MeetingNumbers.Find(message.Number) is { } stop

@@ -220,6 +220,8 @@ public sealed partial class DungeonManager
         foreach (var member in now.Members ?? [])
             UpdateReadyUser(member.UserId, member.Ready);
         (DropChanceTimes, TimeLimit, PartyNumber) = (now.RewardDrawNum, now.Expires, now.PartyNumber);
+        if (now.PartyStatus == DungeonPartyStatus.Matching)
+            MmoManager.I.IsRoomOwner = now.Members is [var first, ..] && first.UserId == OwnId;
         if (isNewStage)
             BeginAnew(now.PartyStatus);
         else if (status == now.PartyStatus)

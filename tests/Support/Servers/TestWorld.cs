@@ -42,7 +42,7 @@ public sealed class TestWorld(string folder)
     public const int FinalBlow = 107;
 
     /// <summary>For up to three, who wait before a door.</summary>
-    public const int PartyDungeonId = 9012, PartyDoor = 26;
+    public const int PartyDungeonId = 9012, PartyDoor = 26, Exit = 27, Chest = 28;
 
     /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
     public const int PaidDungeonId = 9013, EntryTicket = 202000101;
@@ -206,6 +206,7 @@ public sealed class TestWorld(string folder)
                     [
                         Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6), Thing("WaveEventObject", WaveCall, 0, 3, 0, 0),
                         Thing("LockArea", LockArea, 0, 0, 4, 5, 0, 0), Thing("Door", PartyDoor, 0),
+                        Thing("EscapeHatch", Exit, 1), Thing("ChestObjectBase", Chest, 1, Finds),
                     ],
                 },
             ],

@@ -34,6 +34,9 @@ public sealed partial class PanelSmartPhoneTaxi
 
     bool isMenuOpen;
 
+    /// <summary>The stop for which the player has made a number; null once he is on his way there.</summary>
+    int? meetingPlace;
+
     /// <summary>The player chooses the place on the map next.</summary>
     public void OnClickCreateMeeting()
     {
@@ -102,6 +105,7 @@ public sealed partial class PanelSmartPhoneTaxi
             input.Dispose();
             if (this == null || IsRefused(answer.StatusCode, answer.ErrorMessage))
                 return;
+            meetingPlace = landmark.FastTravelId;
             ShowNumber(answer.Number);
             ConfirmMeeting(landmark, answer.Number);
         });
@@ -138,11 +142,22 @@ public sealed partial class PanelSmartPhoneTaxi
     {
         PayConfirmDialog.Object.Active = MeetingNumberRoot.Active = false;
         WarningRoot.Active = PanelSelectNumberDialog.IsOpen;
+        TakeBackNumber();
+    }
+
+    /// <summary>Friends who have heard it would wait alone.</summary>
+    void TakeBackNumber()
+    {
+        if (meetingPlace is { } stop)
+            CreateMeetingNumber.TakeBack(stop);
+        meetingPlace = null;
     }
 
     /// <summary>The phone goes away first, or it would lie over the taxi.</summary>
     void Ride(int travelId, bool isMeeting)
     {
+        meetingPlace = null;
+        CloseConfirmation();
         if (Owner is not { } phone || phone == null)
             return;
         if (isMeeting)

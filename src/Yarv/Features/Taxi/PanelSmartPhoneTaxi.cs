@@ -171,6 +171,7 @@ public sealed partial class PanelSmartPhoneTaxi : PanelSmartPhoneBase
     {
         if (mapDisplay == null)
             return;
+        TakeBackNumber();
         work?.Stop();
         zoom?.Kill();
         bobbing?.Kill();

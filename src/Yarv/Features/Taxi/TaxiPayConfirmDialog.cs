@@ -19,11 +19,7 @@ public sealed class TaxiPayConfirmDialog : Component
 
     public void OnClickNo() => onClickNo?.Invoke();
 
-    public void OnClickOk()
-    {
-        OnClickNo();
-        onClickYes?.Invoke();
-    }
+    public void OnClickOk() => onClickYes?.Invoke();
 
     void Setup(MasterLandmark landmark, string question, Action onYes, Action onNo)
     {

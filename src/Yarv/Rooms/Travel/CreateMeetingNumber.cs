@@ -26,6 +26,13 @@ public static class CreateMeetingNumber
         MmoManager.I.Run(Pending.GiveUp(room, failure));
     }
 
+    /// <summary>The player doesn't go there after all, and nobody shall wait for him. There is no answer.</summary>
+    public static void TakeBack(int travelTo)
+    {
+        if (MmoManager.IsValid && MmoManager.IsSendable(MmoManager.I.MainRoom))
+            MmoManager.I.MainRoom.SendReliable(new CreateMeetingNumberApi { Param = { TravelTo = -travelTo } });
+    }
+
     public static void OnReceive(Client sender, TqMsgPackReader reader) =>
         Pending.Tell(reader.ReadModel<CreateMeetingNumberApiResponse>());
 }

@@ -29,11 +29,14 @@ public sealed class PanelMatchingMain : PanelBase
     [Stored] public YarvButton UnreadyButton;
     [Stored] public YarvButton FreeMatchingButton;
 
-    /// <summary>For whoever has made the party.</summary>
+    /// <summary>For whoever has made the party, or has been there longest since.</summary>
     [Stored] public SceneObject HeaderButtons;
 
     MessageBalloon? message;
     DialogControl? question;
+
+    /// <summary>The player has found no party and waits in a new one, to which anybody may come.</summary>
+    bool isForStrangers;
 
     static PanelMatchingMain() => World.OnReload(static () => (visit, WillOpen) = (null, false));
 
@@ -122,6 +125,7 @@ public sealed class PanelMatchingMain : PanelBase
     {
         if (Dungeons.IsStartDungeon)
             return;
+        HeaderButtons.Active = MmoManager.I.IsRoomOwner && !isForStrangers;
         MatchingMembers[0].UpdateInfoIfNeeded(UserManager.I.MyUser);
         for (var place = 1; place < MatchingMembers.Length; place++)
             MatchingMembers[place].UpdateInfoIfNeeded(Dungeons.GetTeamMember(place - 1));
@@ -149,7 +153,7 @@ public sealed class PanelMatchingMain : PanelBase
 
     void Setup()
     {
-        var isFromRandomMatch = MmoManager.I.IsFromRandomMatchButton;
+        isForStrangers = MmoManager.I.IsFromRandomMatchButton && MmoManager.I.IsRoomOwner;
         MmoManager.I.IsFromRandomMatchButton = WillOpen = false;
         foreach (var member in MatchingMembers)
             member.OnClickUser = OnTapPlayer;
@@ -161,8 +165,7 @@ public sealed class PanelMatchingMain : PanelBase
         }
 
         UpdateReadyButton();
-        HeaderButtons.Active = MmoManager.I.IsRoomOwner && !isFromRandomMatch;
-        if (isFromRandomMatch && MmoManager.I.IsRoomOwner)
+        if (isForStrangers)
             UIManager.I.OpenDialog(RandomMatchNotFoundText, DialogType.Yes);
     }
 

@@ -1,0 +1,70 @@
+using System;
+using System.Collections.Generic;
+
+namespace Yarv.Servers.Tests;
+
+public class WhereaboutsTests
+{
+    /// <summary>Farther than anybody sees.</summary>
+    const float Sight = 30;
+
+    static readonly DateTime Start = new(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+
+    /// <summary>One minute of his way. He is always near what he sees.</summary>
+    [Theory]
+    [InlineData(5, 1, 0)]           // runs
+    [InlineData(0, 3.3, 0)]         // stands and looks round
+    [InlineData(-20, 0.1, 0)]       // falls down a tower
+    [InlineData(5, 1, 8)]           // runs on, and nothing of it arrives for a while
+    [InlineData(15, 0.5, 5)]        // rides, on a bad line
+    [InlineData(12, 60, 0)]         // rides, and tells nothing
+    public void Who_gets_about_as_pupils_do_reaches_what_he_sees(float speed, double interval, double stall)
+    {
+        var whereabouts = new Whereabouts([0, 0], Start);
+        for (var time = interval; time <= 60; time += interval)
+        {
+            var isStalled = time % 30 < stall;
+            if (isStalled)
+                continue;
+            var (place, now) = (speed * (float)time, Start.AddSeconds(time));
+            whereabouts.Follow([0, place], now);
+            Assert.True(whereabouts.IsNear([0, place + Sight], now) && whereabouts.IsNear([0, place - Sight], now), $"after {time} s");
+        }
+    }
+
+    /// <summary>A rescue from a fall, a door within the field, an event that puts him somewhere.</summary>
+    [Fact]
+    public void Who_is_put_somewhere_else_in_the_field_can_act_there_at_once()
+    {
+        var whereabouts = new Whereabouts([0, 0], Start);
+        whereabouts.Follow([90, 30], Start.AddSeconds(1));
+        Assert.True(whereabouts.IsNear([110, 30], Start.AddSeconds(1)));
+    }
+
+    [Fact]
+    public void A_clock_that_is_set_back_holds_nobody()
+    {
+        var whereabouts = new Whereabouts([0, 0], Start);
+        var now = Start.AddHours(-1);
+        whereabouts.Follow([80, 0], now);
+        Assert.True(whereabouts.IsNear([80 + Sight, 0], now));
+    }
+
+    [Fact]
+    public void Who_says_that_he_is_everywhere_is_not()
+    {
+        const int anHour = 3600;
+        var whereabouts = new Whereabouts([0, 0], Start);
+        HashSet<int> reached = [];
+        for (var tick = 0; tick < 100; tick++)
+        {
+            var (place, now) = (tick % 10 * 100, Start.AddSeconds(tick / 10.0));
+            whereabouts.Follow([place, 0], now);
+            if (whereabouts.IsNear([place, 0], now))
+                reached.Add(place);
+        }
+
+        Assert.InRange(reached.Count, 1, 4);
+        Assert.False(whereabouts.IsNear([1000, 0], Start.AddSeconds(anHour)));        // nor does silence bring him there
+    }
+}
