@@ -57,6 +57,14 @@ public sealed class WardrobeTests : RuleTest
     }
 
     [Fact]
+    public void Others_hear_how_far_a_piece_has_grown()
+    {
+        var sword = player.State.Equipments.Find(piece => piece.Id == first.Equip.WeaponId)!;
+        (sword.EnchantSlotLevel1, sword.EnchantSlotLevel3) = (2, 5);
+        Assert.Equal((7, 0), PlayerOperations.Describe(player, new() { CharaId = first.Id }, null) is var told ? (told.WeaponLevel, told.HeadLevel) : default);
+    }
+
+    [Fact]
     public void Each_type_of_weapon_has_one_super_skill()
     {
         first.SuperSkills = [new() { Id = 1, SuperSkillId = 108, WeaponType = WeaponType.Sword }, new() { Id = 2, SuperSkillId = 300 }];

@@ -110,16 +110,14 @@ static class RushCalls
             WeaponId = record.Weapon?.EquipmentId ?? 0,
             HeadId = record.Head?.EquipmentId ?? 0,
             BodyId = record.Body?.EquipmentId ?? 0,
-            WeaponEnchantLevel = LevelOf(record.Weapon),
-            HeadEnchantLevel = LevelOf(record.Head),
-            BodyEnchantLevel = LevelOf(record.Body),
+            WeaponEnchantLevel = Crafting.LevelOf(record.Weapon),
+            HeadEnchantLevel = Crafting.LevelOf(record.Head),
+            BodyEnchantLevel = Crafting.LevelOf(record.Body),
             AbilityId = record.Abilities is [var first, ..] ? first.AbilityId : 0,
             Grade = record.Grade,
             PlayerCharaJobId = JobOf(record),
         };
     }
-
-    static int LevelOf(UserEquipment? piece) => piece is null ? 0 : piece.EnchantSlotLevel1 + piece.EnchantSlotLevel2 + piece.EnchantSlotLevel3;
 
     static int JobOf(UserCharacter character) => character.Jobs?.Find(static job => job.IsEnabled > 0)?.PlayerCharacterJobId ?? 0;
 

@@ -57,6 +57,10 @@ sealed class Crafting(Player player)
     /// <summary>The answer to the last craft has still listed them.</summary>
     public void DropUsedUp() => State.Recipes.RemoveAll(static recipe => recipe is { IsPermanent: false, RemainingUsageCount: < 1 });
 
+    /// <summary>How far a piece has grown in all its frames.</summary>
+    public static int LevelOf(UserEquipment? piece) =>
+        piece is null ? 0 : piece.EnchantSlotLevel1 + piece.EnchantSlotLevel2 + piece.EnchantSlotLevel3;
+
     /// <summary>Raises a frame of a piece, with all that the levels on the way take.</summary>
     /// <param name="frame">From 1.</param>
     public UserEquipment Grow(long pieceId, int frame, int level, List<UserGeneralItem> chosen)
@@ -104,7 +108,7 @@ sealed class Crafting(Player player)
             throw new Refusal(StatusCode.ErrCraftAlreadyFashionEquipment, "もう、オシャレ用になっています。");
         if (piece.IsLock > 0)
             throw new Refusal(StatusCode.ErrCraftIsLockEquipment, "お気に入りの装備は、作りかえられません。");
-        if (!master.IsFashion || piece.EnchantSlotLevel1 + piece.EnchantSlotLevel2 + piece.EnchantSlotLevel3 < master.FashionEquipLevel)
+        if (!master.IsFashion || LevelOf(piece) < master.FashionEquipLevel)
             throw new Refusal(StatusCode.ErrCraftNotReleaseConditions, "まだ育ちきっていません。");
         Pay(master.FashionEquipMoney);
         Use(master.FashionEquipMatId, master.FashionEquipMatNum, []);

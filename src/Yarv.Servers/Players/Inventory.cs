@@ -106,7 +106,7 @@ sealed class Inventory(Player player)
             SortType.Series => master.SeriesId,
             SortType.Attack => (master.BaseParams?.Atk ?? 0) + Growth(piece, static effect => effect is { Param2: 0, Param3: 3 }, master.BaseParams?.Atk ?? 0),
             SortType.Defense => (master.BaseParams?.Def ?? 0) + Growth(piece, static effect => effect is { Param2: 0, Param3: 4 }, master.BaseParams?.Def ?? 0),
-            SortType.GrowCount => piece.EnchantSlotLevel1 + piece.EnchantSlotLevel2 + piece.EnchantSlotLevel3,
+            SortType.GrowCount => Crafting.LevelOf(piece),
             SortType.ElementAttack => master.ElementValue + Growth(piece, static effect => effect.Param2 == 1, master.ElementValue),
             SortType.ElementCut => master.ResValue + Growth(piece, static effect => effect.Param2 == 2, master.ResValue),
             SortType.FashionEquip => piece.IsFashion ? 1 : 0,

@@ -31,6 +31,8 @@ public abstract class MmoClient : Component
     IAsyncResult? attempt;
     SocketException? cachedException;
 
+    static MmoClient() => Logger.Register(new LinkLog());
+
     protected MmoClient()
     {
         MapEntry = new RoomEntry(this);

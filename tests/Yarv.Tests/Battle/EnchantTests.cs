@@ -1,5 +1,4 @@
 using System;
-using System.Linq;
 using Sunderbow.MsgPack;
 using Yarv;
 using Yarv.MMO;
@@ -113,9 +112,9 @@ public sealed class EnchantTests : EngineTest
         var known = Enchants.GetAllEnchants();
         Enchants.Clear(false);
         Enchants.Add(new Enchant { Id = 3, Expires = TimeManager.I.UtcNow().AddSeconds(0.9) });     // as good as over
-        Enchants.UpdateCurrentEnchants([.. known.Take(2)]);
-        Assert.Equal("1 2", Ids);
-        Assert.Equal((true, float.PositiveInfinity), (Enchants.Find(1)!.RemainingTime is > 13 and <= 15, Enchants.Find(2)!.RemainingTime));
+        Enchants.UpdateCurrentEnchants([.. known, new Enchant { Id = 2, Expires = TimeManager.ExpiredMax }]);
+        Assert.Equal("1", Ids);     // places lay theirs on anew
+        Assert.InRange(Enchants.Find(1)!.RemainingTime, 13, 15);
     }
 
     [Fact]

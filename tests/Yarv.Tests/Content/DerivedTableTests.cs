@@ -58,9 +58,9 @@ public sealed class DerivedTableTests : NetworkTest
     [InlineData(9999, 3)]
     public void A_rank_ends_where_the_next_begins(float attack, int rank)
     {
-        Assert.Null(tables.MasterCharacterRanks.Get(attack));
+        Assert.Null(tables.MasterCharacterRanks.FindByStrength(attack));
         tables.MasterCharacterRanks.Set([new() { Id = 1, Next = 100 }, new() { Id = 2, Next = 200 }, new() { Id = 3, Next = 300 }]);
-        Assert.Equal(rank, tables.MasterCharacterRanks.Get(attack)?.Id);
+        Assert.Equal(rank, tables.MasterCharacterRanks.FindByStrength(attack)?.Id);
     }
 
     [Theory]

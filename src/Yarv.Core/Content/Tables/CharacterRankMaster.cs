@@ -5,8 +5,8 @@ namespace Yarv.Network;
 /// <summary>The ranks of characters, from the lowest up.</summary>
 public sealed class CharacterRankMaster() : MasterData<int, MasterCharacterRank>("CharacterRank", row => row.Id)
 {
-    /// <summary>The last rank has no upper end.</summary>
-    public MasterCharacterRank? Get(float atkEvaluation)
+    /// <summary>The rank of a strength. The last has no upper end.</summary>
+    public MasterCharacterRank? FindByStrength(float atkEvaluation)
     {
         var end = 0;
         foreach (var rank in Values)

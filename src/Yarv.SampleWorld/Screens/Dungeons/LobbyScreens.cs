@@ -25,6 +25,7 @@ public static class LobbyScreens
         kit.Text(panel, "退出", Lettering.Note with { Size = 20, Colour = Palette.White, Outline = Palette.Ink, OutlineWidth = 3 }, Place.TopRight(20, 92).Sized(72, 26));
 
         var strip = kit.Sheet(panel, "ui/menu", Place.Fill(top: Top));
+        panel.Strip = strip;
         panel.MatchingMembers = [.. Enumerable.Range(0, 4).Select(i => Seat(kit, strip, 13 + i * SeatStep, isOwn: i == 0))];
         panel.ChatButton = kit.IconButton(strip, "chat", Place.BottomLeft(22, 20), panel.OnClickChatButton, ButtonKind.Cancel);
         panel.ReadyButton = kit.Button(strip, "準備完了！", Place.BottomRight(16, 14).Sized(452, 76), panel.OnClickReadyButton, ButtonKind.Main);

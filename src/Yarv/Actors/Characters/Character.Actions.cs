@@ -11,6 +11,9 @@ public abstract partial class Character
     /// <summary>The slot of the common graph through which all actions play.</summary>
     const string ActionSlot = "ActionBase";
 
+    /// <summary>What has come after the others, and goes with the character.</summary>
+    readonly List<ActionObjectInfo> laterActions = [];
+
     /// <summary>Loaded actions by their number.</summary>
     public Dictionary<int, ActionObjectInfo> ActionObjectInfos { get; } = new(10);
 
@@ -34,19 +37,39 @@ public abstract partial class Character
         if (!ActionObjectInfos.TryAdd(aoi.Id, aoi))
             yield break;
         ActionObjectPlayer.SetupActionBinder(OrderingActionDelegates, aoi.AotAsset?.Asset);
-        foreach (var clip in aoi.AnimationAssetList)
+        for (var i = 0; i < aoi.AnimationAssetList.Count; i++)      // unloaded meanwhile, it has none any more
         {
             if (AnimationController is null)
                 yield break;            // the character has gone back to its pool
-            if (clip?.Asset == null)
+            if (aoi.AnimationAssetList[i].Asset is var clip && clip == null)
                 continue;
-            AnimationController.AttachAnimation(ActionSlot, clip.Asset, isCommon: false, hierarchyActivatorTargetCache);
+            AnimationController.AttachAnimation(ActionSlot, clip, isCommon: false, hierarchyActivatorTargetCache);
             yield return LightYield.Instance;
         }
     }
 
+    /// <summary>Steps that load one more action and add it.</summary>
+    /// <param name="onLoaded">Gets it, unless the character has gone back to its pool.</param>
+    public IEnumerator LoadAction(int actionId, Action<ActionObjectInfo> onLoaded)
+    {
+        var action = new ActionObjectInfo();
+        laterActions.Add(action);
+        yield return action.Load(this, actionId).End;
+        if (this != null && laterActions.Contains(action))
+            yield return AddAction(action);
+        if (this != null && laterActions.Contains(action))
+            onLoaded(action);
+    }
+
     /// <summary>Fills <see cref="OrderingActionDelegates"/>; subclasses add theirs to the base's.</summary>
     protected abstract void SetupOrderingActionDelegates();
+
+    void ReleaseLaterActions()
+    {
+        foreach (var action in laterActions)
+            action.Unload();
+        laterActions.Clear();
+    }
 
     /// <summary>Folder of the common animations.</summary>
     public virtual string GetCommonAnimeInfoDirectoryName() => $"{DataSet.MotionType:D8}";

@@ -246,6 +246,7 @@ public abstract partial class Character
         CleanupLooks();
         base.FinalForCache();
 
+        ReleaseLaterActions();
         Builder?.Cleanup();
         Builder = null;
         SpawnModel = null;

@@ -133,6 +133,7 @@ public sealed partial class BattleAIController
         if (attacker == null)
             return damage;
         SetTarget(attacker);
+        attacker.EquipController?.OnHitOwnAttack(Owner);
         if (attacker.CharacterType == CharacterControlType.User)
             return damage;
         isAttackedByUser = false;

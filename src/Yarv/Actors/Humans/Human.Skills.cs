@@ -177,12 +177,8 @@ public sealed partial class Human
     /// <summary>The skill takes the place of all others of its type.</summary>
     public IEnumerator ChangeSpecialSkill(int skillId)
     {
-        if (GetSkillModel(skillId) is not { } skill)
-            yield break;
-        var info = new ActionObjectInfo();
-        yield return info.Load(this, skill.ActionId).End;
-        yield return AddAction(info, null);
-        ReplaceSkills(skill);
+        if (GetSkillModel(skillId) is { } skill)
+            yield return LoadAction(skill.ActionId, _ => ReplaceSkills(skill));
     }
 
     /// <summary>Takes the skill on if it is better than the one that is there.</summary>

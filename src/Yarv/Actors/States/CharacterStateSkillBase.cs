@@ -63,7 +63,7 @@ public abstract class CharacterStateSkillBase<T> : CharacterStateActionBase<T> w
     protected override void OnNotFoundAction(int actionId)
     {
         if (Owner.CharacterType == CharacterControlType.OtherUser && actionId > 0)
-            CharacterManager.I.Run(LoadAction(actionId));
+            PlayLate(actionId);
         else
             base.OnNotFoundAction(actionId);
     }
@@ -118,15 +118,13 @@ public abstract class CharacterStateSkillBase<T> : CharacterStateActionBase<T> w
         OnEndCast(info);
     }
 
-    IEnumerator LoadAction(int actionId)
+    void PlayLate(int actionId)
     {
         var asked = visit;
-        var info = new ActionObjectInfo();
-        yield return info.Load(Owner, actionId);
-        if (Owner == null)
-            yield break;
-        yield return Owner.AddAction(info, null);
-        if (asked == visit)
-            SetupAction(info);
+        CharacterManager.I.Run(Owner.LoadAction(actionId, info =>
+        {
+            if (asked == visit)
+                SetupAction(info);
+        }));
     }
 }

@@ -44,13 +44,11 @@ public sealed partial class EnchantController
         return false;
     }
 
-    /// <summary>Goes on with an enchant for the time that it has left.</summary>
+    /// <summary>Goes on with an enchant for the time that it has left. One without an end comes from its place alone.</summary>
     /// <returns>Whether it is new.</returns>
     bool Resume(Enchant record)
     {
-        var left = TimeManager.HasLimit(record.Expires)
-            ? (int)(record.Expires - TimeManager.I.UtcNow()).TotalSeconds
-            : float.PositiveInfinity;
+        var left = TimeManager.HasLimit(record.Expires) ? (int)(record.Expires - TimeManager.I.UtcNow()).TotalSeconds : 0;
         if (left < 1 || MasterDataManager.I.MasterDataEnchant.Get(record.Id) is not { } model || !EnchantUtils.HasJob(owner, model.TargetJobId))
             return false;
 

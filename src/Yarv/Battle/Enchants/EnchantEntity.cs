@@ -69,12 +69,15 @@ public sealed class EnchantEntity
 
     internal Color AddColor => new Color32((byte)model.AddColorR, (byte)model.AddColorG, (byte)model.AddColorB);
 
-    /// <summary>By the server's clock, which also goes on when the game doesn't. The bonus on ether counts by it.</summary>
+    /// <summary>
+    /// By the server's clock, which also goes on when the game doesn't. The bonus on ether counts by it. What has no end tells this moment:
+    /// whatever laid it on the owner lays it on again.
+    /// </summary>
     public DateTime GetExpires()
     {
         if (Id == PanelBattleEtherBonus.TargetEnchantId && float.IsFinite(Remover.Duration))
             return startTime.AddSeconds(Remover.Duration);
-        return Remover.IsEndless ? TimeManager.ExpiredMax : TimeManager.I.UtcNow().AddSeconds(RemainingTime);
+        return TimeManager.I.UtcNow().AddSeconds(Remover.IsEndless ? 0 : RemainingTime);
     }
 
     internal Enchant ToRecord() => new() { Id = Id, Expires = GetExpires(), EffectValue = EffectValue };

@@ -2,6 +2,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -58,10 +60,10 @@ public sealed class PanelSelectCharacters : PanelBase
         base.OnDestroyed();
     }
 
-    /// <summary>In a dungeon's lobby, friends say more about themselves.</summary>
+    /// <summary>In a dungeon, friends say more about themselves only as long as the party waits in its lobby.</summary>
     void Tap(Vector2 screenPosition)
     {
-        if (PanelMatchingMain.IsOpen)
+        if (MmoManager.I.CurrentRoomType == RoomType.Dungeon)
         {
             GlobalDataManager.I.DungeonManager.TapOtherPlayer(screenPosition);
             return;

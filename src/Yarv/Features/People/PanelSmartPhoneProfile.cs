@@ -169,11 +169,10 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString();
     }
 
-    /// <summary>Others keep to themselves how far they have come.</summary>
     void ShowStatus(UserCharacter character)
     {
-        if (IsMyself && !InputLocker.IsLocked)
-            PanelCharacterStatus.Show(character, -1, null).Hold(InputLocker.Hold(this));
+        if (!InputLocker.IsLocked)
+            PanelCharacterStatus.Show(character, -1, null, IsMyself).Hold(InputLocker.Hold(this));
     }
 
     IEnumerator Leave()

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 using Dravik;
@@ -61,10 +62,12 @@ public sealed class LabelLevelAndNameManager
     }
 
     /// <summary>Puts every label under its character, or below a label that is there already. To be called after the cameras have moved.</summary>
-    public void Layout(Transform panel)
+    /// <param name="lowerEdge">Nothing is to be seen below it, in the world of the interface: labels go upwards there.</param>
+    public void Layout(Transform panel, float lowerEdge)
     {
         if (!panel.TryGetInverse(out var toPanel))
             return;
+        var floor = float.IsFinite(lowerEdge) ? Vector3.Transform(new Vector3(0, lowerEdge, 0), toPanel).Y : lowerEdge;
         var showsOthers = !GlobalDataManager.IsValid || GlobalDataManager.I.SettingManager.IsVisibleOtherUserName;
         for (var i = 0; i < labels.Count; i++)
         {
@@ -72,7 +75,7 @@ public sealed class LabelLevelAndNameManager
             if (!showsOthers && label.IsOtherUser() || !label.TryGetPosition(out var place))
                 label.SetVisible(false);
             else
-                label.SetVisibleAndPosition(true, Clear(i, Vector3.Transform(place, toPanel)));
+                label.SetVisibleAndPosition(true, FindRoom(i, Vector3.Transform(place, toPanel), floor));
         }
 
         if (currentTarget != null)
@@ -86,23 +89,31 @@ public sealed class LabelLevelAndNameManager
         return root;
     }
 
-    /// <summary>The place, or one lower where it is taken.</summary>
-    Vector3 Clear(int index, Vector3 place)
+    /// <summary>The next free place below, or above where there is none.</summary>
+    Vector3 FindRoom(int index, Vector3 place, float floor)
     {
-        var size = labels[index].GetSize();
-        for (var i = 0; i < index; i++)
-        {
-            var other = labels[i];
-            if (!other.IsVisible)
-                continue;
-            var room = (size + other.GetSize()) / 2;
-            var below = room.Y + WeaponsBelow(other);
-            var drop = other.EndPosition.Y - place.Y;
-            if (System.Math.Abs(place.X - other.EndPosition.X) < room.X && drop > -room.Y && drop < below)
-                place.Y = other.EndPosition.Y - below;
-        }
+        var lowest = floor + labels[index].GetSize().Y / 2;
+        var below = Clear(index, place, isUpwards: false);
+        return below.Y >= lowest ? below : Clear(index, place with { Y = MathF.Max(place.Y, lowest) }, isUpwards: true);
+    }
 
+    Vector3 Clear(int index, Vector3 place, bool isUpwards)
+    {
+        for (var i = 0; i < index; i++)
+            if (labels[i].IsVisible && Covers(labels[i], labels[index], place, out var below, out var above))
+                (place.Y, i) = (isUpwards ? above : below, -1);        // another one may be there
         return place;
+    }
+
+    /// <param name="below">The highest place under it that is free.</param>
+    /// <param name="above">The lowest one over it.</param>
+    bool Covers(LabelLevelAndName other, LabelLevelAndName label, Vector3 place, out float below, out float above)
+    {
+        const float touch = 0.01f;
+        var room = (label.GetSize() + other.GetSize()) / 2;
+        below = other.EndPosition.Y - room.Y - WeaponsBelow(other);
+        above = other.EndPosition.Y + room.Y + WeaponsBelow(label);
+        return MathF.Abs(place.X - other.EndPosition.X) < room.X && place.Y < above - touch && place.Y > below + touch;
     }
 
     float WeaponsBelow(LabelLevelAndName label) =>

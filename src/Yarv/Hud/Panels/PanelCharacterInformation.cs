@@ -165,7 +165,7 @@ public sealed class PanelCharacterInformation : PanelBase
     }
 
     /// <summary>After the cameras have moved.</summary>
-    protected override void OnLateFrame() => LabelLevelAndNameManager.Layout(Transform);
+    protected override void OnLateFrame() => LabelLevelAndNameManager.Layout(Transform, PanelMatchingMain.LowerEdge);
 
     T Take<T>(CachedObjectPool<T> pool, SceneObject template, Vector3 scale) where T : CacheableObject, new()
     {

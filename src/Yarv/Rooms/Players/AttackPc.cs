@@ -16,8 +16,10 @@ public static class AttackPc
         Bullet = 3,
     }
 
-    /// <param name="attackCount">Tells this attack from the one before.</param>
-    public static void SendSkill(Character chara, MasterSkill skill, Vector2 pos, int attackCount)
+    /// <summary>Tells a skill from the one before, whichever characters and states they came from: others hear each in two rooms.</summary>
+    static int skillCount;
+
+    public static void SendSkill(Character chara, MasterSkill skill, Vector2 pos)
     {
         if (!MmoManager.IsSendable(MmoManager.I.MainRoom) || chara == null)
             return;
@@ -32,7 +34,7 @@ public static class AttackPc
             AttackId = skill.Id,
             CastTimeBase = skill.CastTime,
             CastTime = TimeManager.I.GetNowTimeMilliSec() + skill.CastTime,
-            AttackCount = attackCount,
+            AttackCount = ++skillCount,
             UseSp = useSp,
             EffectValues = chara.CharacterType == CharacterControlType.User ? effectValues : null,
         }, isReliable: skill.Sp > 0);

@@ -36,7 +36,7 @@ public static class InfoPc
                 Sp = status.BaseParams.GetValue(BaseParamType.Sp),
                 Atk = status.BaseParams.GetValue(BaseParamType.Atk),
                 Def = status.BaseParams.GetValue(BaseParamType.Def),
-                Rank = MasterDataManager.I.MasterCharacterRanks.Get(BattleUtility.GetAtkEvaluation(status))?.Id ?? 0,
+                Rank = MasterDataManager.I.MasterCharacterRanks.FindByStrength(BattleUtility.GetAtkEvaluation(status))?.Id ?? 0,
             },
         };
         manager.MainRoom.SendUnreliable(api);

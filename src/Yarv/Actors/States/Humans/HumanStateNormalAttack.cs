@@ -12,7 +12,6 @@ public sealed class HumanStateNormalAttack : HumanStateNormalAttackBase
     const double FinalComboInterval = 0.2;
 
     bool isRollLeft;
-    int finalAttackCount;
     double enableNextFirstAttackTime;
 
     public override CharacterStateType Type => CharacterStateType.NormalAttack;
@@ -30,7 +29,7 @@ public sealed class HumanStateNormalAttack : HumanStateNormalAttackBase
         base.OnEnter();
         Owner.IsSafetyMove = true;
         if (IsUser && Skill?.Type == (int)SkillType.FinalAttack)
-            AttackPc.SendSkill(Owner, Skill, Owner.GetPosition2D(), ++finalAttackCount);
+            AttackPc.SendSkill(Owner, Skill, Owner.GetPosition2D());
     }
 
     public override void OnUpdate()

@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>The attack out of a roll.</summary>
 public sealed class HumanStateRollingAttack : HumanStateNormalAttackBase
 {
-    int attackCount;
-
     public override CharacterStateType Type => CharacterStateType.RollingAttack;
 
     protected override int SkillId => Owner.CharacterType == CharacterControlType.OtherUser ? Param.SkillId : Owner.RollingAttackSkillId;
@@ -17,7 +15,7 @@ public sealed class HumanStateRollingAttack : HumanStateNormalAttackBase
         base.OnEnter();
         Param.Trigger.RollingAttak = false;
         if (IsUser && Skill is not null)
-            AttackPc.SendSkill(Owner, Skill, Owner.GetPosition2D(), ++attackCount);
+            AttackPc.SendSkill(Owner, Skill, Owner.GetPosition2D());
     }
 
     public override bool CheckTransition() =>

@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>A special skill, of which the player's own character tells the room.</summary>
 public abstract class HumanStateSendSpecialActionBase : CharacterStateSpecialActionBase<Human>
 {
-    int attackCount;
-
     public override void OnEnter()
     {
         base.OnEnter();
@@ -48,7 +46,7 @@ public abstract class HumanStateSendSpecialActionBase : CharacterStateSpecialAct
     protected virtual void OnEnterUser()
     {
         if (Skill is not null)
-            AttackPc.SendSkill(Owner, Skill, Owner.GetPosition2D(), ++attackCount);
+            AttackPc.SendSkill(Owner, Skill, Owner.GetPosition2D());
     }
 
     protected virtual void OnExitUser()

@@ -63,14 +63,16 @@ public sealed class CharacterStatusView : Component
     int prevRankIconId;
     long shownId;
 
-    public void Setup(UserCharacter character)
+    /// <param name="isOwn">Nobody learns how far another player's character is from his next grade.</param>
+    public void Setup(UserCharacter character, bool isOwn = true)
     {
         shownId = character.Id;
         prevRankIconId = CharacterUtils.RankIcon.LoadAsync(rankIconHolder, RankIcon, character, prevRankIconId);
         CharacterWeaponTypeIconCollection.SetEquippableWeaponIconsActive(WeaponIcons, character);
         GradeValue.Text = character.Grade.ToString();
         GradeGauge.FillAmount = 0;
-        UIManager.I.Run(ShowGradeExp(character));
+        if (isOwn)
+            UIManager.I.Run(ShowGradeExp(character));
         ShowEquipment(character);
 
         var model = new CharacterStatusViewModel(character);
@@ -122,7 +124,7 @@ public sealed class CharacterStatusView : Component
             SkillThumb.LoadAsync(AssetPath.Ability.IconTypeOf(skill.IconId));
     }
 
-    /// <summary>Only the servers know how much the next grade takes.</summary>
+    /// <summary>Only the servers know how much the next grade takes. They number the characters of each player apart.</summary>
     IEnumerator ShowGradeExp(UserCharacter character)
     {
         var request = NetworkManager.Request(new AbilityListApi { Param = { UserCharaIds = [character.Id] } });

@@ -7,7 +7,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>A window with all about one of the player's characters. It can lead to what he wears.</summary>
+/// <summary>A window with all about a character. It can lead to what he wears.</summary>
 public sealed class PanelCharacterStatus : PanelBase
 {
     public const string TemplateName = "Character/PanelCharacterStatus";
@@ -49,8 +49,9 @@ public sealed class PanelCharacterStatus : PanelBase
 
     /// <param name="roleIndex">His place in the party; −1 for somebody who isn't there.</param>
     /// <param name="onEquip">Runs at the end if the player wants to change what he wears; without it there is no way there.</param>
-    public static PanelVisit<PanelCharacterStatus> Show(UserCharacter character, int roleIndex, Action? onEquip) =>
-        UIManager.I.ShowPanel<PanelCharacterStatus>(TemplateName, panel => panel.Setup(character, roleIndex, onEquip));
+    /// <param name="isOwn">He isn't another player's.</param>
+    public static PanelVisit<PanelCharacterStatus> Show(UserCharacter character, int roleIndex, Action? onEquip, bool isOwn = true) =>
+        UIManager.I.ShowPanel<PanelCharacterStatus>(TemplateName, panel => panel.Setup(character, roleIndex, onEquip, isOwn));
 
     public void Equip()
     {
@@ -103,10 +104,10 @@ public sealed class PanelCharacterStatus : PanelBase
         base.OnDestroyed();
     }
 
-    void Setup(UserCharacter character, int roleIndex, Action? onEquip)
+    void Setup(UserCharacter character, int roleIndex, Action? onEquip, bool isOwn)
     {
         this.onEquip = onEquip;
-        StatusView.Setup(character);
+        StatusView.Setup(character, isOwn);
         CharacterImageBase.Colour = WeaponTypeColor.GetWeaponTypeColor((WeaponType)character.GetEquippedWeaponType());
         CharacterBaseColor.SetColor(character.BaseCharaId);
         CharacterName.Text = MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId)?.RubyName ?? "";

@@ -1,4 +1,5 @@
 using System;
+using System.Numerics;
 using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
@@ -23,6 +24,9 @@ public sealed class PanelMatchingMain : PanelBase
     /// <summary>The player's own place comes first, then those of his friends.</summary>
     [Stored] public MatchingMember[] MatchingMembers = [];
 
+    /// <summary>Covers the lower part of the field.</summary>
+    [Stored] public RectTransform Strip;
+
     [Stored] public YarvButton ExitButton;
     [Stored] public YarvButton ChatButton;
     [Stored] public YarvButton ReadyButton;
@@ -41,6 +45,9 @@ public sealed class PanelMatchingMain : PanelBase
     static PanelMatchingMain() => World.OnReload(static () => (visit, WillOpen) = (null, false));
 
     public static bool IsOpen => visit?.Panel is { IsOpened: true };
+
+    /// <summary>The field can be seen above it, in the world of the interface.</summary>
+    public static float LowerEdge => IsOpen ? Vector3.Transform(new Vector3(0, visit!.Panel!.Strip.Rect.Top, 0), visit.Panel.Strip.Matrix).Y : float.NegativeInfinity;
 
     /// <summary>The player is on his way to a lobby: nothing else may open at the lower edge.</summary>
     public static bool WillOpen { get; set; }
@@ -139,8 +146,10 @@ public sealed class PanelMatchingMain : PanelBase
         CloseBalloon();
         if (GlobalDataManager.IsValid)
             Dungeons.CloseMembersBalloon();
+        if (UIManager.I.PanelSelectCharacters is var people && people != null)
+            people.CloseProfile();
         if (LocalPlayer.Hud() is { } hud)
-            hud.InventoryButton.Enabled = true;
+            hud.InventoryButton.SetEnable(true);
     }
 
     /// <summary>Back to where the player has chosen the dungeon.</summary>
@@ -161,7 +170,7 @@ public sealed class PanelMatchingMain : PanelBase
         {
             hud.SetActiveDungeonPanel(false);
             hud.InventoryButton.Object.Active = true;
-            hud.InventoryButton.Enabled = false;
+            hud.InventoryButton.SetEnable(false);
         }
 
         UpdateReadyButton();
