@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Vistrel;
 using Vistrel.Actions;
+using Vistrel.Actions.YarvCharacter;
 using Vistrel.Actions.YarvEvent;
 using Vistrel.Conditions;
 using Yarv.WebAPI.Model;
@@ -14,10 +15,12 @@ public sealed class EventActionTests : GameTest
 {
     const int Lesson = 20000012;
     const int FirstQuest = 1001;
+    const int Shopkeeper = 3, Eraser = 2010;
     const string Drum = "se_10000341";
 
     readonly FsmCharacter player = new() { Name = "Player" };
     readonly FsmCharacter clone = new() { Name = "Clone" };
+    readonly FsmCharacter guest = new() { Name = "Guest" };
     readonly FsmSceneObject ball = new() { Name = "Ball" };
 
     public EventActionTests() => StartPlace = (101, 45, 8);
@@ -71,6 +74,50 @@ public sealed class EventActionTests : GameTest
             [new PlayTargetZoom { Chara = player, CloneChara = clone }],
             [new EnabledAutoButton { EnabledAuto = true }, new ScrollToTargetOnDevelopingPanel(), new ResetEventMode()],
         ];
+        Act(steps);
+        Events.EndEvent(true);
+        GetFree();
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Actors_come_do_what_they_are_told_and_leave_nobody_behind()
+    {
+        Begin();
+        var (leader, people) = (player.Value!, Count());
+        Act(
+        [
+            [new SetCharaFaceEmotion { Character = player, EyeFasical = FacialExpression.Joy, ReflectionList = SetCharaFaceEmotion.SetFaceParts.Eve }],
+            [new FacialEffectPlay { Character = player, EffectType = CommonEventAction.FacialEffectType.heart }, new FacialEffectEnd { Character = player }],
+            [new PlayAnimationEventCharacter { Character = player, IsEmotion = true }, new PlayAnimationEventCharacterHash { Character = player, AnimeName = "Idle" }],
+            [new PopNpc { Character = guest, NpcId = Shopkeeper, Position = new(2, 0, 0) }],
+            [new SetCharaFace { Character = player, EveMode = CharacterEyeMode.Close, ReflectionList = SetCharaFace.SetFaceParts.EveMode }],
+        ]);
+        Assert.Equal(CharacterEyeMode.Close, leader.FacialController!.EyeMode);
+        Assert.Equal(people + 1, Count());
+        Act(
+        [
+            [new MoveEventCharacter { Character = guest, Position = new(1, 0), Duration = 0.2f }, new CloseBalloonMessage { Character = guest }],
+            [new DeleteEventCharacter { Character = guest, FadeTime = 0.1f }],
+            [new PopEventCharacter { Character = guest, CharacterId = UserManager.I.MyUser.Charas[1].DataSet.BaseCharacterId, UseCharacterEquipmentWithinDeck = true }],
+            [new DeleteEventCharacter { Character = guest }],
+            [new PopBaseCharacterID { Character = guest, CharacterID = new FsmInt { Value = Eraser } }],
+            [new SetEventMonster { Character = clone }, new GetEnemyData(), new DeleteNpcsInParty { NpcIdList = [Shopkeeper] }],
+            [new AppearCharaInDeck { Character = clone, DeckCharaNum = 2 }],
+        ]);
+        Assert.NotEqual(leader, UserManager.I.MyUser.MainChara);
+
+        Events.EndEvent(true);
+        GetFree();
+        Assert.Equal((leader, people), (UserManager.I.MyUser.MainChara, Count()));
+        Assert.DoesNotContain(Logged, IsFault);
+
+        static int Count() => CharacterManager.I.GetAliveCharaList(TeamID.NPC).Count;
+    }
+
+    /// <summary>One after the other, with a player who taps on.</summary>
+    void Act(StateAction[][] steps)
+    {
         foreach (var step in steps)
         {
             var story = Play(step);
@@ -84,10 +131,6 @@ public sealed class EventActionTests : GameTest
                 return story.ActiveNode is { Name: "after" };
             }, $"the end of {step[0].GetType().Name}");
         }
-
-        Events.EndEvent(true);
-        GetFree();
-        Assert.DoesNotContain(Logged, IsFault);
     }
 
     [Fact]
@@ -142,7 +185,7 @@ public sealed class EventActionTests : GameTest
         act.Transitions.Add(new Transition { ToNode = after, Conditions = [new CheckEndActions()] });
         var step = new SceneObject("step", Events.Transform);
         Events.AnimeObjects.Add(step);
-        return FsmUtility.AddBehaviour(step, new StateMachine { Nodes = [act, after], Variables = [player, clone, ball] });
+        return FsmUtility.AddBehaviour(step, new StateMachine { Nodes = [act, after], Variables = [player, clone, guest, ball] });
     }
 
     string State()

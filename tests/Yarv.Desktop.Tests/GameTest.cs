@@ -167,9 +167,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     }
 
     /// <summary>Where a finger meets it.</summary>
-    protected static Vector2 PlaceOf(Label label)
+    protected static Vector2 PlaceOf(Graphic shown)
     {
-        var area = EngineUtility.GetScreenRectFromRectTransform(label.RectTransform, label.Canvas!.Root);
+        var area = EngineUtility.GetScreenRectFromRectTransform(shown.RectTransform, shown.Canvas!.Root);
         return new(area.X + area.Width / 2, Screen.Height - area.Y - area.Height / 2);
     }
 

@@ -10,6 +10,8 @@ public sealed class HallTests : GameTest
 
     public HallTests() => StartPlace = (Hall, KeyPlace, 8);
 
+    static FieldEventButton? Button => UIManager.I.Get<FieldEventButton>(Scope.Children);
+
     [Fact]
     public void Whoever_begins_upon_a_key_has_it_and_finds_it_gone_when_its_field_comes_back()
     {
@@ -24,6 +26,24 @@ public sealed class HallTests : GameTest
         Until(() => (events = PlacementObjectManager.I.GetEvents(holder)).PlacementObjects.Count > 0, "the field");
         Frames(5);
         Assert.Equal(PlacementObjectState.Completed, events.PlacementObjects.Single().MyState);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void A_spot_that_a_quest_asks_for_is_found_by_its_button()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var spot = PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<QuestTargetObject>().First();
+        Assert.Equal(PlacementObjectState.Active, spot.MyState);
+        UserManager.I.MyUser.MainChara.Transform.Position = spot.Transform.Position;
+        Until(static () => Button != null && PlaceOf(Button!.Get<Graphic>(Scope.Children)!).X is > 0 and < 500, "the button");
+        Frames(50);
+        Assert.Equal(PlacementObjectState.Active, spot.MyState);
+
+        Tap(PlaceOf(Button!.Get<Graphic>(Scope.Children)!));
+        Until(() => spot.MyState == PlacementObjectState.Completed, "the find");
+        Until(static () => Button == null, "the button's end");
         Assert.DoesNotContain(Logged, IsFault);
     }
 

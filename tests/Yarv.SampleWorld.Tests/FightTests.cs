@@ -43,9 +43,7 @@ public sealed class FightTests : EngineTest
             foreach (var pupil in Pupils.All.Take(3))
             {
                 var (player, monster) = (Player(pupil), Monster(id, level));
-                var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3)
-                    .SelectMany(hit => Enumerable.Repeat(hit, PupilSkills.Shots(pupil.Weapon, hit.SkillId % 100))).ToArray();
-                var needed = Blows(combo, player, monster, WeaponOf(pupil).ElementType, pupil.Weapon) / combo.Length;
+                var needed = Combos(pupil, player, monster);
                 var (fewest, highest) = id % Monsters.Strong == Monsters.PinChick % Monsters.Strong ? (0, least) : (least, most);
                 Assert.True(
                     needed >= fewest - 0.5 && needed <= highest + 0.5,
@@ -54,6 +52,23 @@ public sealed class FightTests : EngineTest
                 var stood = Blows([.. MonsterSkills.Hits.Where(hit => hit.SkillId == MonsterSkills.Of(Model(id))[0])], monster, player);
                 Assert.True(stood >= blows, $"{pupil.Name} stands only {stood:0.0} blows of {id} of level {level}.");
             }
+    }
+
+    /// <summary>Without the time that he spends behind his tape.</summary>
+    [Fact]
+    public void The_last_of_the_storehouse_stands_a_minute_of_tapping()
+    {
+        const double secondsForCombo = 1.4;
+        var (id, level, _) = FieldPlans.Find(Fields.LostStore)!.Crowds['3'];
+        foreach (var pupil in Pupils.All.Take(3))
+            Assert.InRange(Combos(pupil, Player(pupil), Monster(id, level)) * secondsForCombo, 40, 80);
+    }
+
+    static double Combos(Pupils.Pupil pupil, Human player, Human monster)
+    {
+        var combo = PupilSkills.Hits.Where(hit => hit.SkillId / 100 == (int)pupil.Weapon && hit.SkillId % 100 <= 3)
+            .SelectMany(hit => Enumerable.Repeat(hit, PupilSkills.Shots(pupil.Weapon, hit.SkillId % 100))).ToArray();
+        return Blows(combo, player, monster, WeaponOf(pupil).ElementType, pupil.Weapon) / combo.Length;
     }
 
     static int Model(int monster) => Monsters.All.Single(kind => kind.Id == monster).Model;

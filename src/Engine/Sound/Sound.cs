@@ -28,6 +28,9 @@ public static class Sound
     /// <summary>Turns a category down to a share of its volume while anything of another one sounds.</summary>
     public static void GiveWay(string name, string major, float level) => Mixer.GiveWay(name, major, level);
 
+    /// <summary>From now on, whatever begins in a category ends what sounds there.</summary>
+    public static void TakeTurns(string name) => Mixer.Category(name).TakesTurns = true;
+
     /// <summary>Fills <paramref name="stereo"/> with the next frames, at 48 kHz.</summary>
     public static void Mix(Span<float> stereo) => Mixer.Mix(stereo);
 

@@ -12,6 +12,9 @@ sealed class SoundCategory
 
     public volatile float Volume = 1;
 
+    /// <summary>Only one cue sounds at a time; see <see cref="Sound.TakeTurns"/>.</summary>
+    public volatile bool TakesTurns;
+
     public float Gain => Volume * room;
 
     /// <summary>While this one sounds, the other goes down; see <see cref="Sound.GiveWay"/>.</summary>

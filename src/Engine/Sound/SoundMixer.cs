@@ -15,6 +15,9 @@ sealed class SoundMixer
     /// <summary>Above this level the sum is bent, so that many loud sounds together never break off at 1.</summary>
     const float Knee = 0.8f;
 
+    /// <summary>Milliseconds in which a cue makes room for the next one of a category that takes turns.</summary>
+    const int Turn = 150;
+
     readonly Lock gate = new();
     readonly List<Playback> playbacks = [];
     readonly Dictionary<string, SoundCategory> categories = [];
@@ -41,7 +44,13 @@ sealed class SoundMixer
         var data = Pick(cue.Variants);
         var playback = new Playback(cue, Category(cue.Category), data, settings, Patient);
         lock (gate)
+        {
+            if (playback.Category!.TakesTurns)
+                foreach (var other in playbacks)
+                    if (other.Category == playback.Category)
+                        other.Stop(Turn);
             playbacks.Add(playback);
+        }
 
         return playback;
     }

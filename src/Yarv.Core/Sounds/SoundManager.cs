@@ -52,9 +52,9 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
             : Load(type, cueName, target, groupId);
 
     /// <summary>For a sound that nobody stops or repeats.</summary>
-    public void PlayOnce(SoundType type, string cueName)
+    public void PlayOnce(SoundType type, string cueName, int groupId = SoundGroup.Default)
     {
-        var sound = Load(type, cueName);
+        var sound = Load(type, cueName, groupId: groupId);
         sound.Play();
         sound.Release();
     }
@@ -109,6 +109,7 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
         base.OnCreated();
         VolumeManager.Initialize();
         Sound.GiveWay("bgm", "jingle", MusicUnderJingles);
+        Sound.TakeTurns("jingle");
         var resources = new SceneObject("SoundResourceManager");
         resources.Transform.SetParent(Transform);
         ResourceManager = resources.Add<SoundResourceManager>();

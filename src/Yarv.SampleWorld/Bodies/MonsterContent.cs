@@ -28,8 +28,8 @@ static class MonsterContent
         Add<ElementMonsterParts>(world, Monsters.UpperFlame, _ => { }, name => BossMind.Turret(name, 4, 6));
         Add<ElementMonsterParts>(world, Monsters.LowerFlame, _ => { }, name => BossMind.Turret(name, 5, 7));
         BeastContent.AddTo(world);
-        foreach (var monster in Monsters.All.Where(monster => monster.IsStrong))
-            AddStrong(world, monster.Model);
+        foreach (var kind in Monsters.All.Where(monster => monster.IsStrong).Select(monster => monster.Model).Distinct())
+            AddStrong(world, kind);
     }
 
     /// <summary>The look of strong ones, over the model of their kind: another picture, and a mask that asks for the border.</summary>

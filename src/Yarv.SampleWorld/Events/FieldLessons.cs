@@ -16,8 +16,8 @@ static class FieldLessons
     public const int Strike = 20000013;
     public const int Roll = 20000014;
     public const int Food = 20000015;
-    public const int Change = 20000016;
-    public const int Special = 20000020;
+    public const int Change = EventManager.ChangeLesson;
+    public const int Special = EventManager.SpecialLesson;
     public const int Charm = 20000021;
     public const int Glove = 20000022;
     public const int Dizziness = 20000023;

@@ -132,6 +132,14 @@ static class FieldMusic
         "A5 - - C6 - A5 | C6 - - G5 - E5 | D6 - - A5 - F5 | C6 - - E5 - A5 |" +
         "Bb5 - D6 F6 - D6 | E6 - C6 G5 - C6 | D6 - - A5 - F5 | C#6 - - - - . |";
 
+    // Down the other side, in jumps.
+    const string LeapChords = "Gm | C | Gm | C | Bb | F | Gm | A7 | Gm | C | Gm | C | Bb | F/A | Gm A7 | Dm |";
+    const string Leap =
+        "G5 - Bb5 D6 - Bb5 | G5 A5 G5 E5 - . | G5 - Bb5 D6 - F6 | E6 - C6 G5 - . |" +
+        "D6 - Bb5 F5 - Bb5 | C6 - A5 F5 - A5 | Bb5 A5 G5 D5 - G5 | E5 - - A5 - . |" +
+        "G5 - Bb5 D6 - Bb5 | G5 A5 G5 E5 - . | G5 - Bb5 D6 - F6 | E6 - D6 C6 - G5 |" +
+        "D6 - Bb5 F5 - D5 | C5 F5 A5 C6 - A5 | Bb5 - G5 A5 - E5 | D5 - - - - . |";
+
     public static readonly Tune Highland = new(Tempo: 204, Steps: 6, Key: 0, Swing: 0,
         new Section("Dm | C | Dm | Am |",
             new Part(Harp, "r 2 3 4 3 2 |", 0.7f, -0.2f, Low: 50),
@@ -147,6 +155,12 @@ static class FieldMusic
             new Part(Harp, "r 3 4 5 4 3 |", 0.45f, -0.25f, Low: 48),
             new Part(Pad, "13 - - - - - |", 0.3f, Low: 53),
             new Part(Bass, "r - - - - - |", 0.7f, Low: 38)),
+        new Section(LeapChords,
+            new Part(Marimba, Leap, 0.85f, 0.1f),
+            new Part(Pizzicato, "r . 3 q . 3 |", 0.6f, -0.2f, Low: 45),
+            new Part(Bass, "r - . q - . |", 0.85f, Low: 38),
+            new Part(HandDrum, "x . o x . . | x . o x o o |", 0.42f, 0.15f, Low: 45),
+            new Part(Clapper, ". . x . . x |", 0.22f, 0.4f, Low: 80)),
         new Section(WindChords,
             new Part(Recorder, Wind, 0.6f, -0.15f),
             new Part(Strings, Wind, 0.35f, 0.2f, Up: -12),

@@ -7,6 +7,9 @@ static class Music
 {
     public const string Title = "BGM_title";
 
+    /// <summary>Plays only in the phone.</summary>
+    public const string Abilities = "BGM_skill";
+
     public static readonly IReadOnlyDictionary<string, Tune> Tunes = new Dictionary<string, Tune>
     {
         ["BGM_school"] = HubMusic.School,
@@ -23,7 +26,7 @@ static class Music
         ["BGM_00000002"] = ScreenMusic.Result,
         ["BGM_enchance"] = ScreenMusic.Workshop,
         ["BGM_equip"] = ScreenMusic.Wardrobe,
-        ["BGM_skill"] = ScreenMusic.Study,
+        [Abilities] = ScreenMusic.Study,
         ["paripipo_areaboss"] = ScreenMusic.Study,
         ["BGM_talk_journey"] = ScreenMusic.Journey,
     };

@@ -39,7 +39,7 @@ static class SoundEffects
     [
         new("se_00000016", take => Coin(93 + take), 0.8f, Takes: 3), // coin hops
         new("se_10000006", take => Coin(96 + take), 0.8f, Takes: 3), // coin caught
-        new("se_00000062", _ => Bounce(Coin(93), 4, 0.07f, 0.9f)), // paid
+        new("se_00000062", take => Coin(90 + take), 0.8f, Takes: 3), // paid; also for each coin that is counted
         new("se_00000017", take => Pop(600 + take * 70, 1100 + take * 90), 0.7f, Takes: 3), // one more
         new("se_00000018", _ => Bounce(Tap(88), 13, 0.05f, 1, 1), 0.7f), // points are counted, 0.6 s
         new("se_00000045", take => Tap(86, take), 0.6f, Takes: 3), // a number ticks

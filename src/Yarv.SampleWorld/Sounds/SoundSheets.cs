@@ -16,6 +16,9 @@ public static class SoundSheets
     /// <summary>Music goes on all the time, and what happens has to stand out from it.</summary>
     const float UnderEffects = 0.5f;
 
+    /// <summary>The phone turns all music down to this share, also that of its own pages. That one makes up for it.</summary>
+    const float InPhone = 0.3f;
+
     /// <summary>Writes the banks below <paramref name="folder"/>, by the names under which the game loads them.</summary>
     public static void Build(string folder)
     {
@@ -61,7 +64,7 @@ public static class SoundSheets
         {
             Name = name,
             Category = "bgm",
-            Volume = UnderEffects,
+            Volume = name == Music.Abilities ? UnderEffects / InPhone : UnderEffects,
             LoopStart = loopStart,
             LoopEnd = loopEnd,
             Streamed = true,

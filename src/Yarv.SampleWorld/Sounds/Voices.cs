@@ -38,8 +38,8 @@ static class Voices
     /// <summary>In hertz, by the pupil's number: ひなた, そうた, つむぎ, りく.</summary>
     static readonly float[] Pitches = [420, 300, 370, 240];
 
-    /// <summary>Shouts of somebody who fights, jumps or rolls.</summary>
-    static readonly HashSet<int> Shouts = [.. Enumerable.Range(83, 13), 110, 119, 120];
+    /// <summary>Shouts of somebody who fights, jumps, rolls or catches a coin.</summary>
+    static readonly HashSet<int> Shouts = [.. Enumerable.Range(83, 13), 110, 114, 119, 120];
 
     /// <summary>Somebody has been hit, loses the balance or falls.</summary>
     static readonly HashSet<int> Cries = [.. Enumerable.Range(77, 6), 104, 105, 109, 124, 125];

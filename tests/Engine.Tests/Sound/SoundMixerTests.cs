@@ -95,6 +95,21 @@ public class SoundMixerTests
     }
 
     [Fact]
+    public void Jingles_take_turns()
+    {
+        mixer.Category("jingle").TakesTurns = true;
+        var first = mixer.Play(Tone.Cue() with { Category = "jingle" }, new PlaySettings());
+        var other = mixer.Play(Tone.Cue(), new PlaySettings());
+        mixer.Hear(0.1);
+
+        var second = mixer.Play(Tone.Cue() with { Category = "jingle" }, new PlaySettings());
+        mixer.Hear(0.2);
+
+        Assert.False(first.Playing);
+        Assert.True(other.Playing && second.Playing);
+    }
+
+    [Fact]
     public void No_recording_sounds_twice_in_a_row_whatever_cue_asks_for_it()
     {
         var takes = Enumerable.Range(0, 3).Select(_ => new SoundData(Tone.Ogg, streamed: false)).ToList();

@@ -2,6 +2,7 @@ using System;
 using System.Numerics;
 using Dravik;
 using Vistrel;
+using Vistrel.Actions.YarvCharacter;
 using Yarv.Network;
 using Yarv.Networking;
 using Yarv.WebAPI.Model;
@@ -67,14 +68,7 @@ public sealed class BeastTests : MonsterTest
     public void A_wall_bird_sits_where_its_owner_has_it_and_forgets_its_wall()
     {
         var (left, right, _) = (MakeHole(1, -3), MakeHole(2, 3), MakeHole(3, 90));
-        var bird = Make<WallBirdMonster>(fill: static bird =>
-        {
-            bird.Add<ChainSolver>();
-            bird.Add<LineRenderer>();
-            _ = new SceneObject("bone", new SceneObject("bone_parent", bird.Transform).Transform);
-        });
-        bird.SetTerritory(Vector2.Zero, new Vector2(20, 20));
-        bird.Setup();
+        var bird = MakeBird();
         bird.OnUpdate();
         Assert.Null(bird.HoleObject);       // whoever steers it chooses
 
@@ -89,6 +83,28 @@ public sealed class BeastTests : MonsterTest
 
         bird.FinalForCache();
         Assert.Null(bird.HoleObject);
+    }
+
+    /// <summary>The way back to its hole, which is at 3.</summary>
+    [Theory]
+    [InlineData(2.8f, false, 3)]
+    [InlineData(2.8f, true, 2.8f)]
+    [InlineData(0, true, 0)]            // a wall is in its way
+    public void A_wall_bird_slips_into_its_hole_only_from_right_before_it(float from, bool isStopped, float to)
+    {
+        MakeHole(2, 3);
+        var bird = MakeBird();
+        bird.MyAIController!.NowOwnerType = OwnerType.Myself;
+        NumberOf(bird).Value = 2;
+        bird.OnUpdate();
+        bird.Transform.Position = new Vector3(from, 0, 0);
+        if (isStopped)
+            bird.StageHitCheck.OnTouchOneWayArea();
+        var isBack = new FsmBool { Name = "back" };
+        var way = new State { Name = "way", IsStartNode = true, Actions = [new BackNeckAction { AttackCheck = isBack }] };
+        var mind = FsmUtility.AddBehaviour(bird.Object, new StateMachine { Nodes = [way], Variables = [isBack] });
+        mind.Step();
+        Assert.Equal((to, true), (bird.Transform.Position.X, mind.StateMachine.GetVariable("back")!.GetValue()));
     }
 
     [Fact]
@@ -126,6 +142,19 @@ public sealed class BeastTests : MonsterTest
         hole.SetupSaveData(new PlacementSaveData { IntParams = [0, 0, id], Position = body.Transform.Position });
         PlacementObjectManager.I.GetAllEvents().PlacementObjects.Add(hole);
         return hole;
+    }
+
+    static WallBirdMonster MakeBird()
+    {
+        var bird = Make<WallBirdMonster>(fill: static bird =>
+        {
+            bird.Add<ChainSolver>();
+            bird.Add<LineRenderer>();
+            _ = new SceneObject("bone", new SceneObject("bone_parent", bird.Transform).Transform);
+        });
+        bird.SetTerritory(Vector2.Zero, new Vector2(20, 20));
+        bird.Setup();
+        return bird;
     }
 
     static T Make<T>(int style = 0, Action<T>? fill = null) where T : Monster, new()

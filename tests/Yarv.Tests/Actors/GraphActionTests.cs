@@ -16,6 +16,11 @@ public sealed class GraphActionTests : EngineTest
     static readonly FsmFloat Number = new() { Name = "number" };
     static readonly FsmInt Count = new() { Name = "count", Value = 5 };
 
+    static readonly FsmBool Flag = new() { Name = "flag" };
+    static readonly FsmBool Yes = new() { Value = true };
+    static readonly FsmCharacter Actor = new() { Name = "actor" };
+
+    static readonly Vector2 Home = new(3, 0);
     static readonly Color Red = new(1, 0, 0, 1);
 
     public static TheoryData<string, StateAction, object> Values => new()
@@ -159,6 +164,108 @@ public sealed class GraphActionTests : EngineTest
         Assert.Empty(Logged);
     }
 
+    /// <summary>Each row: what the character is after it, and wasn't before. It is attacking, faces right, and has its target 5 to the left.</summary>
+    public static TheoryData<string, StateAction, Func<Character, bool>> Changes => new()
+    {
+        { "at rest, for its event", new StopSkillEventCharacter { Character = Actor }, chara => IsIn(chara, CharacterStateType.Idle) },
+        {
+            "in what its event asks for",
+            new SetStateChangeForEvent { Character = Actor, State = CharacterStateType.Guard }, chara => IsIn(chara, CharacterStateType.Guard)
+        },
+        { "asked to end its attack", new SetActionFinish(), chara => chara.FinishFlg },
+        { "on guard", new SetGuard { State = DefenseState.Guard, GuardTime = new() { Value = 2 } }, chara => chara.DefenseStateController.IsGurad },
+        { "heavier", new SetGravityScale { Scale = 2 }, chara => chara.MoveController.GravityScale == 2 },
+        { "floating", new SetGravityFlg(), chara => !chara.IsGravity },
+        { "without an eye for the ground", new SetRayCastFlg(), chara => !chara.StageHitCheck.IsCheckRayCast },
+        { "free of its wall", new WallHitClear(), chara => !chara.StageHitCheck.IsHitWall },
+        { "on its way home, whatever comes", new SetReturnTerritoryFlg { Flg = true }, chara => chara.Controller!.IsReturnTerritoryFlg },
+        { "fixed on its target", new SetHoldDirection { Hold = Yes }, chara => chara is { HoldDirection: true, IsLeft: true } },
+        { "turned as its graph remembers", new DoragonIdleInit { LeftFlg = Yes }, chara => chara.IsLeft },
+        { "sent home", new BackToSpawnPoint(), chara => chara.MoveSetPoint == Home },
+        { "sent after its target", new TargetMoveGround(), chara => chara.MoveSetPoint.X == -5 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Changes))]
+    public void Characters_become_what_their_graph_wants(string what, StateAction action, Func<Character, bool> isSo)
+    {
+        var chara = MakeFighter();
+        chara.StageHitCheck.OnTouchOneWayArea();
+        Assert.False(isSo(chara), $"{what} already");
+        Run(chara.Object, [action], [Actor]);
+        Assert.True(isSo(chara), what);
+        Assert.Empty(Logged);
+    }
+
+    /// <summary>What each tells the graph about a character that faces its home, away from its target, with 40 of 100 hit points.</summary>
+    public static TheoryData<string, StateAction, object> Notes => new()
+    {
+        { "its target is behind it", new TargetCheckDir { CheckTargetDir = Flag }, true },
+        { "its home is before it", new CheckSpawnPoint { CheckLeft = Flag }, true },
+        { "how far its target is", new TargetSetDir { CheckDir = Number }, 5f },
+        { "it has left its territory", new WalkingCheck { WalkingTime = Number }, 0f },
+        { "the first share that it has fallen past", new HpCheckData { HpNum = Points(80), SelectIndex = Count, CheckData = [Below(30), Below(50), Below(70)] }, 50 },
+        {
+            "the last share that it is below",
+            new HpCheckData { HpNum = Points(45), SelectIndex = Count, CheckData = [Below(50, true), Below(70, true), Below(30, true)] }, 70
+        },
+        { "nothing, as it wasn't hurt", new HpCheckData { HpNum = Points(40), SelectIndex = Count, CheckData = [Below(50, true)] }, -1 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Notes))]
+    public void Graphs_learn_about_their_character(string what, StateAction action, object expected)
+    {
+        var chara = MakeFighter();
+        chara.SetTerritory(Home, Vector2.One);
+        chara.Hp = 40;
+        Number.Value = 9;
+        var graph = Run(chara.Object, [action], [Flag]).StateMachine;
+        Number.Value = 0;
+        Assert.True(graph.Variables.Exists(variable => expected.Equals(variable.GetValue())), what);
+    }
+
+    /// <summary>Seconds for which each holds its state. The graph's count is 5, and the character has lost more than half.</summary>
+    public static TheoryData<StateAction, double> Rests => new()
+    {
+        { new ExitTimeAction { Variables = Count, Time = 1 }, 1 },
+        { new RandomExitTimeAction { Variables = Count, Min = 2, Max = 2 }, 2 },
+        { new RandomExitTimeActionTrigger { Variables = Count, Min = 2, Max = 2, CheckFlg = Yes }, 1 },
+        { new SettingExitTimeAction { Variables = Count }, 5 },
+        { new SettingExitTimeAction { Variables = Count, Boosts = [new() { Per = 50, Pow = 5 }, new() { Per = 30, Pow = 9 }] }, 1 },
+        { new SettingExitFloatTimeAction { Variables = Points(150) }, 1 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Rests))]
+    public void Characters_rest_as_long_as_their_graph_says(StateAction rest, double seconds)
+    {
+        var chara = MakeFighter();
+        chara.Hp = 40;
+        var state = (State)Run(chara.Object, [rest], []).ActiveNode!;
+        Frames((int)(seconds * 50) - 5);
+        Assert.False(state.OnSetReturn());
+        Frames(10);
+        Assert.True(state.OnSetReturn());
+    }
+
+    /// <summary>Whether the event goes on by itself behind each.</summary>
+    public static TheoryData<EventStateAction, bool> Steps => new()
+    {
+        { new SetCharaFace { Character = Actor }, true },
+        { new SetStateChangeForEvent { Character = Actor, State = CharacterStateType.Guard }, false },
+        { new StopSkillEventCharacter { Character = Actor }, false },
+    };
+
+    [Theory]
+    [MemberData(nameof(Steps))]
+    public void Some_steps_of_events_wait_for_others_to_lead_on(EventStateAction step, bool ends)
+    {
+        var state = (State)Run(MakeFighter().Object, [step], [Actor]).ActiveNode!;
+        Frames(10);
+        Assert.Equal(ends, state.Actions[0].IsFinished);
+    }
+
     [Fact]
     public void Who_has_waited_for_somebody_draws_a_skill_as_soon_as_he_comes()
     {
@@ -192,6 +299,25 @@ public sealed class GraphActionTests : EngineTest
         Frames(110);
         Assert.NotEqual(Vector2.Zero, chara.MoveSetPoint);
     }
+
+    /// <summary>In the midst of an attack.</summary>
+    static TestCharacter MakeFighter()
+    {
+        ParameterEffectManager.CreateObject();
+        CharacterManager.CreateObject();
+        EventManager.CreateObject();
+        var (chara, target) = (TestCharacter.Create(), TestCharacter.Create());
+        target.Transform.Position = new Vector3(-5, 0, 0);
+        chara.TargetController.SetTarget(target);
+        chara.RespawnPosition = Home;
+        chara.SetState(CharacterStateType.SkillAttack);
+        Actor.Value = chara;
+        return chara;
+    }
+
+    static FsmInt Points(int value) => new() { Value = value };
+
+    static CheckHpData Below(int percent, bool always = false) => new() { Id = percent, Percent = percent, Always = always };
 
     static bool IsIn(Character chara, CharacterStateType state) => chara.CurrentStateType == state;
 

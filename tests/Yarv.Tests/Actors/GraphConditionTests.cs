@@ -2,6 +2,7 @@ using System.Numerics;
 using Vistrel;
 using Vistrel.Actions;
 using Vistrel.Conditions;
+using Vistrel.Conditions.YarvCharacter;
 using Yarv.WebAPI.Model;
 using static Vistrel.Conditions.DamageHitCounter;
 
@@ -41,6 +42,57 @@ public sealed class GraphConditionTests : EngineTest
         var mind = Run(condition);
         Frames(2);
         Assert.Equal(isOpen ? "next" : "rest", mind.ActiveNode!.Name);
+    }
+
+    /// <summary>
+    /// Each row: which of the two ways is open for a character that stands guarding on the ground, faces right, and has its target above it to
+    /// the left. The way behind "not" asks for the opposite.
+    /// </summary>
+    public static TheoryData<Condition, Condition?> Looks => new()
+    {
+        { new IsCheckTargetDir { TargetDir = TargetDir.Back }, new IsCheckTargetDir { TargetDir = TargetDir.Front } },
+        { new IsTargetGround { CheckGround = true }, new IsTargetGround() },
+        { new CheckTargetHeight { CheckPos = CheckTargetHeight.Checker.Height }, new CheckTargetHeight { CheckPos = CheckTargetHeight.Checker.Low } },
+        { new IsCharacterGround { CheckNull = Yes }, new IsCharacterGround() },
+        { new IsCharacterHitWall(), new IsCharacterHitWall { IsOneHit = Yes } },
+        { new IsCheckOwnerState { States = [CharacterStateType.Guard] }, new IsCheckOwnerState { States = [CharacterStateType.Guard], Agreement = false } },
+        { new IsIdle(), new IsIdle { Expected = Yes } },
+        { new CheckLockParams { LockTypes = [LockType.Skill] }, new CheckLockParams { LockTypes = [LockType.Move] } },
+        { new IsCheckTerritoryFrontward(), null },
+        { new IsNullCharacter { Expected = Yes }, new IsNullCharacter() },
+        { new CheckSpecialAttack { CheckState = AttackState.Dps, AttackId = new() { Value = 1 } }, new CheckSpecialAttack { CheckState = AttackState.All, AttackId = new() { Value = 1 } } },
+        { new LoopCntCheck { LoopCheckCnt = new() { Value = 1 } }, new LoopCntCheck { LoopCheckCnt = new() { Value = 2 } } },
+        { new NoHitWall { HitFrameCount = new() { Value = 0.2f } }, new NoHitWall { HitFrameCount = new() { Value = 0.08f } } },
+    };
+
+    [Theory]
+    [MemberData(nameof(Looks))]
+    public void Graphs_look_at_their_character(Condition isSo, Condition? not)
+    {
+        ParameterEffectManager.CreateObject();
+        CharacterManager.CreateObject();
+        var (chara, target) = (TestCharacter.Create(), TestCharacter.Create());
+        target.Transform.Position = new Vector3(-5, 2, 0);
+        target.IsGround = true;
+        chara.TargetController.SetTarget(target);
+        chara.SetTerritory(new Vector2(3, 0), Vector2.One);
+        chara.SetState(CharacterStateType.Guard);
+        chara.StateParam.Locks.ForbiddenSkill = true;
+        chara.IsGround = true;
+
+        Assert.Equal("next", Reach(isSo));
+        if (not is not null)
+            Assert.Equal("rest", Reach(not));
+
+        string Reach(Condition condition)
+        {
+            var way = new Transition { ToNode = new State { Name = "next" }, Conditions = [condition] };
+            var start = new State { Name = "rest", IsStartNode = true, Transitions = [way] };
+            var mind = FsmUtility.AddBehaviour(chara.Object, new StateMachine { Name = "mind", Nodes = [start, way.ToNode] });
+            for (var i = 0; i < 4; i++)
+                mind.Step();
+            return mind.ActiveNode!.Name;
+        }
     }
 
     /// <summary>In frames of a fiftieth of a second, the first of which enters the state.</summary>
@@ -125,6 +177,8 @@ public sealed class GraphConditionTests : EngineTest
         Assert.True(way.Validate(CharacterStateType.Idle, blow) == isAnswered, what);
         Assert.Equal(isAnswered, monster.DefenseStateController.IsGurad);
     }
+
+    static FsmBool Yes => new() { Value = true };
 
     static FsmString Text(string value) => new() { Value = value };
 

@@ -1,6 +1,8 @@
+using System.Collections.Generic;
 using System.Numerics;
 using Yarv;
 using Yarv.Network;
+using Yarv.Tests;
 using Yarv.WebAPI.Model;
 
 /// <summary>A shooter at the origin fires at ten units a second. The target stands eight units in front of it and three above.</summary>
@@ -91,6 +93,57 @@ public sealed class BulletTests : EngineTest
         Assert.Equal((1f, true), (runner.Transform.Position.Y, runner.LifeTime > 0));
         Frames(30);
         Assert.True(runner.LifeTime <= 0);
+    }
+
+    [Fact]
+    public void A_beam_strikes_behind_its_own_width_runs_on_through_walls_and_lingers()
+    {
+        new SceneObject("wall") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(2, -5), new(2, 5)];
+        var beam = Fire<BulletBeam>(new MasterBullet { LifeTime = 1000, Velocity = 1000 }, 0, beam => beam.FinishTimeMax = 0.1f);
+        var head = beam.Get<Collider2D>()!;
+        Assert.False(head.Enabled);
+        Frames(10);
+        Assert.True(head.Enabled);
+        Frames(35);
+        var end = beam.Transform.Position.X;
+        Assert.Equal(8, end, AFrame);
+        Frames(3);
+        Assert.Equal(end, beam.Transform.Position.X);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whom_they_meet_sees_beams_and_ground_runners_burst(bool isBeam)
+    {
+        const int burst = 7;
+        using var shipped = new ShippedBundles();
+        var template = SceneObject.Template("burst");
+        template.Add<EffectController>().Time = 9;
+        ShippedBundles.Add(AssetPath.Effect.Of(burst), template);
+        EffectManager.CreateObject();
+        Until(EffectManager.I.BulkLoadRequest([burst]));
+        new SceneObject("ground") { Layer = LayerID.Stage }.Add<PolylineCollider2D>().Points = [new(-5, 0), new(20, 0)];
+        (shooter.TeamId, target.TeamId, target.Object.Layer) = (TeamID.Character, TeamID.Enemy, LayerID.EnemyCharacter);
+        target.Transform.Position = new Vector3(5, 0, 0);
+        target.Object.Add<Body2D>().Solid = false;
+        target.Object.Add<BoxCollider2D>().Trigger = true;
+        var model = new MasterBullet { LifeTime = 5000, Velocity = 1000 };
+        BulletBase flying = isBeam
+            ? Fire<BulletBeam>(model, 0, static beam => beam.AttackEffectID = burst)
+            : Fire<BulletGround>(model, 0, static runner => runner.AttackEffectID = burst);
+        Frames(15);
+        Assert.Empty(Bursts());
+        Frames(30);
+        Assert.Single(Bursts());
+        Assert.True(flying.LifeTime <= 0);
+
+        static List<EffectController> Bursts()
+        {
+            List<EffectController> all = [];
+            EffectManager.I.GetAll(Scope.Children, all, activeOnly: true);
+            return all;
+        }
     }
 
     [Fact]

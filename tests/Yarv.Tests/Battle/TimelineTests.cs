@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 using Yarv;
 
 /// <summary>A letter happens, a letter with ")" is taken back. Each number is a step of a sixteenth of a second.</summary>
@@ -88,6 +89,24 @@ public sealed class TimelineTests : EngineTest
         Advance(table, Step, "");
         Advance(next, Step, "");
         Assert.Equal(["a", "c"], told);
+    }
+
+    /// <summary>Each row: what the character is after it, and wasn't before. It faces left.</summary>
+    public static TheoryData<ActionObjectEvent, System.Func<Character, bool>> Events => new()
+    {
+        { new ActionObjectEventDefenceState { State = DefenseState.Counter, Duration = 1 }, static chara => chara.DefenseStateController.IsCounter },
+        { new ActionObjectEventMovePosition { Offset = new(2, 1) }, static chara => chara.GetPosition2D() == new Vector2(-2, 1) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Events))]
+    public void Timelines_change_who_plays_them(ActionObjectEvent change, System.Func<Character, bool> isSo)
+    {
+        owner.IsLeft = true;
+        Assert.False(isSo(owner));
+        player.Setup(Table(Action(2, change)));
+        player.UpdateActionObject(owner, [], null, Table(Action(2, change)));
+        Assert.True(isSo(owner));
     }
 
     string Play(params ActionObject[] actions)

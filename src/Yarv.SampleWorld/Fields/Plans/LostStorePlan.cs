@@ -28,7 +28,7 @@ static class LostStorePlan
         Crowds =
         {
             ['1'] = (Monsters.PinChick, 4, FirstHall + 1), ['2'] = (Monsters.BandRabbit, 4, SecondHall + 1),
-            ['3'] = (Monsters.TapeSnail + Monsters.Strong, 4, ThirdHall + 1),
+            ['3'] = (Monsters.LastAct, 4, ThirdHall + 1),
         },
         Things =
         {

@@ -16,6 +16,8 @@ static class FairStage
     /// <summary>Seconds from one card to the next. The stage stands still in between.</summary>
     const float Turn = 0.6f;
 
+    const string CardSound = "se_00000030";
+
     const int Most = 11;
     const int CardOrder = 50;
 
@@ -145,6 +147,9 @@ static class FairStage
         : card < 5 ? At(70 + card * 109, 236 + card % 2 * 12)
         : At(52 + (card - 5) * 94.4f, 846 - card % 2 * 12);
 
+    /// <summary>The moment at which a card shows its front.</summary>
+    static float TurnOf(int card) => Cards + 0.2f + card * Turn + 0.39f;
+
     /// <summary>Cards come down together. Then each comes forward, turns, and goes back, front up.</summary>
     static Clip Deal(int count)
     {
@@ -167,7 +172,7 @@ static class FairStage
 
             clip.Move(card, Keys([.. x]), Keys([.. y]), Clip.Steps((0, 0), (start, -1), (start + 0.15f, -2), (end + 0.25f, 0)))
                 .Scale(card, Keys([.. wide]), Keys([.. high]))
-                .Show(card + "/front", Clip.Steps((0, 0), (start + 0.39f, 1)))
+                .Show(card + "/front", Clip.Steps((0, 0), (TurnOf(i), 1)))
                 .Call(end - 0.01f, nameof(GachaStoneSlab.Pause));
         }
 
@@ -197,7 +202,10 @@ static class FairStage
         var ball = Keys((0, 0), (1.42f, 0), (1.45f, 0.9f), (1.78f, 1.1f), (1.84f, 0.95f), (2.3f, 1), (2.5f, 0));
         var burst = Keys((0, 0), (1.95f, 0), (2.1f, 1.15f), (2.3f, 1), (2.5f, 0));
         var tray = Keys((0, 0), (1.3f, 0), (1.5f, 1), (2.3f, 1), (2.5f, 0));
-        return new Clip(name, Cards + 0.6f + count * Turn + 0.4f)
+        var clip = new Clip(name, Cards + 0.6f + count * Turn + 0.4f);
+        for (var i = 0; i < count; i++)
+            clip.Call(TurnOf(i), nameof(DevelopingAnimationTriggerHelper.PlaySE), CardSound);
+        return clip
             .Turn("stall/drum", turns).Turn("stall/crank", crank)
             .Move("stall", y: Keys((0, 0.18f), (1.3f, 0.18f), (1.6f, 2.6f), (2.3f, 2.6f), (2.6f, 12)))
             .Move("table", y: Keys((0, 0), (1.25f, 0), (1.5f, -3)))
@@ -210,7 +218,7 @@ static class FairStage
             .Call(0.02f, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000029")
             .Call(1.76f, nameof(DevelopingAnimationTriggerHelper.PlayLandingSE))
             .Call(2.05f, nameof(DevelopingAnimationTriggerHelper.ChangeMagicCircleColor), 1)
-            .Call(Cards, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000030");
+            .Call(Cards, nameof(DevelopingAnimationTriggerHelper.PlaySE), CardSound);
 
         static Curve Word(float from, float to) => Keys((0, 0), (from, 0), (from + 0.09f, 1.25f), (from + 0.17f, 1), (to, 1), (to + 0.12f, 0));
     }

@@ -255,6 +255,7 @@ static class MachineScreen
         var dots = kit.Make<RowLayout>(foot, "pages", Place.Strip(8, 20));
         (dots.Spacing, dots.Alignment) = (12, TextAlignment.MiddleCentre);
         panel.PageDot = kit.Make<YarvButton>(dots, "page", Place.Middle(), 20, 20);
+        panel.PageDot.ResouceSoundName = Buttons.Click;
         kit.Picture(panel.PageDot, "ui/medal_ground", Place.Middle().Centred(), 0.3f);
         panel.PageDot.ButtonBg = kit.Picture(panel.PageDot, "ui/medal_ground", Place.Middle().Centred(), 0.45f);
         panel.PageDot.ButtonBg.Colour = Palette.Yuzu.ToColor();

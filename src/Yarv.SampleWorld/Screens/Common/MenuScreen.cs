@@ -59,6 +59,7 @@ public static class MenuScreen
     {
         var width = WidthOf(name);
         var button = kit.Make<YarvButton>(parent, icon, Spot(name, left));
+        button.ResouceSoundName = Buttons.Click;
         button.TargetTransform = kit.Box(button, "face", Place.Fill());
         button.ButtonIcon = kit.Picture(button.TargetTransform, $"icon/{icon}", Place.Around(width / 2, 46), 0.78f);
         button.ButtonText = kit.Text(

@@ -29,6 +29,7 @@ public static class ItemIcons
     static IconButton ItemIcon(this Kit kit, SceneObject root)
     {
         var button = root.Add<YarvButton>();
+        button.ResouceSoundName = Buttons.Click;
         var icon = root.Add<IconButton>();
         var face = button.TargetTransform = kit.Box(button, "face", Place.Fill());
         button.OnClick.Bind(icon.OnClickButton);

@@ -149,9 +149,16 @@ public static class OptionScreens
         var choice = kit.Make<OptionOnOffButton>(row, "switch", Place.Right(6).Sized(172, 56));
         choice.OnLook = Look(true);
         choice.OffLook = Look(false);
-        kit.Make<YarvButton>(choice, "on", Place.At(0, 0, 86, 56)).OnClick.Bind(choice.OnClickOn);
-        kit.Make<YarvButton>(choice, "off", Place.At(86, 0, 86, 56)).OnClick.Bind(choice.OnClickOff);
+        Half("on", 0).Bind(choice.OnClickOn);
+        Half("off", 86).Bind(choice.OnClickOff);
         return choice;
+
+        UiEvent Half(string half, float left)
+        {
+            var button = kit.Make<YarvButton>(choice, half, Place.At(left, 0, 86, 56));
+            button.ResouceSoundName = Buttons.Click;
+            return button.OnClick;
+        }
 
         SceneObject Look(bool isOn)
         {

@@ -45,6 +45,7 @@ public static class PlaceButtons
     static SchoolSceneChangeButton PlaceButton(Kit kit, Component parent, SchoolSceneState state, string icon, string name, float left, float width)
     {
         var button = kit.Make<YarvButton>(parent, icon, Place.At(left, 0, width, Height));
+        button.ResouceSoundName = Buttons.Click;
         var face = button.TargetTransform = kit.Box(button, "face", Place.Fill());
         var way = button.Add<SchoolSceneChangeButton>();
         (way.TargetState, way.Button) = (state, button);

@@ -54,6 +54,7 @@ public static class TitleTreeScreen
             var button = kit.Make<YarvButton>(row, stat.Name, Place.At(X(column), 0, CellWidth, RowHeight));
             var item = button.Add<HonoraryTitleListItem>();
             button.OnClick.Bind(app.OnClickInfo, item);
+            button.ResouceSoundName = Buttons.Click;
             item.ColumnColor = stat.Tone.Base.ToColor();
             (item.Line, item.FillLine) = (Line(button), Line(button));
             (item.FillLine.Colour, item.FillLine.Fill, item.FillLine.FillReversed) = (item.ColumnColor, FillKind.Vertical, true);

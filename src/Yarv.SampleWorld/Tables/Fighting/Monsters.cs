@@ -21,6 +21,10 @@ static class Monsters
     public const int GlueFrog = 2008;
     public const int SharpenerLizard = 2009;
     public const int Eraser = 2010;
+
+    /// <summary>The last and strongest of the procession in the storehouse.</summary>
+    public const int LastAct = Eraser + Strong + 1;
+
     public const int MaskKing = 2901;
     public const int UpperFlame = 2902;
     public const int LowerFlame = 2903;
@@ -41,7 +45,7 @@ static class Monsters
     public sealed record Monster(int Id, string Picture, string Name, int Category, ElementType Element, int Hp, int Atk, int Def, int Drop)
     {
         public int BaseCharacter => 10_000_000 + Id;
-        public bool IsStrong => Id is > PinChick + Strong - 1 and <= Eraser + Strong;
+        public bool IsStrong => Id is > PinChick + Strong - 1 and <= LastAct;
 
         /// <summary>The number of the kind, whose body, moves, mind and skills all of it share.</summary>
         public int Model { get; init; } = Id;
@@ -90,6 +94,7 @@ static class Monsters
         .. Kinds, .. from kind in Kinds
             where HasStrongOnes(kind.Id)
             select kind with { Id = kind.Id + Strong, Name = "キラ" + kind.Name, Hp = kind.Hp * 3 / 2, Atk = kind.Atk * 5 / 4, Style = 1 },
+        new(LastAct, "tape_snail", "大トリマイマイ", Stationery, ElementType.Fire, 5800, 80, 40, Materials.TapeCore) { Model = TapeSnail, Scale = 200, Style = 1 },
     ];
 
     public static readonly IReadOnlyList<Monster> All = [.. Wild, .. Beasts.All];

@@ -37,10 +37,10 @@ public sealed partial class NPCAIController
             yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, told => answer = told);
             if (answer is { EventId: > 0 } and not { UserOpenQuest: null, Message: null or "" })
             {
-                var isAskedAgain = false;
-                yield return PlayEvent(npcId, answer.EventId, () => isAskedAgain = true);
-                if (isAskedAgain && this != null)
-                    yield return Ask(npcId, conversationPartner.DataSet.UserCharacterId, told => answer = told);
+                var goesOn = false;
+                yield return PlayEvent(npcId, answer.EventId, () => goesOn = true);
+                if (!goesOn)
+                    yield break;
             }
 
             if (this == null)
@@ -58,7 +58,7 @@ public sealed partial class NPCAIController
         }
     }
 
-    /// <param name="onReTalk">Runs if the event wants the character to be asked anew.</param>
+    /// <param name="onReTalk">Runs if the event leaves the last word to the character.</param>
     static WaitForCallback PlayEvent(int npcId, int eventId, Action onReTalk) => new(done =>
     {
         EventManager.I.NowTalkNpcId = npcId;

@@ -20,11 +20,15 @@ public sealed class UserAutoController : UserController
 
     const float HintSeconds = 3;
 
+    /// <summary>Seconds of striking after which a beginner has seen his blows, and may hear of more.</summary>
+    const double LessonDelay = 3;
+
     /// <summary>Step of the tutorial from which on everybody knows.</summary>
     const int EndOfHint = 126;
 
     readonly BattleMusic music = new();
     double nextAttackTime;
+    double firstAttackTime;
     double lastHasTargetTime = double.NegativeInfinity;
     bool hasTarget;
     bool isAutoAttacking;
@@ -55,6 +59,8 @@ public sealed class UserAutoController : UserController
             return false;
         if (hasTarget)
             music.Play();
+        if (!isAutoAttacking)
+            firstAttackTime = Clock.RealTime;
         isAutoAttacking = true;
         return true;
     }
@@ -105,6 +111,8 @@ public sealed class UserAutoController : UserController
         if (GlobalDataManager.I.SettingManager.EnabledAutoAttack)
             State.Trigger.AutoAttack = !hasJumped && hasTarget;
         nextAttackTime = Clock.RealTime + AttackInterval;
+        if (hasTarget && Clock.RealTime - firstAttackTime > LessonDelay && Owner is Human human && human != null && human.SpPercent >= 100)
+            EventManager.I.TeachFight();
     }
 
     /// <summary>Beginners who go on tapping are told that they needn't.</summary>

@@ -98,13 +98,8 @@ public class Bullet : BulletBase
     {
         if (!Initialized || LifeTime <= 0)
             return;
-        if (CharaCollisionType != CollisionType.Ignore && !TouchesWithStagePart(other) && HitsSomebody(other))
-        {
-            PlayAttackEffect();
-            if (CharaCollisionType == CollisionType.Normal)
-                LifeTime = 0;
-        }
-
+        if (!TouchesWithStagePart(other))
+            Meet(other, CharaCollisionType);
         if (StageCollisionType != CollisionType.Normal || !HitsWall(other))
             return;
         ShowWallHit();

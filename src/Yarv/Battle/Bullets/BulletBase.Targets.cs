@@ -41,6 +41,16 @@ public partial class BulletBase
         return angle >= Model.ChaseArg1 && angle <= Model.ChaseArg2 ? aim : ahead;
     }
 
+    /// <summary>Shows a hit on somebody. Most bullets end with it.</summary>
+    protected void Meet(Collider2D other, CollisionType type)
+    {
+        if (type == CollisionType.Ignore || !HitsSomebody(other))
+            return;
+        PlayAttackEffect();
+        if (type == CollisionType.Normal)
+            LifeTime = 0;
+    }
+
     /// <summary>Somebody for whom the hit is meant, and who can be hit now.</summary>
     protected bool HitsSomebody(Collider2D other) =>
         FindMet(other) is { } met && met.DefenseStateController.IsHit(Skill, false) && !IsOthersMatter(met);

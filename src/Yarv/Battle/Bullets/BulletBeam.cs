@@ -61,8 +61,8 @@ public sealed class BulletBeam : BulletBase
 
     protected override void OnTriggerBegin(Collider2D other)
     {
-        if (Initialized && CharaCollisionType == CollisionType.Normal && HitsSomebody(other))
-            LifeTime = 0;
+        if (Initialized && LifeTime > 0)
+            Meet(other, CharaCollisionType);
     }
 
     void Linger()

@@ -64,8 +64,8 @@ public sealed class BulletGround : BulletBase
 
     protected override void OnTriggerBegin(Collider2D other)
     {
-        if (Initialized && CharaCollisionType == CollisionType.Normal && HitsSomebody(other))
-            LifeTime = 0;
+        if (Initialized && LifeTime > 0)
+            Meet(other, CharaCollisionType);
     }
 
     /// <summary>Stays on the ground, slower where it is steep. False where there is none.</summary>

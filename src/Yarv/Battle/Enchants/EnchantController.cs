@@ -154,8 +154,8 @@ public sealed partial class EnchantController(Character owner)
         for (var i = count - 1; i >= 0; i--)
         {
             var enchant = enchants[i];
-            if ((isUpdating || enchant.Remover.IsDeckElapse) && (!isStill || enchant.IsStopping)
-                && !(isMainChara ? enchant.OnUpdateMainChara() : enchant.OnUpdateDeckChara()))
+            var isRunning = (isUpdating || enchant.Remover.IsDeckElapse) && (!isStill || enchant.IsStopping);
+            if ((isRunning || enchant.IsByServer) && !(isMainChara ? enchant.OnUpdateMainChara() : enchant.OnUpdateDeckChara()))
                 RemoveAt(i);
         }
 

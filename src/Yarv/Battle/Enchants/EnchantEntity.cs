@@ -59,6 +59,9 @@ public sealed class EnchantEntity
     /// <summary>The character can't move at all.</summary>
     public bool IsStopping => model.ResistType is ResistType.Paralysis or ResistType.Freeze or ResistType.Sleep;
 
+    /// <summary>The servers count its time, whatever stands still here: the bonus on ether.</summary>
+    internal bool IsByServer => Id == PanelBattleEtherBonus.TargetEnchantId;
+
     internal IReadOnlyList<EnchantBehavior> Behaviors => behaviors;
 
     internal int MulColorPriority => model.MulColorPriority;
@@ -70,12 +73,12 @@ public sealed class EnchantEntity
     internal Color AddColor => new Color32((byte)model.AddColorR, (byte)model.AddColorG, (byte)model.AddColorB);
 
     /// <summary>
-    /// By the server's clock, which also goes on when the game doesn't. The bonus on ether counts by it. What has no end tells this moment:
-    /// whatever laid it on the owner lays it on again.
+    /// By the server's clock, which also goes on when the game doesn't. What has no end tells this moment: whatever laid it on the owner lays
+    /// it on again.
     /// </summary>
     public DateTime GetExpires()
     {
-        if (Id == PanelBattleEtherBonus.TargetEnchantId && float.IsFinite(Remover.Duration))
+        if (IsByServer && float.IsFinite(Remover.Duration))
             return startTime.AddSeconds(Remover.Duration);
         return TimeManager.I.UtcNow().AddSeconds(Remover.IsEndless ? 0 : RemainingTime);
     }
@@ -144,6 +147,8 @@ public sealed class EnchantEntity
     {
         if (owner is Human && !EnchantUtils.HasJob(owner, model.TargetJobId))
             return false;
+        if (!IsEtherBonusOn())
+            return false;
         if (!Remover.IsDeckElapse && !EnchantUtils.IsUpdatableEnchant(owner))
             return true;
         if (Remover.IsSpLack && owner is Human spender && spender.Sp < 1)
@@ -151,7 +156,7 @@ public sealed class EnchantEntity
         if (IsEnabledEffect)
             foreach (var behavior in behaviors)
                 behavior.OnUpdate(owner, effectTime);
-        return IsEtherBonusOn() && Advance();
+        return Advance();
     }
 
     /// <summary>A frame in which the character waits in the party.</summary>

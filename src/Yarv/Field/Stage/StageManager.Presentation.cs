@@ -159,14 +159,24 @@ public sealed partial class StageManager
             projectorTexture.Load(new("stage/" + name, name + ".png"), static texture => Shader.Globals.Set(ProjectorId, texture));
     }
 
-    /// <summary>Dungeons have no time of day to be heard.</summary>
+    /// <summary>
+    /// A sky is heard once it can be seen, as the room may ask for another one while the player arrives. Dungeons have no time of day to be heard.
+    /// </summary>
     void UpdateSounds(string weatherSound)
     {
-        if (isEventBGMMode || !SoundManager.IsValid)
+        if (isEventBGMMode || !SoundManager.IsValid || BattleSceneManager.IsValid && !BattleSceneManager.I.IsPlaying)
             return;
         var isDungeon = MmoManager.IsValid && MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         SoundManager.I.LoadEnvironment("Time", isDungeon ? "" : TimeSounds[(int)CurrentTimeZone]);
         SoundManager.I.LoadEnvironment("Weather", weatherSound);
+    }
+
+    static void SilenceSky()
+    {
+        if (!SoundManager.IsValid)
+            return;
+        SoundManager.I.LoadEnvironment("Time", "");
+        SoundManager.I.LoadEnvironment("Weather", "");
     }
 
     void UpdateFrontWeather(string name)

@@ -62,6 +62,7 @@ public sealed partial class StageManager : SingletonComponent<StageManager>, IHa
             CharacterManager.I.InvalidAllEnemy(character.TeamId, false);
         CleanupFrontWeatherObject();
         CleanupEnvironmentScreenEffect();
+        SilenceSky();
         (IsField, environmentMap, isEventBGMMode) = (false, null, false);
         taskGroup.Clear();
         ResetEnvironmentNotify();

@@ -216,7 +216,7 @@ public sealed class QuestInformationDialog : PanelDisableInput
             .Append(QuestStartState.FadeTo(1, 0.2))
             .Join(stamp.ScaleTo(1, 0.4).Ease(Ease.InQuad))
             .Join(stamp.LocalTurnTo(StampAngles, 0.4).Ease(Ease.InQuad))
-            .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, StampSound))
+            .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, StampSound, SoundGroup.OutGame))
             .Append(stamp.ScaleTo(1.4f, 0.1).Ease(Ease.OutQuad))
             .Append(stamp.ScaleTo(1, 0.1).Ease(Ease.OutQuad))
             .Interval(0.3)

@@ -3,6 +3,7 @@ using System.Collections;
 using Engine;
 using Yarv.MMO;
 using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -10,8 +11,13 @@ namespace Yarv;
 // How far the player has come in his first lessons. The server keeps it; some hints are remembered on the device.
 public sealed partial class EventManager
 {
+    /// <summary>Events that explain special moves and the change of pupils.</summary>
+    public const int SpecialLesson = 20000020, ChangeLesson = 20000016;
+
     const string FirstGameOverKey = "firstGameOver";
     const string FirstFishingKey = "firstFishing";
+
+    bool hasTaughtFight;
 
     /// <summary>Comes with the player's first new friend.</summary>
     public TutorialFlag FirstChara { get; } = new("firstChara");
@@ -59,6 +65,23 @@ public sealed partial class EventManager
         }
 
         onFinish?.Invoke(request.Response is not null);
+    }
+
+    /// <summary>
+    /// The player fights with full skill points: he is told how to use them, and who else could fight, unless he knows. A finger that strikes
+    /// never finds out by itself.
+    /// </summary>
+    public void TeachFight()
+    {
+        if (hasTaughtFight || IsTutorial || MmoManager.I.CurrentRoomType != RoomType.Field)
+            return;
+        hasTaughtFight = true;
+        foreach (var lesson in (int[])[SpecialLesson, ChangeLesson])
+            CheckNotPlayVistrel(lesson, isNew =>
+            {
+                if (isNew)
+                    PlayEvent(lesson, fastStart: true, canControlPlayer: true, doCharaFade: false);
+            });
     }
 
     /// <summary>The first lessons are over: the player comes to the field that he shares with others.</summary>

@@ -43,7 +43,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
     /// <summary>Runs once, when everything has been given back.</summary>
     public Action? ActionEndEvent { get; set; }
 
-    /// <summary>Who was talked to is to be asked again after the event.</summary>
+    /// <summary>Who was talked to still says after the event what there was to say.</summary>
     public bool ReTalk { get; set; }
 
     /// <summary>In whose talk the event plays; 0 for none.</summary>

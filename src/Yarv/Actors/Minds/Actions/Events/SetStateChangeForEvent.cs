@@ -1,12 +1,16 @@
 using Engine;
-using Yarv;
 using Yarv.WebAPI.Model;
 
 namespace Vistrel.Actions.YarvCharacter;
 
-public sealed class SetStateChangeForEvent : EventCharacterStep
+/// <summary>Lets the character do something. The event goes on by other means.</summary>
+public sealed class SetStateChangeForEvent : EventCharacterAction
 {
     [Stored] public CharacterStateType State;
 
-    protected override void Do(Character actor) => actor.SetState(State);
+    protected override void OnEnter()
+    {
+        if (Actor is var actor && actor != null)
+            actor.SetState(State);
+    }
 }

@@ -1,9 +1,13 @@
-using Yarv;
 using Yarv.WebAPI.Model;
 
 namespace Vistrel.Actions.YarvCharacter;
 
-public sealed class StopSkillEventCharacter : EventCharacterStep
+/// <summary>Lets the character stand still. The event goes on by other means.</summary>
+public sealed class StopSkillEventCharacter : EventCharacterAction
 {
-    protected override void Do(Character actor) => actor.SetState(CharacterStateType.Idle);
+    protected override void OnEnter()
+    {
+        if (Actor is var actor && actor != null)
+            actor.SetState(CharacterStateType.Idle);
+    }
 }

@@ -13,7 +13,7 @@ public sealed class BackNeckAction : WallBirdAction
     /// <summary>So far from the hole it stops already; 0 to go all the way.</summary>
     [Stored] public FsmFloat MoveDistance = new();
 
-    /// <summary>Set once it is back.</summary>
+    /// <summary>Set once it is back, or a wall has stopped it.</summary>
     [Stored] public FsmBool AttackCheck = new();
 
     protected override void OnEnter(WallBirdMonster bird) => AttackCheck.Value = false;
@@ -29,14 +29,15 @@ public sealed class BackNeckAction : WallBirdAction
         }
 
         var hole = bird.HoleObject!.GetPosition2D();
+        var isStopped = bird.StageHitCheck.IsHitWall;
         var distance = Vector2.Distance(bird.GetPosition2D(), hole);
-        if (!bird.StageHitCheck.IsHitWall && distance > (MoveDistance.Value == 0 ? Nearest : MoveDistance.Value))
+        if (!isStopped && distance > (MoveDistance.Value == 0 ? Nearest : MoveDistance.Value))
         {
             bird.MoveToPoint(new Vector3(hole, 0), CharacterMoveType.Walk);
             return;
         }
 
-        if (MoveDistance.Value == 0)
+        if (!isStopped && MoveDistance.Value == 0)
             bird.Transform.Position = new Vector3(hole, bird.Transform.Position.Z);
         bird.StopMoveToPoint();
         AttackCheck.Value = true;

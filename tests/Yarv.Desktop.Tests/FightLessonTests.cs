@@ -1,0 +1,46 @@
+using System.Linq;
+using System.Numerics;
+
+namespace Yarv.Tests;
+
+/// <summary>A player who only taps, on the hill beside the school.</summary>
+public sealed class FightLessonTests : GameTest
+{
+    public FightLessonTests() => StartPlace = (102, 60, 8);
+
+    static Character? Enemy => CharacterManager.I.GetAliveCharaList(TeamID.Enemy).FirstOrDefault(static enemy => enemy is { IsCompleteSetup: true, Hp: > 300 });
+
+    [Fact]
+    public void Who_strikes_on_with_full_skill_points_hears_what_else_he_can_do()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Until(static () => Enemy is not null, "an enemy");
+        var (knowsSpecial, knowsChange) = (false, false);
+        for (var tap = 0; tap < 300 && !(knowsSpecial && knowsChange); tap++)
+        {
+            Strike();
+            knowsSpecial |= Sees("必殺技");
+            knowsChange |= Sees("交代");
+        }
+
+        Assert.Equal((true, true), (knowsSpecial, knowsChange));
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <summary>Whoever is struck stays where the player is, and neither of them falls.</summary>
+    static void Strike()
+    {
+        var player = UserManager.I.MyUser.MainChara;
+        player.Hp = player.MaxHp;
+        if (Enemy is { } enemy && !EventManager.I.IsPlayingVistrelEvent)
+        {
+            enemy.Hp = enemy.MaxHp;
+            if (Vector3.Distance(enemy.Transform.Position, player.Transform.Position) > 2)
+                player.Transform.Position = enemy.Transform.Position + new Vector3(1, 0.2f, 0);
+        }
+
+        Tap(new Vector2(Screen.Width / 2, Screen.Height / 2));
+        Frames(20);
+    }
+}
