@@ -58,6 +58,7 @@ static class Exhibits
             foreach (var (place, kind) in ((int[])[2001, 2010, 2002, 2009]).Index())
                 TrialStage.AddMonster(kind, 7 + 3 * place);
         })),
+        new("aim", "monsters of which the player aims at some, plain and strong ones", TrialStage.AimAt),
         new("target", "ひなた finds what a quest wants, again and again", stage => TrialStage.Open(stage, TrialStage.FindMonster)),
         new("king_entrance", "ハリボテ大王 enters, again and again", stage => TrialStage.Open(stage, TrialStage.MeetKing)),
         new("tools", "which weapons suit something to be collected", stage => TrialStage.Open(stage, TrialStage.ShowTools)),

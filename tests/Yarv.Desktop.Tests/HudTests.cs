@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Yarv.WebAPI.Model;
@@ -34,5 +35,48 @@ public sealed class HudTests : GameTest
         Assert.DoesNotContain(Hud.CatchItemPhotos, static photo => photo.Object.Active);
         camera.IsZoomingEvent = false;
         Until(static () => Hud.CatchItemPhotos.Any(static photo => photo.Object.Active), "its photo");
+    }
+
+    [Fact]
+    public void A_special_skill_keeps_the_chosen_view_and_leaves_one_idea_for_all_that_was_learned()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var (camera, settings) = (CameraManager.I.CachedCharacterCamera!, GlobalDataManager.I.SettingManager);
+        settings.CameraZoomMode = ZoomMode.Zoom;
+        var size = camera.RestingSize;
+        settings.CameraZoomMode = ZoomMode.Wide;
+        Assert.True(camera.RestingSize > size);
+
+        Hud.Close();
+        Frames(60);
+        Hud.ShowIdea();
+        Hud.ShowIdea();
+        Frames(60);
+        Assert.Equal(0, Ideas());
+        Hud.Open();
+        Until(static () => Ideas() > 0, "the idea");
+        Frames(10);
+        Assert.Equal(1, Ideas());
+    }
+
+    [Fact]
+    public void Whoever_comes_in_danger_has_the_gauge_of_who_is_played()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var user = UserManager.I.MyUser;
+        var next = user.Charas.First(chara => chara != user.MainChara);
+        next.Hp = 1;
+        user.OnSelectChangeCharacter(next);
+        Until(() => user.MainChara == next && !user.IsChangingChara, "the change");
+        Assert.True(next.HpGauge!.Object.ActiveInTree);
+    }
+
+    static int Ideas()
+    {
+        List<LightBulb> bulbs = [];
+        Hud.GetAll(Scope.Children, bulbs, activeOnly: true);
+        return bulbs.Count;
     }
 }

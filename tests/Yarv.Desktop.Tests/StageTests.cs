@@ -12,6 +12,7 @@ namespace Yarv.Tests;
 public sealed class StageTests : GameTest
 {
     const int Hill = 102;
+    const int Forest = 104;
     const int Dungeon = 9011;
     const int SchoolGate = 1;
     const string Defeat = "a defeat";
@@ -36,6 +37,10 @@ public sealed class StageTests : GameTest
             Scene.Failed(BattleFailedType.Retire);
         },
         ["a dungeon's result"] = ClearDungeon,
+        ["the capsule machines"] = static () => Scene.Panel.OnClickDeveloping(),
+        ["a look at what he has learned"] = static () => Scene.Panel.OnClickAbility(),
+        ["giving up"] = static () => UIManager.I.Run(PanelRetireDialog.OpenDialog(isRush: false)),
+        ["a challenge"] = FindChallenge,
         ["the way to a new stage"] = BattleSceneManager.RefreshStage,
     };
 
@@ -142,6 +147,7 @@ public sealed class StageTests : GameTest
 
         Assert.False(UserManager.I.MyUser.IsEvent, after);
         Assert.False(ScreenTransitionManager.I.IsOpendDefaultPanel, after);
+        Assert.Equal((after, 0), (after, Screens().Count(static screen => screen != null)));
         Assert.True(Pupil is { Hp: > 0, IsVisible: true, Object.ActiveInTree: true }, after);
         Assert.DoesNotContain(Logged, IsFault);
     }
@@ -156,9 +162,29 @@ public sealed class StageTests : GameTest
     static PopupButtonController FindPerson() => CharacterManager.I.GetAliveCharaList(TeamID.NPC)
         .Select(static person => (person.Controller as NPCAIController)?.PopupButtonController).First(static button => button is { Enabled: true })!;
 
-    static void Warp()
+    static void Warp() => Warp(Hill, 100);
+
+    static void Warp(int field, float x)
     {
         Scene.BeforeWarp = BattleSceneManager.BeforeWarpType.RightRunAndBlackFade;
-        Scene.RunOnStage(Scene.WarpFieldTask(new ChangeField.Parameter { FieldId = Hill, Pos = [100, 12] }));
+        Scene.RunOnStage(Scene.WarpFieldTask(new ChangeField.Parameter { FieldId = field, Pos = [x, 12] }));
+    }
+
+    /// <summary>At the ledge that is kept for those who have won the waves.</summary>
+    static void FindChallenge()
+    {
+        Warp(Forest, 70);
+        Frames(60);
+        Until(static () => IsFree && StageManager.CurrentFieldId == Forest, "the forest");
+        Pupil.Transform.Position =
+            PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<FieldSwitchTrigger>().Single().Transform.Position;
+        Read("相手をしますか");
+    }
+
+    /// <summary>What may lie over the field.</summary>
+    static PanelBase?[] Screens()
+    {
+        var all = UIManager.I;
+        return [all.FindPanel<PanelDeveloping>(), all.FindPanel<PanelSmartPhoneNewAbility>(), all.FindPanel<PanelRetireDialog>(), all.FindPanel<PanelWaveBattleUI>()];
     }
 }

@@ -13,6 +13,11 @@ public sealed class HumanTests : EngineTest
     [InlineData("Idle", "", "Idle")]
     [InlineData("Idle", "MoveRate", "Run")]
     [InlineData("Idle", "IsCrouching", "Crouch")]
+    [InlineData("CrouchWalk", "IsCrouching", "Crouch")]
+    [InlineData("Run", "is weak", "IdlePinch")]
+    [InlineData("IdlePhone", "is weak", "IdlePinch")]
+    [InlineData("IdlePinch", "", "Idle")]
+    [InlineData("IdlePinch", "MoveRate", "Run")]
     [InlineData("Run", "IsGripRope", "Hang")]
     [InlineData("Run", "falls", "JumpFall")]
     [InlineData("JumpRise", "falls", "JumpFall")]
@@ -31,6 +36,7 @@ public sealed class HumanTests : EngineTest
         animator.Set(Crc32.Of("IsEndAction"), told != "acts");
         animator.Set(Crc32.Of("VelocityY"), told == "falls" ? -9f : 0);
         animator.Set(Crc32.Of("MoveRate"), told == "MoveRate" ? 1f : 0);
+        animator.Set(Crc32.Of("StayType"), told == "is weak" ? 1f : 0);
         if (told.StartsWith("Is"))
             animator.Set(Crc32.Of(told), true);
         animator.Play(Crc32.Of(begun));

@@ -97,7 +97,7 @@ static class BeastContent
     static void Complete(ElementMonster lantern, Figure figure)
     {
         lantern.BarrierEffectID = EffectBook.Barrier;
-        lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Poison, BackEffectID = EffectBook.Glow }];
+        lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Paralysis, BackEffectID = EffectBook.Glow }];
     }
 
     static void Complete(WallBirdMonster bird, Figure figure)

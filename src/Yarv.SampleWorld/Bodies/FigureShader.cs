@@ -12,7 +12,6 @@ static class FigureShader
     /// <summary>What a texture's u is raised by for pieces that hide what the figure holds.</summary>
     public const float Covering = 2;
 
-    static readonly int SheetSize = Shader.Id("_SheetSize");
     static readonly int ClothesTexture = Shader.Id("_EquipTex");
 
     /// <summary>Stands for clothes that nobody wears.</summary>
@@ -118,6 +117,24 @@ static class FigureShader
         }
         """;
 
+    /// <summary>Outside the border, or the ink line where there is none. The game lets its colour pulse.</summary>
+    /// <param name="width">In units of the stage.</param>
+    static string Rim(float width, string colour) => $$"""
+        uniform sampler2D _MaskTex;
+        uniform vec4 _OutlineColor;
+        const vec3 glow = vec3({{Palette.Coral.Base.Red}}, {{Palette.Coral.Base.Green}}, {{Palette.Coral.Base.Blue}}) / 255.0;
+        void main()
+        {
+            float size = pixel();
+            float border = texture(_MaskTex, vec2(0.5)).a < 0.5 ? 3.0 : 7.0;
+            float alpha = inside(paper(place()).a) + min((border + {{width:0.0}}) * stage(size), reach - 1.0 - size);
+            result = vec4(lit({{colour}}), clamp(alpha / size + 0.5, 0.0, 1.0));
+            if (result.a <= 0.0)
+                discard;
+            fade();
+        }
+        """;
+
     const string Pieces = """
         vec4 piece(vec2 at, float size, float line)
         {
@@ -189,6 +206,11 @@ static class FigureShader
     public static Shader Monster { get; } = new(
         "Monster", Pass(OwnPaper, Border, FigureSheet.WideReach), Pass(OwnPaper, Outline, FigureSheet.WideReach), Pass(OwnPaper, Pieces, FigureSheet.WideReach));
 
+    /// <summary>For the monster that the player aims at: a bright rim, with ink round it.</summary>
+    public static Shader ChosenMonster { get; } = new(
+        "ChosenMonster",
+        [Pass(OwnPaper, Rim(5, "ink"), FigureSheet.WideReach), Pass(OwnPaper, Rim(3.5f, "mix(glow, vec3(1.0), _OutlineColor.r)"), FigureSheet.WideReach), .. Monster.Passes]);
+
     /// <summary>For people, who wear clothes and hold things in their hands.</summary>
     public static Shader Human { get; } = new(
         "Human", Pass(DressedPaper, Outline), Pass(DressedPaper, Pieces),
@@ -228,13 +250,13 @@ static class FigureShader
     public static Material Material(Shader shader, string name, Vector2 size, Texture? sheet = null)
     {
         var material = new Material(shader) { Name = name };
-        material.Set(SheetSize, new Vector4(size, 0, 0));
+        material.Set(BodyShader.SheetSize, new Vector4(size, 0, 0));
         material.Set(BodyShader.Color, Color.White);
         if (sheet != null)
             material.Set(BodyShader.BodyTex, sheet!);
         if (shader == Human || shader == Portrait || shader == TalkBody || shader == TalkOutline)
             material.Set(ClothesTexture, Nothing);
-        if (shader == Monster)
+        if (shader == Monster || shader == ChosenMonster)
             material.Set(BodyShader.MaskTex, Nothing);
         return material;
     }

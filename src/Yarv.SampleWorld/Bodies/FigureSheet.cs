@@ -15,8 +15,8 @@ static class FigureSheet
     /// <summary>How far outside and inside a piece distances are known, in units of the drawing.</summary>
     public const float Reach = 12;
 
-    /// <summary>The same for monsters, which may have a border round their line.</summary>
-    public const float WideReach = 16;
+    /// <summary>The same for monsters, which may have a border round their line, and a rim round that.</summary>
+    public const float WideReach = 30;
 
     /// <inheritdoc cref="Reach"/>
     public const float Depth = 2;

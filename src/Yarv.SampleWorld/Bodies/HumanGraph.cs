@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -17,17 +18,23 @@ static class HumanGraph
 
     static readonly (string Name, float From, float To)[] Moving = [("Idle", -1, 0.25f), ("Walk", 0.25f, 0.75f), ("Run", 0.75f, 2)];
 
+    /// <summary>How to stand, by the number that the game gives.</summary>
+    static readonly string[] Standing = ["Idle", "IdlePinch", "IdlePhone"];
+
     public static StateGraph Build()
     {
         var graph = new StateGraph("human").Number("MoveRate").Number("VelocityY").Number("StayType").Switch("IsEndAction", true)
             .Switch("IsGround", true).Switch("hitWall").Switch("IsCrouching").Switch("IsGripRope").Switch("IsGuard").Switch("IsOutGround");
-        foreach (var (name, _, _) in Moving)
+        foreach (var name in (string[])[.. Standing, "Walk", "Run"])
         {
             var state = Add(name);
             state.To("Climb", 0.05f).When("IsGripRope");
             state.To("Crouch", 0.05f).When("IsCrouching");
             Drop(state);
-            Settle(state, 0.1f, _ => { });
+            if (!Standing.Contains(name))
+                Settle(state, 0.1f, _ => { });
+            else
+                Stay(state);
         }
 
         var rise = Add("JumpRise");
@@ -48,7 +55,9 @@ static class HumanGraph
         var crouch = Add("Crouch");
         Drop(crouch);
         Settle(crouch, 0.1f, way => way.Unless("IsCrouching").When("IsGround"));
-        Settle(Add("CrouchWalk"), 0.1f, way => way.Unless("IsCrouching").After(0.1f));
+        var crouchWalk = Add("CrouchWalk");
+        crouchWalk.To("Crouch", 0.1f).When("IsCrouching").Below("MoveRate", 0.25f);
+        Settle(crouchWalk, 0.1f, way => way.Unless("IsCrouching").After(0.1f));
 
         var action = Add("Action", "ActionBase");
         action.To("JumpFall", 0.1f).When("IsEndAction").Unless("IsGround");
@@ -81,6 +90,16 @@ static class HumanGraph
         return graph;
 
         GraphState Add(string name, string? slot = null) => graph.State(name, slot).With(new ActivateSyncClip());
+    }
+
+    /// <summary>Leads away from standing, or to another way to stand.</summary>
+    static void Stay(GraphState state)
+    {
+        foreach (var (name, from, to) in Moving[1..])
+            state.To(name, 0.1f).Above("MoveRate", from).Below("MoveRate", to);
+        foreach (var (number, name) in Standing.Index())
+            if (name != state.Name)
+                state.To(name, 0.12f).Above("StayType", number - 0.5f).Below("StayType", number + 0.5f);
     }
 
     /// <summary>Leads to standing, walking or running, whichever it is.</summary>

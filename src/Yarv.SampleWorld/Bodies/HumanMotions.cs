@@ -9,7 +9,7 @@ public static class HumanMotions
 {
     public static IReadOnlyList<Clip> All { get; } =
     [
-        Idle(), Walk(), Run(), JumpRise(), JumpFall(), Climb(), Hang(), Damaged(), Dead(), GetUp(), Roll(), Crouch(), CrouchWalk(), Unbalance(),
+        Idle(), IdlePinch(), IdlePhone(), Walk(), Run(), JumpRise(), JumpFall(), Climb(), Hang(), Damaged(), Dead(), GetUp(), Roll(), Crouch(), CrouchWalk(), Unbalance(),
         Charge(), FrameIn(), FrameOut(),
     ];
 
@@ -27,6 +27,28 @@ public static class HumanMotions
         .Turn("j_l_shoulder", 4, 8).Turn("j_l_arm", 12, 18)
         .Turn("j_r_thigh", -5, -7).Turn("j_r_leg", -3, -7).Point("j_r_foot", 0)
         .Turn("j_l_thigh", 10, 13).Turn("j_l_leg", -8, -13).Point("j_l_foot", 0)
+        .Stand([0], 0)
+        .Clip;
+
+    /// <summary>Out of breath, a hand on the knee. Now and then the head comes up.</summary>
+    static Clip IdlePinch() => New("IdlePinch", 2.4f, true)
+        .Turn("j_spine1", -46, -38, -46, -38, -48, -40, -46, -38).Turn("j_spine2", -10, -4, -10, -4, -11, -5, -10, -4)
+        .Turn("j_head", 6, 12, 6, 14, 38, 42, 34, 12)
+        .Turn("j_r_shoulder", 26, 18, 26, 18, 26, 18, 26, 18).Turn("j_r_arm", 14, 18).Point("Weapon_R", -66, -62, -66, -62, -66, -62, -66, -62)
+        .Turn("j_l_shoulder", 68, 58, 68, 58, 69, 59, 68, 58).Turn("j_l_arm", 0, 6, 0, 6, 0, 6, 0, 6)
+        .Turn("j_r_thigh", 18, 14).Turn("j_r_leg", -56, -50).Point("j_r_foot", 0)
+        .Turn("j_l_thigh", 60, 54).Turn("j_l_leg", -62, -56).Point("j_l_foot", 0)
+        .Hair(20, 10, 20, 10, 0, -6, 4, 14)
+        .Stand([0], 0)
+        .Clip;
+
+    /// <summary>Reads, taps an answer with the other hand, and taps the foot while it is under way.</summary>
+    static Clip IdlePhone() => New("IdlePhone", 3.2f, true)
+        .Turn("j_spine1", 2, 3, 2, 1, 1, 2, 3, 2).Turn("j_head", -14, -15, -13, -18, -19, -18, -12, -13)
+        .Turn("j_r_shoulder", 34, 35, 34, 36, 36, 36, 34, 34).Turn("j_r_arm", 84, 83, 84, 82, 82, 82, 84, 84).Point("Weapon_R", 74)
+        .Turn("j_l_shoulder", 8, 8, 20, 54, 48, 54, 24, 8).Turn("j_l_arm", 20, 20, 50, 66, 78, 66, 46, 20)
+        .Turn("j_r_thigh", -6).Turn("j_r_leg", -3).Point("j_r_foot", 0)
+        .Turn("j_l_thigh", 14).Turn("j_l_leg", -12).Point("j_l_foot", 0, 22, 0, 22, 0, 0, 0, 0)
         .Stand([0], 0)
         .Clip;
 

@@ -158,7 +158,7 @@ static class IconContent
 
         foreach (var (enchant, picture) in new[]
                  {
-                     (Enchants.ParalysisIcon, "stun"), (Enchants.Poison, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
+                     (Enchants.ParalysisIcon, "stun"), (Enchants.PoisonIcon, "poison"), (Enchants.AttackUp, "attack_up"), (Enchants.DefenceUp, "defence_up"),
                      (Enchants.Regeneration, "heart"), (Enchants.FieldBonus, "paper_flower"), (Enchants.EtherBonus, "capsule_star"),
                      (Enchants.Wading, "water"), (Enchants.Blindfold, "blindfold"), (Enchants.Soaked, "water"), (Enchants.Scorched, "fire"),
                      (Enchants.Dizzy, "swapped"), (Enchants.Glued, "glue"),

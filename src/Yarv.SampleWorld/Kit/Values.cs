@@ -9,21 +9,21 @@ public static class Values
     /// <param name="fill">"leaf", "sky", "coral" or "yuzu".</param>
     public static GaugeParts Gauge(this Kit kit, Component parent, string name, string fill, Place place)
     {
-        var trough = kit.Box(parent, name, place, 248, 28);
-        kit.Picture(trough, "ui/gauge", Place.Fill());
-        var lost = kit.Fill(trough, "ui/gauge_lost");
-        var bar = kit.Fill(trough, $"ui/gauge_{fill}");
-        kit.Text(trough, name, Lettering.Gauge, Place.Fill(12, 0, 12), TextAlignment.MiddleLeft);
-        return new GaugeParts(trough, bar, lost, kit.Text(trough, "", Lettering.Gauge, Place.Fill(12, 0, 12), TextAlignment.MiddleRight));
+        var root = kit.Box(parent, name, place, 248, 28);
+        var trough = kit.Picture(root, "ui/gauge", Place.Fill());
+        var lost = kit.Fill(root, "ui/gauge_lost");
+        var bar = kit.Fill(root, $"ui/gauge_{fill}");
+        kit.Text(root, name, Lettering.Gauge, Place.Fill(12, 0, 12), TextAlignment.MiddleLeft);
+        return new GaugeParts(root, trough, bar, lost, kit.Text(root, "", Lettering.Gauge, Place.Fill(12, 0, 12), TextAlignment.MiddleRight));
     }
 
     /// <summary>A thin gauge without texts.</summary>
     public static GaugeParts ThinGauge(this Kit kit, Component parent, string fill, Place place)
     {
-        var trough = kit.Box(parent, "gauge", place, 96, 12);
-        kit.Picture(trough, "ui/gauge_thin", Place.Fill());
-        var lost = kit.Fill(trough, "ui/gauge_thin_lost");
-        return new GaugeParts(trough, kit.Fill(trough, $"ui/gauge_thin_{fill}"), lost, null);
+        var root = kit.Box(parent, "gauge", place, 96, 12);
+        var trough = kit.Picture(root, "ui/gauge_thin", Place.Fill());
+        var lost = kit.Fill(root, "ui/gauge_thin_lost");
+        return new GaugeParts(root, trough, kit.Fill(root, $"ui/gauge_thin_{fill}"), lost, null);
     }
 
     /// <summary>What the player owns of a currency.</summary>

@@ -24,13 +24,16 @@ static class BeastMind
         call.IsDamageNode = true;
     });
 
-    /// <summary>Is stunned when its tail is torn, and shows where it is weak then.</summary>
+    /// <summary>Is stunned when its tail is torn and, a few times in a fight, by blows on the head. It shows where it is weak then.</summary>
     public static VistrelAsset Dragon(string name) => Write(name, [(0, 45), (1, 25), (2, 30)], null, plan =>
     {
         var stunned = plan.Pause("Stunned", 4, new SetStateChange { Type = CharacterStateType.Down });
         stunned.Actions.Add(new AddEffect { EffectID = Stars, ObjectName = new() { Value = "BalloonPosition" } });
         stunned.Actions.Add(new AddWeakEffect { EffectID = Mark, ObjectName = new() { Value = "j_f_head" }, EffectTime = 4 });
+        stunned.Actions.Add(new ResetDamageController { Stagger = true });
         stunned.IsDamageNode = true;
+        var tired = new CheckCompareObjectHpList { CheckData = [new() { Percent = 90 }, new() { Percent = 70 }, new() { Percent = 45 }, new() { Percent = 20 }] };
+        plan.Lead(plan.Idle, stunned, new CheckStagger(), tired).Lead(plan.Breath, stunned, new CheckStagger(), tired);
         plan.Idle.Actions.Add(new RemoveStanEffect());
     });
 
@@ -85,10 +88,14 @@ static class BeastMind
             Own.Add(lot.SelectIndex);
             Idle = State("Idle", lot);
             Idle.IsStartNode = Idle.IsInitNode = Idle.IsReturnWaitNode = true;
-            State("Rest", new SettingExitTimeAction { Variables = Rest }).IsWaitNode = true;
+            Breath = State("Rest", new SettingExitTimeAction { Variables = Rest });
+            Breath.IsWaitNode = true;
         }
 
         public State Idle { get; }
+
+        /// <summary>After each attack.</summary>
+        public State Breath { get; }
 
         /// <summary>Lets chance lead there from time to time.</summary>
         /// <param name="place">Of the attack whose range counts; without one it may happen as soon as somebody is there.</param>

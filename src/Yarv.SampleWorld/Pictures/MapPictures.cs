@@ -16,6 +16,7 @@ static class MapPictures
         Mark("member", Polygon(0, 8, -8, -6, 8, -6), Leaf),
         Mark("enemy", Disc(0, 0, 5), Coral),
         Mark("person", Disc(0, 0, 5), White),
+        Mark("heal", Svg("M0,8 L-8,0 A4.6,4.6 0 0 1 0,-5.5 A4.6,4.6 0 0 1 8,0 Z"), Leaf.Light),
         Mark("thing", Disc(0, 0, 4), Yuzu),
         Mark("quest", Star(0, 0, 9, 0.55f), Yuzu),
         Mark("door", Svg("M-6,7 V-2 A6,6 0 0 1 6,-2 V7 Z"), Violet),

@@ -60,7 +60,7 @@ public sealed class Main : BehaviourBase
         IsInitialized = true;
 
         yield return Wait.EndOfFrame;
-        ScreenSizeMax = System.Math.Max(ScreenSizeHigh, Screen.Height);
+        ScreenSizeMax = System.Math.Max(ScreenSizeHigh, (int)Screen.Native.Y);
         SetupResolution(settings.ResolutionLevel);
     }
 

@@ -148,10 +148,10 @@ public sealed partial class MyUser
             yield return null;
 
         DestroyRescueCircle();
-        if (BattleSceneManager.IsValid)
-            ShowInBattle(chara);
         leaving.Remove(chara);
         SetMainChara(chara);
+        if (BattleSceneManager.IsValid)
+            ShowInBattle(chara);
         chara.DefenseStateController.SetStateForce(defense);
         SetShadowVisible(chara, false);
         if (LocalPlayer.Hud() != null)

@@ -25,7 +25,7 @@ public sealed partial class QuestManager
     }
 
     static bool IsFree() =>
-        MmoManager.I.CurrentRoomType == RoomType.Field && ILogoStage.Running is { IsFree: true, IsTutorial: false } && !UIManager.I.IsPlayingLogo
+        MmoManager.I.CurrentRoomType == RoomType.Field && ILogoStage.Running is { IsFree: true } && !EventManager.I.IsTutorial && !UIManager.I.IsPlayingLogo
         && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { Hp: > 0 };
 
     static bool IsNear(Character enemy) =>

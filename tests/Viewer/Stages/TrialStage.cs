@@ -51,6 +51,25 @@ static class TrialStage
             new EnemyBuilder(kind.Enemy), TeamID.Enemy, built => CharacterManager.I.Run(Live(built!, kind, x, level)));
     }
 
+    /// <summary>Both in their plain and their strong look, and on both sides.</summary>
+    public static void AimAt(Stage stage) => Open(stage, static () =>
+    {
+        const int strong = 500;
+        int[] kinds = [2010, 2007, 2009, 2001];
+        for (var i = 0; i < 2 * kinds.Length; i++)
+            AddMonster(kinds[i / 2] + i % 2 * strong, i < 4 ? 1.8f * i - 6.5f : 1.8f * i - 4);
+        CharacterManager.I.Every(1, 1, static () =>
+        {
+            foreach (var (place, enemy) in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Index())
+            {
+                ((Monster)enemy).MyVistrel!.Enabled = false;
+                enemy.IsLeft = place % 4 < 2;
+                if (place % 3 > 0 && !enemy.IsValidOutline())
+                    enemy.OutlineController!.AttachOutlineMaterial();
+            }
+        });
+    });
+
     /// <summary>Presents a monster as the target of a quest.</summary>
     public static void FindMonster() => Present(2010, CharacterCamera.QuestTargetZoomEnumerator);
 

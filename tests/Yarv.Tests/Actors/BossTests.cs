@@ -82,6 +82,35 @@ public sealed class BossTests : MonsterTest
         Assert.Equal(CharacterManager.I.Transform, part.Transform.Parent);
     }
 
+    /// <summary>Attacks end with a call for no defence, and put back what they have changed.</summary>
+    [Fact]
+    public void A_part_never_staggers_also_after_its_attacks()
+    {
+        var part = MakePart();
+        part.Setup();
+        part.DefenseStateController.SetStateTimer(DefenseState.Guard, 1);
+        part.MovingSpeedReset();
+        Assert.True(part.DefenseStateController.IsGurad);
+
+        part.DefenseStateController.SetStateForce(DefenseState.None);
+        Assert.True(part.DefenseStateController is { IsGurad: false, IsNoReaction: true });
+    }
+
+    /// <summary>Its mind looks once a frame, and blows on its body come with them.</summary>
+    [Fact]
+    public void A_blow_on_the_horned_head_counts_until_the_mind_has_answered()
+    {
+        var boss = Make<BossMonster>();
+        boss.MyAIController!.NowOwnerType = OwnerType.Myself;
+        boss.CheckReaction(new DamageData(1, null, false, false, default, 0) { Stagger = -1 });
+        boss.CheckReaction(new DamageData(1, null, false, false, default, 0));
+        Assert.True(boss.DamageReactionController.StaggerLottery.IsSucceed);
+
+        boss.DamageReactionController.Reset(stagger: true, hitBack: false);
+        boss.CheckReaction(new DamageData(1, null, false, false, default, 0));
+        Assert.False(boss.DamageReactionController.StaggerLottery.IsSucceed);
+    }
+
     static TestBoss Make(int hp, params int[] stoppers)
     {
         var boss = Make<TestBoss>();

@@ -27,7 +27,7 @@ public sealed class MonsterBody
     {
         (this.monster, puppet) = (monster, MonsterBook.Get(monster));
         Parts = Monsters.HasStrongOnes(monster) ? [.. puppet.Parts, StrongSign.For(puppet)] : puppet.Parts;
-        plan = SheetPlan.Of([.. Parts], FigureSheet.WideReach);
+        plan = LayOut();
         bones =
         [
             new("Root", puppet.Middle),
@@ -54,12 +54,15 @@ public sealed class MonsterBody
         return figure;
     }
 
+    /// <summary>Lays all out anew, as kept pictures are known by the code that runs here.</summary>
     /// <param name="isStrong">With the sign of strong ones.</param>
     public Texture Paint(bool isStrong)
     {
         var fresh = MonsterBook.Get(monster);
-        return FigureSheet.Paint(puppet.Name, plan, isStrong ? [.. fresh.Parts, StrongSign.For(fresh)] : fresh.Parts);
+        return FigureSheet.Paint(puppet.Name, LayOut(), isStrong ? [.. fresh.Parts, StrongSign.For(fresh)] : fresh.Parts);
     }
+
+    SheetPlan LayOut() => SheetPlan.Of([.. Parts], FigureSheet.WideReach);
 
     /// <summary>All of a small monster is one. Those of others follow each other as they are drawn.</summary>
     void AddGroups(FigureBuilder builder)

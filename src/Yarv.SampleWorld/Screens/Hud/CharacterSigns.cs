@@ -76,7 +76,9 @@ public static class CharacterSigns
 
     static SceneObject HpGauge(Kit kit, Component panel)
     {
-        var gauge = Attached<AttachedHPGauge>(kit, panel, "hit points", "leaf", 84, UIAttachTarget.BalloonPosition);
+        var gauge = Attached<AttachedHPGauge>(kit, panel, "hit points", "white", 84, UIAttachTarget.BalloonPosition);
+        var back = gauge.Gauge.BG!;
+        (back.Sprite, back.Colour) = (kit.Sprites["ui/gauge_thin_blank"], Color.Black);     // it lights up at hits and in danger
         gauge.Offset = new Vector3(0, 0.02f, 0);
         return gauge.AsTemplate();
     }
@@ -112,7 +114,8 @@ public static class CharacterSigns
         var parts = kit.ThinGauge(panel, fill, Place.Middle().Sized(width, 13));
         parts.Root.Name = name;
         parts.Lost.Object.Active = false;
-        parts.Root.Add<Gauge>().Bar = parts.Fill;
+        var bar = parts.Root.Add<Gauge>();
+        (bar.BG, bar.Bar) = (parts.Trough, parts.Fill);
         var gauge = parts.Root.Add<T>();
         gauge.UiAttachTarget = target;
         return gauge;

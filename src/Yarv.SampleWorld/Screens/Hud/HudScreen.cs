@@ -96,7 +96,7 @@ public static class HudScreen
         (map.MyCharacterIconTex, map.OtherCharacterIconTex) = (kit.Sprites["map/mark_player"], kit.Sprites["map/mark_member"]);
         map.OtherCharacterDungeonIconText = [.. MemberMarks.Select(name => kit.Sprites[name])];
         (map.EnemyIconTex, map.CollectionTex) = (kit.Sprites["map/mark_enemy"], kit.Sprites["map/mark_thing"]);
-        (map.WarpboxTex, map.HealSprite) = (kit.Sprites["map/mark_door"], kit.Sprites["map/mark_person"]);
+        (map.WarpboxTex, map.HealSprite) = (kit.Sprites["map/mark_door"], kit.Sprites["map/mark_heal"]);
         kit.Frame(map, "ui/map_frame", Place.Fill());
         map.FieldName = kit.Text(map, "", Lettering.Body with { Size = 18 }, Place.Fill(8, 84, 8, 2));
         panel.EnemyTarget = QuestSigns.EnemyMark(kit, map);

@@ -101,6 +101,10 @@ public static class Scenes
             FigureShader.Material(FigureShader.Human, "Human", HumanSheet.Field.Plan.Size);
         characters.HumanCaptureMaterial = FigureShader.Material(FigureShader.Portrait, "Portrait", HumanSheet.Field.Plan.Size);
         characters.HumanTalkOutlineMaterial = FigureShader.Material(FigureShader.TalkOutline, "Talk outline", HumanSheet.Talk.Plan.Size);
+        // Each monster brings its own sheet.
+        characters.MonsterOutlineMaterial = characters.MonsterPartFlashOutlineMaterial =
+            FigureShader.Material(FigureShader.ChosenMonster, "Chosen monster", Vector2.One);
+        characters.MonsterPartFlashDefaultMaterial = FigureShader.Material(FigureShader.Monster, "Monster", Vector2.One);
     }
 
     /// <summary>Wipes the stage before all other cameras, which only add to it.</summary>

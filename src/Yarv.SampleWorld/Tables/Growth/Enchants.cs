@@ -6,13 +6,13 @@ namespace Yarv.SampleWorld;
 /// <summary>What lies on a character for a while.</summary>
 static class Enchants
 {
-    // The game itself asks for these two.
+    // The game itself asks for these.
+    public const int Poison = 1;
     public const int Paralysis = 3;
     public const int EtherBonus = 90000000;
 
-    public const int Poison = 101;
-
-    /// <summary>Effects have a sign with the number of the enchant, and both stand in one list.</summary>
+    // Effects have a sign with the number of the enchant, and both stand in one list.
+    public const int PoisonIcon = 101;
     public const int ParalysisIcon = 102;
 
     public const int Blindfold = 103;
@@ -42,8 +42,8 @@ static class Enchants
 
     public static IReadOnlyList<MasterEnchant> Rows =>
     [
-        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars).Glowing(64, 56, 0),
-        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds).Dyed(220, 190, 255),
+        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars).Glowing(64, 56, 0).As(GimmickType.Paralysis, ParalysisIcon),
+        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds).Dyed(220, 190, 255).As(GimmickType.Poison, PoisonIcon),
         Ailment(Blindfold, "目かくし", 4, ResistType.Blind, EnchantEffects.Darkness),
         Ailment(Soaked, "ずぶぬれ", 5, ResistType.SpeedDown, EnchantEffects.HeavyClothes, Drops).Dyed(205, 230, 255).Glowing(0, 12, 40),
         Ailment(Scorched, "こげこげ", 4, ResistType.Burning, EnchantEffects.Scorching, EffectBook.Glow).Glowing(80, 20, 0),
@@ -74,7 +74,7 @@ static class Enchants
         MaxEffectiveTime = seconds,
         RemoveType = (int)EnchantRemoveType.Duration,
         Benefit = benefit,
-        IconId = id == Paralysis ? ParalysisIcon : id,
+        IconId = id,
         EffectId = look,
         ResistType = resist,
         EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
@@ -85,6 +85,13 @@ static class Enchants
         Id = id, Name = name, RemoveType = (int)end, EffectiveTime = seconds, MaxEffectiveTime = seconds, IconId = id,
         EnchantEffectOverrideInfos = [new() { EnchantEffectId = effect, Param = amount }],
     };
+
+    /// <summary>Some are cured, or wanted, by their kind.</summary>
+    static MasterEnchant As(this MasterEnchant enchant, GimmickType kind, int icon)
+    {
+        (enchant.Group, enchant.IconId) = ((int)kind, icon);
+        return enchant;
+    }
 
     /// <summary>The colour is multiplied with that of the body.</summary>
     static MasterEnchant Dyed(this MasterEnchant enchant, int red, int green, int blue)

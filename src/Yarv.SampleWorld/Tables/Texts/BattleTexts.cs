@@ -19,7 +19,7 @@ static class BattleTexts
         [QUESTWARP_USE] = "目的地の近くの停留所まで\n移動しますか？",
         [CONFIRM_FAST_TRAVEL] = "「{0}」へ移動しますか？",
         [NOT_OPEN_IN_THE_AIR] = "空中では、ひらけません",
-        [RESET_POSITION] = "安全な場所に、もどりますか？",
+        [RESET_POSITION] = "まもなく、安全な場所にもどります。",
         [BOSSNAVI_GUARD] = "ガードはかたいよ。\\nみんなで力を合わせよう！",
         [BOSSNAVI_WEAPON_ARMOR_WEAK] = "武器も防具も、\\nもうすこしきたえたほうがいいかも。",
         [BOSSNAVI_WEAPON_WEAK] = "武器が、ちょっとたよりないかも。",

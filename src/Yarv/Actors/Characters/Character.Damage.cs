@@ -102,7 +102,7 @@ public abstract partial class Character
     }
 
     /// <summary>Draws how the character reacts to a hit, also to one that landed on another client.</summary>
-    public void CheckReaction(DamageData damage)
+    public virtual void CheckReaction(DamageData damage)
     {
         DamageReactionController.OnDamage(damage);
         var (isStagger, isHitBack) = (DamageReactionController.IsStagger(), DamageReactionController.IsHitBack());

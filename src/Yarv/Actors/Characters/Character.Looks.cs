@@ -19,6 +19,9 @@ public abstract partial class Character
     /// <summary>Shown, unless <see cref="Invisible"/> is locked.</summary>
     public override bool IsVisible => isVisible;
 
+    /// <summary>Nothing at all hides it.</summary>
+    protected bool IsShown => isVisible && !isCulled && !Invisible.IsLocked;
+
     /// <summary>Hides the character as long as anybody holds it.</summary>
     public Locker Invisible { get; private set; } = null!;
 
@@ -83,7 +86,7 @@ public abstract partial class Character
         UpdateVisible();
     }
 
-    public void UpdateVisible() => UpdateVisible(isVisible && !isCulled && !Invisible.IsLocked);
+    public void UpdateVisible() => UpdateVisible(IsShown);
 
     public virtual void UpdateVisible(bool isVisibleTmp)
     {

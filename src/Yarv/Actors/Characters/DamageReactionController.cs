@@ -5,8 +5,9 @@ namespace Yarv;
 /// <summary>Draws whether a hit staggers a character or throws it back. Each time it does, the next becomes less likely.</summary>
 public sealed class DamageReactionController(Character owner)
 {
-    readonly ReactionLottery staggerLottery = ReactionLottery.CreateStaggerLottery();
-    readonly ReactionLottery hitBackLottery = ReactionLottery.CreateHitBackLottery();
+    public ReactionLottery StaggerLottery { get; } = ReactionLottery.CreateStaggerLottery();
+
+    public ReactionLottery HitBackLottery { get; } = ReactionLottery.CreateHitBackLottery();
 
     /// <summary>Off, nobody who has staggered once does so again.</summary>
     public bool IsAutoRecovery { get; set; } = true;
@@ -14,16 +15,16 @@ public sealed class DamageReactionController(Character owner)
     /// <summary>Forgets all former reactions.</summary>
     public void Initialize()
     {
-        staggerLottery.OnInitializeOwner();
-        hitBackLottery.OnInitializeOwner();
+        StaggerLottery.OnInitializeOwner();
+        HitBackLottery.OnInitializeOwner();
     }
 
     public void OnUpdate()
     {
         if (!IsAutoRecovery)
             return;
-        staggerLottery.OnUpdate();
-        hitBackLottery.OnUpdate();
+        StaggerLottery.OnUpdate();
+        HitBackLottery.OnUpdate();
     }
 
     public void OnDamage(DamageData damage)
@@ -31,21 +32,21 @@ public sealed class DamageReactionController(Character owner)
         var (stagger, hitBack, _) =
             owner.CharacterType == CharacterControlType.User ? owner.EnchantController.GetResistReactionParam() : default;
         var resistances = owner.CurrentStatus.ResReactions;
-        staggerLottery.Lottery(damage.Stagger, resistances.GetValue(ReactionType.Stagger), stagger);
-        hitBackLottery.Lottery(damage.HitBack, resistances.GetValue(ReactionType.HitBack), hitBack);
+        StaggerLottery.Lottery(damage.Stagger, resistances.GetValue(ReactionType.Stagger), stagger);
+        HitBackLottery.Lottery(damage.HitBack, resistances.GetValue(ReactionType.HitBack), hitBack);
     }
 
-    public bool IsStagger() => Counts(staggerLottery);
+    public bool IsStagger() => Counts(StaggerLottery);
 
-    public bool IsHitBack() => Counts(hitBackLottery);
+    public bool IsHitBack() => Counts(HitBackLottery);
 
     /// <summary>Takes back what the last blow would do.</summary>
     public void Reset(bool stagger, bool hitBack)
     {
         if (stagger)
-            staggerLottery.Reset();
+            StaggerLottery.Reset();
         if (hitBack)
-            hitBackLottery.Reset();
+            HitBackLottery.Reset();
     }
 
     /// <summary>The character reacts now.</summary>
@@ -53,11 +54,11 @@ public sealed class DamageReactionController(Character owner)
     {
         if (IsHitBack())
         {
-            hitBackLottery.OnAction();
-            staggerLottery.Reset();
+            HitBackLottery.OnAction();
+            StaggerLottery.Reset();
         }
         else if (IsStagger())
-            staggerLottery.OnAction();
+            StaggerLottery.OnAction();
     }
 
     /// <summary>The player's own characters react to the effects of hits instead.</summary>

@@ -5,6 +5,8 @@ namespace Yarv;
 /// <summary>What the timelines of monsters can ask for. The names are part of their data.</summary>
 public abstract partial class Monster
 {
+    bool defendsForAttack;
+
     /// <summary>The screen blurs while the attack goes on.</summary>
     public bool BlarMode { get; set; }
 
@@ -16,11 +18,12 @@ public abstract partial class Monster
     {
         StageHitCheck.IsCheckFloatType = IsFloatType;
         StageHitCheck.IsCheckRayCast = true;
-        DefenseStateController.SetStateForce(DefenseState.None);
+        if (defendsForAttack)
+            SetNoReaction(false);
         IsGravity = true;
         BlarMode = false;
         EnchantController.CalcSpeed();
-        SetEnableCharacterShadow(true);
+        SetEnableCharacterShadow(IsShown);
     }
 
     protected override void SetupOrderingActionDelegates()
@@ -28,8 +31,8 @@ public abstract partial class Monster
         var actions = OrderingActionDelegates;
         actions["SetMoveSpeed"] = args => MoveSpeed = (float)args[0];
         actions["SetBlarEffect"] = args => SetBlarEffect((float)args[0]);
-        actions["SetNoReaction"] = _ => DefenseStateController.SetStateForce(DefenseState.NoReaction);
-        actions["ResetDefenceState"] = _ => DefenseStateController.SetStateForce(DefenseState.None);
+        actions["SetNoReaction"] = _ => SetNoReaction(true);
+        actions["ResetDefenceState"] = _ => SetNoReaction(false);
         actions["HomingShoot"] = args => HomingShoot((int)args[0], (int)args[1], (string)args[2]);
         actions["SetMotionSpeed"] = args => ChangeMotionSpeed((float)args[0]);
         actions["SetWallTurnMove"] = _ => SetWallTurnMove();
@@ -66,6 +69,12 @@ public abstract partial class Monster
     {
         if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
             camera.Shake(new Vector2(rate, 0), duration, true);
+    }
+
+    void SetNoReaction(bool isOn)
+    {
+        defendsForAttack = isOn;
+        DefenseStateController.SetStateForce(isOn ? DefenseState.NoReaction : DefenseState.None);
     }
 
     void SetBlarEffect(float alpha)

@@ -22,6 +22,9 @@ public abstract partial class Monster : Character
     float outTerritoryCounter;
     Tween? tweenAct;
 
+    /// <summary>That of the template. Bosses whose parts flash keep another one, also until their next life.</summary>
+    Material? ownMaterial;
+
     /// <summary>Null before the monster has a mind.</summary>
     public VistrelBehaviour? MyVistrel { get; private set; }
 
@@ -74,10 +77,12 @@ public abstract partial class Monster : Character
     public override void InitForDecache()
     {
         base.InitForDecache();
-        if (MySkinnedMeshRenderer == null || IsManagersMaterial(MySkinnedMeshRenderer!.SharedMaterial))
+        if (MySkinnedMeshRenderer == null)
             return;
-        TakeTexture(BodyShader.BodyTex);
-        TakeTexture(BodyShader.MaskTex);
+        if (!IsManagersMaterial(MySkinnedMeshRenderer!.SharedMaterial))
+            ownMaterial = MySkinnedMeshRenderer.SharedMaterial;
+        if (ownMaterial != null)
+            BodyShader.CopySheet(ownMaterial!.Values, MaterialPropertyBlock);
     }
 
     public override void FinalForCache()
@@ -287,11 +292,4 @@ public abstract partial class Monster : Character
     static bool IsManagersMaterial(Material material) =>
         CharacterManager.IsValid && (material == CharacterManager.I.MonsterOutlineMaterial
             || material == CharacterManager.I.MonsterPartFlashDefaultMaterial);
-
-    /// <summary>Keeps a picture of the template's own material when others take its place.</summary>
-    void TakeTexture(int property)
-    {
-        if (MySkinnedMeshRenderer!.SharedMaterial.Values.Texture(property) is var texture && texture != null)
-            MaterialPropertyBlock.Set(property, texture!);
-    }
 }

@@ -13,6 +13,17 @@ public sealed class DefenseStateController
     readonly List<(DefenseState State, Routine Timer)> timers = new(3);
     DefenseState currentState;
 
+    /// <summary>What counts while nothing asks for a defence. Those who never stagger have <see cref="DefenseState.NoReaction"/>.</summary>
+    public DefenseState Resting
+    {
+        get;
+        set
+        {
+            field = value;
+            SetStateForce(DefenseState.None);
+        }
+    }
+
     public bool IsGurad => currentState == DefenseState.Guard;
 
     public bool IsNoHit => currentState == DefenseState.NoHit;
@@ -59,7 +70,7 @@ public sealed class DefenseStateController
         foreach (var (_, timer) in timers)
             timer.Stop();
         timers.Clear();
-        currentState = state;
+        currentState = state == DefenseState.None ? Resting : state;
     }
 
     /// <param name="duration">In seconds. <see cref="float.MaxValue"/> lasts until <see cref="StopState"/>.</param>
@@ -89,6 +100,6 @@ public sealed class DefenseStateController
     void Remove(DefenseState state)
     {
         timers.RemoveAll(entry => entry.State == state);
-        currentState = timers is [.., var latest] ? latest.State : DefenseState.None;
+        currentState = timers is [.., var latest] ? latest.State : Resting;
     }
 }

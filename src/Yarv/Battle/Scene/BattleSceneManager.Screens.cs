@@ -28,7 +28,7 @@ public sealed partial class BattleSceneManager : IBattleScene, ILogoStage
     bool ILogoStage.IsFree =>
         IsPlaying && Panel != null && !Panel.IsOpenedCoverScreenPanel && !LocalPlayer.IsInEvent && !EventManager.I.IsPlayingVistrelEvent;
 
-    bool ILogoStage.IsTutorial => EventManager.I.IsTutorial;
+    bool ILogoStage.IsTutorial => MmoManager.I.CurrentRoomType == RoomType.Tutorial;
 
     /// <summary>Keeps the player's character from being hit until it has left. False unless it stands idle and unhurt.</summary>
     public bool TryStandStill()

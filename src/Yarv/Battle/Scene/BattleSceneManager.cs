@@ -135,7 +135,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
             routine.Stop();
         stageRoutines.Clear();
         if (Panel != null)
-            Panel.PutPhoneAway();
+            Panel.PutAllAway();
         EndRush();
         var user = UserManager.I.MyUser;
         UserManager.I.Cleanup();

@@ -59,7 +59,11 @@ public sealed partial class PanelBattle
         developingShake?.Complete();
         if (current < 1)
             return;
-        developingShake = DevelopingIcon.Transform.Punch(Placement.Angles, new Vector3(0, 0, 20), 2, 4);
+        developingShake = new TweenSequence()
+            .Append(DevelopingIcon.Transform.Punch(Placement.Angles, new Vector3(0, 0, 20), 2, 4))
+            .Insert(1, LightUpDeveloping)
+            .On(DevelopingIcon)
+            .OnComplete(() => DevelopingButtonLight.Object.Active = false);
         if (forcePlay || !IsDungeon && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
             SoundManager.I.PlayOnce(SoundType.SE, "se_00000022");
     }
@@ -80,8 +84,7 @@ public sealed partial class PanelBattle
     public void OnUpdateBraveEffect()
     {
         SoundManager.I.PlayOnce(SoundType.SE, "se_10000011");
-        DevelopingButtonLight.Object.Active = true;
-        DevelopingButtonLight.Colour = Color.White;
+        LightUpDeveloping();
         new TweenSequence()
             .Append(DevelopingButtonLight.Transform.ScaleTo(2, 0.2).From(Vector3.One).Ease(Ease.OutQuad))
             .Interval(0.1)
@@ -147,6 +150,12 @@ public sealed partial class PanelBattle
     }
 
     void UpdateCapsules() => capsules.OnFrame(IsDungeon ? InventoryButton.MyRectTransform : null);
+
+    void LightUpDeveloping()
+    {
+        DevelopingButtonLight.Object.Active = true;
+        (DevelopingButtonLight.Colour, DevelopingButtonLight.Transform.LocalScale) = (Color.White, Vector3.One);
+    }
 
     void PulseDeveloping() => DevelopingIcon.Transform.ScaleTo(1, 0.4).From(new Vector3(0.8f)).Ease(Ease.OutBack);
 }

@@ -76,11 +76,14 @@ public sealed partial class PanelBattle
         yield return Wait.Seconds(1);
     }
 
-    /// <summary>To be called before the field goes: what the phone has hidden and locked comes back.</summary>
-    public void PutPhoneAway()
+    /// <summary>To be called before the field goes: what the phone and other screens have hidden and locked comes back.</summary>
+    public void PutAllAway()
     {
         if (PanelSmartPhone != null)
             PanelSmartPhone.CloseImmediate();
+        developing?.Cancel();
+        abilities?.Cancel();
+        CloseDungeonMenu();
     }
 
     /// <summary>Whoever answers while it rings gets to the call. The first one is a lesson, which begins at the home screen.</summary>

@@ -20,9 +20,21 @@ public sealed partial class PanelBattle
 
     readonly AssetHolder<SceneObject> panelSkillCutInAsset = new();
     PanelSkillCutIn? panelSkillCutIn;
+    bool hasIdea;
 
     /// <summary>Null until it has been loaded.</summary>
     public PanelSkillCutIn? PanelSkillCutIn => panelSkillCutIn == null ? null : panelSkillCutIn;
+
+    /// <summary>
+    /// The player's character has learned something in a fight. While the panel is away, as during a special skill, all ideas wait for it
+    /// and shine as one.
+    /// </summary>
+    public void ShowIdea()
+    {
+        hasIdea = !IsOpened;
+        if (!hasIdea)
+            PlayAblityLevelUpLogo();
+    }
 
     /// <summary>The player's character has learned something: an idea shines over it and jumps to the abilities.</summary>
     public void PlayAblityLevelUpLogo(Action? onComplete = null)

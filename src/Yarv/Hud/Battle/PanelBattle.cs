@@ -232,6 +232,8 @@ public sealed partial class PanelBattle : PanelBase
         InputLocker.Unlock();
         UpdateCompletedCoreBadge();
         AnnounceField();
+        if (hasIdea)
+            ShowIdea();
         if (GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest())
             SmartphoneButton.StartCall();
         GlobalDataManager.I.QuestManager.RingIfWaiting();

@@ -35,9 +35,9 @@ public sealed class PanelCharacterInformation : PanelBase
 
     public static Color GetGaugeColor(int teamId) => teamId switch
     {
-        TeamID.Character => new Color(0, 1, 0),
+        TeamID.Character => new Color(0.5f, 0.9f, 0.35f),
         TeamID.None => Color.White,
-        _ => new Color(1, 0, 0),
+        _ => new Color(1, 0.36f, 0.3f),
     };
 
     /// <summary>The key is for the field below.</summary>

@@ -58,11 +58,10 @@ public sealed partial class CharacterCamera
         }
 
         Strip(character);
-        var (look, own) = (((Character)srcObject).MaterialPropertyBlock, character.MaterialPropertyBlock);
-        foreach (var texture in (int[])[BodyShader.BodyTex, BodyShader.MaskTex])
-            if (look.Texture(texture) is var picture && picture != null)
-                own.Set(texture, picture!);
-        own.Set(BodyShader.OutlineColor, Color.Black);
+        BodyShader.CopySheet(((Character)srcObject).MaterialPropertyBlock, character.MaterialPropertyBlock);
+        character.MaterialPropertyBlock.Set(BodyShader.OutlineColor, Color.Black);
+        if (srcObject.OutlineController is MonsterOutlineController { DefaultMaterial: { } plain } && character.MySkinnedMeshRenderer != null)
+            character.MySkinnedMeshRenderer!.SharedMaterial = plain;        // nobody aims at the copy
         foreach (var (part, shown) in character.ActiveListeners.Zip(((Character)srcObject).ActiveListeners))
             part.SetActive(shown.IsActiveSelf);
         character.SetSortingLayerId(SortingLayerID.Overlay);

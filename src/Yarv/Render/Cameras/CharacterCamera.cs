@@ -15,8 +15,11 @@ public sealed partial class CharacterCamera : SpaceCamera
 
     [Stored] public CameraWindowSpringFunction WindowSpring { get; private set; } = new();
 
+    float ownSize;
+    float? fieldSize;
+
     /// <summary>The field's size, with what the screen and the player's settings add.</summary>
-    public float CurrentCameraSize { get; private set; }
+    public float CurrentCameraSize => fieldSize is { } size ? size + CameraManager.I.CalculateCameraOffset() : ownSize;
 
     /// <summary>The area that narrows the camera's limits while the player is in it.</summary>
     public LockCameraArea? CurrentLockCameraArea { get; private set; }
@@ -65,7 +68,7 @@ public sealed partial class CharacterCamera : SpaceCamera
         MyCamera.FieldOfView = 60;
         MyCamera.Near = MyCamera.Orthographic ? -1 : 0.1f;
         MyCamera.ResetProjection();
-        CurrentCameraSize = field.CameraSize;
+        fieldSize = field.Data.CameraSize;
         (minBossCameraSize, maxBossCameraSize) = (field.MinBossCameraSize, field.MaxBossCameraSize);
         if (!IsTweeningScreenSize)
             UpdateScreenSize(RestingSize, 0, Ease.Linear);
@@ -125,7 +128,7 @@ public sealed partial class CharacterCamera : SpaceCamera
     protected override void OnCreated()
     {
         base.OnCreated();
-        CurrentCameraSize = MyCamera.Size;
+        ownSize = MyCamera.Size;
     }
 
     protected override void ResetFuctions()

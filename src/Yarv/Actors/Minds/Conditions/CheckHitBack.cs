@@ -2,8 +2,8 @@ using Yarv;
 
 namespace Vistrel.Conditions.YarvCharacter;
 
-/// <summary>The last blow has thrown the character back.</summary>
+/// <summary>The last blow would throw the character back, however it defends itself.</summary>
 public sealed class CheckHitBack : CharacterCondition
 {
-    protected override bool Validate(Character chara) => chara.DamageReactionController.IsHitBack();
+    protected override bool Validate(Character chara) => chara.DamageReactionController.HitBackLottery.IsSucceed;
 }

@@ -2,8 +2,8 @@ using Yarv;
 
 namespace Vistrel.Conditions.YarvCharacter;
 
-/// <summary>The last blow has made the character stagger.</summary>
+/// <summary>The last blow would make the character stagger, however it defends itself.</summary>
 public sealed class CheckStagger : CharacterCondition
 {
-    protected override bool Validate(Character chara) => chara.DamageReactionController.IsStagger();
+    protected override bool Validate(Character chara) => chara.DamageReactionController.StaggerLottery.IsSucceed;
 }

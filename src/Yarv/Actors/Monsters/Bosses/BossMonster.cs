@@ -89,6 +89,13 @@ public sealed partial class BossMonster : BossMonsterBase
             Replace(ref stanEffect, effect);
     }
 
+    /// <summary>Its mind answers, sooner or later: until then no other blow takes a success back.</summary>
+    public override void CheckReaction(DamageData damage)
+    {
+        if (IsOwn && damage.Stagger != 0 && !DamageReactionController.StaggerLottery.IsSucceed)
+            DamageReactionController.OnDamage(damage);
+    }
+
     public void InitStanEffect() => Replace(ref stanEffect, null);
 
     public override void EffectFinish()
@@ -163,25 +170,26 @@ public sealed partial class BossMonster : BossMonsterBase
             VisibleBreakPartsListener(Tails, TailsBroken, visible);
     }
 
-    /// <summary>Only blows on the head count for staggering, by how well it keeps its stand.</summary>
     protected override int CheckDamageParts(AttackCollision attack, DamageData damage)
     {
         var slot = SetUpDamageParts(PartsBreakList);
-        damage.HitBack = damage.Down = 0;
         if (slot < 0)
             return slot;
-        var isHead = (PartsName)PartsBreakList[slot].PartsId == PartsName.Head;
-        PartsFlashController?.Flash(isHead ? HeadFlash : TailFlash, Color.White);
-        if (isHead)
-        {
-            damage.Stagger = (int)(CurrentStatus.ResReactions.GetValue(ReactionType.Stagger) / 100f * damage.Stagger);
-            DamageReactionController.OnDamage(damage);
-        }
-
+        PartsFlashController?.Flash(IsHead(slot) ? HeadFlash : TailFlash, Color.White);
         if (PartsBreakList[slot].PartsObject != null)
             PartsBreakList[slot].PartsObject!.SetParentDamageData(attack);
         return slot;
     }
+
+    /// <summary>Only blows on the head can make it stagger, by how well it keeps its stand.</summary>
+    protected override void SetUpStateReaction(int slot, DamageData damage)
+    {
+        var stagger = IsHead(slot) ? damage.Stagger : 0;
+        base.SetUpStateReaction(slot, damage);
+        damage.Stagger = (int)(CurrentStatus.ResReactions.GetValue(ReactionType.Stagger) / 100f * stagger);
+    }
+
+    bool IsHead(int slot) => slot >= 0 && (PartsName)PartsBreakList[slot].PartsId == PartsName.Head;
 
     /// <summary>Keeps an effect until it is taken away.</summary>
     static void Replace(ref EffectTicket kept, EffectController? next)

@@ -45,7 +45,7 @@ public abstract partial class BossMonsterBase : SummonMonsterBase
         ToEnemyColliderController.TrySetEnabled(false);
         ToEnemyColliderController.Lock();
         ClearParts();
-        DefenseStateController.SetStateForce(DefenseState.NoReaction);
+        DefenseStateController.Resting = DefenseState.NoReaction;
         base.Setup();
         if (MyAIController != null)
             MyAIController!.RandomTargetSystem = true;

@@ -41,7 +41,7 @@ public abstract class MonsterPartsBase : Monster
         ToEnemyColliderController.Lock();
         PartsCompleteSetup();
         AttachParentMonster();
-        DefenseStateController.SetStateForce(DefenseState.NoReaction);
+        DefenseStateController.Resting = DefenseState.NoReaction;
         if (MyAIController != null)
             MyAIController!.IsReturnTerritoryFlg = true;
     }
@@ -80,9 +80,7 @@ public abstract class MonsterPartsBase : Monster
     {
         ParentBossMonster = boss;
         if (MySkinnedMeshRenderer == null)
-            foreach (var texture in (int[])[BodyShader.BodyTex, BodyShader.MaskTex])
-                if (boss.MaterialPropertyBlock.Texture(texture) is var picture && picture != null)
-                    MaterialPropertyBlock.Set(texture, picture);
+            BodyShader.CopySheet(boss.MaterialPropertyBlock, MaterialPropertyBlock);
         Transform.LocalPosition = Vector3.Zero;
     }
 

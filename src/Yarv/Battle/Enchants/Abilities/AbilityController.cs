@@ -91,8 +91,8 @@ public sealed class AbilityController
             CharacterManager.I.Run(human.AddExSkill(ability.ExSkillId));
         owner.EnchantController.AddAbility(ability, level);
         UpdateOwner();
-        if (isShown && LocalPlayer.Hud() is { IsOpened: true } open)
-            open.PlayAblityLevelUpLogo();
+        if (isShown && LocalPlayer.Hud() is { } panel)
+            panel.ShowIdea();
     }
 
     void Rejoice(MasterAbility ability, int level)

@@ -136,7 +136,7 @@ public sealed class FieldSwitchTrigger : PlacementObject
             {
                 panel.Setup(waves, answer => isWanted = answer);
                 return panel.SetupRenderTexture();
-            }, this);
+            }, this).Attend();
 
         if (isWanted && IsSeasonOver())
         {
