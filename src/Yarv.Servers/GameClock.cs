@@ -1,13 +1,33 @@
 using System;
+using System.Threading;
 
 namespace Yarv.Servers;
 
-/// <summary>The time of the game. Its days begin at 16:00 on the player's clock.</summary>
+/// <summary>The time of the game, which goes on when somebody sets the computer's clock back. Its days begin at 16:00 on the player's clock.</summary>
 sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
 {
     static readonly TimeSpan DayBegins = TimeSpan.FromHours(16);
 
-    public DateTime Now => time.GetUtcNow().UtcDateTime;
+    readonly Lock gate = new();
+    readonly long start = time.GetTimestamp();
+
+    /// <summary>The moment of the start, by the computer's clock where it has been furthest on.</summary>
+    DateTime startedAt;
+
+    public DateTime Now
+    {
+        get
+        {
+            lock (gate)
+            {
+                var clock = time.GetUtcNow().UtcDateTime;
+                var passed = time.GetElapsedTime(start);
+                if (clock - passed > startedAt)
+                    startedAt = clock - passed;
+                return startedAt + passed;
+            }
+        }
+    }
 
     public DateTime NextDay => BeginOf(DayOf(Now).AddDays(1));
 

@@ -66,7 +66,7 @@ public sealed class LocalServers : IAsyncDisposable
         CoreCalls.Add(calls);
         GachaCalls.Add(calls);
         TravelCalls.Add(calls);
-        api = new WebApi(game, calls, options.NextReplies, options.Clock, tableVersion, log);
+        api = new WebApi(game, calls, options.NextReplies, tableVersion, log);
 
         string InData(string name) => Path.Combine(options.DataFolder, name);
     }

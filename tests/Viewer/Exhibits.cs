@@ -148,6 +148,7 @@ static class Exhibits
         new("places", "ways from the schoolyard to the school's places", SchoolExhibits.Places),
         new("classroom", "lessons on boards that are drawn down", SchoolExhibits.Classroom),
         new("page", "a page of the servers", SchoolExhibits.WebPage),
+        new("chances", "the prizes of the draws", SchoolExhibits.Prizes),
         new("nopage", "a page that can't be found", SchoolExhibits.MissingPage),
         new("help", "help on a part of the game", SchoolExhibits.Help),
         new("hud", "the field's HUD", HudExhibits.Hud),

@@ -34,6 +34,8 @@ static class SchoolExhibits
 
     public static void WebPage(Stage stage) => ShowPage(stage, "https://example.com/pages/help.html");
 
+    public static void Prizes(Stage stage) => ShowPage(stage, "https://example.com/pages/gachaitemlist.html");
+
     public static void MissingPage(Stage stage) => ShowPage(stage, "");
 
     public static void Help(Stage stage)
@@ -68,7 +70,7 @@ static class SchoolExhibits
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
         {
             var page = Folder() + Path.GetFileName(request.RequestUri!.AbsolutePath);
-            return new() { Content = new StringContent(await File.ReadAllTextAsync(page, cancellation)) };
+            return new() { Content = new ByteArrayContent(new PrizeLists().Fill(await File.ReadAllBytesAsync(page, cancellation))) };
         }
 
         static string Folder([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../src/Yarv.SampleWorld/Pages/");

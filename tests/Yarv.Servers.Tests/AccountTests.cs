@@ -38,6 +38,9 @@ public class AccountTests
     [InlineData("システム", StatusCode.ErrUserName)]
     [InlineData("a<b", StatusCode.ErrUserName)]
     [InlineData("a\u0007b", StatusCode.ErrUserName)]
+    [InlineData("\u202Eたなひ", StatusCode.ErrUserName)]
+    [InlineData("\u3164", StatusCode.ErrUserName)]
+    [InlineData("\u0301\uFE0F", StatusCode.ErrUserName)]
     public async Task Bad_names_are_refused(string name, StatusCode code)
     {
         await using var servers = await TestServers.Start();

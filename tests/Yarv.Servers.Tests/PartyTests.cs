@@ -263,6 +263,18 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Nobody_finds_a_party_by_trying_all_numbers()
+    {
+        using var party = await Make();
+        using var stranger = await Come();
+        for (var guess = 0; guess < 10; guess++)
+            Assert.True((await Search(stranger, guess)).Success);
+        Assert.NotEmpty((await Search(stranger, party.Number)).ErrorMessage!);
+        servers.Clock.Now += TimeSpan.FromMinutes(1);
+        Assert.NotNull((await Search(stranger, party.Number)).Room);
+    }
+
+    [Fact]
     public async Task Friends_are_invited_and_led_to_the_party_that_a_stranger_does_not_find()
     {
         using var first = await Make();
@@ -273,7 +285,7 @@ public sealed class PartyTests : IAsyncLifetime
         friend.Enter(login.Room, login.RoomTicket);
         Assert.False((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [stranger.Id] } })).Success);
         Assert.True((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id, stranger.Id] } })).Success);
-        Assert.Contains($"{first.Number}", friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+        Assert.StartsWith($"番号 {first.Number}", friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
 
         Assert.False(Assert.Single(await List(stranger)).RecruitingFlg);
         Assert.True(Assert.Single(await List(friend)).RecruitingFlg);

@@ -43,8 +43,16 @@ public sealed class PeopleTests
         Assert.False((await client.Call(new UserSettingUpdateParentalPasswordApi { Param = { Password = "1234", ConfirmPassword = "1235" } })).Success);
         Assert.True((await client.Call(new UserSettingUpdateParentalPasswordApi { Param = { Password = "1234", ConfirmPassword = "1234" } })).Success);
         Assert.False((await client.Call(new UserSettingResetParentalPasswordApi { Param = { Password = "0000" } })).Success);
+        Assert.False((await client.Call(new UserSettingUpdateParentalPasswordApi { Param = { Password = "0000", ConfirmPassword = "0000" } })).Success);
         Assert.True((await client.Login()).UserSetting.ParentalFlag);
-        Assert.True((await client.Call(new UserSettingResetParentalPasswordApi { Param = { Password = "1234" } })).Success);
+        for (var guess = 1; guess < 5; guess++)
+            Assert.False(await Unlock($"000{guess}"));
+        Assert.False(await Unlock("1234"));
+        servers.Clock.Now += TimeSpan.FromHours(1);
+        Assert.True(await Unlock("1234"));
         Assert.False((await client.Login()).UserSetting.ParentalFlag);
+
+        async Task<bool> Unlock(string password) =>
+            (await client.Call(new UserSettingResetParentalPasswordApi { Param = { Password = password } })).Success;
     }
 }

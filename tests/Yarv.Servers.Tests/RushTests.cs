@@ -26,7 +26,7 @@ public sealed class RushTests : RuleTest
     {
         await using var servers = await TestServers.Start();
         using var web = await TestClient.Register(servers.Running);
-        await web.Login();
+        var money = (await web.Login()).User.Money;
         var season = (await web.Call(new RushListApi())).RushInfoList[0];
         var way = await web.Call(new RushStartApi { Param = { RushId = season.RushId, Season = season.Season } });
         using var player = RoomClient.Enter(way.Room!.Id, way.Room.Address, way.Ticket!, 10);
@@ -35,6 +35,7 @@ public sealed class RushTests : RuleTest
 
         player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
         Assert.Equal((110, "Unhurt 10"), Beat());
+        Assert.True((await web.Call(new ShopListApi())).User.Money > money);      // nobody can lose what he has found here
         player.Send(new UpdatePcHpApi { Param = { Value = -5 } });
         servers.Clock.Now += TimeSpan.FromSeconds(5);
         Assert.Equal((230, "FinalBlow 10, Combo 10"), Beat(TestWorld.FinalBlow));

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Net.Http;
 using System.Threading.Tasks;
@@ -33,6 +34,47 @@ public class WebApiTests
         servers.Clock.Now += TimeSpan.FromMinutes(6);
         (client.Token, client.Step) = (null, step);
         Assert.Equal(1003, (await client.Call(register)).UserId);
+    }
+
+    /// <summary>The player has looked at the error for a while, and the servers may have been killed before they could answer.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_was_bought_is_told_late_and_not_bought_again(bool isKilled)
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        var before = Count((await client.Login()).UserFoods);
+        var buy = new ShopBuyApi { Param = { ShopItemId = TestWorld.Offer, Num = 1 } };
+        servers.NextReplies.Lose("/shop/buy");
+        await Assert.ThrowsAsync<HttpRequestException>(() => client.Call(buy));
+        var written = File.ReadAllBytes(servers.PlayerFile);
+        servers.Clock.Now += TimeSpan.FromMinutes(6);
+        if (isKilled)
+        {
+            await servers.Stop();
+            File.WriteAllBytes(servers.PlayerFile, written);
+            await servers.Restart();
+        }
+
+        using var again = new TestClient(servers.Running) { Token = client.Token, Step = client.Step };
+        using var hurried = new TestClient(servers.Running) { Token = client.Token, Step = client.Step };      // the repetition seems lost, too
+        foreach (var answer in await Task.WhenAll(again.Call(buy), hurried.Call(buy)))
+            Assert.Equal(before + 1, Count(answer.UserFoods));
+        Assert.Equal(before + 2, Count((await again.Call(buy)).UserFoods));
+
+        static int Count(List<UserFood> foods) => foods.Sum(static stack => stack.Amount);
+    }
+
+    [Fact]
+    public async Task A_list_is_as_long_as_somebody_needs_it_and_names_nothing_twice()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        var id = (await client.Login()).User.SelectCharacter.Id;
+        Assert.Single((await client.Call(new AbilityListApi { Param = { UserCharaIds = [.. Enumerable.Repeat(id, 1000)] } })).UserCharacters);
+        var call = client.Call(new AbilityListApi { Param = { UserCharaIds = [.. Enumerable.Repeat(id, 1001)] } });
+        Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(call));
     }
 
     [Fact]

@@ -27,6 +27,9 @@ public sealed class TqMsgPackReader
 
     public Format CurrentFormat { get; private set; }
 
+    /// <summary>A model with a longer list isn't read.</summary>
+    public int LongestList { get; init; } = int.MaxValue;
+
     /// <summary>Pairs of the current map, elements of the array, or bytes of the string or binary.</summary>
     public int ContainerLength { get; private set; }
 

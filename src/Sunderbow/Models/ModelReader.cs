@@ -216,6 +216,8 @@ public static class ModelReader
             count = reader.ContainerLength;
             if (reader.CurrentFormat == Format.Nil)
                 return null;
+            if (count > reader.LongestList)
+                throw new FormatException($"{name} is longer than anybody needs: {count}");
             return reader.IsArray ? new List<T>(Math.Min(count, reader.BytesLeft)) : throw reader.WrongFormat();
         }
     }

@@ -15,9 +15,10 @@ static class AccountMoveCalls
         calls.Add((AdvancedGetMigrationNumberApi _, Player player) => player.Move.Number is { } number
             ? new AdvancedGetMigrationNumberApiResponse { State = "found", MigrationNumber = number.Digits, ExpireAt = EndOf(player, number) }
             : new() { State = "not_found" });
-        calls.Add((AdvancedCreateMigrationNumberApi call, Player player) => player.Move.Issue(call.Param.Password, call.Param.ConfirmPassword) is { } number
-            ? new AdvancedCreateMigrationNumberApiResponse { State = "success", MigrationNumber = number.Digits, ExpireAt = EndOf(player, number) }
-            : new() { State = Error });
+        calls.Add(static (AdvancedCreateMigrationNumberApi call) => call.Param.Password, (call, player, hash) =>
+            player.Move.Issue(call.Param.Password, call.Param.ConfirmPassword, hash) is { } number
+                ? new AdvancedCreateMigrationNumberApiResponse { State = "success", MigrationNumber = number.Digits, ExpireAt = EndOf(player, number) }
+                : new() { State = Error });
 
         calls.AddOpen((AdvancedGetAccountApi call, Session session) =>
         {
@@ -31,12 +32,12 @@ static class AccountMoveCalls
         });
 
         // Nobody learns whether the number or the password was wrong.
-        calls.AddOpen((AdvancedGetUserByMigrationNumberApi call, Session session) =>
+        calls.AddOpen((AdvancedGetUserByMigrationNumberApi call) => (FindByNumber(game, call), call.Param.Password), (call, session) =>
         {
-            if (game.Players.All.FirstOrDefault(player => player.Move.Number is { } number && number.Digits == call.Param.MigrationNumber) is not { } player)
+            if (FindByNumber(game, call) is not { } player)
                 return new AdvancedGetUserByMigrationNumberApiResponse { State = Error };
             session.Visit(player);
-            return !player.Move.Opens(call.Param.Password) ? new() { State = Error } : new()
+            return !player.Move.Opens(session.PasswordHash) ? new() { State = Error } : new()
             {
                 State = Moved, AdvancedUserId = player.State.Id, PtCookie = player.Move.Offer(), PlayTime = player.State.PlayTimeSeconds,
             };
@@ -60,6 +61,9 @@ static class AccountMoveCalls
         player.State.GameServiceHash = PlayerStore.HashOf(serviceId);
         return "registration";
     }
+
+    static Player? FindByNumber(Game game, AdvancedGetUserByMigrationNumberApi call) =>
+        game.Players.All.FirstOrDefault(player => player.Move.Number is { } number && number.Digits == call.Param.MigrationNumber);
 
     static Player? FindLinked(Game game, string? serviceId)
     {

@@ -33,7 +33,7 @@ static class CharacterCalls
             var used = player.Characters.BreakLimit(character, call.Param.PlayerCharacterJobId, call.Param.AfterLimitBreakLevel);
             return new CharaChangeLimitBreakApiResponse { UserCharacters = [player.Characters.ToRecord(character)], UserMaterialItems = [used] };
         });
-        calls.Add((AbilityListApi call, Player player) => ListAbilities(player, call.Param.UserCharaIds ?? []));
+        calls.Add((AbilityListApi call, Player player) => ListAbilities(player, [.. (call.Param.UserCharaIds ?? []).Distinct()]));
         calls.Add((AbilityUpdatePrevLevelListApi call, Player player) =>
         {
             var (abilities, rows) = (player.Characters[call.Param.UserCharaId].Abilities, player.Game.World.Abilities);

@@ -15,7 +15,7 @@ static class DungeonCalls
 
         calls.Add((DungeonInviteApi call, Player player) => Invite(player, call.Param.UserIds ?? []));
 
-        calls.Add((DungeonCreateEventApi call, Player player) =>
+        calls.AddWay((DungeonCreateEventApi call, Player player) =>
         {
             if (Check(player, call.Param.DungeonId, out var plan) is { } refusal)
                 return new DungeonCreateEventApiResponse { ErrorMessage = refusal };
@@ -23,7 +23,7 @@ static class DungeonCalls
             return new DungeonCreateEventApiResponse { Success = true, Room = player.Game.Rooms.Describe(room), Ticket = ticket };
         });
 
-        calls.Add((DungeonCreateApi call, Player player) =>
+        calls.AddWay((DungeonCreateApi call, Player player) =>
         {
             if (Check(player, call.Param.DungeonId, out var plan) is { } refusal)
                 return new DungeonCreateApiResponse { ErrorMessage = refusal };
@@ -31,10 +31,10 @@ static class DungeonCalls
             return new DungeonCreateApiResponse { Success = true, Room = player.Game.Rooms.Describe(room), Ticket = ticket };
         });
 
-        calls.Add((DungeonSearchApi call, Player player) => Search(player, call.Param));
+        calls.AddWay((DungeonSearchApi call, Player player) => Search(player, call.Param));
 
         // Who finds no party makes one for the next who looks.
-        calls.Add((DungeonRandomMatchingApi call, Player player) =>
+        calls.AddWay((DungeonRandomMatchingApi call, Player player) =>
         {
             var rooms = player.Game.Rooms;
             if (Check(player, call.Param.DungeonId, out var plan) is { } refusal)
@@ -45,15 +45,21 @@ static class DungeonCalls
         });
     }
 
-    /// <summary>A number that nobody has isn't refused: the player may have mistyped it.</summary>
+    /// <summary>A number that nobody has isn't refused: the player may have mistyped it. Who goes on so has to wait for a while.</summary>
     static DungeonSearchApiResponse Search(Player player, DungeonSearchApiParam wanted)
     {
         var (world, rooms) = (player.Game.World, player.Game.Rooms);
         if (Check(player, wanted.DungeonId, out _) is { } refusal)
             return new() { ErrorMessage = refusal };
+        if (player.PartyNumbers.AreTooMany)
+            return new() { ErrorMessage = "番号の まちがいが つづきました。\nひと息 ついてから、もう一度どうぞ。" };
         if (!int.TryParse(wanted.PartyNumber, NumberStyles.None, CultureInfo.InvariantCulture, out var number)
             || rooms.FindParty(number) is not { Dungeon: { } run } party)
+        {
+            player.PartyNumbers.CountWrong();
             return new() { Success = true };
+        }
+
         if (run.DungeonId != wanted.DungeonId)
             return new() { ErrorMessage = $"その番号は\n「{world.Dungeons[run.DungeonId].Name}」の パーティーです。" };
         if (run.Status != DungeonPartyStatus.Matching)
@@ -74,7 +80,7 @@ static class DungeonCalls
         var news = new TickerNotifyApiParam
         {
             Type = offer, Msec = readTime,
-            Text = $"{player.State.Name}が「{world.Dungeons[run.DungeonId].Name}」で 待っています！ 番号 {run.Number}",
+            Text = $"番号 {run.Number}「{world.Dungeons[run.DungeonId].Name}」{player.State.Name}より",
         };
         var isRead = false;
         foreach (var friend in userIds.Select(player.Game.Players.Find).OfType<Player>().Where(friend => Friends.AreMutual(player, friend)))

@@ -19,7 +19,7 @@ static class LessonCalls
         });
         calls.Add((QuestRegistVistrelReadApi call, Player player) =>
         {
-            foreach (var entry in call.Param.Ids ?? [])
+            foreach (var entry in (call.Param.Ids ?? []).Where(entry => player.Game.World.HasStory(entry.Id)))
             {
                 player.State.SeenStoryIds.Remove(entry.Id);
                 if (entry.IsRead)

@@ -10,8 +10,8 @@ static class NpcCalls
     {
         calls.Add((NpcGetPopupListApi call, Player player) => new NpcGetPopupListApiResponse
         {
-            NpcPopups = [.. (call.Param.NpcIds ?? []).Select(player.People.SignOf)],
-            BoardPopups = player.People.Boards(call.Param.BoardIds ?? []),
+            NpcPopups = [.. (call.Param.NpcIds ?? []).Distinct().Select(player.People.SignOf)],
+            BoardPopups = player.People.Boards((call.Param.BoardIds ?? []).Distinct()),
         });
         calls.Add((NpcTalkApi call, Player player) => Talk(player, call.Param.NpcId, call.Param.UserCharacterId));
     }

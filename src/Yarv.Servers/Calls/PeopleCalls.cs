@@ -63,7 +63,7 @@ static class PeopleCalls
 
     static FollowFollowApiResponse Follow(Player player, List<int> ids)
     {
-        List<UserFollow> followed = [.. ids.Select(player.Friends.Follow).OfType<UserFollow>()];
+        List<UserFollow> followed = [.. ids.Distinct().Select(player.Friends.Follow).OfType<UserFollow>()];
         return new()
         {
             UserFollows = followed, Tickets = [], Success = followed.Count > 0,
@@ -102,7 +102,7 @@ static class PeopleCalls
     {
         var state = player.State;
         var comment = (wish.AppealComment ?? "").Trim();
-        if (comment.Length > LongestComment || comment.Any(static letter => char.IsControl(letter) || letter == '<'))
+        if (comment.Length > LongestComment || Registration.HasUnreadable(comment))
             throw new Refusal(StatusCode.ErrUserName, "ひとことに使えない文字が含まれています。");
         if (wish.HonoraryTitleId != 0 && !state.TitleIds.Contains(wish.HonoraryTitleId))
             throw new Refusal(StatusCode.ErrUserName, "この称号は、まだ持っていません。");

@@ -9,7 +9,7 @@ static class RoomCalls
 {
     public static void Add(CallTable calls)
     {
-        calls.Add((RoomReconnectApi _, Player player) =>
+        calls.AddWay((RoomReconnectApi _, Player player) =>
         {
             var rooms = player.Game.Rooms;
             var (room, ticket) = rooms.Invite(player);
@@ -18,7 +18,7 @@ static class RoomCalls
 
         calls.Add((MasterDataDungeonsApi call, Player player) => new MasterDataDungeonsApiResponse
         {
-            Dungeons = [.. (call.Param.DungeonIds ?? []).Select(id => player.Game.World.Dungeons.GetValueOrDefault(id)).OfType<MasterDungeon>()],
+            Dungeons = [.. (call.Param.DungeonIds ?? []).Distinct().Select(id => player.Game.World.Dungeons.GetValueOrDefault(id)).OfType<MasterDungeon>()],
         });
 
         calls.Add((QuestGetUserFieldListApi call, Player player) => new QuestGetUserFieldListApiResponse
@@ -38,7 +38,7 @@ static class RoomCalls
     static UserReviveApiResponse Revive(UserReviveApi call, Player player)
     {
         var game = player.Game;
-        var ids = call.Param.UserCharaIds ?? [];
+        List<long> ids = [.. (call.Param.UserCharaIds ?? []).Distinct()];
         var member = game.Rooms.MainMemberOf(player);
         var run = member?.Room.Dungeon;
         var price = game.World[run is null ? GeneralParamsGroupId.NeedGoldRevive : GeneralParamsGroupId.NeedGoldReviveDungeon];

@@ -17,7 +17,7 @@ static class RushCalls
     public static void Add(CallTable calls)
     {
         calls.Add((RushListApi _, Player player) => List(player));
-        calls.Add((RushStartApi call, Player player) => Start(player, call.Param));
+        calls.AddWay((RushStartApi call, Player player) => Start(player, call.Param));
         calls.Add((RushResultApi _, Player player) => player.Rushes.Latest);
         calls.Add((RushRankingApi call, Player player) => Rank(player, Find(player.Game, call.Param.RushId, call.Param.Season)));
         calls.Add((RushRewardApi call, Player player) =>

@@ -19,24 +19,17 @@ static class SettingCalls
             player.State.Setting.StopperFlag = false;
             return new UserSettingResetStopperApiResponse { Success = true };
         });
-        calls.Add((UserSettingUpdateParentalPasswordApi call, Player player) =>
+        calls.Add(static (UserSettingUpdateParentalPasswordApi call) => call.Param.Password, (call, player, hash) =>
         {
-            var password = call.Param.Password ?? "";
-            if (password.Length != PasswordLength || password != call.Param.ConfirmPassword)
-                return new UserSettingUpdateParentalPasswordApiResponse { StatusMessage = "パスワードが一致しません。" };
-            player.State.ParentalPasswordHash = Passwords.HashOf(player, password);
-            player.State.Setting.ParentalFlag = true;
-            return new UserSettingUpdateParentalPasswordApiResponse { Success = true, StatusMessage = "" };
+            var refusal = call.Param.Password is not { Length: PasswordLength } password || password != call.Param.ConfirmPassword
+                ? "パスワードが一致しません。"
+                : player.ParentalLock.Close(hash) ? "" : "パスワードは、もう決まっています。";
+            return new UserSettingUpdateParentalPasswordApiResponse { Success = refusal == "", StatusMessage = refusal };
         });
-        calls.Add((UserSettingResetParentalPasswordApi call, Player player) =>
+        calls.Add(static (UserSettingResetParentalPasswordApi call) => call.Param.Password, (_, player, hash) =>
         {
-            if (!Opens(player, call.Param.Password))
-                return new UserSettingResetParentalPasswordApiResponse { StatusMessage = "パスワードがちがいます。" };
-            (player.State.ParentalPasswordHash, player.State.Setting.ParentalFlag) = ("", false);
-            return new UserSettingResetParentalPasswordApiResponse { Success = true, StatusMessage = "" };
+            var isRight = player.ParentalLock.Remove(hash);
+            return new UserSettingResetParentalPasswordApiResponse { Success = isRight, StatusMessage = isRight ? "" : "パスワードがちがいます。" };
         });
     }
-
-    /// <summary>That is the parents' password.</summary>
-    public static bool Opens(Player player, string? password) => Passwords.HashOf(player, password) == player.State.ParentalPasswordHash;
 }

@@ -9,7 +9,7 @@ static class ShopCalls
     {
         calls.Add((GoldListApi _, Player player) => new GoldListApiResponse { SaleProductList = player.Game.World.SaleProducts });
 
-        calls.Add((GoldCanPurchaseApi call, Player player) => player.GoldTrade.Ask(call.Param.ProductId, call.Param.Password));
+        calls.Add(static (GoldCanPurchaseApi call) => call.Param.Password, (call, player, hash) => player.GoldTrade.Ask(call.Param.ProductId, hash));
 
         calls.Add((DebugChangeGoldApi call, Player player) =>
         {

@@ -26,20 +26,20 @@ sealed class AccountMove(Player player)
     DateTime Now => player.Game.Clock.Now;
 
     /// <summary>A new number takes the place of the last. Null if the password is no good.</summary>
-    public MoveNumber? Issue(string? password, string? confirmed)
+    public MoveNumber? Issue(string? password, string? confirmed, string hash)
     {
         if (password is not { Length: >= LeastPassword } || password != confirmed)
             return null;
         return State.MoveNumber = new()
         {
             Digits = RandomNumberGenerator.GetString(Digits, NumberLength),
-            PasswordHash = Passwords.HashOf(player, password),
+            PasswordHash = hash,
             ExpireAt = Now + NumberLasts,
         };
     }
 
     /// <summary>Too many wrong passwords close the number for the rest of the hour.</summary>
-    public bool Opens(string? password)
+    public bool Opens(string passwordHash)
     {
         if (Number is not { } number)
             return false;
@@ -47,7 +47,7 @@ sealed class AccountMove(Player player)
             (number.WrongEntries, number.FirstWrongAt) = (0, Now);
         if (number.WrongEntries >= MostWrong)
             return false;
-        if (Passwords.HashOf(player, password) == number.PasswordHash)
+        if (passwordHash == number.PasswordHash)
             return true;
         number.WrongEntries++;
         return false;

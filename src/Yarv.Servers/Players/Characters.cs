@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -179,7 +180,7 @@ sealed class Characters(Player player)
             var owned = character.SuperSkills.Find(known => known.Id == one.Id)
                 ?? throw new Refusal(StatusCode.ErrCharNotAvailable, "その必殺技は、まだおぼえていません。");
             var type = owned.WeaponType != WeaponType.None ? owned.WeaponType : one.WeaponType;
-            if (!equipped.Exists(other => other.WeaponType == type))
+            if (Enum.IsDefined(type) && !equipped.Exists(other => other.WeaponType == type))
                 equipped.Add(new()
                 {
                     Id = owned.Id, SuperSkillId = owned.SuperSkillId, AbilityId = owned.AbilityId, Level = owned.Level, WeaponType = type,

@@ -73,7 +73,7 @@ sealed class Friends(Player player)
     void Welcome(Player follower)
     {
         var today = Game.Clock.DayOf(Game.Clock.Now);
-        if (welcomes.GetValueOrDefault(follower.State.Id) == today)
+        if (IsResident(player) || welcomes.GetValueOrDefault(follower.State.Id) == today)
             return;
         welcomes[follower.State.Id] = today;
         player.State.NewFollowers++;

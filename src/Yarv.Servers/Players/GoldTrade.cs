@@ -11,14 +11,14 @@ sealed class GoldTrade(Player player)
     PlayerState State => player.State;
 
     /// <summary>Tells whether the product may be bought. Only then can it be, once.</summary>
-    public GoldCanPurchaseApiResponse Ask(string? productId, string? password)
+    public GoldCanPurchaseApiResponse Ask(string? productId, string passwordHash)
     {
         State.PermittedProductId = "";
         if (player.Game.World.SaleProducts.Find(product => product.ProductId == productId) is not { } product)
             return Refuse(StatusCode.ErrGoldNotGetData, "その商品は、もう売っていません。");
         if (State.Setting.Birthday == default)
             return Refuse(StatusCode.ErrGoldChargeIsNotEnabled, "生まれた年と月を、先に教えてください。");
-        if (State.Setting.ParentalFlag && !SettingCalls.Opens(player, password))
+        if (State.Setting.ParentalFlag && !player.ParentalLock.Opens(passwordHash))
             return Refuse(StatusCode.ErrGoldSafetyLockPasswordIsNotValid, "パスワードがちがいます。");
         if (SpentThisMonth() + product.PriceTaxInclude > Limit())
             return Refuse(StatusCode.ErrGoldOverLimitOfCharge, $"{Limit():N0}円までしか、ひと月に使えません。");

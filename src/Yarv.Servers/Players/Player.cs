@@ -31,6 +31,8 @@ sealed class Player
         Inventory = new Inventory(this);
         Journeys = new Journeys(this);
         Move = new AccountMove(this);
+        ParentalLock = new ParentalLock(this);
+        PartyNumbers = new Guesses(game.Clock, 10, TimeSpan.FromMinutes(1));
         PhoneThreads = new PhoneThreads(this);
         Quests = new Quests(this);
         Reports = new QuestReports(this);
@@ -58,6 +60,11 @@ sealed class Player
     public Inventory Inventory { get; }
     public Journeys Journeys { get; }
     public AccountMove Move { get; }
+    public ParentalLock ParentalLock { get; }
+
+    /// <summary>Numbers of parties that the player has entered, though nobody has them.</summary>
+    public Guesses PartyNumbers { get; }
+
     public PhoneThreads PhoneThreads { get; }
     public Quests Quests { get; }
     public QuestReports Reports { get; }

@@ -167,6 +167,12 @@ partial class PlayerState
     /// <summary>Of the cookies given to devices that may take the account over, the newest last.</summary>
     [Key(172, Secret = true)] public List<string> OfferedTokenHashes { get; set; } = [];
 
+    /// <summary>
+    /// Written together with what the call has changed. Whoever repeats it after the servers have ended in the middle of it neither pays nor gets
+    /// anything twice.
+    /// </summary>
+    [Key(180)] public KeptReply? LastReply { get; set; }
+
     /// <summary>The lesson lets the player rent machines for nothing, once.</summary>
     [Key(106)] public bool IsFreeRental { get; set; }
 

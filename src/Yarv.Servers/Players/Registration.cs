@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -47,10 +48,18 @@ sealed class Registration(Game game, LocalServersOptions options)
         null or "" => throw new Refusal(StatusCode.ErrUserNameNotSet, "名前を入力してください。"),
         { Length: > LongestName } => throw new Refusal(StatusCode.ErrUserNameTooLong, $"名前は{LongestName}文字以内で入力してください。"),
         ReservedName => throw new Refusal(StatusCode.ErrUserName, "その名前は使えません。"),
-        var kept when kept.Any(letter => char.IsControl(letter) || letter == '<') =>
+        var kept when HasUnreadable(kept) || kept.All(IsMark) =>
             throw new Refusal(StatusCode.ErrUserName, "名前に使えない文字が含まれています。"),
         var kept => kept,
     };
+
+    /// <summary>Others would see nothing of it, or read all around it in the wrong order.</summary>
+    public static bool HasUnreadable(string text) => text.Any(static letter => letter is '<' or '\u115F' or '\u1160' or '\u2800' or '\u3164' or '\uFFA0'
+        || char.GetUnicodeCategory(letter) is UnicodeCategory.Control or UnicodeCategory.Format or UnicodeCategory.LineSeparator
+            or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.OtherNotAssigned);
+
+    /// <summary>It needs a letter on which to stand.</summary>
+    static bool IsMark(char letter) => char.GetUnicodeCategory(letter) is UnicodeCategory.NonSpacingMark or UnicodeCategory.EnclosingMark;
 
     void Equip(Player player)
     {

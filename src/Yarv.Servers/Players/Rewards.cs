@@ -86,14 +86,15 @@ sealed class Rewards(Game game)
         game.Rooms.Changed(player);
     }
 
-    /// <summary>What is found in a dungeon waits for its end.</summary>
+    /// <summary>What is found in a dungeon waits for its end. A boss rush can't be lost, and what is found there neither.</summary>
     void Give(Player player, GeneralItem gift)
     {
         var runs = game.Rooms.MembersOf(player).Select(member => member.Room.Dungeon);
         if (runs.FirstOrDefault(run => run?.IsRunOf(player) == true) is { } dungeon)
         {
             dungeon.Gather(player, gift);
-            return;
+            if (dungeon.Rush is null)
+                return;
         }
 
         player.Gifts.Give(gift);

@@ -103,7 +103,7 @@ sealed class RoomServer : IDisposable
                     game.Rooms.Leave(lost);
             }
 
-            game.Rooms.Step(saves, (room, exception) => log.Write($"rooms: {room.Id}: {exception}"));
+            game.Rooms.Step(saves, (failed, exception) => log.Write($"rooms: {failed}: {exception}"));
             outbox.Take();
         }
 

@@ -170,8 +170,8 @@ sealed class Rooms(Game game)
     public long NextEnemyId() => ++lastEnemyId;
 
     /// <param name="saves">Gets what is to be written once the gate is free.</param>
-    /// <param name="fail">Gets a room that has failed. The others go on.</param>
-    public void Step(List<Action?> saves, Action<Room, Exception> fail)
+    /// <param name="fail">Gets a room that has failed, or a player who can't be saved. The others go on.</param>
+    public void Step(List<Action?> saves, Action<string, Exception> fail)
     {
         var now = game.Clock.Now;
         foreach (var room in open)
@@ -181,7 +181,7 @@ sealed class Rooms(Game game)
             }
             catch (Exception exception)
             {
-                fail(room, exception);
+                fail(room.Id, exception);
             }
 
         open.RemoveAll(room =>
@@ -196,7 +196,16 @@ sealed class Rooms(Game game)
         if (now < nextSave)
             return;
         nextSave = now + SaveTime;
-        saves.AddRange(changed.Select(game.Players.PrepareSave));
+        foreach (var player in changed)
+            try
+            {
+                saves.Add(game.Players.PrepareSave(player));
+            }
+            catch (Exception exception)
+            {
+                fail($"player {player.State.Id}", exception);
+            }
+
         changed.Clear();
     }
 

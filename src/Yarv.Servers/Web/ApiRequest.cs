@@ -1,5 +1,7 @@
 using System;
 using System.IO;
+using System.Security.Cryptography;
+using System.Text;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
 using Microsoft.AspNetCore.Http.Features;
@@ -14,6 +16,11 @@ sealed record ApiRequest(string Path, byte[] Parameters, string? Token, string? 
     public const int LargestForm = 256 * 1024;
 
     static readonly FormOptions Limits = new() { ValueLengthLimit = LargestForm };
+
+    /// <summary>The same for a call and its repetitions, and for no other. Null without a step, as nothing can be told then.</summary>
+    public string? Mark { get; } = string.IsNullOrEmpty(Step)
+        ? null
+        : Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Step}\n{Token}\n{Path}\n{Convert.ToBase64String(Parameters)}")));
 
     /// <summary>Fails with a <see cref="Refusal"/> when the request has another form.</summary>
     public static async Task<ApiRequest> Read(HttpRequest http, string path)

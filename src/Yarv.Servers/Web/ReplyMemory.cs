@@ -1,47 +1,64 @@
 using System;
 using System.Collections.Generic;
-using System.Security.Cryptography;
 using System.Threading;
 
 namespace Yarv.Servers;
 
 /// <summary>
-/// Keeps replies for a while. A client repeats a call, step and all, when the reply was lost on the way:
-/// it gets the same reply again, and the call happens once.
+/// Keeps replies. A client repeats its last call, step and all, when the reply was lost on the way: it gets the same reply again, and the call
+/// happens once. Of each player the last reply is kept, and of strangers the latest small ones for a while: what is large has changed nothing.
 /// </summary>
-sealed class ReplyMemory(TimeProvider time)
+sealed class ReplyMemory(GameClock clock)
 {
+    const int LargestOfStrangers = 4 * 1024;
+    const int MostOfStrangers = 1000;
+
     static readonly TimeSpan Kept = TimeSpan.FromMinutes(5);
 
     readonly Lock gate = new();
-    readonly Dictionary<Key, Lazy<Reply>> replies = [];
-    readonly Queue<(DateTimeOffset Ends, Key Key)> ends = [];
-
-    readonly record struct Key(string Step, string? Token, string Path, string Parameters);
+    readonly Dictionary<string, Lazy<Reply>> replies = [];
+    readonly Dictionary<int, string> lastOfPlayers = [];
+    readonly Queue<(DateTime Ends, string Mark)> strangers = [];
 
     public Reply Once(ApiRequest request, Func<Reply> answer)
     {
-        if (string.IsNullOrEmpty(request.Step))
+        if (request.Mark is not { } mark)
             return answer();
 
-        var key = new Key(request.Step, request.Token, request.Path, Convert.ToHexString(SHA256.HashData(request.Parameters)));
         Lazy<Reply>? reply;
+        bool isNew;
         lock (gate)
         {
             Forget();
-            if (!replies.TryGetValue(key, out reply))
-            {
-                replies.Add(key, reply = new(answer));
-                ends.Enqueue((time.GetUtcNow() + Kept, key));
-            }
+            isNew = !replies.TryGetValue(mark, out reply);
+            if (isNew)
+                replies.Add(mark, reply = new(answer));
         }
 
-        return reply.Value;     // a repetition that comes early waits for the first
+        var told = reply!.Value;        // a repetition that comes early waits for the first
+        if (isNew)
+            lock (gate)
+                Keep(mark, told);
+        return told;
+    }
+
+    void Keep(string mark, Reply reply)
+    {
+        if (reply.PlayerId != 0)
+        {
+            if (lastOfPlayers.TryGetValue(reply.PlayerId, out var before))
+                replies.Remove(before);
+            lastOfPlayers[reply.PlayerId] = mark;
+        }
+        else if (reply.Body.Length > LargestOfStrangers)
+            replies.Remove(mark);
+        else
+            strangers.Enqueue((clock.Now + Kept, mark));
     }
 
     void Forget()
     {
-        while (ends.TryPeek(out var first) && first.Ends <= time.GetUtcNow())
-            replies.Remove(ends.Dequeue().Key);
+        while (strangers.TryPeek(out var first) && (first.Ends <= clock.Now || strangers.Count > MostOfStrangers))
+            replies.Remove(strangers.Dequeue().Mark);
     }
 }

@@ -10,6 +10,12 @@ sealed class Session(PlayerStore players, string? token)
 
     public Player? Player { get; private set; }
 
+    /// <summary>The player who makes the call; 0 for a stranger, also for one who asks about a player.</summary>
+    public int CallerId { get; private set; }
+
+    /// <summary>Of the password that the call has brought; empty without one.</summary>
+    public string PasswordHash { get; init; } = "";
+
     /// <summary>The cookie that the reply hands out.</summary>
     public string? NewToken { get; private set; }
 
@@ -20,6 +26,7 @@ sealed class Session(PlayerStore players, string? token)
         {
             Visit(found);
             found.Move.Arrive(token!);
+            CallerId = found.State.Id;
         }
 
         return Player;
@@ -51,5 +58,13 @@ sealed class Session(PlayerStore players, string? token)
             players.Remove(Player);
     }
 
-    public Action? PrepareSave() => Player is null ? null : players.PrepareSave(Player);
+    /// <param name="reply">Kept together with what the call has changed; null for none.</param>
+    public Action? PrepareSave(KeptReply? reply)
+    {
+        if (Player is null)
+            return null;
+        if (reply is not null && !Player.State.Pack().AsSpan().SequenceEqual(before))
+            Player.State.LastReply = reply;
+        return players.PrepareSave(Player);
+    }
 }

@@ -5,17 +5,18 @@ using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
+using Yarv.Network.Http.ProtoGen;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
 /// <summary>Receives the calls of the web API and wraps the answers. Whatever happens, the client gets a reply that it can read.</summary>
-sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimeProvider time, int tableVersion, ServerLog log)
+sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tableVersion, ServerLog log)
 {
     /// <summary>The one call that comes as a GET.</summary>
     const string MasterCall = "/school/master";
 
-    readonly ReplyMemory memory = new(time);
+    readonly ReplyMemory memory = new(game.Clock);
 
     public async Task Handle(HttpContext http, string path)
     {
@@ -49,11 +50,15 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimePro
     Reply Answer(ApiRequest request)
     {
         var start = Stopwatch.GetTimestamp();
-        var session = new Session(game.Players, request.Token);
+        Session? session = null;
         var result = "ok";
         try
         {
-            return Run(request, session);
+            if (calls.Find(request.Path) is not { } handler)
+                throw new NotSupportedException("No handler answers " + request.Path);
+            var call = handler.Read(request.Parameters);
+            session = new Session(game.Players, request.Token) { PasswordHash = HashPassword(handler, call, request.Token) };
+            return Run(request, handler, call, session);
         }
         catch (Refusal refusal)
         {
@@ -67,24 +72,35 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimePro
         }
         finally
         {
-            log.Call(session.Player?.State.Id ?? 0, request.Path, result, Stopwatch.GetElapsedTime(start));
+            log.Call(session?.Player?.State.Id ?? 0, request.Path, result, Stopwatch.GetElapsedTime(start));
         }
     }
 
-    Reply Run(ApiRequest request, Session session)
+    /// <summary>Reckoned while nobody waits for the gate.</summary>
+    string HashPassword(CallTable.Handler handler, ProtoGenApi call, string? token)
     {
-        if (calls.Find(request.Path) is not { } handler)
-            throw new NotSupportedException("No handler answers " + request.Path);
+        if (handler.FindPassword is not { } find)
+            return "";
+        string? password;
+        Player? owner;
+        lock (game.Gate)
+            (owner, password) = find(call, handler.IsKept ? game.Players.Find(token) : null);
+        return owner is null || string.IsNullOrEmpty(password) ? "" : Passwords.HashOf(owner, password);
+    }
 
-        var call = handler.Read(request.Parameters);
+    Reply Run(ApiRequest request, CallTable.Handler handler, ProtoGenApi call, Session session)
+    {
         byte[] body;
         Action? save;
         lock (game.Gate)
             try
             {
+                if (handler.IsKept && session.Require().State.LastReply is { } last && last.Mark == request.Mark)
+                    return new(last.Body, NewStep(), PlayerId: session.CallerId);
+
                 // Packed here, since the answer shares its records with the player's state.
                 body = Wrap("data", handler.Answer(call, session));
-                save = session.PrepareSave();
+                save = session.PrepareSave(handler.IsKept && request.Mark is { } mark ? new() { Mark = mark, Body = body } : null);
             }
             catch
             {
@@ -94,7 +110,7 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimePro
 
         if (save is not null)
             Save(save, session);
-        return new(body, NewStep(), session.NewToken);
+        return new(body, NewStep(), session.NewToken, session.CallerId);
     }
 
     /// <summary>What can't be kept hasn't happened, or it would happen twice when the player tries again.</summary>
@@ -116,7 +132,7 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, TimePro
     static ErrorInfo ToError(Refusal refusal, string path) =>
         path.StartsWith("/quest/") || path.StartsWith("/npc/") ? Refusal.Unknown(refusal.Message).ToError() : refusal.ToError();
 
-    Reply Refused(ErrorInfo error) => new(Wrap("error", error), NewStep(), null);
+    Reply Refused(ErrorInfo error) => new(Wrap("error", error), NewStep());
 
     byte[] Wrap(string key, ProtoGenModelBase model)
     {

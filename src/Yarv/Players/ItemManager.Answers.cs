@@ -78,10 +78,13 @@ public sealed partial class ItemManager
             UpdateFoodData(food, true);
     }
 
+    /// <summary>There is one stack of each kind, also of what a draw has brought before the servers gave it a number.</summary>
     /// <param name="updateUpdatedAt">The food counts as just received.</param>
     public void UpdateFoodData(UserFood updateFood, bool updateUpdatedAt)
     {
-        var held = UserFoods.Find(f => f.Id == updateFood.Id);
+        var held = UserFoods.Find(f => f.FoodId == updateFood.FoodId);
+        if (held is not null)
+            held.Id = updateFood.Id;
         if (held?.Amount == updateFood.Amount)
             return;
         if (held is null)

@@ -74,8 +74,25 @@ public sealed partial class ItemManager : ItemRules
         return sum;
     }
 
-    /// <summary>Adds what a capsule or a draw has brought.</summary>
+    /// <summary>Adds what a capsule has brought.</summary>
     public void AddItemData(UserItem updateItem) => AddItem(updateItem.ItemId, updateItem.Amount, updateItem.Id);
+
+    /// <summary>Adds what a draw has brought. Only the servers know the records of pieces, so those come with the next list of them.</summary>
+    public void AddItemData(GeneralItem prize)
+    {
+        switch (prize.Category)
+        {
+            case ItemCategory.Item:
+                AddItem(prize.Id, prize.Amount, 0);
+                break;
+            case ItemCategory.Food:
+                AddFood(prize.Id, prize.Amount);
+                break;
+            case ItemCategory.Recipe:
+                AddRecipeData(new Item { Id = prize.Id, Num = prize.Amount });
+                break;
+        }
+    }
 
     /// <summary>Adds what the room has given.</summary>
     public void AddItemData(IReadOnlyList<Item> getItems)
@@ -162,6 +179,14 @@ public sealed partial class ItemManager : ItemRules
         UpdatedItemIds.Add(itemId);
         Log.Info($"{held.Amount} of {itemId} in the bag");
         AddItemCallBack?.Invoke(itemId, held.Amount);
+    }
+
+    void AddFood(int foodId, int amount)
+    {
+        if (UserFoods.Find(f => f.FoodId == foodId) is not { } held)
+            UserFoods.Add(held = new UserFood { FoodId = foodId });
+        (held.Amount, held.UpdatedAt) = (held.Amount + amount, TimeManager.I.UtcNow());
+        AddItemCallBack?.Invoke(foodId, held.Amount);
     }
 
     void LogItems() => Log.Info($"The bag holds {CalcUserItemCount()} things");

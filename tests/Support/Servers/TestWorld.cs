@@ -58,6 +58,9 @@ public sealed class TestWorld(string folder)
     /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
     public const int AbilityId = 11100101;
 
+    /// <summary>A rice ball that costs nothing.</summary>
+    public const int Offer = 10;
+
     /// <summary>Comes with <see cref="WonJob"/>.</summary>
     public const int JobAbilityId = 15000101;
 
@@ -131,7 +134,7 @@ public sealed class TestWorld(string folder)
             new() { Id = 2, EndAt = always, ExchangeItemId = 201000101 },
             new() { Id = 3, EndAt = new DateTime(2001, 1, 1, 0, 0, 0, DateTimeKind.Utc) });
         WriteTable<MasterShopItem>("ShopItem",
-            new MasterShopItem { Id = 10, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3 });
+            new MasterShopItem { Id = Offer, ShopId = 1, ItemId = 800000101, EndAt = always, PurchaseLimitDay = 3, PurchaseLimitOne = 1 });
         WriteTable<MasterStamp>("Stamp");
         WriteTable("Item", new MasterItem { Id = EntryTicket, Name = "きっぷ", Type = ItemSubCategory.QuestItem, IsSell = true });
         WriteTable<MasterAbility>("Ability",

@@ -48,6 +48,11 @@ static class HudExhibits
         ui.Every(4, 4, () => hud.AddCoin(120));
         ui.Every(2, 10, () => ui.PlayLogo(
             LogoType.HonoraryTitleBattle, false, logo => logo.Get<LogoWithTitle>(Scope.Children)!.SetTitle("けしゴム職人")));
+        ui.Every(0.1, 30, () =>
+        {
+            hud.InformationMessage.Object.Active = true;
+            hud.InformationMessage.Play("番号 72190「わすれもの倉庫」けしゴムの さんぽみちより", InformationType.Offer, 10);        // the longest name
+        });
         AddQuests(hud, ui.CreatePanelToMain<PanelTargetNavi>(FieldScreens.Navigation(kit).Object)!);
     }
 

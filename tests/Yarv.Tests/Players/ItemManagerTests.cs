@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
@@ -57,6 +58,18 @@ public sealed class ItemManagerTests : EngineTest
         }
 
         Assert.Equal([(Bread, 2), (Bread, 1), (Bread, 0)], told);
+    }
+
+    /// <summary>Food can be eaten in a dungeon right after the draw, before any list of the servers names it.</summary>
+    [Fact]
+    public void What_a_draw_brings_is_there_at_once_and_the_servers_tell_of_the_same_stack()
+    {
+        TimeManager.CreateObject();
+        foreach (var prize in (int[])[Bread, Bread + 1, Bread, Wood, Paper])
+            items.AddItemData(ItemIds.Amount(prize, 3));
+        Assert.Equal([6, 3, 3, 6], new[] { Bread, Bread + 1, Wood, Paper }.Select(items.GetAmount));
+        items.UpdateFoodData([new() { Id = 8, FoodId = Bread + 1, Amount = 5 }, new() { Id = 7, FoodId = Bread, Amount = 6 }]);
+        Assert.Equal([(7, 6), (8, 5)], items.UserFoods.Select(static food => (food.Id, food.Amount)));
     }
 
     [Fact]

@@ -161,7 +161,7 @@ public static class HudScreen
         var strip = kit.Box(panel, "news", Place.Strip(362, 40));
         kit.Picture(strip, "ui/shade", Place.Fill()).Colour = Palette.Ink.ToColor().Faded(0.62f);
         var news = panel.InformationMessage = strip.Add<PanelBattleInformationWindow>();
-        news.Message = kit.Text(strip, "", HudParts.Name, Place.Middle());
+        news.Message = kit.Text(strip, "", HudParts.Name, Place.Middle().Sized(450, 36));       // beside the sign
         news.Icon = kit.Blank(strip, "sign", Place.Left(26).Centred(), 34);
         news.Icons = [.. NewsSigns.Select(name => kit.Sprites[name])];
         strip.LocalScale = new Vector3(1, 0, 1);        // until there is a line

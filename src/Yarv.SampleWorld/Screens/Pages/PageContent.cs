@@ -11,7 +11,10 @@ static class PageContent
     public static void AddTo(WorldBuilder world)
     {
         foreach (var type in Enum.GetValues<WebviewType>())
-            world.AddPage(type, Read(WorldFiles.PageName(type)));
+        {
+            var page = Read(WorldFiles.PageName(type));
+            world.AddPage(type, type == WebviewType.GachaItemList ? new PrizeLists().Fill(page) : page);
+        }
     }
 
     static byte[] Read(string name)

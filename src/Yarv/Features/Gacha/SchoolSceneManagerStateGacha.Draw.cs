@@ -101,12 +101,14 @@ public sealed partial class SchoolSceneManagerStateGacha
         }
     }
 
-    /// <summary>Food, equipment and pupils come with the login on the way back to the field.</summary>
+    /// <summary>Equipment and pupils come with the login on the way back to the field.</summary>
     void TakePrizes(UserMedal? medal)
     {
         foreach (var prize in drawResponse.ResultItemList)
-            if (prize.Item is { Category: ItemCategory.Item } item)
-                GlobalDataManager.I.ItemManager.AddItemData(new UserItem { ItemId = item.Id, Type = item.Type, Amount = item.Amount });
+            if (prize.Item is { Type: ItemSubCategory.Money } money)
+                UserManager.I.Money += money.Amount;
+            else if (prize.Item is { } item)
+                GlobalDataManager.I.ItemManager.AddItemData(item);
         if (medal is null)
         {
             (UserManager.I.Gold, gachaTicketList) = (drawResponse.Gold, drawResponse.GachaTicketList);
