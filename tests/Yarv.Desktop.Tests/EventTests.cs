@@ -10,7 +10,9 @@ namespace Yarv.Tests;
 /// <summary>Events in the real field. Whatever ends one, the player gets back all that it has taken.</summary>
 public sealed class EventTests : GameTest
 {
-    const int Lesson = 20000001;
+    const int Lesson = 20000001, Hint = 20000012;
+    const EventLeftovers AllSigns =
+        EventLeftovers.Hud | EventLeftovers.TargetNavi | EventLeftovers.QuestTarget | EventLeftovers.CharacterInformation;
 
     public EventTests() => StartPlace = (101, 45, 8);
 
@@ -100,15 +102,55 @@ public sealed class EventTests : GameTest
     [Fact]
     public void An_event_that_begins_behind_the_cover_doesnt_leave_the_player_in_the_dark()
     {
-        const int jump = 20000012;
         Register("ひなた");
         ArriveInField();
-        Events.ReservationEventId(jump);
+        Events.ReservationEventId(Hint);
         BattleSceneManager.RefreshStage();
-        Until(() => Events.PlayingEventId == jump && Sees("ゆびを"), "the event");
+        Until(() => Events.PlayingEventId == Hint && Sees("ゆびを"), "the event");
         Assert.True(ScreenTransitionManager.I.IsOpendDefaultPanel);
         ReadOn();
         Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        GetFree();
+    }
+
+    /// <summary>The guide's lessons follow one another so.</summary>
+    [Fact]
+    public void What_several_events_have_left_hidden_comes_back_with_the_first_that_shows_it()
+    {
+        Register("ひなた");
+        ArriveInField();
+        foreach (var left in (EventLeftovers[])[AllSigns, AllSigns, EventLeftovers.None])
+        {
+            Events.PlayEvent(Hint, fastStart: true);
+            Until(() => Sees("ゆびを"), "the event");
+            Events.Leftovers = left;
+            Events.EndEvent(true);
+            Frames(30);
+            Assert.Equal(left != EventLeftovers.None, UIManager.I.PanelCharacterInformation!.IsHidden);
+        }
+
+        GetFree();
+    }
+
+    [Fact]
+    public void A_reserved_event_that_a_lost_line_cuts_off_comes_again()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Events.ReservationEventId(Hint);
+        for (var i = 0; i < 2; i++)
+        {
+            Events.ReserveAgain();
+            BattleSceneManager.RefreshStage();
+            Until(() => !Events.IsPlayingVistrelEvent, "the end of the stage");
+            Until(() => Events.PlayingEventId == Hint && Sees("ゆびを"), "the event");
+        }
+
+        ReadOn();
+        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        Events.ReserveAgain();
+        BattleSceneManager.RefreshStage();
+        Until(() => !BattleSceneManager.I.IsPlaying, "the end of the stage");
         GetFree();
     }
 

@@ -18,7 +18,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 {
     protected const string Title = "タップしてスタート";
 
-    static readonly string WorldFolder = FindWorld();
+    protected static readonly string WorldFolder = FindWorld();
 
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     string content = WorldFolder;

@@ -46,7 +46,8 @@ public sealed class TalkCommandTests : GameTest
         RECOVERYCHARA,,,,,,
         ENABLEBATTLEUI,,,true,true,,
         ENABLEBATTLEUI,,,false,true,,
-        APPEARCHARAINDECK,,,1000100,true,,leader,
+        APPEARCHARAINDECK,,,2000100,true,,spear,
+        APPEARCHARAINDECK,,,1000200,true,,rod,
         CHANGETALKSTARTPOS,,,,,,5,
         MOVETALKSTARTPOS,,,,,,5,
         DRAWCUSTOMBALLOON,,,true,,,むかし、むかし,
@@ -130,14 +131,7 @@ public sealed class TalkCommandTests : GameTest
     [InlineData("OUTFRAME", Game)]
     public void A_script_comes_to_its_last_line(string frame, string commands)
     {
-        Register("ひなた");
-        ArriveInField();
-        Frames(60);
-        TextAsset? script = null;
-        AssetManager.LoadAsync<TextAsset>(new("talk/" + Talk, Talk + ".txt"), loaded => script = loaded.Asset, _ => { });
-        Until(() => script != null, "the script");
-        script!.Text = $"TALKFRAME,,,{frame},,,\n{commands}\nTALK,C,ひなた,Normal,,0,おわり,";
-
+        Prepare(frame, commands);
         var (isOver, hasEnded, hasActed, start) = (false, false, false, UserManager.I.MyUser.MainChara.Transform.Position.X);
         Talks.StartStory(int.Parse(Talk[5..]), () => isOver = true);
         Until(() =>
@@ -162,5 +156,30 @@ public sealed class TalkCommandTests : GameTest
         Assert.Equal((1, 11.5f, Vector2.Zero), (SoundManager.I.GetBGMVolume(), CameraManager.I.MainCamera!.CameraSize, CameraManager.I.MainCamera.OverallOffset.Value));
         Assert.True(UserManager.I.MyUser.MainChara.IsVisible);
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <summary>The player taps once to skip, and never again.</summary>
+    [Theory]
+    [InlineData("FADE,,,2,,,0.2,255,0,0,128,")]
+    [InlineData("VIEWTEXTURE,,,TRUE,ZOOM_OUT,TRUE,fold,0.3,")]
+    public void A_skip_runs_on_to_the_end(string command)
+    {
+        Prepare("OUTFRAME", "TALK,C,ひなた,Normal,,0,はじめ,\n" + command);
+        Talks.StartStory(int.Parse(Talk[5..]));
+        Until(static () => Sees("はじめ") && Talks.Panel!.IsOpened, "the first line");
+        Talks.Panel!.Reset();
+        Until(static () => !Talks.IsPlayingStory, "the end");
+        GetFree();
+    }
+
+    static void Prepare(string frame, string commands)
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        TextAsset? script = null;
+        AssetManager.LoadAsync<TextAsset>(new("talk/" + Talk, Talk + ".txt"), loaded => script = loaded.Asset, _ => { });
+        Until(() => script != null, "the script");
+        script!.Text = $"TALKFRAME,,,{frame},,,\n{commands}\nTALK,C,ひなた,Normal,,0,おわり,";
     }
 }

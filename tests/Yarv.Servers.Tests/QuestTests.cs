@@ -173,6 +173,23 @@ public sealed class QuestTests : RuleTest
         (int, bool) Latest() => player.PhoneThreads.List().Single().MessageLogs.Single() is var message ? (message.QuestId, message.IsRead) : default;
     }
 
+    /// <summary>Things need nobody to choose them; pieces of equipment do.</summary>
+    [Theory]
+    [InlineData(Food, true)]
+    [InlineData(Sword, false)]
+    public void Who_has_what_is_wanted_of_him_is_called(int thing, bool isCalled)
+    {
+        var player = BeginStories();
+        var quest = player.Game.World.Quests[Errand];
+        (quest.FinishType, quest.FinishNpcId) = (QuestFinishType.Phone, 7);
+        quest.TargetParams = [new() { TargetType = TargetType.DeliverItem, TargetValue = thing, TargetNum = 1 }];
+        player.Quests.Clear(player.Game.World.Quests[Hunt]);
+        player.Quests.Take(quest);
+        Assert.Equal(QuestState.Reportable, player.Quests.Describe(quest).QuestState);
+        Assert.Equal(isCalled, player.PhoneThreads.List().Exists(static thread => thread.MessageLogs.Exists(
+            static message => message is { QuestId: Errand, QuestState: QuestState.Clearable })));
+    }
+
     [Fact]
     public void Who_takes_his_time_to_write_is_announced()
     {

@@ -113,6 +113,9 @@ static class StageShaders
 
     public static Shader Mist { get; } = Make("Mist", Air);
 
+    /// <summary>For a picture of the interface that shows the field.</summary>
+    public static Shader Interface { get; } = new("StageInterface", new ShaderPass(Near) { DepthTest = false, Stencil = StencilUse.Test });
+
     static Shader Make(string name, string fragment, bool isSolid = false, string vertex = Shaders.PlainVertex) =>
         new(name, new ShaderPass(vertex, fragment) { Blend = isSolid ? Blend.None : Blend.Alpha, DepthWrite = isSolid });
 }

@@ -82,7 +82,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
             End = new TalkScript().Then(ChapterChoices.OldTale).Remember(Galleries.Pond)
                 .Show(OldTale)
                 .Tell("そうたも いっしょに、ざらじいの\n話を 聞いた。")
-                .At("pond")
+                .At("pond", isOutside: true)
                 .Enter(Sota, Zara)
                 .Show(Crossing)
                 .Say(Zara, "夜になると、わすれものが\n紙ぶねで 池を わたるんじゃ。", Normal)
@@ -213,11 +213,11 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
 
     public override IEnumerable<(int Id, TalkScript Script)> Asides =>
     [
-        (10032, new TalkScript().At("pond")
+        (10032, new TalkScript().At("pond", isOutside: true)
             .Enter(Sota, Zara)
             .Say(Zara, "むかしむかし、わしは まっ白な\n紙じゃった。……おしまい。", Joy)
             .Say(Sota, "みじかっ！", Surprise)),
-        (10033, new TalkScript().At("pond")
+        (10033, new TalkScript().At("pond", isOutside: true)
             .Enter(Sota, Zara)
             .Say(Zara, "なんと。一行で おわるのに。", Surprise)
             .Say(Zara, "まあ よい。話は くさらん。\nまた おいで。", Joy)),

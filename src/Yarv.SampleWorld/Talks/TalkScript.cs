@@ -56,7 +56,8 @@ sealed class TalkScript
 
     /// <summary>Scenery hides the field from now on.</summary>
     /// <param name="place">One of <see cref="TalkTales.Places"/>.</param>
-    public TalkScript At(string place) => Value("SETBGTEXTURE", place);
+    /// <param name="isOutside">It is as bright there as in the field.</param>
+    public TalkScript At(string place, bool isOutside = false) => Add("SETBGTEXTURE", "", "", isOutside ? "TRUE" : "", "", "", place);
 
     /// <summary>One of <see cref="TalkTales.Sheets"/> is held up for a moment.</summary>
     public TalkScript HoldUp(string sheet) => Add("VIEWTEXTURE", "", "", "TRUE", "", "", sheet, "2", "0", "240", "0.3", "", "0.5");

@@ -144,7 +144,6 @@ static class QuestCalls
     /// <summary>A quest begins or ends without a visit only if its talk is told here, also when it has none.</summary>
     static QuestCheckMessageApiResponse FindTalks(Player player, List<int> startIds, List<int> finishIds)
     {
-        var held = player.Quests.Held;
         List<MessageLog> talks =
         [
             .. Find(startIds, QuestState.Acceptable, static quest => quest.StartType >= QuestStartType.ForceTalk, static quest => quest.StartMessageId),
@@ -154,8 +153,9 @@ static class QuestCalls
 
         IEnumerable<MessageLog> Find(List<int> ids, QuestState state, Func<MasterOpenQuest, bool> suits, Func<MasterOpenQuest, int> messageOf) =>
             from id in ids
-            where held.Exists(one => one.QuestId == id && one.QuestState == state)
+            where player.Quests.Find(id) is not null
             let quest = player.Game.World.Quests[id]
+            where state == QuestState.Acceptable ? !player.Quests.IsTaken(quest) : player.Reports.IsDue(quest)
             where suits(quest)
             select new MessageLog { QuestId = id, QuestState = state, MessageId = messageOf(quest) };
     }

@@ -64,18 +64,17 @@ sealed class PhoneThreads(Player player)
 
     void Ring(MasterOpenQuest quest, QuestState state)
     {
-        var isStart = state == QuestState.Acceptable;
-        if (isStart && quest.StartType is QuestStartType.Phone or QuestStartType.ForcePhone)
-            Call(quest.StartNpcId, quest.StartMessageId);
-        else if (state == QuestState.Clearable && quest.FinishType is QuestFinishType.Phone or QuestFinishType.ForcePhone)
-            Call(quest.FinishNpcId, quest.FinishMessageId);
+        if (state == QuestState.Acceptable && quest.StartType is QuestStartType.Phone or QuestStartType.ForcePhone)
+            Call(quest.StartNpcId, quest.StartMessageId, QuestState.Acceptable);
+        else if (quest.FinishType is QuestFinishType.Phone or QuestFinishType.ForcePhone && player.Reports.IsDue(quest))
+            Call(quest.FinishNpcId, quest.FinishMessageId, QuestState.Clearable);
 
-        void Call(int npcId, int messageId)
+        void Call(int npcId, int messageId, QuestState reason)
         {
             var isKnown = Threads.Find(thread => thread.NpcId == npcId)?.MessageLogs.Exists(
-                message => message is { IsRead: false } && message.QuestId == quest.Id && message.QuestState == state);
+                message => message is { IsRead: false } && message.QuestId == quest.Id && message.QuestState == reason);
             if (isKnown != true)
-                Add(npcId, new MessageLog { MessageId = messageId, QuestId = quest.Id, QuestState = state });
+                Add(npcId, new MessageLog { MessageId = messageId, QuestId = quest.Id, QuestState = reason });
         }
     }
 

@@ -7,6 +7,10 @@ namespace Yarv.Servers;
 /// <summary>The end of a quest: the player hands over what was asked for, and is paid if it was the last one of its story.</summary>
 sealed class QuestReports(Player player)
 {
+    /// <summary>Nothing is left to be done, nor to be chosen: the quest can end without a visit.</summary>
+    public bool IsDue(MasterOpenQuest quest) =>
+        player.Quests.IsTaken(quest) && player.Quests.LeftOf(quest).TrueForAll(static left => left <= 0) && Collect(quest, []) is not null;
+
     /// <summary>What the player gives for the quest; null if he can't.</summary>
     /// <param name="chosen">Tells which pieces of equipment he gives. All else is known.</param>
     public List<ConsumeItem>? Collect(MasterOpenQuest quest, List<ConsumeItem> chosen)

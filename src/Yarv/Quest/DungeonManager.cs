@@ -219,7 +219,9 @@ public sealed partial class DungeonManager
     {
         foreach (var member in now.Members ?? [])
             UpdateReadyUser(member.UserId, member.Ready);
-        (DropChanceTimes, TimeLimit, PartyNumber) = (now.RewardDrawNum, now.Expires, now.PartyNumber);
+        (DropChanceTimes, PartyNumber) = (now.RewardDrawNum, now.PartyNumber);
+        if (TimeManager.HasLimit(now.Expires))
+            TimeLimit = now.Expires;
         if (now.PartyStatus == DungeonPartyStatus.Matching)
             MmoManager.I.IsRoomOwner = now.Members is [var first, ..] && first.UserId == OwnId;
         if (isNewStage)
@@ -273,6 +275,8 @@ public sealed partial class DungeonManager
 
     void UpdateTimeLimit()
     {
+        if (TimeLimit == default)
+            return;         // nobody has told one yet
         var left = (float)(TimeLimit - TimeManager.I.UtcNow()).TotalSeconds;
         if (Hud is var hud && hud != null)
             hud.UpdateTimeDisplay(MathF.Max(left, 0));

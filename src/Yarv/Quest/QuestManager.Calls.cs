@@ -161,6 +161,8 @@ public sealed partial class QuestManager
         AddQuest(answer.AddUserQuests);
         if (answer.AddUserQuests?.Exists(quest => quest.QuestId == questId) != true)       // one that can be done again at once stays
             RemoveQuest(questId);
+        if (answer.IsReleaseScenario)
+            PanelBattle.InformationManager.Play(MessageManager.QuestUpdateText(), InformationType.Info, 2, JingleType.Positive);
         onFinished(answer);
     }
 

@@ -94,7 +94,7 @@ public sealed partial class QuestManager
         if (LocalPlayer.Hud() is { } hud)
             hud.QuestNaviInfomation.Renew(quest);
         if (quest.QuestState != before && IsDone(quest) && !completeCoreQuests.Contains(quest))
-            Report(quest);
+            Announce(quest);
     }
 
     static bool IsHolding(TargetParam target) => target.TargetType is TargetType.OwnItem or TargetType.DeliverItem;
@@ -142,11 +142,9 @@ public sealed partial class QuestManager
             var left = System.Math.Max(target.TargetNum - amount, 0);
             if (left == quest.QuestProgress[index])
                 continue;
-            var isGained = left < quest.QuestProgress[index];
             quest.QuestProgress[index] = left;
             isChanged = true;
-            if (isGained)
-                ShowCount(quest, master, target, false);
+            ShowCount(quest, master, target, false);
             if (target.TargetType != TargetType.OwnItem || left > 0)
                 continue;
             isAsked = true;
@@ -178,7 +176,7 @@ public sealed partial class QuestManager
             completeCoreQuests.RemoveAt(0);
             if (!CheckRequiredQuest(quest.QuestId))
                 continue;
-            Report(quest);
+            Announce(quest);
             if (GetMasterOpenQuest(quest.QuestId) is { } master && UIManager.I.PanelEventLog is var log && log != null)
                 log.Entry(MessageManager.I.Get(MessageKey.QUEST_LOG_COMPLETE, master.Name));
             yield return null;

@@ -14,12 +14,6 @@ namespace Yarv;
 // and each at a moment at which nothing else goes on.
 public sealed partial class QuestManager
 {
-    /// <summary>Seconds from the logo of a story's end to what it has brought.</summary>
-    internal const double LogoTime = 2.5;
-
-    const double CheerTime = 2;
-    const string QuestUpdateText = "新しいクエストが追加されました。";
-
     readonly Queue<(int[] QuestIds, Action? OnComplete)> talkChecks = [];
     Routine? talks;
     Routine? boardVisit;
@@ -84,12 +78,12 @@ public sealed partial class QuestManager
     bool GoesOnByItself(UserOpenQuest quest) => GetMasterOpenQuest(quest.QuestId) is { } master && quest.QuestState switch
     {
         QuestState.Acceptable => master.StartType is QuestStartType.ForceTalk or QuestStartType.ForcePhone,
-        QuestState.Clearable => master.FinishType >= QuestFinishType.ForceTalk,
+        QuestState.Reportable or QuestState.Clearable => master.FinishType >= QuestFinishType.ForceTalk,
         _ => false,
     };
 
     /// <summary>The quest has got somewhere, and the player hears of it if it is of the kind that tells.</summary>
-    void Report(UserOpenQuest quest)
+    void Announce(UserOpenQuest quest)
     {
         if (SmartphoneButton.IsNeedAddQuestId(quest))
             SetAndPlayOmbrPhoneCall(quest.QuestId);
@@ -135,14 +129,15 @@ public sealed partial class QuestManager
         using var playerEvent = LocalPlayer.User()!.HoldEvent(false);
         var check = NetworkManager.Request(new QuestCheckMessageApi
         {
-            Param = { StartQuestIds = IdsOf(QuestState.Acceptable), FinishQuestIds = IdsOf(QuestState.Clearable) },
+            Param = { StartQuestIds = IdsOf(static quest => !IsDone(quest)), FinishQuestIds = IdsOf(IsDone) },
         });
         yield return check;
         foreach (var log in check.Response?.MessageLogs ?? [])
-            if (GetMasterOpenQuest(log.QuestId) is { } master && GetUserOpenQuest(log.QuestId)?.QuestState == log.QuestState)
-                yield return log.QuestState == QuestState.Acceptable ? Begin(log, master) : End(log, master);
+            if (GetMasterOpenQuest(log.QuestId) is { } master && GetUserOpenQuest(log.QuestId) is { } quest && GoesOnByItself(quest)
+                && IsDone(quest) == (log.QuestState != QuestState.Acceptable))
+                yield return IsDone(quest) ? End(log, master) : Begin(log, master);
 
-        List<int> IdsOf(QuestState state) => [.. quests.Where(quest => quest.QuestState == state).Select(static quest => quest.QuestId)];
+        List<int> IdsOf(Func<UserOpenQuest, bool> isWanted) => [.. quests.Where(isWanted).Select(static quest => quest.QuestId)];
     }
 
     IEnumerator Begin(MessageLog log, MasterOpenQuest master)
@@ -170,53 +165,8 @@ public sealed partial class QuestManager
         if (!CanTalkHere(master.FinishType == QuestFinishType.AnywhereTalk))
             yield break;
         yield return PlayTalk(log.MessageId);
-        var finish = FinishQuest(master.Id, master.FinishNpcId);
-        yield return finish;
-        if (finish.Response is not { } answer)
-            yield break;
-        if (answer.ScenarioUpdateInfo.State == ScenarioUpdateType.Finish && !EventManager.I.IsTutorial)
-            yield return ShowResult(master, answer);
-        yield return FinishAndStartQuest(answer);
-    }
-
-    /// <summary>The logo, and then what the quest has brought. The pupil cheers, and hears of new quests.</summary>
-    public IEnumerator ShowResult(MasterOpenQuest master, QuestFinishApiResponse answer)
-    {
-        UIManager.I.PlayQuestLogo(answer.ScenarioUpdateInfo);
-        yield return Wait.Seconds(LogoTime);
-        if (CreateResultData(master, answer) is { } result)
-        {
-            if (LocalPlayer.MainChara() is { } player)
-                player.After(CheerTime, () => Cheer(player));
-            yield return QuestResultContent.OpenDialog(result).Attend();
-        }
-
-        if (answer.IsReleaseScenario)
-            PanelBattle.InformationManager.Play(QuestUpdateText, InformationType.Info, 2, JingleType.Positive);
-    }
-
-    /// <summary>What the player gives flies over to who takes it: each single thing as long as they are few.</summary>
-    public static IEnumerator PlayHandOver(List<ConsumeItem> items, Character taker)
-    {
-        const long few = 5;
-        const double pace = 0.1;
-        var isEach = items.Sum(static item => item.Value) <= few;
-        foreach (var item in items)
-            for (var i = 0; i < (isEach ? item.Value : 1); i++)
-            {
-                if (taker == null || LocalPlayer.MainChara() is not { } player || LocalPlayer.Hud() is not { } hud)
-                    yield break;
-                hud.DeliverItem(item, player, taker);
-                yield return Wait.Seconds(pace);
-            }
-
-        yield return Wait.Seconds(0.3);
-    }
-
-    static void Cheer(Character player)
-    {
-        player.PlayVoice(CharacterVoiceUtils.voiceIdResult);
-        player.Emotion(0, isPlayVoice: false);
+        yield return Report(master, master.FinishNpcId, isPraised: static answer =>
+            answer.ScenarioUpdateInfo.State == ScenarioUpdateType.Finish && !EventManager.I.IsTutorial);
     }
 
     /// <summary>Opens the phone, where the talk waits. It goes on when the player has heard it, or put the phone away.</summary>

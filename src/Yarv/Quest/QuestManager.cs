@@ -111,7 +111,7 @@ public sealed partial class QuestManager
         UpdateExpiredCheck();
         UpdateTargetIcon();
         if (IsDone(quest) || quest.QuestState == QuestState.Acceptable)
-            Report(quest);
+            Announce(quest);
         OnAddQuest?.Invoke(quest);
     }
 
@@ -137,12 +137,12 @@ public sealed partial class QuestManager
         UpdateTargetIcon();
     }
 
-    /// <summary>Takes the quests of a login. The field marks what they want when it is set up.</summary>
+    /// <summary>Takes the quests of a login. The field marks what they want when it is set up, and a call that was missed there rings again.</summary>
     public void SetResumeQuests(List<UserOpenQuest> quests)
     {
         quests.ForEach(CountHoldings);
         quests.ForEach(LogState);
-        isStartCall |= quests.Exists(SmartphoneButton.IsNeedAddQuestId);
+        isStartCall |= OpenQuestModels.Count > 0 && quests.Find(IsDone) is { } done && GetMasterOpenQuest(done.QuestId)?.FinishType == QuestFinishType.Phone;
         OpenQuestModels.Clear();
         OpenQuestModels.AddRange(quests);
         isAlreadyExpiredQuest = false;

@@ -47,7 +47,11 @@ public sealed partial class MmoManager
     {
         while (UIManager.I.IsOpenErrorDialog)
             yield return null;
-        UIManager.I.OpenReloadDialog(BattleSceneManager.RefreshStage);
+        UIManager.I.OpenReloadDialog(static () =>
+        {
+            EventManager.I.ReserveAgain();
+            BattleSceneManager.RefreshStage();
+        });
     }
 
     /// <summary>In play, a room that the player isn't fully in for long counts as lost, whatever its link says.</summary>

@@ -70,11 +70,13 @@ public static partial class CommonEventAction
     }
 
     /// <param name="characterId">0 for the player's own, below that for the partner, above for a person of the field.</param>
-    public static Character? GetCharacter(int characterId) => characterId switch
+    /// <param name="near">Of several such people, the one nearest to this place.</param>
+    public static Character? GetCharacter(int characterId, Vector2? near = null) => characterId switch
     {
         0 => LocalPlayer.MainChara(),
         < 0 => characterId == -1 ? PartnerController.Partner : null,
-        _ => CharacterManager.I.GetAliveCharaList(TeamID.NPC).Find(one => one.NpcCharaData != null && one.NpcCharaData.NpcId == characterId),
+        _ => CharacterManager.I.GetAliveCharaList(TeamID.NPC).Where(one => one.NpcCharaData != null && one.NpcCharaData.NpcId == characterId)
+            .MinBy(one => near is { } place ? Vector2.DistanceSquared(one.GetPosition2D(), place) : 0),
     };
 
     /// <param name="checkOnlyMainChara">The one that the player plays counts, not the whole party.</param>
@@ -163,7 +165,10 @@ public static partial class CommonEventAction
             return user.MainChara;
         }
 
-        characterBeforeChange = restoreOrigin ? user.MainChara : null;
+        if (!restoreOrigin)
+            characterBeforeChange = null;
+        else if (characterBeforeChange == null)
+            characterBeforeChange = user.MainChara;
         user.Run(user.CharacterChangeBattle(next, onChanged, playChangeAnime, isPlayChangeVoice: true));
         return next;
     }

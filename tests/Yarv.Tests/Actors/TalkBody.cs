@@ -9,6 +9,8 @@ static class TalkBody
     public const int TemplateId = 3;
     public const int TextureId = 7;
 
+    public const string RightColour = "Skin/FrontHead/f_colour_R", LeftColour = "Skin/FrontHead/f_colour_L";
+
     const string Head = "Skin/FrontHead";
 
     static readonly string[] Eyes =
@@ -25,13 +27,16 @@ static class TalkBody
 
     public static MasterBaseCharacter Person => new() { Id = 1, TemplateId = TemplateId, TextureId = TextureId };
 
-    public static void Ship()
+    /// <param name="hasTwoColours">Of the eyes.</param>
+    public static void Ship(bool hasTwoColours = false)
     {
-        string[] paths = [.. Heads, .. Eyes, .. Mouths, .. Others];
+        string[] paths = [.. Heads, .. Eyes, .. Mouths, .. Others, RightColour, LeftColour];
         var template = SceneObject.Template("human");
         var mesh = template.Add<SkinnedRenderer>().Mesh = Mesh.Quad("body", new Rect(-0.5f, 0, 1, 1));
         template.Add<Animator>();
-        var human = template.Add<TalkHuman>();
+        TalkHumanBase human = hasTwoColours
+            ? Colour(template.Add<TalkCharacter>())
+            : template.Add<TalkHuman>();
         var parts = human.ActiveListenersData = new CharacterActiveListenersData
         {
             Name = "parts",
@@ -43,7 +48,7 @@ static class TalkBody
         var groups = human.ActiveListenerPresetIdsData = new CharacterActiveListenerPresetIDsData
         {
             Name = "groups",
-            PresetIDs = new ActiveListenerPresetIDs { Heads = Of(Heads), Eyes = Of(Eyes), Mouths = Of(Mouths), EyeBrows = Of(Others[..1]) },
+            PresetIDs = new ActiveListenerPresetIDs { Heads = Places(Heads), Eyes = Places(Eyes), Mouths = Places(Mouths), EyeBrows = Places(Others[..1]) },
         };
         ShippedBundles.Add(
             AssetPath.Character.Of(TemplateId, true),
@@ -53,7 +58,13 @@ static class TalkBody
             new EquipClearRect { Name = "regions" });
         ShippedBundles.Add(AssetPath.Character.BodyTexture.Of(TemplateId, TextureId, true), Picture("body"));
 
-        int[] Of(string[] group) => Array.ConvertAll(group, path => Array.IndexOf(paths, path));
+        TalkCharacter Colour(TalkCharacter odd)
+        {
+            (odd.EyeSetRight, odd.EyeSetLeft) = (Places([RightColour]), Places([LeftColour]));
+            return odd;
+        }
+
+        int[] Places(string[] group) => Array.ConvertAll(group, path => Array.IndexOf(paths, path));
     }
 
     public static void ShipMood(string mood) => ShippedBundles.Add(AssetPath.Character.TalkFacialTexture.Of(TemplateId, TextureId, mood), Picture(mood));

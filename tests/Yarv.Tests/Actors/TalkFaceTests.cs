@@ -52,14 +52,30 @@ public sealed class TalkFaceTests : PanelTest
         Assert.Equal(isHidden, Array.Find(human.ActiveListeners, part => part.Path.EndsWith("f_expression"))!.IsForcedDeactive);
     }
 
-    static TalkHuman Build()
+    [Fact]
+    public void Eyes_of_two_colours_change_sides_with_the_person()
+    {
+        TalkBody.Ship(hasTwoColours: true);
+        var person = Build();
+        person.Setup();
+        foreach (var isLeft in (bool[])[true, false, true])
+        {
+            person.IsLeft = isLeft;
+            person.OnUpdate();
+            Assert.Equal((isLeft, !isLeft), (IsShown(TalkBody.RightColour), IsShown(TalkBody.LeftColour)));
+        }
+
+        bool IsShown(string path) => Array.Find(person.ActiveListeners, part => part.Path == path)!.IsActiveSelf;
+    }
+
+    static TalkHumanBase Build()
     {
         Character? built = null;
         var entry = CharacterManager.I.EnqueueTalkHumanBuild(
             new TalkHumanBuilder(TalkBody.Person), TeamID.Character, character => built = character);
         Until(() => !entry.IsProcessing);
         Until(() => built!.FacialController!.IsCompleteSetup);
-        return (TalkHuman)built!;
+        return (TalkHumanBase)built!;
     }
 
     /// <summary>Long enough for all that workers load.</summary>

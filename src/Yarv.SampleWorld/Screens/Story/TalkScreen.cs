@@ -56,6 +56,7 @@ public static class TalkScreen
     static void AddPictures(Kit kit, PanelTalk panel)
     {
         panel.ScreenBg = Texture("scenery", panel);
+        panel.ScreenBgMaterial = new Material(StageShaders.Interface) { Name = "scenery" };
         panel.ViewTextureBG = kit.Make<Image>(panel, "dark", Place.Fill());
         (panel.ViewTextureBG.Colour, panel.ViewTextureBG.HitTest) = (Palette.Ink.ToColor().Faded(0.6f), false);
         panel.ViewTextures = [.. Enumerable.Range(0, 3).Select(i => Texture($"picture {i}", panel))];

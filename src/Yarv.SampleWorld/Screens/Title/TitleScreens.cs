@@ -82,6 +82,7 @@ public static class TitleScreens
         (panel.OnDot, panel.OffDot) = (kit.Sprites["ui/page_dot_on"], kit.Sprites["ui/page_dot"]);
         panel.Dots = System.Array.ConvertAll([0, 1, 2, 3], i =>
             kit.Picture(panel.PagingGroup, i == 0 ? "ui/page_dot_on" : "ui/page_dot", Place.Around(55 + 30 * i, 12)));
+        kit.Text(panel.PagingGroup, "タップで つぎへ", Caption, Place.Around(100, 238).Sized(300, 30));
         var card = kit.Card(panel, Place.At(38, 656, 500, 170));
         panel.PicMessage = kit.Paragraph(card, "", Lettering.Dialog, Place.Fill(20, 12, 20, 18), TextAlignment.MiddleCentre);
         panel.PageThreeRuby = [Ruby(kit, card, "さんぜん", 117, 61), Ruby(kit, card, "あまた", 102, 103)];

@@ -128,13 +128,8 @@ public sealed partial class NPCAIController
     IEnumerator FinishQuest(MasterOpenQuest quest, int npcId, List<ConsumeItem>? given)
     {
         yield return Tell(quest.FinishMessageId);
-        var finish = Quests.FinishQuest(quest.Id, npcId, given);
-        yield return finish;
-        if (finish.Response is not { } answer)
-            yield break;
-        if (Quests.GetMasterOpenQuest(answer.MessageLog?.QuestId ?? 0) is not { StartType: QuestStartType.ForceTalk })
-            yield return Quests.ShowResult(quest, answer);
-        yield return Quests.FinishAndStartQuest(answer);
+        yield return Quests.Report(quest, npcId, given, static answer =>
+            Quests.GetMasterOpenQuest(answer.MessageLog?.QuestId ?? 0) is not { StartType: QuestStartType.ForceTalk });
     }
 
     /// <summary>A talk; 0 for none. The player sees the field as always afterwards.</summary>

@@ -139,7 +139,7 @@ public sealed partial class CharacterEquipController
         ShowTwinTails(parts, flags.HasFlag(HeadParts.TwinTails));
         Show(parts.BackHairs, flags.HasFlag(HeadParts.BackHairs));
         IsForcedDeactiveFrontHair = !flags.HasFlag(HeadParts.FrontHair);
-        if (owner is not TalkHuman)
+        if (owner is not TalkHumanBase)
             Show([parts.FrontHairSide], !IsForcedDeactiveFrontHair);
         Show(parts.Sideburns, flags.HasFlag(HeadParts.Sideburns));
         Show(parts.TopHairs, flags.HasFlag(HeadParts.TopHairs));
@@ -153,7 +153,7 @@ public sealed partial class CharacterEquipController
     /// <summary>In a talk they swing only where the hair is made for it.</summary>
     void ShowTwinTails(ActiveListenerPresets parts, bool isShown)
     {
-        if (owner is not TalkHuman)
+        if (owner is not TalkHumanBase)
         {
             Show(parts.TwinTails, isShown);
             return;

@@ -14,7 +14,7 @@ public sealed class ScreenPerson : IDisposable
     CharacterBuildEntry? entry;
 
     /// <summary>Null until he is ready, and if he can't be had.</summary>
-    public TalkHuman? Human { get; private set; }
+    public TalkHumanBase? Human { get; private set; }
 
     /// <summary>Ends when he stands there with his face.</summary>
     /// <param name="sortingOrder">Among the parts of the screen.</param>
@@ -25,7 +25,7 @@ public sealed class ScreenPerson : IDisposable
             yield break;
         var building = entry = CharacterManager.I.EnqueueTalkHumanBuild(new TalkHumanBuilder(person), TeamID.Character);
         yield return building;
-        if (building.Character is not TalkHuman human)
+        if (building.Character is not TalkHumanBase human)
             yield break;
 
         human.IsIgnoreCulling = true;       // the field's camera doesn't see him
@@ -52,7 +52,7 @@ public sealed class ScreenPerson : IDisposable
         (entry, Human) = (null, null);
     }
 
-    static void PutOnStage(TalkHuman human, RectTransform place, float scale, int sortingOrder)
+    static void PutOnStage(TalkHumanBase human, RectTransform place, float scale, int sortingOrder)
     {
         human.Transform.SetParent(place, keepWorld: false);
         human.Transform.LocalPosition = Vector3.Zero;

@@ -13,20 +13,6 @@ public sealed class TalkHuman : TalkHumanBase
         [(1.1f, 0.9f), (1.025f, 0.975f), (0.9f, 1.05f), (0.92f, 1.1f), (0.9f, 1.2f), (1.25f, 0.75f)],
     ];
 
-    public override void SetupFacialController()
-    {
-        if (CharacterBuilder.IsHuman(DataSet.MasterBaseCharacter))
-            FacialController ??= new TalkHumanFacialController(this);
-        base.SetupFacialController();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        if (ActiveListenerPresetIdsData != null)
-            ActiveListenerPresets.Setup(ActiveListeners, ActiveListenerPresetIdsData!.PresetIDs, true);
-    }
-
     protected override void SetupSkinMeshSystem()
     {
         base.SetupSkinMeshSystem();

@@ -24,6 +24,13 @@ public abstract class TalkHumanBase : HumanBase
         base.Setup();
     }
 
+    public override void SetupFacialController()
+    {
+        if (CharacterBuilder.IsHuman(DataSet.MasterBaseCharacter))
+            FacialController ??= new TalkHumanFacialController(this);
+        base.SetupFacialController();
+    }
+
     /// <summary>Nobody controls a human in a talk: he acts by himself.</summary>
     public override void OnUpdate()
     {
@@ -51,6 +58,13 @@ public abstract class TalkHumanBase : HumanBase
         if (!faceRoots.TryGetValue(searchName, out var root) || root == null)
             faceRoots[searchName] = root = FindBelow(Transform, searchName);
         return root == null ? Vector3.Zero : root.Transform.Position;
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (ActiveListenerPresetIdsData != null)
+            ActiveListenerPresets.Setup(ActiveListeners, ActiveListenerPresetIdsData!.PresetIDs, true);
     }
 
     protected override MoveController CreateMoveController() => new(BaseGravityFactor);

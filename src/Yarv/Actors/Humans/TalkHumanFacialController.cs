@@ -11,7 +11,7 @@ namespace Yarv;
 /// Makes the painted faces of talks. Eyebrows, eyes and mouth can each come from another picture; which eyes and which mouth of it show
 /// goes with blinking and speaking.
 /// </summary>
-public sealed class TalkHumanFacialController(TalkHuman owner) : CharacterFacialControllerBase(owner)
+public sealed class TalkHumanFacialController(TalkHumanBase owner) : CharacterFacialControllerBase(owner)
 {
     const string Head = "Skin/FrontHead";
 

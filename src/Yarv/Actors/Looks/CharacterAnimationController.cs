@@ -30,6 +30,13 @@ public sealed class CharacterAnimationController(Character owner)
         animator.Update(0);
     }
 
+    /// <summary>Takes the last pose of an action or a state.</summary>
+    public void ShowEnd(int hash)
+    {
+        MyCharacterAnimator?.PlayQueue(hash, 1);
+        MyCharacterAnimator?.Update(0);
+    }
+
     /// <summary>The state plays and has not come to its end.</summary>
     public bool IsPlaying(int hash) => MyCharacterAnimator is { } animator && animator.IsPlaying(hash);
 

@@ -85,14 +85,15 @@ public sealed class CharacterAnimator
         OverrideCommon();
     }
 
-    /// <summary>Starts an action or a state of the graph from its begin.</summary>
-    public void PlayQueue(int hash)
+    /// <summary>Starts an action or a state of the graph.</summary>
+    /// <param name="time">In lengths of it.</param>
+    public void PlayQueue(int hash, float time = 0)
     {
         if (isCleanuped)
             return;
         hash = TakeAction(hash);
         if (animator.HasState(hash, 0))
-            animator.Play(hash, 0);
+            animator.Play(hash, 0, time);
     }
 
     /// <param name="fadeLength">Share of the present state's length.</param>

@@ -19,6 +19,9 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
     const float TalkDistance = 1;
     const float CameraTime = 0.3f;
 
+    /// <summary>Seconds before a call opens the phone.</summary>
+    const double RingTime = 1;
+
     /// <summary>How long each letter of the thanks can be read, and the most of it.</summary>
     const float ReadingTimePerLetter = 0.2f;
 
@@ -68,8 +71,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
 
     /// <summary>The player holds already all that the quest asks for, and can hand it over here.</summary>
     public static bool IsStartClearQuest(MasterOpenQuest quest) =>
-        quest.FinishType is QuestFinishType.BoardTalk or QuestFinishType.BoardPhone && quest.TargetParams.Count > 0
-        && quest.TargetParams.TrueForAll(static target =>
+        quest.FinishType is QuestFinishType.BoardTalk or QuestFinishType.BoardPhone && quest.TargetParams.TrueForAll(static target =>
             target.TargetType == TargetType.DeliverItem && GlobalDataManager.I.ItemManager.GetDeliverable(target.TargetValue) >= target.TargetNum);
 
     IEnumerator Open()
@@ -204,7 +206,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
             yield return new WaitForCallback(done => UIManager.I.OpenDialog(
                 "クエストをすでに完了できます。\n報告画面に行きますか？", DialogType.YesNo, () => willReport = true, onCompleteClose: _ => done()));
         if (willReport)
-            yield return DeliverReport(answer.UserOpenQuest, master);
+            yield return QuestManager.IsDeliver(master) ? DeliverReport(answer.UserOpenQuest, master) : EndQuestAndTalk(master, null);
         else
             yield return ShowStart(answer.ScenarioUpdateInfo.Title);
         if (visit is { Waiting: true })
@@ -248,7 +250,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         }
 
         yield return PlayTalk(master.StartMessageId, BeginsByPhone(master));
-        yield return Finish(master, null);
+        yield return Quests.Report(master, master.FinishNpcId);
     }
 
     IEnumerator DeliverReport(UserOpenQuest quest, MasterOpenQuest master)
@@ -294,17 +296,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         yield return Leave();
         using var curtain = FieldCurtain.Draw(this);
         yield return PlayTalk(master.FinishMessageId, master.FinishType == QuestFinishType.BoardPhone);
-        yield return Finish(master, given);
-    }
-
-    static IEnumerator Finish(MasterOpenQuest master, List<ConsumeItem>? given)
-    {
-        var finish = Quests.FinishQuest(master.Id, master.FinishNpcId, given);
-        yield return finish;
-        if (finish.Response is not { } answer)
-            yield break;
-        yield return Quests.ShowResult(master, answer);
-        yield return Quests.FinishAndStartQuest(answer);
+        yield return Quests.Report(master, master.FinishNpcId, given);
     }
 
     /// <summary>The board closes. What follows plays in the field.</summary>
@@ -316,8 +308,25 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
             yield return null;
     }
 
+    /// <summary>The player sees where the call comes from. Then the HUD makes way for it.</summary>
+    IEnumerator Ring()
+    {
+        if (LocalPlayer.Hud() is not { } hud)
+            yield break;
+        while (hud != null && hud.IsOpeningOrClosing)
+            yield return null;
+        if (hud == null)
+            yield break;
+        using var buttons = hud.InputLocker.Hold(this);
+        hud.Open();
+        hud.SmartphoneButton.PlayCallingEffect();
+        yield return Wait.Seconds(RingTime);
+        if (hud != null)
+            hud.Close();
+    }
+
     /// <summary>He may have come only after the player.</summary>
-    Character? FindNpc() => npcId == 0 ? null : CommonEventAction.GetCharacter(npcId);
+    Character? FindNpc() => npcId == 0 ? null : CommonEventAction.GetCharacter(npcId, board.GetPosition2D());
 
     IEnumerator PlayTalk(int messageId, bool isPhone)
     {
@@ -325,6 +334,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
             yield break;
         if (isPhone)
         {
+            yield return Ring();
             yield return QuestManager.PlayPhoneTalk(new MessageLog { MessageId = messageId });
             yield break;
         }

@@ -65,7 +65,12 @@ public sealed partial class EventManager
         Decide(eventId, isEveryPlay, isPlayed =>
         {
             if (isPlayed)
+            {
+                if (LocalPlayer.Hud() is { } hud)
+                    hud.CloseDungeonMenu();
                 PlayNow(eventId, onFinished);
+            }
+
             onStarted?.Invoke(isPlayed);
             if (!isPlayed)
                 onFinished?.Invoke();

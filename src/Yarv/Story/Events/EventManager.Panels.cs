@@ -194,7 +194,7 @@ public sealed partial class EventManager
 
         public void Dispose()
         {
-            if (!isOver && era == events.eventEra)
+            if (!isOver && era == events.eventEra && !events.isPlayingVistrelStory)      // a talk needs the taps itself
                 events.EnabledMask(true);
             isOver = true;
         }

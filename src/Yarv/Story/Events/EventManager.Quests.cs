@@ -7,7 +7,7 @@ namespace Yarv;
 // Quests that begin, go on or end in an event.
 public sealed partial class EventManager
 {
-    /// <summary>Their cursors pop up at the event's end, when there is a field to point at.</summary>
+    /// <summary>Their cursors pop up at the end of the event or talk, when there is a field to point at.</summary>
     readonly List<int> startQuestIDs = [];
 
     /// <summary>Does nothing for a quest that the player has.</summary>
@@ -21,8 +21,7 @@ public sealed partial class EventManager
         if (start.Response is null)
             yield break;
         CrashReporter.SetQuestId(questId);
-        if (playing is not null)
-            startQuestIDs.Add(questId);
+        startQuestIDs.Add(questId);
     }
 
     /// <summary>The quest is over, and the player sees what it has brought.</summary>
@@ -47,7 +46,8 @@ public sealed partial class EventManager
         yield return QuestInformationDialog.OpenDialog(quest, closeMode: true).Attend();
     }
 
-    void PointToStartedQuests()
+    /// <summary>The player sees the field again.</summary>
+    public void PointToStartedQuests()
     {
         if (!leftovers.HasFlag(EventLeftovers.TargetNavi) && QuestManager.Navigation() is { } navigation)
             foreach (var questId in startQuestIDs)

@@ -12,6 +12,7 @@ public sealed partial class EventManager
 {
     readonly List<Reservation> reservations = [];
     readonly List<Action> reservationSceneEndActions = [];
+    Reservation? playingReservation;
     bool isEndReservationAction;
 
     /// <summary>Quests may begin talks.</summary>
@@ -38,6 +39,14 @@ public sealed partial class EventManager
     /// <summary>Plays the event when the player comes to that field.</summary>
     /// <param name="isEveryPlay">Also if he has seen it.</param>
     public void ReservationEventId(int id, bool isEveryPlay, int fieldId) => Reserve(new Reservation(id, isEveryPlay, fieldId));
+
+    /// <summary>The line is lost, and the stage will be built anew: a reserved event that it cuts off comes again there.</summary>
+    public void ReserveAgain()
+    {
+        if (playingReservation is { } lost)
+            reservations.Insert(0, lost);
+        playingReservation = null;
+    }
 
     /// <summary>Does something at the next change of the field. It calls <see cref="EndReservationSceneEndAction"/> when it is done.</summary>
     public void ReserveSceneEndAction(Action action) => reservationSceneEndActions.Add(action);
@@ -80,12 +89,15 @@ public sealed partial class EventManager
             reservations.RemoveAt(0);
             Decide(next.EventId, next.IsEveryPlay, isPlayed =>
             {
-                if (isPlayed)
-                    PlayNow(next.EventId, () => EnterDungeon(onFinished));
-                else
+                if (!isPlayed)
+                {
                     OnReadyEvent(onStart, onFinished);
-                if (isPlayed)
-                    onStart?.Invoke(true);
+                    return;
+                }
+
+                playingReservation = next;
+                PlayNow(next.EventId, () => EndReservation(onFinished));
+                onStart?.Invoke(true);
             });
         }
         else if (reservationSceneEndActions.Count > 0 && !isBossField)
@@ -98,6 +110,15 @@ public sealed partial class EventManager
             CheckAndPlayDungeonEvent(DungeonEventSetting.Trigger.EnteredBossRoom, 0, onStart, onFinished);
         else
             EnterDungeon(onFinished, onStart);
+    }
+
+    /// <summary>What follows comes after its next try, if there is one.</summary>
+    void EndReservation(Action? onFinished)
+    {
+        if (playingReservation is null)
+            return;
+        playingReservation = null;
+        EnterDungeon(onFinished);
     }
 
     /// <summary>Nothing else is to be seen here before the dungeon's first scene, if this is one.</summary>

@@ -52,7 +52,7 @@ public sealed partial class EventManager
             ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, SkipFadeTime, done, isLoad: true));
         IsSkip = playing == skipped;
         var changedAt = Clock.RealTime;
-        while (IsSkip && playing == skipped && runner.ActiveNode is not State { IsStopSkip: true } && Clock.RealTime - changedAt < LongestStandstill)
+        while (IsSkip && playing == skipped && !StopsSkip(runner) && Clock.RealTime - changedAt < LongestStandstill)
         {
             if (StepThrough(runner))
                 changedAt = Clock.RealTime;
@@ -67,6 +67,8 @@ public sealed partial class EventManager
             ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, SkipFadeTime);
     }
 
+    static bool StopsSkip(VistrelBehaviour runner) => runner.ActiveNode is State { IsStopSkip: true };
+
     /// <summary>Goes from node to node until one has to wait. False if it was the first.</summary>
     bool StepThrough(VistrelBehaviour runner)
     {
@@ -76,6 +78,8 @@ public sealed partial class EventManager
             runner.Step();
             if (!IsSkip || runner == null || runner.ActiveNode == before)
                 return i > 0;
+            if (StopsSkip(runner))
+                return true;
         }
 
         return true;

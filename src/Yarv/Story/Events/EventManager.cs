@@ -227,7 +227,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         dialogs?.Dispose();
         SoundManager.I.StopBGM(1, 0.5f, EVENT_BGM_PRIORITY);
         SoundManager.I.PlayEnvironmentAll();
-        (NowTalkNpcId, StaysAwake) = (0, false);
+        (NowTalkNpcId, StaysAwake, Leftovers) = (0, false, EventLeftovers.None);
         var last = ActionEndEvent;
         ActionEndEvent = null;
         last?.Invoke();

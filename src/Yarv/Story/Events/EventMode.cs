@@ -11,6 +11,9 @@ namespace Yarv;
 /// </summary>
 sealed class EventMode : IDisposable
 {
+    /// <summary>Hidden by this event, or by an earlier one that has left it so.</summary>
+    static PanelCharacterInformation? hidden;
+
     readonly LockingContext input;
     readonly IDisposable? player;
     readonly PanelCharacterInformation? information = UIManager.I.PanelCharacterInformation;
@@ -27,7 +30,9 @@ sealed class EventMode : IDisposable
         if (information != null)
         {
             information.EnabledNpcBalloons(false, false);
-            information.Hide();
+            if (hidden != information)
+                information.Hide();
+            hidden = information;
         }
 
         ShowSigns(0);
@@ -62,7 +67,11 @@ sealed class EventMode : IDisposable
             return;
         isEnded = true;
         if (information != null && !Leftovers.HasFlag(EventLeftovers.CharacterInformation))
+        {
             information.Show();
+            hidden = null;
+        }
+
         ShowSigns(1);
         if (!Leftovers.HasFlag(EventLeftovers.Hud) && LocalPlayer.Hud() is { } hud)
             hud.Open();

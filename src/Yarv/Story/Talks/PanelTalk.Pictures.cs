@@ -26,6 +26,9 @@ public sealed partial class PanelTalk
     [Stored] public BlurredStage Ground;
 
     [Stored] public RawImage ScreenBg;
+
+    /// <summary>Of scenery that takes the light of the field.</summary>
+    [Stored] public Material ScreenBgMaterial;
     [Stored] public RawImage ScreenFg;
     [Stored] public AlphaGroup ScreenFgRoot;
 
@@ -39,6 +42,7 @@ public sealed partial class PanelTalk
     readonly AssetHolder<Texture> foreground = new();
     PanelVisit<PanelMovie>? film;
     Routine? blurring;
+    bool isBlurred;
 
     public RawImage ViewTexture => ViewTextures[0];
 
@@ -48,17 +52,22 @@ public sealed partial class PanelTalk
     /// <summary>Lets the field stand still behind the stage, or go on.</summary>
     public Routine BlurScreen(bool isStart)
     {
+        isBlurred = isStart;
         blurring?.Stop();
         return blurring = Run(Blur(isStart));
     }
 
     /// <summary>Ends when the picture is there, or can't be had.</summary>
     /// <param name="textureName">Empty for none.</param>
-    public IEnumerator SetBackGroundTexture(string textureName)
+    /// <param name="isSetEnvironment">It takes the light of the field.</param>
+    public IEnumerator SetBackGroundTexture(string textureName, bool isSetEnvironment)
     {
         if (textureName.Length > 0)
-            yield return background.Load(
-                PictureAt("talk/location/", textureName), picture => Show(ScreenBg, picture, DefaultBgSize, DefaultBgPosition));
+            yield return background.Load(PictureAt("talk/location/", textureName), picture =>
+            {
+                ScreenBg.Material = isSetEnvironment ? ScreenBgMaterial : null;
+                Show(ScreenBg, picture, DefaultBgSize, DefaultBgPosition);
+            });
         else
             RemoveBackGroundTexture();
     }
@@ -70,7 +79,8 @@ public sealed partial class PanelTalk
             ScreenBg.Object.Active = false;
     }
 
-    /// <inheritdoc cref="SetBackGroundTexture"/>
+    /// <summary>Ends when the picture is there, or can't be had.</summary>
+    /// <param name="textureName">Empty for none.</param>
     public IEnumerator SetForeGroundTexture(string textureName, Vector2 start)
     {
         if (textureName.Length == 0)

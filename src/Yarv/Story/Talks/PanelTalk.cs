@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -105,6 +106,20 @@ public sealed partial class PanelTalk : PanelBase, IClick
             BottomMenuRectTransform.AnchoredPosition = hidden;
         BottomMenuRectTransform.AnchorTo(isOpen ? shown : hidden, isImmediate ? 0 : FrameTime).OnComplete(endCallBack);
         TalkMessageRoot.FadeTo(isOpen ? 1 : 0, isImmediate ? 0 : FrameTime / 2);
+    }
+
+    /// <summary>Leaves the screen to something else, and the field behind it.</summary>
+    public IEnumerator GiveWay(IEnumerator other)
+    {
+        EnabledSkipButton(false);
+        yield return new WaitForCallback(done => ToggleTalkUI(false, false, done));
+        SetVisible(false);
+        CameraManager.I.SetMainCameraEnable(true);
+        yield return other;
+        CameraManager.I.SetMainCameraEnable(!isBlurred);
+        SetVisible(true);
+        yield return new WaitForCallback(done => ToggleTalkUI(true, false, done));
+        EnabledSkipButton(true);
     }
 
     public void EnabledSkipButton(bool isEnable)

@@ -35,6 +35,7 @@ public sealed class TalkBalloon : BehaviourBase
     readonly TextWriter writer = new(SecondsEach);
     TalkBalloonBG ground = null!;
     TargetPositionFlag speakers;
+    Tween? bobbing;
     double delay;
     bool isLast;
     bool isFiled;
@@ -89,6 +90,8 @@ public sealed class TalkBalloon : BehaviourBase
         NextImage.Object.Active = false;
         typingSound.Setup(CharacterBuilder.GetMasterBaseChara(characterId)?.Gender ?? 1, source is null);
         source?.Play();
+        if (writer.IsEnded)
+            ShowWritten();      // there is nothing to read
     }
 
     /// <summary>An empty name, or a dash, is none.</summary>
@@ -108,10 +111,14 @@ public sealed class TalkBalloon : BehaviourBase
 
     public void OnTap()
     {
-        if (writer.IsEnded)
-            IsRead = true;
-        else
+        if (!writer.IsEnded)
+        {
             EndSendChar();
+            return;
+        }
+
+        IsRead = true;
+        HideNext();
     }
 
     /// <summary>The rest can be read at once.</summary>
@@ -124,8 +131,9 @@ public sealed class TalkBalloon : BehaviourBase
     /// <summary>Another line comes: this one goes to the earlier ones.</summary>
     public void FileAway()
     {
+        (IsRead, isFiled) = (true, true);
         EndSendChar();
-        (IsRead, isFiled, NextImage.Object.Active) = (true, true, false);
+        HideNext();
         ground.EraseSpike();
         SetBalloonColor(Color.White, false);
     }
@@ -182,6 +190,12 @@ public sealed class TalkBalloon : BehaviourBase
         Transform.ScaleTo(1, PopTime).Ease(Ease.OutQuad);
     }
 
+    void HideNext()
+    {
+        bobbing?.Kill();
+        NextImage.Object.Active = false;
+    }
+
     void ShowWritten()
     {
         MessageText.LengthOfView = writer.Length;
@@ -189,6 +203,6 @@ public sealed class TalkBalloon : BehaviourBase
         if (!writer.IsEnded || isLast || isFiled || NextImage.Object.Active)
             return;
         NextImage.Object.Active = true;
-        NextImage.Transform.LocalMoveTo(Axis.Y, NextImage.Transform.LocalPosition.Y - Bob, BobTime).Ease(Ease.InOutQuad).Loops(-1, Loop.BackAndForth);
+        bobbing = NextImage.Transform.LocalMoveTo(Axis.Y, NextImage.Transform.LocalPosition.Y - Bob, BobTime).Ease(Ease.InOutQuad).Loops(-1, Loop.BackAndForth);
     }
 }

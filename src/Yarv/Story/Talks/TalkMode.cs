@@ -45,7 +45,11 @@ sealed class TalkMode : IDisposable
     {
         Show(true);
         if (EventManager.IsValid && !EventManager.I.IsPlayingVistrelEvent)
+        {
             EventManager.I.ReturnCamera();
+            EventManager.I.PointToStartedQuests();
+        }
+
         if (user != null)
             user.EndEvent();
         if (!wasDownloading)

@@ -141,9 +141,8 @@ public sealed partial class PanelSmartPhoneTalkApp
 
     static IEnumerator TellEnd(MasterOpenQuest quest, QuestFinishApiResponse answer)
     {
-        yield return Quests.ShowResult(quest, answer);
+        yield return Quests.TellEnd(quest, answer);
         if (quest.Id == QuestManager.QuestFastTravelTargetQuestId)
             EventManager.I.PlayEvent(QuestManager.QuestFastTravelEventId, fastStart: true);       // it waits until the field is free
-        yield return Quests.FinishAndStartQuest(answer);
     }
 }

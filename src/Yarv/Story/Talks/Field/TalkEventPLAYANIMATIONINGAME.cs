@@ -1,11 +1,13 @@
+using System.Collections.Generic;
 using Engine;
 
 namespace Yarv;
 
-/// <summary>Somebody in the field moves, once or until the talk ends.</summary>
+/// <summary>Somebody in the field moves, once or until the talk ends. If the talk leaves that out, he can still end in its last pose.</summary>
 public sealed class TalkEventPLAYANIMATIONINGAME : TalkFieldStep
 {
     bool isOnce;
+    bool isEndPose;
     int motion;
     Character? actor;
 
@@ -15,9 +17,12 @@ public sealed class TalkEventPLAYANIMATIONINGAME : TalkFieldStep
     {
         if (!isOnce && actor != null)
             actor!.StateParam.IsEndAction = false;
+        if (isEndPose && actor == null && Controller.Charas.GetValueOrDefault(CharacterName) is var absent && absent != null)
+            absent!.AnimationController?.ShowEnd(motion);
     }
 
-    protected override void Read(TalkLine line) => (isOnce, motion) = (line[TalkLine.Param1] == "ONCE", Crc32.Of(line[7]));
+    protected override void Read(TalkLine line) =>
+        (isOnce, isEndPose, motion) = (line[TalkLine.Param1] == "ONCE", line.Flag(TalkLine.Param3), Crc32.Of(line[7]));
 
     protected override void Do(Character character)
     {

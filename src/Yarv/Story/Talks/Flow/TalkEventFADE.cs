@@ -17,7 +17,10 @@ public sealed class TalkEventFADE : TalkEventBase
         isPlayed = true;
         if (!IsSkip)
             return WithoutTaps(Fade());
-        Panel.IsNeedFadeInAfterSkip = type == TransitionType.In;
+        if (type == TransitionType.Custom)
+            CommonEventAction.StartFade(type, colour, 0);
+        else
+            Panel.IsNeedFadeInAfterSkip = type == TransitionType.In;
         return null;
     }
 

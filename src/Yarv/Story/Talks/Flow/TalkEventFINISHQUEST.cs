@@ -8,16 +8,17 @@ public sealed class TalkEventFINISHQUEST : TalkEventBase
     int questId;
     int npcId;
 
-    public override IEnumerator? Play() => questId == 0 ? null : WithoutTaps(Finish());
+    public override IEnumerator? Play()
+    {
+        if (questId == 0)
+            return null;
+        Controller.StopSkip(false);
+        return WithoutTaps(Panel.GiveWay(EventManager.I.FinishQuest(questId, npcId)));
+    }
 
     protected override void Setup(TalkLine line)
     {
         if (line.Holds(7))
             (questId, npcId) = (line.Int(6), line.Int(7));
-    }
-
-    IEnumerator Finish()
-    {
-        yield return GlobalDataManager.I.QuestManager.FinishQuest(questId, npcId, []);
     }
 }

@@ -1,10 +1,8 @@
 namespace Yarv;
 
-/// <summary>Goes on some lines farther down if the player has taken a quest.</summary>
+/// <summary>Goes on some lines farther down if a quest is open.</summary>
 public sealed class TalkEventJUMPQUESTING : JumpEvent
 {
     protected override int FindNextLine(TalkLine line) =>
-        GlobalDataManager.I.QuestManager.OpenQuestModels.Exists(quest => quest.QuestId == line.Int(6) && quest.IsQuesting)
-            ? line.Int(7)
-            : 0;
+        GlobalDataManager.I.QuestManager.CheckRequiredQuest(line.Int(6)) ? line.Int(7) : 0;
 }

@@ -15,7 +15,7 @@ public abstract class TalkUnlock : TalkEventBase
         if (ids.Count == 0)
             return null;
         Controller.StopSkip(false);
-        return WithoutTaps(Present());
+        return WithoutTaps(Panel.GiveWay(Present()));
     }
 
     protected sealed override void Setup(TalkLine line)
@@ -29,12 +29,6 @@ public abstract class TalkUnlock : TalkEventBase
 
     IEnumerator Present()
     {
-        Panel.EnabledSkipButton(false);
-        yield return new WaitForCallback(done => Panel.ToggleTalkUI(false, false, done));
-        Panel.SetVisible(false);
         yield return new WaitForCallback(done => Open(ids, done));
-        Panel.SetVisible(true);
-        yield return new WaitForCallback(done => Panel.ToggleTalkUI(true, false, done));
-        Panel.EnabledSkipButton(true);
     }
 }

@@ -6,10 +6,11 @@ namespace Yarv;
 public sealed class TalkEventSETBGTEXTURE : TalkEventBase
 {
     string picture = "";
+    bool isLit;
 
-    public override IEnumerator? Play() => WithoutTaps(Panel.SetBackGroundTexture(picture));
+    public override IEnumerator? Play() => WithoutTaps(Panel.SetBackGroundTexture(picture, isLit));
 
     public override void Release() => Panel.RemoveBackGroundTexture();
 
-    protected override void Setup(TalkLine line) => picture = line[TalkLine.Value];
+    protected override void Setup(TalkLine line) => (picture, isLit) = (line[TalkLine.Value], line.Flag(TalkLine.Param1));
 }

@@ -6,7 +6,7 @@ using Engine;
 
 namespace Yarv;
 
-/// <summary>Holds a picture up for a while. The player sees it although he skips the rest.</summary>
+/// <summary>Holds a picture up for a while.</summary>
 public sealed class TalkEventVIEWTEXTURE : TalkEventBase
 {
     const double LeaveTime = 0.3;
@@ -27,9 +27,8 @@ public sealed class TalkEventVIEWTEXTURE : TalkEventBase
 
     public override IEnumerator? Play()
     {
-        if (!texture.HasAsset || Panel.FindNoUseViewTexture() is not { } free)
+        if (IsSkip || !texture.HasAsset || Panel.FindNoUseViewTexture() is not { } free)
             return null;
-        Controller.StopSkip(false);
         shown = free;
         var show = Show(free);
         return isAwaited ? WithoutTaps(WaitFor(show)) : null;
