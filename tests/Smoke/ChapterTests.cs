@@ -5,12 +5,12 @@ using System.Threading;
 
 namespace Yarv.Tests;
 
-/// <summary>A new player lets himself be shown round, and does all that he is asked for. The pictures lie in artifacts/chapter afterwards.</summary>
+/// <summary>A new player wants a guide, does all that he is asked for, and goes to the shop. The pictures lie in artifacts/chapter afterwards.</summary>
 public sealed class ChapterTests : PlayerTest
 {
     static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
 
-    static readonly (int X, int Y) Yes = (403, 587), No = (166, 587), Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 280);
+    static readonly (int X, int Y) Yes = (403, 587), Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 280), Shop = (116, 945);
 
     static readonly string Pictures = Artifacts.PictureFolder("chapter");
 
@@ -28,26 +28,23 @@ public sealed class ChapterTests : PlayerTest
         game.TakePicture("abilities");
         road.Tap("PanelSmartPhoneNewAbility has closed", (85, 420));
         OpenCapsule(game, road);
-        road.Tap("DialogControl has opened", Anywhere);
-        road.Tap("DialogControl has closed", No);
-        TakePresent(game, road);
-        for (var place = 0; place < 2; place++)
-        {
-            road.Tap("DialogControl has opened", Anywhere);
-            game.TakePicture($"place {place}");
-            road.Tap("DialogControl has closed", No);
-        }
-
-        game.Repeat(() =>
-        {
-            road.Listen();
-            Thread.Sleep(Reading);
-        }, () => game.Log.Last(IsAboutHud).Contains("PanelBattle has opened"), "the end of the guide");
+        HearOut(game, "farewell");
+        game.Opens("PanelBattle");
         game.TakePicture("free");
+
+        game.Tap(Shop.X, Shop.Y);
+        HearOut(game, "shop");
         game.Close();
     }
 
-    static bool IsAboutHud(string line) => line.Contains("PanelBattle") || line.Contains("PanelEventMask");
+    /// <summary>Somebody comes before the player, and says a line.</summary>
+    static void HearOut(PlayedGame game, string picture)
+    {
+        game.Opens("PanelEventCharacter");
+        game.ComesToRest(16, 900);
+        game.TakePicture(picture);
+        game.TapUntilCloses(Anywhere.X, Anywhere.Y, "PanelEventCharacter");
+    }
 
     /// <summary>Hears what to do, and pulls the first weapon onto the pupil.</summary>
     static void HandOverWeapon(PlayedGame game)
@@ -69,14 +66,5 @@ public sealed class ChapterTests : PlayerTest
         road.Tap("PanelDevelopingOpen has opened", LastCapsule);
         game.TakePicture("capsule");
         road.Tap("PanelDeveloping has closed", (288, 960), (288, 605));       // the prize may raise a grade
-    }
-
-    static void TakePresent(PlayedGame game, Road road)
-    {
-        road.Tap("PanelSmartPhone has opened", Anywhere, (515, 80));
-        road.Tap("PanelSmartPhonePresent has opened", (448, 560));
-        road.Tap("DialogControl has opened", (455, 225));
-        game.TakePicture("present");
-        road.Tap("DialogControl has closed", (288, 583));
     }
 }

@@ -10,7 +10,7 @@ public sealed class GuideTests : GameTest
     static int Status => EventManager.TutorialState;
 
     [Fact]
-    public void Who_needs_no_guide_hears_only_whom_he_plays_and_isnt_asked_again()
+    public void Who_needs_no_guide_hears_only_whom_he_plays_and_is_left_alone_from_then_on()
     {
         Register("りく");
         Tap("いいえ");
@@ -25,6 +25,10 @@ public sealed class GuideTests : GameTest
 
         Start();
         ArriveInField();
+        Frames(100);
+        Assert.False(EventManager.I.IsPlayingVistrelEvent);
+        Tap("売店");
+        Read("お店");
         Frames(100);
         Assert.False(EventManager.I.IsPlayingVistrelEvent);
     }
@@ -75,6 +79,31 @@ public sealed class GuideTests : GameTest
         GetFree();
         Assert.DoesNotContain(Logged, IsFault);
     }
+
+    [Fact]
+    public void Who_declines_the_free_machines_may_think_again()
+    {
+        const int beforeCapsules = 50;
+        Register("ひなた");
+        Read("あんない");
+        EventManager.I.Run(EventManager.I.UpdateTutorialState(beforeCapsules, null));
+        Until(static () => Status == beforeCapsules, "the lesson's status");
+        Start();
+        Until(static () =>
+        {
+            if (EventManager.IsValid)
+                EventManager.I.OnClickEvent();
+            return Question() is { IsOpen: true };
+        }, "the question");
+        Frames(60);
+        Tap("いいえ");
+        Assert.True(Question()!.IsOpen);
+        Tap("はい");
+        Until(static () => Question() is not { IsOpen: true }, "the machines");
+        Read("あったまる");
+    }
+
+    static DevelopingMachineBuyWindow? Question() => UIManager.IsValid && UIManager.I.FindPanel<PanelDeveloping>() is { } screen ? screen.BuyWindow : null;
 
     static void Hurry()
     {

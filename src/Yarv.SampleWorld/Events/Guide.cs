@@ -5,8 +5,9 @@ using Vistrel.Conditions;
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// Shows a new player round, from the question whether he wants that to the place where everything is open. It comes whenever he is in
-/// the schoolyard, and his status tells what is next: whoever leaves in the middle goes on there.
+/// Leads a new player from the question whether he wants that to his first capsule. Then everything is open, and he runs: places and the phone
+/// explain themselves later. The guide comes whenever he is in the schoolyard, and his status tells what is next: whoever leaves in the middle
+/// goes on there.
 /// </summary>
 static class Guide
 {
@@ -23,12 +24,8 @@ static class Guide
             .When(Below(TutorialStatus.GetSkill), static steps => steps.GoOnWith(GuideLessons.Abilities))
             .When(Below(TutorialStatus.UnlockCapsuleMachine), static steps => steps.Reach(TutorialStatus.UnlockCapsuleMachine))
             .When(Below(TutorialStatus.OpenCapsule), static steps => steps.GoOnWith(GuideLessons.Capsules))
-            .Open(TutorialStatus.Clear, NewPlaces.EventOf(SchoolSceneState.PartyEdit))
-            .Open(TutorialStatus.Clear, NewPlaces.EventOf(SchoolSceneState.Gacha))
-            .Open(TutorialStatus.UnlockSmartPhone, GuideLessons.Phone)
-            .Open(TutorialStatus.UnlockMultiDungeon, NewPlaces.EventOf(SchoolSceneState.CoopDungeon))
-            .Open(TutorialStatus.UnlockShopClerk, NewPlaces.EventOf(SchoolSceneState.Shop))
-            .Open(TutorialStatus.UnlockBaron, NewPlaces.EventOf(SchoolSceneState.Craft))
+            .WaitFor(HasSeen(GuideLessons.Farewell, true), HasSeen(GuideLessons.Farewell, false))
+            .When(HasSeen(GuideLessons.Farewell, false), static steps => steps.GoOnWith(GuideLessons.Farewell))
             .Reach(TutorialStatus.UnlockGradeUpEquipment)
             .Then(new SettingEndEvent(), new EnabledBattleUI { EnabledUI = true })
             .Write(world);
@@ -41,22 +38,6 @@ static class Guide
     /// <summary>Another event follows at once.</summary>
     public static EventPlan GoOnWith(this EventPlan plan, int eventId) =>
         plan.Then(new PlayEvent { EventID = eventId, EndCurrentEvent = new FsmBool { Value = true } });
-
-    /// <summary>Brings the player to one of the school's places. The HUD stays away, as he doesn't see the field any more.</summary>
-    public static EventPlan LeadTo(this EventPlan plan, SchoolSceneState place, bool comesAgain = true) => plan.Then(
-        new SettingEndEvent
-        {
-            NotSetPlayedFlag = comesAgain, IsNonBattleUI = true, IsNonTargetNavi = true, IsNonQuestTarget = true, IsNonCharacterInformation = true,
-        },
-        new MoveToSchoolScene { SceneType = place });
-
-    /// <summary>
-    /// Opens what an event tells about, which brings the guide back. Who has left in the middle of it sees it again. Shops come before the craft
-    /// room: there the player gets what he can use here.
-    /// </summary>
-    static EventPlan Open(this EventPlan plan, TutorialStatus status, int eventId) => plan
-        .WaitFor(HasSeen(eventId, true), HasSeen(eventId, false))
-        .When(HasSeen(eventId, false), steps => steps.Reach(status).GoOnWith(eventId));
 
     static void Ask(EventPlan plan)
     {
@@ -77,10 +58,20 @@ static class Guide
         .Then(Uncover(Color.White))
         .Reach(TutorialStatus.CharaSelected);
 
-    /// <summary>The lesson waits there. Who has seen it isn't sent to it again.</summary>
+    /// <summary>
+    /// The lesson waits at the party's place. Who has seen it isn't sent to it again. The HUD stays away, as the player doesn't see the field any
+    /// more.
+    /// </summary>
     static void ShowParty(EventPlan plan) => plan
         .WaitFor(HasSeen(GuideLessons.Party, true), HasSeen(GuideLessons.Party, false))
-        .When(HasSeen(GuideLessons.Party, false), static steps => steps.LeadTo(SchoolSceneState.PartyEdit).End())
+        .When(HasSeen(GuideLessons.Party, false), static steps => steps
+            .Then(
+                new SettingEndEvent
+                {
+                    NotSetPlayedFlag = true, IsNonBattleUI = true, IsNonTargetNavi = true, IsNonQuestTarget = true, IsNonCharacterInformation = true,
+                },
+                new MoveToSchoolScene { SceneType = SchoolSceneState.PartyEdit })
+            .End())
         .Reach(TutorialStatus.UnlockDeck);
 
     static CheckVistrelHistoryFlag HasSeen(int eventId, bool isSeen) => new() { EventId = eventId, CheckPlayVistrel = isSeen };

@@ -3,7 +3,10 @@ using Vistrel.Conditions;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What the guide lets a new player do himself: each lesson raises his status, skipped or not, and hands him back to the guide.</summary>
+/// <summary>
+/// What the guide lets a new player do himself: each lesson raises his status, skipped or not, and hands him back to the guide. The phone's comes
+/// later.
+/// </summary>
 static class GuideLessons
 {
     /// <summary>Played by the party's place itself.</summary>
@@ -11,7 +14,12 @@ static class GuideLessons
 
     public const int Abilities = 12000316;
     public const int Capsules = 10001006;
-    public const int Phone = 10001007;
+
+    /// <summary>The last word. By it, the servers know to whom places and the phone explain themselves.</summary>
+    public const int Farewell = 10000005;
+
+    /// <summary>Played by the phone itself when it first rings.</summary>
+    const int Phone = 10001007;
 
     /// <summary>The machines' own help.</summary>
     const int Machines = 10001001;
@@ -28,6 +36,9 @@ static class GuideLessons
         AddCapsules(world);
         AddPhone(world);
         AddAbilities(world);
+        new EventPlan(Farewell)
+            .Tell(Speaker.Washi, "ここは ろうかでは ないので、\n三人 交代で 走って よろしい。\n右の けいじばんまで、それ！")
+            .GoOnWith(Guide.Id).Write(world);
     }
 
     static void AddAbilities(WorldBuilder world)
@@ -67,13 +78,11 @@ static class GuideLessons
             .Reach(TutorialStatus.OpenCapsule).GoOnWith(Guide.Id).Write(world);
     }
 
+    /// <summary>The phone rings on until the player has opened it.</summary>
     static void AddPhone(WorldBuilder world) => new EventPlan(Phone)
-        .ShowHud().Tell(Speaker.Washi, "おんぶフォンが なっていますぞ。\nさあ、ひらいて みましょう！")
-        .Then(new EnabledSkipButton()).Then(Press("PhoneButton")).Then(new EnabledSkipButton { EnabledSkip = true })       // it would lie over the phone
-        .WaitFor(Opened("PanelSmartPhone"), Time(OpeningTime))
-        .When(Opened("PanelSmartPhone"), static steps => steps.Then(Press("プレゼント")).Then(Press("GetPresentButton")).Pause(2))
-        .Then(new ClosePanel { PanelName = "PanelSmartPhone" })
-        .GoOnWith(Guide.Id).Write(world);
+        .ShowHud().Tell(Speaker.Washi, "おんぶフォンが なっていますぞ。\nプレゼントも、中に あります。\nさあ、ひらいて みましょう！")
+        .Then(new EnabledSkipButton()).Then(Press("PhoneButton"))       // the one would lie over the other
+        .Write(world);
 
     /// <summary>With all that the player's status has brought, and ready to be touched.</summary>
     static EventPlan ShowHud(this EventPlan plan) => plan.Then(new EnabledBattleUI { EnabledUI = true }, new LockInputBattleUi());

@@ -1,39 +1,22 @@
 using Vistrel.Actions.YarvEvent;
-using Vistrel.Conditions;
 
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// Whoever looks after a place tells that it has opened, and takes the player there if he likes. Nobody takes him into the dungeon: he hasn't
-/// fought yet, and hasn't even learnt to walk.
+/// Somebody explains each place of the school over its open screen, when the player comes there for the first time. It is nobody who stands on that
+/// screen already.
 /// </summary>
 static class NewPlaces
 {
-    /// <summary>A place's number follows.</summary>
-    const int FirstEvent = 10_000_000;
-
-    public static int EventOf(SchoolSceneState place) => FirstEvent + (int)place;
-
     public static void AddTo(WorldBuilder world)
     {
-        Announce(SchoolSceneState.PartyEdit, Speaker.Washi, "ひなたさん、そうたさん、\nつむぎさんは、交代で 走ります。\n先頭は、「パーティ」で どうぞ。");       // the player knows it already
-        Announce(SchoolSceneState.CoopDungeon, Speaker.Oriha, "わたしは おりは。\n「協力」が あいたわ。\n四人まで、ダンジョンへ 行けるの。");
-        Offer(SchoolSceneState.Gacha, Speaker.Chiyo, "わたし、ちよ。ふくびきの 券を\nどうぞ。はずれは、ないの！", "ふくびきを引きに行きますか？");
-        Offer(SchoolSceneState.Craft, Speaker.Dan, "工作室を あけたぞ！\nレシピと 材料を 持ってこい！", "工作室を見に行きますか？");
-        Offer(SchoolSceneState.Shop, Speaker.Chiyo, "売店、あいたよ！\nオンブーは お金。食べないでね。", "売店へ行きますか？");
+        Explain(SchoolSceneState.Gacha, Speaker.Chiyo, "ちよの ふくびきへ ようこそ！\n券は 一まい もってるよね。\nはずれは、ないの！");
+        Explain(SchoolSceneState.Shop, Speaker.Chiyo, "ちよの 売店へ ようこそ！\nオンブーは お金。食べないでね。");
+        Explain(SchoolSceneState.Craft, Speaker.Washi, "レシピと 材料が あれば、\n何でも 作れますぞ。\n……何を 作るのでしたかな。");
+        Explain(SchoolSceneState.CoopDungeon, Speaker.Kei, "おりはさんの とびらです。\nむこうは ダンジョン、四人まで。\nはかりました。ぴったりです。");
 
-        void Announce(SchoolSceneState place, Speaker host, string text) =>
-            new EventPlan(EventOf(place)).Tell(host, text).GoOnWith(Guide.Id).Write(world);
-
-        void Offer(SchoolSceneState place, Speaker host, string text, string question)
-        {
-            var plan = new EventPlan(EventOf(place));
-            var answer = plan.Add(new FsmBool { Name = "Answer" });
-            plan.Tell(host, text)
-                .Then(new OpenConfirmDialog { Description = question, Result = answer.Name })
-                .When(new CompareBool { Variable = answer, Expected = new FsmBool { Value = true } }, steps => steps.LeadTo(place, comesAgain: false).End())
-                .GoOnWith(Guide.Id)
-                .Write(world);
-        }
+        void Explain(SchoolSceneState place, Speaker who, string text) => new EventPlan(EventManager.EventOf(place))
+            .Then(new SettingEndEvent { IsNonBattleUI = true })       // the screen may lie over the field
+            .Tell(who, text).Write(world);
     }
 }

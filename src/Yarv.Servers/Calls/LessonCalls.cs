@@ -10,6 +10,12 @@ static class LessonCalls
     /// <summary>The event that leads from one lesson to the next.</summary>
     const int Guide = 20000010;
 
+    /// <summary>What it says last.</summary>
+    const int Farewell = 10000005;
+
+    /// <summary>The shop, the craft room, the dungeons, the draw and the phone explain themselves when the player first comes to them.</summary>
+    static readonly int[] FirstVisits = [10000006, 10000007, 10000009, 10000011, 10001007];
+
     public static void Add(CallTable calls)
     {
         calls.Add((QuestCheckVistrelHistoryApi call, Player player) => new QuestCheckVistrelHistoryApiResponse
@@ -41,7 +47,11 @@ static class LessonCalls
         });
     }
 
-    /// <summary>What the content lacks counts as seen, or screens would wait for it. Who is past all lessons needs no guide.</summary>
+    /// <summary>
+    /// What the content lacks counts as seen, or screens would wait for it. Who is past all lessons needs no guide, and who didn't want one needs
+    /// no explanations.
+    /// </summary>
     static bool HasSeen(Player player, int storyId) => !player.Game.World.HasStory(storyId) || player.State.SeenStoryIds.Contains(storyId)
-        || storyId == Guide && player.State.TutorialStatus >= LocalServersOptions.AfterLessons;
+        || storyId == Guide && player.State.TutorialStatus >= LocalServersOptions.AfterLessons
+        || FirstVisits.Contains(storyId) && !player.State.SeenStoryIds.Contains(Farewell);
 }

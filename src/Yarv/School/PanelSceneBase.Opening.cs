@@ -78,5 +78,7 @@ public abstract partial class PanelSceneBase
         SetupProcess(() => isReady = true);
         while (!isReady && this != null && !IsClosed)
             yield return null;
+        if (isReady && EventManager.IsValid)
+            yield return EventManager.I.ExplainPlace(SceneState);
     }
 }

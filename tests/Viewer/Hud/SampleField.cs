@@ -48,9 +48,7 @@ sealed class SampleField : IBattleScene
         return figure;
     }
 
-    public void OnClickMove(SchoolSceneState state, bool force = false)
-    {
-    }
+    public bool OnClickMove(SchoolSceneState state, bool force = false) => false;
 
     public bool TryStandStill() => true;
 

@@ -33,10 +33,11 @@ public sealed partial class BattleSceneManager
 
     /// <summary>Leads to a place of the school, if there is one.</summary>
     /// <param name="force">Also while the HUD is closed.</param>
-    public void OnClickMove(SchoolSceneState state, bool force = false)
+    /// <returns>False if the player stays.</returns>
+    public bool OnClickMove(SchoolSceneState state, bool force = false)
     {
         if (Panel == null || !Panel.IsOpened && !force || !SchoolSceneManager.HasPlace(state))
-            return;
+            return false;
 
         isLeaving = true;
         MmoManager.I.MainRoom.OnConnectionLostAction = static () => { };
@@ -50,6 +51,7 @@ public sealed partial class BattleSceneManager
             ExitMap.Send(MmoManager.I.MainRoom);
             Run(TransitionNext(state));
         }, useTips: true);
+        return true;
     }
 
     IEnumerator TransitionNext(SchoolSceneState next)

@@ -87,6 +87,7 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
         SetStage();
         panel.Open();
         SoundManager.I.RequestBGM(Music, 0.1f, 0.1f);
+        yield return EventManager.I.ExplainPlace(SchoolSceneState.Gacha);
         ScreenTransitionManager.I.Uncover(UncoverTime);
     }
 

@@ -55,11 +55,11 @@ public static class UrlUtils
             Native.RestorePurchasedItem();
     }
 
-    /// <summary>Questions wait for pages to close.</summary>
+    /// <summary>Questions wait for pages to close, but those of the phone.</summary>
     static void CleanCache()
     {
         UIManager.I.ClosePanelWebPage();
-        GlobalDataManager.I.CleanCache();
+        UIManager.I.OpenDialogCleanCache();
     }
 
     static void GoToMedalGacha()
@@ -82,8 +82,12 @@ public static class UrlUtils
                 return;
             }
 
+            var isOnPhone = LocalPlayer.Hud() is { PanelSmartPhone.IsClosed: false };
+            if (isOnPhone)
+                LocalPlayer.Hud()!.PutPhoneAway();
             ShowMedalsFirst();
-            field.OnClickMove(SchoolSceneState.Gacha);
+            if (!field.OnClickMove(SchoolSceneState.Gacha, force: isOnPhone))
+                ShowMedalsFirst(false);
         }
         else if (UIManager.I.PanelGlobalMenu != null && UIManager.I.PanelGlobalMenu!.IsOpened)
         {

@@ -1,5 +1,4 @@
 using System;
-using Dravik;
 using Engine;
 
 namespace Yarv;
@@ -14,7 +13,6 @@ public abstract class PanelSmartPhoneWebView : PanelSmartPhoneBase
     [Stored] public Label ErrorMessageText;
 
     PageView? page;
-    LockingContext? dialogsWait;
 
     public override void Setup(PanelSmartPhone? panel, Transform? root, Action? onComplete)
     {
@@ -24,7 +22,6 @@ public abstract class PanelSmartPhoneWebView : PanelSmartPhoneBase
 
     public void SetupWebView(string url)
     {
-        dialogsWait ??= UIManager.I.DialogLocker.Hold(this);
         if (page == null)
             page = PageRoot.AddPage(ErrorMessageText);
         ErrorMessageText.Object.Active = false;
@@ -42,7 +39,6 @@ public abstract class PanelSmartPhoneWebView : PanelSmartPhoneBase
 
     public override void OnTouchClose()
     {
-        LetDialogsShow();
         base.OnTouchClose();
         if (page != null)
             page.Shown = false;
@@ -52,17 +48,5 @@ public abstract class PanelSmartPhoneWebView : PanelSmartPhoneBase
     {
         base.OnCreated();
         ErrorMessageText.Object.Active = false;
-    }
-
-    protected override void OnDestroyed()
-    {
-        LetDialogsShow();
-        base.OnDestroyed();
-    }
-
-    void LetDialogsShow()
-    {
-        dialogsWait?.Dispose();
-        dialogsWait = null;
     }
 }

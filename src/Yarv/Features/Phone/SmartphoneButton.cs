@@ -40,6 +40,8 @@ public sealed class SmartphoneButton : Component
     /// <summary>It rings.</summary>
     public bool ForceCalling => ringing is { Playing: true };
 
+    bool IsExplaining => lesson is { Ended: false };
+
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 
     /// <summary>The quest begins, or ends, with a call that the player hasn't answered.</summary>
@@ -58,10 +60,8 @@ public sealed class SmartphoneButton : Component
         UpdateBadge();
         var isFirst = Quests.HasFirstSmartphoneQuest();
         PlayCallingEffect(isFirst ? float.MaxValue : CallTime);
-        if (!isFirst || isStartedTutorial || EventManager.I.IsPlayingVistrelEvent)
-            return;
-        isStartedTutorial = true;
-        lesson = UIManager.I.Run(PlayFirstSmartphoneTutorial());
+        if (isFirst && !EventManager.I.IsPlayingVistrelEvent)
+            Explain();
     }
 
     public void SetCall(int questId)
@@ -97,7 +97,7 @@ public sealed class SmartphoneButton : Component
         BadgeNumText.Text = waiting.ToString();
     }
 
-    /// <summary>Rings, or goes on ringing.</summary>
+    /// <summary>Rings, or goes on ringing. Who hears that for the first time is shown what to do.</summary>
     /// <param name="time">Seconds, rounded up to whole rings.</param>
     /// <param name="onStop">Runs when it has stopped, whatever the reason.</param>
     public void PlayCallingEffect(float time = CallTime, Action? onStop = null)
@@ -111,6 +111,11 @@ public sealed class SmartphoneButton : Component
         onStopped += onStop;
         callingUntil = Clock.Time + time;
         ringing ??= CreateEffectSequence();
+        EventManager.I.CheckFirstTime(FirstCallLesson, isFirst =>
+        {
+            if (isFirst && this != null)
+                Explain();
+        });
     }
 
     public void StopCallingEffect()
@@ -136,13 +141,18 @@ public sealed class SmartphoneButton : Component
             LightImage.Active = (int)(ringing.Elapsed / LightTime) % 2 == 1;
     }
 
-    protected override void OnDisabled() => StopCallingEffect();
+    /// <summary>It rings on through its own lesson, which takes the HUD away at first.</summary>
+    protected override void OnDisabled()
+    {
+        if (!IsExplaining)
+            StopCallingEffect();
+    }
 
     protected override void OnDestroyed() => lesson?.Stop();
 
-    static void Ring()
+    void Ring()
     {
-        if (Quests.HasFirstSmartphoneQuest() || !LocalPlayer.IsInEvent && !CommonEventAction.IsPlayingEventOrTalk())
+        if (IsExplaining || Quests.HasFirstSmartphoneQuest() || !LocalPlayer.IsInEvent && !CommonEventAction.IsPlayingEventOrTalk())
             SoundManager.I.PlayOnce(SoundType.SE, CallingSEName);
     }
 
@@ -154,11 +164,19 @@ public sealed class SmartphoneButton : Component
         .OnComplete(() =>
         {
             ringing = null;
-            if (Clock.Time < callingUntil)
+            if (IsExplaining || Clock.Time < callingUntil)
                 ringing = CreateEffectSequence();
             else
                 StopCallingEffect();
         });
+
+    void Explain()
+    {
+        if (isStartedTutorial)
+            return;
+        isStartedTutorial = true;
+        lesson = UIManager.I.Run(PlayFirstSmartphoneTutorial());
+    }
 
     /// <summary>Explains the first call as soon as the player has a moment for it.</summary>
     IEnumerator PlayFirstSmartphoneTutorial()

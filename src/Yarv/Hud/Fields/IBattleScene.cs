@@ -27,7 +27,8 @@ public interface IBattleScene
 
     /// <summary>Leaves the field for a place of the school.</summary>
     /// <param name="force">Also while the HUD is closed.</param>
-    void OnClickMove(SchoolSceneState state, bool force = false);
+    /// <returns>False if the player stays.</returns>
+    bool OnClickMove(SchoolSceneState state, bool force = false);
 
     /// <summary>Keeps the player's character from being hit until it has left. False unless it stands idle and alive.</summary>
     bool TryStandStill();

@@ -47,7 +47,33 @@ public sealed partial class EventManager
         set => Settings.Set(FirstFishingKey, value ? 1 : 0);
     }
 
+    /// <summary>Nobody leads the player any more.</summary>
+    public static bool IsOnHisOwn => TutorialState >= (int)TutorialStatus.UnlockGradeUpEquipment;
+
     public static int TutorialState => UserManager.IsValid ? UserManager.I.MyUserModel?.TutorialStatus ?? 0 : 0;
+
+    /// <summary>The event that presents a place of the school.</summary>
+    public static int EventOf(SchoolSceneState place) => 10_000_000 + (int)place;
+
+    /// <summary>Somebody explains the place on the player's first visit. The screen should still be covered.</summary>
+    public Dravik.WaitForCallback ExplainPlace(SchoolSceneState place) => new(done => CheckFirstTime(EventOf(place), isFirst =>
+    {
+        if (isFirst)
+            PlayEvent(EventOf(place), doCharaFade: false);
+        done();
+    }));
+
+    /// <summary>
+    /// For what explains itself when the player comes to it for the first time. That is never as long as the guide leads him, nor if the servers
+    /// don't answer.
+    /// </summary>
+    public void CheckFirstTime(int eventId, Action<bool> onEnd)
+    {
+        if (IsOnHisOwn)
+            CheckNotPlayVistrel(eventId, isNew => onEnd(isNew && vistrelHistoryCache.ContainsKey(eventId)));
+        else
+            onEnd(false);
+    }
 
     /// <summary>A lesson that plays again doesn't take back what later ones have opened.</summary>
     /// <param name="onFinish">Always runs, with whether the server has taken it.</param>

@@ -81,13 +81,14 @@ public sealed class WebPageTests : PanelTest
     }
 
     [Theory]
-    [InlineData(false, "Gacha", true)]
-    [InlineData(true, "", false)]
-    public void The_medal_gacha_can_not_be_reached_from_a_dungeon(bool isInDungeon, string moves, bool showsMedals)
+    [InlineData(false, false, "Gacha", true)]
+    [InlineData(false, true, "Gacha", false)]
+    [InlineData(true, false, "", false)]
+    public void Only_who_gets_to_the_gacha_sees_its_medals_first(bool isInDungeon, bool isHeld, string moves, bool showsMedals)
     {
         MessageManager.CreateObject();
         Yarv.Network.MasterDataManager.CreateObject();
-        var field = new TestField { IsInDungeon = isInDungeon };
+        var field = new TestField { IsInDungeon = isInDungeon, HoldsPlayer = isHeld };
         IBattleScene.Running = field;
         UrlUtils.DoUrlAction("goto:medalGacha:now");
         IBattleScene.Running = null;

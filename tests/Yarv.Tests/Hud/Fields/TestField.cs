@@ -19,7 +19,14 @@ sealed class TestField : IBattleScene
 
     public Func<Rect, float, float>? ClearCharacters => null;
 
-    public void OnClickMove(SchoolSceneState state, bool force = false) => Asked.Add($"{state}{(force ? " at once" : "")}");
+    /// <summary>The player can't leave.</summary>
+    public bool HoldsPlayer { get; set; }
+
+    public bool OnClickMove(SchoolSceneState state, bool force = false)
+    {
+        Asked.Add($"{state}{(force ? " at once" : "")}");
+        return !HoldsPlayer;
+    }
 
     public bool TryStandStill() => StandsStill;
 

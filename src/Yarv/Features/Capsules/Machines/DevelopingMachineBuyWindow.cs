@@ -70,9 +70,10 @@ public sealed class DevelopingMachineBuyWindow : Component
 
     public void OnClickNo() => Answer(OnNo);
 
+    /// <summary>In a window that stays, an answer that leads nowhere doesn't count.</summary>
     void Answer(Action? answer)
     {
-        if (isAnswered)
+        if (isAnswered || dontAutoClose && answer is null)
             return;
         isAnswered = true;
         if (!dontAutoClose)

@@ -73,6 +73,7 @@ public sealed class SchoolSceneManagerStateCraft : SchoolSceneManagerStateBase
         panel.SetHelper(room.CraftNpc);
         if (answer.UserCharacters.Find(IsMain) is { } main)
             yield return room.PopCrafter(main);
+        yield return EventManager.I.ExplainPlace(SchoolSceneState.Craft);
         ScreenTransitionManager.I.Uncover(FadeInTime, () => room.PlayCharacterVoice(WelcomeVoice));
     }
 

@@ -13,9 +13,6 @@ namespace Yarv;
 /// </summary>
 public class LightingSchoolMoveObject : LightingPlacementObjectBase
 {
-    /// <summary>Events that present a place for the first time are numbered from here, by place.</summary>
-    const int UnlockEvents = 10_000_000;
-
     const float FadeTime = 1;
 
     /// <summary>The left end of its roof.</summary>
@@ -167,7 +164,7 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
             Run(Unlock());
     }
 
-    /// <summary>Opens the place, and tells so if nobody has done that meanwhile. Who is past all lessons needs no telling.</summary>
+    /// <summary>Opens the place, and tells so if nobody has done that meanwhile. Who is on his own hears of it when he goes there.</summary>
     IEnumerator Unlock()
     {
         StopWatchingLessons();
@@ -177,8 +174,8 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
             yield break;
         while (!BattleSceneManager.I.IsPlaying || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent)
             yield return null;
-        var eventId = UnlockEvents + (int)SceneType;
-        if (EventManager.TutorialState < (int)TutorialStatus.UnlockGradeUpEquipment && EventManager.I.CheckNotPlayVistrelInCache(eventId))
+        var eventId = EventManager.EventOf(SceneType);
+        if (!EventManager.IsOnHisOwn && EventManager.I.CheckNotPlayVistrelInCache(eventId))
             EventManager.I.PlayEvent(eventId);
     }
 
