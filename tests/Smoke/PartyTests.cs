@@ -104,10 +104,11 @@ public sealed class PartyTests
         OpenFloor(game);
     }
 
-    /// <summary>A tap that comes too late hits nothing there.</summary>
+    /// <summary>The first floor is the lowest. A tap that comes too late hits nothing there.</summary>
     static void OpenFloor(PlayedGame game)
     {
         game.TakePicture("floors");
+        game.DragAtOnce(288, 700, 0, -400, 0.3);
         game.TapUntilOpens(545, 820, "PanelTowerDungeonDetail");
     }
 

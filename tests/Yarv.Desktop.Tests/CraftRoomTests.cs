@@ -95,6 +95,24 @@ public sealed class CraftRoomTests : GameTest
     }
 
     [Fact]
+    public void The_list_knows_what_is_used_up_also_when_it_is_left_at_that()
+    {
+        const string lack = "材料不足";
+        Register("ひなた");
+        ArriveInField();
+        EnterRoom();
+        Tap("武器");
+        Read(Sword);
+        Assert.False(Sees(lack));
+        Tap(Sword);
+        Tap("つくる");
+        AwaitResult();
+        Tap("もう一度つくる");
+        Tap("もどる");
+        Read(lack);
+    }
+
+    [Fact]
     public void A_search_leads_to_a_recipe_of_any_workshop()
     {
         Register("ひなた");

@@ -20,6 +20,8 @@ public sealed class DungeonDoorTests : GameTest
     {
         Arrive();
         LightInstanceDungeonObject.OpenDungeonDialog(DungeonType.Tower, Tower);
+        Until(static () => UIManager.I.FindPanel<PanelTowerDungeonList>() is { IsOpened: true }, "the tower");
+        UIManager.I.FindPanel<PanelTowerDungeonList>()!.ScrollRect.Normalized = default;
         Tap("国語の階");
         Until(static () => UIManager.I.FindPanel<PanelTowerDungeonDetail>() is { IsOpened: true }, "the floor");
         DungeonScheduler.I.SetMasterData([new MasterDungeonGroupSchedule { GroupId = Tower, EndAt = DateTime.UtcNow.AddSeconds(-1) }]);

@@ -1,3 +1,7 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using Dravik;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -32,6 +36,27 @@ public sealed class FittingTests : GameTest
     }
 
     [Fact]
+    public void A_piece_pulled_out_of_the_list_reaches_the_pupil_though_two_are_compared()
+    {
+        GoToSchool();
+        var screen = Open(0, PanelEditCharacter.TabType.Head);
+        var crown = PlaceOf(Assert.Single(Shown(screen, Crown)).Transform, screen);
+        Tap(crown);
+        Until(() => screen.Comparison.IsOpen, "the comparison");
+        var pupil = PlaceOf(screen.CharacterRoot, screen) + new Vector2(0, Screen.Height * 0.15f);
+        Input.Press(0, crown);
+        for (var way = 0f; way <= 1; way += 0.1f)
+        {
+            Input.Move(0, Vector2.Lerp(crown, pupil, way));
+            Frames(2);
+        }
+
+        Input.Release(0, pupil);
+        Until(() => screen.Draft.Edited.Head?.EquipmentId == Crown, "the crown on her head");
+        Assert.False(screen.Comparison.IsOpen);
+    }
+
+    [Fact]
     public void A_new_job_goes_into_the_field_with_its_weapon()
     {
         GoToSchool();
@@ -39,12 +64,18 @@ public sealed class FittingTests : GameTest
         Await<PanelChangeJob>().OnClickJobContent(Cutter);
         Await<PanelJobDetail>().OnClickChange();
         Until(static () => UIManager.I.FindPanel<PanelChangeJob>() == null, "the new job");
+        Assert.Single(Shown(Await<PanelEditCharacter>(), Scissors));
+        Hide(WeaponType.LargeSword);
+        Assert.Empty(Shown(Await<PanelEditCharacter>(), Scissors));
         LeaveFitting();
         PutOn(Scissors, PanelEditCharacter.TabType.Weapon);
+        var shown = int.Parse(Await<PanelEditCharacter>().Header.Status.Values[2].Text);
         LeaveFitting();
         GoBack();
 
         Assert.Equal(WeaponType.LargeSword, Pupil.DataSet.UserCharacter.GetEquippedWeaponType());
+        Assert.Equal(shown, (int)Pupil.CurrentStatus.BaseParams.GetValue(BaseParamType.Atk));
+        Assert.Equal(3, Pupil.EnchantController.ClampMaxComboCount(3, SkillType.NormalAttackGround));
     }
 
     void GoToSchool()
@@ -77,6 +108,29 @@ public sealed class FittingTests : GameTest
     {
         Until(static () => UIManager.I.FindPanel<T>() is { IsOpened: true, InputLocker.IsLocked: false }, typeof(T).Name);
         return UIManager.I.FindPanel<T>()!;
+    }
+
+    static List<CharacterEditEquipButton> Shown(PanelEditCharacter screen, int equipment)
+    {
+        List<CharacterEditEquipButton> buttons = [];
+        screen.GetAll(Scope.Children, buttons, activeOnly: true);
+        return buttons.FindAll(button => button.EquipIcon.TargetEquip?.EquipmentId == equipment);
+    }
+
+    static Vector2 PlaceOf(Transform part, PanelEditCharacter screen)
+    {
+        var area = EngineUtility.GetScreenRectFromRectTransform((RectTransform)part, screen.CharacterName.Canvas!.Root);
+        return new(area.X + area.Width / 2, Screen.Height - area.Y - area.Height / 2);
+    }
+
+    static void Hide(WeaponType type)
+    {
+        UIManager.I.FindPanel<PanelEditCharacter>()!.OnClickSort();
+        var dialog = Await<PanelItemSort>();
+        var row = Array.Find(dialog.FilterRows, static row => row.Kind == SortFilterKind.WeaponType)!;
+        row.OnClick(Array.Find(row.Buttons, button => button.Value == (int)type)!);
+        dialog.OnClickOk();
+        Until(static () => UIManager.I.FindPanel<PanelItemSort>() == null, "the end of sorting");
     }
 
     static void LeaveFitting()

@@ -42,6 +42,32 @@ public sealed class PlayerRuleTests : RuleTest
     }
 
     [Fact]
+    public void The_ability_of_a_weapon_gives_and_learns_nothing_without_it()
+    {
+        var leader = player.Decks.Leader;
+        leader.Abilities.Add(new UserCharacterAbility { AbilityId = TestWorld.SwordAbilityId, AbilityLevel = 1 });
+        Assert.Equal((1, 1), (player.Characters.ToRecord(leader).Abilities.Count, player.Characters.Practise(leader, 10).Count));
+        player.Wardrobe.Free(leader.Equip.WeaponId);
+        Assert.Equal((0, 0), (player.Characters.ToRecord(leader).Abilities.Count, player.Characters.Practise(leader, 20).Count));
+    }
+
+    [Theory]
+    [InlineData(new[] { 5, 6, 7 }, 3, 6)]       // it is Saturday
+    [InlineData(new[] { 6 }, 4, 5)]
+    [InlineData(new[] { 7, 1, 6 }, 4, 7)]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7 }, 0, 0)]
+    public void A_dungeon_tells_for_how_many_days_it_is_open(int[] weekdays, int begin, int end)
+    {
+        var group = game.World.Dungeons[TestWorld.DungeonId].GroupId;
+        game.World.DungeonSchedules.Add(new MasterDungeonGroupSchedule { GroupId = group, DaysOfWeek = [.. weekdays] });
+        Clock.Now = new(2030, 5, 5, 15, 0, 0, TimeSpan.Zero);       // before the day's begin
+        var dungeon = DungeonList.Of(player, group).MasterDungeons[0];
+        Assert.Equal((Day(begin), Day(end)), (dungeon.StartAt, dungeon.EndAt));
+
+        static DateTime Day(int day) => day == 0 ? default : new DateTime(2030, 5, day, 16, 0, 0);
+    }
+
+    [Fact]
     public void A_province_is_reached_as_soon_as_a_taxi_goes_there_and_an_event_is_open_to_everybody()
     {
         Assert.Equal([1], player.Journeys.ReachedProvinces);

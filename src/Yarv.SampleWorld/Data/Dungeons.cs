@@ -25,7 +25,7 @@ static class Dungeons
     const int LevelsOfFloor = 2;
 
     static readonly string[] CellarFloors = ["けしごむ通り", "のりの沼", "えのぐの井戸"];
-    static readonly string[] TowerFloors = ["国語の階", "算数の階", "理科の階", "図工の階", "校長の階"];
+    static readonly string[] TowerFloors = ["国語の階", "算数の階", "理科の階", "社会の階", "音楽の階", "図工の階", "校長の階"];
 
     public static readonly int Rush = Fields.KingsGym * 10 + 1;
 

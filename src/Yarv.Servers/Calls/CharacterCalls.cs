@@ -23,7 +23,7 @@ static class CharacterCalls
             {
                 UserCharaId = (int)owned.Id, BaseCharaId = player.Game.World.PlayerCharacters[owned.PlayerCharaId].BaseCharaId,
             })],
-            UserCharacterAbilities = player.Characters[call.Param.UserCharaId].Abilities,
+            UserCharacterAbilities = player.Characters.UsableAbilities(player.Characters[call.Param.UserCharaId]),
         });
         calls.Add((CharaEquipApi call, Player player) => new CharaEquipApiResponse { UserCharacters = Equip(player, call.Param) });
         calls.Add((CharaChangeJobApi call, Player player) => new CharaChangeJobApiResponse { UserCharacters = [ChangeJob(player, call.Param)] });

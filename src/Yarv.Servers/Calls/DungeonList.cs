@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -12,6 +13,8 @@ static class DungeonList
 
     /// <summary>Seconds until an open list asks again who looks for companions.</summary>
     const int AskAgain = 30;
+
+    const int DaysOfWeek = 7;
 
     /// <summary>Empty while the group is closed.</summary>
     public static DungeonListApiResponse Of(Player player, int groupId)
@@ -36,7 +39,11 @@ static class DungeonList
             ActiveBonusGroupIds = [],
         };
 
-        MasterDungeon Describe(WorldDungeon plan) => world.Dungeons[plan.DungeonId].With(game.Rooms.IsRecruiting(player, plan.DungeonId));
+        MasterDungeon Describe(WorldDungeon plan)
+        {
+            var (begin, end) = OpeningOf(game, world.Dungeons[plan.DungeonId].GroupId);
+            return world.Dungeons[plan.DungeonId].With(game.Rooms.IsRecruiting(player, plan.DungeonId), begin, end);
+        }
     }
 
     /// <summary>Those of all events that go on.</summary>
@@ -48,16 +55,33 @@ static class DungeonList
         return rows.Count == 0 || rows.Exists(row => IsActive(row, game.Clock));
     }
 
-    public static bool IsActive(MasterDungeonGroupSchedule row, GameClock clock)
+    public static bool IsActive(MasterDungeonGroupSchedule row, GameClock clock) =>
+        (row.DaysOfWeek is not { Count: > 0 } days || days.Contains(WeekdayOf(clock.DayOf(clock.Now))))
+        && (row.StartAt == default || row.StartAt <= clock.Now) && (row.EndAt == default || clock.Now <= row.EndAt);
+
+    /// <summary>From when to when an open group is open this time, be it for several days. Nothing for one that stays open.</summary>
+    static (DateTime Begin, DateTime End) OpeningOf(Game game, int groupId)
     {
-        const int sunday = 7;
-        var day = clock.DayOf(clock.Now).DayOfWeek is var weekday and not System.DayOfWeek.Sunday ? (int)weekday : sunday;
-        return (row.DaysOfWeek is not { Count: > 0 } days || days.Contains(day))
-            && (row.StartAt == default || row.StartAt <= clock.Now) && (row.EndAt == default || clock.Now <= row.EndAt);
+        var clock = game.Clock;
+        if (game.World.DungeonSchedules.Find(row => row.GroupId == groupId && IsActive(row, clock)) is not { } row)
+            return default;
+        if (row.DaysOfWeek is not { Count: > 0 and < DaysOfWeek } days)
+            return (row.StartAt, row.EndAt);
+        var first = clock.DayOf(clock.Now);
+        var next = first.AddDays(1);
+        while (days.Contains(WeekdayOf(first.AddDays(-1))))
+            first = first.AddDays(-1);
+        while (days.Contains(WeekdayOf(next)))
+            next = next.AddDays(1);
+        var (begin, end) = (clock.BeginOf(first), clock.BeginOf(next));
+        return (row.StartAt > begin ? row.StartAt : begin, row.EndAt != default && row.EndAt < end ? row.EndAt : end);
     }
 
+    /// <summary>1 is Monday, 7 is Sunday.</summary>
+    static int WeekdayOf(DateOnly day) => day.DayOfWeek is var weekday and not DayOfWeek.Sunday ? (int)weekday : DaysOfWeek;
+
     /// <summary>Those that are open to the player, and all floors of a dungeon that has many.</summary>
-    static List<WorldDungeon> Listed(Player player, System.Func<WorldDungeon, bool> isWanted)
+    static List<WorldDungeon> Listed(Player player, Func<WorldDungeon, bool> isWanted)
     {
         var world = player.Game.World;
         return [.. world.DungeonPlans.Where(isWanted).Where(plan => IsUnlocked(player, plan) || IsFloor(plan)).OrderBy(static plan => plan.DungeonId)];

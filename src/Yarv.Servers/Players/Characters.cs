@@ -87,12 +87,12 @@ sealed class Characters(Player player)
         return steps;
     }
 
-    /// <summary>Practice with everything that the character knows.</summary>
+    /// <summary>Practice with everything that counts now.</summary>
     /// <returns>What has risen by it.</returns>
     public List<UserCharacterAbility> Practise(OwnedCharacter character, int exp)
     {
         List<UserCharacterAbility> risen = [];
-        foreach (var ability in UsableAbilities(character))
+        foreach (var ability in CountingAbilities(character))
         {
             var before = ability.AbilityLevel;
             if (Practise(ability, exp) && ability.AbilityLevel > before)
@@ -116,8 +116,12 @@ sealed class Characters(Player player)
         return true;
     }
 
-    /// <summary>The first that can still rise; any other if none can.</summary>
-    public UserCharacterAbility AbilityToPractise(OwnedCharacter character) => character.Abilities.Find(CanRise) ?? character.Abilities[0];
+    /// <summary>Of those that count now the first that can still rise; any other if none can.</summary>
+    public UserCharacterAbility AbilityToPractise(OwnedCharacter character)
+    {
+        var counting = CountingAbilities(character);
+        return counting.Find(CanRise) ?? counting.FirstOrDefault() ?? character.Abilities[0];
+    }
 
     bool CanRise(UserCharacterAbility ability) => World.Abilities.TryGetValue(ability.AbilityId, out var row) && ability.AbilityLevel < row.MaxLevel;
 
@@ -140,11 +144,19 @@ sealed class Characters(Player player)
         World.Talents[character.PlayerCharaId].Concat(character.Jobs.SelectMany(job => World.JobTalents[job.PlayerCharacterJobId]));
 
     /// <summary>Without those of its other jobs.</summary>
-    List<UserCharacterAbility> UsableAbilities(OwnedCharacter character)
+    public List<UserCharacterAbility> UsableAbilities(OwnedCharacter character)
     {
         var resting = character.Jobs.Where(static job => job.IsEnabled == 0)
             .SelectMany(job => World.JobTalents[job.PlayerCharacterJobId]).Select(static talent => talent.AbilityId).ToHashSet();
         return character.Abilities.FindAll(ability => !resting.Contains(ability.AbilityId));
+    }
+
+    /// <summary>Some abilities are for one type of weapon. Without it they give nothing, neither in fights nor on screens.</summary>
+    List<UserCharacterAbility> CountingAbilities(OwnedCharacter character)
+    {
+        var held = player.Wardrobe.WeaponTypeOf(character.Equip.WeaponId);
+        return UsableAbilities(character).FindAll(
+            ability => !World.Abilities.TryGetValue(ability.AbilityId, out var row) || row.AbilityEnabledCondId1 == 0 || row.AbilityEnabledCondId1 == held);
     }
 
     void LearnSuperSkill(OwnedCharacter character, int abilityId)
@@ -280,7 +292,7 @@ sealed class Characters(Player player)
             EquippedSuperSkills = character.EquippedSuperSkills,
             SuperSkills = character.SuperSkills,
             BaseParams = BaseParams(character, master),
-            Abilities = UsableAbilities(character),
+            Abilities = CountingAbilities(character),
             Jobs = character.Jobs,
         };
     }
@@ -309,10 +321,12 @@ sealed class Characters(Player player)
         var weaponType = weapon is null ? master.WeaponType : World.Equipments[weapon.EquipmentId].WeaponType;
 
         List<int> groups = [weaponType, .. SharedSkillGroups];
-        if (World.BaseCharacters.TryGetValue(master.BaseCharaId, out var body))
-            groups.AddRange([body.AtkGroup, body.SkillGroup]);
+        var body = World.BaseCharacters.GetValueOrDefault(master.BaseCharaId);
+        groups.Add(body?.SkillGroup ?? 0);
         if (CurrentJob(character) is { } owned && World.Jobs[owned.PlayerCharacterJobId] is var job)
             groups.Add(weaponType == job.WeaponType2 ? job.AtkGroup2 : job.AtkGroup1);
+        else
+            groups.Add(body?.AtkGroup ?? 0);
 
         var super = character.EquippedSuperSkills.Find(skill => (int)skill.WeaponType == weaponType);
         return [.. groups.Distinct()

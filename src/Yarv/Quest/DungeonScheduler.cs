@@ -49,8 +49,8 @@ public sealed class DungeonScheduler : Singleton<DungeonScheduler>
     /// <summary>When the dungeon's day ends.</summary>
     public DateTime GetNextDailyUpdateUtcTime()
     {
-        var now = TimeManager.I.Now();
-        return TimeManager.I.UtcNow() + (GetDateInDayOfWeek(now).AddDays(1) + DayBegins - now);
+        var end = GetDateInDayOfWeek(TimeManager.I.Now()).AddDays(1) + DayBegins;
+        return TimeZoneInfo.ConvertTimeToUtc(DateTime.SpecifyKind(end, DateTimeKind.Unspecified), UnixTime.Zone);
     }
 
     /// <summary>To which groups the player can travel now. Those that are open every day come last.</summary>

@@ -61,6 +61,9 @@ public sealed class TestWorld(string folder)
     /// <summary>A rice ball that costs nothing.</summary>
     public const int Offer = 10;
 
+    /// <summary>Counts only with a sword.</summary>
+    public const int SwordAbilityId = 11100201;
+
     /// <summary>Comes with <see cref="WonJob"/>.</summary>
     public const int JobAbilityId = 15000101;
 
@@ -139,6 +142,7 @@ public sealed class TestWorld(string folder)
         WriteTable("Item", new MasterItem { Id = EntryTicket, Name = "きっぷ", Type = ItemSubCategory.QuestItem, IsSell = true });
         WriteTable<MasterAbility>("Ability",
             new() { Id = AbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 },
+            new() { Id = SwordAbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20, AbilityEnabledCondId1 = (int)WeaponType.Sword },
             new() { Id = JobAbilityId, MaxLevel = 3, Exp1 = 1, Exp2 = 10, Exp3 = 20 });
         WriteTable<MasterRecipe>("Recipe",
             new() { Id = 500000101, UsageCount = 3 },

@@ -14,7 +14,7 @@ static class GrowthExhibits
     public static readonly Action<Stage> Presents = PeopleExhibits.App(PresentScreen.Build, static () => SampleWeb.Open(("/present/list", new PresentListApiResponse
     {
         Page = 1, MaxPage = 3, TotalNum = 64,
-        UserPresents = [.. new MasterTables().Item.Take(12).Select(static (item, i) => new UserPresent
+        UserPresents = [Capsules(3), .. new MasterTables().Item.Take(12).Select(static (item, i) => new UserPresent
         {
             Id = i + 1, Info = i % 2 == 0 ? "入学おめでとう！" : "文化祭の のこりです", ExpireAt = i == 1 ? DateTime.UtcNow.AddDays(3) : default,
             Item = new GeneralItem { Category = ItemCategory.Item, Type = item.Type, Id = item.Id, Amount = i + 1 },
@@ -123,6 +123,16 @@ static class GrowthExhibits
         {
             ReqGrade = talent.Grade, PlayerCharaJobId = talent.JobId, LockState = level == 0 ? AbilityLockState.Unacquired : AbilityLockState.Acquired,
             Ability = new UserCharacterAbility { AbilityId = talent.AbilityId, AbilityLevel = (sbyte)level, PrevLevel = isNew ? i % 2 * (level - 1) : level },
+        };
+    }
+
+    static UserPresent Capsules(int amount)
+    {
+        var core = new MasterTables().Core[0];
+        return new()
+        {
+            Id = 100, Info = "ふくびきの のこりです", CoreRare = CoreRare.A,
+            Item = new GeneralItem { Category = ItemCategory.StarCore, Type = ItemIds.Kind(core.Id), Id = core.Id, Amount = amount },
         };
     }
 

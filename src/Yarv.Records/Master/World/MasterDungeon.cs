@@ -66,10 +66,11 @@ public partial class MasterDungeon
     }
 
     /// <summary>The same dungeon as one player sees it.</summary>
-    public MasterDungeon With(bool isRecruiting)
+    /// <param name="startAt">Begin of the time for which it is open now; none, like the end, for one that stays open.</param>
+    public MasterDungeon With(bool isRecruiting, DateTime startAt = default, DateTime endAt = default)
     {
         var copy = (MasterDungeon)MemberwiseClone();
-        copy.RecruitingFlg = isRecruiting;
+        (copy.RecruitingFlg, copy.StartAt, copy.EndAt) = (isRecruiting, startAt, endAt);
         return copy;
     }
 }

@@ -34,6 +34,10 @@ public static class DungeonDetailScreens
     public static PanelDailyDungeonDetail Cellar(Kit kit)
     {
         var panel = Floor<PanelDailyDungeonDetail>(kit, "PanelDailyDungeonDetail", out var card);
+        panel.DungeonGroupColorSetting = new()
+        {
+            ColorSettings = [new() { DungeonGroupId = Dungeons.Cellar, Color = Palette.Violet.Shade.ToColor() }],
+        };
         (panel.DungeonImageNormal, panel.DungeonNameNormal) = Picture("normal");
         (panel.DungeonImageLarge, panel.DungeonNameLarge) = Picture("large");
         panel.DifficultyRoot = kit.Box(card, "difficulty", Place.BottomLeft(18, 10).Sized(280, 28));

@@ -1,3 +1,4 @@
+using System;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -9,7 +10,10 @@ public static class TradeScreens
     const float Margin = 20;
 
     /// <summary>Of the lower card. The upper one grows upwards from it.</summary>
-    const float DealHeight = 430;
+    const float DealHeight = 416;
+
+    /// <summary>Below the lower card and between both: the upper one can be as high as all the rest.</summary>
+    const float Gap = 20;
 
     public static ShopBuyDialog Dialog(Kit kit)
     {
@@ -17,8 +21,8 @@ public static class TradeScreens
         panel.Depth = PanelDepths.Window + 1;
         panel.BringToFront();
         panel.MaskImage = kit.Shade(panel, 0.65f);
-        panel.Description = kit.ThingCard(panel, Place.Bottom(DealHeight + 68).Sized(Width, 200));
-        var card = kit.Card(panel, Place.Bottom(44).Sized(Width, DealHeight));
+        panel.Description = kit.ThingCard(panel, Place.Bottom(DealHeight + 2 * Gap).Sized(Width, 200));
+        var card = kit.Card(panel, Place.Bottom(Gap).Sized(Width, DealHeight));
         panel.AmountDialogRoot = card;
         panel.TypeLabel = kit.Tape(card, "", Place.Around(104, 4), "coral_short");
         AddAmount(kit, panel, card);
@@ -37,8 +41,8 @@ public static class TradeScreens
     public static RecipeContent ThingCard(this Kit kit, Component parent, Place place)
     {
         var column = kit.Make<ColumnLayout>(parent, "thing", place);
-        (column.FillsWidth, column.SetsHeight, column.Spacing) = (true, true, 14);
-        (column.PaddingLeft, column.PaddingRight, column.PaddingTop, column.PaddingBottom) = (Margin, Margin, 20, 26);
+        (column.FillsWidth, column.SetsHeight, column.Spacing) = (true, true, 10);
+        (column.PaddingLeft, column.PaddingRight, column.PaddingTop, column.PaddingBottom) = (Margin, Margin, 14, 20);
         column.Add<SizeFitter>().Height = FitKind.Preferred;
         var paper = kit.Picture(column, "ui/card", Place.Fill());
         (paper.HitTest, paper.Add<LayoutElement>().Ignored) = (true, true);
@@ -53,7 +57,20 @@ public static class TradeScreens
         content.ItemStockText = kit.Text(stock, "", Lettering.Second, Place.Fill(0, 0, 100), TextAlignment.MiddleLeft);
         content.ItemStockNum = kit.Text(stock, "", Lettering.Heading, Place.Fill(200), TextAlignment.MiddleRight);
         content.Body = kit.DetailBody(column, 8);
+
+        var ways = kit.Make<RowLayout>(column, "ways", Place.Strip(0, 54));
+        (ways.Spacing, ways.SetsWidth, ways.FillsWidth) = (14, true, true);
+        content.Ways = ways.Object;
+        content.NeedItemButton = Way("材料を見る", content.OnClickNeedItem);
+        content.UpgradeButton = Way("育てかた", content.OnTouchUpgrade);
         return content;
+
+        SceneObject Way(string text, Action onClick)
+        {
+            var button = kit.SmallButton(ways, text, Place.Middle().Sized(200, 54), onClick);
+            button.Add<LayoutElement>().PreferredWidth = 70;
+            return button.Object;
+        }
     }
 
     static void AddAmount(Kit kit, ShopBuyDialog panel, Component card)

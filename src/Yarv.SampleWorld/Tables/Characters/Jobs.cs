@@ -58,8 +58,14 @@ static class Jobs
         Id = won.Id * 10 + step, PlayerCharacterJobId = won.Id, Level = 1 + step, MaterialId = Materials.GoldOrigami, MaterialNum = step,
     }));
 
+    /// <summary>The blows of the second weapon come with the job.</summary>
     public static IEnumerable<WorldAbility> Talents =>
-        [new() { JobId = Cutter, AbilityId = Abilities.CleanCut, Grade = 1 }, new() { JobId = Reporter, AbilityId = Abilities.LegWork, Grade = 1 }];
+    [
+        new() { JobId = Cutter, AbilityId = Abilities.ScissorsCombo, Grade = 1 },
+        new() { JobId = Cutter, AbilityId = Abilities.CleanCut, Grade = 1 },
+        new() { JobId = Reporter, AbilityId = Abilities.SpearCombo, Grade = 1 },
+        new() { JobId = Reporter, AbilityId = Abilities.LegWork, Grade = 1 },
+    ];
 
     public static IEnumerable<MasterItem> Items =>
     [

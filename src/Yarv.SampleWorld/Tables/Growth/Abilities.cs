@@ -14,6 +14,7 @@ static class Abilities
     public const int SwordCombo = 11100101;
     public const int GloveCombo = 11200101;
 
+    public const int ScissorsCombo = 11300101;
     public const int SpearCombo = 11400101;
     public const int RodCombo = 11600101;
 
@@ -42,6 +43,7 @@ static class Abilities
     [
         Combo(SwordCombo, "じょうぎ名人", WeaponType.Sword),
         Combo(GloveCombo, "ゴムパンチ", WeaponType.Glove),
+        Combo(ScissorsCombo, "チョキチョキ", WeaponType.LargeSword),
         Combo(SpearCombo, "えんぴつづき", WeaponType.Spear),
         Combo(RodCombo, "ふでのまい", WeaponType.Rod),
         .. PupilSkills.Specials.Select(special => SuperSkill(

@@ -64,7 +64,8 @@ public sealed class PanelChat : DrawerPanel
     /// <summary>Signs that are put together from several can't be sent.</summary>
     public void CheckMultiByteStrings(string text)
     {
-        if (new StringInfo(text).LengthInTextElements < text.Length)
+        var plain = text.Replace('ﾞ', '゛').Replace('ﾟ', '゜');      // in half width they are characters, too
+        if (new StringInfo(plain).LengthInTextElements < text.Length)
             Input.Text = "";
     }
 

@@ -90,6 +90,7 @@ public sealed partial class PanelCraftRecipeList
         using var input = InputLocker.Hold(this);
         Room.ChangeCraftActionCamera(false);
         yield return RecipeDetail.Close();
+        yield return FillList(isNewList: false);        // something may have been made meanwhile
         yield return ShowListPane(true);
     }
 

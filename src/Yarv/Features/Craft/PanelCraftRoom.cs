@@ -188,7 +188,7 @@ public sealed partial class PanelCraftRoom : PanelBase
         PanelCraftRoomHeader.Show(type);
         yield return CraftRoom.ChangeCameraTarget(type switch
         {
-            CraftListType.Armor or CraftListType.Fashion => CraftRoom.ArmorWorkShop,
+            CraftListType.Armor => CraftRoom.ArmorWorkShop,
             CraftListType.Food => CraftRoom.CookingWorkShop,
             CraftListType.Item => CraftRoom.ItemWorkShop,
             CraftListType.Levelup or CraftListType.Search => CraftRoom.CraftTopWorkShop,

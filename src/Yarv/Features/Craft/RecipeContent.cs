@@ -22,6 +22,9 @@ public sealed class RecipeContent : Component
     /// <summary>Leads to how a piece grows.</summary>
     [Stored] public SceneObject? UpgradeButton;
 
+    /// <summary>The row of both, if they have one.</summary>
+    [Stored] public SceneObject? Ways;
+
     MasterRecipe? masterRecipe;
     MasterEquipment? masterEquipment;
 
@@ -64,8 +67,11 @@ public sealed class RecipeContent : Component
 
         masterRecipe = category == ItemCategory.Recipe ? MasterDataManager.I.GetMasterRecipe(id) : null;
         masterEquipment = MasterDataManager.I.GetMasterDataEquipment(masterRecipe?.CraftItemId ?? id);
-        Show(NeedItemButton, masterRecipe is not null);
-        Show(UpgradeButton, masterEquipment is not null && userEquipment is not { IsFashion: true } && EventManager.TutorialState >= GrowthLesson);
+        var (isMade, grows) = (
+            masterRecipe is not null, masterEquipment is not null && userEquipment is not { IsFashion: true } && EventManager.TutorialState >= GrowthLesson);
+        Show(NeedItemButton, isMade);
+        Show(UpgradeButton, grows);
+        Show(Ways, isMade || grows);
     }
 
     public void OnClickNeedItem()

@@ -28,6 +28,7 @@ public sealed class CharacterDraft
         Saved = answer.UserCharacter;
         Edited = Copy(Saved);
         Pieces = answer.UserEquipments ?? [];
+        Abilities = answer.UserCharacterAbilities;
         savedWearers = Pieces.ToDictionary(static piece => piece.Id, static piece => piece.EquipedCharaId);
         baseCharacters = (answer.UserEquipedBaseCharas ?? []).DistinctBy(static one => one.UserCharaId)
             .ToDictionary(static one => one.UserCharaId, static one => one.BaseCharaId);
@@ -39,6 +40,9 @@ public sealed class CharacterDraft
 
     /// <summary>All equipment of the player.</summary>
     public IReadOnlyList<UserEquipment> Pieces { get; }
+
+    /// <summary>What the character can in its job. Some of it only counts with certain weapons. Null until the servers have told.</summary>
+    public IReadOnlyList<UserCharacterAbility>? Abilities { get; set; }
 
     /// <summary>The newest records of all characters that saving has changed.</summary>
     public IReadOnlyCollection<UserCharacter> Changed => changed.Values;

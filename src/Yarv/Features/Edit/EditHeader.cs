@@ -45,10 +45,10 @@ public sealed class EditHeader : Component
         Turn(HeaderMode.Parameter, 0);
     }
 
-    /// <param name="previous">What the values are compared with; null for none.</param>
-    public void Show(UserCharacter character, UserCharacter? previous = null)
+    /// <inheritdoc cref="EditStatusView.Show"/>
+    public void Show(UserCharacter character, IReadOnlyList<UserCharacterAbility>? abilities, UserCharacter? previous = null)
     {
-        Status.Show(character, previous);
+        Status.Show(character, abilities, previous);
         for (var i = 0; i < Places.Length; i++)
         {
             var piece = character.GetEquipment(Places[i], false);

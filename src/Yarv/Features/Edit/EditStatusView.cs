@@ -22,10 +22,11 @@ public sealed class EditStatusView : Component
 
     [Stored] public ElementTextColorSetting ElementColors;
 
+    /// <param name="abilities">With every weapon; null for those that count with the one that the character has saved.</param>
     /// <param name="previous">What the values are compared with; null for none.</param>
-    public void Show(UserCharacter character, UserCharacter? previous)
+    public void Show(UserCharacter character, IReadOnlyList<UserCharacterAbility>? abilities, UserCharacter? previous)
     {
-        var (now, before) = (ValuesOf(character), ValuesOf(previous ?? character));
+        var (now, before) = (ValuesOf(character, abilities), ValuesOf(previous ?? character, abilities));
         for (var i = 0; i < Types.Length; i++)
         {
             Values[i].Text = now[i].ToString();
@@ -37,9 +38,9 @@ public sealed class EditStatusView : Component
             ShowElement(i, i < elements.Count ? elements[i] : default);
     }
 
-    static int[] ValuesOf(UserCharacter character)
+    static int[] ValuesOf(UserCharacter character, IReadOnlyList<UserCharacterAbility>? abilities)
     {
-        Status.GetDisplayStatus(character, out var status);
+        Status.GetDisplayStatus(character, abilities, out _, out _, out _, out _, out var status);
         return [.. Types.Select(type => (int)status.BaseParams.GetValue(type))];
     }
 

@@ -18,12 +18,19 @@ public sealed partial class PanelEditCharacter
     public void OnSuccessChangeJob(List<UserCharacter> userCharacters)
     {
         var hadWeapon = Draft.Edited.Weapon is not null;
+        Draft.Abilities = null;
         Take(userCharacters);
-        Run(ShowJob(hadWeapon && Draft.Edited.Weapon is null ? PreviewParts.Body | PreviewParts.Weapon : PreviewParts.Body));
+        State.LockFilters();
+        ChangeButtonList(ListViewType);
+        Run(ShowJob(PreviewParts.Body | PreviewParts.Armor | (hadWeapon && Draft.Edited.Weapon is null ? PreviewParts.Weapon : 0)));
     }
 
     /// <summary>The character's job has got another level.</summary>
-    public void OnSuccessLimitBreak(UserCharacter userCharacter) => Take([userCharacter]);
+    public void OnSuccessLimitBreak(UserCharacter userCharacter)
+    {
+        Take([userCharacter]);
+        ChangeButtonList(ListViewType);
+    }
 
     void Take(List<UserCharacter> records)
     {
@@ -32,12 +39,15 @@ public sealed partial class PanelEditCharacter
         abilityList = null;
         ShowCharacter();
         ShowDraft();
-        ChangeButtonList(ListViewType);
     }
 
     IEnumerator ShowJob(PreviewParts parts)
     {
         using var input = InputLocker.Hold(this);
+        var request = NetworkManager.Request(new CharaGetApi { Param = { UserCharaId = Draft.Edited.Id } });
+        yield return request;
+        Draft.Abilities = request.Response?.UserCharacterAbilities;
+        Header.Show(Draft.Edited, Draft.Abilities);
         yield return Model.Change(Draft.Edited, false, parts);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class PanelEditCharacter
         EquipmentScrollGridView.SetupGrid(skills, techniqueButton.Asset!.Get<CharacterEditTechniqueButton>()!, (skill, button, _) =>
         {
             button.Setup(Draft.Edited, skill);
-            SetUp(button, () => Choose(skill), () => Equip(skill), () => Draft.TryOn(skill));
+            SetUp(button, () => Choose(skill), skill is null ? () => Choose(null) : () => Equip(skill), () => Draft.TryOn(skill));
         });
     }
 

@@ -80,10 +80,10 @@ public sealed partial class PanelEditCharacter
     public void SetStatusTryOn(CharacterEditButtonBase button)
     {
         if (button.CreatedState == EditState)
-            Header.Show(button.TryOn!(), Draft.Edited);
+            Header.Show(button.TryOn!(), Draft.Abilities, Draft.Edited);
     }
 
-    public void SetStatusTryOff() => Header.Show(Draft.Edited);
+    public void SetStatusTryOff() => Header.Show(Draft.Edited, Draft.Abilities);
 
     public void Drop(CharacterEditButtonBase button)
     {
@@ -108,7 +108,7 @@ public sealed partial class PanelEditCharacter
     /// <summary>Shows what has changed.</summary>
     internal void ShowDraft()
     {
-        Header.Show(Draft.Edited);
+        Header.Show(Draft.Edited, Draft.Abilities);
         EquipmentScrollGridView.RefreshVisibleItems();
         var worn = new[] { Draft.Edited.Weapon, Draft.Edited.Body, Draft.Edited.Head };
         bonusPlateList.Setup([.. worn.Select(static piece => piece?.EquipmentId ?? 0)], BonusPlateListRoot, BonusPlace, isBottomUp: true);
@@ -137,6 +137,7 @@ public sealed partial class PanelEditCharacter
         else
             Curtain.Open();
         Header.SetState(state);
+        State.LockFilters();
         ChangeButtonList(tab);
         ShowDraft();
     }
@@ -180,6 +181,7 @@ public sealed partial class PanelEditCharacter
     {
         button.SetScroll(EquipmentScrollGridView.ScrollRect, DragObjectRoot);
         (button.CreatedState, button.OnClickFunc, button.OnDropFunc, button.TryOn) = (EditState, choose, drop, tryOn);
+        button.OnDragFunc = Comparison.Close;
     }
 
     void ShowPage(UIScrollPagingGrid grid) =>

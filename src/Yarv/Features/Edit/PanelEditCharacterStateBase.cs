@@ -52,12 +52,29 @@ public abstract class PanelEditCharacterStateBase(PanelEditCharacter screen)
             .Where(piece => piece.IsFashion == IsAvatar && !CharacterDraft.IsInvisible(piece))
             .Select(static piece => (User: piece, Master: MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId)!))
             .Where(item => item.Master is not null && IsFor(tab, item.Master)).ToList();
-        LockFilters();
         if (tab == TabType.Weapon)
             WeaponSorting.Sort(owned, sorted);
         else
             ArmorSorting.Sort(owned, sorted);
         return [PanelEditCharacter.RemoveModel, .. GetFixedPieces(tab), .. sorted.Select(static item => item.User)];
+    }
+
+    /// <summary>The player can't have shown what the character couldn't wear. All else shows until he hides it.</summary>
+    public void LockFilters()
+    {
+        foreach (var type in AllWeapons)
+        {
+            var isUsable = WeaponTypes.Contains((int)type);
+            WeaponSorting.SetEnabledWeaponType(type, isUsable, force: true);
+            WeaponSorting.SetLockWeaponType(type, !isUsable);
+        }
+
+        var gender = MasterDataManager.I.MasterDataBaseCharas.Get(Draft.Edited.BaseCharaId)?.Gender;
+        foreach (var limit in (Gender[])[Gender.Female, Gender.Male])
+        {
+            ArmorSorting.SetEnabledGenderLimit((int)limit, (int)limit == gender, force: true);
+            ArmorSorting.SetLockGenderLimit((int)limit, (int)limit != gender);
+        }
     }
 
     /// <summary>The player has tapped a piece, or dropped it on the character.</summary>
@@ -123,24 +140,6 @@ public abstract class PanelEditCharacterStateBase(PanelEditCharacter screen)
         TabType.Head => master.Type == ItemSubCategory.Head,
         _ => master.Type == ItemSubCategory.Body,
     };
-
-    /// <summary>The player can't have shown what the character couldn't wear.</summary>
-    void LockFilters()
-    {
-        foreach (var type in AllWeapons)
-        {
-            var isUsable = WeaponTypes.Contains((int)type);
-            WeaponSorting.SetEnabledWeaponType(type, isUsable, force: true);
-            WeaponSorting.SetLockWeaponType(type, !isUsable);
-        }
-
-        var gender = MasterDataManager.I.MasterDataBaseCharas.Get(Draft.Edited.BaseCharaId)?.Gender;
-        foreach (var limit in (Gender[])[Gender.Female, Gender.Male])
-        {
-            ArmorSorting.SetEnabledGenderLimit((int)limit, (int)limit == gender, force: true);
-            ArmorSorting.SetLockGenderLimit((int)limit, (int)limit != gender);
-        }
-    }
 
     IEnumerator AskWearer(UserEquipment piece, Action<bool> onAnswer)
     {

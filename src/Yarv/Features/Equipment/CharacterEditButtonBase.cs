@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -13,8 +14,18 @@ public abstract class CharacterEditButtonBase : DraggableScrollContentBase
 
     public Action? OnDropFunc { get; set; }
 
+    /// <summary>Uncovers the character, who may get it.</summary>
+    public Action? OnDragFunc { get; set; }
+
     /// <summary>Tells how the character would be with it.</summary>
     public Func<UserCharacter>? TryOn { get; set; }
 
     public void OnClick() => OnClickFunc?.Invoke();
+
+    public override void OnBeginDrag(PointerEvent e)
+    {
+        base.OnBeginDrag(e);
+        if (IsDragSurvival)
+            OnDragFunc?.Invoke();
+    }
 }

@@ -30,13 +30,13 @@ public sealed partial class PanelSmartPhonePresent
         var hadJob = wanted.Count > 1 && presents.Exists(present => wanted.Contains(present.Id) && PresentButton.IsJob(present));
         staging.Clear();
         if (request.Response is { } news)
-        {
             Take(news.UserPresents, news.Page, news.MaxPage, news.TotalNum);
-            ShowRows();
-            if (news.Job is { JobId: > 0 } job)
-                yield return PlayJobGetEffect(job);
-            Announce(news, wanted.Count, hadJob);
-        }
+        ShowRows();
+        if (request.Response is not { } given)
+            yield break;
+        if (given.Job is { JobId: > 0 } job)
+            yield return PlayJobGetEffect(job);
+        Announce(given, wanted.Count, hadJob);
     }
 
     static void Book(PresentGetApiResponse answer)

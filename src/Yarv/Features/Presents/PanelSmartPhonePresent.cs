@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Globalization;
+using System.Linq;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -64,9 +65,12 @@ public sealed partial class PanelSmartPhonePresent : PanelSmartPhoneBase
     /// <summary>Asks for the number of a page.</summary>
     public void OpenPageingUI() => CommonTextDialogBox.OpenTextDialog(new()
     {
-        Title = "ページ移動", Content = $"最大{maxPage}ページまで", CallbackYes = text =>
+        Title = "ページ移動",
+        Content = $"最大{maxPage}ページまで",
+        FindFault = text => TryReadPage(text, out _) ? null : $"1から{maxPage}までの数字を\n入力してください",
+        CallbackYes = text =>
         {
-            if (this != null && int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var page) && page >= 1 && page <= maxPage)
+            if (this != null && TryReadPage(text, out var page))
                 MovePaging(page);
         },
     });
@@ -120,6 +124,13 @@ public sealed partial class PanelSmartPhonePresent : PanelSmartPhoneBase
     }
 
     static void Tell(MessageKey key, params object[] args) => UIManager.I.OpenDialog(MessageManager.I.Get(key, args), DialogType.Close);
+
+    /// <summary>Digits may be wide: input methods write them so.</summary>
+    bool TryReadPage(string text, out int page)
+    {
+        var digits = string.Concat(text.Select(static one => one is >= '０' and <= '９' ? (char)(one - '０' + '0') : one));
+        return int.TryParse(digits, NumberStyles.None, CultureInfo.InvariantCulture, out page) && page >= 1 && page <= maxPage;
+    }
 
     IEnumerator Prepare(Action? onComplete)
     {

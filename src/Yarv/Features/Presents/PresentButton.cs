@@ -65,7 +65,10 @@ public sealed class PresentButton : BehaviourBase
         if (PresentData is not { } present)
             return;
         if (present.Item.Category == ItemCategory.StarCore && Network.MasterDataManager.I.MasterCores.Get(present.Item.Id) is { } core)
+        {
             made.SetUpCoreIcon(core, present.CoreRare, IconButtonMode.ResultNonInfo);
+            made.SetUpCoreItemNumText(present.Item, IconButtonMode.DungeonReward);
+        }
         else
             made.SetUpIcon(present.Item, IconButtonMode.DungeonReward);
         made.InvisibleName();

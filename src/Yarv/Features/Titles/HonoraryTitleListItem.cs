@@ -13,6 +13,7 @@ public sealed class HonoraryTitleListItem : Component
     public const double LineTime = 0.37;
 
     static readonly Color Neutral = new(0.74f, 0.74f, 0.74f);
+    static readonly Color DarkNeutral = new(0.3f, 0.3f, 0.3f);
 
     /// <summary>The sign, in the colour of its column and in grey behind it.</summary>
     [Stored] public Image Icon;
@@ -25,7 +26,7 @@ public sealed class HonoraryTitleListItem : Component
     /// <summary>Leads to the next title of the column.</summary>
     [Stored] public Image Line;
 
-    /// <summary>Runs down over it once this title is earned.</summary>
+    /// <summary>Runs down over it once both titles are earned.</summary>
     [Stored] public Image FillLine;
 
     [Stored] public Color ColumnColor;
@@ -53,6 +54,7 @@ public sealed class HonoraryTitleListItem : Component
         var (isComplete, isDuring) = (PanelSmartPhoneHonoraryTitle.IsComplete(status), status.UserMissionGroup.Status == UserMissionStatus.During);
         NameText.Text = title.Name;
         ParamText.Text = $"+{(title.EnchantEffects is [{ } effect, ..] ? effect.EnchantEffectArg / 100f : 0):0.0}";
+        ParamText.Colour = isComplete ? ColumnColor : DarkNeutral;
         BgPlate.Sprite = BackImages[isComplete ? 1 : isDuring ? 2 : 0];
         IconBase.Colour = Line.Colour = Neutral;
         Icon.Colour = isComplete || isDuring ? ColumnColor : Neutral;
@@ -62,12 +64,13 @@ public sealed class HonoraryTitleListItem : Component
             sign => Icon.Sprite = IconBase.Sprite = sign);
     }
 
+    /// <param name="next">Null below the last title of the column.</param>
     /// <param name="from">When the column's line gets here, or has got here.</param>
-    public void ShowLine(bool hasNext, double from)
+    public void ShowLine(UserTitleMissionStatus? next, double from)
     {
         Tween.Kill(FillLine);
-        Line.Object.Active = hasNext;
-        FillLine.Object.Active = hasNext && MyUserMissionStatus is { } status && PanelSmartPhoneHonoraryTitle.IsComplete(status);
+        Line.Object.Active = next is not null;
+        FillLine.Object.Active = IsEarned(MyUserMissionStatus) && IsEarned(next);
         FillLine.FillAmount = from > Clock.Time ? 0 : 1;
         if (from > Clock.Time)
             FillLine.FillTo(1, LineTime).Delay(from - Clock.Time);
@@ -78,6 +81,8 @@ public sealed class HonoraryTitleListItem : Component
         iconHolder.Release();
         base.OnDestroyed();
     }
+
+    static bool IsEarned(UserTitleMissionStatus? status) => status is not null && PanelSmartPhoneHonoraryTitle.IsComplete(status);
 
     /// <summary>In fifths, the last of which only an earned title has.</summary>
     static float ShareOf(UserTitleMissionStatus status, MasterHonoraryTitle title) =>

@@ -19,7 +19,7 @@ public sealed class HonoraryTitleNode : Component
             if (row >= titles.Count)
                 continue;
             Items[column].Setup(titles[row], row > 0 ? titles[row - 1] : null);
-            Items[column].ShowLine(hasNext: row + 1 < titles.Count, lineTime);
+            Items[column].ShowLine(row + 1 < titles.Count ? titles[row + 1] : null, lineTime);
         }
     }
 }

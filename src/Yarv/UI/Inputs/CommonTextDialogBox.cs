@@ -68,6 +68,8 @@ public sealed class CommonTextDialogBox : PanelBase
             Refuse("入力値が空です");
         else if (param.Limit > 0 && text.Length > param.Limit)
             Refuse($"文字制限を超えています\n({text.Length}/{param.Limit})文字");
+        else if (param.FindFault?.Invoke(text) is { } fault)
+            Refuse(fault);
         else
             Answer(param.CallbackYes);
     }
@@ -157,6 +159,9 @@ public sealed class CommonTextDialogBox : PanelBase
         public int Limit { get; init; }
 
         public bool IsPermitEmpty { get; init; }
+
+        /// <summary>Tells what is wrong with a text; null if nothing is. The player can mend it then.</summary>
+        public Func<string, string?>? FindFault { get; init; }
 
         public Action<string>? CallbackYes { get; init; }
 

@@ -1,11 +1,12 @@
 using System;
 using System.Collections.Generic;
+using Dravik;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
 /// <summary>When dungeons are open, what is forbidden there, and who is strong enough.</summary>
-public sealed class DungeonRuleTests
+public sealed class DungeonRuleTests : ServiceTest
 {
     static readonly DateTime Monday = new(2026, 1, 5);
 
@@ -16,6 +17,22 @@ public sealed class DungeonRuleTests
     [InlineData(40, 2)]
     public void A_dungeons_day_begins_at_four_in_the_afternoon(double hours, int day) =>
         Assert.Equal(day, DungeonScheduler.GetDungeonDayOfWeek(Monday.AddHours(hours)));
+
+    [Fact]
+    public void The_day_ends_at_four_also_when_the_clocks_change_in_between()
+    {
+        var zone = UnixTime.Zone;
+        UnixTime.Zone = TimeZoneInfo.FindSystemTimeZoneById("Europe/Berlin");
+        try
+        {
+            TimeManager.CreateObject().SetSyncNow(new DateTime(2026, 3, 28, 19, 0, 0));
+            Assert.Equal(new DateTime(2026, 3, 29, 14, 0, 0), DungeonScheduler.I.GetNextDailyUpdateUtcTime());
+        }
+        finally
+        {
+            UnixTime.Zone = zone;
+        }
+    }
 
     [Theory]
     [InlineData(0, true)]

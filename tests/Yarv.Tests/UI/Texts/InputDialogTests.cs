@@ -30,6 +30,19 @@ public sealed class InputDialogTests : DialogTest, ISkippableEvent
     }
 
     [Fact]
+    public void A_text_with_a_fault_can_be_mended()
+    {
+        AddDialogs();
+        var dialog = Ask(new() { DefaultInputField = "9", FindFault = static text => text == "3" ? null : "1から3まで", CallbackYes = answers.Add });
+        dialog.OnClickYes();
+        Pass(0.5);
+        Assert.Equal(["1から3まで"], Shown);
+        dialog.InputField.Text = "3";
+        dialog.OnClickYes();
+        Assert.Equal(["3"], answers);
+    }
+
+    [Fact]
     public void Emoji_are_refused_as_they_are_typed()
     {
         var dialog = Ask(new());

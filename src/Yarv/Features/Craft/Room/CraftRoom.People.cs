@@ -65,6 +65,7 @@ public sealed partial class CraftRoom
             human.AddController<GachaDisplayController>();
             human.MySkinnedMeshRenderer!.SharedMaterial = CharacterManager.I.HumanPartyTopMaterial!;
             human.EquipController?.SetEnabledEffect(false);
+            human.SetupPhysicsAnimation();
             Place(human, SelectedWorkshop);
             foreach (var workShop in WorkShops)
                 workShop.SetupCraftObject(human);

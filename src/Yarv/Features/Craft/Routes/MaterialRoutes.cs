@@ -45,7 +45,7 @@ static class MaterialRoutes
     static bool IsOpen(MasterItemRoute route) => route.TargetType switch
     {
         CraftMaterialHintType.EnemyDrop or CraftMaterialHintType.Collect => IsZoneOpen(route.TargetArg1)
-            && (route.TargetArg3 == 0 || GlobalDataManager.I.QuestManager.OpenQuestModels.Any(quest => quest.Id == route.TargetArg3)),
+            && (route.TargetArg3 == 0 || GlobalDataManager.I.QuestManager.OpenQuestModels.Any(quest => quest.QuestId == route.TargetArg3)),
         CraftMaterialHintType.Dungeon => IsZoneOpen(route.TargetArg1),
         _ => true,
     };

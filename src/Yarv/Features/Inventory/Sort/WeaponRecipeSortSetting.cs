@@ -2,7 +2,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
-/// <summary>Recipes for weapons.</summary>
+/// <summary>Recipes for weapons. The list has a tab for each type.</summary>
 public sealed class WeaponRecipeSortSetting() : RecipeSortSetting<MasterEquipment>("weaponrecipe",
 [
     UserRecipeId,
@@ -10,12 +10,10 @@ public sealed class WeaponRecipeSortSetting() : RecipeSortSetting<MasterEquipmen
     new("攻撃", SortType.Attack, static item => item.Product.BaseParams?.Atk ?? 0),
     new("属性攻撃", SortType.ElementAttack, static item => item.Product.ElementValue),
     new("レアリティ", SortType.Rarity, static item => item.Product.Rarity),
-], SortFilters.Elements(), SortFilters.WeaponTypes())
+], SortFilters.Elements())
 {
     public SortFilter Elements => Filters[0];
 
-    public SortFilter WeaponTypes => Filters[1];
-
     protected override bool IsEnabled((UserRecipe User, MasterRecipe Master, MasterEquipment Product) item) =>
-        Elements.IsEnabled((int)item.Product.ElementType) && WeaponTypes.IsEnabled(item.Product.WeaponType);
+        Elements.IsEnabled((int)item.Product.ElementType);
 }
