@@ -10,6 +10,7 @@ public class DestroyedObjectAnalyzerTests
 {
     const string Frame = """
         namespace Engine { public class EngineObject { public string Name; } }
+        static class Extensions { public static T Alive<T>(this T target) where T : Engine.EngineObject => target; }
         class Panel : Engine.EngineObject { }
         class Test
         {
@@ -26,7 +27,10 @@ public class DestroyedObjectAnalyzerTests
     [InlineData("panel is null", 1)]
     [InlineData("panel is not null", 1)]
     [InlineData("panel is { Name: not null }", 1)]
+    [InlineData("panel is not { } shown ? text : shown.Name", 1)]
     [InlineData("panel == null", 0)]
+    [InlineData("panel.Alive()?.Name ?? text", 0)]
+    [InlineData("panel.Alive() is { } shown ? shown.Name : text", 0)]
     [InlineData("text?.Length", 0)]
     [InlineData("text ?? panel.Name", 0)]
     public async Task Tests_that_overlook_destruction_are_refused(string code, int expected)

@@ -73,7 +73,7 @@ static class CapsuleExhibits
     {
         if (UIManager.I == null)
             return;     // the exhibit ends
-        UIManager.I.PreparePanel<PanelDevelopingOpen>(PanelDevelopingOpen.TemplateName, panel =>
+        UIManager.I.PreparePanel<PanelDevelopingOpen>(panel =>
         {
             panel.OnCompleteOpen = () => panel.Run(play(panel));
             return setUp(panel);

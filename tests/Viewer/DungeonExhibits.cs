@@ -70,7 +70,7 @@ static class DungeonExhibits
         GlobalDataManager.I.DungeonManager.Setup(Dungeons[0]);
         GlobalDataManager.I.DungeonManager.AddStatusDungeonParam(new() { PartyNumber = 4213 });
         GlobalDataManager.I.DungeonManager.OnUpdate();
-        UIManager.I.ShowPanel<PanelFriendInvite>("Dungeon/PanelFriendInvite");
+        UIManager.I.ShowPanel<PanelFriendInvite>();
     });
 
     public static void Friends(Stage stage) => Open(stage, static () => PanelInviteFollowList.Show(PeopleExhibits.Users()));

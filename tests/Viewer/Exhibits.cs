@@ -200,12 +200,12 @@ static class Exhibits
         new("player-card", "who he is, in short", PeopleExhibits.Card),
         new("passers-by", "several players who stand on one spot, to choose from", PeopleExhibits.PassersBy),
         new("password", "where parents choose a password", PeopleExhibits.App(
-            OptionScreens.Options, static app => app.ShowPanel<PanelParentPassDialog>("PanelParentPassDialog"))),
+            OptionScreens.Options, static app => app.ShowPanel<PanelParentPassDialog>())),
         new("options", "the player's settings", PeopleExhibits.App(OptionScreens.Options)),
         new("options-view", "what is seen of the field", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(2))),
         new("options-account", "how the account moves to another device", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(4))),
         new("move-password", "the password of a take-over number", PeopleExhibits.App(
-            OptionScreens.Options, static app => app.ShowPanel<PanelSmartPhoneOptionPasswordForm>("PanelSmartPhoneOptionPasswordForm"))),
+            OptionScreens.Options, static app => app.ShowPanel<PanelSmartPhoneOptionPasswordForm>())),
         new("options-paper", "the phone's wallpaper", PeopleExhibits.App(OptionScreens.Options, static app => app.OnClickTab(3))),
         new("board", "the quest board", QuestExhibits.Board),
         new("quest", "a quest that can be taken", QuestExhibits.Information),

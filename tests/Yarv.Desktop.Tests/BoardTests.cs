@@ -49,7 +49,7 @@ public sealed class BoardTests : GameTest
         TalkManager.I.StartStory(10011, () => isOver = true);
         Until(() =>
         {
-            if (TalkManager.I.Panel is var talk && talk != null)
+            if (TalkManager.I.Panel.Alive() is { } talk)
                 talk.OnClick();
             return isOver;
         }, "the end of the talk");

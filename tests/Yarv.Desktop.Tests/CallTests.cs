@@ -35,5 +35,5 @@ public sealed class CallTests : GameTest
     }
 
     static Character? Find(int person) => CharacterManager.I.GetAliveCharaList(TeamID.NPC).FirstOrDefault(
-        one => one.NpcCharaData is var data && data != null && data.NpcId == person && data.QuestBalloon is var sign && sign != null);
+        one => one.NpcCharaData.Alive() is { } data && data.NpcId == person && data.QuestBalloon.Alive() is { } sign);
 }

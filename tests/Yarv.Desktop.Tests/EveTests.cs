@@ -28,7 +28,7 @@ public sealed class EveTests : GameTest
 
         Until(static () =>
         {
-            if (Texts().Find(static label => label.Text == "はい") is var yes && yes != null)
+            if (Texts().Find(static label => label.Text == "はい").Alive() is { } yes)
                 Tap(yes);
             Events.OnClickEvent();
             Frames(10);

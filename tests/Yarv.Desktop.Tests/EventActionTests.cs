@@ -124,7 +124,7 @@ public sealed class EventActionTests : GameTest
             Until(() =>
             {
                 Events.OnClickEvent();
-                if (Texts().Find(static label => label.Text is "わかった！" or "とじる") is var end && end != null)
+                if (Texts().Find(static label => label.Text is "わかった！" or "とじる").Alive() is { } end)
                     Tap(end);
                 else
                     TapMiddle();

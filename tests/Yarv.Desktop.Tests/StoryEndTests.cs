@@ -30,7 +30,7 @@ public sealed class StoryEndTests : GameTest
                 if (isSkipped)
                     Until(() =>
                     {
-                        if (Talks.Panel is var panel && panel != null)
+                        if (Talks.Panel.Alive() is { } panel)
                             panel.Reset();
                         Answer();
                         return IsOver();
@@ -96,9 +96,9 @@ public sealed class StoryEndTests : GameTest
     /// <summary>Leads on, and says no to whatever is asked.</summary>
     static void Answer()
     {
-        if (Talks.Panel is var panel && panel != null)
+        if (Talks.Panel.Alive() is { } panel)
             panel.OnClick();
-        if (Texts().FindLast(static label => label.Text is "いいえ" || label.Text.Contains("おぼえた！")) is var answer && answer != null)
+        if (Texts().FindLast(static label => label.Text is "いいえ" || label.Text.Contains("おぼえた！")).Alive() is { } answer)
             Tap(answer);
     }
 

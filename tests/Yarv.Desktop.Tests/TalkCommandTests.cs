@@ -137,9 +137,9 @@ public sealed class TalkCommandTests : GameTest
         Until(() =>
         {
             hasEnded |= Sees("おわり");
-            hasActed |= Talks.Panel is var panel && panel != null && panel!.GetCharacter(TargetPosition.Right) is { } person
+            hasActed |= Talks.Panel.Alive() is { } panel && panel.GetCharacter(TargetPosition.Right) is { } person
                 && person.AnimationController?.MyCharacterAnimator is { LatestClip: { Name: "FrontStart" } };
-            if (Texts().Find(static label => label.Text == "とじる") is var close && close != null)
+            if (Texts().Find(static label => label.Text == "とじる").Alive() is { } close)
                 Tap(close);
             Input.Press(0, new Vector2(Screen.Width / 2, Screen.Height * 0.3f));
             Frames(3);

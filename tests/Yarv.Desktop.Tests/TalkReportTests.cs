@@ -40,10 +40,10 @@ public sealed class TalkReportTests : GameTest
         Read("やったね！");
         Until(() =>
         {
-            if (Texts().Find(static label => label.Text == "やったね！") is var end && end != null)
+            if (Texts().Find(static label => label.Text == "やったね！").Alive() is { } end)
                 Tap(end);
             hasEnded |= Sees("おわり");
-            if (TalkManager.I.Panel is var panel && panel != null)
+            if (TalkManager.I.Panel.Alive() is { } panel)
                 panel.OnClick();
             return isOver;
         }, "the end");

@@ -29,7 +29,7 @@ public sealed class TalkTests : GameTest
             {
                 if (Talks.Panel is { } panel && panel != null)
                     panel.OnClick();
-                if (Texts().Find(static label => label.Text.Contains("おぼえた！")) is var lesson && lesson != null)
+                if (Texts().Find(static label => label.Text.Contains("おぼえた！")).Alive() is { } lesson)
                     Tap(lesson);
                 if (Sees("ますか？"))
                 {

@@ -26,7 +26,7 @@ public static partial class EngineUtility
         if (root == null || string.IsNullOrEmpty(name))
             return null;
         if (name.Contains('/'))
-            return root.Object.Find(name) is var found && found != null ? found.Transform : null;
+            return root.Object.Find(name).Alive() is { } found ? found.Transform : null;
         if (root.Name == name)
             return root;
         foreach (var child in root.Children)

@@ -7,7 +7,7 @@ namespace Sunderbow.Generators;
 
 /// <summary>
 /// A destroyed engine object equals null, but ?., ?? and "is null" look at the reference alone and would take it for alive.
-/// So does "is { }", which is left only to what a method has just returned.
+/// So does "is { }", which is left only to what a method has just returned. After <c>Alive()</c> all of them are right.
 /// </summary>
 [DiagnosticAnalyzer(LanguageNames.CSharp)]
 public sealed class DestroyedObjectAnalyzer : DiagnosticAnalyzer
@@ -43,11 +43,11 @@ public sealed class DestroyedObjectAnalyzer : DiagnosticAnalyzer
             ICoalesceOperation coalesce => ("??", coalesce.Value),
             ICoalesceAssignmentOperation assignment => ("??=", assignment.Target),
             IIsPatternOperation { Pattern: var pattern } test when IsNullTest(pattern) => ("is null", test.Value),
-            IIsPatternOperation { Pattern: IRecursivePatternOperation, Value: IFieldReferenceOperation or IPropertyReferenceOperation } test =>
+            IIsPatternOperation { Pattern: var pattern, Value: IFieldReferenceOperation or IPropertyReferenceOperation } test when IsTypeTest(pattern) =>
                 ("is { }", test.Value),
             _ => ("", null),
         };
-        if (tested?.Type is { } type && DerivesFrom(type, engineObject))
+        if (tested?.Type is { } type && !IsAlive(tested) && DerivesFrom(type, engineObject))
             context.ReportDiagnostic(Diagnostic.Create(Rule, context.Operation.Syntax.GetLocation(), sign, type.Name));
     }
 
@@ -55,6 +55,21 @@ public sealed class DestroyedObjectAnalyzer : DiagnosticAnalyzer
     {
         IConstantPatternOperation constant => constant.Value.ConstantValue is { HasValue: true, Value: null },
         INegatedPatternOperation negated => IsNullTest(negated.Pattern),
+        _ => false,
+    };
+
+    static bool IsTypeTest(IPatternOperation pattern) => pattern switch
+    {
+        IRecursivePatternOperation => true,
+        INegatedPatternOperation negated => IsTypeTest(negated.Pattern),
+        _ => false,
+    };
+
+    /// <summary>The method has looked already.</summary>
+    static bool IsAlive(IOperation tested) => tested switch
+    {
+        IInvocationOperation call => call.TargetMethod.Name == "Alive",
+        IConditionalAccessOperation access => IsAlive(access.WhenNotNull),
         _ => false,
     };
 

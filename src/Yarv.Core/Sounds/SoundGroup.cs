@@ -9,7 +9,7 @@ public static class SoundGroup
     public const int Event = 101;
     public const int Battle = 1001;
 
-    /// <summary>An effect's number tells its group: "se_10000005" belongs to the battle.</summary>
+    /// <summary>An effect's number tells its group: Cues.Collected belongs to the battle.</summary>
     public static int GetId(SoundType type, string cueName)
     {
         if (type != SoundType.SE || cueName.Split('_') is not [_, var digits, ..]

@@ -11,16 +11,13 @@ namespace Yarv;
 [UpdateOrder(UpdateOrders.SoundManager)]
 public sealed partial class SoundManager : SingletonComponent<SoundManager>
 {
-    const string ClickFile = "se_00000001";
-    const string DecideFile = "se_00000005";
-    const string CancelFile = "se_00000006";
     const string TitleBGM = "BGM_title";
 
     /// <summary>Jingles are in keys of their own.</summary>
     const float MusicUnderJingles = 0.3f;
 
     /// <summary>These sound before anything was downloaded.</summary>
-    static readonly string[] PresetSoundNames = [ClickFile, DecideFile, CancelFile, TitleBGM];
+    static readonly string[] PresetSoundNames = [Cues.Click, Cues.Decide, Cues.Cancel, TitleBGM];
 
     SoundSourceData presetSESource = null!;
 
@@ -70,9 +67,9 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
 
     public void PlaySystemSE(SystemSE se) => PlaySystemSE(se switch
     {
-        SystemSE.Decide => DecideFile,
-        SystemSE.Cancel => CancelFile,
-        _ => ClickFile,
+        SystemSE.Decide => Cues.Decide,
+        SystemSE.Cancel => Cues.Cancel,
+        _ => Cues.Click,
     });
 
     /// <summary>Plays one of the preset effects at once.</summary>
@@ -81,9 +78,9 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
     /// <summary>What footsteps sound like in the clothes that are worn; empty for none.</summary>
     public static string GetStepSeName(int equipmentSoundType) => equipmentSoundType switch
     {
-        2 => "se_00000048",
+        2 => Cues.SoftSteps,
         3 => "",
-        _ => "SE101",
+        _ => Cues.Steps,
     };
 
     /// <summary>Acts once the condition is false: at once, or in a later frame. Then there is a routine to wait for.</summary>
@@ -131,9 +128,9 @@ public sealed partial class SoundManager : SingletonComponent<SoundManager>
 
     static string AliasTo(string alias) => alias switch
     {
-        "SE_CLICK" => ClickFile,
-        "SE_DECIDE" => DecideFile,
-        "SE_CANCEL" => CancelFile,
+        "SE_CLICK" => Cues.Click,
+        "SE_DECIDE" => Cues.Decide,
+        "SE_CANCEL" => Cues.Cancel,
         _ => alias,
     };
 

@@ -103,6 +103,9 @@ static class WantedAssets
         foreach (var tip in tables.Tips.Where(row => row.Layout != CharactersTip))
             Want(AssetPath.Tips.Of(tip.FileId), tip);
 
+        foreach (var panel in typeof(PanelBase).Assembly.GetTypes().Concat(typeof(PanelBattle).Assembly.GetTypes()).Distinct())
+            if (TemplateAttribute.Find(panel) is { } template)
+                world.Want(AssetPath.UI.TemplateOf(template), panel.Name);
         WantGachas(world, tables);
 
         void Want(AssetAddress asset, object row) => world.Want(asset, RowChecks.Describe(row));

@@ -41,8 +41,12 @@ public sealed class WorldBuilder
     /// <param name="address">As <see cref="AssetPath"/> gives it.</param>
     public void Add(AssetAddress address, EngineObject asset) => Place(Home.Server, address, asset);
 
-    /// <summary>Offers the template of a screen, or of a part that screens make copies of.</summary>
-    /// <param name="path">The game's own path for it, such as "Inventory/PanelItemDetail".</param>
+    /// <summary>Offers the template of a screen, which the game finds by the class of its panel.</summary>
+    public void AddScreen(PanelBase panel) =>
+        AddScreen(TemplateAttribute.Find(panel.GetType()) ?? throw new WorldException($"{panel.GetType().Name} has no [Template]."), panel);
+
+    /// <summary>Offers a part that screens make copies of, or a screen that the game asks for by its path.</summary>
+    /// <param name="path">Such as "CraftRoom/RecipeContentBox".</param>
     public void AddScreen(string path, Component panel) => Add(AssetPath.UI.TemplateOf(path), panel.Object);
 
     /// <summary>Puts a picture into a bundle that holds only pictures and is loaded by its name.</summary>

@@ -28,7 +28,7 @@ static class EveShow
         var (leader, ball) = (plan.Call(Leader), plan.Add(new FsmSceneObject { Name = "Ball" }));
         plan.Then(new MoveCamera { IsAbsolute = true, Position = Middle, Duration = 1 }, new FadeBGM { StopSound = Number(0.3f), Duration = Number(0.5f) })
             .Then(Beat(), Shake(0.1f)).Then(Beat(), Shake(0.15f)).Then(Beat(), Shake(0.25f))
-            .Then(Move("Out"), new PlayAnimationEventObject2Particles { GroupId = Clown, IsDraw = true, ParticleIndexs = [0] }, Sound("se_00000024"))
+            .Then(Move("Out"), new PlayAnimationEventObject2Particles { GroupId = Clown, IsDraw = true, ParticleIndexs = [0] }, Sound(Cues.BoxOpens))
             .Then(new PopCustomBalloonMessage
             {
                 Message = "よってらっしゃい、\n見てらっしゃい！", Position = new FsmVector2 { Value = new(-90, -50) }, Edge01Position = new(0.35f, 0),

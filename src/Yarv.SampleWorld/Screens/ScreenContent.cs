@@ -15,7 +15,7 @@ static class ScreenContent
         world.AddScreen("PanelGlobalMenu", MenuScreen.GlobalMenu(kit));
         world.AddScreen("PanelWebPage", PageScreens.WebPage(kit));
         world.AddScreen("CommonTextDialogBox", InputScreens.TextDialog(kit));
-        world.AddScreen("Dungeon/PanelSelectNumberDialog", InputScreens.NumberDialog(kit));
+        world.AddScreen(InputScreens.NumberDialog(kit));
         world.AddScreen("PanelTextMessage", CoverScreens.TextMessage(kit));
 
         const string emojis = "EmojiData";

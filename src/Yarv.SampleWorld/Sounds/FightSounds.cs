@@ -17,17 +17,17 @@ static class FightSounds
         new(Cues.Cut, take => Mixed(
             Snap(take), Scaled(0.9f, Noise(0.09f, 900, 7000, seed: take + 1)), Scaled(0.65f, Glide(0.14f, 240 + take * 20, 120, bend: 2))), 1.15f, Takes: 4),
         new(Cues.Blow, take => Mixed(Thump(105, take), Scaled(0.7f, Noise(0.05f, 500, 3500, seed: take + 3))), 1.2f, Takes: 4),
-        new("se_10000098", take => Mixed( // an arrow sticks
+        new(Cues.ArrowSticks, take => Mixed(
             Struck(430 + take * 25, (1, 1, 0.12f), (2.6f, 0.5f, 0.06f)), Scaled(0.8f, Bounce(Noise(0.03f, 900, 6000, seed: take + 1), 3, 0.028f, 1, 0.6f))), 0.9f, Takes: 3),
-        new("se_10000032", take => Mixed( // magic hits
+        new(Cues.MagicHits, take => Mixed(
             Scaled(0.7f, Run(MusicBox, take % 2 == 0 ? "B5 F#6" : "C#6 G#6", 0.03f)), Thump(150 + take * 12, take)).Ended(0.2f), 0.8f, Takes: 4),
         new(Cues.Slap, take => Mixed(
             Thump(72, take), Scaled(0.8f, Glide(0.3f, 150, 48, bend: 2, overtone: 0.4f)), Scaled(0.7f, Noise(0.12f, 300, 3000, seed: take + 5))), 1.4f, Takes: 2),
-        new("se_10000035", take => Mixed(Tap(65, take), Struck(620, (1, 0.7f, 0.3f), (2.7f, 0.4f, 0.2f))), 0.9f, Takes: 2), // guarded
-        new("se_10000134", _ => Mixed(Thump(80), Run(Glockenspiel, "E7 B7", 0.04f))), // it hurts
-        new("se_10000044", take => Mixed( // you are hit: the card of which you are made buckles
+        new(Cues.Guarded, take => Mixed(Tap(65, take), Struck(620, (1, 0.7f, 0.3f), (2.7f, 0.4f, 0.2f))), 0.9f, Takes: 2),
+        new(Cues.Hurts, _ => Mixed(Thump(80), Run(Glockenspiel, "E7 B7", 0.04f))),
+        new(Cues.PlayerHit, take => Mixed( // you are hit: the card of which you are made buckles
             Struck(215 + take * 12, (1, 1, 0.4f), (1.59f, 0.7f, 0.3f), (2.14f, 0.5f, 0.25f)), Glide(0.3f, 900, 190, bend: 2, overtone: 0.5f)), 1.3f, Takes: 3),
-        new("se_00000106", _ => // armour breaks
+        new(Cues.ArmourBreaks, _ =>
             Mixed(Thump(70), Scaled(0.8f, Noise(0.4f, 900, 7000)), After(0.05f, Bounce(Tap(76), 5, 0.06f, 1.2f)))),
         new(Cues.Breaking, take => Mixed(Thump(90, take), Scaled(0.7f, Paper(0.3f, take))), Takes: 2),
         new("SE_skill_samidaregiri", _ => // a rain of cuts
@@ -37,7 +37,7 @@ static class FightSounds
     static readonly Effect[] Shots =
     [
         new(Cues.Bowstring, take => Mixed(Plucked(175 + take * 12, 0.16f, 0.5f), After(0.01f, Scaled(0.6f, Swing(0.12f, 1500, 4500, take)))), 0.6f, Takes: 3),
-        new(Cues.Wand, take => Mixed( // a cork leaves a bottle
+        new(Cues.Wand, take => Mixed(
             Glide(0.1f, 330 + take * 30, 820 + take * 40, overtone: 0.2f), Scaled(0.5f, Swing(0.12f, 1800, 5200, take))), 0.5f, Takes: 4),
         new(Cues.Staple, take => Mixed(Tap(70, take), After(0.03f, Scaled(0.7f, Snap(take)))), 0.6f, Takes: 2),
         new(Cues.Splash, take => Mixed(
@@ -75,18 +75,18 @@ static class FightSounds
             Rush(0.6f, 200, 500, 900, 2600, rise: 0.45f, seed: take + 91),
             Series(12, 0.05f, 0.98f, i => Scaled(0.3f + 0.25f * (i * 7 % 4), Noise(0.012f, 1200, 8000, seed: take * 12 + i + 1)))), Takes: 2),
         new(Cues.Gathering, _ => Mixed(Scaled(0.5f, Swing(0.9f, 400, 4000)), Glide(0.9f, 180, 720, overtone: 0.2f, rise: 0.5f))),
-        new(Cues.Roar, _ => Mixed( // through a mouth of papier mâché
+        new(Cues.Roar, _ => Mixed(
             Held(74, 0.9f, [1, 0.9f, 0.9f, 0.8f, 0.8f, 0.7f, 0.7f, 0.6f, 0.6f, 0.5f, 0.4f, 0.4f, 0.3f, 0.3f], rise: 0.12f, fall: 0.5f, vibrato: 0.06f, breath: 1.5f, voices: 3),
             Scaled(6, Rush(1.3f, 300, 160, 2600, 700, rise: 0.15f, seed: 97)))),
     ];
 
     static readonly Effect[] Others =
     [
-        new("se_10000042", _ => Mixed(Pop(700, 180), Scaled(0.7f, Paper(0.3f))), 0.9f), // vanishes
-        new("se_00000136", _ => Mixed(Paper(0.3f), After(0.15f, Glide(0.25f, 160, 420, overtone: 0.3f)))), // an enemy unfolds
-        new("se_00000117", _ => Run(Brass, "E5 B5", 0.07f, 0.12f)), // !
-        new("se_10000126", _ => Run(Harp, "C5 E5 G5 B5 C6 E6", 0.05f)), // healed
-        new("se_10000089", _ => Mixed(Scaled(0.5f, Swing(0.8f, 800, 3500)), Run(MusicBox, "A5 E6 A6", 0.15f))), // the circle appears
+        new(Cues.Vanishes, _ => Mixed(Pop(700, 180), Scaled(0.7f, Paper(0.3f))), 0.9f),
+        new(Cues.EnemyUnfolds, _ => Mixed(Paper(0.3f), After(0.15f, Glide(0.25f, 160, 420, overtone: 0.3f)))),
+        new(Cues.Noticed, _ => Run(Brass, "E5 B5", 0.07f, 0.12f)),
+        new(Cues.Healed, _ => Run(Harp, "C5 E5 G5 B5 C6 E6", 0.05f)),
+        new(Cues.CircleAppears, _ => Mixed(Scaled(0.5f, Swing(0.8f, 800, 3500)), Run(MusicBox, "A5 E6 A6", 0.15f))),
     ];
 
     public static IEnumerable<Effect> All => [.. Blows, .. Shots, .. Warnings, .. Others];

@@ -12,7 +12,7 @@ static class TalkTales
             world.AddPicture(new($"talk/location/{place}", $"{place}.png"), $"talk/{place}");
         foreach (var sheet in Sheets)
             world.AddPicture(new($"event/texture/{sheet}", $"{sheet}.png"), $"poster/{sheet}");
-        world.AddScreen("PanelTalk", TalkScreen.Build(world.Kit));
+        world.AddScreen(TalkScreen.Build(world.Kit));
         foreach (var story in Story.All)
         {
             foreach (var quest in story.Quests)

@@ -4,6 +4,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Pages one above the other, each as high as the screen. A drag turns them, and a button leads out into the field.</summary>
+[Template("School/PanelArea")]
 public sealed class PanelArea : PanelBase
 {
     const double TurnTime = 0.1;

@@ -229,7 +229,7 @@ public sealed partial class MyUser
     IEnumerator PlayExit(Character chara)
     {
         chara.AnimationController.PlayAnime(FrameOut, false);
-        PreloadSoundHolder.I.Play("SE116");
+        PreloadSoundHolder.I.Play(Cues.Leaves);
         chara.PlayVoiceForEvent(CharacterVoiceUtils.voiceIdCharaChangeOut);
         chara.DefenseStateController.SetStateForce(DefenseState.AvoidDamage);
         EffectManager.I.Create(LeavingEffect, chara.Transform.Position, System.Numerics.Quaternion.Identity, null);

@@ -36,7 +36,7 @@ public sealed partial class MyUser
         UserModel = userModel;
         var member = new Member(userModel.SelectCharacter);
         yield return Build(member);
-        if (member.Human is not { } human)
+        if (member.Human.Alive() is not { } human)
             throw new InvalidOperationException($"The selected character {userModel.SelectCharacter.Id} can't be built; look for its model and clips.");
 
         Join(human);
@@ -113,7 +113,7 @@ public sealed partial class MyUser
         {
             var member = new Member(record) { Human = Find(record) };
             yield return member.Human == null ? Build(member) : Dress(member.Human, record);
-            if (member.Human is not { } human)
+            if (member.Human.Alive() is not { } human)
                 continue;
             if (!Charas.Contains(human))
                 Hide(human);
@@ -197,7 +197,7 @@ public sealed partial class MyUser
             member.Record, isHD: true, isHDWeapon: false, isAvatar: true, withoutAnimation: false, isLoadVoice: true);
         var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
         yield return entry;
-        if (builder.Human is not { } human)
+        if (builder.Human.Alive() is not { } human)
             yield break;
 
         human.Name = $"[User]{human.DataSet.MasterBaseCharacter?.Name}";
@@ -250,7 +250,7 @@ public sealed partial class MyUser
 
     void JoinHidden(Member member)
     {
-        if (member.Human is not { } human)
+        if (member.Human.Alive() is not { } human)
             return;
         Join(human);
         Hide(human);

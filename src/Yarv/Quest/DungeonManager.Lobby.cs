@@ -49,7 +49,7 @@ public sealed partial class DungeonManager
 
     void OpenLobby(StatusDungeonApiParam now)
     {
-        if (Hud is var hud && hud != null)
+        if (Hud.Alive() is { } hud)
             hud.EnabledCenterBottomMenu = false;
         foreach (var sign in PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<TextDungeonInfo>())
             sign.SetupText(DungeonData?.Name ?? "", now.PartyNumber);

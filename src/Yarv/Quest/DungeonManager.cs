@@ -103,7 +103,7 @@ public sealed partial class DungeonManager
     }
 
     /// <summary>Whoever of the others stands in a place of the party, from 0; null for nobody.</summary>
-    public UserBase? GetTeamMember(int place) => teamMembers[place] is var member && member != null ? member : null;
+    public UserBase? GetTeamMember(int place) => teamMembers[place].Alive();
 
     /// <returns>The player's place in the party, from 0, or -1.</returns>
     public int FindIndexMember(int userId) => Array.FindIndex(teamMembers, user => user != null && user.UserModel?.Id == userId);
@@ -171,7 +171,7 @@ public sealed partial class DungeonManager
         teamMembers[place] = user;
         if (IsReadyUser(user.UserModel?.Id ?? 0))
             ShowReadyBalloon(user.UserModel!.Id);
-        if (Hud is var hud && hud != null)
+        if (Hud.Alive() is { } hud)
             hud.TeamMember.SetupCharaIcon(place, user);
         MarkOwnCharacter();
     }
@@ -195,7 +195,7 @@ public sealed partial class DungeonManager
             return;
         UpdateReadyUser(user.UserModel?.Id ?? 0, false);
         teamMembers[place] = null;
-        if (Hud is var hud && hud != null)
+        if (Hud.Alive() is { } hud)
             hud.TeamMember.HideCharaIcon(place);
         MarkOwnCharacter();
     }
@@ -241,13 +241,13 @@ public sealed partial class DungeonManager
                 IsStartDungeon = true;
                 PanelMatchingMain.ClosePanel();
                 ShowDungeonHud();
-                if (now.PartyStatus == DungeonPartyStatus.Cleared && Hud is var cleared && cleared != null)
+                if (now.PartyStatus == DungeonPartyStatus.Cleared && Hud.Alive() is { } cleared)
                     cleared.CloseDungeonMenu();
                 if (now.PartyStatus == DungeonPartyStatus.Finished)
                     BattleSceneManager.I.RunOnStage(FinishDungeon.SendWhenPossible(true));
                 break;
             case DungeonPartyStatus.Failed:
-                if (Hud is var hud && hud != null)
+                if (Hud.Alive() is { } hud)
                     hud.UpdateTimeDisplay(0);
                 BattleSceneManager.I.Failed(BattleFailedType.None);
                 break;
@@ -267,7 +267,7 @@ public sealed partial class DungeonManager
 
     static void ShowDungeonHud()
     {
-        if (Hud is not { } hud)
+        if (Hud.Alive() is not { } hud)
             return;
         hud.SetActiveDungeonPanel(true);
         hud.EnabledCenterBottomMenu = hud.EnabledCenterTopMenu = hud.EnabledLeftTopMenu = hud.EnabledRightTopMenu = true;
@@ -278,7 +278,7 @@ public sealed partial class DungeonManager
         if (TimeLimit == default)
             return;         // nobody has told one yet
         var left = (float)(TimeLimit - TimeManager.I.UtcNow()).TotalSeconds;
-        if (Hud is var hud && hud != null)
+        if (Hud.Alive() is { } hud)
             hud.UpdateTimeDisplay(MathF.Max(left, 0));
         if (left <= 0)
             BattleSceneManager.I.Failed(BattleFailedType.TimeUp);

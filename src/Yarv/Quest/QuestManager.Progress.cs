@@ -177,7 +177,7 @@ public sealed partial class QuestManager
             if (!CheckRequiredQuest(quest.QuestId))
                 continue;
             Announce(quest);
-            if (GetMasterOpenQuest(quest.QuestId) is { } master && UIManager.I.PanelEventLog is var log && log != null)
+            if (GetMasterOpenQuest(quest.QuestId) is { } master && UIManager.I.PanelEventLog.Alive() is { } log)
                 log.Entry(MessageManager.I.Get(MessageKey.QUEST_LOG_COMPLETE, master.Name));
             yield return null;
         }

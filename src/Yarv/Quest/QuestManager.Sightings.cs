@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using Engine;
 using Yarv.MMO;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -18,7 +19,7 @@ public sealed partial class QuestManager
     public void Sight(Character enemy)
     {
         if (enemy.SpawnModel is not { } kind || enemy.EnemyCharaType.IsBoss() || !IsNear(enemy) || FindSightable(kind.EnemyId) is not { } quest
-            || CameraManager.I.CachedCharacterCamera is not { IsZoomingEvent: false, IsZoomingSkill: false } camera || !IsFree())
+            || CameraManager.I.CachedCharacterCamera.Alive() is not { IsZoomingEvent: false, IsZoomingSkill: false } camera || !IsFree())
             return;
         sighted.Add(quest.QuestId);
         BattleSceneManager.I.RunOnStage(CharacterCamera.QuestTargetZoomEnumerator(camera, enemy));

@@ -54,7 +54,7 @@ public sealed partial class QuestManager
     /// <returns>The stop next to the quest's goal, or why there is no ride to it. Null without a goal in this province.</returns>
     (int StopId, MessageKey? Refusal)? FindRide(UserOpenQuest quest)
     {
-        if (areaFastTravelDataLoader.Asset is not { } map || LocalPlayer.MainChara() is not { } player
+        if (areaFastTravelDataLoader.Asset.Alive() is not { } map || LocalPlayer.MainChara() is not { } player
             || Navigation() is not { } navigation || navigation.GoalOf(quest.QuestId) is not { } target)
             return null;
         var open = GlobalDataManager.I.AvailableFastTravelIds.GetValueOrDefault(GlobalDataManager.I.CurrentProvinceID) ?? [];

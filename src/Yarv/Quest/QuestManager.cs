@@ -39,7 +39,7 @@ public sealed partial class QuestManager
 
     /// <summary>The cursors of the open quests, while there is a field.</summary>
     internal static PanelTargetNavi? Navigation() =>
-        UIManager.IsValid && UIManager.I.PanelTargetNavi is var panel && panel != null ? panel : null;
+        UIManager.IsValid ? UIManager.I.PanelTargetNavi.Alive() : null;
 
     /// <summary>Null for a quest that no server has told of.</summary>
     public MasterOpenQuest? GetMasterOpenQuest(int questId) => masterOpenQuests.GetValueOrDefault(questId);

@@ -44,7 +44,7 @@ public sealed class TalkCamera : IDisposable
         TalkManager.I.StartStory(messageId, () => isTold = true);
         for (var shown = 0f; !isTold;)
         {
-            var covered = TalkManager.I.Panel is var talk && talk != null ? talk.Covered : 0;
+            var covered = TalkManager.I.Panel.Alive() is { } talk ? talk.Covered : 0;
             if (covered != shown)
                 Lower(middle, shown = covered);
             yield return null;

@@ -9,7 +9,7 @@ public abstract partial class PanelSceneBase
     /// <summary>Opens a screen of the school, unless another one is there.</summary>
     /// <param name="onBeginSetup">Gets the screen before it prepares itself.</param>
     /// <param name="onClose">Runs when it begins to close.</param>
-    protected static void OpenPanel<T>(string templateName, Action<T>? onBeginSetup = null, Action? onOpen = null, Action? onClose = null)
+    protected static void OpenPanel<T>(Action<T>? onBeginSetup = null, Action? onOpen = null, Action? onClose = null)
         where T : PanelSceneBase
     {
         if (IsOpen || !ReferenceEquals(Instance, null))
@@ -26,7 +26,7 @@ public abstract partial class PanelSceneBase
         FadeOut();
         var hasOpened = false;
         UIManager.I
-            .PreparePanel<T>(templateName, screen =>
+            .PreparePanel<T>(screen =>
             {
                 onBeginSetup?.Invoke(screen);
                 return screen.Prepare(

@@ -61,7 +61,7 @@ public abstract partial class PanelSceneBase : PanelBase
     /// <summary>Takes the menu at the bottom for this screen, also after one of its windows has had it.</summary>
     public void SetupGlobalMenu()
     {
-        if (!IsShowGlobalMenu || UIManager.I.PanelGlobalMenu is not { } menu)
+        if (!IsShowGlobalMenu || UIManager.I.PanelGlobalMenu.Alive() is not { } menu)
             return;
         menu.OnClickMove = OnClickMove;
         menu.ActivePlace(SceneState);

@@ -43,9 +43,9 @@ public abstract class SchoolSceneManagerStateBase : StateBehaviour<SchoolSceneMa
 
     /// <summary>Loads and makes the panel of the place.</summary>
     /// <param name="onCreated">Doesn't run if the panel can't be had: the player has read why then, and is on his way to the title.</param>
-    protected IEnumerator CreatePanel<T>(string templateName, Action<T> onCreated) where T : PanelBase
+    protected IEnumerator CreatePanel<T>(Action<T> onCreated) where T : PanelBase
     {
-        yield return panelAsset.LoadUITemplate(templateName);
+        yield return panelAsset.LoadUITemplate(TemplateAttribute.PathOf<T>());
         if (!panelAsset.HasAsset)
             yield break;
         if (UIManager.I.PanelDabpad != null)

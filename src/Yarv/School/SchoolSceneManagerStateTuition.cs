@@ -15,7 +15,7 @@ public sealed class SchoolSceneManagerStateTuition : SchoolSceneManagerStateBase
     {
         OpenMenu(SchoolSceneState.None);
         SoundManager.I.RequestBGM(Music, 1, 0.5f);
-        yield return CreatePanel<PanelArea>("School/PanelArea", static panel =>
+        yield return CreatePanel<PanelArea>(static panel =>
         {
             panel.OpenImmediate();
             ScreenTransitionManager.I.Fade(TransitionType.In, Color.Black, FadeInTime);

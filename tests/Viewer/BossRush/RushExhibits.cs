@@ -70,7 +70,7 @@ static class RushExhibits
         foreach (var story in (int[])[52000301, 52000302])
             EventManager.I.ForceSetVistrelHistoryCash(story, true);
         UIManager.I.PanelGlobalMenu!.Open();
-        UIManager.I.PreparePanel<PanelBossRush>("BossRush/PanelBossRush", panel =>
+        UIManager.I.PreparePanel<PanelBossRush>(panel =>
         {
             if (then is not null)
                 panel.OnCompleteOpen += () => UIManager.I.Run(then(panel));

@@ -80,7 +80,7 @@ static class CraftExhibits
     {
         var piece = Items.UserEquipments.First(static piece => piece.EquipmentId == Ruler);
         var screen = panel.ShowPanel<PanelEquipmentUpgrade>(
-            PanelEquipmentUpgrade.TemplateName, upgrade => upgrade.Setup(MasterDataManager.I.GetMasterDataEquipment(Ruler)!, piece, upgradable: true));
+            upgrade => upgrade.Setup(MasterDataManager.I.GetMasterDataEquipment(Ruler)!, piece, upgradable: true));
         while (screen.Panel is not { IsOpened: true })
             yield return null;
     }

@@ -19,7 +19,7 @@ static class LoginBonusExhibits
         {
             LoginBonusId = present.LoginBonusId, LoginBonusPresentId = present.Id,
         })]);
-        UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup());
+        UIManager.I.PreparePanel<PanelLoginBonus>(static panel => panel.Setup());
     });
 
     /// <param name="rank">0 for a player who has none of the last draw.</param>
@@ -37,5 +37,5 @@ static class LoginBonusExhibits
     });
 
     public static void Terms(Stage stage) => TrialStage.Open(stage, static () =>
-        UIManager.I.PreparePanel<PanelChangePolicy>("PanelChangePolicy", static panel => panel.Setup(new ServerTables().TermsOfUse.Single().Change)));
+        UIManager.I.PreparePanel<PanelChangePolicy>(static panel => panel.Setup(new ServerTables().TermsOfUse.Single().Change)));
 }

@@ -23,13 +23,12 @@ static class FittingExhibits
         character.Jobs = [.. new MasterTables().PlayerCharacterJob.Where(job => job.PlayerCharaId == character.PlayerCharaId).Select((job, i) =>
             new UserCharacterJob { UserCharaId = character.Id, PlayerCharacterJobId = job.Id, Level = i + 1, IsEnabled = detail == 0 ? i == 0 ? 1 : 0 : job.Id == detail ? 1 : 0 })];
         if (detail == 0)
-            UIManager.I.PreparePanel<PanelChangeJob>("Character/PanelChangeJob", panel => panel.Setup(character, null!));
+            UIManager.I.PreparePanel<PanelChangeJob>(panel => panel.Setup(character, null!));
         else
-            UIManager.I.ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, panel => panel.Setup(null!, character, detail));
+            UIManager.I.ShowPanel<PanelJobDetail>(panel => panel.Setup(null!, character, detail));
     });
 
     public static void SuperSkill(Stage stage) => TrialStage.Open(stage, static () => UIManager.I.ShowPanel<PanelSuperSkillInformation>(
-        PanelSuperSkillInformation.TemplateName,
         static panel => panel.SetParam(new() { SuperSkillId = new MasterTables().Ability.First(static ability => ability.SuperSkillId > 0).SuperSkillId })));
 
     /// <summary>The player looks at one of his hats beside the one that his character wears.</summary>
@@ -77,7 +76,7 @@ static class FittingExhibits
         };
         character.Head = answer.UserEquipments.Find(static piece => MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is { EventId: > 0, Head: true });
         UIManager.I.PreparePanel<PanelEditCharacter>(
-                PanelEditCharacter.TemplateName, panel => panel.Prepare(answer, state, PanelEditCharacter.TabType.Weapon))
+                panel => panel.Prepare(answer, state, PanelEditCharacter.TabType.Weapon))
             .OnEnded(() => Show(state));
     }
 

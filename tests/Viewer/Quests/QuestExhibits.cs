@@ -34,7 +34,7 @@ static class QuestExhibits
                 ReqInfos = look.State == QuestState.Locked ? [new ScenarioReqInfo { ReqTitle = "はじめての魚つりのあとで" }] : [],
             })],
         };
-        ui.PreparePanel<PanelQuestBoard>(PanelQuestBoard.TemplateName, panel =>
+        ui.PreparePanel<PanelQuestBoard>(panel =>
         {
             panel.SetupBoardData(new BoardVisit(null!, 1, 0, 1), 1, data);
             return panel.Backdrop.Capture(isUrgent: true);
@@ -66,7 +66,7 @@ static class QuestExhibits
         var ui = Start(stage, content => content.Add("PanelQuestDeliverDialog", QuestSheets.Deliver(stage.Kit)));
         var quest = Rows.Quest.First(quest => quest.Id == 1002);
         Take(1002, QuestState.Reportable);
-        ui.PreparePanel<PanelQuestDeliverDialog>("PanelQuestDeliverDialog", panel => panel.SetDeliverData(quest, quest.TargetParams));
+        ui.PreparePanel<PanelQuestDeliverDialog>(panel => panel.SetDeliverData(quest, quest.TargetParams));
     }
 
     /// <summary>Stories that are under way; the first tells its tale.</summary>

@@ -13,7 +13,7 @@ static class StoryExhibits
     public static void Choice(Stage stage) => Open(stage, static () => PanelSelectEvent.Open(
         [new("はい", static () => { }), new("いいえ", static () => { }), new("もういちど、さいしょから", static () => { })]));
 
-    public static void Lines(Stage stage) => Open(stage, static () => UIManager.I.ShowPanel<PanelMessageOnScreen>("PanelMessageOnScreen", panel =>
+    public static void Lines(Stage stage) => Open(stage, static () => UIManager.I.ShowPanel<PanelMessageOnScreen>(panel =>
         panel.ShowMessage("ずっと むかし、\nこの 町の 引き出しに、\nちいさな 学校が ありました。", 0.01f, Vector2.Zero, null)));
 
     public static void Guide(Stage stage) => Open(stage, static () => EventManager.I.ShowEventCharacter(Washi, Vector2.Zero, 175, static () =>
@@ -28,7 +28,7 @@ static class StoryExhibits
         PanelAttendTexture.TextureType.Sprite, AssetPath.EventPicture.GetAssetName(1), AssetPath.EventPicture.GetAssetBundleName(1), 90, 270));
 
     /// <summary>From its file, as there is no server to ask.</summary>
-    public static Action<Stage> Film(string name) => stage => Open(stage, () => UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>
+    public static Action<Stage> Film(string name) => stage => Open(stage, () => UIManager.I.ShowPanel<PanelMovie>(panel =>
     {
         panel.MovieController.Play(BuiltWorld.Film(name));
         panel.MovieImage.Colour = Color.White;

@@ -72,7 +72,7 @@ public sealed class EventLineTests : EventTest
 
     void Hear(string text)
     {
-        Until(() => Balloon is var balloon && balloon != null && balloon.MessageText.Text == text);
+        Until(() => Balloon.Alive() is { } balloon && balloon.MessageText.Text == text);
         Frames(2);
     }
 }

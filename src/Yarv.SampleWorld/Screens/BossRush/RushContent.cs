@@ -8,14 +8,14 @@ static class RushContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen("BossRush/PanelBossRush", SeasonScreen.Season(kit));
-        world.AddScreen("BossRush/PanelBossRushRanking", RankingScreens.Ranking(kit));
-        world.AddScreen("BossRush/PanelRankingUserStatus", RankingScreens.Fighter(kit));
-        world.AddScreen("BossRush/PanelBossRushRewards", AwardScreens.Rewards(kit));
-        world.AddScreen("BossRush/PanelBossRushEmblem", AwardScreens.Emblems(kit));
-        world.AddScreen(PanelEmblemDetail.TemplateName, AwardScreens.Emblem(kit));
-        world.AddScreen("BossRush/PanelBossRushResult", SeasonEndScreen.Result(kit));
-        world.AddScreen("BattleEvent/PanelRankingResult", RunEndScreen.Result(kit));
+        world.AddScreen(SeasonScreen.Season(kit));
+        world.AddScreen(RankingScreens.Ranking(kit));
+        world.AddScreen(RankingScreens.Fighter(kit));
+        world.AddScreen(AwardScreens.Rewards(kit));
+        world.AddScreen(AwardScreens.Emblems(kit));
+        world.AddScreen(AwardScreens.Emblem(kit));
+        world.AddScreen(SeasonEndScreen.Result(kit));
+        world.AddScreen(RunEndScreen.Result(kit));
         var (emblem, title) = (AssetPath.BossRush.EmblemIcon, AssetPath.BossRush.TitleImage);
         foreach (var icon in Rushes.EmblemIcons.Prepend(0))
             world.AddPicture(emblem.Of(icon), $"rush/emblem_{icon}");

@@ -6,14 +6,14 @@ static class CapsuleContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen(PanelDevelopingOpen.TemplateName, OpeningScreen.Opening(kit));
-        world.AddScreen(PanelDeveloping.TemplateName, MachineScreen.Machines(kit));
-        world.AddScreen(PanelDevelopingMultiResult.TemplateName, ManyScreens.Opening(kit));
-        world.AddScreen(PanelDevelopingOpenMultiResult.TemplateName, ManyScreens.Prizes(kit));
-        world.AddScreen("Developing/PanelDevelopingGetStarCapsule", MachineWindows.Celebration(kit));
-        world.AddScreen("Developing/PanelDevelopingStarCapsule", MachineWindows.Stars(kit));
-        world.AddScreen("Developing/PanelDevelopingTicket", MachineWindows.Tickets(kit));
-        world.AddScreen("Developing/PanelDevelopingTicketPointTips", MachineWindows.Points(kit));
+        world.AddScreen(OpeningScreen.Opening(kit));
+        world.AddScreen(MachineScreen.Machines(kit));
+        world.AddScreen(ManyScreens.Opening(kit));
+        world.AddScreen(ManyScreens.Prizes(kit));
+        world.AddScreen(MachineWindows.Celebration(kit));
+        world.AddScreen(MachineWindows.Stars(kit));
+        world.AddScreen(MachineWindows.Tickets(kit));
+        world.AddScreen(MachineWindows.Points(kit));
         foreach (var (id, stage) in new[] { (1, CapsuleStage.Build(kit)), (2, FairStage.Build(kit)) })
             world.Add(AssetPath.CapsuleStage.Of(id), stage);
 

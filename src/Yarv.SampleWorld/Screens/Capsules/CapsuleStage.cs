@@ -153,11 +153,11 @@ static class CapsuleStage
             .Show("confetti", Clip.Steps((0, 0), (Burst, 1)))
             .Say("thud", Landing, 1.1f).Say("rattle", 1.32f, 2.3f).Say("pop", Burst + 0.04f, 3.2f)
             .Call(Landing, nameof(DevelopingAnimationTriggerHelper.PlayLandingSE))
-            .Call(1.3f, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000017")
+            .Call(1.3f, nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.OneMore)
             .Call(1.5f, nameof(DevelopingAnimationTriggerHelper.ChangeMagicCircleColor), 1)
-            .Call(1.68f, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000017")
-            .Call(2.08f, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000052")
-            .Call(Burst, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000056");
+            .Call(1.68f, nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.OneMore)
+            .Call(2.08f, nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.CapsuleLights)
+            .Call(Burst, nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.CapsuleBreaks);
         foreach (var (i, watcher) in System.Linq.Enumerable.Index(Audience))
             clip.Move(watcher, y: Hop(0.3f + i % 2 * 0.12f, Landing + 0.02f, Burst + 0.06f * i, Burst + 0.4f + 0.07f * i, Burst + 0.85f + 0.05f * i));
         return clip;

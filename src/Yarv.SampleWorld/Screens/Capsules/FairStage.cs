@@ -16,8 +16,6 @@ static class FairStage
     /// <summary>Seconds from one card to the next. The stage stands still in between.</summary>
     const float Turn = 0.6f;
 
-    const string CardSound = "se_00000030";
-
     const int Most = 11;
     const int CardOrder = 50;
 
@@ -204,7 +202,7 @@ static class FairStage
         var tray = Keys((0, 0), (1.3f, 0), (1.5f, 1), (2.3f, 1), (2.5f, 0));
         var clip = new Clip(name, Cards + 0.6f + count * Turn + 0.4f);
         for (var i = 0; i < count; i++)
-            clip.Call(TurnOf(i), nameof(DevelopingAnimationTriggerHelper.PlaySE), CardSound);
+            clip.Call(TurnOf(i), nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.CardTurns);
         return clip
             .Turn("stall/drum", turns).Turn("stall/crank", crank)
             .Move("stall", y: Keys((0, 0.18f), (1.3f, 0.18f), (1.6f, 2.6f), (2.3f, 2.6f), (2.6f, 12)))
@@ -215,10 +213,10 @@ static class FairStage
             .Scale("ball", ball, ball).Scale("burst", burst, burst).Turn("burst", Keys((1.9f, 0), (2.5f, 40))).Scale("tray", tray, tray)
             .Fade("flash", (0, 0), (2.05f, 0), (2.07f, 0.6f), (2.3f, 0))
             .Scale("rattle", Word(0.15f, 1.2f), Word(0.15f, 1.2f)).Scale("drop", Word(1.78f, 2.3f), Word(1.78f, 2.3f))
-            .Call(0.02f, nameof(DevelopingAnimationTriggerHelper.PlaySE), "se_00000029")
+            .Call(0.02f, nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.CrankTurns)
             .Call(1.76f, nameof(DevelopingAnimationTriggerHelper.PlayLandingSE))
             .Call(2.05f, nameof(DevelopingAnimationTriggerHelper.ChangeMagicCircleColor), 1)
-            .Call(Cards, nameof(DevelopingAnimationTriggerHelper.PlaySE), CardSound);
+            .Call(Cards, nameof(DevelopingAnimationTriggerHelper.PlaySE), Cues.CardTurns);
 
         static Curve Word(float from, float to) => Keys((0, 0), (from, 0), (from + 0.09f, 1.25f), (from + 0.17f, 1), (to, 1), (to + 0.12f, 0));
     }

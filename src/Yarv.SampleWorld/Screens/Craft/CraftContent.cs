@@ -10,13 +10,13 @@ static class CraftContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen("PanelCraftRoom", CraftRoomScreen.Room(kit));
+        world.AddScreen(CraftRoomScreen.Room(kit));
         world.AddScreen("CraftRoom/PanelCraftRecipeList", RecipeListScreen.List(kit));
-        world.AddScreen(PanelSearchRecipe.TemplateName, SearchScreen.Search(kit));
+        world.AddScreen(SearchScreen.Search(kit));
         world.AddScreen("CraftRoom/RecipeContentBox", RecipeCards.Recipe(kit));
         world.AddScreen("CraftRoom/LevelupEquipContent", RecipeCards.Piece(kit));
-        world.AddScreen("CraftRoom/PanelNonMaterialDialog", RouteScreen.Routes(kit));
-        world.AddScreen("EquipmentUpgrade/PanelEquipmentUpgrade", GrowthScreen.Growth(kit));
+        world.AddScreen(RouteScreen.Routes(kit));
+        world.AddScreen(GrowthScreen.Growth(kit));
         world.Add(AssetPath.TemplateAt("stage/craftroom"), CraftStage.Build());
         AddTool(world, "crafthammer", "icon/craft");
         AddTool(world, "craftcooking_l", "icon/stew");

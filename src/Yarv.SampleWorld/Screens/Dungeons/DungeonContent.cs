@@ -9,18 +9,18 @@ static class DungeonContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen("Dungeon/PanelDungeonList", DungeonListScreens.School(kit));
-        world.AddScreen("Dungeon/PanelEventDungeonList", DungeonListScreens.Field(kit));
-        world.AddScreen("Dungeon/PanelDungeonDetail", DungeonDetailScreens.Together(kit));
-        world.AddScreen("Dungeon/PanelDungeonDetailSolo", DungeonDetailScreens.Alone(kit));
-        world.AddScreen("Dungeon/PanelDungeonChallengeDialog", DungeonDetailScreens.Challenge(kit));
-        world.AddScreen("Dungeon/PanelDailyDungeonList", FloorScreens.Cellar(kit));
-        world.AddScreen("Dungeon/PanelDailyDungeonDetail", DungeonDetailScreens.Cellar(kit));
-        world.AddScreen("Dungeon/PanelTowerDungeonList", FloorScreens.Tower(kit));
-        world.AddScreen("Dungeon/PanelTowerDungeonDetail", DungeonDetailScreens.Tower(kit));
-        world.AddScreen("Dungeon/PanelMatchingMain", LobbyScreens.Lobby(kit));
-        world.AddScreen("Dungeon/PanelFriendInvite", LobbyScreens.Invitation(kit));
-        world.AddScreen("Dungeon/PanelInviteFollowList", LobbyScreens.Friends(kit));
+        world.AddScreen(DungeonListScreens.School(kit));
+        world.AddScreen(DungeonListScreens.Field(kit));
+        world.AddScreen(DungeonDetailScreens.Together(kit));
+        world.AddScreen(PanelDungeonDetail.SoloTemplate, DungeonDetailScreens.Alone(kit));
+        world.AddScreen(DungeonDetailScreens.Challenge(kit));
+        world.AddScreen(FloorScreens.Cellar(kit));
+        world.AddScreen(DungeonDetailScreens.Cellar(kit));
+        world.AddScreen(FloorScreens.Tower(kit));
+        world.AddScreen(DungeonDetailScreens.Tower(kit));
+        world.AddScreen(LobbyScreens.Lobby(kit));
+        world.AddScreen(LobbyScreens.Invitation(kit));
+        world.AddScreen(LobbyScreens.Friends(kit));
 
         Add(AssetPath.DungeonBanner, "dungeon/banner");
         Add(AssetPath.DungeonImage, "dungeon/poster_alone");

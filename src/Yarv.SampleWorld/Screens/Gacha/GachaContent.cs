@@ -15,11 +15,11 @@ static class GachaContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen(PanelGacha.TemplateName, GachaScreen.Stall(kit));
-        world.AddScreen(PanelGachaContents.TemplateName, PrizeScreens.Contents(kit));
-        world.AddScreen(PanelGachaResults.TemplateName, PrizeScreens.Results(kit));
-        world.AddScreen(PanelGachaConfirm.TemplateName, DrawWindows.Question(kit));
-        world.AddScreen(PanelGachaTicket.TemplateName, DrawWindows.Tickets(kit));
+        world.AddScreen(GachaScreen.Stall(kit));
+        world.AddScreen(PrizeScreens.Contents(kit));
+        world.AddScreen(PrizeScreens.Results(kit));
+        world.AddScreen(DrawWindows.Question(kit));
+        world.AddScreen(DrawWindows.Tickets(kit));
 
         foreach (var id in Enumerable.Range(1, Machines))
         {

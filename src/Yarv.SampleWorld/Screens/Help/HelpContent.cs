@@ -25,7 +25,7 @@ public static class HelpContent
 
     internal static void AddTo(WorldBuilder world)
     {
-        world.AddScreen("PanelHelpDialog", PageScreens.Help(world.Kit));
+        world.AddScreen(PageScreens.Help(world.Kit));
         world.AddScreen("Help/HelpInformation", PageScreens.HelpPage(world.Kit));
         world.AddScreen("QuestDoorButton", AreaButtons.QuestDoorButton(world.Kit));
         world.Add(AssetPath.Help.HelpIndex, Index);

@@ -46,5 +46,5 @@ static class BagMotion
             path, Clip.Smooth((0, 1), (0.1f, 1.25f), (0.25f, 0.85f), (0.4f, 1.2f), (0.55f, 1.05f), (0.7f, 1.1f)),
             Clip.Smooth((0, 1), (0.1f, 0.75f), (0.25f, 1.35f), (0.4f, 0.95f), (0.55f, 1.15f), (0.7f, 1.1f)))
         .Turn(path, Clip.Smooth((0, 0), (0.25f, -10), (0.45f, 8), (0.7f, 0)))
-        .Call(0.1f, nameof(DungeonInventoryButtonAnimationController.PlaySEFromAnimator), "se_10000005");
+        .Call(0.1f, nameof(DungeonInventoryButtonAnimationController.PlaySEFromAnimator), Cues.Collected);
 }

@@ -14,8 +14,8 @@ static class SignButtons
         world.AddScreen("FieldEventButton", Clear(kit));
         world.AddScreen("LogoButtons/FieldLogoButton", Logo(kit, "FieldLogoButton", "はいる"));
         world.AddScreen("LogoButtons/BoardLogoButton", Logo(kit, "BoardLogoButton", "みる"));
-        world.AddScreen("PanelBulletinBoard", BoardScreens.Bulletin(kit));
-        world.AddScreen("PanelEntranceDoor", BoardScreens.EntranceDoor(kit));
+        world.AddScreen(BoardScreens.Bulletin(kit));
+        world.AddScreen(BoardScreens.EntranceDoor(kit));
     }
 
     /// <summary>Lies over what is drawn in the field. Its owner gives it its size.</summary>

@@ -23,7 +23,7 @@ public static class IntroductionScreen
     /// <summary>In the order of <see cref="GenderType"/>.</summary>
     static readonly (string Text, ButtonKind Kind)[] Answers = [("かかえて、まず走る！", ButtonKind.Normal), ("まっすぐに、立てなおす！", ButtonKind.Main)];
 
-    public static void AddTo(WorldBuilder world) => world.AddScreen("Introduction/PanelIntroduction", Choice(world.Kit));
+    public static void AddTo(WorldBuilder world) => world.AddScreen(Choice(world.Kit));
 
     public static PanelIntroduction Choice(Kit kit)
     {

@@ -6,11 +6,11 @@ static class InventoryContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen("Inventory/PanelItemSort", SortScreens.Dialog<PanelItemSort>(kit));
-        world.AddScreen("Inventory/PanelItemDetail", DetailScreens.Detail(kit));
-        world.AddScreen("ItemDetailRecipe", DetailScreens.Recipe(kit));
+        world.AddScreen(SortScreens.Dialog<PanelItemSort>(kit));
+        world.AddScreen(DetailScreens.Detail(kit));
+        world.AddScreen(DetailScreens.Recipe(kit));
         world.AddScreen("OmbrPhone/PanelSmartPhoneInventory", InventoryScreen.Inventory(kit));
-        world.AddScreen("PanelEquipmentSelect", PickScreen.Pick(kit));
-        world.AddScreen("CraftRoom/PanelRecipeSort", SortScreens.Dialog<PanelRecipeSort>(kit));
+        world.AddScreen(PickScreen.Pick(kit));
+        world.AddScreen(SortScreens.Dialog<PanelRecipeSort>(kit));
     }
 }

@@ -7,9 +7,9 @@ static class JobContents
 {
     public static void AddTo(WorldBuilder world)
     {
-        world.AddScreen("Character/PanelChangeJob", JobScreens.Choice(world.Kit));
-        world.AddScreen(PanelJobDetail.TemplateName, JobScreens.Detail(world.Kit));
-        world.AddScreen(PanelJobLimitBreak.TemplateName, JobScreens.LimitBreak(world.Kit));
+        world.AddScreen(JobScreens.Choice(world.Kit));
+        world.AddScreen(JobScreens.Detail(world.Kit));
+        world.AddScreen(JobScreens.LimitBreak(world.Kit));
         var (cards, pages, portraits) = (AssetPath.Character.DeckBG, AssetPath.Character.EventCutIn, AssetPath.Character.AbilityGet);
         foreach (var (id, look, _, _) in JobPictures.Looks)
         {

@@ -5,9 +5,9 @@ static class LoginBonusContent
 {
     public static void AddTo(WorldBuilder world)
     {
-        world.AddScreen("PanelLoginBonus", LoginBonusScreen.Panel(world.Kit));
-        world.AddScreen("PanelLoginLottery", LotteryScreen.Panel(world.Kit));
-        world.AddScreen("PanelChangePolicy", TermsScreen.Panel(world.Kit));
+        world.AddScreen(LoginBonusScreen.Panel(world.Kit));
+        world.AddScreen(LotteryScreen.Panel(world.Kit));
+        world.AddScreen(TermsScreen.Panel(world.Kit));
         var ribbon = AssetPath.LoginBonus.TitleRibbon;
         world.AddPicture(ribbon.Of(1), "daily/ribbon");
         var (ground, label) = (AssetPath.LoginBonus.DayGround, AssetPath.LoginBonus.DayLabel);

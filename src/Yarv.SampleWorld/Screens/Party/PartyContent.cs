@@ -11,14 +11,14 @@ static class PartyContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen("PanelParty", PartyScreen.Party(kit));
-        world.AddScreen("School/PanelArea", ClassroomScreen.Classroom(kit));
-        world.AddScreen("Character/PanelEditCharacter", EditScreen.Edit(kit));
+        world.AddScreen(PartyScreen.Party(kit));
+        world.AddScreen(ClassroomScreen.Classroom(kit));
+        world.AddScreen(EditScreen.Edit(kit));
         world.AddScreen("Character/CharacterEditWeaponButton", kit.EquipButton<WeaponIcon>("CharacterEditWeaponButton"));
         world.AddScreen("Character/CharacterEditArmorButton", kit.EquipButton<ArmorIcon>("CharacterEditArmorButton"));
         world.AddScreen("Character/CharacterEditTechniqueButton", kit.TechniqueButton());
-        world.AddScreen("Ability/PanelAbilityInformation", AbilityScreen.Information(kit));
-        world.AddScreen(PanelSuperSkillInformation.TemplateName, AbilityScreen.SuperSkill(kit));
+        world.AddScreen(AbilityScreen.Information(kit));
+        world.AddScreen(AbilityScreen.SuperSkill(kit));
         world.Add(AssetPath.TemplateAt("partyedit/" + Stage), PartyStage.Build());
 
         var camera = SceneObject.Template("partycamera").Add<PartyCamera>();

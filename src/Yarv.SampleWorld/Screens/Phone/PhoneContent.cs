@@ -25,11 +25,11 @@ static class PhoneContent
         Add(PhoneScreens.Page<PanelSmartPhoneNews>(kit, "お知らせ", "megaphone"));
         Add(PhoneScreens.Page<PanelSmartPhoneHelp>(kit, "ヘルプ", "help_book"));
         world.AddScreen("SmartPhoneChatBalloon", TalkScreens.Balloon(kit));
-        world.AddScreen("ProfileInfoPopup", ProfileScreens.Popup(kit));
-        world.AddScreen("PanelOtherUserProfile", FriendScreens.Other(kit));
-        world.AddScreen("PanelParentPassDialog", OptionScreens.NewPassword(kit));
-        world.AddScreen("PanelParentPassConfirmDialog", OptionScreens.Password(kit));
-        world.AddScreen("PanelSmartPhoneOptionPasswordForm", AccountScreens.Password(kit));
+        world.AddScreen(ProfileScreens.Popup(kit));
+        world.AddScreen(FriendScreens.Other(kit));
+        world.AddScreen(OptionScreens.NewPassword(kit));
+        world.AddScreen(OptionScreens.Password(kit));
+        world.AddScreen(AccountScreens.Password(kit));
         JobPresent.AddTo(world);
         ChatPaper.AddPlacesTo(world);
         ProfilePictures.AddTo(world);

@@ -13,7 +13,7 @@ static class JobPresent
 
     public static void AddTo(WorldBuilder world)
     {
-        world.AddScreen(PanelPresentJobContent.TemplateName, Card(world.Kit));
+        world.AddScreen(Card(world.Kit));
         world.Add(AssetPath.CapsuleStage.Of(Stage), Theatre(world.Kit));
     }
 

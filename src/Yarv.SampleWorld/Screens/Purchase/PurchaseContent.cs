@@ -5,7 +5,7 @@ static class PurchaseContent
 {
     public static void AddTo(WorldBuilder world)
     {
-        world.AddScreen("PanelBuyAccountingItem", PurchaseScreen.Shop(world.Kit));
+        world.AddScreen(PurchaseScreen.Shop(world.Kit));
         foreach (var product in SaleProducts.Rows)
             world.AddPicture(AssetPath.Purchase.Of(product.IconName), $"purchase/{product.IconName}");
     }

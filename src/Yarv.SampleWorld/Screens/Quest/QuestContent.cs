@@ -6,10 +6,10 @@ static class QuestContent
     public static void AddTo(WorldBuilder world)
     {
         var kit = world.Kit;
-        world.AddScreen("PanelQuestBoard", QuestBoardScreen.Board(kit));
-        world.AddScreen("PanelQuestInformationDialog", QuestSheets.Information(kit));
-        world.AddScreen("PanelQuestDeliverDialog", QuestSheets.Deliver(kit));
-        world.AddScreen("PanelQuestResultContent", QuestSheets.Result(kit));
-        world.AddScreen("OmbrPhone/PanelSmartPhoneAdventureNotebook", NotebookScreen.Notebook(kit));
+        world.AddScreen(QuestBoardScreen.Board(kit));
+        world.AddScreen(QuestSheets.Information(kit));
+        world.AddScreen(QuestSheets.Deliver(kit));
+        world.AddScreen(QuestSheets.Result(kit));
+        world.AddScreen(NotebookScreen.Notebook(kit));
     }
 }

@@ -5,7 +5,7 @@ static class ShopContent
 {
     public static void AddTo(WorldBuilder world)
     {
-        world.AddScreen("Shop/PanelShop", ShopScreen.Shop(world.Kit));
-        world.AddScreen("Shop/ShopBuyDialog", TradeScreens.Dialog(world.Kit));
+        world.AddScreen(ShopScreen.Shop(world.Kit));
+        world.AddScreen(TradeScreens.Dialog(world.Kit));
     }
 }

@@ -12,14 +12,14 @@ public static class EventScreens
 
     public static void AddTo(WorldBuilder world)
     {
-        world.AddScreen("PanelEventMask", Mask(world.Kit));
-        world.AddScreen("PanelSelectEvent", Choice(world.Kit));
-        world.AddScreen("PanelMessageOnScreen", TaleScreens.Message(world.Kit));
-        world.AddScreen("PanelMovie", TaleScreens.Film(world.Kit));
-        world.AddScreen("PanelEventCharacter", TaleScreens.Guide(world.Kit));
-        world.AddScreen("PanelAttendTexture", TaleScreens.Slide(world.Kit));
-        world.AddScreen("PanelCharacterCutIn", CutInScreen.Page(world.Kit));
-        world.AddScreen("PanelUnlockCharacter", UnlockScreen.Build(world.Kit));
+        world.AddScreen(Mask(world.Kit));
+        world.AddScreen(Choice(world.Kit));
+        world.AddScreen(TaleScreens.Message(world.Kit));
+        world.AddScreen(TaleScreens.Film(world.Kit));
+        world.AddScreen(TaleScreens.Guide(world.Kit));
+        world.AddScreen(TaleScreens.Slide(world.Kit));
+        world.AddScreen(CutInScreen.Page(world.Kit));
+        world.AddScreen(UnlockScreen.Build(world.Kit));
         foreach (var pupil in Pupils.All)
         {
             world.AddPicture(AssetPath.Character.EventCutIn.Of(pupil.BaseCharacter), $"introduction/{pupil.Picture}");

@@ -14,7 +14,7 @@ static class TaxiContent
         foreach (var plan in ReliefPlans.All)
             AddProvince(world, plan);
 
-        world.AddScreen("PanelEventListBoard", EventBoardScreen.Build(world.Kit));
+        world.AddScreen(EventBoardScreen.Build(world.Kit));
         Add(AssetPath.TravelBanner.EventField, 0, "event/back");
         Add(AssetPath.TravelBanner.EventField, Stops.EveTower, "event/festival");
         Add(AssetPath.TravelBanner.Dungeon, Dungeons.Cellar, "event/cellar");

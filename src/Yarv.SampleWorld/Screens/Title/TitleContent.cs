@@ -24,10 +24,10 @@ static class TitleContent
         });
 
         world.AddScreen("Title/PanelTitle", TitleScreens.Title(kit));
-        world.AddScreen("PanelTakeover", AccountScreens.Takeover(kit));
-        world.AddScreen("TakeoverRegistrationCodeForm", AccountScreens.Number(kit));
+        world.AddScreen(AccountScreens.Takeover(kit));
+        world.AddScreen(AccountScreens.Number(kit));
         world.AddScreen("Title/PanelNameEntry", TitleScreens.NameEntry(kit));
-        world.AddScreen("Title/PanelFirstDownloadDialog", TitleScreens.FirstDownloadDialog(kit));
+        world.AddScreen(TitleScreens.FirstDownloadDialog(kit));
         world.AddScreen("Title/PanelFirstDownloading", TitleScreens.FirstDownloading(kit));
         IntroductionScreen.AddTo(world);
     }

@@ -109,5 +109,5 @@ public sealed class CharacterAsset
     IAnimationClipLoader? Loader => clipLoader ??= CreateLoader();
 
     IAnimationClipLoader? CreateLoader() =>
-        commonAnimationInfoHolder.Asset is var info && info != null ? info.CreateLoader() : null;
+        commonAnimationInfoHolder.Asset.Alive() is { } info ? info.CreateLoader() : null;
 }

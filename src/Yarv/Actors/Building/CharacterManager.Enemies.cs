@@ -17,7 +17,6 @@ namespace Yarv;
 public sealed partial class CharacterManager
 {
     const int SpawnEffectId = 42;
-    const string SpawnSoundName = "se_00000136";
     const float EnemyOutlineSize = 2;
 
     /// <summary>Seconds after the begin of play in which enemies appear without a show.</summary>
@@ -121,7 +120,7 @@ public sealed partial class CharacterManager
     public void PlaySpawnSound(Character enemy)
     {
         if (enemy.SESoundSource is not null && !LocalPlayer.IsInEvent)
-            PlaySound(enemy, SpawnSoundName, true, 0);
+            PlaySound(enemy, Cues.EnemyUnfolds, true, 0);
     }
 
     /// <summary>Builds an enemy before play and leaves so many copies in the pool.</summary>
@@ -255,7 +254,7 @@ public sealed partial class CharacterManager
         if (CreateEnemyBuilder(enemyData) is not { } builder)
             yield break;
         yield return Build(builder);
-        if (builder.CharacterInstance is var enemy && enemy != null && BattleSceneManager.IsValid && era == spawnEra)
+        if (builder.CharacterInstance.Alive() is { } enemy && BattleSceneManager.IsValid && era == spawnEra)
             keep(builder);
         Park(builder.CharacterInstance);
         builder.Cleanup();

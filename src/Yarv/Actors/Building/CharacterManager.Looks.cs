@@ -52,7 +52,7 @@ public sealed partial class CharacterManager
             yield break;
         isCompleteInitialLoad = true;
         yield return persistAsset.Load();
-        if (persistAsset.UserHumanTemplate is not { } template)
+        if (persistAsset.UserHumanTemplate.Alive() is not { } template)
         {
             isCompleteInitialLoad = false;
             yield break;

@@ -26,7 +26,7 @@ public sealed partial class CharacterManager
     {
         var count = revivingCharas.Count;
         for (var i = 0; i < count; i++)
-            if (revivingCharas[i] is var character && character != null && deadCharaLists[character.TeamId].Remove(character))
+            if (revivingCharas[i].Alive() is { } character && deadCharaLists[character.TeamId].Remove(character))
                 Revive(character);
         revivingCharas.RemoveRange(0, count);
     }

@@ -30,7 +30,7 @@ public static class BodyShader
     public static void CopySheet(PropertyBlock from, PropertyBlock to)
     {
         foreach (var texture in (ReadOnlySpan<int>)[BodyTex, MaskTex])
-            if (from.Texture(texture) is var picture && picture != null)
+            if (from.Texture(texture).Alive() is { } picture)
                 to.Set(texture, picture);
         if (from.Has(SheetSize))
             to.Set(SheetSize, from.Vector(SheetSize));

@@ -9,8 +9,6 @@ public abstract partial class Character
 {
     const int CrushEffectId = 618;
     const int GuardEffectId = 670;
-    const string CrushSeName = "se_00000106";
-
     /// <summary>The armour is up.</summary>
     public bool IsArmorCheck { get; set; }
 
@@ -56,6 +54,6 @@ public abstract partial class Character
             label.SetupType(LabelDamage.LabelType.Crush);
         });
         EffectManager.I.Create(CrushEffectId, GetCenterPosition(), Quaternion.Identity);
-        SESoundSource?.Play(CrushSeName);
+        SESoundSource?.Play(Cues.ArmourBreaks);
     }
 }

@@ -61,7 +61,7 @@ public abstract partial class Character
             if (effect != null)
             {
                 effect!.SetDepend(isDependScale, isDependRotation, isDependPosition);
-                effect.LocalPosition = isDependPosition || effect.ParentTransform is not { } parent ? offset
+                effect.LocalPosition = isDependPosition || effect.ParentTransform.Alive() is not { } parent ? offset
                     : isDependRotation ? parent.Point(offset) : parent.Position + offset;
                 effect.LocalRotation = Rotations.FromAngles(rotation);
                 effect.LocalScale = scale;

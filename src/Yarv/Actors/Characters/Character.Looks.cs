@@ -203,7 +203,7 @@ public abstract partial class Character
 
     public virtual void CreateShadow()
     {
-        if (Shadow == null && Controller is not AIController { IsInvisibleShadow: true })
+        if (Shadow == null && Controller.Alive() is not AIController { IsInvisibleShadow: true })
             CharacterManager.I.CreateCharacterShadow(this);
     }
 

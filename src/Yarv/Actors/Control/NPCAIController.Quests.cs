@@ -65,7 +65,7 @@ public sealed partial class NPCAIController
     {
         var (from, place) = (player.GetPosition2D(), Meeting);
         camera.MoveTo(place + ViewOffset, ApproachTime, Ease.Linear);
-        if (PartnerController.Partner is var partner && partner != null)
+        if (PartnerController.Partner.Alive() is { } partner)
             partner.MoveController.PlayAutoMove(new Vector3(from.X > place.X ? place - PartnerDistance : place + PartnerDistance, 0));
         yield return new WaitForCallback(done => player.MoveController.PlayAutoMove(
             new Vector3(place, 0), new MoveController.AutoMoveParam { CompleteDirectionLeft = false, FarDistance = 1 }, done));

@@ -154,7 +154,7 @@ public sealed partial class NPCAIController
         IsInTalk = false;
         if (partner != null)
             partner.SetActiveSight(true);
-        if (CameraManager.I.MainCamera is var camera && camera != null)
+        if (CameraManager.I.MainCamera.Alive() is { } camera)
         {
             camera.SetGazed(null);
             (camera.FollowX, camera.FollowY) = (true, true);

@@ -65,7 +65,7 @@ public sealed partial class NetworkController
     /// <summary>An enemy that each client steers for itself is none here.</summary>
     static Character? FindTarget(long syncId) =>
         CharacterManager.I.FindCharacterFromSyncID(syncId, TeamID.Enemy, out var target)
-        && target.Controller is not BattleAIController { SyncType: EnemySyncType.Myself }
+        && target.Controller.Alive() is not BattleAIController { SyncType: EnemySyncType.Myself }
             ? target
             : null;
 

@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Dravik;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -231,7 +232,7 @@ public abstract partial class UserController : ITouchController
 
     bool OnDiveAttack(Vector2 delta)
     {
-        if (downFlickCurrentInput || State.Trigger.DownRope || Owner is not Human { HasDiveAttack: true } || Owner.IsGround
+        if (downFlickCurrentInput || State.Trigger.DownRope || Owner.Alive() is not Human { HasDiveAttack: true } || Owner.IsGround
             || State.Locks.ForbiddenAttack || Owner.CurrentStateType == CharacterStateType.DiveAttack
             || Owner.CurrentState is HumanStateJump { IsForce: true })
             return false;

@@ -125,7 +125,7 @@ public sealed class ArmorBuilder
     {
         ChangedTextureBit = 0;
         yield return equipClearRect.Load(AssetPath.Equip.ClearRect.Of(data.TemplateId, isTalk), priority: priority);
-        if (equipClearRect.Asset is var regions && regions != null)
+        if (equipClearRect.Asset.Alive() is { } regions)
             foreach (var type in (EquipArmorTextureType[])[EquipArmorTextureType.Head, .. BodyTypes])
                 if (waiting.Contains(type))
                     yield return Paint(type, regions, priority);

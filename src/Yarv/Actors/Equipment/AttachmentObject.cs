@@ -47,8 +47,8 @@ public sealed class AttachmentObject : BehaviourBase
         using var found = TemporaryListPool<MeshRenderer>.Get;
         Object.GetAll(Object.Get<MeshRenderer>() != null ? Scope.Self : Scope.Children, found.List);
         Parts = [.. found.List];
-        if (Parts is [var first, ..] && first.SharedMaterial.Values.Texture(Shaders.MainTexture) is var texture && texture != null)
-            materialPropertyBlock.Set(Shaders.MainTexture, texture!);
+        if (Parts is [var first, ..] && first.SharedMaterial.Values.Texture(Shaders.MainTexture).Alive() is { } texture)
+            materialPropertyBlock.Set(Shaders.MainTexture, texture);
     }
 
     /// <summary>Draws all parts from their place in an atlas.</summary>

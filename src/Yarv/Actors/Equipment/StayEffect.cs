@@ -63,7 +63,7 @@ sealed class StayEffect(int id, EquipmentEffectTypeFlag type, Character owner)
     public void SetPositionOffset(Vector3 value)
     {
         offset = value;
-        if (Effect is var effect && effect != null)
+        if (Effect.Alive() is { } effect)
             effect.LocalPosition = effect.Transform.InversePoint(effect.Transform.Position + value);
     }
 
@@ -99,21 +99,21 @@ sealed class StayEffect(int id, EquipmentEffectTypeFlag type, Character owner)
 
     void Emit()
     {
-        if (Effect is var effect && effect != null)
+        if (Effect.Alive() is { } effect)
             effect.SetEmissionEnabled(isEnabled && isActive);
     }
 
     void EnterScreen()
     {
         var renderers = new List<Renderer>();
-        if (Effect is var effect && effect != null)
+        if (Effect.Alive() is { } effect)
             effect.GetAll(Scope.Children, renderers);
         foreach (var renderer in renderers)
             places.Add(new Place(renderer, renderer.Object.Layer, renderer.SortingLayerId, renderer.Order));
         foreach (var renderer in renderers)
             (renderer.Object.Layer, renderer.SortingLayerId) = (LayerID.UI, SortingLayerID.UI);
 
-        SetSortingOrder(owner.MySkinnedMeshRenderer is var body && body != null ? body.Order : 0);
+        SetSortingOrder(owner.MySkinnedMeshRenderer.Alive() is { } body ? body.Order : 0);
     }
 
     /// <summary>Others will use the effect in the world.</summary>

@@ -96,7 +96,7 @@ public sealed class CaptureFaceIconController(Human owner)
     void Shoot()
     {
         var camera = new SceneObject("CaptureObj").Add<Camera>();
-        var neck = owner.GetKeepTransform("j_head") is var bone && bone != null ? bone.Position : owner.Transform.Position + Neck;
+        var neck = owner.GetKeepTransform("j_head").Alive() is { } bone ? bone.Position : owner.Transform.Position + Neck;
         camera.Transform.Position = neck + CameraOffset;
         (camera.Orthographic, camera.Size, camera.Near) = (true, ViewSize, 0);
         (camera.Clear, camera.Background, camera.Mask) = (ClearMode.Colour, default, 1 << LayerID.PlayerCharacter);

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
@@ -54,7 +55,7 @@ public sealed partial class Human
     {
         var before = Sp;
         Sp = System.Math.Clamp(before + value, 0, MaxSp);
-        if (IsUser && LocalPlayer.Hud() is var panel && panel != null)
+        if (IsUser && LocalPlayer.Hud().Alive() is { } panel)
             panel.OnUpdateSp();
         if (value > 0 && Sp != before)
             EnchantController.ResetEnchant(EnchantResetType.Sp);

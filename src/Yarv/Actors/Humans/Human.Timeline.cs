@@ -17,8 +17,8 @@ public sealed partial class Human
         base.OnHitOwnAttack(attack, damageData, target);
         if (damageData.SkillType.IsNormalAttack() && CurrentState is HumanStateNormalAttackBase state)
             state.IsHitAttack = true;
-        if (IsUser && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
-            camera!.OnHitAttack(target, CurrentWeaponType, damageData.SkillType, attack.ShakeOnHit);
+        if (IsUser && CameraManager.I.CachedCharacterCamera.Alive() is { } camera)
+            camera.OnHitAttack(target, CurrentWeaponType, damageData.SkillType, attack.ShakeOnHit);
         if (attack.HitStop && currentHitStopRoutine is null or { Ended: true })
             currentHitStopRoutine = CharacterManager.I.Run(HitStopRoutine(target as Character));
     }
@@ -151,7 +151,7 @@ public sealed partial class Human
 
     static void ShakeCamera(Vector2 offset, float duration)
     {
-        if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
+        if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera.Alive() is { } camera)
             camera.Shake(offset, duration, true);
     }
 

@@ -211,10 +211,10 @@ public sealed partial class Human : HumanBase, ICanCrouch
 
     public override string GetAttackDamageSEName() => CurrentWeaponType switch
     {
-        WeaponType.Sword or WeaponType.LargeSword or WeaponType.Spear => "se_10000029",
-        WeaponType.Glove => "se_10000031",
-        WeaponType.Bow => "se_10000098",
-        WeaponType.Rod => "se_10000032",
+        WeaponType.Sword or WeaponType.LargeSword or WeaponType.Spear => Cues.Cut,
+        WeaponType.Glove => Cues.Blow,
+        WeaponType.Bow => Cues.ArrowSticks,
+        WeaponType.Rod => Cues.MagicHits,
         _ => base.GetAttackDamageSEName(),
     };
 

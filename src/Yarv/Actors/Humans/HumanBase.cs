@@ -49,8 +49,8 @@ public abstract class HumanBase : Character
     public override void InitForDecache()
     {
         base.InitForDecache();
-        if (GetKeepTransform("j_breast") is var breast && breast != null)
-            keepBreastLocalPosition = breast!.LocalPosition;
+        if (GetKeepTransform("j_breast").Alive() is { } breast)
+            keepBreastLocalPosition = breast.LocalPosition;
         ScaleBone("Root/j_r_thigh", RightThighScale);
         ScaleBone("Root/j_l_thigh", LeftThighScale);
         EquipController ??= new CharacterEquipController(this);
@@ -69,8 +69,8 @@ public abstract class HumanBase : Character
     {
         base.OnLateUpdate();
         PhysicsAnimationController?.OnLateUpdate();
-        if (IsIgnoreBreastAnimation && keepBreastLocalPosition is { } position && GetKeepTransform("j_breast") is var breast && breast != null)
-            breast!.LocalPosition = position;
+        if (IsIgnoreBreastAnimation && keepBreastLocalPosition is { } position && GetKeepTransform("j_breast").Alive() is { } breast)
+            breast.LocalPosition = position;
     }
 
     public override void UpdatePosture()
@@ -119,7 +119,7 @@ public abstract class HumanBase : Character
 
     void ScaleBone(string path, Vector3 scale)
     {
-        if (Find(path) is var bone && bone != null)
+        if (Find(path).Alive() is { } bone)
             bone.Transform.LocalScale = scale;
     }
 

@@ -18,7 +18,7 @@ sealed class PaintedFeature(int property)
         if (wanted is not { IsLoading: false } arrived)
             return false;
         wanted = null;
-        if (arrived.Asset is not { } picture)
+        if (arrived.Asset.Alive() is not { } picture)
             return false;
         block.Set(property, picture);
         return true;

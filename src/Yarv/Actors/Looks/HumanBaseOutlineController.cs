@@ -44,7 +44,7 @@ public sealed class HumanBaseOutlineController : IOutlineController
             owner.MaterialPropertyBlock.Set(GraphicsManager.I.PropertyID.OutlineTex, created);
         }
 
-        if (CharacterManager.I.OutlineBlitMaterial is not { } material)
+        if (CharacterManager.I.OutlineBlitMaterial.Alive() is not { } material)
             return;
         Draw.Blit(body, outline, material, isBodyMask ? MaskPass : BodyPass);
         Draw.Blit(equip, outline, material, EquipmentPass);

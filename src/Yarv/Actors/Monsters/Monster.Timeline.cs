@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Yarv;
 
@@ -67,7 +68,7 @@ public abstract partial class Monster
 
     static void ShakeDisplay(float rate, float duration)
     {
-        if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera is var camera && camera != null)
+        if (BattleSceneManager.IsValid && CameraManager.I.CachedCharacterCamera.Alive() is { } camera)
             camera.Shake(new Vector2(rate, 0), duration, true);
     }
 

@@ -210,7 +210,7 @@ public abstract partial class Monster : Character
     }
 
     /// <summary>Those that fly have their middle at a bone.</summary>
-    protected Transform FindBodyCentre() => SearchTransform("j_leg") is var leg && leg != null ? leg! : SearchTransform("Root")!;
+    protected Transform FindBodyCentre() => SearchTransform("j_leg").Alive() is { } leg ? leg : SearchTransform("Root")!;
 
     /// <summary>Slopes are not in the way of a body that stands on them.</summary>
     protected virtual bool IsNeedChangeTriggerCollider() => IsGround && !StageHitCheck.IsCheckFloatType;

@@ -105,7 +105,7 @@ public sealed class RabbitMonster() : GroundMonsterBase(MonsterKind.Rabbit)
     }
 
     /// <summary>A floor that others can pass is right ahead.</summary>
-    public bool IsHitStagePassObject() => LookAhead(probeLength).Collider is var ahead && ahead != null && ahead.Object.Layer == LayerID.StagePassGround;
+    public bool IsHitStagePassObject() => LookAhead(probeLength).Collider.Alive() is { } ahead && ahead.Object.Layer == LayerID.StagePassGround;
 
     protected override void UpdateVelocity()
     {

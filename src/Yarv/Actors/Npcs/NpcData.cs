@@ -49,7 +49,7 @@ public sealed class NpcData : Component
 
     void MakeBalloon(SceneObject loaded, Character chara, PopupButtonController popupCtrl)
     {
-        if (UIManager.I.PanelCharacterInformation is not { } layer)
+        if (UIManager.I.PanelCharacterInformation.Alive() is not { } layer)
             return;
         var balloon = Instantiate(loaded, layer.Transform).Get<NPCQuestBalloon>()!;
         balloon.Transform.SiblingIndex = 0;

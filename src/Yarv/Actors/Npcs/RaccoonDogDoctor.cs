@@ -37,9 +37,9 @@ public sealed class RaccoonDogDoctor : RaccoonDog
         base.OnUpdate();
         hue = (hue + (float)Clock.Delta * ColorSpeed) % 1;
         for (var i = 0; i < waters.Length; i++)
-            if (waters[i].Renderer is var renderer && renderer != null)
+            if (waters[i].Renderer.Alive() is { } renderer)
             {
-                (renderer!.SortingLayerId, renderer.Order) = (MySkinnedMeshRenderer!.SortingLayerId, MySkinnedMeshRenderer.Order);
+                (renderer.SortingLayerId, renderer.Order) = (MySkinnedMeshRenderer!.SortingLayerId, MySkinnedMeshRenderer.Order);
                 renderer.Colour = Color.FromHsv((hue + i * 0.5f) % 1, 1, 0.5f);
                 if (waters[i].Part is { } part)
                     renderer.Object.Active = part.IsActiveInHierarchy;

@@ -139,7 +139,7 @@ public abstract partial class BaseObject
     /// <summary>Whether hits on the object shake the player's view.</summary>
     public virtual bool IsDamageCameraShake() => false;
 
-    public virtual string GetAttackDamageSEName() => "se_10000031";
+    public virtual string GetAttackDamageSEName() => Cues.Blow;
 
     /// <summary>Gets the effect that shows a hit on the object.</summary>
     public virtual void SetHitEffect(EffectController effect)

@@ -147,7 +147,7 @@ public sealed class BootSceneManagerStateTitle : StateBehaviour<BootSceneManager
             yield break;
         }
 
-        yield return UIManager.I.ShowPanel<PanelFirstDownloadDialog>("Title/PanelFirstDownloadDialog", dialog => dialog.Setup(size), this);
+        yield return UIManager.I.ShowPanel<PanelFirstDownloadDialog>(dialog => dialog.Setup(size), this);
         yield return UIManager.I.CreateFirstDownloadingPanel(static pictures => pictures.Show(PreDownload.Step.TerraEnd));
         while (UIManager.I.PanelFirstDownloading != null && !UIManager.I.PanelFirstDownloading!.IsOpened)
             yield return null;

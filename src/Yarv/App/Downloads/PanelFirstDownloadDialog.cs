@@ -4,6 +4,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Tells a new player how much there is to download.</summary>
+[Template("Title/PanelFirstDownloadDialog")]
 public sealed class PanelFirstDownloadDialog : PanelBase
 {
     const float OpenTime = 0.1f;

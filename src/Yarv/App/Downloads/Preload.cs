@@ -4,21 +4,21 @@ namespace Yarv;
 public static class Preload
 {
     public const string AppearCharaSeName = "SE_skill_samidaregiri";
-    public const string FadeOutCharaSeName = "SE116";
-    public const string SwingSwordSeName = "se_10000015";
-    public const string DamageSlashSeName = "se_10000029";
-    public const string DamageBlowSeName = "se_10000031";
-    public const string DamageArrowSeName = "se_10000098";
-    public const string DamageMagicSeName = "se_10000032";
-    public const string DefenceSeName = "se_10000035";
-    public const string DamageUserSeName = "se_10000044";
-    public const string VanishSeName = "se_10000042";
-    public const string CatchCoinSeName = "se_10000006";
-    public const string RunSeNormalName = "SE101";
-    public const string RunSeMetalName = "se_00000048";
-    public const string JumpSeName = "SE105";
-    public const string ChargeSkillSeName = "se_10000132";
-    public const string HealSeName = "se_10000126";
+    public const string FadeOutCharaSeName = Cues.Leaves;
+    public const string SwingSwordSeName = Cues.Swing;
+    public const string DamageSlashSeName = Cues.Cut;
+    public const string DamageBlowSeName = Cues.Blow;
+    public const string DamageArrowSeName = Cues.ArrowSticks;
+    public const string DamageMagicSeName = Cues.MagicHits;
+    public const string DefenceSeName = Cues.Guarded;
+    public const string DamageUserSeName = Cues.PlayerHit;
+    public const string VanishSeName = Cues.Vanishes;
+    public const string CatchCoinSeName = Cues.CoinCaught;
+    public const string RunSeNormalName = Cues.Steps;
+    public const string RunSeMetalName = Cues.SoftSteps;
+    public const string JumpSeName = Cues.Jump;
+    public const string ChargeSkillSeName = Cues.Gathering;
+    public const string HealSeName = Cues.Healed;
 
     public const int StepDustEffectId = 2;
     public const int JumpDustEffectId = 11;

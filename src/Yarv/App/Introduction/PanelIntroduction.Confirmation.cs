@@ -11,7 +11,6 @@ namespace Yarv;
 public sealed partial class PanelIntroduction
 {
     const string Music = "BGM_cupsulemachine";
-    const string AppearSound = "se_00000050";
     const float MusicFadeTime = 0.5f;
     const double CurtainTime = 1;
     const double FadeTime = 0.5;
@@ -82,7 +81,7 @@ public sealed partial class PanelIntroduction
         using var input = InputLocker.Hold(this);
         CharaImage.Colour = Color.White.Faded(0);
         (MotherCore.Active, MotherCoreBreak.Active) = (false, true);
-        SoundManager.I.PlayOnce(SoundType.SE, AppearSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Friend);
         var body = MasterDataManager.I.MasterDataBaseCharas.Get(info.Id);
         var picture = body is null ? null : charaStandingSpriteAsset.Load(AssetPath.Character.Standing.Of(body.TemplateId, body.TextureId));
         RememberCanvasGroup.Object.Active = true;
@@ -121,7 +120,7 @@ public sealed partial class PanelIntroduction
         var builder = new HumanBuilder(body, isHD: true, isHDWeapon: true, withoutAnimation: true);
         var entry = model = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
         yield return entry;
-        if (builder.Human is not { } human)
+        if (builder.Human.Alive() is not { } human)
             yield break;
         human.DisableCharacter();
         yield return builder.SetAnimation("_equip", Moves).End;

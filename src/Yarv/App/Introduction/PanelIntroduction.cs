@@ -12,6 +12,7 @@ namespace Yarv;
 /// A new player chooses who leads his party: a short opening, a question with two answers, and the character that belongs to the answer, who
 /// can still be sent back.
 /// </summary>
+[Template("Introduction/PanelIntroduction")]
 public sealed partial class PanelIntroduction : PanelBase
 {
     /// <summary>Of the music that the choice asks for.</summary>

@@ -60,7 +60,7 @@ public sealed class PanelTitle : PanelBase
     /// <summary>Whoever has an account here can't take over another.</summary>
     public void ShowTakeover(bool isShown) => AdvancedLoginButton.Active = isShown;
 
-    public void ToggleAdvancedForm() => ShowPanel<PanelTakeover>("PanelTakeover");
+    public void ToggleAdvancedForm() => ShowPanel<PanelTakeover>();
 
     public void OnClickCacheDelete() => UIManager.I.OpenDialogCleanCache();
 

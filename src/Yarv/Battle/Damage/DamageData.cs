@@ -118,16 +118,16 @@ public sealed class DamageData : ParameterEffectData
             return;
         if (target.CharacterType == CharacterControlType.User)
         {
-            sound.Play("se_10000044");
+            sound.Play(Cues.PlayerHit);
             return;
         }
 
         if (target.DefenseStateController.IsCutDamage || (HitEfficacy & (HitEfficacy.Guard | HitEfficacy.ResistWeapon)) != 0)
-            sound.Play("se_10000035");
+            sound.Play(Cues.Guarded);
         if (HitEfficacy.Contains(HitEfficacy.EffectiveWeapon))
-            sound.Play("se_10000134");
+            sound.Play(Cues.Hurts);
         var name = Attacker == null ? "" : Attacker!.GetAttackDamageSEName();
-        sound.Play(name.Length > 0 ? name : "se_10000031");
+        sound.Play(name.Length > 0 ? name : Cues.Blow);
     }
 
     /// <param name="isOthers">Another player did it: the number is small and pale.</param>

@@ -82,6 +82,6 @@ public sealed class HealData : ParameterEffectData
     public override void PlaySEInternal(BaseObject target)
     {
         if (HasHealEffect && Value > 0)
-            PreloadSoundHolder.I.Play("se_10000126");
+            PreloadSoundHolder.I.Play(Cues.Healed);
     }
 }

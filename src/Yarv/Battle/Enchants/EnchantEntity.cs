@@ -190,7 +190,7 @@ public sealed class EnchantEntity
     internal void RemoveEffect()
     {
         isShown = false;
-        if (effect.Effect is var playing && playing != null)
+        if (effect.Effect.Alive() is { } playing)
             playing.Cleanup();
         effect = default;
     }

@@ -70,7 +70,7 @@ public sealed partial class BattleSceneManager : IBattleScene, ILogoStage
 
     void ILogoStage.HideCharacterInformation(bool isHidden)
     {
-        if (UIManager.I.PanelCharacterInformation is not { } panel)
+        if (UIManager.I.PanelCharacterInformation.Alive() is not { } panel)
             return;
         if (isHidden)
             panel.Hide();

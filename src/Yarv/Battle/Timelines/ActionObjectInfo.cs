@@ -67,7 +67,7 @@ public sealed class ActionObjectInfo
     IEnumerator LoadRoutine(Character character, AssetAddress asset)
     {
         yield return LoadAsset<ActionObjectTable>(asset, table => AotAsset = table);
-        if (Table is not { } loaded)
+        if (Table.Alive() is not { } loaded)
             yield break;
         using var loads = TemporaryListPool<IWaitable>.Get;
         foreach (var need in loaded.NeedResources)

@@ -116,8 +116,8 @@ public sealed class ActionObjectPlayer
     {
         speed = value;
         foreach (var ticket in effects)
-            if (ticket.Effect is var effect && effect != null)
-                effect!.SetSpeed(value);
+            if (ticket.Effect.Alive() is { } effect)
+                effect.SetSpeed(value);
     }
 
     /// <summary>Keeps an effect that the timeline has begun.</summary>
@@ -134,7 +134,7 @@ public sealed class ActionObjectPlayer
     public void SetEffectLayer(int layer)
     {
         foreach (var ticket in effects)
-            if (ticket.Effect is var effect && effect != null && effect.Object.Layer != layer)
+            if (ticket.Effect.Alive() is { } effect && effect.Object.Layer != layer)
                 effect.Object.SetLayer(layer, children: true);
     }
 
@@ -357,7 +357,7 @@ public sealed class ActionObjectPlayer
     void DestroyAllEffects(bool force)
     {
         foreach (var ticket in effects)
-            if (ticket.Effect is var effect && effect != null && (force || !effect.IsPlayFinish))
+            if (ticket.Effect.Alive() is { } effect && (force || !effect.IsPlayFinish))
                 effect.Cleanup();
     }
 

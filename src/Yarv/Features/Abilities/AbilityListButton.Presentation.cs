@@ -74,14 +74,14 @@ public sealed partial class AbilityListButton
         presentation = new TweenSequence()
             .Insert(0.2, () =>
             {
-                Flash("se_00000045");
+                Flash(Cues.Tick);
                 NextLevelText.Text = LevelName(Ability.AbilityLevel);
                 NextLevelText.Object.Active = true;
             })
             .Insert(0.2, NextLevelText.Transform.ScaleTo(1, StampTime).From(new Vector3(10)))
             .Insert(0.4, () =>
             {
-                Play("se_00000050");
+                Play(Cues.Friend);
                 LevelText.Object.Active = false;
             })
             .Insert(0.6, () => LightEffect.Object.Active = false)
@@ -109,9 +109,9 @@ public sealed partial class AbilityListButton
             {
                 GetEffectImage.Active = BikkuriImage.Object.Active = false;
                 BreakEffect.Object.Active = true;
-                Play("se_00000043");
+                Play(Cues.Bursts);
             })
-            .Insert(0.2, () => Flash("se_00000045"))
+            .Insert(0.2, () => Flash(Cues.Tick))
             .Insert(0.6, () =>
             {
                 LightEffect.Object.Active = false;

@@ -52,7 +52,7 @@ public sealed class EnchantUI : Component
         UpValue.Text = value;
         if (Clock.RealTime - lastPlaySeTime <= LeastPause)
             return;
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000045");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Tick);
         lastPlaySeTime = Clock.RealTime;
     }
 

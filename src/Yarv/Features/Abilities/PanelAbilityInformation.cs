@@ -10,6 +10,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Tells all about one ability, and how to get it. A super skill can be equipped here, if the screen that opened it allows that.</summary>
+[Template("Ability/PanelAbilityInformation")]
 public sealed class PanelAbilityInformation : PanelBase
 {
     const double MoveTime = 0.1;

@@ -8,7 +8,7 @@ public sealed partial class PanelSmartPhoneNewAbility
 {
     int GetEquippedAbilityId() => CharacterUtils.GetCurrentWeaponEquippedSuperSkill(selectUserCharacter!)?.AbilityId ?? 0;
 
-    void OnClickAbilityListButton(AbilityListButton button) => ShowPanel<PanelAbilityInformation>("Ability/PanelAbilityInformation", information =>
+    void OnClickAbilityListButton(AbilityListButton button) => ShowPanel<PanelAbilityInformation>(information =>
     {
         var ability = button.UserCharacterAbilityForDisplay;
         if (button.IsAquiredSuperSkill)

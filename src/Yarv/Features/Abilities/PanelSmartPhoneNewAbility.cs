@@ -15,10 +15,9 @@ namespace Yarv;
 /// What characters can do, by the grade that brings it. What has come or risen since the player last looked is presented first, a tab at a
 /// time. The phone opens it for the party, and the field for the character that is played.
 /// </summary>
+[Template("OmbrPhone/PanelSmartPhoneNewAbility")]
 public sealed partial class PanelSmartPhoneNewAbility : PanelSmartPhoneBase
 {
-    public const string TemplateName = "OmbrPhone/PanelSmartPhoneNewAbility";
-
     const int BGM_PRIORITY = 10;
     const float BgmVolume = 0.3f;
     const float BgmFadeTime = 0.5f;

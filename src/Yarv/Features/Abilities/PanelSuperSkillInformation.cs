@@ -7,9 +7,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Tells what a super skill does, and offers to equip it.</summary>
+[Template("Ability/PanelSuperSkillInformation")]
 public sealed class PanelSuperSkillInformation : PanelBase
 {
-    public const string TemplateName = "Ability/PanelSuperSkillInformation";
     const double MoveTime = 0.25;
 
     [Stored] public RectTransform WindowRectTransform;

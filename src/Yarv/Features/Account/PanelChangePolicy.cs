@@ -6,6 +6,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Tells the player what has changed in the terms. It goes only once he agrees.</summary>
+[Template("PanelChangePolicy")]
 public sealed class PanelChangePolicy : PanelBase
 {
     const double GrowTime = 0.25;

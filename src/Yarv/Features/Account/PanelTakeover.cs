@@ -6,6 +6,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Brings an account from another device to this one, which then begins anew with it.</summary>
+[Template("PanelTakeover")]
 public sealed class PanelTakeover : AccountWindow
 {
     /// <summary>The account that is linked to the player's game service.</summary>
@@ -20,7 +21,7 @@ public sealed class PanelTakeover : AccountWindow
     {
         if (GameService.TryGetPlayerId(out var id))
             ShowPanel<TakeoverRegistrationCodeForm>(
-                "TakeoverRegistrationCodeForm", form => form.OnComplete = (number, password) => form.Run(TakeOver(form, id, number, password)));
+                form => form.OnComplete = (number, password) => form.Run(TakeOver(form, id, number, password)));
     }
 
     public void OnClickContact() => Run(OpenContact());

@@ -5,6 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Where the player writes the number that another device has issued, and its password. What is written stays until it was right.</summary>
+[Template("TakeoverRegistrationCodeForm")]
 public sealed class TakeoverRegistrationCodeForm : AccountWindow
 {
     const int CodeLength = 3;

@@ -5,6 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A notice that writes itself line by line. Its button comes with the last one.</summary>
+[Template("PanelBulletinBoard")]
 public sealed class PanelBulletinBoard : PanelBase
 {
     const float StepTime = 0.2f;
@@ -52,7 +53,7 @@ public sealed class PanelBulletinBoard : PanelBase
     {
         TitleText.Text = title;
         CloseButtonTransform.LocalScale = System.Numerics.Vector3.Zero;
-        pencil = SoundManager.I.Load(SoundType.SE, "se_00000054");
+        pencil = SoundManager.I.Load(SoundType.SE, Cues.HerPencil);
         writing = new TweenSequence();
         for (var i = 0; i < Bullets.Length; i++)
         {

@@ -14,10 +14,10 @@ public sealed partial class PanelBossRush
     Action? endWindow;
 
     public void OnClickRankingButton() => OpenWindow<PanelBossRushRanking>(
-        "BossRush/PanelBossRushRanking", (panel, season) => panel.Setup(RankingButtonRoot, season), HideBehind);
+        (panel, season) => panel.Setup(RankingButtonRoot, season), HideBehind);
 
     public void OnClickRewardButton() => OpenWindow<PanelBossRushRewards>(
-        "BossRush/PanelBossRushRewards", (panel, season) => panel.Setup(RankingButtonRoot, season), HideBehind);
+        (panel, season) => panel.Setup(RankingButtonRoot, season), HideBehind);
 
     protected override void OnCompleteOpenTween()
     {
@@ -28,7 +28,7 @@ public sealed partial class PanelBossRush
         List<SceneObject> standing = [.. new[] { RankImageRoot, ScoreRoot, RewardItemRoot, NextPointRoot }.Where(static part => part.Active)];
         standing.ForEach(static part => part.Active = false);
         OpenWindow<PanelBossRushResult>(
-            "BossRush/PanelBossRushResult", static (panel, season) => panel.Setup(season),
+            static (panel, season) => panel.Setup(season),
             panel => panel.OnBeginClose += () => standing.ForEach(static part => part.Active = true));
     }
 
@@ -49,11 +49,11 @@ public sealed partial class PanelBossRush
     }
 
     /// <summary>One at a time. The menu gives way to it.</summary>
-    void OpenWindow<T>(string template, Func<T, RushInfo, IEnumerator> setup, Action<T> listen) where T : PanelBase
+    void OpenWindow<T>(Func<T, RushInfo, IEnumerator> setup, Action<T> listen) where T : PanelBase
     {
         if (!IsOpened || window is { Waiting: true } || rushInfo is not { } season)
             return;
-        var visit = UIManager.I.PreparePanel<T>(template, panel => Prepare(panel), this)
+        var visit = UIManager.I.PreparePanel<T>(panel => Prepare(panel), this)
             .Hold(InputLocker.Hold(this)).Hold(Menu.InputLocker.Hold(this))
             .OnEnded(() =>
             {

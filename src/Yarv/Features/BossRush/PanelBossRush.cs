@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The season of the boss rush: how the player stands, what he can still earn, and the way into the fight.</summary>
+[Template("BossRush/PanelBossRush")]
 public sealed partial class PanelBossRush : PanelBase
 {
     [Stored] public Label DurationText;

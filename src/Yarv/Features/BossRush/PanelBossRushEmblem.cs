@@ -6,6 +6,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>All emblems that the player has won, and the one that he wears.</summary>
+[Template("BossRush/PanelBossRushEmblem")]
 public sealed class PanelBossRushEmblem : GrowingPanel
 {
     const int InRow = 4;
@@ -57,7 +58,7 @@ public sealed class PanelBossRushEmblem : GrowingPanel
     void OnClickEmblem(UserEmblem emblem)
     {
         if (IsOpened)
-            UIManager.I.PreparePanel<PanelEmblemDetail>(PanelEmblemDetail.TemplateName, detail => detail.Setup(emblem, all => Show(all)), this)
+            UIManager.I.PreparePanel<PanelEmblemDetail>(detail => detail.Setup(emblem, all => Show(all)), this)
                 .Hold(InputLocker.Hold(this));
     }
 }

@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Who is best in a season, and who is near the player.</summary>
+[Template("BossRush/PanelBossRushRanking")]
 public sealed class PanelBossRushRanking : GrowingPanel
 {
     const double ToTopTime = 0.2;
@@ -98,7 +99,7 @@ public sealed class PanelBossRushRanking : GrowingPanel
     {
         if (!IsOpened)
             return;
-        UIManager.I.PreparePanel<PanelBossRushEmblem>("BossRush/PanelBossRushEmblem", panel =>
+        UIManager.I.PreparePanel<PanelBossRushEmblem>(panel =>
         {
             panel.OnCompleteOpen += () => Object.Active = false;
             panel.OnBeginClose += () =>
@@ -141,5 +142,5 @@ public sealed class PanelBossRushRanking : GrowingPanel
     }
 
     void OpenUserStatus(RushRankUser user) => UIManager.I.PreparePanel<PanelRankingUserStatus>(
-        "BossRush/PanelRankingUserStatus", panel => panel.Setup(rushInfo, user), this).Hold(InputLocker.Hold(this));
+        panel => panel.Setup(rushInfo, user), this).Hold(InputLocker.Hold(this));
 }

@@ -26,7 +26,7 @@ public sealed partial class PanelBossRushResult
         foreach (var item in itemList)
             show.Interval(0.15).Append(item.Transform.Punch(Placement.Scale, new Vector3(0.1f), 0.3).OnStart(() =>
             {
-                Play(SoundType.SE, "se_00000130");
+                Play(SoundType.SE, Cues.LastSeconds);
                 item.Object.Active = true;
             }));
         if (itemList.Count > 0)
@@ -37,11 +37,11 @@ public sealed partial class PanelBossRushResult
     TweenSequence PlayOutsideRankAnimation() => ShowTitle().Interval(0.5)
         .Append(OutsideRankingCanvasGroup.FadeTo(1, 0.3)).Interval(0.5)
         .Callback(() => OutsideRankingScoreText.Active = true).Interval(1)
-        .Append(OutsideRankingImage.FadeTo(1, 0.8).OnStart(static () => Play(SoundType.SE, "se_10000040"))).Interval(1)
+        .Append(OutsideRankingImage.FadeTo(1, 0.8).OnStart(static () => Play(SoundType.SE, Cues.BelowTheBest))).Interval(1)
         .Callback(() => OutsideRankingButtonRoot.Active = true);
 
     TweenSequence ShowTitle() => new TweenSequence().Interval(0.5)
-        .Append(RushTitleCanvasGroup.FadeTo(1, 0.3).OnComplete(static () => Play(SoundType.SE, "se_00000138")));
+        .Append(RushTitleCanvasGroup.FadeTo(1, 0.3).OnComplete(static () => Play(SoundType.SE, Cues.Total)));
 
     /// <summary>Any numbers, until the right one stands there.</summary>
     Tween RollRank()

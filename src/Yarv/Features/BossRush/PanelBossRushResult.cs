@@ -8,6 +8,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>How a season has ended for the player, and what his rank brings. It can't be skipped.</summary>
+[Template("BossRush/PanelBossRushResult")]
 public sealed partial class PanelBossRushResult : PanelBase
 {
     const float MusicFadeTime = 0.5f;

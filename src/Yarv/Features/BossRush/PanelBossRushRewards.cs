@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>All that a season gives: for ranks, for the best run, and for the sum of all runs.</summary>
+[Template("BossRush/PanelBossRushRewards")]
 public sealed class PanelBossRushRewards : GrowingPanel
 {
     [Stored] public ScrollView ScrollRect;
@@ -96,5 +97,5 @@ public sealed class PanelBossRushRewards : GrowingPanel
     void ShowItem(GeneralItem item) => PanelItemDetail.Show(item, showHowToGet: false).Hold(InputLocker.Hold(this));
 
     void ShowEmblem(Emblem emblem) =>
-        UIManager.I.PreparePanel<PanelEmblemDetail>(PanelEmblemDetail.TemplateName, detail => detail.Setup(emblem), this).Hold(InputLocker.Hold(this));
+        UIManager.I.PreparePanel<PanelEmblemDetail>(detail => detail.Setup(emblem), this).Hold(InputLocker.Hold(this));
 }

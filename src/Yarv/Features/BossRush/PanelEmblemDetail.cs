@@ -8,9 +8,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>An emblem from near. The player puts on one of his own here.</summary>
+[Template("BossRush/PanelEmblemDetail")]
 public sealed class PanelEmblemDetail : PanelBase
 {
-    public const string TemplateName = "BossRush/PanelEmblemDetail";
     const double GrowTime = 0.3;
 
     [Stored] public RectTransform DialogRoot;

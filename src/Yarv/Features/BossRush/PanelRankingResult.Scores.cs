@@ -98,7 +98,7 @@ public sealed partial class PanelRankingResult
             panel.BaseScore.Text = score.ToPoints();
         }));
         foreach (var row in bonuses)
-            show.Join(row.Open(SlideTime, SlideDelay).OnStart(() => seSource.Play("se_00000044")));
+            show.Join(row.Open(SlideTime, SlideDelay).OnStart(() => seSource.Play(Cues.RowSlides)));
         if (bonuses.Count > 0)
             show.Join(Tween.To(
                 BonusScoreScrollRect, static view => view.Normalized.Y, static (view, y) => view.Normalized = new Vector2(0, y), 0f,
@@ -112,7 +112,7 @@ public sealed partial class PanelRankingResult
             {
                 seSource.Stop();
                 if (totalPoint > 0)
-                    seSource.Play("se_00000138");
+                    seSource.Play(Cues.Total);
             }))
             .Interval(0.5);
     }
@@ -123,12 +123,12 @@ public sealed partial class PanelRankingResult
             .OnStart(() =>
             {
                 if (points > 0)
-                    seSource.Play("se_00000018");
+                    seSource.Play(Cues.PointsCount);
             })
             .OnComplete(seSource.Stop);
 
     TweenSequence ShowRank() => IsNewRecord ? ShowRecord() : new TweenSequence().On(this)
-        .Append(RankingViewObject.ScaleTo(1, 0.25).OnStart(() => seSource.Play("se_00000063")))
+        .Append(RankingViewObject.ScaleTo(1, 0.25).OnStart(() => seSource.Play(Cues.Reward)))
         .Append(RankingImages.Transform.ScaleTo(1, 0.2).From(Stamped).OnComplete(() => RankingUpText.Object.Active = true))
         .Interval(0.4)
         .Append(RankingUpText.Transform.ScaleTo(1, 0.2))
@@ -144,10 +144,10 @@ public sealed partial class PanelRankingResult
         viewRank = LastRank;
         return new TweenSequence().On(this)
             .Append(RankingEffectCanvasGroup.FadeTo(1, 0.2))
-            .Append(RankingEffect.ScaleTo(Axis.Y, 1, 0.25).OnStart(() => seSource.Play("se_00000019")))
+            .Append(RankingEffect.ScaleTo(Axis.Y, 1, 0.25).OnStart(() => seSource.Play(Cues.Dressed)))
             .Join(RankingEffect.ScaleTo(Axis.X, 1, 0.2).Delay(0.05))
             .Interval(0.5)
-            .Append(RankingViewObject.ScaleTo(1, 0.25).OnStart(() => seSource.Play("se_00000041")))
+            .Append(RankingViewObject.ScaleTo(1, 0.25).OnStart(() => seSource.Play(Cues.ItemGot)))
             .Join(CountRank().Delay(0.1).OnComplete(() => RankingUpText.Object.Active = true))
             .Interval(0.4)
             .Append(RankingUpText.Transform.ScaleTo(1, 0.2))

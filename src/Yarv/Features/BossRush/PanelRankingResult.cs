@@ -9,6 +9,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>What a run in the boss rush has brought: points, a rank, and rewards. A tap takes each step to its end.</summary>
+[Template("BattleEvent/PanelRankingResult")]
 public sealed partial class PanelRankingResult : PanelBase
 {
     const double GrowTime = 0.25;
@@ -36,7 +37,7 @@ public sealed partial class PanelRankingResult : PanelBase
 
     /// <summary>Ends when the player has seen it.</summary>
     public static IEnumerator OpenDialog(RushResultApiResponse result) => UIManager.I
-        .PreparePanel<PanelRankingResult>("BattleEvent/PanelRankingResult", panel => panel.Setup(result))
+        .PreparePanel<PanelRankingResult>(panel => panel.Setup(result))
         .Hold(InputManager.I.Lock(nameof(PanelRankingResult))).Attend();
 
     public void OnTouchSkip()
@@ -56,7 +57,7 @@ public sealed partial class PanelRankingResult : PanelBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        seSource = SoundManager.I.Load(SoundType.SE, "se_00000132");
+        seSource = SoundManager.I.Load(SoundType.SE, Cues.Go);
         SoundManager.I.VolumeManager.SetGroupVolume(SoundGroup.Battle, 0);
         SoundManager.I.RequestBGM(
             SchoolSceneManagerStateBossRush.Music, 0.1f, 0.1f, SchoolSceneManagerStateBossRush.BGM_PRIORITY);
@@ -135,7 +136,7 @@ public sealed partial class PanelRankingResult : PanelBase
     {
         foreach (var (item, title, description) in rewards)
         {
-            seSource.Play("se_00000049");
+            seSource.Play(Cues.PointGoal);
             yield return PanelItemDetail.Show(detail =>
             {
                 detail.SetupForRushPointReward(item, title, description);

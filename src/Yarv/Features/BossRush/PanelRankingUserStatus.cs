@@ -9,6 +9,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A player of the ranking, with his party and what each of them wears.</summary>
+[Template("BossRush/PanelRankingUserStatus")]
 public sealed class PanelRankingUserStatus : PanelBase
 {
     const double GrowTime = 0.25;

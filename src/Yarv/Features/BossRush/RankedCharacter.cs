@@ -103,7 +103,7 @@ public sealed class RankedCharacter : Component
         var builder = new HumanBuilder(character, isHD: true, isHDWeapon: true, withoutAnimation: true);
         build = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
         yield return build;
-        if (builder.Human is not { } made)
+        if (builder.Human.Alive() is not { } made)
             yield break;
         made.DisableCharacter();
         yield return builder.SetAnimation("_party", Moves).End;

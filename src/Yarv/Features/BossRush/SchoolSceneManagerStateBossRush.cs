@@ -29,7 +29,7 @@ public sealed class SchoolSceneManagerStateBossRush : SchoolSceneManagerStateBas
     IEnumerator Enter()
     {
         OpenMenu(SchoolSceneState.BossRush);
-        yield return CreatePanel<PanelBossRush>("BossRush/PanelBossRush", created => panel = created);
+        yield return CreatePanel<PanelBossRush>(created => panel = created);
         if (panel == null)
             yield break;
         SoundManager.I.RequestBGM(Music, MusicFadeTime, MusicFadeTime, BGM_PRIORITY);

@@ -28,19 +28,19 @@ public sealed class DevelopingResourceLoader : PrizePictures
     /// <summary>The stage's template has arrived. Without it there is no show.</summary>
     public bool HasStage => stageAsset.HasAsset;
 
-    public ISoundSource ItemGetSound => Cue(effects, "se_00000041");
-    public ISoundSource ItemCountSound => Cue(effects, "se_00000017");
-    public ISoundSource CapsuleLightSound => Cue(effects, "se_00000052");
-    public ISoundSource CapsuleBreakSound => Cue(effects, "se_00000056");
-    public ISoundSource MedalSound => Cue(effects, "se_00000062");
-    public ISoundSource CharacterGetSound => Cue(effects, "se_00000050");
-    public ISoundSource AbilityGetSound => Cue(effects, "se_00000059");
+    public ISoundSource ItemGetSound => Cue(effects, Cues.ItemGot);
+    public ISoundSource ItemCountSound => Cue(effects, Cues.OneMore);
+    public ISoundSource CapsuleLightSound => Cue(effects, Cues.CapsuleLights);
+    public ISoundSource CapsuleBreakSound => Cue(effects, Cues.CapsuleBreaks);
+    public ISoundSource MedalSound => Cue(effects, Cues.Paid);
+    public ISoundSource CharacterGetSound => Cue(effects, Cues.Friend);
+    public ISoundSource AbilityGetSound => Cue(effects, Cues.Ability);
     public ISoundSource OugiGetSound => Cue(jingles, "JIN010");
-    public ISoundSource MachineRentalSound => Cue(effects, "se_00000029");
-    public ISoundSource AppearAbilitySound => Cue(effects, "se_00000052");
-    public ISoundSource GroundAbilitySound => Cue(effects, "se_10000076");
-    public ISoundSource AppearCharacterSound => Cue(loudEffects, "se_00000030");
-    public ISoundSource GroundCharacterSound => Cue(loudEffects, "se_10000090");
+    public ISoundSource MachineRentalSound => Cue(effects, Cues.CrankTurns);
+    public ISoundSource AppearAbilitySound => Cue(effects, Cues.CapsuleLights);
+    public ISoundSource GroundAbilitySound => Cue(effects, Cues.Accepted);
+    public ISoundSource AppearCharacterSound => Cue(loudEffects, Cues.CardTurns);
+    public ISoundSource GroundCharacterSound => Cue(loudEffects, Cues.CharacterLands);
 
     /// <param name="id">1 for capsules, 2 for draws.</param>
     public IWaitable LoadStageAsset(int id) => stageAsset.Load(AssetPath.CapsuleStage.Of(id));

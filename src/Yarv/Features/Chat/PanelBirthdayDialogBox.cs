@@ -8,6 +8,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Asks in which month the player was born.</summary>
+[Template("PanelBirthdayDialogBox")]
 public sealed class PanelBirthdayDialogBox : PanelBase
 {
     const int EarliestYear = 1900;

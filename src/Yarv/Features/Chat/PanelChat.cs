@@ -75,7 +75,7 @@ public sealed class PanelChat : DrawerPanel
         if (GlobalDataManager.I.IsValidBirthday)
             UIManager.I.OpenDialog("１３歳未満のお客様は\nチャット機能をご利用いただけません。", DialogType.Close);
         else
-            ShowPanel<PanelBirthdayDialogBox>("PanelBirthdayDialogBox").OnEnded(AfterBirthday);
+            ShowPanel<PanelBirthdayDialogBox>().OnEnded(AfterBirthday);
     }
 
     public void OnClickStamp(StampButton stamp)
@@ -129,7 +129,7 @@ public sealed class PanelChat : DrawerPanel
         closePanelSizeDeltaY = PanelRoot.SizeDelta.Y;
         StampTemplate.Object.Active = false;
         Input.Check = CommonTextDialogBox.OnValidateInputEmoji;
-        source = SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, "se_00000003") : null;
+        source = SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, Cues.MessageSent) : null;
         SetMenuMode(isStamp: true);
     }
 

@@ -15,7 +15,7 @@ static class EquipmentChoice
     /// <param name="onChosen">Isn't called if the player thinks better of it.</param>
     public static IWaitable Ask(
         PanelBase owner, int equipmentId, int amount, IReadOnlyList<UserEquipment> pieces, IReadOnlyList<UserCharacter> characters,
-        Action<List<long>> onChosen) => UIManager.I.PreparePanel<PanelEquipmentSelect>("PanelEquipmentSelect", picker => Prepare(picker, done => picker.Open(
+        Action<List<long>> onChosen) => UIManager.I.PreparePanel<PanelEquipmentSelect>(picker => Prepare(picker, done => picker.Open(
         MessageManager.I.Get(MessageKey.MATERIAL_CHOICE), MessageManager.I.Get(MessageKey.MATERIAL_CHOICE_SELECT), amount, pieces,
         MasterDataManager.I.GetMasterDataEquipment(equipmentId)!, characters, onChosen, onCompleteOpen: done)), owner).Hold(owner.InputLocker.Hold(owner));
 

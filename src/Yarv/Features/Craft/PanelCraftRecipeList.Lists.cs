@@ -96,7 +96,7 @@ public sealed partial class PanelCraftRecipeList
         Run(FillLocked());
     }
 
-    public void OnTouchSort() => ShowPanel<PanelRecipeSort>("CraftRoom/PanelRecipeSort", dialog =>
+    public void OnTouchSort() => ShowPanel<PanelRecipeSort>(dialog =>
     {
         dialog.OnChangeSortSetting = () =>
         {

@@ -26,7 +26,7 @@ public sealed partial class PanelCraftRecipeList
     }
 
     public void SelectedRecipeDetailMaterialAction(GeneralItem material) => ShowPanel<PanelNonMaterialDialog>(
-        PanelNonMaterialDialog.TemplateName, dialog => dialog.Setup(material, Items.UserRecipes, SelectedMaterialCraftAction));
+        dialog => dialog.Setup(material, Items.UserRecipes, SelectedMaterialCraftAction));
 
     /// <summary>On to the recipe of a material.</summary>
     public void SelectedMaterialCraftAction(long userRecipeId)

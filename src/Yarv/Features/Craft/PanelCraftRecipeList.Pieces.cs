@@ -28,7 +28,7 @@ public sealed partial class PanelCraftRecipeList
     void OpenUpgrade(MasterEquipment master, UserEquipment piece)
     {
         PanelEquipmentUpgrade? screen = null;
-        ShowPanel<PanelEquipmentUpgrade>(PanelEquipmentUpgrade.TemplateName, panel =>
+        ShowPanel<PanelEquipmentUpgrade>(panel =>
         {
             screen = panel;
             panel.UserCharacters = UserCharacters;

@@ -11,6 +11,7 @@ namespace Yarv;
 /// What lies over the craft room: its name, and the ways to its workshops. Each leads the room's camera there and opens the list of what
 /// can be made.
 /// </summary>
+[Template("PanelCraftRoom")]
 public sealed partial class PanelCraftRoom : PanelBase
 {
     /// <summary>From this lesson on equipment can grow and be changed into fashion.</summary>
@@ -105,7 +106,7 @@ public sealed partial class PanelCraftRoom : PanelBase
     public void OnTouchSearch()
     {
         if (SelectCraftListType == CraftListType.None && !CraftRoom.IsPopCharacter)
-            ShowPanel<PanelSearchRecipe>(PanelSearchRecipe.TemplateName, search => search.Setup(PanelCraftRecipeList.GetUsableRecipes(), found =>
+            ShowPanel<PanelSearchRecipe>(search => search.Setup(PanelCraftRecipeList.GetUsableRecipes(), found =>
             {
                 PanelCraftRecipeList.Found = found;
                 Run(OpenCategory(CraftListType.Search));

@@ -77,10 +77,10 @@ public sealed class RecipeContent : Component
     public void OnClickNeedItem()
     {
         if (masterRecipe is { } recipe)
-            Owner().ShowPanel<ItemDetailRecipe>("ItemDetailRecipe", panel =>
+            Owner().ShowPanel<ItemDetailRecipe>(panel =>
             {
                 panel.OnClickHowToGet = material =>
-                    panel.ShowPanel<PanelNonMaterialDialog>(PanelNonMaterialDialog.TemplateName, dialog => dialog.Setup(material));
+                    panel.ShowPanel<PanelNonMaterialDialog>(dialog => dialog.Setup(material));
                 panel.SetupRecipe(recipe);
             });
     }
@@ -90,7 +90,7 @@ public sealed class RecipeContent : Component
         if (masterEquipment is not { } equipment)
             return;
         if (MasterDataManager.I.MasterGrowEquipmentTrees.Exists(equipment.Id))
-            Owner().ShowPanel<PanelEquipmentUpgrade>(PanelEquipmentUpgrade.TemplateName, panel => panel.Setup(equipment, null, upgradable: false));
+            Owner().ShowPanel<PanelEquipmentUpgrade>(panel => panel.Setup(equipment, null, upgradable: false));
         else
             UIManager.I.OpenDialog("この装備は強化できません", DialogType.Close);
     }

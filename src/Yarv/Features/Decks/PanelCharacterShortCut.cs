@@ -9,10 +9,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A small window for one of a deck's characters. From there the player leaves the deck for all about him, or for what he wears.</summary>
+[Template("Character/PanelCharacterShortCut")]
 public sealed class PanelCharacterShortCut : PanelBase
 {
-    public const string TemplateName = "Character/PanelCharacterShortCut";
-
     const double MoveTime = 0.2;
 
     [Stored] public RectTransform DialogRoot;
@@ -31,7 +30,7 @@ public sealed class PanelCharacterShortCut : PanelBase
 
     /// <summary>The deck takes no input meanwhile.</summary>
     public static PanelVisit<PanelCharacterShortCut> Show(PanelDeck deck, UserCharacter character) =>
-        deck.ShowPanel<PanelCharacterShortCut>(TemplateName, panel => panel.Init(deck, character));
+        deck.ShowPanel<PanelCharacterShortCut>(panel => panel.Init(deck, character));
 
     public void Equip() => Leave(isToEquip: true);
 

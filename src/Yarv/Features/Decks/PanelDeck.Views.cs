@@ -34,7 +34,7 @@ public sealed partial class PanelDeck
     /// <summary>Gets the copies of those who are pulled out of the list.</summary>
     [Stored] public RectTransform ParentDragObject;
 
-    public void OnClickSortButton() => ShowPanel<PanelCharacterSort>("Character/PanelCharacterSort", dialog =>
+    public void OnClickSortButton() => ShowPanel<PanelCharacterSort>(dialog =>
     {
         dialog.OnChangeSortSetting = ShowList;
         dialog.OpenSort(sortSetting);

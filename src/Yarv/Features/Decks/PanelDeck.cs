@@ -12,6 +12,7 @@ namespace Yarv;
 /// The player puts his parties together: he pulls characters from the list onto the places of a deck. It is saved when he turns to another deck
 /// and when he leaves.
 /// </summary>
+[Template("Character/PanelDeck")]
 public sealed partial class PanelDeck : PanelBase
 {
     /// <summary>The first of the orders of those who stand on the screen. Other screens open over them.</summary>
@@ -37,7 +38,7 @@ public sealed partial class PanelDeck : PanelBase
 
     /// <param name="charas">They act whoever is in the deck, one for each place. Afterwards they wear what they wore last.</param>
     public static PanelVisit<PanelDeck> Show(IReadOnlyList<Human?> charas) =>
-        UIManager.I.PreparePanel<PanelDeck>("Character/PanelDeck", panel => panel.Setup(charas));
+        UIManager.I.PreparePanel<PanelDeck>(panel => panel.Setup(charas));
 
     public void OnClickReturn()
     {

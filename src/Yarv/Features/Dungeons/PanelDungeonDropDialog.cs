@@ -3,6 +3,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Lists what the player has won in this dungeon so far. One can be open at a time.</summary>
+[Template("Dungeon/PanelDungeonDropDialog")]
 public sealed class PanelDungeonDropDialog : BattleDialog
 {
     static PanelVisit<PanelDungeonDropDialog>? visit;
@@ -17,7 +18,7 @@ public sealed class PanelDungeonDropDialog : BattleDialog
     {
         if (visit is not { Waiting: true })
             visit = UIManager.I.ShowPanel<PanelDungeonDropDialog>(
-                "Dungeon/PanelDungeonDropDialog", static dialog => dialog.Rewards.Show(GlobalDataManager.I.DungeonManager.AcquisitionReward));
+                static dialog => dialog.Rewards.Show(GlobalDataManager.I.DungeonManager.AcquisitionReward));
     }
 
     public static void CloseDialog() => visit?.Cancel();

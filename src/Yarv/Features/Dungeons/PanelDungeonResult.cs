@@ -11,14 +11,12 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>What a dungeon has brought the player: for the first clear, for each, and what he has found on the way.</summary>
+[Template("Dungeon/PanelDungeonResult")]
 public sealed class PanelDungeonResult : PanelBase
 {
     const double GrowTime = 0.25;
     const double UnfoldTime = 0.1;
     const double PopTime = 0.1;
-    const string Unfolding = "se_00000042";
-    const string Popping = "se_10000006";
-
     [Stored] public BlurredStage Backdrop;
     [Stored] public RectTransform MainRoot;
     [Stored] public Label DungeonName;
@@ -40,7 +38,7 @@ public sealed class PanelDungeonResult : PanelBase
 
     /// <summary>Ends when the player has seen it.</summary>
     public static IEnumerator OpenSetup(FinishDungeonApiResponse result) =>
-        UIManager.I.PreparePanel<PanelDungeonResult>("Dungeon/PanelDungeonResult", panel => panel.SetupData(result)).Attend();
+        UIManager.I.PreparePanel<PanelDungeonResult>(panel => panel.SetupData(result)).Attend();
 
     public void OnTouchClose()
     {
@@ -65,7 +63,7 @@ public sealed class PanelDungeonResult : PanelBase
         foreach (var icon in Icons())
             icon.LocalScale = Vector3.Zero;
         ButtonRoot.LocalScale = new Vector3(0, 1, 1);
-        SoundManager.I.PlayOnce(SoundType.SE, Unfolding);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Unfolding);
     }
 
     protected override Tween CreateOpenTween()
@@ -75,7 +73,7 @@ public sealed class PanelDungeonResult : PanelBase
             opening.Append(row.ScaleTo(Axis.X, 1, UnfoldTime));
         opening.Interval(GrowTime);
         foreach (var icon in Icons())
-            opening.Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, Popping)).Append(icon.ScaleTo(1, PopTime));
+            opening.Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.CoinCaught)).Append(icon.ScaleTo(1, PopTime));
         return opening.Append(ButtonRoot.ScaleTo(Axis.X, 1, 2 * UnfoldTime));
     }
 

@@ -7,7 +7,6 @@ namespace Yarv;
 // Another job can take the weapon away, and changes what the character is worth.
 public sealed partial class PanelEditCharacter
 {
-    const string JobPanel = "Character/PanelChangeJob";
 
     /// <summary>The character as the player is changing him.</summary>
     public UserCharacter EditModel => Draft.Edited;
@@ -56,6 +55,6 @@ public sealed partial class PanelEditCharacter
         using var input = InputLocker.Hold(this);
         yield return Save();
         if (!Draft.IsChanged)
-            yield return UIManager.I.PreparePanel<PanelChangeJob>(JobPanel, panel => panel.Setup(EditModel, this));
+            yield return UIManager.I.PreparePanel<PanelChangeJob>(panel => panel.Setup(EditModel, this));
     }
 }

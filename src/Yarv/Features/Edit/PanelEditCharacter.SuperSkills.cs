@@ -61,7 +61,7 @@ public sealed partial class PanelEditCharacter
             .LastOrDefault(one => one.Ability.AbilityId == skill.AbilityId);
         if (shown is null)      // a skill that no ability has brought
         {
-            yield return UIManager.I.ShowPanel<PanelSuperSkillInformation>(PanelSuperSkillInformation.TemplateName, information =>
+            yield return UIManager.I.ShowPanel<PanelSuperSkillInformation>(information =>
             {
                 information.SetParam(skill);
                 information.SetTouchEquipAction(() => Equip(skill));
@@ -69,7 +69,7 @@ public sealed partial class PanelEditCharacter
             yield break;
         }
 
-        yield return UIManager.I.ShowPanel<PanelAbilityInformation>("Ability/PanelAbilityInformation", information =>
+        yield return UIManager.I.ShowPanel<PanelAbilityInformation>(information =>
         {
             information.OnEquip = () =>
             {

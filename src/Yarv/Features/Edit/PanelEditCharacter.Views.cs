@@ -66,7 +66,7 @@ public sealed partial class PanelEditCharacter
 
     public void OnClickTab(ItemSortToggleButton tab) => ChangeButtonList((TabType)tab.Value);
 
-    public void OnClickSort() => ShowPanel<PanelItemSort>("Inventory/PanelItemSort", dialog =>
+    public void OnClickSort() => ShowPanel<PanelItemSort>(dialog =>
     {
         dialog.OnChangeSortSetting = () => ChangeButtonList(ListViewType);
         State.OpenSort(dialog, ListViewType);
@@ -128,7 +128,7 @@ public sealed partial class PanelEditCharacter
         var isBattle = state == EditState.Battle;
         var isFree = !EventManager.I.IsTutorial || craftedId != 0;
         (FashionButton.Active, BattleButton.Active) = (isFree && isBattle, isFree && !isBattle);
-        ChangeJobButton.Active = isBattle && Draft.Edited.Jobs is [_, _, ..] && AssetManager.Has(AssetPath.UI.GetTemplateAssetBundleName(JobPanel));
+        ChangeJobButton.Active = isBattle && Draft.Edited.Jobs is [_, _, ..] && AssetManager.Has(AssetPath.UI.GetTemplateAssetBundleName(TemplateAttribute.PathOf<PanelChangeJob>()));
         (BattleDisc.Active, FashionDisc.Active) = (isBattle, !isBattle);
         BonusPlateListRoot.Object.Active = isBattle;
         Tabs[(int)TabType.SuperSkill].Object.Active = isBattle;

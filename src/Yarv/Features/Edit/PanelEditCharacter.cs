@@ -12,12 +12,12 @@ namespace Yarv;
 /// The player dresses one of his characters, who stands there and shows it at once. What has changed is saved when the screen closes, and
 /// when the player goes over from what counts to what is seen.
 /// </summary>
+[Template("Character/PanelEditCharacter")]
 public sealed partial class PanelEditCharacter : FadingPanel
 {
     /// <summary>Id of the entry that takes off what is worn.</summary>
     public const int RemoveEquipID = -1;
 
-    internal const string TemplateName = "Character/PanelEditCharacter";
     const string FirstFashionKey = "IsFirstOpen_Party_Fashion";
 
     readonly AssetHolder<SceneObject> weaponButton = new();
@@ -56,7 +56,7 @@ public sealed partial class PanelEditCharacter : FadingPanel
         long craftedId = 0)
     {
         CharacterDraft? draft = null;
-        return UIManager.I.PreparePanel<PanelEditCharacter>(TemplateName, panel =>
+        return UIManager.I.PreparePanel<PanelEditCharacter>(panel =>
         {
             panel.craftedId = craftedId;
             return panel.Load(character, state, tab, loaded => draft = loaded);

@@ -21,7 +21,6 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     const double FlashOutTime = 0.25;
     const float MostTimeToLeave = 1;
     const string Idle = "Idle";
-    const string ChangeSound = "se_00000019";
     const int ChangeEffect = 1012;
 
     static readonly string[] Moves = [Idle, "FrameIn", "FrameOut", "Stance"];
@@ -50,7 +49,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
         var builder = new HumanBuilder(record, isHD: true, isHDWeapon: true, isAvatar: isAvatar, withoutAnimation: true, isLoadVoice: true);
         build = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
         yield return build;
-        if (builder.Human is not { } human)
+        if (builder.Human.Alive() is not { } human)
             yield break;
         human.DisableCharacter();
         yield return builder.SetAnimation("_equip", Moves).End;
@@ -101,7 +100,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
 
     public IEnumerator StepBack()
     {
-        if (Human is not { AnimationController: { } animation } human)
+        if (Human.Alive() is not { AnimationController: { } animation } human)
             yield break;
         human.FacialController?.ResetDefaultExpression();
         animation.PlayAnime(Motions.FrameOut, false);
@@ -151,7 +150,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
             effect.Play();
         }
 
-        SoundManager.I.PlayOnce(SoundType.SE, ChangeSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Dressed);
         human.AnimationController?.PlayAnime(Motions.Begin, false);
         yield return Shine(human, Plain, Flash, FlashInTime);
     }

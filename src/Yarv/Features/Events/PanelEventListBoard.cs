@@ -10,6 +10,7 @@ using Yarv.Network;
 namespace Yarv;
 
 /// <summary>Slides up over everything and lists where one can travel for events: to fields, or to dungeons.</summary>
+[Template("PanelEventListBoard")]
 public sealed class PanelEventListBoard : PanelDisableInput
 {
     const double SlideTime = 0.2;
@@ -65,7 +66,7 @@ public sealed class PanelEventListBoard : PanelDisableInput
     static string NameOf(int stop) => MasterDataManager.I.MasterFastTravels.Get(stop)?.Name ?? "";
 
     static PanelVisit<PanelEventListBoard> Show(LightingEventSignageObject.Type type, Action<int>? onClick) =>
-        UIManager.I.PreparePanel<PanelEventListBoard>("PanelEventListBoard", board => board.Setup(type, onClick));
+        UIManager.I.PreparePanel<PanelEventListBoard>(board => board.Setup(type, onClick));
 
     static IEnumerator StartFastTravel(int fastTravelId)
     {

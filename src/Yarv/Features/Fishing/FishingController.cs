@@ -69,7 +69,7 @@ public sealed class FishingController(Human owner)
             lure.Object.Active = false;
             lure.AttachFisher(owner, this);
         });
-        reelSound = SoundManager.I.Load(SoundType.SE, "se_10000133");
+        reelSound = SoundManager.I.Load(SoundType.SE, Cues.Reel);
     }
 
     public void OnUpdate()

@@ -326,7 +326,7 @@ public sealed class Lure : BehaviourBase
 
     Fish.Difficulty DrawLevel()
     {
-        if (Owner.FishingArea is not { } area)
+        if (Owner.FishingArea.Alive() is not { } area)
             return Fish.Difficulty.Easy;
         var lot = Engine.Random.Float();
         return lot > area.NormalHardBorder ? Fish.Difficulty.Hard : lot > area.EasyNormalBorder ? Fish.Difficulty.Normal : Fish.Difficulty.Easy;

@@ -20,7 +20,7 @@ public static class DrawQuestion
         ModelGachaButton button, PanelBase host, List<GachaTicket>? tickets, UserMedal? medal, Action onBuyGold, Action onAgreed)
     {
         var isConfirmed = false;
-        yield return UIManager.I.PreparePanel<PanelGachaConfirm>(PanelGachaConfirm.TemplateName, panel =>
+        yield return UIManager.I.PreparePanel<PanelGachaConfirm>(panel =>
         {
             panel.OnClickOK += () => isConfirmed = true;
             return panel.Setup(button, tickets, medal, button.IsMedalMode);

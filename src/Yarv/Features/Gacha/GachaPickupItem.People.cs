@@ -130,7 +130,7 @@ public sealed partial class GachaPickupItem
         var builder = new HumanBuilder(model, isHD: true, isHDWeapon: true).Body(clothes);
         var own = building = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
         yield return own;
-        if (own != building || own.IsCanceled || builder.Human is not { } human)
+        if (own != building || own.IsCanceled || builder.Human.Alive() is not { } human)
             yield break;
         currentCharacter = human;
         human.Setup();

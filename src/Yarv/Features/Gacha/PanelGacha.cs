@@ -7,10 +7,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The stall of the ふくびき: a page for each machine, and what the player has for them. Its place does what is asked here.</summary>
+[Template("Gacha/PanelGacha")]
 public sealed class PanelGacha : PanelSceneBase
 {
-    public const string TemplateName = "Gacha/PanelGacha";
-
     const double CountTime = 0.5;
 
     /// <summary>Beside the screen.</summary>

@@ -9,10 +9,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Asks before a draw, and tells what it costs and what the player has.</summary>
+[Template("Gacha/PanelGachaConfirm")]
 public sealed class PanelGachaConfirm : PanelBase
 {
-    public const string TemplateName = "Gacha/PanelGachaConfirm";
-
     const double FadeTime = 0.15;
     const float Small = 0.3f;
 

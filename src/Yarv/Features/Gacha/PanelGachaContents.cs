@@ -6,10 +6,9 @@ using Engine;
 namespace Yarv;
 
 /// <summary>All that a machine holds, a rarity at a time.</summary>
+[Template("Gacha/PanelGachaContents")]
 public sealed class PanelGachaContents : FadingPanel
 {
-    public const string TemplateName = "Gacha/PanelGachaContents";
-
     const double TurnTime = 0.1;
 
     /// <summary>The machine's banner.</summary>

@@ -8,10 +8,9 @@ using Engine;
 namespace Yarv;
 
 /// <summary>All that a draw of several has brought, and how it goes on.</summary>
+[Template("Gacha/PanelGachaResults")]
 public sealed class PanelGachaResults : FadingPanel
 {
-    public const string TemplateName = "Gacha/PanelGachaResults";
-
     const int BonusPlace = 10;
 
     /// <summary>Holds the eleventh prize, which is a gift.</summary>

@@ -5,10 +5,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The player's tickets for the ふくびき, and how long each of them holds.</summary>
+[Template("Gacha/PanelGachaTicket")]
 public sealed class PanelGachaTicket : FadingPanel
 {
-    public const string TemplateName = "Gacha/PanelGachaTicket";
-
     const int MostShown = 999;
 
     [Stored] public Label TicketCountText;

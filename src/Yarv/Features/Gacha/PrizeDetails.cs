@@ -12,6 +12,6 @@ static class PrizeDetails
         if (item is not null)
             PanelItemDetail.Show(item, showHowToGet: false).Hold(list.InputLocker.Hold(list));
         else if (job.IsValid && MasterDataManager.I.MasterPlayerCharacterJobs.Get(job.JobId) is { } row)
-            list.ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, panel => panel.Setup(row));
+            list.ShowPanel<PanelJobDetail>(panel => panel.Setup(row));
     }
 }

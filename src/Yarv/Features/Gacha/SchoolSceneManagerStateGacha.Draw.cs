@@ -122,7 +122,7 @@ public sealed partial class SchoolSceneManagerStateGacha
         BasePanel.UpdateMedalCount(medal, CountTime);
     }
 
-    IEnumerator ShowDraw(ModelGachaButton model) => UIManager.I.PreparePanel<PanelDevelopingOpen>(PanelDevelopingOpen.TemplateName, show =>
+    IEnumerator ShowDraw(ModelGachaButton model) => UIManager.I.PreparePanel<PanelDevelopingOpen>(show =>
     {
         show.OnCompleteOpen = () =>
         {
@@ -133,7 +133,7 @@ public sealed partial class SchoolSceneManagerStateGacha
     }).Attend();
 
     IEnumerator ShowResults(ModelGachaButton model) =>
-        UIManager.I.PreparePanel<PanelGachaResults>(PanelGachaResults.TemplateName, list => PrepareResults(list, model)).Attend();
+        UIManager.I.PreparePanel<PanelGachaResults>(list => PrepareResults(list, model)).Attend();
 
     /// <summary>The show has left the screen covered.</summary>
     IEnumerator PrepareResults(PanelGachaResults list, ModelGachaButton model)

@@ -13,12 +13,12 @@ public sealed partial class SchoolSceneManagerStateGacha
     static PanelGlobalMenu Menu => UIManager.I.PanelGlobalMenu!;
 
     public void OnClickContent(ModelGacha gacha) => Begin(ShowBefore(
-        () => UIManager.I.PreparePanel<PanelGachaContents>(PanelGachaContents.TemplateName, window => window.Setup(gacha, this)).Attend()));
+        () => UIManager.I.PreparePanel<PanelGachaContents>(window => window.Setup(gacha, this)).Attend()));
 
     public void OnClickTicket()
     {
         RemoveExpiredTicket();
-        Begin(ShowBefore(() => UIManager.I.ShowPanel<PanelGachaTicket>(PanelGachaTicket.TemplateName, window => window.Setup(gachaTicketList)).Attend()));
+        Begin(ShowBefore(() => UIManager.I.ShowPanel<PanelGachaTicket>(window => window.Setup(gachaTicketList)).Attend()));
     }
 
     public void OnClickJewel() => Begin(BuyGold());

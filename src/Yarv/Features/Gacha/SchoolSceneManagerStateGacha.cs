@@ -70,7 +70,7 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
         playerEvent = LocalPlayer.User() is { } user ? user.HoldEvent(fadeOutCharas: true) : null;
         resources.LoadStageAsset(StageId);
         var asking = Run(AskTop(isMedalMode));
-        yield return CreatePanel<PanelGacha>(PanelGacha.TemplateName, created => panel = created);
+        yield return CreatePanel<PanelGacha>(created => panel = created);
         yield return resources.WaitForLoadEnd();
         yield return asking;
         if (panel == null || !resources.HasStage)
@@ -94,7 +94,7 @@ public sealed partial class SchoolSceneManagerStateGacha : SchoolSceneManagerSta
     /// <summary>The stage is seen through the interface, as long as nothing else draws the world.</summary>
     void SetStage()
     {
-        if (CameraManager.I.MainCamera is var main && main != null)
+        if (CameraManager.I.MainCamera.Alive() is { } main)
             (worldCamera = main.Object).Active = false;
         UIManager.I.UICamera.Clear = ClearMode.Depth;
         BasePanel.BgImage.Texture = resources.LoadStage().BaseCamera.RenderTexture;

@@ -95,7 +95,7 @@ public sealed partial class PanelSmartPhoneGallery
         try
         {
             yield return MovieDisplayBg.FadeTo(1, DarkTime);
-            yield return ShowPanel<PanelMovie>("PanelMovie", panel =>
+            yield return ShowPanel<PanelMovie>(panel =>
             {
                 panel.AddSkipButton();
                 panel.PlayMovie(movieName, null, panel.Leave);

@@ -7,6 +7,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Explains a part of the game on a few pages. The player's character waits meanwhile.</summary>
+[Template("PanelHelpDialog")]
 public sealed class HelpDialog : PanelBase
 {
     static readonly Color Held = new(0.5f, 0.5f, 0.5f);
@@ -28,7 +29,7 @@ public sealed class HelpDialog : PanelBase
     /// <param name="onClose">Runs when the dialog has closed, or if it couldn't be shown.</param>
     /// <param name="delayCloseTime">Seconds for which the player has to look at it.</param>
     public static PanelVisit<HelpDialog> OpenDialog(string helpKey, Action? onClose = null, float delayCloseTime = 0) =>
-        UIManager.I.PreparePanel<HelpDialog>("PanelHelpDialog", dialog => dialog.SetUp(helpKey, delayCloseTime)).OnEnded(() => onClose?.Invoke());
+        UIManager.I.PreparePanel<HelpDialog>(dialog => dialog.SetUp(helpKey, delayCloseTime)).OnEnded(() => onClose?.Invoke());
 
     public void OnClickCloseButton() => Close();
 

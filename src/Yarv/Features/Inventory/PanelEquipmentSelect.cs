@@ -9,6 +9,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Lets the player pick the pieces of equipment that are to be used up.</summary>
+[Template("PanelEquipmentSelect")]
 public sealed class PanelEquipmentSelect : PanelBase
 {
     const double MoveTime = 0.2;

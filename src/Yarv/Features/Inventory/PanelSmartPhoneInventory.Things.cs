@@ -9,7 +9,7 @@ public sealed partial class PanelSmartPhoneInventory
 {
     static MasterDataManager Masters => MasterDataManager.I;
 
-    public void OnClickItem(InventoryItemButton button) => ShowPanel<PanelItemDetail>(PanelItemDetail.TemplateName, detail =>
+    public void OnClickItem(InventoryItemButton button) => ShowPanel<PanelItemDetail>(detail =>
     {
         var thing = button.Thing;
         detail.OnClickSell = () => OnClickSell(thing);

@@ -8,6 +8,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The jobs of a character as a row of cards. A tap on one tells all about it, and there the character can change to it.</summary>
+[Template("Character/PanelChangeJob")]
 public sealed class PanelChangeJob : PanelBase
 {
     const double FadeTime = 0.2;
@@ -40,7 +41,7 @@ public sealed class PanelChangeJob : PanelBase
         return Backdrop.Capture();
     }
 
-    public void OnClickJobContent(int playerCharacterJobId) => ShowPanel<PanelJobDetail>(PanelJobDetail.TemplateName, detail =>
+    public void OnClickJobContent(int playerCharacterJobId) => ShowPanel<PanelJobDetail>(detail =>
     {
         panelJobDetail = detail;
         detail.Setup(this, owner.EditModel, playerCharacterJobId);

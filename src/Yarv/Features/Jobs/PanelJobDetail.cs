@@ -11,10 +11,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>All about one job. If a character of the player has it, also what he would be worth in it, and the way to its next level.</summary>
+[Template("Character/PanelJobDetail")]
 public sealed class PanelJobDetail : MaskedWindow
 {
-    public const string TemplateName = "Character/PanelJobDetail";
-
     static readonly BaseParamType[] Types = [BaseParamType.Hp, BaseParamType.Sp, BaseParamType.Atk, BaseParamType.Def];
 
     [Stored] public LoadAsyncImage CharaImage;
@@ -101,7 +100,7 @@ public sealed class PanelJobDetail : MaskedWindow
         if (userCharacterJob.Level >= master.MaxLevel)
             UIManager.I.OpenDialog(JobTexts.Get(master, MessageKey.JOB_LIMIT_BREAK_MAX, MessageKey.EVENT_JOB_LIMIT_BREAK_MAX), DialogType.Close);
         else
-            ShowPanel<PanelJobLimitBreak>(PanelJobLimitBreak.TemplateName, panel => panel.Setup(this, userCharacterJob, master));
+            ShowPanel<PanelJobLimitBreak>(panel => panel.Setup(this, userCharacterJob, master));
     }
 
     /// <summary>The job has another level.</summary>
@@ -198,7 +197,7 @@ public sealed class PanelJobDetail : MaskedWindow
             yield break;
         var logo = Instantiate(logoHolder.Asset!, Transform);
         (logo.Transform.LocalPosition, logo.Transform.LocalScale) = (Vector3.Zero, new Vector3(100));
-        var sound = SoundManager.I.Load(SoundType.SE, "se_00000141");
+        var sound = SoundManager.I.Load(SoundType.SE, Cues.LimitRises);
         sound.SafePlay();
         yield return new WaitForCallback(done => logo.Add<AnimatorPlayEndListener>().OnComplete = done);
         sound.SafeRelease();

@@ -7,10 +7,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Raises a job by a level, for a material.</summary>
+[Template("Character/PanelJobLimitBreak")]
 public sealed class PanelJobLimitBreak : MaskedWindow
 {
-    public const string TemplateName = "Character/PanelJobLimitBreak";
-
     [Stored] public Label Title;
     [Stored] public Label Desc;
 

@@ -47,7 +47,7 @@ public static class Greetings
     {
         var policy = GlobalDataManager.I.PolicyAgreement!;
         var isAgreed = false;
-        yield return UIManager.I.PreparePanel<PanelChangePolicy>("PanelChangePolicy", panel =>
+        yield return UIManager.I.PreparePanel<PanelChangePolicy>(panel =>
         {
             panel.OnAgree = () => isAgreed = true;
             return panel.Setup(policy.Change);
@@ -61,7 +61,7 @@ public static class Greetings
 
     static IEnumerator ShowLoginBonus()
     {
-        yield return UIManager.I.PreparePanel<PanelLoginBonus>("PanelLoginBonus", static panel => panel.Setup()).Attend();
+        yield return UIManager.I.PreparePanel<PanelLoginBonus>(static panel => panel.Setup()).Attend();
         LoginBonusManager.I.ClearLoginBonus();
     }
 

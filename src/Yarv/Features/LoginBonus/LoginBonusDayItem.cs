@@ -9,7 +9,6 @@ namespace Yarv;
 /// <summary>A day on the card: what it gives, and the stamp once the player has come.</summary>
 public sealed class LoginBonusDayItem : BehaviourBase
 {
-    const string StampSound = "se_00000063";
     const float FlyingSize = 4;
 
     [Stored] public Image BaseBg;
@@ -71,7 +70,7 @@ public sealed class LoginBonusDayItem : BehaviourBase
             {
                 flying.Object.Active = false;
                 CompleteStump.Object.Active = Particle.Active = true;
-                SoundManager.I.PlayOnce(SoundType.SE, StampSound);
+                SoundManager.I.PlayOnce(SoundType.SE, Cues.Reward);
             })
             .Append(mark.ScaleTo(1.1f, 0.05).Ease(Ease.OutQuad).Loops(2, Loop.BackAndForth));
     }

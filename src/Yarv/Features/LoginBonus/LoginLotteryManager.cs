@@ -58,7 +58,7 @@ public sealed class LoginLotteryManager : Singleton<LoginLotteryManager>
     /// <summary>Ends when the player has seen all. If he can't any more, it is kept for the next time.</summary>
     public IEnumerator OpenPanel()
     {
-        yield return UIManager.I.PreparePanel<PanelLoginLottery>("PanelLoginLottery", static panel => panel.Setup()).Attend();
+        yield return UIManager.I.PreparePanel<PanelLoginLottery>(static panel => panel.Setup()).Attend();
         ClearData();
     }
 

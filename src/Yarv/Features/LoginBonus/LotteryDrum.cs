@@ -44,8 +44,8 @@ public sealed class LotteryDrum : Component
             })
             .Append(ball.AnchorTo(rest, FallTime).Ease(Ease.OutBounce))
             .Append(ball.ScaleTo(1, GrowTime).Ease(Ease.OutBack))
-            .Insert(LotterySeDelay, static () => SoundManager.I.PlayOnce(SoundType.SE, "se_00000139"))
-            .Insert(BallSeDelay, static () => SoundManager.I.PlayOnce(SoundType.SE, "se_00000140"));
+            .Insert(LotterySeDelay, static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.DrumTurns))
+            .Insert(BallSeDelay, static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.BallFalls));
     }
 
     static Tween Spin(RectTransform part) => Tween.To(

@@ -13,6 +13,7 @@ namespace Yarv;
 /// Shows what the player gets for coming back, card by card. Until he has got everything, a tap only hurries it; then he can leaf through
 /// the cards.
 /// </summary>
+[Template("PanelLoginBonus")]
 public sealed class PanelLoginBonus : PanelDisableInput
 {
     const string GrantJingle = "JIN014";

@@ -9,6 +9,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Draws the player's lot, if he had one, and tells what it has won and when the next can be had.</summary>
+[Template("PanelLoginLottery")]
 public sealed class PanelLoginLottery : PanelDisableInput
 {
     const double GrowTime = 0.25;

@@ -84,7 +84,7 @@ public static class UrlUtils
 
             var isOnPhone = LocalPlayer.Hud() is { PanelSmartPhone.IsClosed: false };
             if (isOnPhone)
-                LocalPlayer.Hud()!.PutPhoneAway();
+                LocalPlayer.Hud()!.PutAllAway();
             ShowMedalsFirst();
             if (!field.OnClickMove(SchoolSceneState.Gacha, force: isOnPhone))
                 ShowMedalsFirst(false);

@@ -9,6 +9,7 @@ namespace Yarv;
 /// <summary>
 /// What lies over the party's stage: a name for each place, the way to the deck, and the window of the member who was tapped.
 /// </summary>
+[Template("PanelParty")]
 public sealed class PanelParty : PanelBase
 {
     const double SlideTime = 0.25;

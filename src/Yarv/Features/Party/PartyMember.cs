@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Dravik;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -62,7 +63,7 @@ sealed class PartyMember(int place)
             builder.Weapon(null, null).Head(null).Body(null);
         var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
         yield return entry;
-        if (builder.Human is not { } human)
+        if (builder.Human.Alive() is not { } human)
             yield break;
         Human = human;
         human.FadeOut(0);
@@ -166,7 +167,7 @@ sealed class PartyMember(int place)
     void AttachIdle(Human human)
     {
         var isMale = human.DataSet.MasterBaseCharacter?.Gender == (int)Gender.Male;
-        if ((isMale ? boysIdle : girlsIdle).Asset is not { } clip || human.AnimationController is not { } animation)
+        if ((isMale ? boysIdle : girlsIdle).Asset.Alive() is not { } clip || human.AnimationController is not { } animation)
             return;
         animation.AttachAnimation(IdleSlot, clip, isCommon: true);
         animation.MyCharacterAnimator?.OverrideCommon();

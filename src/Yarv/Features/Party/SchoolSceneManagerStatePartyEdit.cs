@@ -67,7 +67,7 @@ public sealed partial class SchoolSceneManagerStatePartyEdit : SchoolSceneManage
         OpenMenu(SchoolSceneState.PartyEdit);
 
         var idle = members.Select(member => Run(member.LoadIdle())).ToList();
-        yield return CreatePanel<PanelParty>("PanelParty", created =>
+        yield return CreatePanel<PanelParty>(created =>
         {
             panel = created;
             created.State = this;

@@ -10,6 +10,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A small window about a player who is near: what his character wears, and how strong he is.</summary>
+[Template("PanelOtherUserProfile")]
 public sealed class OtherUserProfile : PanelBase
 {
     const double GrowTime = 0.5;
@@ -63,7 +64,7 @@ public sealed class OtherUserProfile : PanelBase
     public int UserId => data?.Id ?? 0;
 
     public static PanelVisit<OtherUserProfile> Show(UserBase user) =>
-        UIManager.I.ShowPanel<OtherUserProfile>("PanelOtherUserProfile", panel => panel.Setup(user));
+        UIManager.I.ShowPanel<OtherUserProfile>(panel => panel.Setup(user));
 
     public void Setup(UserBase shown)
     {

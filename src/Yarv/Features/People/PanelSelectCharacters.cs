@@ -38,7 +38,7 @@ public sealed class PanelSelectCharacters : PanelBase
     /// <summary>Shows somebody's profile in place of the one that is open.</summary>
     public void OnClick(UserBase data)
     {
-        if (!IsFree || OtherUserProfileWindow is var open && open != null && open.IsSameUser(data))
+        if (!IsFree || OtherUserProfileWindow.Alive() is { } open && open.IsSameUser(data))
             return;
         CloseProfile();
         profile = OtherUserProfile.Show(data);

@@ -9,6 +9,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A player's card, with the pupil who is played, and all whom the player has. The own one can be changed.</summary>
+[Template("OmbrPhone/PanelSmartPhoneProfile")]
 public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
 {
     const int VoiceCount = 82;
@@ -47,7 +48,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
 
     /// <summary>Opens somebody's profile on its own, without the phone.</summary>
     public static PanelVisit<PanelSmartPhoneProfile> OpenProfile(User user, Component host) =>
-        UIManager.I.PreparePanel<PanelSmartPhoneProfile>("OmbrPhone/PanelSmartPhoneProfile", panel => Prepare(panel, user), host);
+        UIManager.I.PreparePanel<PanelSmartPhoneProfile>(panel => Prepare(panel, user), host);
 
     public override void Setup(PanelSmartPhone? panel, Transform? root, Action? onComplete)
     {

@@ -4,6 +4,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A small window that says how something about a character comes out.</summary>
+[Template("ProfileInfoPopup")]
 public sealed class ProfileInfoPopup : PanelDisableInput
 {
     const double GrowTime = 0.25;
@@ -12,7 +13,7 @@ public sealed class ProfileInfoPopup : PanelDisableInput
     [Stored] public Label ConditionText;
 
     public static PanelVisit<ProfileInfoPopup> CreatePopup(PanelBase parent, string text) =>
-        parent.ShowPanel<ProfileInfoPopup>("ProfileInfoPopup", popup => popup.ConditionText.Text = text);
+        parent.ShowPanel<ProfileInfoPopup>(popup => popup.ConditionText.Text = text);
 
     public void OnClickClose() => Close();
 

@@ -21,8 +21,6 @@ public sealed class SmartphoneButton : Component
     const double LightTime = 0.27;
 
     const int FirstCallLesson = 10001007;
-    const string CallingSEName = "se_00000021";
-
     [Stored] public SceneObject LightImage;
     [Stored] public SceneObject BadgeFlame;
     [Stored] public Label BadgeNumText;
@@ -153,7 +151,7 @@ public sealed class SmartphoneButton : Component
     void Ring()
     {
         if (IsExplaining || Quests.HasFirstSmartphoneQuest() || !LocalPlayer.IsInEvent && !CommonEventAction.IsPlayingEventOrTalk())
-            SoundManager.I.PlayOnce(SoundType.SE, CallingSEName);
+            SoundManager.I.PlayOnce(SoundType.SE, Cues.PhoneRings);
     }
 
     Tween CreateEffectSequence() => new TweenSequence()

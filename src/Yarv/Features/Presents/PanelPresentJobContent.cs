@@ -5,10 +5,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Tells about a job that the player has been given, before the stage on which the pupil shows himself in it.</summary>
+[Template("PresentBox/PanelPresentJobContent")]
 public sealed class PanelPresentJobContent : PanelBase
 {
-    public const string TemplateName = "PresentBox/PanelPresentJobContent";
-
     const double LogoTime = 2;
     const double ButtonTime = 0.25;
 

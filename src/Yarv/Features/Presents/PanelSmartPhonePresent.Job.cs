@@ -37,7 +37,7 @@ public sealed partial class PanelSmartPhonePresent
                 yield return stage.Setup(job.JobId);
             }
 
-            visit = UIManager.I.PreparePanel<PanelPresentJobContent>(PanelPresentJobContent.TemplateName, panel => panel.Setup(job));
+            visit = UIManager.I.PreparePanel<PanelPresentJobContent>(panel => panel.Setup(job));
             yield return visit.AttendOpening();
             var content = visit.Panel;
             if (content == null)

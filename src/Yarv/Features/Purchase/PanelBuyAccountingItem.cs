@@ -13,6 +13,7 @@ namespace Yarv;
 /// Sells gold for real money. The store is asked only when the player's age is known, his parents agree, and the servers have nothing against
 /// it. One purchase at a time.
 /// </summary>
+[Template("PanelBuyAccountingItem")]
 public sealed class PanelBuyAccountingItem : PanelBase
 {
     const double OpenTime = 0.5;
@@ -32,7 +33,7 @@ public sealed class PanelBuyAccountingItem : PanelBase
 
     /// <param name="onSetup">Gets the panel before it opens.</param>
     public static PanelVisit<PanelBuyAccountingItem> OpenPanel(Action<PanelBuyAccountingItem>? onSetup = null) =>
-        UIManager.I.ShowPanel("PanelBuyAccountingItem", onSetup);
+        UIManager.I.ShowPanel(onSetup);
 
     public void OnClickBuyJewel(SaleProduct product)
     {
@@ -83,7 +84,7 @@ public sealed class PanelBuyAccountingItem : PanelBase
     IEnumerator AskBirthday()
     {
         using var input = InputLocker.Hold(this);
-        yield return UIManager.I.ShowPanel<PanelBirthdayDialogBox>("PanelBirthdayDialogBox").Attend();
+        yield return UIManager.I.ShowPanel<PanelBirthdayDialogBox>().Attend();
         BirthdayNullFilter.Active = !Global.IsValidBirthday;
         if (!Global.IsValidBirthday)
             Close();
@@ -111,7 +112,7 @@ public sealed class PanelBuyAccountingItem : PanelBase
     }
 
     static IEnumerator AskParents(Action<string> onEntered) =>
-        UIManager.I.ShowPanel<PanelParentPassConfirmDialog>("PanelParentPassConfirmDialog", dialog =>
+        UIManager.I.ShowPanel<PanelParentPassConfirmDialog>(dialog =>
         {
             dialog.SetText("パスワードを入力してください。");
             dialog.OnTouchAction = password =>

@@ -7,7 +7,6 @@ namespace Yarv;
 /// <summary>How much of one thing was won. It can be counted up, while a coin hops beside the number.</summary>
 public sealed class CountReward : Component
 {
-    const string CoinSEName = "se_00000016";
     const int Hops = 10;
     const double HopTime = 0.1;
     const float HopHeight = 20;
@@ -61,7 +60,7 @@ public sealed class CountReward : Component
     {
         CountText.Text = "0";
         ground = EffectIcon.LocalPosition.Y;
-        source = SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, CoinSEName) : null;
+        source = SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, Cues.CoinHops) : null;
     }
 
     protected override void OnDestroyed() => source.SafeRelease();

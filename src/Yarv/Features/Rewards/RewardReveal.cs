@@ -12,9 +12,6 @@ namespace Yarv;
 /// <summary>How an icon shows a quest's reward: money is counted up, boxes open, recipes unfold, all else pops up.</summary>
 public sealed class RewardReveal : Component
 {
-    const string CoinSEName = "se_00000016";
-    const string RewardSEName = "se_00000063";
-    const string AppearSEName = "se_10000006";
     const string OpenJingle = "JIN024";
     const int OpenEffect = 664;
     const int AboveIcons = 1000;
@@ -53,14 +50,14 @@ public sealed class RewardReveal : Component
         {
             amount = Icon.IconNum != null && int.TryParse(Icon.IconNum.Text, out var shown) ? shown : 0;
             Icon.SetNum(0);
-            LoadSound(CoinSEName);
+            LoadSound(Cues.CoinHops);
             return;
         }
 
         if (IsRecipe)
             foreach (var part in RecipeParts())
                 (part.LocalAngles, part.LocalScale) = (new Vector3(0, 0, -IconButton.Askew), Vector3.Zero);
-        LoadSound(RewardSEName);
+        LoadSound(Cues.Reward);
     }
 
     /// <summary>Shows the icon again, with all that belongs to its kind.</summary>
@@ -92,7 +89,7 @@ public sealed class RewardReveal : Component
     static void PlayAppearSE()
     {
         if (PreloadSoundHolder.IsValid)
-            PreloadSoundHolder.I.Play(AppearSEName);
+            PreloadSoundHolder.I.Play(Cues.CoinCaught);
     }
 
     static float SwingAt(float time)

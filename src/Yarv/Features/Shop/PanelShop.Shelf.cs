@@ -14,8 +14,6 @@ namespace Yarv;
 // The shop that the player is in, and what it sells.
 public sealed partial class PanelShop
 {
-    const string BuyCompleteSe = "se_00000062";
-
     /// <summary>Seconds between the answer to a purchase and what follows from it.</summary>
     const double AfterPurchase = 0.2;
 
@@ -123,7 +121,7 @@ public sealed partial class PanelShop
     {
         if (reloadTypes.Count > 0)
             ReloadInfo.Send(reloadTypes);
-        SoundManager.I.After(AfterPurchase, static () => SoundManager.I.PlayOnce(SoundType.SE, BuyCompleteSe), true);
+        SoundManager.I.After(AfterPurchase, static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.Paid), true);
         if (this != null)
             Refresh(response.BuyShopData);
     }

@@ -11,9 +11,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The school's shops: a list of them, and the one that the player has gone into. A single shop opens without a list.</summary>
+[Template("Shop/PanelShop")]
 public sealed partial class PanelShop : PanelSceneBase
 {
-    const string TemplateName = "Shop/PanelShop";
     const double WayTime = 0.5;
 
     /// <summary>The list's backdrop comes so near when the player goes into a shop.</summary>
@@ -46,7 +46,7 @@ public sealed partial class PanelShop : PanelSceneBase
     bool IsInShop => ShopRoot.Object.Active;
 
     public static void OpenShopPanel(Action? onOpen = null, Action? onClose = null) =>
-        OpenPanel<PanelShop>(TemplateName, null, onOpen, onClose);
+        OpenPanel<PanelShop>(null, onOpen, onClose);
 
     public void OnClickShop(ShopButton button)
     {
@@ -177,7 +177,7 @@ public sealed partial class PanelShop : PanelSceneBase
     {
         using var input = InputLocker.Hold(this);
         yield return Furnish(shop);
-        if (UIManager.I.PanelGlobalMenu is var menu && menu != null)
+        if (UIManager.I.PanelGlobalMenu.Alive() is { } menu)
             menu.Close();
         yield return Enter();
     }

@@ -5,9 +5,9 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Asks how many of a thing the player wants to buy, sell or swap, and then whether he is sure.</summary>
+[Template("Shop/ShopBuyDialog")]
 public sealed class ShopBuyDialog : PanelBase
 {
-    const string TemplateName = "Shop/ShopBuyDialog";
     const double MoveTime = 0.25;
     const float ClosedSize = 0.75f;
     const float MaskAlpha = 0.65f;
@@ -52,7 +52,7 @@ public sealed class ShopBuyDialog : PanelBase
     int TradeAmount => System.Math.Max((int)AmountSlider.Value, 1);
 
     /// <summary>Opens the dialog over a panel, which takes no input until the trade has ended.</summary>
-    public static void Show(PanelBase owner, ShopTrade trade) => owner.ShowPanel<ShopBuyDialog>(TemplateName, dialog =>
+    public static void Show(PanelBase owner, ShopTrade trade) => owner.ShowPanel<ShopBuyDialog>(dialog =>
     {
         dialog.Setup(trade);
         dialog.OnConfirmed = amount => UIManager.I.Run(CarryOut(owner, trade, amount));

@@ -16,7 +16,6 @@ public sealed partial class PanelSmartPhoneTaxi
     /// <summary>Of landmarks that show before they were found.</summary>
     const string KnownIcon = "oasisu_";
 
-    const string PopUpSound = "se_10000129";
     const float FarthestZ = 10;
     const float UsualZ = 7.5f;
     const double CurtainTime = 1.5;
@@ -98,7 +97,7 @@ public sealed partial class PanelSmartPhoneTaxi
         yield return display.SetupMapRoutine(provinceId);
         foreach (var load in loads)
             yield return load;
-        if (display.Map is not { } map || mapDataAssetHolder.Asset is not { } data)
+        if (display.Map.Alive() is not { } map || mapDataAssetHolder.Asset.Alive() is not { } data)
             yield break;        // the player has been told that content is missing
 
         foreach (var point in map.Points)
@@ -222,7 +221,7 @@ public sealed partial class PanelSmartPhoneTaxi
         mapDisplay.SetFocusPosition(
             button.Icons.Select(static icon => icon.TargetPosition).MinBy(place => Vector3.DistanceSquared(place, middle)), isImmediate: false);
         button.PlayEffect();
-        SoundManager.I.PlayOnce(SoundType.SE, PopUpSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.CursorPops);
     }
 
     void CreateClouds()

@@ -158,7 +158,7 @@ public sealed partial class PanelSmartPhoneTaxi
     {
         meetingPlace = null;
         CloseConfirmation();
-        if (Owner is not { } phone || phone == null)
+        if (Owner.Alive() is not { } phone || phone == null)
             return;
         if (isMeeting)
             UserManager.I.DisableBeginnerUserNumLimit();

@@ -161,7 +161,7 @@ public sealed partial class PanelSmartPhoneTaxi : PanelSmartPhoneBase
     {
         if (Owner != null)
             Owner.SmartPhone.Object.Active = !isForMap;
-        var hidesField = !isForMap && CameraManager.IsValid && CameraManager.I.MainCamera is var field && field != null && !field.MyCamera.Enabled;
+        var hidesField = !isForMap && CameraManager.IsValid && CameraManager.I.MainCamera.Alive() is { } field && !field.MyCamera.Enabled;
         UIManager.I.UICamera.Clear = hidesField ? ClearMode.Colour : ClearMode.Depth;
         UIManager.I.MessageBalloons.SetVisible(!isForMap);
     }

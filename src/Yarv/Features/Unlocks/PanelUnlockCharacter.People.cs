@@ -62,7 +62,7 @@ public sealed partial class PanelUnlockCharacter
         yield return loading;
 
         SoundManager.I.PlayOnce(SoundType.Voice, VoiceName.GetGeneralVoice(body.VoiceId, HelloVoice));
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000043");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Bursts);
         yield return new TweenSequence()
             .Append(CharaStandingImage.Transform.ScaleTo(1, AppearTime).From(new Vector3(0, 4, 1)))
             .Join(CharaStandingImage.FadeTo(1, AppearTime))

@@ -33,7 +33,7 @@ public sealed partial class PanelUnlockCharacter
 
         var popping = new TweenSequence();
         foreach (var (i, icon) in icons.Index())
-            popping.Insert(i * PopStep, static () => SoundManager.I.PlayOnce(SoundType.SE, "se_00000035"))
+            popping.Insert(i * PopStep, static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.RecipeShines))
                 .Insert(i * PopStep, icon.Transform.ScaleTo(1, StripTime).Ease(Ease.OutBack));
         yield return popping;
         yield return OpenBalloon();

@@ -10,6 +10,7 @@ namespace Yarv;
 /// Presents new friends one after the other, or new recipes page by page. A key falls down and opens two strips of paper; the stage lies
 /// between them. A tap goes on, and the last one closes the panel.
 /// </summary>
+[Template("PanelUnlockCharacter")]
 public sealed partial class PanelUnlockCharacter : PanelBase
 {
     const int BGM_PRIORITY = 15;
@@ -129,7 +130,7 @@ public sealed partial class PanelUnlockCharacter : PanelBase
     {
         var turning = new TweenSequence()
             .Append(CaptureBG.Picture.ColourTo(Dimmed, StripTime))
-            .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, "se_10000135"))
+            .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.KeyTurns))
             .Append(UnlockKeyRoot.AnchorTo(Axis.Y, 0, KeyTime).Ease(Ease.OutQuad))
             .Join(UnlockKeyRoot.LocalTurnTo(new Vector3(0, 360, 15), KeyTime, Turn.Full).From(new Vector3(0, 1440, 15)).Ease(Ease.OutQuad))
             .Interval(StripTime)

@@ -22,7 +22,7 @@ public static class Unlocks
 
     static void Open(UIManager ui, Func<PanelUnlockCharacter, IEnumerator> setUp, Action? onEndSetup, Action? onClose)
     {
-        ui.PreparePanel<PanelUnlockCharacter>("PanelUnlockCharacter", SetUp).OnEnded(() =>
+        ui.PreparePanel<PanelUnlockCharacter>(SetUp).OnEnded(() =>
         {
             EndSetup();
             onClose?.Invoke();

@@ -57,7 +57,7 @@ public sealed class NPCPoint : PlacementObject
 
     /// <summary>Who stands there; none while nobody does. Somebody else may take the character out of play.</summary>
     public Character? AttachCharacter =>
-        attached != null && attached.NpcCharaData is var data && data != null && data.PointData == this ? attached : null;
+        attached != null && attached.NpcCharaData.Alive() is { } data && data.PointData == this ? attached : null;
 
     public override PlacementType GetEventType() => PlacementType.NPCPoint;
 
@@ -78,7 +78,7 @@ public sealed class NPCPoint : PlacementObject
     public void UpdateNpc(NpcPopup popup)
     {
         latest = popup;
-        if (AttachCharacter == null || AttachCharacter.Controller is not NPCAIController { IsInTalk: true })
+        if (AttachCharacter == null || AttachCharacter.Controller.Alive() is not NPCAIController { IsInTalk: true })
             ShowLatest();
     }
 

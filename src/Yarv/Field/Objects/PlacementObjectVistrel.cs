@@ -59,7 +59,7 @@ public abstract class PlacementObjectVistrel : PlacementObject
     /// <summary>Leads the graph to the node of the present state, if it has one.</summary>
     protected void FollowState()
     {
-        if (MyVistrel is var running && running != null && running.StateMachine.GetNode(MyState.ToString()) is { } node && node != running.ActiveNode)
+        if (MyVistrel.Alive() is { } running && running.StateMachine.GetNode(MyState.ToString()) is { } node && node != running.ActiveNode)
             running.SetNode(node);
     }
 

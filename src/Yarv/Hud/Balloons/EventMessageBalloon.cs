@@ -16,8 +16,6 @@ public sealed class EventMessageBalloon : FollowPanel
     const float Margin = 10;
 
     const double PopTime = 0.2;
-    const string PopSound = "se_00000047";
-
     [Stored] public RectTransform BgTransform;
 
     /// <summary>The tail, which points at the speaker.</summary>
@@ -53,7 +51,7 @@ public sealed class EventMessageBalloon : FollowPanel
     {
         Owner = target;
         IsClosedAnimation = false;
-        SoundManager.I.PlayOnce(SoundType.SE, PopSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Line);
         gender = speakerGender;
         typingSound.Setup(gender, isPlayTypingSound);
         SetText(text, argIsNotNext);
@@ -68,7 +66,7 @@ public sealed class EventMessageBalloon : FollowPanel
         OnUpdateMessage = null;
         told?.Invoke();
         UIManager.I.UpdateActiveEventMessageBalloonList(this);
-        SoundManager.I.PlayOnce(SoundType.SE, PopSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Line);
         typingSound.Setup(gender, isPlayTypingSound);
         mySequence?.Kill();
         mySequence = new TweenSequence()

@@ -14,7 +14,7 @@ public sealed class TalkTypingSound
     {
         Stop();
         isWanted = isPlayTypingSound;
-        cue = gender == Male ? "se_00000055" : "se_00000054";
+        cue = gender == Male ? Cues.HisPencil : Cues.HerPencil;
     }
 
     public void SetWriting(bool isWriting)

@@ -24,7 +24,7 @@ public sealed partial class PanelBattle
         sounds.StopEnvironmentAll();
         try
         {
-            yield return abilities = UIManager.I.PreparePanel<PanelSmartPhoneNewAbility>(PanelSmartPhoneNewAbility.TemplateName, panel =>
+            yield return abilities = UIManager.I.PreparePanel<PanelSmartPhoneNewAbility>(panel =>
             {
                 panel.MyCanvasGroup.Alpha = 0;
                 panel.OnCompleteOpen = () => ShowField(false);

@@ -65,7 +65,7 @@ public sealed partial class PanelBattle
             .On(DevelopingIcon)
             .OnComplete(() => DevelopingButtonLight.Object.Active = false);
         if (forcePlay || !IsDungeon && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
-            SoundManager.I.PlayOnce(SoundType.SE, "se_00000022");
+            SoundManager.I.PlayOnce(SoundType.SE, Cues.PhoneLights);
     }
 
     public void UpdateCompletedCoreBadge()
@@ -83,7 +83,7 @@ public sealed partial class PanelBattle
 
     public void OnUpdateBraveEffect()
     {
-        SoundManager.I.PlayOnce(SoundType.SE, "se_10000011");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Felled);
         LightUpDeveloping();
         new TweenSequence()
             .Append(DevelopingButtonLight.Transform.ScaleTo(2, 0.2).From(Vector3.One).Ease(Ease.OutQuad))
@@ -104,7 +104,7 @@ public sealed partial class PanelBattle
         try
         {
             resources.LoadStageAsset(1);
-            yield return developing = UIManager.I.PreparePanel<PanelDeveloping>(PanelDeveloping.TemplateName, panel =>
+            yield return developing = UIManager.I.PreparePanel<PanelDeveloping>(panel =>
             {
                 resources.LoadSound(panel.Transform);
                 panel.OnCompleteOpen = () => ShowField(false);

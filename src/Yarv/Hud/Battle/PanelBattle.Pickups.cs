@@ -104,7 +104,7 @@ public sealed partial class PanelBattle
         int itemId, ItemCategory category, string itemName, int itemNum, int eventItemNum, Vector3 uiPos, Character catcher,
         Action? onComplete = null)
     {
-        SoundManager.I.PlayOnce(SoundType.SE, "se_10000005");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Collected);
         var flights = GlobalDataManager.I.SettingManager.DropItemNum ? 1 : System.Math.Clamp(itemNum, 1, ItemDropNumMax);
         for (var i = 0; i < flights; i++)
         {

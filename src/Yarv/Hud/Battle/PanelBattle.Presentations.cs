@@ -39,14 +39,14 @@ public sealed partial class PanelBattle
     /// <summary>The player's character has learned something: an idea shines over it and jumps to the abilities.</summary>
     public void PlayAblityLevelUpLogo(Action? onComplete = null)
     {
-        SoundManager.I.PlayOnce(SoundType.SE, "se_10000128");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.LevelUp);
         StageManager.I.SetBGColor(IdeaGround);
         After(IdeaTime / 2, StageManager.I.TweenBGColor);
         EffectTicket idea = default;
         EffectManager.I.Create(IdeaEffect, LocalPlayer.MainChara(), new Vector3(0, 3, 0), effect => idea = new EffectTicket(effect));
         After(IdeaTime, () =>
         {
-            if (idea.Effect is var effect && effect != null)
+            if (idea.Effect.Alive() is { } effect)
                 effect.Cache();
             JumpLightBlub(onComplete);
         });

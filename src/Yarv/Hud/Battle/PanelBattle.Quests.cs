@@ -89,7 +89,7 @@ public sealed partial class PanelBattle
     {
         using var input = FieldInput.Lock(this);
         using var playerEvent = LocalPlayer.User()!.HoldEvent(false);
-        yield return UIManager.I.PreparePanel<PanelSmartPhoneAdventureNotebook>("OmbrPhone/PanelSmartPhoneAdventureNotebook", notebook =>
+        yield return UIManager.I.PreparePanel<PanelSmartPhoneAdventureNotebook>(notebook =>
         {
             notebook.MyCanvasGroup.Alpha = 0;
             notebook.SetFlavorTargetQuest(quest);
@@ -105,7 +105,7 @@ public sealed partial class PanelBattle
     /// <summary>For quests that the navigation knew before the HUD was there.</summary>
     void SetupQuestNaviButton()
     {
-        if (UIManager.I.PanelTargetNavi is not { } navigation)
+        if (UIManager.I.PanelTargetNavi.Alive() is not { } navigation)
             return;
         foreach (var model in navigation.QuestNavis)
         {

@@ -49,7 +49,7 @@ public sealed partial class PanelBattle
         OnUpdateSp();
         playingCharaTarget.EnchantController?.UpdateEnchantIcons();
         playingCharaTarget.EnchantController?.UpdateLabelNameEnchantIcons();
-        if (UIManager.I.PanelFood is var food && food != null && food.Object.Active)
+        if (UIManager.I.PanelFood.Alive() is { } food && food.Object.Active)
             food.OnStartHungryGauge(playingCharaTarget);
     }
 
@@ -101,7 +101,7 @@ public sealed partial class PanelBattle
     /// <summary>The price of the special skill may have changed.</summary>
     public void UpdateSkillSp()
     {
-        if (playingChara != null && playingChara.Controller as UserController is var controller && controller != null && controller.SkillItem is { } skill)
+        if (playingChara != null && (playingChara.Controller as UserController).Alive() is { } controller && controller.SkillItem is { } skill)
             skill.UpdateSp();
     }
 
@@ -135,14 +135,14 @@ public sealed partial class PanelBattle
 
     void TellHit()
     {
-        if (!IsOpenedCoverScreenPanel || hitAlarm.Panel is not { } alarm)
+        if (!IsOpenedCoverScreenPanel || hitAlarm.Panel.Alive() is not { } alarm)
             return;
         alarm.Object.Active = true;
         alarm.FadeIn(0);
         alarm.FadeOut(AlarmTime, () => alarm.Object.Active = false);
     }
 
-    static PanelFood? OpenFood() => UIManager.I.PanelFood is var food && food != null && food.IsOpened ? food : null;
+    static PanelFood? OpenFood() => UIManager.I.PanelFood.Alive() is { } food && food.IsOpened ? food : null;
 
     /// <summary>The next one may come before the former has gone.</summary>
     Tween<float> MoveFace(float y)

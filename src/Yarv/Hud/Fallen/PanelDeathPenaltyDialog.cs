@@ -6,6 +6,7 @@ using Yarv.Proto.Game2room;
 namespace Yarv;
 
 /// <summary>Asks whether the player really gives up, and shows what he would lose in a dungeon.</summary>
+[Template("PanelDeathPenaltyDialog")]
 public sealed class PanelDeathPenaltyDialog : BattleDialog
 {
     /// <summary>Explains the list of what would be lost.</summary>
@@ -17,7 +18,7 @@ public sealed class PanelDeathPenaltyDialog : BattleDialog
 
     /// <param name="yesClose">Runs before the dialog closes, if the player is sure.</param>
     public static PanelVisit<PanelDeathPenaltyDialog> OpenDialog(Reward rewardData, Action yesClose) =>
-        UIManager.I.ShowPanel<PanelDeathPenaltyDialog>("PanelDeathPenaltyDialog", dialog => dialog.Setup(rewardData, yesClose))
+        UIManager.I.ShowPanel<PanelDeathPenaltyDialog>(dialog => dialog.Setup(rewardData, yesClose))
             .Hold(InputManager.I.Lock(nameof(PanelDeathPenaltyDialog)));
 
     public void OnClickYesButton()

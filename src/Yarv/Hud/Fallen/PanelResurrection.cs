@@ -70,7 +70,7 @@ public sealed partial class PanelResurrection : PanelBase
     /// <summary>The last thing that was opened closes first.</summary>
     public override void OnPressBackKey()
     {
-        if (UIManager.I.PanelChat is var chat && chat != null && chat.IsOpened)
+        if (UIManager.I.PanelChat.Alive() is { } chat && chat.IsOpened)
             chat.Close();
         else if (isChoosing)
             OnClickCloseCharacterSelect();
@@ -111,7 +111,7 @@ public sealed partial class PanelResurrection : PanelBase
     {
         base.OnCompleteCloseTween();
         EndQuestions();
-        if (deadEffect.Effect is var effect && effect != null)
+        if (deadEffect.Effect.Alive() is { } effect)
             effect.Cache();
         foreach (var hold in holds)
             hold.Dispose();

@@ -5,6 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Asks whether to give a dungeon or a boss rush up. One can be open at a time.</summary>
+[Template("PanelRetireDialog")]
 public sealed class PanelRetireDialog : BattleDialog
 {
     static PanelVisit<PanelRetireDialog>? question;
@@ -34,7 +35,7 @@ public sealed class PanelRetireDialog : BattleDialog
         if (IsOpen)
             yield break;
         var isWanted = false;
-        question = UIManager.I.ShowPanel<PanelRetireDialog>("PanelRetireDialog", dialog =>
+        question = UIManager.I.ShowPanel<PanelRetireDialog>(dialog =>
         {
             dialog.Setup(isRush);
             dialog.OnBeginClose += () => isWanted = dialog.isRetired;

@@ -112,14 +112,14 @@ public static class FieldPanels
         /// <summary>Shows another player's profile, once however often he is tapped, and in place of the one that is open.</summary>
         public void ShowOtherUserProfile(UserBase user)
         {
-            if (ui.PanelSelectCharacters is var people && people != null)
+            if (ui.PanelSelectCharacters.Alive() is { } people)
                 people.OnClick(user);
         }
 
         /// <summary>Closes the profile of another player, if one is open.</summary>
         public void ClearOtherUserProfile()
         {
-            if (ui.PanelSelectCharacters is var people && people != null && people.OtherUserProfileWindow != null)
+            if (ui.PanelSelectCharacters.Alive() is { } people && people.OtherUserProfileWindow != null)
                 people.OtherUserProfileWindow.Close();
         }
 
@@ -147,7 +147,7 @@ public static class FieldPanels
 
     static IEnumerator AttachLabel(UIManager ui, Character character, bool isUser)
     {
-        while (ui.PanelCharacterInformation is not { Object.Active: true })
+        while (ui.PanelCharacterInformation.Alive() is not { Object.Active: true })
             yield return null;
         if (character != null)
             ui.PanelCharacterInformation!.CreateLabelLevelAndName(character, isUser);

@@ -6,6 +6,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Asks whether the player takes on the waves. It lies over a blurred picture of the field.</summary>
+[Template("PanelWaveBattleUI")]
 public sealed class PanelWaveBattleUI : PanelBase
 {
     const double MoveTime = 0.1;

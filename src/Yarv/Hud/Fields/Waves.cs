@@ -1,4 +1,5 @@
 using System;
+using Engine;
 using Yarv.Network;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -34,7 +35,7 @@ public static class Waves
                 case WaveEventState.PhaseDuring:
                     part.WithPanel(panel => panel.PlayEvent(param.Phase, state, param.VictoryCondition, param.RemainNum, master));
                     break;
-                case WaveEventState.PhaseEnd when part.Place.Panel is var panel && panel != null:
+                case WaveEventState.PhaseEnd when part.Place.Panel.Alive() is { } panel:
                     panel.PlayEvent(param.Phase, state, param.VictoryCondition, null, master);
                     ui.PlayWaveLogo(state, false);
                     break;
@@ -48,7 +49,7 @@ public static class Waves
 
         public void UpdateWaveEvent(int param)
         {
-            if (ui.Part<Part>().Place.Panel is var panel && panel != null)
+            if (ui.Part<Part>().Place.Panel.Alive() is { } panel)
                 panel.UpdateTargetParam(param);
         }
 
@@ -84,7 +85,7 @@ public static class Waves
 
         public void WithPanel(Action<PanelWaveEvent> show)
         {
-            if (Place.Panel is var panel && panel != null)
+            if (Place.Panel.Alive() is { } panel)
                 show(panel);
             else
                 Place.Create(show);

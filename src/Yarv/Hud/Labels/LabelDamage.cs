@@ -133,7 +133,7 @@ public sealed class LabelDamage : CacheableObject
             return;
         SubLabel.Text = "+" + damage;
         (SubLabel.Colour, var outline) = DamageEffectUtil.GetElementFontColor(element);
-        if (SubLabel.Get<Outline>() is var line && line != null)
+        if (SubLabel.Get<Outline>().Alive() is { } line)
             line.Colour = outline;
     }
 

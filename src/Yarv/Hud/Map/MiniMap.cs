@@ -171,7 +171,7 @@ public sealed class MiniMap : BehaviourBase
 
     /// <summary>Enemies only show where they are wanted for a quest, or in a rush.</summary>
     static bool IsShown(MiniMapIcon icon) =>
-        icon.DispType != MiniMapIconDispType.Enemy || icon.Target is not Character { SpawnModel: { } enemy }
+        icon.DispType != MiniMapIconDispType.Enemy || icon.Target.Alive() is not Character { SpawnModel: { } enemy }
         || BattleSceneManager.I.RushState != RushState.End || GlobalDataManager.I.QuestManager.IsQuestTargetEnemy(enemy.EnemyId);
 
     (Sprite Sprite, float Scale) LooksOf(MiniMapIcon icon) => icon.DispType switch

@@ -37,7 +37,7 @@ public sealed class MiniMapIcon : CacheableObject
     /// <param name="scale">Canvas units for each unit of the field.</param>
     internal void Follow(Vector2 centre, float scale)
     {
-        Image.Enabled = target != null && target is not CollectionObjectBase { IsActiveState: false };
+        Image.Enabled = target != null && target.Alive() is not CollectionObjectBase { IsActiveState: false };
         if (target == null)
             return;
         var place = target.GetCenterPosition();

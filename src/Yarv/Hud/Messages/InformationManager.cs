@@ -83,9 +83,9 @@ public sealed class InformationManager
 
     static string GetJingleName(JingleType type) => type switch
     {
-        JingleType.Positive => "se_10000136",
-        JingleType.News => "se_10000137",
-        _ => "se_10000138",
+        JingleType.Positive => Cues.GoodNews,
+        JingleType.News => Cues.News,
+        _ => Cues.BadNews,
     };
 
     bool IsPlayable()

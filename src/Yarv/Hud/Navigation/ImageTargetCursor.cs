@@ -28,7 +28,7 @@ public class ImageTargetCursor : NaviCursor
     /// <summary>From the edge of the view: nothing is said of what is seen.</summary>
     void ShowLength(Vector2 place)
     {
-        if (LocalPlayer.MainChara() is not { } player || CameraManager.I.MainCamera is not { } camera)
+        if (LocalPlayer.MainChara() is not { } player || CameraManager.I.MainCamera.Alive() is not { } camera)
             return;
         var length = Vector2.Distance(place, player.GetPosition2D()) - camera.MyCamera.Size * camera.MyCamera.Aspect;
         LengthText.Enabled = length >= 0.5f;        // less would read 0m

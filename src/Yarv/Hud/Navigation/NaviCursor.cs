@@ -8,7 +8,6 @@ namespace Yarv;
 /// <summary>Points to a place of the field: it stands there, or at the edge of the screen with an arrow.</summary>
 public class NaviCursor : CacheableObject
 {
-    const string PopUpSound = "se_10000129";
     const int PopUpEffect = 1020;
     const int EffectOrder = 100;
 
@@ -64,7 +63,7 @@ public class NaviCursor : CacheableObject
     internal static void PopUp(Transform place, Action? onShown = null) => EffectManager.I.Create(PopUpEffect, place, effect =>
     {
         effect.ShowOnScreen(EffectOrder);
-        SoundManager.I.PlayOnce(SoundType.SE, PopUpSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.CursorPops);
         onShown?.Invoke();
     });
 

@@ -27,7 +27,7 @@ public sealed class PanelQuestTarget : PanelBase
 
     public void RemoveQuestTargetCursor(BaseObject target)
     {
-        if (target.QuestTargetCursor is var cursor && cursor != null && questTargetCursors.Remove(cursor))
+        if (target.QuestTargetCursor.Alive() is { } cursor && questTargetCursors.Remove(cursor))
             cursor.Cache();
     }
 

@@ -185,7 +185,7 @@ public sealed partial class PanelTargetNavi : PanelBase
     List<NaviTargetObjectData> FindEmptySpots(Vector2 player) =>
     [
         .. from target in naviTargetObjects
-           where target.Original as CollectionObjectBase is var spot && spot != null && !spot.IsActiveState || IsDeserted(target, player)
+           where (target.Original as CollectionObjectBase).Alive() is { } spot && !spot.IsActiveState || IsDeserted(target, player)
            select target.NaviTargetObjectData,
     ];
 

@@ -7,6 +7,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A spell is cast in a story: it grows dark, the spell glows and grows, its words come, and all fades again.</summary>
+[Template("PanelCastSpell")]
 public sealed class PanelCastSpell : PanelBase
 {
     const float Darkness = 0.9f;

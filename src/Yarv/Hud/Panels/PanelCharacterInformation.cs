@@ -46,7 +46,7 @@ public sealed class PanelCharacterInformation : PanelBase
     /// <summary>Does nothing for a character that has one, or hides its name.</summary>
     public void CreateLabelLevelAndName(Character attachChara, bool isUser)
     {
-        if (attachChara.LabelLevelAndName == null && attachChara.Controller is not AIController { IsInvisibleName: true })
+        if (attachChara.LabelLevelAndName == null && attachChara.Controller.Alive() is not AIController { IsInvisibleName: true })
             LabelLevelAndNameManager.Create(attachChara, isUser);
     }
 

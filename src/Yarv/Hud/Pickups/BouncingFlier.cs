@@ -68,7 +68,7 @@ public abstract class BouncingFlier : CacheableObject
     /// <summary>It has arrived and goes back to its pool.</summary>
     protected virtual void OnCatch()
     {
-        PreloadSoundHolder.I.Play("se_10000006");
+        PreloadSoundHolder.I.Play(Cues.CoinCaught);
         var told = onComplete;
         onComplete = null;
         told?.Invoke();

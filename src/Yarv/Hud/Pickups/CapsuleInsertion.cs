@@ -51,7 +51,7 @@ sealed class CapsuleInsertion(RectTransform box)
     void Carry(CatchCard next, RectTransform? bag)
     {
         carried = next;
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000031");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.CoinInserted);
         if (bag != null)
         {
             Fly(next, bag);
@@ -112,10 +112,10 @@ sealed class CapsuleInsertion(RectTransform box)
     void Swallow(CatchCard card, RectTransform goal)
     {
         card.OnArriveAtMachine();
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000017");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.OneMore);
         var steps = new TweenSequence()
             .Append(goal.ScaleTo(0.8f, 0.1).Ease(Ease.OutQuad).Loops(2, Loop.BackAndForth))
-            .Callback(() => SoundManager.I.PlayOnce(SoundType.SE, "se_00000031"))
+            .Callback(() => SoundManager.I.PlayOnce(SoundType.SE, Cues.CoinInserted))
             .Append(card.Transform.ScaleTo(0, MoveTime).Ease(Ease.InQuad));
         if (goal == box)
             steps.Join(box.AnchorTo(Axis.Y, restingY, MoveTime).Ease(Ease.InQuad));

@@ -172,7 +172,7 @@ public sealed class CatchCard : CacheableObject
 
     void Pop(Vector3 place, bool isRare)
     {
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000030");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.CardTurns);
         EffectManager.I.Create(PopEffect, Transform.Position);
         var steps = new TweenSequence()
             .Append(Transform.ScaleTo(1, PopTime).From(Vector3.Zero).Ease(Ease.OutBack))

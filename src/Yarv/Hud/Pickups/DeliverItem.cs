@@ -88,7 +88,7 @@ public sealed class DeliverItem : CacheableObject
 
     void OnDeliver()
     {
-        PreloadSoundHolder.I.Play("se_10000006");
+        PreloadSoundHolder.I.Play(Cues.CoinCaught);
         EffectManager.I.Create(ArrivalEffect, Transform.Position, Quaternion.Identity);
         var told = onComplete;
         onComplete = null;

@@ -81,7 +81,7 @@ public sealed class PanelPointView : BehaviourBase
             .Ease(Ease.InOutQuad);
         swell?.Complete();
         swell = MainScore.Transform.ScaleTo(Axis.Y, 1.8f, 0.1).Ease(Ease.Linear).Loops(10, Loop.BackAndForth);
-        seSource.SafePlay("se_00000132");
+        seSource.SafePlay(Cues.Go);
     }
 
     /// <param name="count">0 ends the combo.</param>
@@ -97,7 +97,7 @@ public sealed class PanelPointView : BehaviourBase
             return;
         comboIntervalTime = (MasterDataManager.I.MasterGeneralParamLists.GetFirst(GeneralParamsGroupId.RushComboKeepTime)?.Val ?? 8000) / 1000;
         ShowCombo(count);
-        seSource.SafePlay("SE105");
+        seSource.SafePlay(Cues.Jump);
     }
 
     /// <param name="sec">That are left.</param>
@@ -131,7 +131,7 @@ public sealed class PanelPointView : BehaviourBase
         SetScoreText(0);
         ComboRoot.AnchoredPosition = ComboRoot.AnchoredPosition with { X = ComboAwayX };
         AddScoreContent.Object.Active = FirstCountDownText.Object.Active = CountDownText.Object.Active = false;
-        seSource = SoundManager.I.Load(SoundType.SE, "SE105");
+        seSource = SoundManager.I.Load(SoundType.SE, Cues.Jump);
     }
 
     protected override void OnFrame()
@@ -223,6 +223,6 @@ public sealed class PanelPointView : BehaviourBase
         CountDownText.Object.Active = true;
         CountDownText.Transform.ScaleTo(1, 0.4).From(new Vector3(1.5f, 1.5f, 1));
         CountDownText.FadeTo(1, 0.4).From(0);
-        seSource.SafePlay("se_00000130");
+        seSource.SafePlay(Cues.LastSeconds);
     }
 }

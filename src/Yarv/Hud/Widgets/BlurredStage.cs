@@ -39,7 +39,7 @@ public sealed class BlurredStage : Component
     }
 
     CameraBase? FindCamera() =>
-        WithScreens && UIManager.I.UICamera.Get<UICamera>() is { } screens ? screens : CameraManager.I.MainCamera is var world && world != null ? world : null;
+        WithScreens && UIManager.I.UICamera.Get<UICamera>() is { } screens ? screens : CameraManager.I.MainCamera.Alive();
 
     void Release()
     {

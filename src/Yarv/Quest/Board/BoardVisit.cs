@@ -79,7 +79,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         using var input = FieldInput.Lock(this);
         var call = AskBoard();
         var answer = GlobalDataManager.I.Run(call);
-        visit = UIManager.I.PreparePanel<PanelQuestBoard>(PanelQuestBoard.TemplateName, Prepare);
+        visit = UIManager.I.PreparePanel<PanelQuestBoard>(Prepare);
         yield return visit.AttendOpening();
 
         IEnumerator Prepare(PanelQuestBoard panel)

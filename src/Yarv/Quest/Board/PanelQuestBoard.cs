@@ -6,10 +6,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The quest board, seen from near: the stories that hang there, by kind. What a tap on one does is told by its <see cref="BoardVisit"/>.</summary>
+[Template("PanelQuestBoard")]
 public sealed class PanelQuestBoard : PanelDisableInput
 {
-    public const string TemplateName = "PanelQuestBoard";
-
     const float BelowScreen = -1400;
     const float Height = -32;
     const double MoveTime = 0.2;

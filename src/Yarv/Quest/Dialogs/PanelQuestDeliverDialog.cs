@@ -8,6 +8,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The things that a quest asks for. The player hands them over when he has them all, and chooses which pieces of equipment go.</summary>
+[Template("PanelQuestDeliverDialog")]
 public sealed class PanelQuestDeliverDialog : PanelDisableInput
 {
     const double GrowTime = 0.2;
@@ -41,7 +42,7 @@ public sealed class PanelQuestDeliverDialog : PanelDisableInput
         items.UpdateFoodData(holdings.UserFoods);
         items.UpdateEquipData(holdings.UserEquipments);
         PanelQuestDeliverDialog? dialog = null;
-        yield return UIManager.I.PreparePanel<PanelQuestDeliverDialog>("PanelQuestDeliverDialog", panel =>
+        yield return UIManager.I.PreparePanel<PanelQuestDeliverDialog>(panel =>
         {
             dialog = panel;
             return panel.SetDeliverData(master, wanted);

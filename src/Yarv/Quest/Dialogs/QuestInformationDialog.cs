@@ -10,17 +10,14 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A quest's sheet: what it tells, what it asks for and what its story pays. The player takes it here, or gives it up.</summary>
+[Template("PanelQuestInformationDialog")]
 public sealed class QuestInformationDialog : PanelDisableInput
 {
     const double Step = 0.13;
     const double FadeTime = 0.2;
-    const string StampSound = "se_10000076";
-
     static readonly Vector3 StampAngles = new(0, 0, 20);
 
     const string AcceptJingle = "JIN022";
-    const string OpenSound = "se_00000042";
-
     /// <summary>One of them is heard when the quest is taken.</summary>
     const int FirstVoice = 3;
 
@@ -65,7 +62,7 @@ public sealed class QuestInformationDialog : PanelDisableInput
     public static PanelVisit<QuestInformationDialog> OpenDialog(
         UserOpenQuest quest, ScenarioInfo? scenarioInfo = null, bool closeMode = false, Action<QuestInformationDialog>? onCreate = null,
         Action<QuestUpdateState>? onClose = null) =>
-        UIManager.I.PreparePanel<QuestInformationDialog>("PanelQuestInformationDialog", dialog =>
+        UIManager.I.PreparePanel<QuestInformationDialog>(dialog =>
         {
             onCreate?.Invoke(dialog);
             dialog.OnCompleteClose += () => onClose?.Invoke(dialog.QuestState);
@@ -130,12 +127,12 @@ public sealed class QuestInformationDialog : PanelDisableInput
 
     /// <summary>Tells about one thing.</summary>
     public static void ShowItemDetail(GeneralItem item) =>
-        UIManager.I.ShowPanel<PanelItemDetail>(PanelItemDetail.TemplateName, detail => detail.Setup(item, showHowToGet: true));
+        UIManager.I.ShowPanel<PanelItemDetail>(detail => detail.Setup(item, showHowToGet: true));
 
     protected override void OnStartOpen()
     {
         base.OnStartOpen();
-        SoundManager.I.PlayOnce(SoundType.SE, OpenSound);
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Unfolding);
         DialogRoot.LocalScale = new Vector3(1, 0, 1);
         foreach (var row in Rows)
             row.LocalScale = new Vector3(0, 1, 1);
@@ -216,7 +213,7 @@ public sealed class QuestInformationDialog : PanelDisableInput
             .Append(QuestStartState.FadeTo(1, 0.2))
             .Join(stamp.ScaleTo(1, 0.4).Ease(Ease.InQuad))
             .Join(stamp.LocalTurnTo(StampAngles, 0.4).Ease(Ease.InQuad))
-            .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, StampSound, SoundGroup.OutGame))
+            .Callback(static () => SoundManager.I.PlayOnce(SoundType.SE, Cues.Accepted, SoundGroup.OutGame))
             .Append(stamp.ScaleTo(1.4f, 0.1).Ease(Ease.OutQuad))
             .Append(stamp.ScaleTo(1, 0.1).Ease(Ease.OutQuad))
             .Interval(0.3)

@@ -9,6 +9,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>What a quest has brought. The rewards appear one after the other, and then the way out.</summary>
+[Template("PanelQuestResultContent")]
 public sealed class QuestResultContent : PanelDisableInput
 {
     const double GrowTime = 0.2;
@@ -31,7 +32,7 @@ public sealed class QuestResultContent : PanelDisableInput
 
     /// <summary>Ends when the player has seen it.</summary>
     public static PanelVisit<QuestResultContent> OpenDialog(ResultData data) =>
-        UIManager.I.PreparePanel<QuestResultContent>("PanelQuestResultContent", panel => panel.SetResultData(data));
+        UIManager.I.PreparePanel<QuestResultContent>(panel => panel.SetResultData(data));
 
     public void OnClickCloseButton()
     {
@@ -97,7 +98,7 @@ public sealed class QuestResultContent : PanelDisableInput
     static void ShowDetail(GeneralItem reward, RewardBoxResult? box)
     {
         if (box is not null && MasterDataManager.I.MasterCores.Get(box.CoreId) is { } core)
-            UIManager.I.ShowPanel<PanelItemDetail>(PanelItemDetail.TemplateName, detail => detail.Setup(core, box.Rarity));
+            UIManager.I.ShowPanel<PanelItemDetail>(detail => detail.Setup(core, box.Rarity));
         else
             QuestInformationDialog.ShowItemDetail(reward);
     }

@@ -10,6 +10,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The player's notebook: the stories that are under way, and those that are over, by kind and page.</summary>
+[Template("OmbrPhone/PanelSmartPhoneAdventureNotebook")]
 public sealed class PanelSmartPhoneAdventureNotebook : PanelSmartPhoneBase
 {
     const float HeaderHeightPlaying = 110;

@@ -29,7 +29,7 @@ public sealed partial class CameraManager : SingletonComponent<CameraManager>
     public CharacterCamera? CachedCharacterCamera { get; private set; }
 
     /// <summary>The camera shows how a great enemy comes or falls: what can wait leaves the view free.</summary>
-    public bool IsPresenting => CachedCharacterCamera is var camera && camera != null && camera.IsZoomingEvent;
+    public bool IsPresenting => CachedCharacterCamera.Alive() is { } camera && camera.IsZoomingEvent;
 
     /// <summary>The field's camera may keep the player's target in view.</summary>
     public bool EnabledSecondTarget { get; set; } = true;

@@ -185,14 +185,14 @@ public sealed partial class CharacterCamera
 
         boss.CleanUpTargetEffect();
         boss.RemoveGauge();
-        if (UIManager.I.PanelEvent is var bars && bars != null)
+        if (UIManager.I.PanelEvent.Alive() is { } bars)
             bars.CleanupData();
     }
 
     /// <summary>Shows a copy's name and whole strength, while the bars of all who are in the field are hidden.</summary>
     static void CloneCreateHpGauge(Character chara)
     {
-        if (UIManager.I.PanelEvent is not { } layer)
+        if (UIManager.I.PanelEvent.Alive() is not { } layer)
             return;
         var gauge = layer.CreateBossHPGauge(chara);
         gauge.SetGaugePosition(new Vector2(0, PanelCharacterInformation.BossGaugeY));
@@ -267,5 +267,5 @@ public sealed partial class CharacterCamera
     }
 
     static bool IsSeen(Character target) =>
-        target != null && target.Object.ActiveInTree && target.MySkinnedMeshRenderer is var body && body != null && body.Enabled;
+        target != null && target.Object.ActiveInTree && target.MySkinnedMeshRenderer.Alive() is { } body && body.Enabled;
 }

@@ -14,7 +14,7 @@ public sealed class AnimationRotateLimitter : BehaviourBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        if (Transform.Parent is var parent && parent != null)
+        if (Transform.Parent.Alive() is { } parent)
             parentLimitter = parent.Object.Get<AnimationRotateLimitter>(Scope.Parents);
     }
 

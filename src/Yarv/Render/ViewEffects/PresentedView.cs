@@ -35,7 +35,7 @@ sealed class PresentedView : IDisposable
     /// <summary>What moves leaves a trail. Something must have been captured.</summary>
     public static void Blur(bool isOn)
     {
-        if (CameraManager.IsValid && CameraManager.I.CaptureFeedbackBlur is var blur && blur != null)
+        if (CameraManager.IsValid && CameraManager.I.CaptureFeedbackBlur.Alive() is { } blur)
             (blur.Alpha, blur.Object.Active) = (isOn ? 0.5f : 0, isOn);
     }
 
@@ -56,7 +56,7 @@ sealed class PresentedView : IDisposable
         if (!CameraManager.IsValid)
             return;
         CameraManager.I.ShowSpeedLines(amount, CharacterCamera.Yellow);
-        if (CameraManager.I.CaptureScreentone is var print && print != null)
+        if (CameraManager.I.CaptureScreentone.Alive() is { } print)
             print.SetAmount(amount);
     }
 
@@ -89,7 +89,7 @@ sealed class PresentedView : IDisposable
 
     static void ShowSurroundings(bool isShown)
     {
-        if (UIManager.IsValid && UIManager.I.PanelCharacterInformation is var information && information != null)
+        if (UIManager.IsValid && UIManager.I.PanelCharacterInformation.Alive() is { } information)
         {
             if (isShown)
                 information.Show();
@@ -97,7 +97,7 @@ sealed class PresentedView : IDisposable
                 information.Hide();
         }
 
-        if (StageManager.IsValid && StageManager.I.ScreenEffect is var light && light != null)
+        if (StageManager.IsValid && StageManager.I.ScreenEffect.Alive() is { } light)
             light.Object.Active = isShown;
     }
 }

@@ -140,7 +140,7 @@ public sealed partial class EventManager
         looking = null;
     }
 
-    static GameCameraBase? FindCamera() => CameraManager.IsValid && CameraManager.I.MainCamera is var camera && camera != null ? camera : null;
+    static GameCameraBase? FindCamera() => CameraManager.IsValid ? CameraManager.I.MainCamera.Alive() : null;
 
     static void Follow(GameCameraBase camera, bool isOn) => (camera.FollowX, camera.FollowY) = (isOn, isOn);
 

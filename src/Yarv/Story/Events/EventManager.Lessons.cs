@@ -86,7 +86,7 @@ public sealed partial class EventManager
             UseOperationTicket.Send(answer.Tickets);
             model.TutorialStatus = System.Math.Max(model.TutorialStatus, state);
             UserManager.I.MyUser.UpdateUserModel(model);
-            if (LocalPlayer.MainChara() is var player && player != null && player.LabelLevelAndName != null)
+            if (LocalPlayer.MainChara().Alive() is { } player && player.LabelLevelAndName != null)
                 player.LabelLevelAndName.UpdateText();          // hidden as long as the first lessons last
         }
 

@@ -89,7 +89,7 @@ public sealed partial class EventManager : ISkippableEvent
             panel.DisableFocusMask();
     }
 
-    PanelEventMask? FindMask() => mask?.Panel is var panel && panel != null ? panel : null;
+    PanelEventMask? FindMask() => mask?.Panel.Alive();
 
     void UpdateEventButtons()
     {
@@ -101,7 +101,7 @@ public sealed partial class EventManager : ISkippableEvent
 
     IEnumerator OpenMask()
     {
-        mask ??= UIManager.I.ShowPanel<PanelEventMask>("PanelEventMask", panel =>
+        mask ??= UIManager.I.ShowPanel<PanelEventMask>(panel =>
         {
             panel.OnClickAction = OnClickEvent;
             panel.OnSkipAction = OnClickSkipButton;

@@ -53,8 +53,8 @@ public sealed partial class EventManager
 
     public void RemoveCursor(int id)
     {
-        if (cursorList.Remove(id, out var cursor) && cursor != null && UIManager.I.PanelTargetNavi is var panel && panel != null)
-            panel!.RemoveNaviCursor(cursor!);
+        if (cursorList.Remove(id, out var cursor) && cursor != null && UIManager.I.PanelTargetNavi.Alive() is { } panel)
+            panel.RemoveNaviCursor(cursor!);
     }
 
     /// <summary>Shows the buttons of the signs of a place, wherever the player is.</summary>
@@ -126,7 +126,7 @@ public sealed partial class EventManager
         foreach (var thing in AnimeObjects)
             if (thing != null)
             {
-                if (thing.Get<Character>() is var clone && clone != null)
+                if (thing.Get<Character>().Alive() is { } clone)
                     clone.Cleanup();
                 Destroy(thing);
             }

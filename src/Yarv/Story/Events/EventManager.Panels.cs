@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Dravik;
+using Engine;
 
 namespace Yarv;
 
@@ -14,14 +15,14 @@ public sealed partial class EventManager
     PanelVisit<PanelIntroduction>? characterSelect;
 
     /// <summary>The choice of the first character, while it is open.</summary>
-    public PanelIntroduction? CharacterSelectPanel => characterSelect?.Panel is var panel && panel != null ? panel : null;
+    public PanelIntroduction? CharacterSelectPanel => characterSelect?.Panel.Alive();
 
     /// <summary>Runs a presentation on a panel of its own.</summary>
     /// <param name="play">Gets the open panel, and what to call at the end.</param>
     /// <param name="onTap">Shows the rest at once.</param>
-    public IEnumerator Present<T>(string template, Action<T, Action> play, Action<T> onTap) where T : PanelBase
+    public IEnumerator Present<T>(Action<T, Action> play, Action<T> onTap) where T : PanelBase
     {
-        var visit = UIManager.I.ShowPanel<T>(template);
+        var visit = UIManager.I.ShowPanel<T>();
         OnClickAction += Tap;
         IsEnabledTouch = true;
         try
@@ -43,7 +44,7 @@ public sealed partial class EventManager
 
         void Tap()
         {
-            if (visit.Panel is var panel && panel != null && panel.IsOpened)
+            if (visit.Panel.Alive() is { } panel && panel.IsOpened)
                 onTap(panel);
         }
     }
@@ -73,7 +74,7 @@ public sealed partial class EventManager
     public void OpenCharacterSelect(Action onCompleteOpen)
     {
         var screen = LendScreen();
-        characterSelect = UIManager.I.ShowPanel<PanelIntroduction>("Introduction/PanelIntroduction", panel =>
+        characterSelect = UIManager.I.ShowPanel<PanelIntroduction>(panel =>
         {
             panel.Initialize();
             panel.OnCompleteOpen = onCompleteOpen;
@@ -94,7 +95,7 @@ public sealed partial class EventManager
     {
         eventCharacter?.Cancel();
         var told = onComplete;
-        eventCharacter = UIManager.I.PreparePanel<PanelEventCharacter>("PanelEventCharacter", panel => panel.Setup(baseCharaId, offset, scale, Tell))
+        eventCharacter = UIManager.I.PreparePanel<PanelEventCharacter>(panel => panel.Setup(baseCharaId, offset, scale, Tell))
             .OnEnded(Tell);
 
         void Tell()

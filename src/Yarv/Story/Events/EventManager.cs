@@ -149,7 +149,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
     internal static bool IsStageReady() => !BattleSceneManager.IsValid || BattleSceneManager.I.IsPlaying && !BattleSceneManager.I.IsWarping;
 
     /// <summary>Runs the present script. Null before that begins.</summary>
-    VistrelBehaviour? FindRunner() => playing?.Behaviour is var runner && runner != null ? runner : null;
+    VistrelBehaviour? FindRunner() => playing?.Behaviour.Alive();
 
     void PlayNext()
     {

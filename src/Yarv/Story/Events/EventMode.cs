@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using Dravik;
+using Engine;
 
 namespace Yarv;
 
@@ -83,12 +84,12 @@ sealed class EventMode : IDisposable
     /// <summary>A person of the field waits where he is, unless the script leads him. So does who comes only now.</summary>
     public void LetRest(Character person)
     {
-        if (person.Controller is not NPCAIController { Enabled: true } mind)
+        if (person.Controller.Alive() is not NPCAIController { Enabled: true } mind)
             return;
         mind.Enabled = false;
         mind.BreakOffTalk();
         resting.Add(mind);
-        if (mind.PopupButtonController is not { } talk || talk == null)
+        if (mind.PopupButtonController.Alive() is not { } talk || talk == null)
             return;
         talk.SetActive(false);
         silent.Add(talk);
@@ -100,7 +101,7 @@ sealed class EventMode : IDisposable
             return;
         foreach (var person in CharacterManager.I.GetAliveCharaList(TeamID.NPC))
             LetRest(person);
-        if (PartnerController.Partner is var partner && partner != null && partner.Controller is PartnerController ally && ally.IsAutoUpdate)
+        if (PartnerController.Partner.Alive() is { } partner && partner.Controller is PartnerController ally && ally.IsAutoUpdate)
         {
             ally.IsAutoUpdate = false;
             partner.StopMoveToPoint();

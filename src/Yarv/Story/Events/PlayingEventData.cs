@@ -21,7 +21,7 @@ sealed class PlayingEventData(EventStandby request)
     public VistrelBehaviour? Behaviour { get; private set; }
 
     /// <summary>Null until it was loaded.</summary>
-    public StateMachine? Script => eventAsset.Asset is var asset && asset != null ? asset.Root : null;
+    public StateMachine? Script => eventAsset.Asset.Alive() is { } asset ? asset.Root : null;
 
     /// <summary>No light comes back after a skip: the script has left the screen black to somebody else.</summary>
     public bool LeavesBlack { get; set; }

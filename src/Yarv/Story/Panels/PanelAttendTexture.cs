@@ -7,6 +7,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A picture of a story slides in, and out again when the player taps.</summary>
+[Template("PanelAttendTexture")]
 public sealed class PanelAttendTexture : PanelBase
 {
     const double SlideTime = 0.2;
@@ -34,7 +35,7 @@ public sealed class PanelAttendTexture : PanelBase
     /// <param name="offset">Where the picture rests, from the middle.</param>
     public static PanelVisit<PanelAttendTexture> OpenDialog(
         TextureType type, string assetName, string assetBundleName, float inDirection = 0, float outDirection = 180, Vector2 offset = default) =>
-        UIManager.I.PreparePanel<PanelAttendTexture>("PanelAttendTexture", panel =>
+        UIManager.I.PreparePanel<PanelAttendTexture>(panel =>
         {
             panel.TextureRoot.AnchoredPosition = offset + Towards(inDirection);
             (panel.place, panel.way) = (offset, Towards(outDirection));

@@ -6,6 +6,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>A page that introduces somebody: two strips of paper cross, he springs up between them, and a balloon tells who he is.</summary>
+[Template("PanelCharacterCutIn")]
 public sealed class PanelCharacterCutIn : PanelBase
 {
     /// <summary>From one title to the next along a strip, in canvas units. They run on by one in each round, so that no seam is seen.</summary>
@@ -64,7 +65,7 @@ public sealed class PanelCharacterCutIn : PanelBase
 
     /// <summary>Whoever waits for it goes on when the player has turned the page.</summary>
     public static PanelVisit<PanelCharacterCutIn> Open(int baseCharacterId) =>
-        UIManager.I.PreparePanel<PanelCharacterCutIn>("PanelCharacterCutIn", panel => panel.Load(baseCharacterId));
+        UIManager.I.PreparePanel<PanelCharacterCutIn>(panel => panel.Load(baseCharacterId));
 
     public void OnClickScreen()
     {

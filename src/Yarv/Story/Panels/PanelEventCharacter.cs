@@ -6,6 +6,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Somebody comes up from the lower edge, larger than in the field, and talks to the player.</summary>
+[Template("PanelEventCharacter")]
 public sealed class PanelEventCharacter : PanelBase
 {
     const int SortingOrder = 410;

@@ -8,6 +8,7 @@ namespace Yarv;
 /// Stands over the game while an event plays. It takes the taps that lead the event on and has the buttons to skip it. For lessons it
 /// darkens all but one part of the screen.
 /// </summary>
+[Template("PanelEventMask")]
 public sealed partial class PanelEventMask : PanelBase
 {
     const double SlideTime = 0.5;

@@ -6,6 +6,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Some lines of a story, written over everything.</summary>
+[Template("PanelMessageOnScreen")]
 public sealed class PanelMessageOnScreen : PanelBase
 {
     /// <summary>Seconds for which the last line can be read.</summary>

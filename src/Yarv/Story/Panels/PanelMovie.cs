@@ -8,6 +8,7 @@ using Yarv.Asset;
 namespace Yarv;
 
 /// <summary>Shows a film with subtitles. A tap asks whether to skip it, and the event with it.</summary>
+[Template("PanelMovie")]
 public sealed class PanelMovie : PanelDisableInput
 {
     const double FadeTime = 0.5;
@@ -36,7 +37,7 @@ public sealed class PanelMovie : PanelDisableInput
     public static void Open(string movieName, Action onStart)
     {
         var told = false;
-        UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>
+        UIManager.I.ShowPanel<PanelMovie>(panel =>
         {
             panel.OnCompleteOpen += static () => CameraManager.I.SetMainCameraEnable(false);
             panel.OnBeginClose += static () => CameraManager.I.SetMainCameraEnable(true);

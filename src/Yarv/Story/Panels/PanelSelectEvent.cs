@@ -5,6 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Lets the player choose one of several answers.</summary>
+[Template("PanelSelectEvent")]
 public sealed class PanelSelectEvent : PanelBase
 {
     /// <summary>From one answer to the next, and round all of them.</summary>
@@ -20,7 +21,7 @@ public sealed class PanelSelectEvent : PanelBase
 
     /// <summary>Opens the choice. Whoever waits for it goes on when an answer has been chosen.</summary>
     public static PanelVisit<PanelSelectEvent> Open(IReadOnlyList<SelectEvent> answers) =>
-        UIManager.I.ShowPanel<PanelSelectEvent>("PanelSelectEvent", panel => panel.Init(answers));
+        UIManager.I.ShowPanel<PanelSelectEvent>(panel => panel.Init(answers));
 
     /// <summary>There is no way but an answer.</summary>
     public override void OnPressBackKey()

@@ -7,8 +7,6 @@ namespace Yarv;
 // What is said: the present line before the stage, the earlier ones on its front board, the last of them on top.
 public sealed partial class PanelTalk
 {
-    const string TalkSound = "se_00000047";
-
     /// <summary>Above the first of the earlier lines, and between them.</summary>
     const float LogMargin = 35;
 
@@ -62,7 +60,7 @@ public sealed partial class PanelTalk
     /// <summary>The stage changes hands: a line that has been read goes to the others, or somebody else would seem to say it.</summary>
     public void FileAwayRead()
     {
-        if (currentBalloon is not { IsRead: true } balloon)
+        if (currentBalloon.Alive() is not { IsRead: true } balloon)
             return;
         currentBalloon = null;
         FileAway(balloon, balloon.Height);
@@ -83,7 +81,7 @@ public sealed partial class PanelTalk
     /// <summary>Earlier lines are being read, or not any more.</summary>
     public void OnScrollMessage(Vector2 position)
     {
-        if (currentBalloon == null || TalkMessageScrollRect.Content is not { } content)
+        if (currentBalloon == null || TalkMessageScrollRect.Content.Alive() is not { } content)
             return;
         var isReading = content.AnchoredPosition.Y <= LogTolerance;
         currentBalloon.SetBalloonColor(isReading ? Color.White : Earlier, true);
@@ -96,7 +94,7 @@ public sealed partial class PanelTalk
     void SetUpLines()
     {
         TalkBalloon.Object.Active = false;
-        talkSeSource = SoundManager.I.Load(SoundType.SE, TalkSound);
+        talkSeSource = SoundManager.I.Load(SoundType.SE, Cues.Line);
         TalkMessageScrollRect.OnScrolled.Add(OnScrollMessage);
     }
 

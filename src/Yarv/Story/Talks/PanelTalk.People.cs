@@ -111,7 +111,7 @@ public sealed partial class PanelTalk
             return;
         characters[(int)position] = null;
         guest.Entry?.Cancel();
-        if (guest.Chara is not { } chara || chara == null || !CharacterManager.IsValid)
+        if (guest.Chara.Alive() is not { } chara || chara == null || !CharacterManager.IsValid)
             return;
         chara.Object.SetLayer(LayerID.OtherCharacter, children: true);
         chara.SetSortingLayerId(SortingLayerID.Character);
@@ -167,7 +167,7 @@ public sealed partial class PanelTalk
     /// <summary>The outline keeps its own paper, and the face may have another.</summary>
     static void Paint(HumanBase human, CreateCharacterParam wanted)
     {
-        if (wanted.Material == null || human.MySkinnedMeshRenderer is not { } skin)
+        if (wanted.Material == null || human.MySkinnedMeshRenderer.Alive() is not { } skin)
             return;
         skin.SharedMaterials = [.. System.Linq.Enumerable.Select(skin.SharedMaterials, (present, slot) => slot switch
         {

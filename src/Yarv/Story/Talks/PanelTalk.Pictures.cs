@@ -47,7 +47,7 @@ public sealed partial class PanelTalk
     public RawImage ViewTexture => ViewTextures[0];
 
     /// <summary>Null if no film plays.</summary>
-    public PanelMovie? PanelMovie => film?.Panel is var panel && panel != null ? panel : null;
+    public PanelMovie? PanelMovie => film?.Panel.Alive();
 
     /// <summary>Lets the field stand still behind the stage, or go on.</summary>
     public Routine BlurScreen(bool isStart)
@@ -141,7 +141,7 @@ public sealed partial class PanelTalk
     {
         StopMovie();
         var isStarted = false;
-        var visit = film = UIManager.I.ShowPanel<PanelMovie>("PanelMovie", panel =>
+        var visit = film = UIManager.I.ShowPanel<PanelMovie>(panel =>
             panel.PlayMovie(movieName, () => isStarted = true, panel.Leave), this);
         while (!isStarted && visit.Waiting && !controller.IsSkip)
             yield return null;

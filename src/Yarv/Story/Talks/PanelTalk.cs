@@ -10,6 +10,7 @@ namespace Yarv;
 /// The stage on which talks are told. Below stands its front board, with what has been said so far; above it people, pictures and films come
 /// and go. The script's commands play on it.
 /// </summary>
+[Template("PanelTalk")]
 public sealed partial class PanelTalk : PanelBase, IClick
 {
     const double FrameTime = 0.4;
@@ -186,7 +187,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
 
     protected override void OnFrame()
     {
-        if (!isAuto || IgnoreAutoMode || currentBalloon is not { } balloon || balloon == null || !balloon.IsWaitIntputInPage)
+        if (!isAuto || IgnoreAutoMode || currentBalloon.Alive() is not { } balloon || balloon == null || !balloon.IsWaitIntputInPage)
             return;
         waited += Clock.Delta;
         if (waited > AutoIntervalTime)

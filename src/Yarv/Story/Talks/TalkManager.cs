@@ -73,7 +73,7 @@ public sealed class TalkManager : Singleton<TalkManager>
         using (var mode = new TalkMode())
         {
             yield return mode.CloseHud();
-            var visit = UIManager.I.ShowPanel<PanelTalk>("PanelTalk", panel =>
+            var visit = UIManager.I.ShowPanel<PanelTalk>(panel =>
             {
                 (Panel, panel.FastOpenFrame) = (panel, fastStart);
                 panel.Begin(script);

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using Dravik;
+using Engine;
 
 namespace Yarv;
 
@@ -12,7 +13,7 @@ sealed class TalkMode : IDisposable
     readonly MyUser? user = LocalPlayer.User();
     readonly PanelBase?[] signs = [UIManager.I.PanelTargetNavi, UIManager.I.PanelCharacterInformation, UIManager.I.PanelEventLog];
     readonly bool[] wereShown;
-    readonly bool hadPad = UIManager.I.PanelDabpad is var pad && pad != null && pad.Object.Active;
+    readonly bool hadPad = UIManager.I.PanelDabpad.Alive() is { } pad && pad.Object.Active;
     readonly bool wasDownloading = PreDownload.IsActive();
     bool wasHudOpen;
 
@@ -23,7 +24,7 @@ sealed class TalkMode : IDisposable
         if (user != null)
             user.StartEvent(false);
         UIManager.I.CloseBottomPanels();
-        if (UIManager.I.PanelSelectCharacters is var people && people != null)
+        if (UIManager.I.PanelSelectCharacters.Alive() is { } people)
             people.CloseProfile();
         PreDownload.Resume();       // a talk leaves it the time
         wereShown = Array.ConvertAll(signs, static sign => sign != null && sign.Object.Active);
@@ -69,7 +70,7 @@ sealed class TalkMode : IDisposable
         for (var i = 0; i < signs.Length; i++)
             if (wereShown[i] && signs[i] is { } sign && sign != null)
                 sign.Object.Active = isShown;
-        if (hadPad && UIManager.I.PanelDabpad is var pad && pad != null)
+        if (hadPad && UIManager.I.PanelDabpad.Alive() is { } pad)
             pad.Object.Active = isShown;
         UIManager.I.FieldObjectUIVisibility = isShown;
         foreach (var panel in UIManager.I.Panels)

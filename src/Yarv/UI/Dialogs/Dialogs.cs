@@ -18,7 +18,7 @@ public static class Dialogs
         public Locker DialogLocker => ui.Part<Part>().Locker;
 
         /// <summary>The player has something to read or to answer.</summary>
-        public bool HasOpenDialog => ui.Part<Part>().Panel is var panel && panel != null && panel.CheckBackKeyReact();
+        public bool HasOpenDialog => ui.Part<Part>().Panel.Alive() is { } panel && panel.CheckBackKeyReact();
 
         /// <summary>Tells how much of the bought currency the player has.</summary>
         public Func<int>? GoldOwned
@@ -91,7 +91,7 @@ public static class Dialogs
 
         public void CloseAllDialogs()
         {
-            if (ui.Part<Part>().Panel is var panel && panel != null)
+            if (ui.Part<Part>().Panel.Alive() is { } panel)
                 panel.CloseAllImmediateForReboot();
         }
 

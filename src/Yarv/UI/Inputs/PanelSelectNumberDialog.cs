@@ -5,6 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Keys to enter a number of a room. There is one at a time; it stays open until its caller closes it.</summary>
+[Template("Dungeon/PanelSelectNumberDialog")]
 public sealed class PanelSelectNumberDialog : PanelBase
 {
     const double GrowTime = 0.25;
@@ -35,7 +36,7 @@ public sealed class PanelSelectNumberDialog : PanelBase
         visit is { Waiting: true }
             ? visit
             : visit = UIManager.I.ShowPanel<PanelSelectNumberDialog>(
-                "Dungeon/PanelSelectNumberDialog", dialog => dialog.Initialize(dialogTitle, onClickOk, onClose));
+                dialog => dialog.Initialize(dialogTitle, onClickOk, onClose));
 
     /// <summary>One that is being loaded doesn't open.</summary>
     public static void ClosePanel() => visit?.Cancel();

@@ -107,15 +107,15 @@ public abstract class PanelBase : CacheableObject
     /// destroyed.
     /// </summary>
     /// <param name="onSetup">Gets the panel before it opens.</param>
-    public PanelVisit<T> OpenPanel<T>(string panelName, Action<T>? onSetup = null) where T : PanelBase =>
-        UIManager.I.ShowPanel(panelName, onSetup, this).HoldUntilOpened(InputLocker.Hold(this));
+    public PanelVisit<T> OpenPanel<T>(Action<T>? onSetup = null) where T : PanelBase =>
+        UIManager.I.ShowPanel(onSetup, this).HoldUntilOpened(InputLocker.Hold(this));
 
     /// <summary>
     /// Loads another panel and opens it. This one takes no input until the other has closed and is destroyed, or couldn't be had.
     /// </summary>
     /// <inheritdoc cref="OpenPanel"/>
-    public PanelVisit<T> ShowPanel<T>(string panelName, Action<T>? onSetup = null) where T : PanelBase =>
-        UIManager.I.ShowPanel(panelName, onSetup, this).Hold(InputLocker.Hold(this));
+    public PanelVisit<T> ShowPanel<T>(Action<T>? onSetup = null) where T : PanelBase =>
+        UIManager.I.ShowPanel(onSetup, this).Hold(InputLocker.Hold(this));
 
     protected override void OnCreated()
     {

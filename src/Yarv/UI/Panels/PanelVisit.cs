@@ -33,7 +33,7 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
     public PanelVisit<T> Hold(IDisposable taken) => Keep(taken, holds, Waiting);
 
     /// <summary>Gives that back once the panel is open, or at the end if it never opens.</summary>
-    public PanelVisit<T> HoldUntilOpened(IDisposable taken) => Keep(taken, holdsUntilOpened, Waiting && Panel is not { IsOpened: true });
+    public PanelVisit<T> HoldUntilOpened(IDisposable taken) => Keep(taken, holdsUntilOpened, Waiting && Panel.Alive() is not { IsOpened: true });
 
     /// <summary>Runs at the end, whichever it is, or at once when that has been.</summary>
     public PanelVisit<T> OnEnded(Action callback)
@@ -48,7 +48,7 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
     /// <summary>Waits until the panel is open, or for the end if it never opens.</summary>
     public IEnumerator AttendOpening()
     {
-        while (Waiting && Panel is not { IsOpened: true })
+        while (Waiting && Panel.Alive() is not { IsOpened: true })
             yield return null;
     }
 

@@ -66,8 +66,8 @@ public sealed class UIManager : SingletonComponent<UIManager>, IHasTaskGroup
     /// <summary>Loads a panel for one showing. It is destroyed once it has closed.</summary>
     /// <param name="onSetup">Gets the panel before it opens.</param>
     /// <param name="host">Nothing opens if this was destroyed before the panel has been loaded.</param>
-    public PanelVisit<T> ShowPanel<T>(string templateName, Action<T>? onSetup = null, Component? host = null) where T : PanelBase =>
-        PreparePanel<T>(templateName, panel =>
+    public PanelVisit<T> ShowPanel<T>(Action<T>? onSetup = null, Component? host = null) where T : PanelBase =>
+        PreparePanel<T>(panel =>
         {
             onSetup?.Invoke(panel);
             return null;
@@ -75,8 +75,9 @@ public sealed class UIManager : SingletonComponent<UIManager>, IHasTaskGroup
 
     /// <summary>As <see cref="ShowPanel"/>, for panels that need a while before they can open.</summary>
     /// <param name="prepare">Steps that the opening waits for, or null.</param>
-    public PanelVisit<T> PreparePanel<T>(string templateName, Func<T, IEnumerator?> prepare, Component? host = null) where T : PanelBase =>
-        new(this, templateName, prepare, host == null ? this : host!);
+    /// <param name="template">Null for that of the class.</param>
+    public PanelVisit<T> PreparePanel<T>(Func<T, IEnumerator?> prepare, Component? host = null, string? template = null) where T : PanelBase =>
+        new(this, template ?? TemplateAttribute.PathOf<T>(), prepare, host == null ? this : host!);
 
     public PanelBase? FindPanel(string panelName) => panels.Find(p => p != null && p.Name == panelName);
 

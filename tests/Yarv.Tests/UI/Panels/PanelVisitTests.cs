@@ -69,7 +69,7 @@ public sealed class PanelVisitTests : PanelTest
     [Fact]
     public void A_panel_takes_input_again_once_the_other_has_opened()
     {
-        var visit = owner.OpenPanel<ProbePanel>("Guest", guest => guest.Seconds = 0.2f);
+        var visit = owner.OpenPanel<ProbePanel>(guest => guest.Seconds = 0.2f);
         Until(() => visit.Panel != null);
         Assert.True(owner.InputLocker.IsLocked);
 
@@ -79,8 +79,16 @@ public sealed class PanelVisitTests : PanelTest
         Assert.True(visit.Waiting);
     }
 
-    PanelVisit<ProbePanel> Show(string template, Action<ProbePanel>? setup = null) =>
-        owner.ShowPanel(template, setup).OnEnded(() => ended++);
+    /// <summary>As the owner shows its panels, but from any template.</summary>
+    PanelVisit<ProbePanel> Show(string template, Action<ProbePanel>? setup = null) => UI
+        .PreparePanel<ProbePanel>(
+            panel =>
+            {
+                setup?.Invoke(panel);
+                return null;
+            },
+            owner, template)
+        .Hold(owner.InputLocker.Hold(owner)).OnEnded(() => ended++);
 
     void AssertOver(PanelVisit<ProbePanel> visit, int panels = 1)
     {

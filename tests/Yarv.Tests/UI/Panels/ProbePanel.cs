@@ -3,6 +3,7 @@ using System.Collections.Generic;
 namespace Yarv.Tests;
 
 /// <summary>Writes down what happens to it.</summary>
+[Template("Guest")]
 public sealed class ProbePanel : PanelBase
 {
     /// <summary>Of both transitions; 0 for none.</summary>

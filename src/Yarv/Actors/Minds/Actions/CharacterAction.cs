@@ -11,22 +11,22 @@ public abstract class CharacterAction : StateAction
 
     public sealed override void OnUpdate()
     {
-        if (Find() is var chara && chara != null)
-            OnUpdate(chara!);
+        if (Find().Alive() is { } chara)
+            OnUpdate(chara);
     }
 
     public sealed override bool OnSetReturn() => Find() is var chara && (chara == null || OnSetReturn(chara!));
 
     protected sealed override void OnEnter()
     {
-        if (Find() is var chara && chara != null)
-            OnEnter(chara!);
+        if (Find().Alive() is { } chara)
+            OnEnter(chara);
     }
 
     protected sealed override void OnExit()
     {
-        if (Find() is var chara && chara != null)
-            OnExit(chara!);
+        if (Find().Alive() is { } chara)
+            OnExit(chara);
     }
 
     protected virtual void OnEnter(Character chara)

@@ -10,15 +10,15 @@ public abstract class CharacterCondition : Condition
     /// <summary>Null for the one whose mind it is.</summary>
     [Stored] public FsmCharacter? Owner;
 
-    public sealed override bool Validate() => Find() is var chara && chara != null && Validate(chara!);
+    public sealed override bool Validate() => Find().Alive() is { } chara && Validate(chara);
 
     public sealed override bool Validate(CharacterStateType nowState, DamageData data) =>
-        Find() is var chara && chara != null && Validate(chara!, nowState, data);
+        Find().Alive() is { } chara && Validate(chara, nowState, data);
 
     protected sealed override void OnEnter()
     {
-        if (Find() is var chara && chara != null)
-            OnEnter(chara!);
+        if (Find().Alive() is { } chara)
+            OnEnter(chara);
     }
 
     protected abstract bool Validate(Character chara);

@@ -10,6 +10,6 @@ public sealed class CheckEquipWeapon : Condition
     [Stored] public int WeaponID;
 
     public override bool Validate() =>
-        Chara.Value is var chara && chara != null && chara!.EquipController is { } equipment
+        Chara.Value.Alive() is { } chara && chara.EquipController is { } equipment
         && (equipment.CurrentWeapon?.WeaponModel.Id ?? 0) == WeaponID;
 }

@@ -12,5 +12,5 @@ public sealed class WaitForOpenPanel : Condition
     [Stored] public FsmBool CheckOpen = new();
 
     public override bool Validate() =>
-        UIManager.I.FindPanel(PanelName.Value!) is var panel && panel != null && (!CheckOpen.Value || panel!.IsOpened);
+        UIManager.I.FindPanel(PanelName.Value!).Alive() is { } panel && (!CheckOpen.Value || panel.IsOpened);
 }

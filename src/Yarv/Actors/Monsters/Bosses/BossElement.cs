@@ -95,7 +95,7 @@ public sealed class BossElement : BossMonsterBase
             return;
         aliveBitList.Clear();
         foreach (var place in PartsBreakList)
-            if (place.PartsObject is var bit && bit != null)
+            if (place.PartsObject.Alive() is { } bit)
                 aliveBitList.Add(bit);
         for (; actNum > 0 && aliveBitList.Count > 0; actNum--)
         {

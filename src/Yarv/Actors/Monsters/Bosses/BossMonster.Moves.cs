@@ -100,7 +100,7 @@ public sealed partial class BossMonster
     void LookAtTarget(Transform looking)
     {
         var way = -Vector2.UnitY;
-        if (TargetController.TryGetTargetObject(out var target) && looking.Parent is var head && head != null && head.TryGetInverse(out var toHead))
+        if (TargetController.TryGetTargetObject(out var target) && looking.Parent.Alive() is { } head && head.TryGetInverse(out var toHead))
             way = (Vector3.Transform(target.Transform.Position, toHead) - looking.LocalPosition).AsVector2();
         looking.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, MathF.Atan2(way.X, -way.Y));
     }

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Engine;
 using Yarv.MMO.Room.API;
 using Yarv.WebAPI.Model;
 
@@ -71,7 +72,7 @@ public sealed partial class Golem
     public void DeathPartsStateChange()
     {
         for (var slot = 0; slot < HandMaxAngry; slot++)
-            if (PartsBreakList[slot].PartsObject is var arm && arm != null && arm.CurrentStateType != CharacterStateType.Dying)
+            if (PartsBreakList[slot].PartsObject.Alive() is { } arm && arm.CurrentStateType != CharacterStateType.Dying)
                 arm.SetState(CharacterStateType.ReservationDeath);
     }
 

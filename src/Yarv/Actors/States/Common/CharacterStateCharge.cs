@@ -15,8 +15,6 @@ public class CharacterStateCharge : CharacterStateBase<Character>
     const int ChargeEffectId = 616;
     const int StartSkillEffectId = 617;
     const int CircleEffectId = 793;
-    const string CircleSound = "se_10000089";
-
     static readonly Color RestingGauge = new(0.5f, 0.5f, 0.5f);
 
     MasterSkill? skill;
@@ -118,7 +116,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
         Attach(CircleEffectId, CirclePosition, effect =>
         {
             circle = new ChargeCircle(effect, castTime);
-            Owner.SESoundSource?.Play(CircleSound);
+            Owner.SESoundSource?.Play(Cues.CircleAppears);
         });
         Animation.PlayAnime(AnimationID.Charge, false);
     }

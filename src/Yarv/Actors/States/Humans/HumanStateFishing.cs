@@ -1,3 +1,4 @@
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -21,7 +22,7 @@ public sealed class HumanStateFishing : CharacterStateBase<Human>
             return;
         }
 
-        if (Owner.FishingArea is not { } area)
+        if (Owner.FishingArea.Alive() is not { } area)
             return;
         Owner.TargetController.SetEnebleTarget(false);
         Owner.ToEnemyColliderController.TrySetEnabled(false);

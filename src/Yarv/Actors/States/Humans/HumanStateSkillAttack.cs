@@ -32,7 +32,7 @@ public sealed class HumanStateSkillAttack : HumanStateSendSpecialActionBase
         }
 
         if (Owner.TeamId != TeamID.Enemy || Skill?.Type == (int)SkillType.EnemySpecialAttack
-            || Owner.Controller is not AIController { NowOwnerType: OwnerType.Myself })
+            || Owner.Controller.Alive() is not AIController { NowOwnerType: OwnerType.Myself })
             return;
         LookAtTarget();
         AttackNpc.Send(Owner);

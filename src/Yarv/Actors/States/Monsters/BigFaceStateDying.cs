@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Yarv;
 
@@ -13,7 +14,7 @@ public sealed class BigFaceStateDying : BossMonsterStateDying
     public override void OnEnter()
     {
         base.OnEnter();
-        if (OwnerBossBase.SearchTransform(DeathEffectParent) is var tongue && tongue != null)
+        if (OwnerBossBase.SearchTransform(DeathEffectParent).Alive() is { } tongue)
             EffectManager.I.Create(OwnerBossBase.DeathStandbyEffectId, tongue, Offset, static effect => effect.LocalScale = Scale);
     }
 }

@@ -11,8 +11,8 @@ public class BossMonsterStateDying : CharacterStateDying
     {
         base.OnEnter();
         OwnerBossBase.DeathEnter();
-        if (CameraManager.I.CachedCharacterCamera is var camera && camera != null && !camera.IsZoomingEvent
+        if (CameraManager.I.CachedCharacterCamera.Alive() is { } camera && !camera.IsZoomingEvent
             && LocalPlayer.User() is { IsEvent: false })
-            camera!.StartDefeatEnemyZoom(Owner, () => camera.ResetScreenSize(1, Ease.InOutQuad));
+            camera.StartDefeatEnemyZoom(Owner, () => camera.ResetScreenSize(1, Ease.InOutQuad));
     }
 }

@@ -13,7 +13,7 @@ public sealed class GolemStateDying : BossMonsterStateDying
     public override void OnEnter()
     {
         base.OnEnter();
-        if (OwnerBossBase.SearchTransform(DeathEffectParent) is var head && head != null)
+        if (OwnerBossBase.SearchTransform(DeathEffectParent).Alive() is { } head)
             EffectManager.I.Create(OwnerBossBase.DeathStandbyEffectId, head, Vector3.Zero);
     }
 

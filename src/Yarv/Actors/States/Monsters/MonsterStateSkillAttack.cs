@@ -75,7 +75,7 @@ public class MonsterStateSkillAttack : CharacterStateSpecialActionBase<Monster>
 
     void SendAttackNpc()
     {
-        if (IsSpecialAttack || Owner.MyAIController is not { NowOwnerType: OwnerType.Myself } || Owner.MyVistrel is not { ActiveNode.IsNoSync: false })
+        if (IsSpecialAttack || Owner.MyAIController.Alive() is not { NowOwnerType: OwnerType.Myself } || Owner.MyVistrel.Alive() is not { ActiveNode.IsNoSync: false })
             return;
         LookAtTarget();
         AttackNpc.Send(Owner);

@@ -105,7 +105,7 @@ public sealed partial class CharacterStateParams
             if (value)
                 Trigger.DiveAttack = false;
             Animator?.SetParameter(AnimationID.IsGround, value);
-            if (owner is not { CharacterType: CharacterControlType.User })
+            if (owner.Alive() is not { CharacterType: CharacterControlType.User })
                 return;
 
             StopCurrentEnableJumpRoutine();

@@ -152,7 +152,7 @@ public sealed class DevelopingNodeLine : BehaviourBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        machineRentalSound = SoundManager.I.Load(SoundType.SE, "se_00000031");
+        machineRentalSound = SoundManager.I.Load(SoundType.SE, Cues.CoinInserted);
     }
 
     protected override void OnFrame()

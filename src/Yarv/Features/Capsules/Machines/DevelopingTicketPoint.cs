@@ -117,7 +117,7 @@ public sealed class DevelopingTicketPoint : BehaviourBase
             UpdateGauge(shown = (int)points, max);
             if (Clock.RealTime < nextTick)
                 return;
-            resources.PlayOneShot(SoundType.SE, "se_00000045");
+            resources.PlayOneShot(SoundType.SE, Cues.Tick);
             nextTick = Clock.RealTime + 0.1;
         }, (float)to, 1);
         yield return CurrentGaugeImage.FadeTo(0, 0.1);
@@ -126,9 +126,9 @@ public sealed class DevelopingTicketPoint : BehaviourBase
     /// <summary>The gauge is full: a ticket flies to the others.</summary>
     IEnumerator GetTicket()
     {
-        resources.PlayOneShot(SoundType.SE, "se_00000030");
+        resources.PlayOneShot(SoundType.SE, Cues.CardTurns);
         yield return GaugeMaxImage.FadeTo(1, FadeTime);
-        resources.PlayOneShot(SoundType.SE, "se_00000028");
+        resources.PlayOneShot(SoundType.SE, Cues.TicketShows);
         yield return TicketAndLight.FadeTo(1, 0.35);
         var ticket = TicketAndLight.Transform;
         ticket.LocalMoveTo(Axis.X, TicketTarget.LocalPosition.X, 0.7);
@@ -137,7 +137,7 @@ public sealed class DevelopingTicketPoint : BehaviourBase
         TicketAndLight.RectTransform.AnchoredPosition = default;
 
         GaugeMaxImage.FadeTo(0, FadeTime);
-        resources.PlayOneShot(SoundType.SE, "se_00000063");
+        resources.PlayOneShot(SoundType.SE, Cues.Reward);
         GetLogo.RectTransform.AnchoredPosition = GetLogo.RectTransform.AnchoredPosition with { Y = 0 };
         GetLogo.Colour = Color.White;
         GetLogo.FadeTo(0, 0.7);

@@ -55,7 +55,7 @@ public sealed partial class PanelDeveloping
     {
         SetEnableParticles(false);
         FactoryCanvasGroup.FadeTo(0, FadeTime);
-        yield return UIManager.I.PreparePanel<PanelDevelopingOpen>(PanelDevelopingOpen.TemplateName, panel =>
+        yield return UIManager.I.PreparePanel<PanelDevelopingOpen>(panel =>
         {
             panel.OnCompleteOpen = () => panel.Run(panel.Play());
             return panel.Setup(resourceLoader, MyCanvasGroup, node, results);
@@ -152,7 +152,7 @@ public sealed partial class PanelDeveloping
 
         SetEnableParticles(false);
         yield return UIManager.I.ShowPanel<PanelDevelopingMultiResult>(
-            PanelDevelopingMultiResult.TemplateName, panel => panel.Setup(MyCanvasGroup, resourceLoader, results, targets), this);
+            panel => panel.Setup(MyCanvasGroup, resourceLoader, results, targets), this);
         MyCanvasGroup.Alpha = 1;
         if (resourceLoader.HasStage)
             resourceLoader.Stage.RequestIdle();

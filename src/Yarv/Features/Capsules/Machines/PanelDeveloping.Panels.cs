@@ -15,7 +15,7 @@ public sealed partial class PanelDeveloping
     public void OnClickStarCapsuleButton()
     {
         if (!IsPlayingTutorial && !isPlayingMoveAnimation)
-            ShowPanel<PanelDevelopingStarCapsule>("Developing/PanelDevelopingStarCapsule", panel =>
+            ShowPanel<PanelDevelopingStarCapsule>(panel =>
                 panel.Setup(starCapsuleExpireAt, TimeSpan.FromSeconds(Param(GeneralParamsGroupId.StarPointLifeTime))));
     }
 
@@ -26,7 +26,7 @@ public sealed partial class PanelDeveloping
         LeaveWindows();
         SetEnableParticles(false);
         FactoryCanvasGroup.FadeTo(0, FadeTime);
-        ShowPanel<PanelDevelopingTicket>("Developing/PanelDevelopingTicket", panel => panel.Setup(coreTickets, currentTicketPoint, ticketPointReactivateAt))
+        ShowPanel<PanelDevelopingTicket>(panel => panel.Setup(coreTickets, currentTicketPoint, ticketPointReactivateAt))
             .OnEnded(() =>
             {
                 if (this == null)

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using Engine;
 using Yarv.MMO.Room.API;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
@@ -77,7 +78,7 @@ public sealed partial class PanelDeveloping
         foreach (var slot in deck.DeckCharas)
             if (FindMember(slot.UserCharaId) == null && results.Find(result => result.Character?.Id == slot.UserCharaId)?.Character is { } friend)
                 yield return user.AddDeckChara(friend);
-        if (UIManager.I.PanelDabpad is var pad && pad != null)
+        if (UIManager.I.PanelDabpad.Alive() is { } pad)
             user.Run(pad.SkillButtons.Init(user.MainChara));
     }
 

@@ -53,7 +53,7 @@ public sealed partial class PanelDeveloping
         yield return Tween.To(() => (float)shown, Count, (float)end, 1);
         if (starCoreNum > 0)
         {
-            resourceLoader.PlayOneShot(SoundType.SE, "se_00000030");
+            resourceLoader.PlayOneShot(SoundType.SE, Cues.CardTurns);
             StarCapsuleGaugeMax.FadeTo(1, FadeTime);
         }
 
@@ -68,7 +68,7 @@ public sealed partial class PanelDeveloping
             UpdateStartCapsuleGauge(shown = (int)stars);
             if (Clock.RealTime < nextTick)
                 return;
-            resourceLoader.PlayOneShot(SoundType.SE, "se_00000045");
+            resourceLoader.PlayOneShot(SoundType.SE, Cues.Tick);
             nextTick = Clock.RealTime + TickTime;
         }
     }
@@ -86,7 +86,7 @@ public sealed partial class PanelDeveloping
         icon.LocalTurnTo(new Vector3(0, 0, 360), 1, Turn.ByLocal);
         icon.AnchorTo(new Vector2(-225, -420), 1).Ease(Ease.InCubic);
         yield return Wait.Seconds(0.6);
-        yield return UIManager.I.ShowPanel<PanelDevelopingGetStarCapsule>("Developing/PanelDevelopingGetStarCapsule", panel =>
+        yield return UIManager.I.ShowPanel<PanelDevelopingGetStarCapsule>(panel =>
         {
             panel.Setup(resourceLoader, count);
             panel.OnBeginClose = PutBack;

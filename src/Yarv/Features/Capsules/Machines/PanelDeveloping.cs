@@ -11,10 +11,9 @@ namespace Yarv;
 /// <summary>
 /// The capsule machines along their winding road. Capsules wait here for a machine, charge in it while the player fights, and are opened.
 /// </summary>
+[Template("Developing/PanelDeveloping")]
 public sealed partial class PanelDeveloping : PanelDisableInput
 {
-    public const string TemplateName = "Developing/PanelDeveloping";
-
     const int MusicPriority = 10;
     const double FadeTime = 0.25;
     const string TooMany = "999+";

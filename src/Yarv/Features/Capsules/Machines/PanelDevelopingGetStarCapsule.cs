@@ -4,6 +4,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Celebrates star capsules. It can be closed when all has been shown.</summary>
+[Template("Developing/PanelDevelopingGetStarCapsule")]
 public sealed class PanelDevelopingGetStarCapsule : PanelBase
 {
     static readonly Vector3 Wide = new(5, 0, 1);
@@ -44,11 +45,11 @@ public sealed class PanelDevelopingGetStarCapsule : PanelBase
     protected override Tween CreateOpenTween() => new TweenSequence()
         .Append(MyCanvasGroup.FadeTo(1, 0.2))
         .Append(RootTransform.ScaleTo(1, 0.25))
-        .Callback(() => resources.PlayOneShot(SoundType.SE, "se_00000050"))
+        .Callback(() => resources.PlayOneShot(SoundType.SE, Cues.Friend))
         .Append(TitleImage.Transform.ScaleTo(1, 0.4))
         .Join(TitleImage.ColourTo(TitleColour, 0.4))
         .Interval(0.5)
-        .Callback(() => resources.PlayOneShot(SoundType.SE, "se_00000052"))
+        .Callback(() => resources.PlayOneShot(SoundType.SE, Cues.CapsuleLights))
         .Append(CapsuleImage.Transform.ScaleTo(1, 0.25).Ease(Ease.OutBack))
         .Join(CapsuleAdditiveImage.FadeTo(0, 0.4))
         .Join(CapsuleAdditiveImage.Transform.ScaleTo(1.8f, 0.5))

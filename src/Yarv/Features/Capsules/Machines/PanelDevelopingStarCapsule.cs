@@ -4,6 +4,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Tells how star capsules are earned, and how long the stars last.</summary>
+[Template("Developing/PanelDevelopingStarCapsule")]
 public sealed class PanelDevelopingStarCapsule : FoldedWindow
 {
     [Stored] public Label DescriptionText;

@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The player's tickets for machines, and how soon there is another one.</summary>
+[Template("Developing/PanelDevelopingTicket")]
 public sealed class PanelDevelopingTicket : FadingPanel
 {
     [Stored] public Label TicketCountText;
@@ -38,7 +39,7 @@ public sealed class PanelDevelopingTicket : FadingPanel
 
     public void OnClickBack() => OnPressBackKey();
 
-    public void OnClickTicketPoint() => OpenPanel<PanelDevelopingTicketPointTips>("Developing/PanelDevelopingTicketPointTips");
+    public void OnClickTicketPoint() => OpenPanel<PanelDevelopingTicketPointTips>();
 
     static string GetReactivateAtText(DateTime reactivateAt)
     {

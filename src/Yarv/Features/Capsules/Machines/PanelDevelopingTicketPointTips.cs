@@ -3,6 +3,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Tells what becomes of capsules that have waited too long.</summary>
+[Template("Developing/PanelDevelopingTicketPointTips")]
 public sealed class PanelDevelopingTicketPointTips : FoldedWindow
 {
     [Stored] public Label Description;

@@ -10,10 +10,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Many capsules at once: they gather under the stars, charge and burst. A list tells what was in them.</summary>
+[Template("Developing/PanelDevelopingMultiResult")]
 public sealed class PanelDevelopingMultiResult : PanelBase
 {
-    public const string TemplateName = "Developing/PanelDevelopingMultiResult";
-
     const double ButtonTime = 0.25;
     const double DriftTime = 15;
     const float DriftWidth = 60;
@@ -186,7 +185,7 @@ public sealed class PanelDevelopingMultiResult : PanelBase
 
     IEnumerator PlayRewardFinalList()
     {
-        yield return UIManager.I.PreparePanel<PanelDevelopingOpenMultiResult>(PanelDevelopingOpenMultiResult.TemplateName, list =>
+        yield return UIManager.I.PreparePanel<PanelDevelopingOpenMultiResult>(list =>
         {
             list.ParentPanel = this;
             return list.Setup(MyCanvasGroup, results, resources, isOnSkip, () => FadeWhite(TransitionType.In, isOnSkip ? 0.3 : 2));

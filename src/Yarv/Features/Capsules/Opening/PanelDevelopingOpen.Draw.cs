@@ -125,7 +125,7 @@ public sealed partial class PanelDevelopingOpen
     /// <summary>Stars first, then the window that tells about the prize.</summary>
     IEnumerator ShowResultWindowForGacha(ModelGachaResultItem prize)
     {
-        if (GachaStars.ElementAtOrDefault(prize.Rarity) is var stars && stars != null)
+        if (GachaStars.ElementAtOrDefault(prize.Rarity).Alive() is { } stars)
             stars.Active = true;
         yield return Wait.Seconds(0.5);
         if (prize.Rarity >= Finest)

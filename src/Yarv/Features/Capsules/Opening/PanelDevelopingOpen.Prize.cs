@@ -32,7 +32,7 @@ public sealed partial class PanelDevelopingOpen
         if (isRequestedSkip && animator.State.Time < BurstOnStage)
         {
             animator.Play(animator.State.Id, 0, BurstOnStage);
-            if (Stage.BaseCapsule!.TargetAnimator is var capsule && capsule != null)
+            if (Stage.BaseCapsule!.TargetAnimator.Alive() is { } capsule)
                 capsule.Play(capsule.State.Id, 0, BurstOfCapsule);
         }
 
@@ -41,7 +41,7 @@ public sealed partial class PanelDevelopingOpen
 
     IWaitable ShowRarityLogo()
     {
-        resources.PlayOneShot(SoundType.SE, "se_10000022");
+        resources.PlayOneShot(SoundType.SE, Cues.LogoSlides);
         RarityLogo.Colour = RarityLogoAdditive.Colour = Color.White.Faded(0);
         return RarityBase.AnchorTo(Axis.X, RarityPlace, LogoTime);
     }
@@ -71,7 +71,7 @@ public sealed partial class PanelDevelopingOpen
         RarityLogo.FadeTo(1, 0.1);
         stamp.LocalTurnTo(Vector3.Zero, LogoTime).Ease(Ease.InCubic);
         yield return stamp.ScaleTo(1, LogoTime).Ease(Ease.InCubic);
-        resources.PlayOneShot(SoundType.SE, "se_00000053");
+        resources.PlayOneShot(SoundType.SE, Cues.LogoFlashes);
         RarityLogoAdditive.Colour = Color.White;
         RarityLogoAdditive.FadeTo(0, 0.2);
         flash.ScaleTo(3, 0.2).From(Vector3.One);

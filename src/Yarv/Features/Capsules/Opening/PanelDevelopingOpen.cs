@@ -11,10 +11,9 @@ namespace Yarv;
 /// The show around a prize: what a capsule has turned into, or what a draw has brought. It lies before the small stage, plays, and closes by
 /// itself. Whoever made it sets it up, opens it, and waits for the play.
 /// </summary>
+[Template("Developing/PanelDevelopingOpen")]
 public sealed partial class PanelDevelopingOpen : PanelBase
 {
-    public const string TemplateName = "Developing/PanelDevelopingOpen";
-
     const double ButtonTime = 0.25;
     const double CoverTime = 0.3;
 

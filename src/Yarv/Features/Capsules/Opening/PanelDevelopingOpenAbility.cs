@@ -120,10 +120,10 @@ public sealed class PanelDevelopingOpenAbility : ResultWindow
                 continue;
             var start = level == Gain.BeforeLv ? Gain.BeforeExp : 0;
             yield return GaugeFilling.Run(
-                GaugeImage, GaugeLine, CurrentExp, (start, end), share, () => resources.PlayOneShot(SoundType.SE, "se_00000045"));
+                GaugeImage, GaugeLine, CurrentExp, (start, end), share, () => resources.PlayOneShot(SoundType.SE, Cues.Tick));
             if (share < 1)
                 continue;
-            resources.PlayOneShot(SoundType.SE, "se_10000126");
+            resources.PlayOneShot(SoundType.SE, Cues.Healed);
             ShowLevel(ability, level + 1, 0);
             Proficiency.Transform.Punch(Placement.Scale, Vector3.One, FadeTime, 10);
         }

@@ -88,7 +88,7 @@ public sealed class PanelDevelopingOpenCharacter : ResultWindow
 
     IEnumerator Steps(bool isSkip)
     {
-        resources.PlayOneShot(SoundType.SE, "se_00010201_2");
+        resources.PlayOneShot(SoundType.SE, Cues.BreaksOut);
         voiceSource.SafePlay();
         voiceSource.SafeRelease();
         voiceSource = null;
@@ -139,7 +139,7 @@ public sealed class PanelDevelopingOpenCharacter : ResultWindow
         LightImage.FadeTo(1, LightTime);
         var share = GaugeFilling.Share(step.AfterExp, step.NeedExp);
         yield return GaugeFilling.Run(
-            GaugeImage, LightImage, CurrentExpText, (step.BeforeExp, step.AfterExp), share, () => resources.PlayOneShot(SoundType.SE, "se_00000045"));
+            GaugeImage, LightImage, CurrentExpText, (step.BeforeExp, step.AfterExp), share, () => resources.PlayOneShot(SoundType.SE, Cues.Tick));
         yield return LightImage.FadeTo(0, LightTime);
         if (share >= 1)
             yield return RaiseGrade(step.Grade + 1);
@@ -147,7 +147,7 @@ public sealed class PanelDevelopingOpenCharacter : ResultWindow
 
     IEnumerator RaiseGrade(int grade)
     {
-        resources.PlayOneShot(SoundType.SE, "se_00000029");
+        resources.PlayOneShot(SoundType.SE, Cues.CrankTurns);
         GradeText.Text = $"{grade}";
         yield return GaugeMaxImage.FadeTo(1, FadeTime);
 

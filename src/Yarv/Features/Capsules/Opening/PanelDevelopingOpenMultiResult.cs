@@ -11,10 +11,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>All that many capsules held. What is rare is shown alone first, and a tap shows any prize again.</summary>
+[Template("Developing/PanelDevelopingOpenMultiResult")]
 public sealed class PanelDevelopingOpenMultiResult : PanelBase
 {
-    public const string TemplateName = "Developing/PanelDevelopingOpenMultiResult";
-
     const double PopTime = 0.25;
     const float TitleStart = -400;
 
@@ -133,7 +132,7 @@ public sealed class PanelDevelopingOpenMultiResult : PanelBase
     IEnumerator ShowDetailRoutine(CoreResult result, bool enableBackButton, bool isSkipButton)
     {
         using var input = InputLocker.Hold(this);
-        yield return UIManager.I.PreparePanel<PanelDevelopingOpen>(PanelDevelopingOpen.TemplateName, detail =>
+        yield return UIManager.I.PreparePanel<PanelDevelopingOpen>(detail =>
         {
             detail.OnSkipButtonAction = () => isProductionSkip = true;
             detail.OnCompleteOpen = () =>

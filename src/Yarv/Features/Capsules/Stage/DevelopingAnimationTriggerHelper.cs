@@ -45,5 +45,5 @@ public sealed class DevelopingAnimationTriggerHelper : BehaviourBase
     public void PlaySE(string soundName) => SoundManager.I.PlayOnce(SoundType.SE, soundName);
 
     /// <summary>What is rare lands harder.</summary>
-    public void PlayLandingSE() => PlaySE(rarity < Heavy ? "se_00010107" : "se_00010107_2");
+    public void PlayLandingSE() => PlaySE(rarity < Heavy ? Cues.CapsuleLands : Cues.HeavyCapsuleLands);
 }

@@ -89,7 +89,7 @@ public sealed class DevelopingCapsule : BehaviourBase
 
     void Trigger(int trigger)
     {
-        if (TargetAnimator is var body && body != null)
+        if (TargetAnimator.Alive() is { } body)
             body.Set(trigger, true);
     }
 

@@ -8,10 +8,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A window with all about a character. It can lead to what he wears.</summary>
+[Template("Character/PanelCharacterStatus")]
 public sealed class PanelCharacterStatus : PanelBase
 {
-    public const string TemplateName = "Character/PanelCharacterStatus";
-
     const double MoveTime = 0.25;
     const double FadeTime = 0.2;
     const float ShadeAlpha = 0.5f;
@@ -51,7 +50,7 @@ public sealed class PanelCharacterStatus : PanelBase
     /// <param name="onEquip">Runs at the end if the player wants to change what he wears; without it there is no way there.</param>
     /// <param name="isOwn">He isn't another player's.</param>
     public static PanelVisit<PanelCharacterStatus> Show(UserCharacter character, int roleIndex, Action? onEquip, bool isOwn = true) =>
-        UIManager.I.ShowPanel<PanelCharacterStatus>(TemplateName, panel => panel.Setup(character, roleIndex, onEquip, isOwn));
+        UIManager.I.ShowPanel<PanelCharacterStatus>(panel => panel.Setup(character, roleIndex, onEquip, isOwn));
 
     public void Equip()
     {

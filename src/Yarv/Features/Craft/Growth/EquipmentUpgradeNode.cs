@@ -38,7 +38,7 @@ public sealed class EquipmentUpgradeNode : Component
 
     public IEnumerator PlayUpgradeAnimation()
     {
-        upgradeSe ??= SoundManager.I.Load(SoundType.SE, "se_00010105");
+        upgradeSe ??= SoundManager.I.Load(SoundType.SE, Cues.NodeGrows);
         upgradeSe.Play();
         UpgradeEffect.Object.Active = true;
         yield return UpgradeEffect.ScaleTo(1, FlashTime).From(Vector3.Zero).Ease(Ease.OutBack);

@@ -12,9 +12,9 @@ namespace Yarv;
 /// Shows how a piece of equipment grows. A tap on a level tells what that would bring and take; a piece of the player's can grow up to
 /// there at once.
 /// </summary>
+[Template("EquipmentUpgrade/PanelEquipmentUpgrade")]
 public sealed class PanelEquipmentUpgrade : PanelBase
 {
-    public const string TemplateName = "EquipmentUpgrade/PanelEquipmentUpgrade";
     const double MoveTime = 0.2;
     const float MaskAlpha = 0.6f;
     const float ClosedSize = 0.01f;
@@ -193,7 +193,7 @@ public sealed class PanelEquipmentUpgrade : PanelBase
         yield return MaterialInfo.Close();
     }
 
-    void ShowRoutes(GeneralItem material) => ShowPanel<PanelNonMaterialDialog>(PanelNonMaterialDialog.TemplateName, dialog => dialog.Setup(material));
+    void ShowRoutes(GeneralItem material) => ShowPanel<PanelNonMaterialDialog>(dialog => dialog.Setup(material));
 
     /// <summary>Of pieces only those count that nobody wears or likes.</summary>
     int CountFree(GeneralItem material) => material.Category == ItemCategory.Equipment

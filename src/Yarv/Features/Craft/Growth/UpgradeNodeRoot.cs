@@ -53,7 +53,7 @@ public sealed class UpgradeNodeRoot : Component
     /// <summary>The vine grows from level to level, and each of them opens.</summary>
     public IEnumerator UpdateNodes(int level)
     {
-        upgradeSe ??= SoundManager.I.Load(SoundType.SE, "se_00000045");
+        upgradeSe ??= SoundManager.I.Load(SoundType.SE, Cues.Tick);
         while (nowLevel < level)
         {
             var node = GetNodeObject(++nowLevel);

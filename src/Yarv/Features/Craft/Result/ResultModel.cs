@@ -68,7 +68,7 @@ sealed class ResultModel
         var human = new HumanBuilder(model, isHD: true).Weapon(null, null).Body(piece);
         var own = entry = CharacterManager.I.EnqueueHumanBuild(human, TeamID.Character);
         yield return own;
-        if (own != entry || human.Human is not { } sample || holder == null)
+        if (own != entry || human.Human.Alive() is not { } sample || holder == null)
             yield break;
         sample.Transform.SetParent(holder, false);
         sample.StandOnScreen(holder.Point(HumanPlace), HumanScale, SortingOrder);

@@ -53,7 +53,7 @@ public sealed partial class CraftRoom
             var builder = new HumanBuilder(record, isHD: true, isAvatar: true, isLoadVoice: true).Weapon(null, null);
             var entry = CharacterManager.I.EnqueueHumanBuild(builder, TeamID.Character);
             yield return entry;
-            if (builder.Human is not { } human)
+            if (builder.Human.Alive() is not { } human)
                 yield break;
             if (this == null)
             {
@@ -83,7 +83,7 @@ public sealed partial class CraftRoom
         if (EventManager.TutorialState < HelperLesson)
             yield break;
         yield return CharacterManager.I.ConnectionSpawnCharacter(NpcBaseCharaId, TeamID.NPC, npc => craftNpc = npc);
-        if (craftNpc is not { } helper)
+        if (craftNpc.Alive() is not { } helper)
             yield break;
         helper.AddController<GachaDisplayController>();
         if (helper is Human human)

@@ -18,7 +18,7 @@ public sealed class SchoolSceneManagerStateCraft : SchoolSceneManagerStateBase
     CraftRoomCamera? mainCamera;
 
     /// <summary>Nobody is left half built.</summary>
-    public override bool IsEnableChangeState() => room is not { IsPopCharacter: true } && base.IsEnableChangeState();
+    public override bool IsEnableChangeState() => room.Alive() is not { IsPopCharacter: true } && base.IsEnableChangeState();
 
     public override void Exit(IStateBehaviour<SchoolSceneManager>? next)
     {
@@ -89,7 +89,7 @@ public sealed class SchoolSceneManagerStateCraft : SchoolSceneManagerStateBase
         mainCamera = Instantiate(cameraAsset.Asset!).Get<CraftRoomCamera>()!;
         CameraManager.I.SetMainCamera(mainCamera);
         room.SetCamera(mainCamera);
-        yield return CreatePanel<PanelCraftRoom>("PanelCraftRoom", created => panel = created);
+        yield return CreatePanel<PanelCraftRoom>(created => panel = created);
         if (panel == null)
             yield break;
         panel!.CraftRoom = room;

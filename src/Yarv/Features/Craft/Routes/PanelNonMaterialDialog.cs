@@ -9,9 +9,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Tells where a material can be got. If the player has a recipe for it, he can go on to that at once.</summary>
+[Template("CraftRoom/PanelNonMaterialDialog")]
 public sealed class PanelNonMaterialDialog : PanelBase
 {
-    public const string TemplateName = "CraftRoom/PanelNonMaterialDialog";
     const double MoveTime = 0.2;
     const float MaskAlpha = 0.5f;
     const float ClosedSize = 0.01f;

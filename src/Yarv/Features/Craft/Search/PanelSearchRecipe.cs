@@ -7,9 +7,9 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Looks for recipes by where they are worked on and by what they make. Until the player has chosen a workshop, nothing is found.</summary>
+[Template("CraftRoom/PanelSearchRecipe")]
 public sealed class PanelSearchRecipe : PanelBase
 {
-    public const string TemplateName = "CraftRoom/PanelSearchRecipe";
     const float HiddenY = -950;
     const double SlideTime = 0.2;
     const float MaskAlpha = 0.5f;

@@ -6,6 +6,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A floor of an underground dungeon. Things that can be found there take the place of a part of its picture.</summary>
+[Template("Dungeon/PanelDailyDungeonDetail")]
 public sealed class PanelDailyDungeonDetail : PanelFloorDetailBase
 {
     [Stored] public DungeonGroupColorSetting? DungeonGroupColorSetting;
@@ -22,7 +23,7 @@ public sealed class PanelDailyDungeonDetail : PanelFloorDetailBase
 
     /// <param name="onEnd">Always told, once.</param>
     public static IEnumerator Show(MasterDungeon dungeon, int dungeonGroupId, int floor, bool isCleared, Action<DungeonVisitEnd>? onEnd = null) =>
-        Show<PanelDailyDungeonDetail>("Dungeon/PanelDailyDungeonDetail", dungeon, panel => panel.Setup(dungeonGroupId, floor, isCleared), onEnd);
+        Show<PanelDailyDungeonDetail>(dungeon, panel => panel.Setup(dungeonGroupId, floor, isCleared), onEnd);
 
     IEnumerator Setup(int dungeonGroupId, int floor, bool isCleared)
     {

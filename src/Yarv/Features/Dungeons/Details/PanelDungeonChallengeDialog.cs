@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Asks whether the player gives what a dungeon costs. Who hasn't enough can only read it.</summary>
+[Template("Dungeon/PanelDungeonChallengeDialog")]
 public sealed class PanelDungeonChallengeDialog : PanelBase
 {
     const double StepTime = 0.15;
@@ -29,7 +30,7 @@ public sealed class PanelDungeonChallengeDialog : PanelBase
 
     /// <param name="onAnswer">Isn't called when the dialog goes without an answer.</param>
     public static IEnumerator Ask(MasterDungeon dungeon, Action<bool> onAnswer) =>
-        UIManager.I.PreparePanel<PanelDungeonChallengeDialog>("Dungeon/PanelDungeonChallengeDialog", panel => panel.Setup(dungeon, onAnswer))
+        UIManager.I.PreparePanel<PanelDungeonChallengeDialog>(panel => panel.Setup(dungeon, onAnswer))
             .HoldUntilOpened(InputManager.I.Lock(typeof(PanelDungeonChallengeDialog))).Attend();
 
     public void OnClickYesButton() => Answer(true);

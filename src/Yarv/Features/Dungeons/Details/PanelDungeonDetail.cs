@@ -8,8 +8,12 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A dungeon's poster. One for a single player also tells whom to take along, its parts unfold one after the other.</summary>
+[Template("Dungeon/PanelDungeonDetail")]
 public sealed partial class PanelDungeonDetail : PanelDungeonDetailBase
 {
+    /// <summary>Where one goes alone, it looks otherwise.</summary>
+    public const string SoloTemplate = "Dungeon/PanelDungeonDetailSolo";
+
     const double TypingTime = 0.8;
 
     /// <summary>Opens in height, where the poster is for several.</summary>
@@ -30,8 +34,7 @@ public sealed partial class PanelDungeonDetail : PanelDungeonDetailBase
     /// <param name="onEnd">Always told, once.</param>
     public static IEnumerator Show(MasterDungeon dungeon, IReadOnlyCollection<UserDungeon>? userDungeons, Action<DungeonVisitEnd>? onEnd = null) =>
         Show<PanelDungeonDetail>(
-            dungeon.IsCoopDungeon() ? "Dungeon/PanelDungeonDetail" : "Dungeon/PanelDungeonDetailSolo", dungeon,
-            panel => panel.Setup(userDungeons.IsCleared(dungeon.Id)), onEnd);
+            dungeon, panel => panel.Setup(userDungeons.IsCleared(dungeon.Id)), onEnd, dungeon.IsCoopDungeon() ? null : SoloTemplate);
 
     protected override Tween CreateOpenTween()
     {

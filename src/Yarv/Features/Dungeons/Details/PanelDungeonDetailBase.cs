@@ -63,16 +63,17 @@ public abstract class PanelDungeonDetailBase : PanelDisableInput
     }
 
     /// <param name="prepare">Fills the panel before it opens.</param>
-    protected static IEnumerator Show<T>(string templateName, MasterDungeon dungeon, Func<T, IEnumerator> prepare, Action<DungeonVisitEnd>? onEnd)
+    protected static IEnumerator Show<T>(
+        MasterDungeon dungeon, Func<T, IEnumerator> prepare, Action<DungeonVisitEnd>? onEnd, string? template = null)
         where T : PanelDungeonDetailBase
     {
         ClosePanel();
         var end = DungeonVisitEnd.Cancelled;
-        var visit = UIManager.I.PreparePanel<T>(templateName, panel =>
+        var visit = UIManager.I.PreparePanel<T>(panel =>
         {
             (panel.DungeonData, panel.tellEnd) = (dungeon, how => end = how);
             return panel.Prepare(prepare(panel));
-        }).HoldUntilOpened(InputManager.I.Lock(typeof(T)));
+        }, template: template).HoldUntilOpened(InputManager.I.Lock(typeof(T)));
         cancel = visit.Cancel;
         try
         {

@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A floor of a tower.</summary>
+[Template("Dungeon/PanelTowerDungeonDetail")]
 public sealed class PanelTowerDungeonDetail : PanelFloorDetailBase
 {
     [Stored] public LoadAsyncImage DungeonImage;
@@ -14,7 +15,7 @@ public sealed class PanelTowerDungeonDetail : PanelFloorDetailBase
 
     /// <param name="onEnd">Always told, once.</param>
     public static IEnumerator Show(MasterDungeon dungeon, int floor, bool isCleared, Action<DungeonVisitEnd>? onEnd = null) =>
-        Show<PanelTowerDungeonDetail>("Dungeon/PanelTowerDungeonDetail", dungeon, panel => panel.Setup(floor, isCleared), onEnd);
+        Show<PanelTowerDungeonDetail>(dungeon, panel => panel.Setup(floor, isCleared), onEnd);
 
     /// <summary>As the tower lists them, without tickets.</summary>
     protected override IEnumerable<GeneralItem> GetFirstClearRewards() => DungeonData.FirstRewards ?? [];

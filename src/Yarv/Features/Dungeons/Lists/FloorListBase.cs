@@ -31,8 +31,8 @@ public abstract class FloorListBase : PanelSceneBase
             OnClickMove(SchoolSceneState.Schoolyard);
     }
 
-    protected static void OpenDialog<T>(string templateName, int dungeonGroupId, DungeonListApiResponse list) where T : FloorListBase =>
-        OpenPanel<T>(templateName, panel =>
+    protected static void OpenDialog<T>(int dungeonGroupId, DungeonListApiResponse list) where T : FloorListBase =>
+        OpenPanel<T>(panel =>
         {
             (panel.DungeonGroupId, panel.MasterDungeons) = (dungeonGroupId, list.MasterDungeons ?? []);
             (panel.UserDungeons, panel.NextUpdateDuration) = (list.UserDungeons, list.SecondBeforeNextAccess);

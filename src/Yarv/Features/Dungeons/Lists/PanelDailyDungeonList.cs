@@ -6,6 +6,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The floors of an underground dungeon, from the first one down.</summary>
+[Template("Dungeon/PanelDailyDungeonList")]
 public sealed class PanelDailyDungeonList : FloorListBase
 {
     [Stored] public LoadAsyncImage BgImage;
@@ -13,7 +14,7 @@ public sealed class PanelDailyDungeonList : FloorListBase
     [Stored] public DailyDungeonListItem ItemTemplate;
 
     public static void OpenDialog(int dungeonGroupId, DungeonListApiResponse list) =>
-        OpenDialog<PanelDailyDungeonList>("Dungeon/PanelDailyDungeonList", dungeonGroupId, list);
+        OpenDialog<PanelDailyDungeonList>(dungeonGroupId, list);
 
     protected override void OnCreated()
     {

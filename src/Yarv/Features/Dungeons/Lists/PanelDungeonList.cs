@@ -8,6 +8,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The school's dungeons for several: those that are always there, and above them those of events.</summary>
+[Template("Dungeon/PanelDungeonList")]
 public sealed class PanelDungeonList : PanelSceneBase
 {
     /// <summary>What the school lists.</summary>
@@ -44,7 +45,7 @@ public sealed class PanelDungeonList : PanelSceneBase
 
     /// <summary>Opens a list that has been fetched.</summary>
     public static void OpenDialog(int dungeonGroupId, DungeonListApiResponse list) =>
-        OpenPanel<PanelDungeonList>("Dungeon/PanelDungeonList", panel =>
+        OpenPanel<PanelDungeonList>(panel =>
         {
             panel.dungeonGroupId = dungeonGroupId;
             (panel.masterDungeons, panel.eventDungeons) = (list.MasterDungeons ?? [], list.EventDungeons ?? []);

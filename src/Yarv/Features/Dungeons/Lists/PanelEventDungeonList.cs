@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A group of dungeons before its entrance in the field, which shows through.</summary>
+[Template("Dungeon/PanelEventDungeonList")]
 public sealed class PanelEventDungeonList : PanelBase
 {
     const double FadeTime = 0.5;
@@ -21,7 +22,7 @@ public sealed class PanelEventDungeonList : PanelBase
     /// <summary>Ends when the list has gone.</summary>
     public static IEnumerator OpenDialog(int dungeonGroupId, IReadOnlyCollection<MasterDungeon> dungeons, List<UserDungeon>? userDungeons) =>
         UIManager.I.PreparePanel<PanelEventDungeonList>(
-                "Dungeon/PanelEventDungeonList", panel => panel.Setup(dungeonGroupId, dungeons, userDungeons))
+                panel => panel.Setup(dungeonGroupId, dungeons, userDungeons))
             .HoldUntilOpened(InputManager.I.Lock(typeof(PanelEventDungeonList))).Attend();
 
     public void OnClickClose() => OnPressBackKey();

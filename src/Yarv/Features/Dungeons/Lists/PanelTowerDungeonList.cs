@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>The floors of a tower, from the top one down. A picture of the tower moves along with them.</summary>
+[Template("Dungeon/PanelTowerDungeonList")]
 public sealed class PanelTowerDungeonList : FloorListBase
 {
     /// <summary>Seen at once, without scrolling.</summary>
@@ -25,7 +26,7 @@ public sealed class PanelTowerDungeonList : FloorListBase
     readonly Dictionary<int, TowerDungeonListItem> dungeonListItems = [];
 
     public static void OpenDialog(int dungeonGroupId, DungeonListApiResponse list) =>
-        OpenDialog<PanelTowerDungeonList>("Dungeon/PanelTowerDungeonList", dungeonGroupId, list);
+        OpenDialog<PanelTowerDungeonList>(dungeonGroupId, list);
 
     public void OnScrollViewValueChanged(Vector2 normalizedPosition)
     {

@@ -5,6 +5,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>How friends come into the player's party: some are invited, to others he tells its number.</summary>
+[Template("Dungeon/PanelFriendInvite")]
 public sealed class PanelFriendInvite : PanelBase
 {
     const double GrowTime = 0.25;
@@ -19,7 +20,7 @@ public sealed class PanelFriendInvite : PanelBase
     static string Number => GlobalDataManager.I.DungeonManager.PartyNumber.ToString("D5");
 
     /// <summary>Opens over the lobby, which takes no input meanwhile. It goes together with the lobby.</summary>
-    public static IEnumerator OpenDialog(PanelBase lobby) => lobby.ShowPanel<PanelFriendInvite>("Dungeon/PanelFriendInvite").Attend();
+    public static IEnumerator OpenDialog(PanelBase lobby) => lobby.ShowPanel<PanelFriendInvite>().Attend();
 
     public void OnClickFriendButton() => PanelInviteFollowList.OpenDialog(this);
 

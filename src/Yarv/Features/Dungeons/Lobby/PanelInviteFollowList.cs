@@ -7,6 +7,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Invites friends into the player's party: whoever follows him and is followed back.</summary>
+[Template("Dungeon/PanelInviteFollowList")]
 public sealed class PanelInviteFollowList : FadingPanel
 {
     const string InviteMessage = "招待を送信しました。";
@@ -24,7 +25,7 @@ public sealed class PanelInviteFollowList : FadingPanel
     public static void OpenDialog(PanelBase lobby) => lobby.Run(FindFriends(lobby));
 
     public static PanelVisit<PanelInviteFollowList> Show(List<UserFollow> friends) =>
-        UIManager.I.ShowPanel<PanelInviteFollowList>("Dungeon/PanelInviteFollowList", panel => panel.Setup(friends));
+        UIManager.I.ShowPanel<PanelInviteFollowList>(panel => panel.Setup(friends));
 
     public void OnInvite()
     {

@@ -11,6 +11,7 @@ namespace Yarv;
 /// A party's lobby, before the closed door of its dungeon: who is there, and whether the player is ready. The dungeon manager opens and closes
 /// it as the room tells.
 /// </summary>
+[Template("Dungeon/PanelMatchingMain")]
 public sealed class PanelMatchingMain : PanelBase
 {
     const string FreeMatchingTitle = "お任せ招待";
@@ -59,7 +60,7 @@ public sealed class PanelMatchingMain : PanelBase
     {
         if (visit is { Waiting: true })
             return;
-        visit = UIManager.I.ShowPanel<PanelMatchingMain>("Dungeon/PanelMatchingMain", panel =>
+        visit = UIManager.I.ShowPanel<PanelMatchingMain>(panel =>
         {
             panel.Setup();
             panel.OnCompleteOpen = onOpen;
@@ -146,7 +147,7 @@ public sealed class PanelMatchingMain : PanelBase
         CloseBalloon();
         if (GlobalDataManager.IsValid)
             Dungeons.CloseMembersBalloon();
-        if (UIManager.I.PanelSelectCharacters is var people && people != null)
+        if (UIManager.I.PanelSelectCharacters.Alive() is { } people)
             people.CloseProfile();
         if (LocalPlayer.Hud() is { } hud)
             hud.InventoryButton.SetEnable(true);

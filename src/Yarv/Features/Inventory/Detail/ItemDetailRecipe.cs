@@ -6,6 +6,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>What a recipe takes, and what the player has of it.</summary>
+[Template("ItemDetailRecipe")]
 public sealed class ItemDetailRecipe : MaskedWindow
 {
     /// <summary>No card has room for more.</summary>

@@ -148,7 +148,7 @@ public sealed partial class PanelItemDetail
     public void OnClickRecipe()
     {
         if (recipe is { } shown)
-            ShowPanel<ItemDetailRecipe>("ItemDetailRecipe", panel =>
+            ShowPanel<ItemDetailRecipe>(panel =>
             {
                 panel.OnClickHowToGet = HasTemplate(RoutePanel) ? ShowRoutes : null;
                 panel.SetupRecipe(shown);
@@ -158,7 +158,7 @@ public sealed partial class PanelItemDetail
     public void OnClickUpgrade()
     {
         if (equipment is { } master)
-            ShowPanel<PanelEquipmentUpgrade>(UpgradePanel, panel => panel.Setup(master, userEquipment, upgradable: false));
+            ShowPanel<PanelEquipmentUpgrade>(panel => panel.Setup(master, userEquipment, upgradable: false));
     }
 
     public void OnClickHowToGet()
@@ -169,7 +169,7 @@ public sealed partial class PanelItemDetail
 
     static bool HasTemplate(string name) => AssetManager.Has(AssetPath.UI.GetTemplateAssetBundleName(name));
 
-    void ShowRoutes(GeneralItem wanted) => ShowPanel<PanelNonMaterialDialog>(RoutePanel, panel => panel.Setup(wanted));
+    void ShowRoutes(GeneralItem wanted) => ShowPanel<PanelNonMaterialDialog>(panel => panel.Setup(wanted));
 
     /// <summary>Forgets what was shown before.</summary>
     void Begin(string name, int symbolBg)

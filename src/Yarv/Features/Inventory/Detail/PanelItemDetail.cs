@@ -12,10 +12,9 @@ namespace Yarv;
 /// Tells all about one thing that the player owns or can get. Each kind of thing shows its own blocks. Selling and swapping are left to the
 /// screen that opened it.
 /// </summary>
+[Template("Inventory/PanelItemDetail")]
 public sealed partial class PanelItemDetail : MaskedWindow
 {
-    public const string TemplateName = "Inventory/PanelItemDetail";
-
     /// <summary>Behind the picture.</summary>
     [Stored] public Image SymbolBg;
 
@@ -78,7 +77,7 @@ public sealed partial class PanelItemDetail : MaskedWindow
     public static PanelVisit<PanelItemDetail> Show(GeneralItem item, bool showHowToGet = true) => Show(detail => detail.Setup(item, showHowToGet));
 
     /// <param name="setup">Sets the panel up before it opens.</param>
-    public static PanelVisit<PanelItemDetail> Show(Action<PanelItemDetail> setup) => UIManager.I.ShowPanel(TemplateName, setup);
+    public static PanelVisit<PanelItemDetail> Show(Action<PanelItemDetail> setup) => UIManager.I.ShowPanel(setup);
 
     /// <summary>Nobody wears the piece, and it isn't a favourite.</summary>
     public static bool IsFree(UserEquipment piece) => piece is { EquipedCharaId: 0, IsLock: 0 };

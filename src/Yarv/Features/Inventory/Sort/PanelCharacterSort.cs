@@ -1,6 +1,7 @@
 namespace Yarv;
 
 /// <summary>Sorts the player's characters.</summary>
+[Template("Character/PanelCharacterSort")]
 public sealed class PanelCharacterSort : PanelSortBase
 {
     /// <summary>As the device remembers it.</summary>

@@ -1,6 +1,7 @@
 namespace Yarv;
 
 /// <summary>Sorts what the player owns: in the inventory, and where he changes clothes.</summary>
+[Template("Inventory/PanelItemSort")]
 public sealed class PanelItemSort : PanelSortBase
 {
     public enum SortType

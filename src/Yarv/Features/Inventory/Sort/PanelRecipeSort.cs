@@ -1,6 +1,7 @@
 namespace Yarv;
 
 /// <summary>Sorts the lists of the craft room.</summary>
+[Template("CraftRoom/PanelRecipeSort")]
 public sealed class PanelRecipeSort : PanelSortBase
 {
     public enum SortType

@@ -3,6 +3,7 @@ using System;
 namespace Yarv;
 
 /// <summary>Asks for the parents' password.</summary>
+[Template("PanelParentPassConfirmDialog")]
 public sealed class PanelParentPassConfirmDialog : ParentPassDialogBase
 {
     /// <summary>Gets what was entered.</summary>

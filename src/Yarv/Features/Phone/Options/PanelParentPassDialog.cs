@@ -5,6 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>Lets parents choose a password. They write it twice.</summary>
+[Template("PanelParentPassDialog")]
 public sealed class PanelParentPassDialog : ParentPassDialogBase
 {
     [Stored] public InputField Confirm;

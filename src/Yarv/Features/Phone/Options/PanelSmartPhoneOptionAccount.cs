@@ -50,7 +50,7 @@ public sealed class PanelSmartPhoneOptionAccount : PanelSmartPhoneOptionContentB
                 Tell(answer.MigrationNumber, answer.ExpireAt);
             else if (answer.State == "not_found")
                 Parent.ShowPanel<PanelSmartPhoneOptionPasswordForm>(
-                    "PanelSmartPhoneOptionPasswordForm", form => form.OnEntered = password => Run(CreateNumber(password)));
+                    form => form.OnEntered = password => Run(CreateNumber(password)));
             else
                 Tell("エラー");
         });

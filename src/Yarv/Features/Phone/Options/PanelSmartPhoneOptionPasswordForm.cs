@@ -4,6 +4,7 @@ using Engine;
 namespace Yarv;
 
 /// <summary>Where the player chooses the password of a take-over number, written twice.</summary>
+[Template("PanelSmartPhoneOptionPasswordForm")]
 public sealed class PanelSmartPhoneOptionPasswordForm : AccountWindow
 {
     const int LeastLength = 8;

@@ -68,9 +68,9 @@ public sealed class PanelSmartPhoneOptionSystem : PanelSmartPhoneOptionContentBa
     public void OnChangeParentPass(bool isOn)
     {
         if (isOn)
-            Parent.ShowPanel<PanelParentPassDialog>("PanelParentPassDialog").OnEnded(ShowFlags);
+            Parent.ShowPanel<PanelParentPassDialog>().OnEnded(ShowFlags);
         else
-            Parent.ShowPanel<PanelParentPassConfirmDialog>("PanelParentPassConfirmDialog", static dialog =>
+            Parent.ShowPanel<PanelParentPassConfirmDialog>(static dialog =>
             {
                 dialog.SetText(MessageManager.I.Get(MessageKey.OPTION_PARENTAL_UNLOCK_OVERVIEW));
                 dialog.OnTouchAction = password => dialog.Run(Unlock(dialog, password));

@@ -25,8 +25,6 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
     /// <summary>From here on up, an older talk joins.</summary>
     const float UpperEnd = 0.95f;
 
-    const string MessageSound = "se_00000003";
-
     /// <summary>Holds the balloons.</summary>
     [Stored] public RectTransform ChatContent;
 
@@ -243,7 +241,7 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
 
             if (!ShowLine(line, chatIndex))
                 continue;
-            SoundManager.I.PlayOnce(SoundType.SE, MessageSound);
+            SoundManager.I.PlayOnce(SoundType.SE, Cues.MessageSent);
             currentBalloon!.SetNext(true);
             interval = CharInterval * Markup.Replace(line.Text, "").Length;
             return;

@@ -132,7 +132,7 @@ public sealed class FieldSwitchTrigger : PlacementObject
         yield return Play(refuseEvent);
         var isWanted = false;
         if (MasterDataManager.I.MasterWaveEvents.Get(waveEventId) is { } waves)
-            yield return UIManager.I.PreparePanel<PanelWaveBattleUI>("PanelWaveBattleUI", panel =>
+            yield return UIManager.I.PreparePanel<PanelWaveBattleUI>(panel =>
             {
                 panel.Setup(waves, answer => isWanted = answer);
                 return panel.SetupRenderTexture();

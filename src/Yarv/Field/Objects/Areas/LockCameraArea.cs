@@ -96,7 +96,7 @@ public sealed class LockCameraArea : BaseEvent
 
     protected override void OnTouchEvent(Collider2D coll)
     {
-        if (View is not { } camera)
+        if (View.Alive() is not { } camera)
             return;
         isInside = true;
         if (camera.CurrentLockCameraArea == this)
@@ -128,7 +128,7 @@ public sealed class LockCameraArea : BaseEvent
     void ResetCameraPosition()
     {
         isInside = false;
-        if (View is not { } camera || camera.CurrentLockCameraArea != this)
+        if (View.Alive() is not { } camera || camera.CurrentLockCameraArea != this)
             return;
         if (isZoomed)
             camera.ResetScreenSize(duration, Ease.Linear);
@@ -170,7 +170,7 @@ public sealed class LockCameraArea : BaseEvent
         slide?.Kill();
         slide = null;
         (isInside, isZoomed, attachedLockArea) = (false, false, null);
-        if (View is var camera && camera != null && camera.CurrentLockCameraArea == this)
+        if (View.Alive() is { } camera && camera.CurrentLockCameraArea == this)
             camera.OnExitLockCamera();
     }
 }

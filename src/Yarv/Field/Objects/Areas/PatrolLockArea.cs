@@ -148,7 +148,7 @@ public sealed class PatrolLockArea : LockAreaBase
             return;
         }
 
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000117");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.Noticed);
         EffectManager.I.Create(NoticeEffect, EnemyRoot, new Vector3(0, 2, 0));
         lamp.Flicker();
         After(NoticeTime, () =>
@@ -173,7 +173,7 @@ public sealed class PatrolLockArea : LockAreaBase
     {
         builder = new EnemyBuilder(new Enemy { BaseCharaId = baseCharacterId });
         yield return builder.Build();
-        if (builder.CharacterInstance is not { } figure)
+        if (builder.CharacterInstance.Alive() is not { } figure)
             yield break;
         figure.Enabled = false;
         if (figure.Get<Body2D>() is { } body)

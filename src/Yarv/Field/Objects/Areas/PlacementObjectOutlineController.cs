@@ -16,7 +16,7 @@ public sealed class PlacementObjectOutlineController(PlacementObject owner, floa
     /// <summary>The line is as bright as the stage at this moment.</summary>
     public void AttachOutlineMaterial()
     {
-        if (IsValidOutline || PlacementObjectManager.I.OutlineMaterial is not { } outline)
+        if (IsValidOutline || PlacementObjectManager.I.OutlineMaterial.Alive() is not { } outline)
             return;
         IsValidOutline = true;
         foreach (var renderer in owner.MySpriteRenderers)

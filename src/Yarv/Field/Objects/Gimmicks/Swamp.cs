@@ -12,7 +12,6 @@ namespace Yarv;
 /// </summary>
 public sealed class Swamp : PlacementObject
 {
-    const string InOutSound = "se_10000096";
     const int LongestSwamp = 200;
 
     /// <summary>Seconds for which it ripples after the last step.</summary>
@@ -92,7 +91,7 @@ public sealed class Swamp : PlacementObject
 
     public void PlaySeInOut()
     {
-        inOutSe ??= SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, InOutSound) : null;
+        inOutSe ??= SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, Cues.Wading) : null;
         inOutSe?.Play();
     }
 

@@ -11,8 +11,6 @@ namespace Yarv;
 /// </summary>
 public sealed class Trampoline : PlacementObject
 {
-    const string JumpSound = "se_10000057";
-
     /// <summary>Who comes from farther below isn't thrown.</summary>
     const float LowestFeet = -0.25f;
 
@@ -42,7 +40,7 @@ public sealed class Trampoline : PlacementObject
             PopEffect.Show(this);
     }
 
-    protected override void OnFirstFrame() => jumpSe = SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, JumpSound) : null;
+    protected override void OnFirstFrame() => jumpSe = SoundManager.IsValid ? SoundManager.I.Load(SoundType.SE, Cues.Trampoline) : null;
 
     protected override void OnDestroyed()
     {

@@ -43,7 +43,7 @@ public sealed class BulletinBoard : PlacementObject
     {
         if (visit is { Waiting: true } || MasterDataManager.I.MasterZones.Get(zoneId) is not { } zone)
             return;
-        visit = UIManager.I.ShowPanel<PanelBulletinBoard>("PanelBulletinBoard", panel => panel.Setup(zone.Name, iconTypes, bullets));
+        visit = UIManager.I.ShowPanel<PanelBulletinBoard>(panel => panel.Setup(zone.Name, iconTypes, bullets));
     }
 
     protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter() != null;

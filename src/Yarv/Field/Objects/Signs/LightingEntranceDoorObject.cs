@@ -8,6 +8,6 @@ public sealed class LightingEntranceDoorObject : LightingPlacementObjectBase
     protected override void OnClick()
     {
         if (!InputManager.I.IsLocked)
-            UIManager.I.ShowPanel<PanelEntranceDoor>("PanelEntranceDoor");
+            UIManager.I.ShowPanel<PanelEntranceDoor>();
     }
 }

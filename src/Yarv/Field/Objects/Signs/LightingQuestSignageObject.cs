@@ -46,7 +46,7 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
     protected override void OnLit(bool isLit)
     {
         if (isLit && !panel.HasAsset && !panel.IsLoading)
-            panel.LoadUITemplate(PanelQuestBoard.TemplateName);
+            panel.LoadUITemplate(TemplateAttribute.PathOf<PanelQuestBoard>());
     }
 
     protected override void OnDestroyed()

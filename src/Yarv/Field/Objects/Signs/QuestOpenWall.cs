@@ -57,7 +57,7 @@ public sealed class QuestOpenWall : PlacementObject
     /// <summary>The player's blows don't harm it, but the room is told of them.</summary>
     public override bool Damage(DamageData damage)
     {
-        if (damage.Attacker is not Character { IsOwnCharacter: true })
+        if (damage.Attacker.Alive() is not Character { IsOwnCharacter: true })
             return false;
         SendParamater();
         return true;

@@ -17,7 +17,7 @@ public sealed class AttackHitSwitch : HitSwitch
     /// <summary>Each blow of the player moves the switch.</summary>
     public override bool Damage(DamageData damage)
     {
-        if (damage.Attacker is not { IsOwnCharacter: true })
+        if (damage.Attacker.Alive() is not { IsOwnCharacter: true })
             return false;
         if (MyAnimator != null)
             MyAnimator.Set(Struck, true);

@@ -81,7 +81,7 @@ public sealed class BreakObject : PlacementObject
     void Mend()
     {
         endurance = maxEndurance;
-        if (HpGauge == null && UIManager.I.PanelCharacterInformation is var layer && layer != null)
+        if (HpGauge == null && UIManager.I.PanelCharacterInformation.Alive() is { } layer)
             layer.CreateHPGauge(this, new Color(1, 0, 0));
     }
 

@@ -27,7 +27,7 @@ public sealed class Door : PlacementObject
     public override void ChangeState(PlacementObjectState state, bool sendParams)
     {
         MyState = state;
-        if (state == PlacementObjectState.Completed && opener is not null && UIManager.I.PanelEventLog is var log && log != null)
+        if (state == PlacementObjectState.Completed && opener is not null && UIManager.I.PanelEventLog.Alive() is { } log)
             log.Entry($"{opener} がドアを開けました！");
         Object.Active = state != PlacementObjectState.Completed;
         if (sendParams)

@@ -21,7 +21,7 @@ public sealed class KeyObject : PlacementObject
     {
         MyState = state;
         ChiledObject.Active = state != PlacementObjectState.Completed;
-        if (state == PlacementObjectState.Completed && finder is not null && UIManager.I.PanelEventLog is var log && log != null)
+        if (state == PlacementObjectState.Completed && finder is not null && UIManager.I.PanelEventLog.Alive() is { } log)
             log.Entry(MessageManager.I.Get(MessageKey.FIELD_GET_KEY, finder));
         if (sendParams)
             SendParamater();

@@ -50,7 +50,7 @@ public partial class CollectionObjectBase
     [Stored] public string ReactionSeName = "";
 
     /// <summary>Heard when something was found.</summary>
-    [Stored] public string CompleteReactionSeName = "se_10000005";
+    [Stored] public string CompleteReactionSeName = Cues.Collected;
 
     readonly List<Catch> finds = new(1);
     ISoundSource? reactionSound;

@@ -211,7 +211,7 @@ public sealed class DropCoreBox : PlacementObject
     {
         movePos.Y = ground;
         Transform.Position = movePos;
-        SoundManager.I.PlayOnce(SoundType.SE, "SE202");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.BoxLands);
         if (--boundCount > 0)
         {
             velocity.Y *= Bounce;
@@ -229,7 +229,7 @@ public sealed class DropCoreBox : PlacementObject
         SetWaiting(false);
         if (isByCatcher && catcher != null)
             catcher.PlayVoice(OpenVoice);
-        SoundManager.I.PlayOnce(SoundType.SE, "se_00000024");
+        SoundManager.I.PlayOnce(SoundType.SE, Cues.BoxOpens);
         var (opened, completed) = (onOpen, onComplete);
         var place = GetCenterPosition();
         opened?.Invoke(place);

@@ -42,7 +42,7 @@ sealed class RepopCountdown(int fontSize = 0, string tail = "")
 
     void Setup(Vector3 place, DateTime time)
     {
-        if (!isShown || !UIManager.IsValid || UIManager.I.PanelCharacterInformation is not { } layer)
+        if (!isShown || !UIManager.IsValid || UIManager.I.PanelCharacterInformation.Alive() is not { } layer)
             return;
         if (label == null)
             label = Make(layer);

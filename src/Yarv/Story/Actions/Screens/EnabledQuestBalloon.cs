@@ -10,7 +10,7 @@ public sealed class EnabledQuestBalloon : EventStep
 
     protected override void Do()
     {
-        if (UIManager.I.PanelCharacterInformation is var panel && panel != null)
-            panel!.EnabledNpcBalloons(EnabledBalloon, false);
+        if (UIManager.I.PanelCharacterInformation.Alive() is { } panel)
+            panel.EnabledNpcBalloons(EnabledBalloon, false);
     }
 }

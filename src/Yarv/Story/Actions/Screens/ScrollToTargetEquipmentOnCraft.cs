@@ -16,7 +16,7 @@ public sealed class ScrollToTargetEquipmentOnCraft : EventFlow
     {
         if (UIManager.I.FindPanel<PanelCraftRoom>() is not { } room)
             yield break;
-        while (room != null && room.PanelCraftRecipeList is not { IsOpened: true })
+        while (room != null && room.PanelCraftRecipeList.Alive() is not { IsOpened: true })
             yield return null;
         if (room != null)
             yield return new WaitForCallback(done => room.PanelCraftRecipeList.ScrollTargetEquipment(EquipmentId.Value, Duration, done));

@@ -7,5 +7,5 @@ namespace Vistrel.Actions.YarvEvent;
 public sealed class ShowCastSpellOnScreen : EventFlow
 {
     protected override IEnumerator Play() =>
-        EventManager.I.Present<PanelCastSpell>("PanelCastSpell", static (panel, onEnd) => panel.CastSpell(onEnd), static panel => panel.Skip());
+        EventManager.I.Present<PanelCastSpell>(static (panel, onEnd) => panel.CastSpell(onEnd), static panel => panel.Skip());
 }

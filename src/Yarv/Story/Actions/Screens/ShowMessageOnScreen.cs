@@ -15,5 +15,5 @@ public sealed class ShowMessageOnScreen : EventFlow
     [Stored] public FsmVector2 Offset = new();
 
     protected override IEnumerator Play() => EventManager.I.Present<PanelMessageOnScreen>(
-        "PanelMessageOnScreen", (panel, onEnd) => panel.ShowMessage(MessageText, PlayDuration.Value, Offset.Value, onEnd), static panel => panel.Skip());
+        (panel, onEnd) => panel.ShowMessage(MessageText, PlayDuration.Value, Offset.Value, onEnd), static panel => panel.Skip());
 }

@@ -15,7 +15,8 @@ public sealed class FadeChara : EventCall
 
     protected override void Begin(Action onEnd)
     {
-        if (Character.Value is var actor && actor != null)
+        var actor = Character.Value.Alive();
+        if (actor != null)
             EventManager.I.Remember(actor, Type == CommonEventAction.FadeType.IN ? null : () => CommonEventAction.FadeChara(actor, CommonEventAction.FadeType.IN, 0, null));
         CommonEventAction.FadeChara(actor, Type, Duration, onEnd);
     }

@@ -13,9 +13,9 @@ public sealed class ShowHealEffect : EventStep
 
     protected override void Do()
     {
-        if (EventManager.I.IsSkip || Character.Value is not { } actor || actor == null)
+        if (EventManager.I.IsSkip || Character.Value.Alive() is not { } actor || actor == null)
             return;
-        PreloadSoundHolder.I.Play("se_10000126");
+        PreloadSoundHolder.I.Play(Cues.Healed);
         EffectManager.I.Create(HealEffect, actor);
         UIManager.I.InstantiateLabelDamage(actor, label => label.Setup(Damage, default, ParameterEffectData.ColorType.Heal));
     }

@@ -17,8 +17,8 @@ public sealed class TalkEventPLAYANIMATIONINGAME : TalkFieldStep
     {
         if (!isOnce && actor != null)
             actor!.StateParam.IsEndAction = false;
-        if (isEndPose && actor == null && Controller.Charas.GetValueOrDefault(CharacterName) is var absent && absent != null)
-            absent!.AnimationController?.ShowEnd(motion);
+        if (isEndPose && actor == null && Controller.Charas.GetValueOrDefault(CharacterName).Alive() is { } absent)
+            absent.AnimationController?.ShowEnd(motion);
     }
 
     protected override void Read(TalkLine line) =>

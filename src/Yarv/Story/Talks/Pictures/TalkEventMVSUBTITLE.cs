@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 
 namespace Yarv;
 
@@ -13,8 +14,8 @@ public sealed class TalkEventMVSUBTITLE : TalkEventBase
     public override IEnumerator Play()
     {
         yield return TalkFilm.WaitFor(Panel, position);
-        if (Panel.PanelMovie is var film && film != null)
-            film!.PlaySubtitle(text, secondsEach, gender);
+        if (Panel.PanelMovie.Alive() is { } film)
+            film.PlaySubtitle(text, secondsEach, gender);
     }
 
     protected override void Setup(TalkLine line) =>

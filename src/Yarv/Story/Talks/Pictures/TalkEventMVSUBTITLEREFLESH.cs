@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 
 namespace Yarv;
 
@@ -10,8 +11,8 @@ public sealed class TalkEventMVSUBTITLEREFLESH : TalkEventBase
     public override IEnumerator Play()
     {
         yield return TalkFilm.WaitFor(Panel, position);
-        if (Panel.PanelMovie is var film && film != null)
-            film!.ClearSubtitle();
+        if (Panel.PanelMovie.Alive() is { } film)
+            film.ClearSubtitle();
     }
 
     protected override void Setup(TalkLine line) => position = line.Needed(TalkLine.Param1);

@@ -13,7 +13,7 @@ public sealed class TalkEventVIEWTEXTURE : TalkEventBase
 
     readonly AssetHolder<Texture> texture = new();
     string appearance = "";
-    string sound = "se_00000044";
+    string sound = Cues.RowSlides;
     bool isDimmed;
     bool isAwaited;
     float displayTime = 1.5f;

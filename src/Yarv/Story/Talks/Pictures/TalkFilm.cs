@@ -1,4 +1,5 @@
 using System.Collections;
+using Engine;
 
 namespace Yarv;
 
@@ -8,7 +9,7 @@ static class TalkFilm
     /// <param name="position">In seconds; the end if the film isn't that long.</param>
     public static IEnumerator WaitFor(PanelTalk panel, float position)
     {
-        while (panel.PanelMovie is var film && film != null && film!.IsPlaying() && film.GetCurrentMoviePosition() < position)
+        while (panel.PanelMovie.Alive() is { } film && film.IsPlaying() && film.GetCurrentMoviePosition() < position)
         {
             if (panel.TalkEventController.IsSkip)
                 panel.StopMovie();

@@ -11,7 +11,7 @@ public sealed class DeleteEventCharacter : EventCharacterAction
 
     protected override void OnEnter()
     {
-        if (Actor is not { IsOwnCharacter: false } actor)
+        if (Actor.Alive() is not { IsOwnCharacter: false } actor)
         {
             Finish();
             return;

@@ -11,7 +11,7 @@ public abstract class EventCharacterAction : EventStateAction
     /// <summary>Null while the event hasn't brought it.</summary>
     protected Character? Actor
     {
-        get => Character?.Value is var actor && actor != null ? actor : null;
+        get => Character?.Value.Alive();
         set
         {
             if (Character is not null)

@@ -1,3 +1,4 @@
+using Engine;
 using Yarv;
 
 namespace Vistrel.Actions.YarvCharacter;
@@ -7,8 +8,8 @@ public abstract class EventCharacterStep : EventCharacterAction
 {
     protected sealed override void OnEnter()
     {
-        if (Actor is var actor && actor != null)
-            Do(actor!);
+        if (Actor.Alive() is { } actor)
+            Do(actor);
         Finish();
     }
 

@@ -36,7 +36,7 @@ public abstract class EventMoveAction : EventCharacterAction
     protected sealed override void OnEnter()
     {
         EndBool.Value = false;
-        if (Mover is not { } mover)
+        if (Mover.Alive() is not { } mover)
         {
             Finish();
             return;
@@ -53,7 +53,7 @@ public abstract class EventMoveAction : EventCharacterAction
 
     /// <summary>Of whom the variable names; without anybody, of the mover.</summary>
     protected static Vector2 PlaceOf(FsmCharacter? other, Character mover) =>
-        (other?.Value is var named && named != null ? named : mover).GetPosition2D();
+        (other?.Value.Alive() is { } named ? named : mover).GetPosition2D();
 
     /// <summary>Where it goes.</summary>
     protected abstract Vector2 Choose(Character mover);

@@ -59,7 +59,7 @@ public sealed class PopBalloonMessage : PopMessage
 
     void Say(string text)
     {
-        if (IsFinished || Actor is not { } actor)
+        if (IsFinished || Actor.Alive() is not { } actor)
             return;
         Events.IsEnabledTouch = false;
         if (Events.GetBalloonMessage(actor) is { } present && present != null)

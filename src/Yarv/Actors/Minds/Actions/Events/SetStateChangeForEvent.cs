@@ -10,7 +10,7 @@ public sealed class SetStateChangeForEvent : EventCharacterAction
 
     protected override void OnEnter()
     {
-        if (Actor is var actor && actor != null)
+        if (Actor.Alive() is { } actor)
             actor.SetState(State);
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Vistrel.Actions.YarvCharacter;
@@ -7,7 +8,7 @@ public sealed class StopSkillEventCharacter : EventCharacterAction
 {
     protected override void OnEnter()
     {
-        if (Actor is var actor && actor != null)
+        if (Actor.Alive() is { } actor)
             actor.SetState(CharacterStateType.Idle);
     }
 }

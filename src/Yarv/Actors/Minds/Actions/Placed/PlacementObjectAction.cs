@@ -11,7 +11,7 @@ public abstract class PlacementObjectAction : StateAction
 
     protected sealed override void OnEnter()
     {
-        if (SceneObject.Value is var carrier && carrier != null && carrier!.Get<PlacementObject>() is { } thing)
+        if (SceneObject.Value.Alive() is { } carrier && carrier.Get<PlacementObject>() is { } thing)
             Act(thing);
         Finish();
     }
