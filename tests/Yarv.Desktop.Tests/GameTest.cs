@@ -208,7 +208,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     /// <summary>The player gets everything back. What only an answer of the servers sets free may take a while.</summary>
     protected static void GetFree(string after = "")
     {
-        ArriveInField();
+        Until(() => IsInField, $"the field {after}");
         Frames(100);
         Until(static () => WhatIsHeld() == "", () => $"{after} The player never gets back: {WhatIsHeld()}");
     }

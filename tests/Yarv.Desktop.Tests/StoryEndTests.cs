@@ -9,6 +9,10 @@ public sealed class StoryEndTests : GameTest
 {
     public StoryEndTests() => StartPlace = (101, 60, 8);
 
+    /// <summary>They are told over the screen of a place, which brings the HUD back itself.</summary>
+    static readonly HashSet<int> OfPlaces =
+        [.. new[] { SchoolSceneState.Gacha, SchoolSceneState.Shop, SchoolSceneState.Craft, SchoolSceneState.CoopDungeon }.Select(EventManager.EventOf)];
+
     static TalkManager Talks => TalkManager.I;
 
     static EventManager Events => EventManager.I;
@@ -47,7 +51,7 @@ public sealed class StoryEndTests : GameTest
     public void Events_leave_nothing_behind()
     {
         var before = Begin();
-        foreach (var story in Stories("event"))
+        foreach (var story in Stories("event").Where(static story => !OfPlaces.Contains(story)))
             foreach (var (seconds, isSkipped) in ((float, bool)[])[(0, true), (2, true), (2, false)])
             {
                 var what = $"event {story} {(isSkipped ? "skipped" : "cut off")} after {seconds} s";
