@@ -3,6 +3,7 @@ using System.Linq;
 using System.Threading.Tasks;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
+using ConditionType = Yarv.FieldSwitchTriggerParams.ConditionType;
 
 namespace Yarv.Servers.Tests;
 
@@ -79,9 +80,11 @@ public sealed class QuestTests : RuleTest
     [Fact]
     public void Some_gates_in_the_field_open_only_after_a_quest()
     {
-        const int wears = 2, questCleared = 3;
         var player = BeginStories();
-        var gate = new FieldObjectEvent { IntParams = [1, 0, 0, 0, 2, wears, Sword, questCleared, Errand] };
+        var gate = new FieldSwitchTriggerParams
+        {
+            Conditions = [new() { Type = ConditionType.Equipping, Value = Sword }, new() { Type = ConditionType.QuestClear, Value = Errand }],
+        };
         Assert.False(FieldGate.LetsPass(gate, player));
         player.State.ClearedQuestIds.Add(Errand);
         Assert.True(FieldGate.LetsPass(gate, player));

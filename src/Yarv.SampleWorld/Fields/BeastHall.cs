@@ -56,5 +56,6 @@ static class BeastHall
 
     static PlacedThing Warp(int number) => Dangers.WarpPoint.Placed() with { EventId = number, IsShared = false };
 
-    static PlacedThing Hole(int number, WallBirdHole.HoleDirection opens) => Dangers.Hole.Placed(data => data.IntParams.AddRange([(int)opens, number])) with { IsShared = false };
+    static PlacedThing Hole(int number, WallBirdHole.HoleDirection opens) =>
+        Dangers.Hole.Placed(new WallBirdHoleParams { Direction = (int)opens, Hole = number }) with { IsShared = false };
 }

@@ -8,7 +8,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Records of what is placed in fields. Each kind knows its parameters by their place alone.</summary>
+/// <summary>Records of what is placed in fields.</summary>
 static class Placement
 {
     /// <summary>How far from a seam the neighbour is built.</summary>
@@ -68,7 +68,7 @@ static class Placement
 
     /// <summary>The door before which a party waits, by its number in the room; 0 without one.</summary>
     public static int PartyDoor(FieldPlan plan) =>
-        (int)(Things(plan).FirstOrDefault(thing => thing.TypeName == nameof(Door) && thing.EventId == Switches.PartyDoor.EventId)?.SyncId ?? 0);
+        (int)(Things(plan).FirstOrDefault(thing => thing.TypeName == ThingKind.Door && thing.EventId == Switches.PartyDoor.EventId)?.SyncId ?? 0);
 
     /// <summary>Each crowd is a wave, in the order of their numbers. The last has the boss where the fight's row says so.</summary>
     public static List<WorldWave> Waves(FieldPlan plan, MasterWaveEvent waves) =>
@@ -78,16 +78,19 @@ static class Placement
     /// <summary>Clients know these points, too: lock areas wait for them. Nobody leaves the hall that is shut for him.</summary>
     static IEnumerable<PlacementSaveData> Crowds(FieldPlan plan)
     {
-        const int once = 0, firstNumber = 500, generators = 3;
-        var halls = Things(plan).Where(thing => thing.TypeName == nameof(LockArea)).ToDictionary(hall => hall.IntParams[generators]);
+        const int firstNumber = 500;
+        var halls = Things(plan).Where(thing => thing.TypeName == ThingKind.LockArea)
+            .Select(hall => (hall.Position, Told: hall.Read<LockAreaParams>())).ToDictionary(hall => hall.Told.Enemies);
         return (from crowd in plan.Crowds
                 from place in plan.Find(crowd.Key)
                 select (crowd.Value, Place: place)).Select((entry, index) =>
         {
-            var point = Spawn(plan, entry.Place, entry.Value.Enemy, entry.Value.Level);
-            (point.SyncId, point.EventId, point.IntParams[4]) = (plan.Field.Id * 1000 + firstNumber + index, entry.Value.Call, once);
+            var told = Home(plan, entry.Place, entry.Value.Enemy, entry.Value.Level);
+            told.Comebacks = 0;
             if (halls.TryGetValue(entry.Value.Call, out var hall))
-                point.FloatParams = [0, hall.FloatParams[0], 12, hall.Position.X - point.Position.X, 4];
+                (told.Pause, told.Territory, told.Centre) = (0, new(hall.Told.Size.X, 12), new(hall.Position.X - entry.Place.X, 4));
+            var point = Spawn(entry.Place, told);
+            (point.SyncId, point.EventId) = (plan.Field.Id * 1000 + firstNumber + index, entry.Value.Call);
             return point;
         });
     }
@@ -100,30 +103,38 @@ static class Placement
         from enemy in plan.Enemies
         where Embodied.Contains(Monsters.All.First(monster => monster.Id == enemy.Value.Enemy).Model)
         from place in plan.Find(enemy.Key)
-        select Spawn(plan, place, enemy.Value.Enemy, enemy.Value.Level);
+        select Spawn(place, Home(plan, place, enemy.Value.Enemy, enemy.Value.Level));
 
-    static PlacementSaveData Spawn(FieldPlan plan, Vector2 place, int enemy, int level) =>
-        Make<SpawnPoint>(PlacementType.SpawnPoint, place, data =>
+    static PlacementSaveData Spawn(Vector2 place, SpawnPointParams told) =>
+        Make<SpawnPoint>(PlacementType.SpawnPoint, place, data => data.Write(told));
+
+    static SpawnPointParams Home(FieldPlan plan, Vector2 place, int enemy, int level)
+    {
+        var type = Monsters.All.First(monster => monster.Id == enemy).Type;
+        var (territory, centre) = type is EnemyType.Boss or EnemyType.Parts ? (new(40, 20), new(0, 8)) : Territory(plan, place);
+        return new()
         {
-            const int ownDrop = 0, always = -1, forAll = 0, noQuest = 0, noTargets = 0;
-            data.IntParams = [0, enemy, level, ownDrop, always, forAll, noQuest, noTargets];
-            data.FloatParams = Monsters.All.First(monster => monster.Id == enemy).Type switch
+            Enemy = enemy,
+            Level = level,
+            Comebacks = SpawnPointParams.Always,
+            Pause = type switch
             {
-                EnemyType.Boss => [plan.Comebacks?.Bosses ?? BossRespawnTime, 40, 20, 0, 8],
-                EnemyType.Parts => [plan.Comebacks?.Bosses ?? PartRespawnTime, 40, 20, 0, 8],
-                _ => [plan.Comebacks?.Enemies ?? RespawnTime, .. Territory(plan, place)],
-            };
-        });
+                EnemyType.Boss => plan.Comebacks?.Bosses ?? BossRespawnTime,
+                EnemyType.Parts => plan.Comebacks?.Bosses ?? PartRespawnTime,
+                _ => plan.Comebacks?.Enemies ?? RespawnTime,
+            },
+            Territory = territory,
+            Centre = centre,
+        };
+    }
 
-    /// <summary>
-    /// Width and height, then the middle as seen from the place. Who lives on a floor stays up there, and nobody stands about at a seam.
-    /// </summary>
-    static float[] Territory(FieldPlan plan, Vector2 place)
+    /// <summary>The middle is as seen from the place. Who lives on a floor stays up there, and nobody stands about at a seam.</summary>
+    static (Vector2 Size, Vector2 Centre) Territory(FieldPlan plan, Vector2 place)
     {
         var (left, right) = plan.FloorAt(place) ?? (place.X - plan.Roaming / 2, place.X + plan.Roaming / 2);
         left = plan.Left is null ? left : MathF.Max(left, Threshold);
         right = plan.Right is null ? right : MathF.Min(right, plan.Field.Width - Threshold);
-        return [right - left, 12, (left + right) / 2 - place.X, 4];
+        return (new(right - left, 12), new((left + right) / 2 - place.X, 4));
     }
 
     static IEnumerable<PlacementSaveData> People(FieldPlan plan) =>

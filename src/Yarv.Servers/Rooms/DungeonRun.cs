@@ -308,7 +308,7 @@ sealed class DungeonRun
     void OpenDoor()
     {
         if (doorId != 0)
-            room.Objects.Show(doorId, PlacedObjects.Completed);
+            room.Objects.Show(doorId, PlacementObjectState.Completed);
     }
 
     /// <summary>All lie there, and nobody can get up any more. Whoever has lost his line counts as standing.</summary>

@@ -12,8 +12,6 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class Enemies
 {
-    const int SpawnPointType = 2;
-
     static readonly TimeSpan AnnounceTime = TimeSpan.FromSeconds(2);
     static readonly TimeSpan OwnerSilence = TimeSpan.FromSeconds(3);
 
@@ -27,8 +25,8 @@ sealed class Enemies
             let field = room.World.Fields.Find(field => field.FieldId == map.FieldId)
             from layer in map.FieldObjects ?? []
             from placed in layer.Events
-            where placed.EventType == SpawnPointType
-            select new SpawnPoint(placed, field.Rect[0], field.Rect[1])];
+            where placed.TypeName == ThingKind.SpawnPoint
+            select new SpawnPoint(placed, placed.Read<SpawnPointParams>(), field.Rect[0], field.Rect[1])];
     }
 
     /// <summary>Every kind that can appear here.</summary>

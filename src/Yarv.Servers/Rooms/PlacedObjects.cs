@@ -9,10 +9,6 @@ namespace Yarv.Servers;
 /// <summary>The shared objects of a room and what has become of them. What an object does is told by its kind.</summary>
 sealed class PlacedObjects(Room room)
 {
-    public const int Completed = 2;
-
-    const int Active = 1;
-
     /// <summary>Seconds until a floor that gave way is whole again.</summary>
     const int PitfallTime = 6;
 
@@ -53,52 +49,54 @@ sealed class PlacedObjects(Room room)
         if (!all.TryGetValue(message.SyncId, out var placed))
             return;
         message.Expires = default;
+        var state = (PlacementObjectState)message.State;
         switch (placed.TypeName)
         {
-            case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree" or "FishingArea" or "FastTravelObject" or "RecoveryObject"
+            case ThingKind.CollectionObject or ThingKind.ChestObjectBase or ThingKind.CollectionObjectTree or ThingKind.FishingArea
+                or ThingKind.FastTravelObject or ThingKind.RecoveryObject
                 when !member.IsNear(places[message.SyncId]):
                 return;
-            case "CollectionObject" or "ChestObjectBase" or "CollectionObjectTree":
+            case ThingKind.CollectionObject or ThingKind.ChestObjectBase or ThingKind.CollectionObjectTree:
                 Collect(member, placed);
                 return;
-            case "FishingArea":
+            case ThingKind.FishingArea:
                 Land(member, placed, message.State);
                 return;
-            case "FastTravelObject":
+            case ThingKind.FastTravelObject:
                 OpenStop(member, placed);
                 return;
-            case "TouchWarpBox":
+            case ThingKind.TouchWarpBox:
                 Warp(member, placed);
                 return;
-            case "RecoveryObject":
+            case ThingKind.RecoveryObject:
                 DryUp(member, placed);
                 return;
-            case "FieldSwitchTrigger":
+            case ThingKind.FieldSwitchTrigger:
                 AnswerAtGate(member, placed);
                 return;
-            case "QuestTargetObject":
-                room.Rooms.Count(member.Player, TargetType.Gimmick, placed.IntParams![1]);
+            case ThingKind.QuestTargetObject:
+                room.Rooms.Count(member.Player, TargetType.Gimmick, placed.Read<QuestTargetObjectParams>().Quest);
                 break;
-            case "Door":
+            case ThingKind.Door:
                 if (room.HasBegun)
                     Tell(message);       // it opens for its own player, too, only when the room says so
                 return;
-            case "KeyObject":
+            case ThingKind.KeyObject:
                 Share(member, message, reliable);
-                Unlock(placed.IntParams![1]);
+                Unlock(placed.Read<KeyObjectParams>().Doors);
                 return;
-            case "WaveEventObject" when message.State == Active:
+            case ThingKind.WaveEventObject when state == PlacementObjectState.Active:
                 room.Waves.Call(placed);
                 break;
-            case "WaveEventObject" or "SpawnPoint":
+            case ThingKind.WaveEventObject or ThingKind.SpawnPoint:
                 return;              // only the room knows when the enemies are beaten
-            case "LockArea" or "PatrolLockArea" when message.State == Active:
-                room.Enemies.Call(placed.IntParams![3]);
+            case ThingKind.LockArea or ThingKind.PatrolLockArea when state == PlacementObjectState.Active:
+                room.Enemies.Call(placed.Read<LockAreaBaseParams>().Enemies);
                 break;
-            case "Pitfall":
+            case ThingKind.Pitfall:
                 message.Expires = room.Game.Clock.Now.AddSeconds(PitfallTime);
                 break;
-            case "EscapeHatch":
+            case ThingKind.EscapeHatch:
                 room.Dungeon?.LetOut(member.Player);
                 break;
         }
@@ -107,7 +105,7 @@ sealed class PlacedObjects(Room room)
     }
 
     /// <summary>The room itself has changed an object.</summary>
-    public void Show(long syncId, int state) => Tell(new StatusGimmickApiParam { SyncId = syncId, State = state });
+    public void Show(long syncId, PlacementObjectState state) => Tell(StatusOf(syncId, state));
 
     /// <summary>What was emptied fills again, and floors are whole again.</summary>
     public void Step(DateTime now)
@@ -116,14 +114,14 @@ sealed class PlacedObjects(Room room)
             if (state.Expires != default && state.Expires <= now)
             {
                 changed.Remove(syncId);
-                room.Tell(RoomNotice.StatusGimmick, new StatusGimmickApiParam { SyncId = syncId, State = FirstState(syncId) });
+                room.Tell(RoomNotice.StatusGimmick, StatusOf(syncId, FirstState(syncId)));
             }
 
         foreach (var (place, state) in emptied)
             if (state.Expires <= now)
             {
                 emptied.Remove(place);
-                TellFinder(place.Finder, new StatusGimmickApiParam { SyncId = place.SyncId, State = FirstState(place.SyncId) });
+                TellFinder(place.Finder, StatusOf(place.SyncId, FirstState(place.SyncId)));
             }
     }
 
@@ -136,10 +134,9 @@ sealed class PlacedObjects(Room room)
     /// <summary>A key fits all doors of its number that are still locked.</summary>
     void Unlock(int eventId)
     {
-        const int locked = 0, shut = 1;
         foreach (var door in all.Values)
-            if (door.TypeName == "Door" && door.EventId == eventId && StateOf(door) == locked)
-                Tell(new StatusGimmickApiParam { SyncId = door.SyncId, State = shut });
+            if (door.TypeName == ThingKind.Door && door.EventId == eventId && StateOf(door) == PlacementObjectState.Wait)
+                Show(door.SyncId, PlacementObjectState.Active);
     }
 
     void Tell(StatusGimmickApiParam state)
@@ -148,13 +145,16 @@ sealed class PlacedObjects(Room room)
         room.Tell(RoomNotice.StatusGimmick, state);
     }
 
-    int StateOf(FieldObjectEvent placed) => changed.TryGetValue(placed.SyncId, out var state) ? state.State : FirstState(placed.SyncId);
+    static StatusGimmickApiParam StatusOf(long syncId, PlacementObjectState state) => new() { SyncId = syncId, State = (int)state };
 
-    int FirstState(long syncId) => all[syncId].IntParams is [var first, ..] ? first : 0;
+    PlacementObjectState StateOf(FieldObjectEvent placed) =>
+        changed.TryGetValue(placed.SyncId, out var status) ? (PlacementObjectState)status.State : FirstState(placed.SyncId);
+
+    PlacementObjectState FirstState(long syncId) => all[syncId].Read<PlacementObjectParams>().State;
 
     void Keep(StatusGimmickApiParam message)
     {
-        if (message.State == FirstState(message.SyncId))
+        if ((PlacementObjectState)message.State == FirstState(message.SyncId))
             changed.Remove(message.SyncId);
         else
             changed[message.SyncId] = message;
@@ -166,23 +166,19 @@ sealed class PlacedObjects(Room room)
     /// </summary>
     void Collect(Member member, FieldObjectEvent placed)
     {
-        const int empty = 2;
         var finder = room.Dungeon is null ? null : member.Player;
         if (emptied.ContainsKey((finder, placed.SyncId)))
             return;
+        var told = placed.Read<CollectionObjectBaseParams>();
         member.Send(RoomNotice.GetReward, new GetRewardApiParam
         {
             Dropper = ObjectType.StageObject,
             SyncId = placed.SyncId,
-            Reward = room.Game.Rewards.OfGroup(member.Player, placed.IntParams![1]),
+            Reward = room.Game.Rewards.OfGroup(member.Player, told.Rewards),
         });
         room.Rooms.Count(member.Player, TargetType.AllCollectItem);
-        var state = new StatusGimmickApiParam
-        {
-            SyncId = placed.SyncId,
-            State = empty,
-            Expires = room.Game.Clock.Now.AddSeconds(placed.FloatParams![0]),
-        };
+        var state = StatusOf(placed.SyncId, PlacementObjectState.Completed);
+        state.Expires = room.Game.Clock.Now.AddSeconds(told.GrowTime);
         emptied[(finder, placed.SyncId)] = state;
         TellFinder(finder, state);
     }
@@ -199,16 +195,15 @@ sealed class PlacedObjects(Room room)
     /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all.</summary>
     void Land(Member member, FieldObjectEvent placed, int difficulty)
     {
-        const int firstRow = 5, hardest = 2;
-        if (difficulty is < 0 or > hardest)
-            return;
-        var rows = placed.IntParams!.Skip(firstRow).Chunk(placed.IntParams![4]).ToList();
-        var row = rows.Find(row => row[0] > 0 && member.Player.Quests.Find(row[0]) is not null) ?? rows.Find(static row => row[0] == 0);
-        if (row is null)
+        var rows = placed.Read<FishingAreaParams>().Catches;
+        var row = rows.FindIndex(row => row.Quest > 0 && member.Player.Quests.Find(row.Quest) is not null);
+        if (row < 0)
+            row = rows.FindIndex(static row => row.Quest == 0);
+        if (row < 0 || rows[row].GroupOf(difficulty) is not { } rewards)
             return;
         member.Send(RoomNotice.GetReward, new GetRewardApiParam
         {
-            Dropper = ObjectType.StageObject, SyncId = placed.SyncId, Reward = room.Game.Rewards.OfGroup(member.Player, row[difficulty + 1]),
+            Dropper = ObjectType.StageObject, SyncId = placed.SyncId, Reward = room.Game.Rewards.OfGroup(member.Player, rewards),
         });
     }
 
@@ -219,7 +214,7 @@ sealed class PlacedObjects(Room room)
     void OpenStop(Member member, FieldObjectEvent placed)
     {
         var stops = room.Game.World.FastTravels;
-        if (!stops.TryGetValue(placed.IntParams![1], out var stop))
+        if (!stops.TryGetValue(placed.Read<FastTravelObjectParams>().Stop, out var stop))
             return;
         var open = member.Player.State.FastTravelIds;
         foreach (var id in (int[])[stop.Id, stop.LeftNeighbour, stop.RightNeighbour])
@@ -235,18 +230,15 @@ sealed class PlacedObjects(Room room)
     /// </summary>
     void DryUp(Member member, FieldObjectEvent tap)
     {
-        const int allRecovery = 1;
-        if (tap.IntParams is [_, allRecovery, ..])
+        if (tap.Read<RecoveryObjectParams>().Heals == RecoveryObjectParams.HealType.AllRecovery)
             member.Player.Place.Characters.Clear();
         member.Player.State.RecoveryDisabled = room.Game.Clock.Now.AddSeconds(room.Game.World[GeneralParamsGroupId.RecoveryCoolTime]);
         room.Rooms.Changed(member.Player);
     }
 
     /// <summary>Only who has asked hears it: others may pass or not.</summary>
-    void AnswerAtGate(Member member, FieldObjectEvent gate) => member.Send(RoomNotice.StatusGimmick, new StatusGimmickApiParam
-    {
-        SyncId = gate.SyncId, State = FieldGate.LetsPass(gate, member.Player) ? Completed : Active,
-    });
+    void AnswerAtGate(Member member, FieldObjectEvent gate) => member.Send(RoomNotice.StatusGimmick, StatusOf(
+        gate.SyncId, FieldGate.LetsPass(gate.Read<FieldSwitchTriggerParams>(), member.Player) ? PlacementObjectState.Completed : PlacementObjectState.Active));
 
     void Warp(Member member, FieldObjectEvent box)
     {
@@ -261,13 +253,14 @@ sealed class PlacedObjects(Room room)
     /// <summary>A box names a stop, or a field with a place in it. Null when that isn't in this room.</summary>
     (int FieldId, List<float> Pos)? DestinationOf(FieldObjectEvent box)
     {
-        if (box.IntParams is [_, _, > 0 and var stopId, ..])
-            return room.Game.World.Travels.TryGetValue(stopId, out var stop)
+        var told = box.Read<TouchWarpBoxParams>();
+        if (told.Stop > 0)
+            return room.Game.World.Travels.TryGetValue(told.Stop, out var stop)
                 && room.World.Maps.Find(map => map.ZoneId == stop.ZoneId) is { } map
                 ? (map.FieldId, stop.Pos)
                 : null;
-        return room.World.Fields.Find(field => field.FieldId == box.IntParams![1]) is { } field && box.Vector2Params is [var place, ..]
-            ? (field.FieldId, [field.Rect[0] + place.X, field.Rect[1] + place.Y])
+        return room.World.Fields.Find(field => field.FieldId == told.Field) is { } field
+            ? (field.FieldId, [field.Rect[0] + told.Place.X, field.Rect[1] + told.Place.Y])
             : null;
     }
 }

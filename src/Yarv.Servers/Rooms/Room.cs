@@ -153,7 +153,7 @@ sealed class Room
     {
         if (point.IsBeaten)
         {
-            Objects.Show(point.SyncId, PlacedObjects.Completed);
+            Objects.Show(point.SyncId, PlacementObjectState.Completed);
             Waves.OnBeaten();
         }
 

@@ -6,7 +6,7 @@ namespace Yarv.Servers;
 
 /// <summary>Where one enemy lives, and comes back some time after its death.</summary>
 /// <param name="fieldX">Where the field lies in the province.</param>
-sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
+sealed class SpawnPoint(FieldObjectEvent placed, SpawnPointParams told, float fieldX, float fieldY)
 {
     /// <summary>Long enough for the clients to take the dead one away.</summary>
     static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(12);
@@ -16,28 +16,30 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
 
     DateTime due = placed.EventId >= 0 ? DateTime.MaxValue : default;
     DateTime soonest = DateTime.MaxValue;
-    int? comebacks = placed.IntParams![4] < 0 ? null : placed.IntParams[4];
+    int? comebacks = told.Comebacks < 0 ? null : told.Comebacks;
 
-    public int EnemyId { get; } = placed.IntParams[1];
-    public int Level { get; } = placed.IntParams[2];
+    public int EnemyId => told.Enemy;
+    public int Level => told.Level;
 
     /// <summary>Below 1 for the enemy's own.</summary>
-    public int RewardGroupId { get; } = placed.IntParams[3];
+    public int RewardGroupId => told.Rewards;
 
     /// <summary>x, then y.</summary>
     public List<float> Pos { get; } = [fieldX + placed.Pos[0], fieldY + placed.Pos[1]];
 
     /// <summary>Its centre, then its size.</summary>
-    public List<float> Territory { get; } = placed.FloatParams is [_, var width, var height, var x, var y, ..]
-        ? [fieldX + placed.Pos[0] + x, fieldY + placed.Pos[1] + y, MathF.Abs(width), MathF.Abs(height)]
-        : [fieldX + placed.Pos[0], fieldY + placed.Pos[1], 0, 0];
+    public List<float> Territory { get; } =
+    [
+        fieldX + placed.Pos[0] + told.Centre.X, fieldY + placed.Pos[1] + told.Centre.Y,
+        MathF.Abs(told.Territory.X), MathF.Abs(told.Territory.Y),
+    ];
 
     /// <summary>The nearest place where its enemy can be.</summary>
     public List<float> Confine(List<float> place) => [Confine(place, 0, Leash), Confine(place, 1, Leash)];
 
     public bool IsAtHome(List<float> place) => Confine(place, 0, 0) == place[0] && Confine(place, 1, 0) == place[1];
 
-    public int SyncType { get; } = placed.IntParams[5];
+    public int SyncType => told.SyncType;
 
     public RoomEnemy? Enemy { get; set; }
 
@@ -51,7 +53,7 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     public bool IsBeaten { get; private set; }
 
     /// <summary>The enemy comes only while somebody here has this quest under way; 0 for always.</summary>
-    public int QuestId { get; } = Math.Max(placed.IntParams[6], 0);
+    public int QuestId => Math.Max(told.Quest, 0);
 
     public bool IsDue(DateTime now) => now >= due;
 
@@ -66,7 +68,7 @@ sealed class SpawnPoint(FieldObjectEvent placed, float fieldX, float fieldY)
     {
         Enemy = null;
         IsBeaten = EventId >= 0;
-        var pause = TimeSpan.FromSeconds(placed.FloatParams![0]);
+        var pause = TimeSpan.FromSeconds(told.Pause);
         soonest = comebacks-- == 0 ? DateTime.MaxValue : now + ShortestPause;
         due = pause > ShortestPause && soonest < DateTime.MaxValue ? now + pause : soonest;
     }

@@ -22,7 +22,7 @@ sealed class Waves(Room room, List<WorldWave> plan)
     DateTime nextAt;
     bool isFighting;
 
-    int WaveId => caller?.IntParams is [_, var waveId, ..] ? waveId : 0;
+    int WaveId => caller?.Read<WaveEventObjectParams>().Waves ?? 0;
 
     int Left => room.Enemies.PointsOf(plan[phase].SpawnPoints).Count(static point => !point.IsBeaten);
 
@@ -62,7 +62,7 @@ sealed class Waves(Room room, List<WorldWave> plan)
         Tell(WaveEventState.EventEnd);
         foreach (var player in room.Members.ConvertAll(static member => member.Player))
             room.Rooms.Count(player, TargetType.ClearWaveEvent, WaveId);
-        room.Objects.Show(caller!.SyncId, PlacedObjects.Completed);
+        room.Objects.Show(caller!.SyncId, PlacementObjectState.Completed);
         room.Dungeon?.Clear();
     }
 

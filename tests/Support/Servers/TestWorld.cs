@@ -2,6 +2,7 @@ using System;
 using System.IO;
 using System.Linq;
 using Sunderbow.ProtoGen;
+using Yarv;
 using Yarv.Proto.Game2room;
 using Yarv.Servers;
 using Yarv.WebAPI.Model;
@@ -169,9 +170,14 @@ public sealed class TestWorld(string folder)
             RoomType = (int)RoomType.Field,
             Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects =
             [
-                Spawn(20), Thing("FastTravelObject", Stop, 0, 1), Thing("CollectionObject", Spot, 1, Finds), Thing("KeyObject", Key, 0, DoorNumber),
-                Thing("Door", Door, 0), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
-                Thing("FieldSwitchTrigger", Gate, 1, 0, 0, 0, 1, 1, DungeonId),
+                Spawn(20), Thing(ThingKind.FastTravelObject, Stop, new FastTravelObjectParams { Stop = 1 }),
+                Thing(ThingKind.CollectionObject, Spot, Finding), Thing(ThingKind.KeyObject, Key, new KeyObjectParams { Doors = DoorNumber }),
+                Thing(ThingKind.Door, Door, new()), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+                Thing(ThingKind.FieldSwitchTrigger, Gate, new FieldSwitchTriggerParams
+                {
+                    State = PlacementObjectState.Active,
+                    Conditions = [new() { Type = FieldSwitchTriggerParams.ConditionType.WaveEvent, Value = DungeonId }],
+                }),
             ] }],
             Fields = [new() { FieldId = 101, Rect = [0, 0, 80, 40] }],
             StartZoneId = 101,
@@ -211,9 +217,10 @@ public sealed class TestWorld(string folder)
                 {
                     FieldId = DungeonZone, ZoneId = DungeonZone, MapGroupId = DungeonZone, WeatherIds = [], TimezoneIds = [], FieldObjects =
                     [
-                        Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6), Thing("WaveEventObject", WaveCall, 0, 3, 0, 0),
-                        Thing("LockArea", LockArea, 0, 0, 4, 5, 0, 0), Thing("Door", PartyDoor, 0),
-                        Thing("EscapeHatch", Exit, 1), Thing("ChestObjectBase", Chest, 1, Finds),
+                        Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6),
+                        Thing(ThingKind.WaveEventObject, WaveCall, new WaveEventObjectParams { Waves = 3 }),
+                        Thing(ThingKind.LockArea, LockArea, new LockAreaParams { Doors = 4, Enemies = 5 }), Thing(ThingKind.Door, PartyDoor, new()),
+                        Thing(ThingKind.EscapeHatch, Exit, new() { State = PlacementObjectState.Active }), Thing(ThingKind.ChestObjectBase, Chest, Finding),
                     ],
                 },
             ],
@@ -269,29 +276,25 @@ public sealed class TestWorld(string folder)
         ReqItemNum = ticket == 0 ? 0 : 1,
     };
 
-    static FieldObject Thing(string type, int syncId, params int[] ints) => new()
-    {
-        LayerName = "Objects",
-        Events =
-        [
-            new()
-            {
-                Name = "", EventType = 4, TypeName = type, Pos = [0, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = syncId,
-                EventId = type == "Door" ? DoorNumber : -1, IntParams = [.. ints], FloatParams = [60], BoolParams = new(0), Vector2Params = [],
-            },
-        ],
-    };
+    static CollectionObjectBaseParams Finding => new() { State = PlacementObjectState.Active, Rewards = Finds, GrowTime = 60 };
 
-    static FieldObject Spawn(float x, int syncId = -1, int eventId = -1, int enemy = EnemyId) => new()
+    static FieldObject Thing(string kind, int syncId, PlacementObjectParams told) =>
+        Placed(kind, 4, 0, syncId, kind == ThingKind.Door ? DoorNumber : -1, told);
+
+    static FieldObject Spawn(float x, int syncId = -1, int eventId = -1, int enemy = EnemyId) =>
+        Placed(ThingKind.SpawnPoint, 2, x, syncId, eventId, new SpawnPointParams
+        {
+            Enemy = enemy, Level = 1, Comebacks = SpawnPointParams.Always, Territory = new(10, 4), Centre = new(0, 2),
+        });
+
+    static FieldObject Placed(string kind, int type, float x, int syncId, int eventId, PlacementObjectParams told)
     {
-        LayerName = "Objects",
-        Events =
-        [
-            new()
-            {
-                Name = "", EventType = 2, TypeName = "SpawnPoint", Pos = [x, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = syncId, EventId = eventId,
-                IntParams = [1, enemy, 1, 0, -1, 0, 0, 0], FloatParams = [0, 10, 4, 0, 2], BoolParams = new(0), Vector2Params = [],
-            },
-        ],
-    };
+        var placed = new FieldObjectEvent
+        {
+            Name = "", EventType = type, TypeName = kind, Pos = [x, 5, 0], Rot = [0, 0, 0, 1], Scale = [1, 1, 1], SyncId = syncId, EventId = eventId,
+            IntParams = [], FloatParams = [], BoolParams = new(0), Vector2Params = [],
+        };
+        new ParamLists(placed.IntParams, placed.FloatParams, [], [], []).Write(told);
+        return new() { LayerName = "Objects", Events = [placed] };
+    }
 }

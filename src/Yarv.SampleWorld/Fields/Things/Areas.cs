@@ -16,12 +16,12 @@ static class Areas
         blind.TouchArea(new Vector2(8, 40), new Vector2(0, 10));
         blind.ImageObject = blind.Picture("area/blind").Object;
         blind.ColliderObject = blind.Wall(new Vector2(0.5f, BlindHeight), new Vector2(0, BlindHeight / 2));
-    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([(int)PlacementObjectState.Active], [30], [true, false]));
+    }, new OneWayAreaParams { State = PlacementObjectState.Active, ChaserDistance = 30 });
 
     /// <summary>Shuts its blinds round whoever walks in until all who come then are beaten.</summary>
     public static readonly Thing Lock = Thing.Of<LockArea>(
         10402, area => area.TargetArea = area.TouchArea(Vector2.One, Vector2.Zero),
-        data => (data.IntParams, data.FloatParams) = ([0, LockGraphs.Fight, -1, -1, 0, 0], [4, 4, 0, 2]));
+        new LockAreaParams { Graph = LockGraphs.Fight, Size = new(4), Offset = new(0, 2) });
 
     /// <summary>A guard with a lamp, who must not see you.</summary>
     public static readonly Thing Patrol = Thing.Of<PatrolLockArea>(10403, patrol =>
@@ -36,8 +36,7 @@ static class Areas
             DefaultBaseCharacterId = Monsters.All.First(kind => kind.Id == Monsters.Eraser).BaseCharacter,
             DefaultLightEffectColor = Palette.Yuzu.ToColor(),
         };
-    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) =
-        ([0, LockGraphs.Fight, -1, -1, 0, 0, 2], [3, 4, 1.5f, 0, -2, 0, 2, 0], [true, true]));
+    }, new PatrolLockAreaParams { Graph = LockGraphs.Fight, Size = new(3, 4), Speed = 1.5f, Way = [new(-2, 0), new(2, 0)], IsToAndFro = true });
 
     /// <summary>The view keeps to the place while one is inside.</summary>
     public static readonly Thing View = Thing.Of<LockCameraArea>(10404, area =>
@@ -51,7 +50,7 @@ static class Areas
     {
         box.Area = box.TouchArea(Vector2.One, Vector2.Zero);
         box.Picture("area/lost_box");
-    }, data => (data.IntParams, data.FloatParams) = ([0, WaveEvents.LostThings, 0, 0], [3, 6, 0, 3]));
+    }, new WaveEventObjectParams { Waves = WaveEvents.LostThings, Size = new(3, 6), Offset = new(0, 3) });
 
     public static readonly Thing HealPot = Pot(10406, "heal", EventPot.PotEventType.PerHeal, 30);
     public static readonly Thing SpPot = Pot(10407, "sp", EventPot.PotEventType.SpHeal, 30);
@@ -81,15 +80,14 @@ static class Areas
 
     public static readonly Thing Marker = Thing.Of<EventMarkerPosition>(10413, static _ => { });
 
-    public static readonly Thing Stage = Thing.Of<CreateStage>(10414, static _ => { }, data => data.IntParams = [0, StagePieces.Garland]);
+    public static readonly Thing Stage = Thing.Of<CreateStage>(10414, static _ => { }, new CreateStageParams { Stage = StagePieces.Garland });
 
-    public static readonly Thing MapMark = Thing.Of<MiniMapViewObject>(10415, static _ => { }, data => data.StringParams = ["icon_door"]);
+    public static readonly Thing MapMark = Thing.Of<MiniMapViewObject>(10415, static _ => { }, new MiniMapViewObjectParams { Icon = "icon_door" });
 
     /// <summary>Asks the room whether one may pass.</summary>
     public static readonly Thing Gate = Thing.Of<FieldSwitchTrigger>(
         10416, gate => gate.Area = gate.TouchArea(Vector2.One, Vector2.Zero),
-        data => (data.IntParams, data.FloatParams, data.Vector2Params) =
-            ([(int)PlacementObjectState.Active, 0, 0, 0, 0, 0, 0, 0, 0], [0, 2], [new Vector2(0, 2), new Vector2(1, 4)]));
+        new FieldSwitchTriggerParams { State = PlacementObjectState.Active, ExitX = 2, Offset = new(0, 2), Size = new(1, 4) });
 
     public static readonly Thing Planks = Thing.Of<FieldSwitchingObject>(10417, planks =>
     {
@@ -100,7 +98,7 @@ static class Areas
     public static readonly Thing Listener = Thing.Of<GimmickEventListeners>(10418, static _ => { });
 
     /// <param name="piece">One of <see cref="StagePieces"/>.</param>
-    public static PlacedThing StageOf(int piece) => Stage.Placed(data => data.IntParams = [0, piece]);
+    public static PlacedThing StageOf(int piece) => Stage.Placed(new CreateStageParams { Stage = piece });
 
     /// <summary>Wakes the waves of its field.</summary>
     public static PlacedThing Waves => LostBox.Placed();
@@ -127,18 +125,24 @@ static class Areas
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>
-    public static PlacedThing Hall(int number, float width, int graph = LockGraphs.Fight) => Lock.Placed(data =>
-        (data.IntParams, data.FloatParams) = ([0, graph, number, number + 1, 0, 0], [width, 12, 0, 6])) with { EventId = number + 2 };
+    public static PlacedThing Hall(int number, float width, int graph = LockGraphs.Fight) => Lock.Placed(new LockAreaParams
+    {
+        Graph = graph, Doors = number, Enemies = number + 1, Size = new(width, 12), Offset = new(0, 6),
+    }) with { EventId = number + 2 };
 
     /// <param name="letsLeft">Who is inside can't get out; this is the way in.</param>
-    public static PlacedThing BlindOf(int number, bool letsLeft) => Blind.Placed(data =>
-        (data.FloatParams, data.BooleanParams) = ([30], [true, letsLeft])) with { EventId = number };
+    public static PlacedThing BlindOf(int number, bool letsLeft) =>
+        Blind.Placed(new OneWayAreaParams { ChaserDistance = 30, IsToLeft = letsLeft }) with { EventId = number };
 
     /// <summary>Keeps a ledge for those who have beaten the waves of a dungeon, and offers these to all others.</summary>
-    public static PlacedThing GateOf(int dungeon, int waves) => Gate.Placed(data =>
-        (data.IntParams, data.Vector2Params) = (
-            [(int)PlacementObjectState.Active, 0, 0, 0, 1, (int)FieldSwitchTrigger.ConditionType.WaveEvent, dungeon, 0, 0, 0, waves],
-            [new Vector2(0.5f, 3), new Vector2(4, 4)]));
+    public static PlacedThing GateOf(int dungeon, int waves) => Gate.Placed(new FieldSwitchTriggerParams
+    {
+        State = PlacementObjectState.Active,
+        Conditions = [new() { Type = FieldSwitchTriggerParams.ConditionType.WaveEvent, Value = dungeon }],
+        Waves = waves,
+        Offset = new(0.5f, 3),
+        Size = new(4, 4),
+    });
 
     /// <summary>Shows a hall, until its fight is won.</summary>
     public static PlacedThing ViewOf(int number, float width, float left, float right) => View.Placed(data =>

@@ -51,23 +51,14 @@ static class Barriers
     }) with { IsShared = false };
 
     /// <summary>Lets people pass to one side only.</summary>
-    public static PlacedThing Opening(bool toLeft) => Flap.Placed(data =>
-    {
-        const float chaserDistance = 8;
-        data.IntParams[0] = (int)PlacementObjectState.Active;
-        data.FloatParams.Add(chaserDistance);
-        data.BooleanParams.Add(toLeft);
-    });
+    public static PlacedThing Opening(bool toLeft) =>
+        Flap.Placed(new OneWayAreaParams { State = PlacementObjectState.Active, IsToLeft = toLeft });
 
     /// <summary>Stands on the letter.</summary>
-    public static PlacedThing Unseen(Vector2 size) => Wall.Placed(data => data.Vector2Params.AddRange([size, new(0, size.Y / 2)]));
+    public static PlacedThing Unseen(Vector2 size) => Wall.Placed(new InvisibleWallParams { Size = size, Offset = new(0, size.Y / 2) });
 
     /// <summary>Hurts whoever touches it, once a second.</summary>
     /// <param name="seconds">Of a whole turn.</param>
-    public static PlacedThing Turning(float seconds, int damage) => Needle.Placed(data =>
-    {
-        const int hitEffect = 3;
-        data.IntParams.AddRange([damage, hitEffect]);
-        data.FloatParams.AddRange([1, seconds, 0]);
-    }) with { IsShared = false };
+    public static PlacedThing Turning(float seconds, int damage) =>
+        Needle.Placed(new RotationBarParams { Damage = damage, HitEffect = 3, CheckTime = 1, TurnTime = seconds }) with { IsShared = false };
 }

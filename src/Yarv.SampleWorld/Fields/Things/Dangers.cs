@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -16,7 +17,7 @@ static class Dangers
     {
         spikes.TouchArea(new Vector2(1, 0.7f), new Vector2(0, 0.35f));
         spikes.BasePanel = Cell(spikes);
-    }, data => Row(data, 3, 6, [1]));
+    }, Alone(new DamagePanelParams { State = PlacementObjectState.Active, Damage = 6, HitEffect = HitMark, Count = 3, CheckTime = 1 }));
 
     /// <summary>The pins peep out and tremble before they come.</summary>
     public static readonly Thing Pins = Thing.Of<ActiveDamagePanel>(10212, pins =>
@@ -45,7 +46,12 @@ static class Dangers
         thread.TaskCharas = thread.LineCollider.Add<GimmickTaskCharacterListManager>();
         thread.LineEffect = Sparks(thread, "effect/spark", 0.5f, 0.6f, 0.6f);
         thread.EnchantIds = [Enchants.Paralysis];
-    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([On], [0, 0.9f, 0, 3, 0.9f, 0], [false, true, true]));
+    }, Alone(new DamageLineParams
+    {
+        State = PlacementObjectState.Active,
+        Start = new() { Place = new(0, 0.9f), IsShown = true },
+        Stop = new() { Place = new(3, 0.9f), IsShown = true },
+    }));
 
     public static readonly Thing Embers = Thing.Of<DamagePanelroadRoad>(10214, road =>
     {
@@ -57,7 +63,7 @@ static class Dangers
         (road.EnchantIds, road.TickTime) = ([Enchants.Poison], 3000);
     }, data =>
     {
-        data.IntParams = [On, 3];
+        data.Write(new DamagePanelroadRoadParams { State = PlacementObjectState.Active, Width = 3 });
         data.Position += new Vector3(0, 0.15f, 0);
     });
 
@@ -98,6 +104,13 @@ static class Dangers
         if (isLeft)
             (data.FloatParams[0], data.Scale) = (180, new Vector3(-1, 1, 1));
     }) with { IsShared = false };
+
+    /// <summary>Nobody has to hear of its state.</summary>
+    static Action<PlacementSaveData> Alone(PlacementObjectParams told) => data =>
+    {
+        data.BooleanParams = [false];
+        data.Write(told);
+    };
 
     static void Row(PlacementSaveData data, int count, int damage, float[] times) =>
         (data.IntParams, data.FloatParams, data.BooleanParams) = ([On, damage, HitMark, count], [.. times], [false, true]);

@@ -9,9 +9,13 @@ static class FishingSpots
 {
     public static readonly Thing Shore = Thing.Of<FishingArea>(
         10108, area => area.TouchArea(new Vector2(2, 2), Vector2.UnitY),
-        data => (data.IntParams, data.FloatParams, data.BooleanParams) = (
-            [(int)PlacementObjectState.Active, 0, 3, 1, 4, 0, Rewards.EasyFish, Rewards.NormalFish, Rewards.HardFish],
-            [0, 0.7f, 0.9f], [true, false]));
+        new FishingAreaParams
+        {
+            State = PlacementObjectState.Active,
+            Catches = [new() { Easy = Rewards.EasyFish, Normal = Rewards.NormalFish, Hard = Rewards.HardFish }],
+            EasyBorder = 0.7f,
+            NormalBorder = 0.9f,
+        });
 
     public static void AddTo(WorldBuilder world)
     {

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Engine;
@@ -75,24 +74,18 @@ static class Platforms
     }
 
     /// <summary>As the other, but each player has it for himself, and a switch can stop it.</summary>
-    public static PlacedThing Travelling(FloorMoveType type, float speed, float rest, params Vector2[] points) => Ruler.Placed(data =>
+    public static PlacedThing Travelling(FloorMoveType type, float speed, float rest, params Vector2[] points) => Ruler.Placed(new MovePanelParams
     {
-        const float framesPerSecond = 40;
-        data.IntParams[0] = (int)PlacementObjectState.Active;
-        data.IntParams.AddRange([points.Length, 0, (int)type]);
-        data.FloatParams.AddRange([.. points.SelectMany(point => (IEnumerable<float>)[point.X, point.Y]), rest, speed / framesPerSecond]);
+        State = PlacementObjectState.Active, Type = type, Way = [.. points], Rest = rest, Speed = speed / 40,
     });
 
     /// <summary>Gives way after so many seconds.</summary>
-    public static PlacedThing Giving(float seconds) => Trap.Placed(data =>
-    {
-        data.IntParams[0] = (int)PlacementObjectState.Active;
-        data.FloatParams.Add(seconds);
-    });
+    public static PlacedThing Giving(float seconds) =>
+        Trap.Placed(new PitfallParams { State = PlacementObjectState.Active, FallTime = seconds });
 
     /// <param name="offset">Seconds by which it is ahead of others.</param>
     public static PlacedThing Vanishing(float shown, float hidden, float offset = 0) =>
-        Note.Placed(data => data.FloatParams.AddRange([shown, hidden, offset])) with { IsShared = false };
+        Note.Placed(new VanishScaffoldParams { Shown = shown, Hidden = hidden, Lead = offset }) with { IsShared = false };
 
     /// <summary>Its threads come from somewhere above the view.</summary>
     static void DressBook(MovingPanel panel)

@@ -78,24 +78,20 @@ static class Signs
         data.BooleanParams.Add(leadsBack);
     });
 
-    /// <summary>Nothing to be seen: it leads to what has its third number while what has its first is in the state between them.</summary>
+    /// <summary>Nothing to be seen: it leads to one thing while another is in a certain state.</summary>
     public static readonly Thing Guide = Thing.Of<LocalNaviCreateObject>(10312, _ => { });
 
     /// <summary>Nothing to be seen either: a place that navigation knows.</summary>
-    public static readonly Thing Landmark = Thing.Of<NaviDataObject>(10313, _ => { }, data => data.IntParams.AddRange([(int)NaviType.Craft, 0]));
+    public static readonly Thing Landmark = Thing.Of<NaviDataObject>(10313, _ => { }, new NaviDataObjectParams { Type = NaviType.Craft });
 
-    /// <summary>Closes a way until a quest opens it. Its parameters are the quest, and size and place of what stands in the way.</summary>
+    /// <summary>Closes a way until a quest opens it.</summary>
     public static readonly Thing Wall = Thing.Of<QuestOpenWall>(10314, wall =>
     {
         wall.DisableEffect = wall.Picture("sign/barrier").Object;
         wall.Front = wall.TouchArea(Vector2.One, default);
         wall.Body = new SceneObject("body", wall.Transform).Add<BoxCollider2D>();
         wall.Body.Object.Layer = LayerID.GimmickHitCharaOnly;
-    }, data =>
-    {
-        data.IntParams.Add(1);
-        data.Vector2Params.AddRange([new Vector2(0.8f, 4), new Vector2(0, 2)]);
-    });
+    }, new QuestOpenWallParams { Quest = 1, Size = new(0.8f, 4), Offset = new(0, 2) });
 
     /// <summary>A spot that a quest asks for.</summary>
     public static readonly Thing Clue = Thing.Of<QuestTargetObject>(10315, spot =>
@@ -103,13 +99,7 @@ static class Signs
         spot.TouchArea(Vector2.One, default);
         spot.TargetSpriteRendrer = spot.Picture("sign/marker", new Vector2(0, 2.6f), "marker");
         spot.EffectSpriteRendrer = spot.Picture("sign/ring", new Vector2(0, 0.1f), "ring");
-    }, data =>
-    {
-        data.IntParams[0] = (int)PlacementObjectState.Active;
-        data.IntParams.Add(1);
-        data.FloatParams.AddRange([0, 1.5f, 2.4f, 3]);
-        data.BooleanParams.Add(true);
-    });
+    }, new QuestTargetObjectParams { State = PlacementObjectState.Active, Quest = 1, Offset = new(0, 1.5f), Size = new(2.4f, 3), HasButton = true });
 
     /// <summary>Tells a party where it waits.</summary>
     public static readonly Thing PartyInfo = Thing.Of<TextDungeonInfo>(10316, sign =>
@@ -172,12 +162,12 @@ static class Signs
 
     /// <summary>Leads everybody in the field to its dungeon.</summary>
     public static PlacedThing GuideToEntrance() =>
-        Guide.Placed(data => data.IntParams.AddRange([EntranceId, (int)PlacementObjectState.Active, EntranceId]));
+        Guide.Placed(new LocalNaviCreateObjectParams { Watched = EntranceId, Trigger = PlacementObjectState.Active, Target = EntranceId });
 
     /// <summary>Leads out of a dungeon once the fight in a hall is won.</summary>
     /// <param name="hall">Its number.</param>
     public static PlacedThing GuideToExit(int hall) =>
-        Guide.Placed(data => data.IntParams.AddRange([hall + 2, (int)PlacementObjectState.Completed, Switches.ExitId]));
+        Guide.Placed(new LocalNaviCreateObjectParams { Watched = hall + 2, Trigger = PlacementObjectState.Completed, Target = Switches.ExitId });
 
     /// <summary>A signpost with that text.</summary>
     public static PlacedThing Reading(string text, bool showsDistance = false) => Text.Placed(data =>

@@ -26,11 +26,8 @@ static class Springs
     });
 
     /// <param name="height">Of the jump, above the ground.</param>
-    public static PlacedThing Throwing(float height) => Spring.Placed(data =>
-    {
-        data.IntParams[0] = (int)PlacementObjectState.Active;
-        data.FloatParams.Add(height);
-    }) with { IsShared = false };
+    public static PlacedThing Throwing(float height) =>
+        Spring.Placed(new TrampolineParams { State = PlacementObjectState.Active, Height = height }) with { IsShared = false };
 
     static StateGraph BuildGraph()
     {

@@ -42,19 +42,18 @@ static class Surfaces
     {
         if (speed < 0)
             data.Scale = new Vector3(-1, 1, 1);
-        data.FloatParams.Add(System.Math.Abs(speed));
-        data.BooleanParams.Add(speed < 0);
+        data.Write(new BeltConveyorParams { Speed = System.Math.Abs(speed), IsToLeft = speed < 0 });
     }) with { IsShared = false };
 
     /// <param name="friction">From 0.1, a little smooth, to 1, like ice.</param>
-    public static PlacedThing Slipping(float friction) => Gloss.Placed(data => data.FloatParams.Add(friction)) with { IsShared = false };
+    public static PlacedThing Slipping(float friction) => Gloss.Placed(new SlipFloorParams { Friction = friction }) with { IsShared = false };
 
     /// <param name="width">Without a unit at each shore.</param>
     /// <param name="place">Of the surface's middle, from the letter.</param>
     public static PlacedThing Water(int width, Vector2 place) =>
         Pool.Placed(data =>
         {
-            data.IntParams.Add(width);
+            data.Write(new SwampParams { Width = width });
             data.Position += new Vector3(0, 0, BattleDepthValue.Get(BattleDepthType.PlacementObject));
         }) with { IsShared = false, Offset = place };
 

@@ -12,21 +12,21 @@ static class Switches
         door.TouchArea(new Vector2(2.6f, 2.4f), new Vector2(0, 1.2f));
         door.Picture("treasure/door");
         door.Wall(new Vector2(0.8f, 8), new Vector2(0, 4));
-    }, data => data.IntParams = [(int)PlacementObjectState.Active]);
+    }, new PlacementObjectParams { State = PlacementObjectState.Active });
 
     /// <summary>Who finds it opens the doors of its number.</summary>
     public static readonly Thing Key = Thing.Of<KeyObject>(10122, key =>
     {
         key.TouchArea(new Vector2(1.2f, 1.6f), new Vector2(0, 0.8f));
         key.ChiledObject = key.Picture("treasure/key", new Vector2(0, 0.9f)).Object;
-    }, data => data.IntParams = [0, -1]);
+    }, new KeyObjectParams());
 
     /// <summary>Whoever steps on it, it stays down.</summary>
     public static readonly Thing Button = Thing.Of<TouchSwitch>(10123, button =>
     {
         button.TouchArea(new Vector2(1.2f, 0.8f), new Vector2(0, 0.4f));
         button.ShowStates("treasure/button", "treasure/button_down");
-    }, data => data.IntParams = [0, SwitchGraphs.Latch, 0]);
+    }, new SwitchObjectParams { Graph = SwitchGraphs.Latch });
 
     /// <summary>Each blow turns it on or off.</summary>
     public static readonly Thing Bell = Thing.Of<AttackHitSwitch>(10124, bell =>
@@ -34,13 +34,13 @@ static class Switches
         bell.TouchArea(new Vector2(1.2f, 2.4f), new Vector2(0, 1.2f));
         bell.IsTargetable = true;
         bell.ShowStates("treasure/bell", "treasure/bell_on");
-    }, data => data.IntParams = [0, SwitchGraphs.Toggle, 0]);
+    }, new SwitchObjectParams { Graph = SwitchGraphs.Toggle });
 
     public static readonly Thing Scale = Thing.Of<WeightSwitch>(10125, scale =>
     {
         scale.TouchArea(new Vector2(3.4f, 1), new Vector2(0, 0.5f));
         scale.ShowStates("treasure/scale", "treasure/scale_down");
-    }, data => data.IntParams = [0, SwitchGraphs.Scales, 2, 0]);
+    }, new WeightSwitchParams { Graph = SwitchGraphs.Scales, People = 2 });
 
     public static readonly Thing Carton = Thing.Of<BreakObject>(10126, carton =>
     {
@@ -50,11 +50,7 @@ static class Switches
         carton.Picture("treasure/carton").Transform.SetParent(carton.ObjectRoot.Transform);
         carton.Wall(new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f));
         (carton.HitSeName, carton.BreakSeName, carton.BreakEffectId, carton.OffsetBalloonPositionY) = (Cues.Blow, Cues.Breaking, 124, 1.6f);
-    }, data =>
-    {
-        data.IntParams = [(int)PlacementObjectState.Active, 3];
-        data.Vector2Params = [new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f)];
-    });
+    }, new BreakObjectParams { State = PlacementObjectState.Active, Endurance = 3, Size = new(1.4f, 1.3f), Offset = new(0, 0.65f) });
 
     public static readonly Thing CartonWall = Thing.Of<BreakWall>(10127, wall =>
     {
@@ -62,7 +58,7 @@ static class Switches
         wall.Picture("treasure/carton_wall");
         wall.Wall(new Vector2(1.6f, 8), new Vector2(0, 4));
         (wall.HitPoints, wall.IsTargetable) = (300, true);
-    }, data => data.IntParams = [(int)PlacementObjectState.Active]);
+    }, new PlacementObjectParams { State = PlacementObjectState.Active });
 
     /// <summary>Drinking here heals everybody of the party.</summary>
     public static readonly Thing Tap = Thing.Of<RecoveryObject>(10128, tap =>
@@ -72,11 +68,7 @@ static class Switches
         tap.ActivateObjects = [tap.Picture("treasure/tap_water", name: "water").Object];
         tap.TimerLocation = new SceneObject("time", tap.Transform).Transform;
         tap.TimerLocation.LocalPosition = new Vector3(0, 3, 0);
-    }, data =>
-    {
-        const int all = 1;
-        data.IntParams = [0, all];
-    });
+    }, new RecoveryObjectParams { Heals = RecoveryObjectParams.HealType.AllRecovery });
 
     /// <summary>The number of a dungeon's way out, for its guide.</summary>
     public const int ExitId = 90;
@@ -91,16 +83,16 @@ static class Switches
 
     /// <summary>Shut until its button is pressed or its key is found.</summary>
     /// <param name="number">Which the button or key knows.</param>
-    public static PlacedThing Locked(int number) => Door.Placed(data => data.IntParams = [0]) with { EventId = number };
+    public static PlacedThing Locked(int number) => Door.Placed(new PlacementObjectParams()) with { EventId = number };
 
     /// <summary>A party waits before it until all are ready. The room opens it.</summary>
-    public static PlacedThing PartyDoor => Door.Placed(data => data.IntParams = [0]);
+    public static PlacedThing PartyDoor => Door.Placed(new PlacementObjectParams());
 
     public static PlacedThing GateButton => ButtonOf(SwitchGraphs.Gate);
 
     public static PlacedThing RopeButton => ButtonOf(SwitchGraphs.RopeDown);
 
-    static PlacedThing ButtonOf(int graph) => Button.Placed(data => data.IntParams = [0, graph, 0]);
+    static PlacedThing ButtonOf(int graph) => Button.Placed(new SwitchObjectParams { Graph = graph });
 
     static void ShowStates(this PlacementObject thing, params string[] pictures)
     {

@@ -36,9 +36,16 @@ sealed class Thing
         }
     }
 
+    /// <param name="usual">What one is told that is placed without anything of its own.</param>
+    public static Thing Of<T>(int number, Action<T> dress, PlacementObjectParams usual) where T : BaseEvent, new() =>
+        Of(number, dress, data => data.Write(usual));
+
     public BaseEvent Build() => build();
 
     /// <summary>One that stands in a field. Only those that are shared have their state kept by the room and can be found by others.</summary>
     /// <param name="fill">Writes the parameters, each at the place where its kind reads it.</param>
     public PlacedThing Placed(Action<PlacementSaveData>? fill = null) => new(this) { Fill = fill ?? usual };
+
+    /// <inheritdoc cref="Placed(Action{PlacementSaveData})"/>
+    public PlacedThing Placed(PlacementObjectParams told) => Placed(data => data.Write(told));
 }

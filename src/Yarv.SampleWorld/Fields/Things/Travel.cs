@@ -6,8 +6,6 @@ namespace Yarv.SampleWorld;
 /// <summary>What takes one somewhere else.</summary>
 static class Travel
 {
-    const int NoStop = -1;
-
     /// <summary>All who walk through fields.</summary>
     const int Everybody = 1 << LayerID.PlayerCharacter | 1 << LayerID.EnemyCharacter | 1 << LayerID.OtherCharacter;
 
@@ -22,7 +20,7 @@ static class Travel
         stop.Picture("travel/stop_light", new Vector2(0, 3.42f), "light");
         stop.Switching(new Clip("Rest", 1, true).Show("light", Clip.Steps((0, 0))), new Clip("Shine", 6, true)
             .Show("light", Clip.Steps((0, 1))).Turn("light", new Curve(new CurveKey(0, 0, 60, 60), new CurveKey(6, 360, 60, 60))));
-    }, data => data.IntParams = [0, Stops.QuestBoard]);
+    }, new FastTravelObjectParams { Stop = Stops.QuestBoard });
 
     /// <summary>Whoever touches it is in another field.</summary>
     public static readonly Thing Box = Thing.Of<TouchWarpBox>(10202, box =>
@@ -32,7 +30,7 @@ static class Travel
         box.Picture("travel/box", name: "shut");
         box.Picture("travel/box_open", name: "open");
         box.Switching(Shown("Rest", "shut", "open"), Shown("Shine", "open", "shut"));
-    }, data => LeadTo(data, Fields.SchoolYard, 14, Stops.Ground));
+    }, new TouchWarpBoxParams { Field = Fields.SchoolYard, Place = new(14, Stops.Ground) });
 
     /// <summary>A cardboard roll that lies on its side, open to the left. Whoever goes in comes out of the other one.</summary>
     public static readonly Thing Pipe = Thing.Of<WarpPipe>(10203, pipe =>
@@ -49,14 +47,14 @@ static class Travel
         swirl.TouchArea(new Vector2(1, 0.6f), new Vector2(0, 0.3f));
         swirl.TouchEventMask = Everybody;
         swirl.Picture("travel/swirl");
-    }, data => data.FloatParams = [20, 12]);
+    }, new WarpObjectParams { Target = new(20, 12) });
 
     public static readonly Thing Spot = Thing.Of<SpotPoint>(10205, static _ => { }, data => data.EventType = PlacementType.SpotPoint);
 
-    public static PlacedThing StopOf(int stop) => Stop.Placed(data => data.IntParams = [0, stop]);
+    public static PlacedThing StopOf(int stop) => Stop.Placed(new FastTravelObjectParams { Stop = stop });
 
     /// <param name="x">In the field that it leads to.</param>
-    public static PlacedThing BoxTo(int field, float x, float y) => Box.Placed(data => LeadTo(data, field, x, y));
+    public static PlacedThing BoxTo(int field, float x, float y) => Box.Placed(new TouchWarpBoxParams { Field = field, Place = new(x, y) });
 
     /// <param name="isLeft">Open to the left; otherwise to the right.</param>
     /// <param name="number">This end's; the other one has to know it.</param>
@@ -65,12 +63,6 @@ static class Travel
         data.IntParams = [0, other, (int)(isLeft ? WarpPipe.DirectionType.Left : WarpPipe.DirectionType.Right)];
         data.Scale = new Vector3(isLeft ? 1 : -1, 1, 1);
     }) with { EventId = number };
-
-    static void LeadTo(PlacementSaveData data, int field, float x, float y)
-    {
-        data.IntParams = [0, field, NoStop, (int)BattleSceneManager.BeforeWarpType.StopFade];
-        data.Vector2Params = [new Vector2(x, y)];
-    }
 
     static Clip Shown(string name, string shown, string hidden) =>
         new Clip(name, 1, true).Show(shown, Clip.Steps((0, 1))).Show(hidden, Clip.Steps((0, 0)));

@@ -32,7 +32,7 @@ static class Treasures
         Prepare(tree, CollectionType.HightPlace, new Vector2(4, 3));
         tree.Picture("treasure/pencil_tree");
         tree.DeativeOnCompletedAllObjects = [InFront(tree, "treasure/pencil_fruit")];
-    }, data => Fill(data, Rewards.PencilTrees, CollectionType.HightPlace, GrowTime));
+    }, Told(Rewards.PencilTrees, CollectionType.HightPlace, GrowTime));
 
     /// <summary>A school satchel that somebody has hidden.</summary>
     public static readonly Thing Satchel = Thing.Of<ChestObjectBase>(10106, chest =>
@@ -40,7 +40,7 @@ static class Treasures
         Prepare(chest, CollectionType.TreasureBox, new Vector2(4, 2));
         Open(chest, "treasure/satchel");
         chest.MaxNum = 2;
-    }, data => Fill(data, Rewards.Satchels, CollectionType.TreasureBox, ChestTime));
+    }, Told(Rewards.Satchels, CollectionType.TreasureBox, ChestTime));
 
     /// <summary>Hangs in the air and opens over whoever strikes it.</summary>
     public static readonly Thing SurpriseBall = Thing.Of<CollectionObject>(10107, ball =>
@@ -52,7 +52,7 @@ static class Treasures
         AddString(ball);
         var shadow = ball.Picture("treasure/drop_shadow", name: "shadow").Add<CircleShadow>();
         shadow.Parent = ball.Transform;
-    }, data => Fill(data, Rewards.Satchels, CollectionType.TreasureBox, ChestTime));
+    }, Told(Rewards.Satchels, CollectionType.TreasureBox, ChestTime));
 
     /// <summary>The upper pieces go when it is used up.</summary>
     static Thing Spot<T>(int number, string picture, CollectionType type, int rewards, float time) where T : CollectionObjectBase, new() =>
@@ -61,7 +61,7 @@ static class Treasures
             Prepare(spot, type, new Vector2(type == CollectionType.MetalMining ? 5 : 3.6f, 2));
             spot.Picture($"treasure/{picture}_used");
             spot.ActivateInActiveObjects = [InFront(spot, $"treasure/{picture}")];
-        }, data => Fill(data, rewards, type, time));
+        }, Told(rewards, type, time));
 
     static void Prepare(CollectionObjectBase spot, CollectionType type, Vector2 area)
     {
@@ -92,10 +92,6 @@ static class Treasures
         return shown.Object;
     }
 
-    static void Fill(PlacementSaveData data, int rewards, CollectionType type, float time)
-    {
-        const int quest = 0;
-        data.IntParams = [(int)PlacementObjectState.Active, rewards, 1, 1, quest, (int)type];
-        data.FloatParams = [time];
-    }
+    static CollectionObjectBaseParams Told(int rewards, CollectionType type, float time) =>
+        new() { State = PlacementObjectState.Active, Rewards = rewards, Type = type, GrowTime = time };
 }

@@ -10,8 +10,6 @@ namespace Yarv;
 /// <summary>A place at the water where the player's character can cast its line.</summary>
 public sealed class FishingArea : PlacementObject
 {
-    const int RewardParams = 4;
-
     float easyRate = 0.7f;
     float normalRate = 0.2f;
     Character? targetCharacter;
@@ -34,10 +32,11 @@ public sealed class FishingArea : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        IsLeftFishing = data.GetBoolParam(base.BoolParamNum);
-        easyRate = MathF.Min(data.GetFloatParam(FloatParamNum + 1), 1);
-        normalRate = System.Math.Clamp(data.GetFloatParam(FloatParamNum + 2) - easyRate, 0, 1 - easyRate);
-        ReadRewards(data);
+        var told = data.Read<FishingAreaParams>();
+        IsLeftFishing = told.IsLeft;
+        easyRate = MathF.Min(told.EasyBorder, 1);
+        normalRate = System.Math.Clamp(told.NormalBorder - easyRate, 0, 1 - easyRate);
+        RewardDatas = told.Catches is [] ? [default] : [.. told.Catches.Select(static row => new FishingReward(row.Quest, row.Easy, row.Normal, row.Hard))];
         if (GlobalDataManager.IsValid)
             GlobalDataManager.I.QuestManager.OnInitFishingArea(this, RewardDatas.SelectMany(static row => row.Groups));
     }
@@ -85,19 +84,6 @@ public sealed class FishingArea : PlacementObject
     {
         Withdraw();
         base.OnDestroyed();
-    }
-
-    void ReadRewards(PlacementSaveData data)
-    {
-        var first = IntParamNum + 4;
-        var stride = System.Math.Max(data.GetIntParam(IntParamNum + 3, RewardParams), RewardParams);
-        var count = System.Math.Min(data.GetIntParam(IntParamNum + 2), (data.IntParams.Count - first) / stride);
-        RewardDatas = count <= 0 ? [default] :
-        [
-            .. from row in Enumerable.Range(0, count)
-               let at = first + row * stride
-               select new FishingReward(data.GetIntParam(at), data.GetIntParam(at + 1), data.GetIntParam(at + 2), data.GetIntParam(at + 3)),
-        ];
     }
 
     bool IsOffered(Character character)

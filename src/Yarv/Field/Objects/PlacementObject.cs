@@ -51,7 +51,7 @@ public class PlacementObject : BaseObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        MyState = (PlacementObjectState)data.GetIntParam(base.IntParamNum);
+        MyState = data.Read<PlacementObjectParams>().State;
         UpdateImage(MyState);
     }
 

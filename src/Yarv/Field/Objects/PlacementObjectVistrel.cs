@@ -30,7 +30,7 @@ public abstract class PlacementObjectVistrel : PlacementObject
     public override void LatedSetupData()
     {
         base.LatedSetupData();
-        SetupRequestEvent(SaveData!.GetIntParam(base.IntParamNum));
+        SetupRequestEvent(SaveData!.Read<PlacementObjectVistrelParams>().Graph);
     }
 
     /// <summary>Loads the graph of that number, which takes the place of another.</summary>

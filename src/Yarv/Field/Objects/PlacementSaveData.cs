@@ -5,7 +5,10 @@ using Yarv.Proto.Game2room;
 
 namespace Yarv;
 
-/// <summary>A placed object as the data of a field or the room tell it. What a parameter means is known by its place alone.</summary>
+/// <summary>
+/// A placed object as the data of a field or the room tell it. What a parameter means is known by its place alone: see
+/// <see cref="PlacementObjectParams"/>.
+/// </summary>
 public sealed class PlacementSaveData
 {
     /// <summary>Names the template too.</summary>
@@ -35,6 +38,12 @@ public sealed class PlacementSaveData
     [Stored] public int VersionId;
 
     public bool IsSync => SyncId != BaseEvent.InvalidSyncId;
+
+    ParamLists Lists => new(IntParams, FloatParams, StringParams, BooleanParams, Vector2Params);
+
+    public T Read<T>() where T : PlacementObjectParams, new() => Lists.Read<T>();
+
+    public void Write(PlacementObjectParams told) => Lists.Write(told);
 
     public void AddIntParam(int param) => IntParams.Add(param);
 

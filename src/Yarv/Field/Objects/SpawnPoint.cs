@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -32,15 +31,12 @@ public sealed class SpawnPoint : PlacementObject, IGimmickEventListeners
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        const int EnemyId = 1, TargetCount = 7;
-        SpawnEnemyId = data.GetIntParam(EnemyId);
+        var told = data.Read<SpawnPointParams>();
+        SpawnEnemyId = told.Enemy;
         TargetEventIds.Clear();
-        TargetEventIds.AddRange(data.IntParams.Skip(TargetCount + 1).Take(data.GetIntParam(TargetCount)));
-
-        var size = new Vector2(data.GetFloatParam(1), data.GetFloatParam(2));
-        var centre = GetPosition2D() + new Vector2(data.GetFloatParam(3), data.GetFloatParam(4));
-        HasTerritory = size is { X: >= 0, Y: >= 0 };
-        Territory = Rect.Around(centre, Vector2.Abs(size));
+        TargetEventIds.AddRange(told.Targets);
+        HasTerritory = told.Territory is { X: >= 0, Y: >= 0 };
+        Territory = Rect.Around(GetPosition2D() + told.Centre, Vector2.Abs(told.Territory));
     }
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)

@@ -16,7 +16,7 @@ public sealed class CreateStage : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        LoadStageId = data.GetIntParam(1);
+        LoadStageId = data.Read<CreateStageParams>().Stage;
     }
 
     public override void LatedSetupData()

@@ -44,33 +44,28 @@ public sealed partial class DungeonEventSetting : PlacementObject
 
     EventList Read(PlacementSaveData data)
     {
-        const int Areas = 4, AreaSize = 3;
-        var count = System.Math.Clamp(data.GetIntParam(Areas), 0, System.Math.Max(0, data.IntParams.Count - Areas) / AreaSize);
-        var events = new EventList
+        var told = data.Read<DungeonEventSettingParams>();
+        requiredOpeningQuestIds.Clear();
+        requiredOpeningQuestIds.AddRange(told.Quests);
+        return new EventList
         {
-            EnteredDungeon = data.GetIntParam(1),
-            EnteredDungeonIsEveryPlay = data.GetBoolParam(1),
-            EnteredBossRoom = data.GetIntParam(2),
-            EnteredBossRoomIsEveryPlay = data.GetBoolParam(2),
-            KnockDownBoss = data.GetIntParam(3),
-            KnockDownBossIsEveryPlay = data.GetBoolParam(3),
+            EnteredDungeon = told.EnteredDungeon,
+            EnteredDungeonIsEveryPlay = told.IsEnteredDungeonRepeated,
+            EnteredBossRoom = told.EnteredBossRoom,
+            EnteredBossRoomIsEveryPlay = told.IsEnteredBossRoomRepeated,
+            KnockDownBoss = told.KnockDownBoss,
+            KnockDownBossIsEveryPlay = told.IsKnockDownBossRepeated,
             LockAreas =
             [
-                .. from i in Enumerable.Range(0, count)
-                   let first = Areas + 1 + AreaSize * i
-                   select new LockAreaEvent
-                   {
-                       LockAreaId = data.GetIntParam(first),
-                       EnteredEventId = data.GetIntParam(first + 1),
-                       EnteredEventIsEveryPlay = data.GetBoolParam(4 + 2 * i),
-                       ExitedEventId = data.GetIntParam(first + 2),
-                       ExitedEventIsEveryPlay = data.GetBoolParam(5 + 2 * i),
-                   },
+                .. told.LockAreas.Select(static area => new LockAreaEvent
+                {
+                    LockAreaId = area.LockArea,
+                    EnteredEventId = area.Entered,
+                    EnteredEventIsEveryPlay = area.IsEnteredRepeated,
+                    ExitedEventId = area.Exited,
+                    ExitedEventIsEveryPlay = area.IsExitedRepeated,
+                }),
             ],
         };
-        var quests = Areas + 1 + AreaSize * count;
-        requiredOpeningQuestIds.Clear();
-        requiredOpeningQuestIds.AddRange(data.IntParams.Skip(quests + 1).Take(data.GetIntParam(quests)));
-        return events;
     }
 }

@@ -6,32 +6,15 @@ namespace Yarv;
 /// <summary>Plays an event once in a fight: when somebody has lost enough, when time is up, or when the fight begins or ends.</summary>
 public sealed class EventBattleData : PlacementObject
 {
-    PlayStory story;
+    EventBattleDataParams story = new();
     float timer;
     bool isPlayed;
     Character? targetCharacter;
 
-    public enum TimingCheck
-    {
-        None = 0,
-
-        /// <summary>The player is on the map.</summary>
-        Start = 1,
-
-        EnemyDying = 2,
-    }
-
-    /// <param name="EnemyId">Below 1 for none.</param>
-    /// <param name="EnemyLifePer">In percent; 0 doesn't look at it, as with the next two.</param>
-    /// <param name="Timer">In seconds.</param>
-    readonly record struct PlayStory(int EventId, int EnemyId, float EnemyLifePer, float PlayerLifePer, float Timer, TimingCheck Timing);
-
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        story = new PlayStory(
-            data.GetIntParam(1), data.GetIntParam(2), data.GetFloatParam(0), data.GetFloatParam(1), data.GetFloatParam(2),
-            (TimingCheck)data.GetIntParam(3));
+        story = data.Read<EventBattleDataParams>();
         (timer, isPlayed, targetCharacter) = (0, false, null);
     }
 
@@ -39,14 +22,14 @@ public sealed class EventBattleData : PlacementObject
     {
         if (isPlayed)
             return;
-        if (story.EnemyId > 0 && targetCharacter == null)
-            targetCharacter = FindEnemy(story.EnemyId);
+        if (story.Enemy > 0 && targetCharacter == null)
+            targetCharacter = FindEnemy(story.Enemy);
         timer += (float)Clock.Delta;
-        if (HasFallenTo(story.PlayerLifePer, LocalPlayer.MainChara()) || HasFallenTo(story.EnemyLifePer, targetCharacter)
-            || story.Timer > 0 && timer > story.Timer || IsTheMoment())
+        if (HasFallenTo(story.PlayerLifePercent, LocalPlayer.MainChara()) || HasFallenTo(story.EnemyLifePercent, targetCharacter)
+            || story.Time > 0 && timer > story.Time || IsTheMoment())
         {
             isPlayed = true;
-            EventManager.I.PlayEvent(story.EventId);
+            EventManager.I.PlayEvent(story.Event);
         }
 
         base.OnUpdate();
@@ -65,8 +48,8 @@ public sealed class EventBattleData : PlacementObject
 
     bool IsTheMoment() => story.Timing switch
     {
-        TimingCheck.Start => MMO.MmoManager.I.IsEnterMapMain,
-        TimingCheck.EnemyDying => targetCharacter != null && targetCharacter.CurrentStateType == CharacterStateType.Dying,
+        EventBattleDataParams.TimingCheck.Start => MMO.MmoManager.I.IsEnterMapMain,
+        EventBattleDataParams.TimingCheck.EnemyDying => targetCharacter != null && targetCharacter.CurrentStateType == CharacterStateType.Dying,
         _ => false,
     };
 }

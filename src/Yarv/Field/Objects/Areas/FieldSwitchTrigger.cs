@@ -34,17 +34,6 @@ public sealed class FieldSwitchTrigger : PlacementObject
     /// <summary>What the room says; null while it is being asked.</summary>
     bool? isPassed;
 
-    public enum ConditionType
-    {
-        None = 0,
-
-        /// <summary>Its value is the dungeon of the waves.</summary>
-        WaveEvent = 1,
-
-        Equipping = 2,
-        QuestClear = 3,
-    }
-
     /// <param name="Id">Below 1 for none.</param>
     readonly record struct FieldEvent(int Id, bool IsEveryPlay);
 
@@ -53,20 +42,14 @@ public sealed class FieldSwitchTrigger : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        const int Targets = 3, ConditionSize = 2;
-        var conditions = Targets + 1 + System.Math.Clamp(data.GetIntParam(Targets), 0, data.IntParams.Count);
-        var count = System.Math.Clamp(data.GetIntParam(conditions), 0, data.IntParams.Count / ConditionSize);
-        waveDungeonId = Enumerable.Range(0, count).Select(i => conditions + 1 + ConditionSize * i)
-            .Where(place => data.GetIntParam(place) == (int)ConditionType.WaveEvent)
-            .Select(place => data.GetIntParam(place + 1)).FirstOrDefault();
-
-        var events = conditions + 1 + ConditionSize * count;
-        passEvent = new FieldEvent(data.GetIntParam(events), data.GetBoolParam(1));
-        refuseEvent = new FieldEvent(data.GetIntParam(events + 1), data.GetBoolParam(2));
-        fightEvent = new FieldEvent(data.GetIntParam(events + 2), data.GetBoolParam(3));
-        waveEventId = data.GetIntParam(events + 3);
-        (enterPositionX, exitPositionX) = (data.GetFloatParam(0), data.GetFloatParam(1));
-        (Area.Offset, Area.Size) = (data.GetVector2Param(0), data.GetVector2Param(1, Vector2.One));
+        var told = data.Read<FieldSwitchTriggerParams>();
+        waveDungeonId = told.Conditions.Find(static one => one.Type == FieldSwitchTriggerParams.ConditionType.WaveEvent).Value;
+        passEvent = new FieldEvent(told.PassEvent, told.IsPassEventRepeated);
+        refuseEvent = new FieldEvent(told.RefuseEvent, told.IsRefuseEventRepeated);
+        fightEvent = new FieldEvent(told.FightEvent, told.IsFightEventRepeated);
+        waveEventId = told.Waves;
+        (enterPositionX, exitPositionX) = (told.EnterX, told.ExitX);
+        (Area.Offset, Area.Size) = (told.Offset, told.Size);
     }
 
     /// <summary>The room's answer counts also when it changes nothing.</summary>

@@ -15,7 +15,7 @@ public sealed class FieldSwitchingObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        GimmickId = data.GetIntParam(base.IntParamNum);
+        GimmickId = data.Read<FieldSwitchingObjectParams>().Gimmick;
         ChangeState(PlacementObjectState.Wait, false);
     }
 

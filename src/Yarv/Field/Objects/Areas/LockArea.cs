@@ -10,8 +10,7 @@ public sealed class LockArea : LockAreaBase
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        var own = base.FloatParamNum;
-        TargetArea.Size = new Vector2(data.GetFloatParam(own), data.GetFloatParam(own + 1));
-        TargetArea.Offset = new Vector2(data.GetFloatParam(own + 2), data.GetFloatParam(own + 3));
+        var told = data.Read<LockAreaParams>();
+        (TargetArea.Size, TargetArea.Offset) = (told.Size, told.Offset);
     }
 }

@@ -52,9 +52,8 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        var own = base.IntParamNum;
-        (doorEventId, generatorEventId) = (data.GetIntParam(own, -1), data.GetIntParam(own + 1, -1));
-        (openEventId, completeEventId) = (data.GetIntParam(own + 2, -1), data.GetIntParam(own + 3, -1));
+        var told = data.Read<LockAreaBaseParams>();
+        (doorEventId, generatorEventId, openEventId, completeEventId) = (told.Doors, told.Enemies, told.OpenEvent, told.EndEvent);
         (isTargetNew, shownState) = (false, PlacementObjectState.Wait);
     }
 

@@ -48,18 +48,14 @@ public sealed class PatrolLockArea : LockAreaBase
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        const int Points = 4;
-        TargetArea.Size = new Vector2(data.GetFloatParam(0), data.GetFloatParam(1));
-        (speed, offset) = (data.GetFloatParam(2, 1), data.GetFloatParam(3));
-        var count = System.Math.Clamp(data.GetIntParam(base.IntParamNum), 0, (data.FloatParams.Count - Points) / 2);
-        route = new PatrolRoute(
-            [.. Enumerable.Range(0, count).Select(i => new Vector2(data.GetFloatParam(Points + 2 * i), data.GetFloatParam(Points + 2 * i + 1)))],
-            data.GetBoolParam(base.BoolParamNum));
+        var told = data.Read<PatrolLockAreaParams>();
+        (TargetArea.Size, speed, offset) = (told.Size, told.Speed, told.Offset);
+        route = new PatrolRoute([.. told.Way], told.IsToAndFro);
         EnemyRoot.Object.Active = MyState == PlacementObjectState.Wait;
         isDeactivated = !EnemyRoot.Object.Active;
         MoveTo(route.At(0));
 
-        var (guard, light) = Data.Get(data.GetIntParam(1));
+        var (guard, light) = Data.Get(told.Graph);
         SetupEnemy(guard);
         lamp.Light(light, TargetArea.Size / templateSize);
     }

@@ -12,8 +12,8 @@ public sealed class WaveEventObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        Area.Size = new Vector2(data.GetFloatParam(0), data.GetFloatParam(1));
-        Area.Offset = new Vector2(data.GetFloatParam(2), data.GetFloatParam(3));
+        var told = data.Read<WaveEventObjectParams>();
+        (Area.Size, Area.Offset) = (told.Size, told.Offset);
     }
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)

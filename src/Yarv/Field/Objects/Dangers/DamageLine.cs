@@ -37,8 +37,9 @@ public sealed class DamageLine : DamagePlacementObjectBase
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        SetPoint(StartPoint, data, 0);
-        SetPoint(EndPoint, data, 1);
+        var told = data.Read<DamageLineParams>();
+        SetPoint(StartPoint, told.Start);
+        SetPoint(EndPoint, told.Stop);
         Stretch();
         TaskCharas!.OnEnterAction = OnEvent;
     }
@@ -59,12 +60,11 @@ public sealed class DamageLine : DamagePlacementObjectBase
             time = CheckTime;
     }
 
-    void SetPoint(SceneObject point, PlacementSaveData data, int index)
+    static void SetPoint(SceneObject point, DamageLineParams.End end)
     {
-        var first = base.FloatParamNum + index * 3;
-        point.Transform.LocalPosition = new Vector3(data.GetFloatParam(first), data.GetFloatParam(first + 1), 0);
-        point.Transform.LocalAngles = new Vector3(0, 0, data.GetFloatParam(first + 2));
-        point.Active = data.GetBoolParam(base.BoolParamNum + index);
+        point.Transform.LocalPosition = new Vector3(end.Place, 0);
+        point.Transform.LocalAngles = new Vector3(0, 0, end.Angle);
+        point.Active = end.IsShown;
     }
 
     void Stretch()

@@ -26,11 +26,10 @@ public sealed class DamagePanel : DamagePlacementObjectBase
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        damageValue = data.GetIntParam(base.IntParamNum);
-        checkTime = data.GetFloatParam(base.FloatParamNum);
-        isPer = data.GetBoolParam(base.BoolParamNum, true);
+        var told = data.Read<DamagePanelParams>();
+        (damageValue, checkTime, isPer) = (told.Damage, told.CheckTime, told.IsPercent);
         SetDamage(damageValue);
-        panelNum = row.Lay(BasePanel, data.GetIntParam(base.IntParamNum + 2));
+        panelNum = row.Lay(BasePanel, told.Count);
         if (Get<BoxCollider2D>() is { } area)
             area.Size = area.Size with { X = System.Math.Max(panelNum - 0.4f, 0) };
     }

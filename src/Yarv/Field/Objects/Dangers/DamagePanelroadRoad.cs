@@ -33,7 +33,7 @@ public sealed class DamagePanelroadRoad : DamagePlacementObjectBase
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        Lay(System.Math.Clamp(data.GetIntParam(base.IntParamNum), 0, MaxWidth));
+        Lay(System.Math.Clamp(data.Read<DamagePanelroadRoadParams>().Width, 0, MaxWidth));
         TaskCharas!.OnEnterAction = OnEvent;
         Burn(IsBurningNow());
     }

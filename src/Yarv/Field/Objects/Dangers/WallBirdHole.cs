@@ -33,8 +33,8 @@ public sealed class WallBirdHole : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        Direction = (HoleDirection)data.GetIntParam(base.IntParamNum);
-        HoleId = data.GetIntParam(base.IntParamNum + 1);
+        var told = data.Read<WallBirdHoleParams>();
+        (Direction, HoleId) = ((HoleDirection)told.Direction, told.Hole);
     }
 
     /// <summary>The bird struggles in the hole. Once is enough.</summary>

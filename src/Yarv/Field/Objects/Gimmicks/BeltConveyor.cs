@@ -10,8 +10,8 @@ public sealed class BeltConveyor : InfluencingFloor
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        var (force, isLeft) = (data.GetFloatParam(0, 1), data.GetBoolParam(1));
-        push = new Vector2(isLeft ? -force : force, 0);
+        var told = data.Read<BeltConveyorParams>();
+        push = new Vector2(told.IsToLeft ? -told.Speed : told.Speed, 0);
     }
 
     protected override void OnUpdateToCharacter(Character target)

@@ -13,7 +13,7 @@ public sealed class InvisibleWall : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        Wall.Size = Vector2.Clamp(data.GetVector2Param(0), Vector2.Zero, Largest);
-        Wall.Offset = data.GetVector2Param(1);
+        var told = data.Read<InvisibleWallParams>();
+        (Wall.Size, Wall.Offset) = (Vector2.Clamp(told.Size, Vector2.Zero, Largest), told.Offset);
     }
 }

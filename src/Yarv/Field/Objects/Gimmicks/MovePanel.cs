@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -36,23 +37,14 @@ public sealed class MovePanel : MovingFloor
     {
         base.SetupSaveData(data);
         origin = GetPosition2D();
-        var count = System.Math.Clamp(data.GetIntParam(1), 0, data.FloatParams.Count / 2);
-        var stops = System.Math.Clamp(data.GetIntParam(2), 0, count);
-        moveType = count < 2 ? FloorMoveType.Stop : (FloorMoveType)data.GetIntParam(3);
-        var rest = 2 * count + stops;
-        speed = data.GetFloatParam(rest + 1) * FramesPerSecond;
-
-        (points, stopTimes) = (new Vector2[count], new float[count]);
-        for (var i = 0; i < count; i++)
-        {
-            points[i] = PointOf(i) - PointOf(0);
-            stopTimes[i] = i < stops && data.GetFloatParam(2 * count + i) is >= 0 and var own ? own : data.GetFloatParam(rest);
-        }
+        var told = data.Read<MovePanelParams>();
+        moveType = told.Way.Count < 2 ? FloorMoveType.Stop : told.Type;
+        speed = told.Speed * FramesPerSecond;
+        points = [.. told.Way.Select(point => point - told.Way[0])];
+        stopTimes = [.. told.Way.Select((_, i) => i < told.Rests.Count && told.Rests[i] >= 0 ? told.Rests[i] : told.Rest)];
 
         (current, target, wait, isBack) = (0, 0, 0, IsFlip);
         ChooseTarget();
-
-        Vector2 PointOf(int index) => new(data.GetFloatParam(2 * index), data.GetFloatParam(2 * index + 1));
     }
 
     /// <summary>A switch turns the panel on and off.</summary>

@@ -29,8 +29,8 @@ public sealed class OneWayArea : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        chaserDistance = data.GetFloatParam(0, 8);
-        isLeftPermitted = data.GetBoolParam(1);
+        var told = data.Read<OneWayAreaParams>();
+        (chaserDistance, isLeftPermitted) = (told.ChaserDistance, told.IsToLeft);
         Transform.LocalScale = new Vector3(isLeftPermitted ? 1 : -1, 1, 1);
     }
 

@@ -20,7 +20,7 @@ public sealed class Pitfall : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        fallTime = data.GetFloatParam(0);
+        fallTime = data.Read<PitfallParams>().FallTime;
         TimeCount = 0;
     }
 

@@ -25,10 +25,10 @@ public sealed class RotationBar : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (damageValue, hitEffect) = (data.GetIntParam(1), data.GetIntParam(2));
-        checkTime = data.GetFloatParam(0);
-        cycle = SharedClock.ToMilliseconds(data.GetFloatParam(1));
-        offset = SharedClock.ToMilliseconds(data.GetFloatParam(2));
+        var told = data.Read<RotationBarParams>();
+        (damageValue, hitEffect, checkTime) = (told.Damage, told.HitEffect, told.CheckTime);
+        cycle = SharedClock.ToMilliseconds(told.TurnTime);
+        offset = SharedClock.ToMilliseconds(told.Lead);
     }
 
     public override void OnUpdate()

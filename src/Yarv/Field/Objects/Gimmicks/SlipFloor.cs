@@ -8,7 +8,7 @@ public sealed class SlipFloor : InfluencingFloor
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        friction = 100 * data.GetFloatParam(0);
+        friction = 100 * data.Read<SlipFloorParams>().Friction;
     }
 
     protected override void OnUpdateToCharacter(Character target) => target.CharacterGimmickValue.Give(this, default, friction);

@@ -62,7 +62,7 @@ public sealed class Swamp : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        width = System.Math.Clamp(data.GetIntParam(1), 0, LongestSwamp);
+        width = System.Math.Clamp(data.Read<SwampParams>().Width, 0, LongestSwamp);
         LayChips();
         (MyBoxCollider2D.Offset, MyBoxCollider2D.Size) = (new Vector2(0, -0.4f), new Vector2(width + 0.25f, 0.8f));
     }

@@ -22,7 +22,7 @@ public sealed class Trampoline : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        targetHeight = data.GetFloatParam(0);
+        targetHeight = data.Read<TrampolineParams>().Height;
         Show(MyState);
     }
 

@@ -19,9 +19,10 @@ public sealed class VanishScaffold : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        shownTime = SharedClock.ToMilliseconds(data.GetFloatParam(0));
-        cycle = shownTime + SharedClock.ToMilliseconds(data.GetFloatParam(1));
-        offset = SharedClock.ToMilliseconds(data.GetFloatParam(2));
+        var told = data.Read<VanishScaffoldParams>();
+        shownTime = SharedClock.ToMilliseconds(told.Shown);
+        cycle = shownTime + SharedClock.ToMilliseconds(told.Hidden);
+        offset = SharedClock.ToMilliseconds(told.Lead);
         if (SharedClock.TryGetPhase(offset, cycle, out var phase))
             MyState = StateAt(phase);
         Floor.Enabled = MyState == PlacementObjectState.Active;

@@ -14,7 +14,8 @@ public sealed class LocalNaviCreateObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (checkEventId, trigger, targetEventId) = (data.GetIntParam(1), (PlacementObjectState)data.GetIntParam(2), data.GetIntParam(3));
+        var told = data.Read<LocalNaviCreateObjectParams>();
+        (checkEventId, trigger, targetEventId) = (told.Watched, told.Trigger, told.Target);
     }
 
     /// <summary>Of several with the same number the last one counts.</summary>

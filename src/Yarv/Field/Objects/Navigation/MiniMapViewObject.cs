@@ -8,6 +8,6 @@ public sealed class MiniMapViewObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        MinimapIconName = data.GetStringParam(0);
+        MinimapIconName = data.Read<MiniMapViewObjectParams>().Icon;
     }
 }

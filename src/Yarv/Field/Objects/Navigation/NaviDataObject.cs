@@ -12,6 +12,7 @@ public sealed class NaviDataObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (NaviType, NaviId) = ((NaviType)data.GetIntParam(1), data.GetIntParam(2));
+        var told = data.Read<NaviDataObjectParams>();
+        (NaviType, NaviId) = (told.Type, told.Number);
     }
 }

@@ -35,11 +35,11 @@ public sealed class QuestOpenWall : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (Body.Size, Body.Offset) = (data.GetVector2Param(0, Body.Size), data.GetVector2Param(1, Body.Offset));
+        var told = data.Read<QuestOpenWallParams>();
+        (Body.Size, Body.Offset) = (told.Size, told.Offset);
         (Front.Size, Front.Offset) = (Body.Size + 2 * Reach, Body.Offset);
-        var magnification = data.GetFloatParam(0, 1);
         for (var i = 0; i < DisableParticles.Length; i++)
-            DisableParticles[i].Lifetime = new Spread(lifetimes[i].From * magnification, lifetimes[i].To * magnification);
+            DisableParticles[i].Lifetime = new Spread(lifetimes[i].From * told.Magnification, lifetimes[i].To * told.Magnification);
         DisableEffect.Active = MyState != PlacementObjectState.Active;
     }
 

@@ -35,10 +35,10 @@ public sealed class QuestTargetObject : PlacementObject, IUpdateMinimap
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        QuestTargetId = data.GetIntParam(1);
-        area.Offset = new Vector2(data.GetFloatParam(0), data.GetFloatParam(1));
-        area.Size = new Vector2(data.GetFloatParam(2, 1), data.GetFloatParam(3, 1));
-        (isTouch, isHit) = (data.GetBoolParam(BoolParamNum), false);
+        var told = data.Read<QuestTargetObjectParams>();
+        QuestTargetId = told.Quest;
+        (area.Offset, area.Size) = (told.Offset, told.Size);
+        (isTouch, isHit) = (told.HasButton, false);
         SetActiveIcon(MyState == PlacementObjectState.Active);
     }
 

@@ -33,8 +33,8 @@ public sealed class BreakObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        maxEndurance = data.GetIntParam(IntParamNum);
-        (HitCollider.Size, HitCollider.Offset) = (data.GetVector2Param(0), data.GetVector2Param(1));
+        var told = data.Read<BreakObjectParams>();
+        (maxEndurance, HitCollider.Size, HitCollider.Offset) = (told.Endurance, told.Size, told.Offset);
         CacheColliderInfo();
         Object.Active = MyState != PlacementObjectState.Completed;
         if (Object.Active)

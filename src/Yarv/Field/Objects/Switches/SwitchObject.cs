@@ -9,13 +9,10 @@ public abstract class SwitchObject : PlacementObjectVistrel, IGimmickEventListen
 
     public List<int> TargetEventIds => targets.EventIds;
 
-    /// <summary>Where the record says how many things there are to switch, and which.</summary>
-    protected virtual int TargetsIndex => IntParamNum;
-
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        targets.Read(data, TargetsIndex);
+        targets.Set(ReadTargets(data));
     }
 
     public override void LatedSetupData()
@@ -33,6 +30,9 @@ public abstract class SwitchObject : PlacementObjectVistrel, IGimmickEventListen
         if (sendParams)
             SendParamater();
     }
+
+    /// <summary>The things to switch.</summary>
+    protected virtual List<int> ReadTargets(PlacementSaveData data) => data.Read<SwitchObjectParams>().Targets;
 
     /// <summary>Sets a variable of the graph, if it has one of that name.</summary>
     protected void Tell(string name, object value)

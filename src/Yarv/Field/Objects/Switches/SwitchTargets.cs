@@ -9,14 +9,11 @@ sealed class SwitchTargets
 
     public List<int> EventIds { get; } = [];
 
-    /// <param name="index">Of the number that says how many ids follow.</param>
-    public void Read(PlacementSaveData data, int index)
+    public void Set(List<int> eventIds)
     {
         EventIds.Clear();
         found.Clear();
-        var end = System.Math.Min(index + data.GetIntParam(index), data.IntParams.Count - 1);
-        for (var i = index + 1; i <= end; i++)
-            EventIds.Add(data.IntParams[i]);
+        EventIds.AddRange(eventIds);
     }
 
     /// <summary>To be called when the whole field stands. What a switch drives that is on already, learns it now.</summary>

@@ -24,15 +24,12 @@ public sealed class WeightSwitch : SwitchObject
         }
     }
 
-    /// <summary>The number of players stands before it.</summary>
-    protected override int TargetsIndex => base.TargetsIndex + 1;
-
     protected override IReadOnlyList<string> KeyList { get; } = [WantedVariable, PresentVariable];
 
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        wanted = data.GetIntParam(IntParamNum);
+        wanted = data.Read<WeightSwitchParams>().People;
     }
 
     public override void OnUpdate()
@@ -43,6 +40,8 @@ public sealed class WeightSwitch : SwitchObject
         toldNum = count;
         Tell(PresentVariable, count);
     }
+
+    protected override List<int> ReadTargets(PlacementSaveData data) => data.Read<WeightSwitchParams>().Targets;
 
     protected override void InitializeVariable()
     {

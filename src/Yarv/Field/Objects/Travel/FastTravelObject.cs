@@ -38,7 +38,7 @@ public sealed class FastTravelObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        travelId = data.GetIntParam(base.IntParamNum);
+        travelId = data.Read<FastTravelObjectParams>().Stop;
         isRegistered = false;
         var stops = MasterDataManager.I.MasterFastTravels;
         if (stops.Get(travelId) is not { } stop)

@@ -27,8 +27,7 @@ public sealed class TouchWarpBox : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        const int usual = (int)BattleSceneManager.BeforeWarpType.StopFade;
-        warpType = (BattleSceneManager.BeforeWarpType)data.GetIntParam(base.IntParamNum + 2, usual);
+        warpType = (BattleSceneManager.BeforeWarpType)data.Read<TouchWarpBoxParams>().Leaving;
         Shut();
     }
 

@@ -13,7 +13,7 @@ public sealed class WarpObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        warpPoint = new Vector2(data.GetFloatParam(base.FloatParamNum), data.GetFloatParam(base.FloatParamNum + 1));
+        warpPoint = data.Read<WarpObjectParams>().Target;
     }
 
     protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.Trigger;

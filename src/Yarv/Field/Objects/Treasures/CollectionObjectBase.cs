@@ -47,8 +47,8 @@ public partial class CollectionObjectBase : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        CollectionItemId = data.GetIntParam(IntParamNum);
-        QuestId = data.GetIntParam(IntParamNum + 3);       // between them stand the least and the most, which only the room needs
+        var told = data.Read<CollectionObjectBaseParams>();
+        (CollectionItemId, QuestId) = (told.Rewards, told.Quest);
         if (IsActiveState)
             OnStateActive();
         else

@@ -2,6 +2,7 @@ using System;
 using Engine;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
+using HealType = Yarv.RecoveryObjectParams.HealType;
 
 namespace Yarv;
 
@@ -25,18 +26,6 @@ public sealed class RecoveryObject : PlacementObject, IUpdateMinimap
     HealType healType = HealType.AllHealSp;
     bool? isUsable;
 
-    /// <summary>What is healed, by number in records.</summary>
-    enum HealType
-    {
-        None = 0,
-
-        /// <summary>Also who has fallen.</summary>
-        AllRecovery = 1,
-
-        AllHealHp = 2,
-        AllHealSp = 3,
-    }
-
     /// <summary>None heals before that time.</summary>
     public static void SetStartUsableTime(DateTime time) => startUsableTime = time;
 
@@ -45,7 +34,7 @@ public sealed class RecoveryObject : PlacementObject, IUpdateMinimap
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        healType = (HealType)data.GetIntParam(IntParamNum);
+        healType = data.Read<RecoveryObjectParams>().Heals;
         isUsable = null;
     }
 
