@@ -19,6 +19,9 @@ public sealed class CutOffTests : PlayerTest
     /// <summary>Units that a player runs in what may be lost.</summary>
     const float Run = 70;
 
+    /// <summary>The lessons' tour has half as many events. Whoever hears more of them goes round in a circle.</summary>
+    const int MostEvents = 40;
+
     const int PhoneButton = 515;
 
     /// <summary>So old may be what the servers have kept, and so long may the last call have been on its way.</summary>
@@ -120,7 +123,18 @@ public sealed class CutOffTests : PlayerTest
         var road = new Road(game);
         var before = road.Place;
         var next = 0;
-        game.Repeat(() =>
+        for (var events = 0; !IsFree(); events++)
+        {
+            Assert.True(events < MostEvents, "One event leads to the next for ever.");
+            var heard = Heard();
+            game.Repeat(Leave, () => IsFree() || Heard() > heard, "a step or the next event");
+        }
+
+        bool IsFree() => Math.Abs(road.Place - before) > 2;
+
+        int Heard() => game.Log.Count(static line => line.Contains("PanelEventMask has opened"));
+
+        void Leave()
         {
             var (x, y) = Exits[next++ % Exits.Length];
             if (road.IsListening)
@@ -130,7 +144,7 @@ public sealed class CutOffTests : PlayerTest
             else
                 game.DragAtOnce(288, 700, next % 4 < 2 ? -142 : 142, 0, 0.7);
             Thread.Sleep(Touch);
-        }, () => Math.Abs(road.Place - before) > 2, "a step");
+        }
     }
 
     static int? Setting(string name) => int.TryParse(Environment.GetEnvironmentVariable(name), out var value) ? value : null;

@@ -6,15 +6,15 @@ using Xunit.v3;
 
 namespace Yarv.Tests;
 
-/// <summary>A program that draws without a graphics card takes most of a processor, and some tests play several at once.</summary>
+/// <summary>
+/// A program that draws without a graphics card takes most of a processor, and some tests play several at once. But all of them wait now and then.
+/// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 sealed class LanesAttribute : Attribute, IParallelizationAttribute
 {
-    const int ProcessorsPerLane = 2;
-
     public ParallelAlgorithm? GetAlgorithm() => null;
 
-    public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount / ProcessorsPerLane, 1);
+    public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount * 3 / 4, 1);
 
     public ParallelMode? GetMode() => ParallelMode.All;
 }

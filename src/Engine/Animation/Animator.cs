@@ -15,7 +15,7 @@ public sealed class Animator : Component, IAnimated
     ClipTable? resolved;
     int resolvedVersion;
     Pose? pose;
-    Renderer? ownRenderer;
+    Renderer? watched;
     int enabledIn = -1;
     bool wasHidden = true;
     bool holdsPlay;
@@ -28,9 +28,13 @@ public sealed class Animator : Component, IAnimated
     [Stored]
     public float Speed { get; set; } = 1;
 
-    /// <summary>While no camera sees the renderer on the same object, time goes on and the objects below rest.</summary>
+    /// <summary>While no camera sees what it shows, time goes on and the objects below rest.</summary>
     [Stored]
     public bool CullBones { get; set; } = true;
+
+    /// <summary>What it shows, if that isn't the renderer on the same object.</summary>
+    [Stored]
+    public Renderer? Shown { get; set; }
 
     /// <summary>Off, neither time goes on nor is the pose written.</summary>
     public bool Running { get; set; } = true;
@@ -101,7 +105,7 @@ public sealed class Animator : Component, IAnimated
         if (!Running || !Refresh())
             return;
         Move(enabledIn == Clock.Frame ? 0 : Clock.Delta * Speed);
-        unposed = CullBones && ownRenderer is { Visible: false, Destroyed: false };
+        unposed = CullBones && watched is { Visible: false, Destroyed: false };
         if (!unposed)
             WritePose();
     }
@@ -120,7 +124,7 @@ public sealed class Animator : Component, IAnimated
     {
         Animators.Add(this);
         enabledIn = Clock.Frame;
-        ownRenderer = Get<Renderer>();
+        watched = Shown != null ? Shown : Get<Renderer>();
         unposed = true;
         if (wasHidden && Refresh())
             Restart();

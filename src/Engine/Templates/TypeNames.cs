@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.IO;
 
 namespace Engine;
@@ -6,11 +7,13 @@ namespace Engine;
 /// <summary>Names of classes in stored content.</summary>
 static class TypeNames
 {
+    static readonly ConcurrentDictionary<string, Type?> Known = [];
+
     public static string Of(Type type) => $"{type.FullName}, {type.Assembly.GetName().Name}";
 
     public static Type? Find(string name)
     {
-        var type = Type.GetType(name, false);
+        var type = Known.GetOrAdd(name, static name => Type.GetType(name, false));
         if (type is null)
             Complain($"The class '{name}' is unknown.");
         return type;

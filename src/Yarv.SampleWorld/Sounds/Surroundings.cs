@@ -11,7 +11,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What the times of day and the rain sound like, as somebody behind a paper stage makes it: a soft loop, and now and then a voice.</summary>
 static class Surroundings
 {
-    /// <summary>Seconds until a loop begins anew.</summary>
+    /// <summary>Seconds until a loop begins anew. It is short enough to stay decoded, as it sounds all the time.</summary>
     const float Round = 12;
 
     const string Loop = "loop";
@@ -48,7 +48,7 @@ static class Surroundings
         var end = Recording.FramesOf(Round);
         yield return new SoundCue
         {
-            Name = Loop, Category = "environment", Volume = place.Loudness, LoopEnd = end, Streamed = true,
+            Name = Loop, Category = "environment", Volume = place.Loudness, LoopEnd = end,
             Variants = [VorbisFile.Encode(new Recording(Closed(place.Loop(), end)).Levelled(level))],
         };
         foreach (var (number, make) in place.Voices.Index())

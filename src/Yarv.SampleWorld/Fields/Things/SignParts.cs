@@ -49,7 +49,7 @@ static class SignParts
         var button = MathF.Max(height, Speech);
         logo.Transform.LocalPosition = new Vector3(0, button + 0.5f, 0);
         logo.Table = MakeLogoMotions((height - button) / sign.LogoScale);
-        logo.Part("medal", medal);
+        logo.Shown = logo.Part("medal", medal);
         return logo;
     }
 

@@ -18,7 +18,10 @@ public sealed class AttachmentObject : BehaviourBase
 
     readonly PropertyBlock materialPropertyBlock = new();
     Color color = Color.White;
+    Color? added;
+    Vector3? offset;
     bool isOutline;
+    bool isShown;
 
     public MeshRenderer[] Parts { get; private set; } = [];
 
@@ -47,6 +50,7 @@ public sealed class AttachmentObject : BehaviourBase
         using var found = TemporaryListPool<MeshRenderer>.Get;
         Object.GetAll(Object.Get<MeshRenderer>() != null ? Scope.Self : Scope.Children, found.List);
         Parts = [.. found.List];
+        isShown = false;
         if (Parts is [var first, ..] && first.SharedMaterial.Values.Texture(Shaders.MainTexture).Alive() is { } texture)
             materialPropertyBlock.Set(Shaders.MainTexture, texture);
     }
@@ -98,9 +102,12 @@ public sealed class AttachmentObject : BehaviourBase
             part.Object.SetLayer(layerId, true);
     }
 
-    public void SetPositionOffset(Vector3 offset)
+    public void SetPositionOffset(Vector3 value)
     {
-        materialPropertyBlock.Set(BodyShader.PositionOffset, new Vector4(offset, 0));
+        if (isShown && value == offset)
+            return;
+        offset = value;
+        materialPropertyBlock.Set(BodyShader.PositionOffset, new Vector4(value, 0));
         ApplyBlock();
     }
 
@@ -117,8 +124,10 @@ public sealed class AttachmentObject : BehaviourBase
     /// <summary>The colours show with the next offset, which the character sets right after them.</summary>
     public void SetColor(Color mul, Color add)
     {
+        if (mul == color && add == added)
+            return;
         var wasOpaque = IsOpaque;
-        color = mul;
+        (color, added, isShown) = (mul, add, false);
         materialPropertyBlock.Set(BodyShader.Color, mul);
         materialPropertyBlock.Set(BodyShader.AddColor, add);
         if (wasOpaque == IsOpaque || Parts.Length == 0)
@@ -163,5 +172,6 @@ public sealed class AttachmentObject : BehaviourBase
     {
         foreach (var part in Parts)
             part.SetBlock(materialPropertyBlock);
+        isShown = true;
     }
 }

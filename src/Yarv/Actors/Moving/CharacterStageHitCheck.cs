@@ -27,6 +27,7 @@ public sealed partial class CharacterStageHitCheck
     Character owner = null!;
     float prevGroundPosY;
     bool prevStopGround;
+    Vector2 sidesFeet;
 
     /// <summary>Rounded to hundredths; −1 for none.</summary>
     public float CurrentGroundY { get; set; } = -1;
@@ -121,6 +122,9 @@ public sealed partial class CharacterStageHitCheck
     public bool RaycastSideToGround(float rangeX, float rangeY)
     {
         var feet = owner.Transform.Position.AsVector2();
+        if (prevStopGround && feet == sidesFeet && StandsOnChip(left) && StandsOnChip(right))
+            return true;
+        sidesFeet = feet;
         return Cast(feet + new Vector2(rangeX, rangeY), SideRaycastDistance, left)
             | Cast(feet + new Vector2(-rangeX, rangeY), SideRaycastDistance, right);
     }
@@ -181,6 +185,8 @@ public sealed partial class CharacterStageHitCheck
         into.SetHit(found ? Hits[0] : default);
         return found;
     }
+
+    static bool StandsOnChip(CachedHit side) => side is { HasCollider: true, MapChip: not null };
 
     /// <summary>Whoever idles on a chip, and isn't pushed, needs no ray: chips don't move. It takes effect from the second tick.</summary>
     bool StaysAtRest()
