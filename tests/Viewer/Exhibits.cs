@@ -9,6 +9,9 @@ namespace Viewer;
 /// <summary>Everything that can be looked at alone. A new screen is a line here.</summary>
 static class Exhibits
 {
+    /// <summary>From the next number on there are bosses and their parts.</summary>
+    const int LastSmallMonster = 2900;
+
     public static readonly List<Exhibit> All =
     [
         new("engine", "a picture, a turning box and a text out of a bundle", EngineExhibits.Bundle),
@@ -31,12 +34,11 @@ static class Exhibits
         new("fishing-moves", "how people fish", stage => MotionExhibits.People(stage, HumanFishing.All, HumanFishing.BuildRod())),
         new("poses", "how people wait and try things on while a screen shows only them",
             stage => MotionExhibits.People(stage, [.. ScreenMotions.Waiting, ScreenMotions.LetDown, ScreenMotions.DrawUp, .. ScreenMotions.TryingOn])),
-        new("monsters", "how small monsters move, and what they do before a blow", stage => MonsterExhibits.Parade(stage, 0, 4)),
-        new("beasts", "more of them", stage => MonsterExhibits.Parade(stage, 4, 5)),
-        new("eraser", "ケシゴロン", MonsterExhibits.Eraser),
-        new("king", "ハリボテ大王 on his cords", stage => MonsterExhibits.Parade(stage, 9, 1, 4, 12)),
-        new("parcels", "the golem of parcels, its arms and the dragon", stage => MonsterExhibits.Parade(stage, 12, 4, 4)),
-        new("parcels-small", "the other beasts of parcels", stage => MonsterExhibits.Parade(stage, 17, 6)),
+        new("monsters", "how small monsters move, and what they do before a blow", stage => MonsterExhibits.Parade(stage, 2001, 2004)),
+        new("beasts", "more of them", stage => MonsterExhibits.Parade(stage, 2005, 2010)),
+        new("king", "ハリボテ大王 on his cords", stage => MonsterExhibits.Parade(stage, 2901, 2901, 4, 12)),
+        new("parcels", "the golem of parcels, its arms and the dragon", stage => MonsterExhibits.Parade(stage, 2911, 2916, 4)),
+        new("parcels-small", "the other beasts of parcels", stage => MonsterExhibits.Parade(stage, 2918, 2928)),
         new("walk", "ひなた as the game builds her, on a bare floor, under the finger", stage => TrialStage.Open(stage)),
         new("fight", "ひなた and two monsters that strike back", stage => TrialStage.Open(stage, () =>
         {
@@ -49,9 +51,11 @@ static class Exhibits
         new("gloves", "りく's", stage => Repertoire.Open(stage, WeaponType.Glove)),
         new("bow", "what a bow can do", stage => Repertoire.Open(stage, WeaponType.Bow)),
         new("crush", "ひなた breaks a guard", stage => Repertoire.Open(stage, WeaponType.Sword, monster: 2007)),
-        .. MonsterCast.All.Take(9).Select(motions => new Exhibit(
-            $"{motions.Monster}", "the monster of this number and ひなた, who stands still",
-            stage => TrialStage.Open(stage, () => TrialStage.AddMonster(motions.Monster, 6)))),
+        .. MonsterCast.All.Where(kind => kind.Id <= LastSmallMonster).Select(kind => new Exhibit(
+            $"{kind.Id}", "the monster of this number and ひなた, who stands still",
+            stage => TrialStage.Open(stage, () => TrialStage.AddMonster(kind.Id, 6)))),
+        .. MonsterCast.All.Where(kind => kind.Id <= LastSmallMonster).Select(kind => new Exhibit(
+            $"{kind.Id}-moves", "all its clips", stage => MonsterExhibits.Parade(stage, kind.Id, kind.Id, 4))),
         new("breath", "a special skill heals ひなた, whom a monster strikes", stage => Repertoire.Open(stage, skill: 91002)),
         new("minds", "small monsters with their thoughts over their heads, who strike one after another", stage => TrialStage.Open(stage, () =>
         {

@@ -11,22 +11,14 @@ static class MonsterExhibits
 {
     const int Columns = 5;
 
-    /// <param name="first">Of those whose clips fill a row or two each.</param>
+    /// <param name="first">The first and last number of those that are shown.</param>
     /// <param name="width">Room for one, in units of the field.</param>
     /// <param name="height">As high as wide without it.</param>
-    public static void Parade(Stage stage, int first, int count, float width = 2.4f, float height = 0)
+    public static void Parade(Stage stage, int first, int last, float width = 2.4f, float height = 0)
     {
         var top = Open(stage, width);
-        foreach (var kind in MonsterCast.All.Skip(first).Take(count))
-            Add([.. kind.States, .. kind.Attacks], clips => kind.Body.Build(clips), width, MathF.Max(width * 1.1f, height), ref top);
-    }
-
-    /// <summary>The one whose body bends has a skeleton of its own.</summary>
-    public static void Eraser(Stage stage)
-    {
-        const float width = 2.4f;
-        var top = Open(stage, width);
-        Add([.. EraserMotions.All, .. EraserMotions.Actions], EraserBody.Build, width, width, ref top);
+        foreach (var kind in MonsterCast.All.Where(kind => kind.Id >= first && kind.Id <= last))
+            Add([.. kind.States, .. kind.Attacks], clips => kind.Build(clips), width, MathF.Max(width * 1.1f, height), ref top);
     }
 
     /// <returns>The height at which the first row begins.</returns>

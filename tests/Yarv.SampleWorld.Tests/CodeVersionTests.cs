@@ -20,6 +20,8 @@ public sealed class CodeVersionTests
             protected override void OnFrame() => taps += 3;
         }
         public class Other { public static int Count() => 4; }
+        public abstract class Kind { public abstract int Size { get; } }
+        public class Small : Kind { public override int Size => 8; }
         public static class Maker
         {
             public static void Make()
@@ -27,6 +29,8 @@ public sealed class CodeVersionTests
                 var panel = SceneObject.Template("panel").Add<Panel>();
                 panel.Tapped.Bind(panel.OnTap);
                 panel.Speed = Sum(value => value * 5);
+                foreach (var kind in Yarv.SampleWorld.Book.Find<Kind>())
+                    panel.Speed += kind.Size;
             }
             static float Sum(System.Func<float, float> next) => next(6);
         }
@@ -37,6 +41,7 @@ public sealed class CodeVersionTests
     [InlineData("Speed = 1;", "Speed = 1; [Stored] public int Pages;", true)]           // a shape
     [InlineData("value * 5", "value * 7", true)]
     [InlineData("next(6)", "next(7)", true)]
+    [InlineData("=> 8", "=> 9", true)]                                                  // what a book finds
     [InlineData("taps += 2", "taps += 7", false)]                                       // an event's handler
     [InlineData("taps += 3", "taps += 7", false)]                                       // a hook
     [InlineData("=> 4", "=> 7", false)]

@@ -42,7 +42,7 @@ public sealed class FieldPlanTests
     public void Faults_are_named(string above, string problem)
     {
         var plan = Plan(above);
-        plan.Enemies['e'] = (Monsters.Eraser, 1);
+        plan.Enemies['e'] = (Eraser.Number, 1);
         var refusal = Assert.Throws<WorldException>(() => FieldChecks.Refuse([plan]));
         Assert.Contains(problem, refusal.Message);
     }

@@ -44,7 +44,7 @@ public sealed class FightTests : EngineTest
             {
                 var (player, monster) = (Player(pupil), Monster(id, level));
                 var needed = Combos(pupil, player, monster);
-                var (fewest, highest) = id % Monsters.Strong == Monsters.PinChick % Monsters.Strong ? (0, least) : (least, most);
+                var (fewest, highest) = id % Monsters.Strong == PinChick.Number % Monsters.Strong ? (0, least) : (least, most);
                 Assert.True(
                     needed >= fewest - 0.5 && needed <= highest + 0.5,
                     $"{pupil.Name} needs {needed:0.0} combos for {id} of level {level}.");

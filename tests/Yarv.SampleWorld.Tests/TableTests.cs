@@ -28,7 +28,7 @@ public class TableTests
         ((tables, _) => tables.Message.RemoveAt(0), "Message BLANK has no text."),
         ((tables, _) => tables.GrowEquipmentEnchantGroup.Reverse(), "GrowEquipmentTree 1: its levels don't run from 1 to 5."),
         ((tables, _) => tables.Recipe[0].Materials[1].Id = 7, "Recipe 500000101: Materials 7 is no item."),
-        ((_, rows) => rows.Quest.Find(quest => quest.Id == 1001)!.TargetParams[0].TargetValue = 9, "OpenQuest 1001: there is no Enemy 9."),
+        ((_, rows) => rows.Quest.Single(static quest => quest.Id == 1001).TargetParams[0].TargetValue = 9, "OpenQuest 1001: there is no Enemy 9."),
         ((_, rows) => rows.EnemyReward[0].RewardGroupId = 9, "EnemyReward 2001: there is no reward group 9."),
     ];
 
@@ -66,8 +66,8 @@ public class TableTests
             var combos = monster.Hp / ((attack - monster.Def / 2.0) / 2 * combo);
             var (least, most) = monster.Id switch
             {
-                Monsters.PinChick => (0, 0.95),
-                Monsters.MaskKing => (150 / secondsForCombo, 210 / secondsForCombo),
+                PinChick.Number => (0, 0.95),
+                MaskKing.Number => (150 / secondsForCombo, 210 / secondsForCombo),
                 _ => (2, 5),
             };
             Assert.InRange(combos, least, most);

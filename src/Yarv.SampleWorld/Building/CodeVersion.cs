@@ -96,6 +96,9 @@ sealed class CodeVersion
     {
         foreach (var argument in (method.IsGenericMethod ? method.GetGenericArguments() : []).Concat(method.DeclaringType!.GetGenericArguments()))
             Use(argument);
+        if (method.DeclaringType == typeof(Book))
+            foreach (var found in method.GetGenericArguments().SelectMany(Book.TypesOf))
+                Use(found);
         if (!IsOurs(method.Module.Assembly))
             return;
         method = Definition(method);

@@ -79,13 +79,13 @@ static class Dungeons
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) Stage(int id, int members, int before = 0)
     {
         var dungeon = Dungeon(id, members, "舞台うら", 11, "ハリボテ大王をたおす", 600, 150, 70);       // a master's weapon and a uniform
-        dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = Monsters.MaskKing, TargetNum = 1 }];
+        dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = MaskKing.Number, TargetNum = 1 }];
         dungeon.ClearRewards = members > 1 ? [Amount(Materials.GoldOrigami), Amount(Keepsakes.EncoreTicket)] : [Amount(Materials.GoldOrigami)];
         if (members == 1)
             dungeon.FirstRewards.Add(Amount(Keepsakes.EncoreTicket));
         dungeon.PickupItemIds = [Materials.GoldOrigami];
-        dungeon.BossEnemyId = Monsters.MaskKing;
-        dungeon.BossEnemyResistance = new Resistance { ResistAttack = Weaknesses.Of(Monsters.MaskKing) };
+        dungeon.BossEnemyId = MaskKing.Number;
+        dungeon.BossEnemyResistance = new Resistance { ResistAttack = Weaknesses.Of(MaskKing.Number) };
         dungeon.GroupId = members > 1 ? TogetherId : Fields.Backstage;
         return (dungeon, Fields.Backstage, before, 0);
     }

@@ -46,14 +46,11 @@ static class Rewards
         (PupilCapsule, Jobs.Invitation(Pupils.Tsumugi), 1, 20), (PupilCapsule, Jobs.Invitation(Pupils.Riku), 1, 40),
     ];
 
-    /// <summary>
-    /// Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule, one in fifty that of the festival.
-    /// Rabbits nearly always leave their band: the festival's first quest asks for two.
-    /// </summary>
+    /// <summary>Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule, one in fifty that of the festival.</summary>
     public static IEnumerable<MasterRewardGroup> Groups => Monsters.All.Where(monster => monster.Drop != 0)
         .SelectMany(monster => new[]
         {
-            (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, monster.Model == Monsters.BandRabbit ? 300 : 60), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10),
+            (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, monster.DropWeight), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10),
             (monster.Id, Capsules.Festival, 1, 2), (monster.Id, 0, 0, 28),
         })
         .Concat(Found)

@@ -9,15 +9,12 @@ namespace Yarv.SampleWorld;
 /// <summary>What is shot: a picture in a box that hits.</summary>
 static class BulletContent
 {
-    /// <summary>Those that aren't there look like glue. The size is that of the box, in units.</summary>
+    /// <summary>Of all that no <see cref="MonsterBullet"/> tells of. The size is that of the box, in units.</summary>
     static readonly Dictionary<int, (string Picture, float Size)> Looks = new()
     {
         [Bullets.Of(WeaponType.Bow)] = ("effect/arrow", 0.6f),
         [Bullets.Of(WeaponType.Rod)] = ("effect/star", 0.6f),
         [Bullets.Staple] = ("danger/staple", 0.5f),
-        [Bullets.KingsPaper] = ("effect/flame", 1.1f),
-        [MonsterSkills.BulletOf(Monsters.UpperFlame)] = ("effect/flame", 0.8f),
-        [MonsterSkills.BulletOf(Monsters.LowerFlame)] = ("effect/flame", 0.8f),
         [MonsterSkills.BulletOf(Beasts.Bit)] = ("effect/star", 0.7f),
         [MonsterSkills.BulletOf(Beasts.Lantern)] = ("effect/flame", 0.8f),
         [MonsterSkills.BulletOf(Beasts.Bird, 2)] = ("effect/leaf", 0.6f),
@@ -28,7 +25,8 @@ static class BulletContent
         var sprites = new SpriteBook(world.Cache) { Unit = GroundDrawing.Tile };
         foreach (var row in Bullets.Rows.DistinctBy(row => row.TemplateId))
         {
-            var (picture, size) = Looks.GetValueOrDefault(row.TemplateId, ("effect/glue", 0.6f));
+            var own = MonsterSkills.All.FirstOrDefault(skill => skill.BulletId == row.TemplateId)?.Bullet;
+            var (picture, size) = own is null ? Looks[row.TemplateId] : (own.Picture, own.Size);
             world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size));
         }
 

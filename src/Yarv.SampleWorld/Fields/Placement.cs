@@ -25,9 +25,6 @@ static class Placement
     /// <inheritdoc cref="PartRespawnTime"/>
     const float BossRespawnTime = 120;
 
-    /// <summary>Those that have a body. Whoever enters a field waits for all kinds that live there, so the others stay away.</summary>
-    static readonly HashSet<int> Embodied = [Monsters.Eraser, .. MonsterCast.All.Select(motions => motions.Monster)];
-
     /// <summary>All that the client knows by itself.</summary>
     public static PlacementSaveData[] Of(FieldPlan plan) =>
         [.. plan.Find('@').Select(Start), .. Seams(plan), .. Spawns(plan), .. People(plan), .. Decorations(plan)];
@@ -101,7 +98,6 @@ static class Placement
 
     static IEnumerable<PlacementSaveData> Spawns(FieldPlan plan) =>
         from enemy in plan.Enemies
-        where Embodied.Contains(Monsters.All.First(monster => monster.Id == enemy.Value.Enemy).Model)
         from place in plan.Find(enemy.Key)
         select Spawn(place, Home(plan, place, enemy.Value.Enemy, enemy.Value.Level));
 

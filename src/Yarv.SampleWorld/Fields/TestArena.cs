@@ -17,6 +17,6 @@ static class TestArena
     {
         Scenery = BackstageScenery.Layers,
         Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
-        Enemies = { ['K'] = (Monsters.MaskKing, 1), ['U'] = (Monsters.UpperFlame, 1), ['L'] = (Monsters.LowerFlame, 1) },
+        Enemies = { ['K'] = (MaskKing.Number, 1), ['U'] = (UpperFlame.Number, 1), ['L'] = (LowerFlame.Number, 1) },
     };
 }

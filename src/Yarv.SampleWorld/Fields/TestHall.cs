@@ -65,7 +65,7 @@ static class TestHall
             plan.Things.Add('[', Areas.BlindOf(FightNumber, false));
             plan.Things.Add('A', Areas.Hall(FightNumber, 10));
             plan.Things.Add(']', Areas.BlindOf(FightNumber, true));
-            plan.Crowds.Add('1', (Monsters.PinChick, 3, FightNumber + 1));
+            plan.Crowds.Add('1', (PinChick.Number, 3, FightNumber + 1));
             return plan;
         }
     }

@@ -18,16 +18,16 @@ static class BossMind
         var idle = plan.State("Idle", new SkillElection
         {
             TargetID = plan.Target, SelectIndex = drawn, RetryCountMax = 0.6f,
-            AttackSkills = [Draw(MaskKingMotions.Tongue, 45), Draw(MaskKingMotions.Spit, 25), Draw(MaskKingMotions.Charge, 30)],
+            AttackSkills = [Draw(MaskKing.Tongue, 45), Draw(MaskKing.Spit, 25), Draw(MaskKing.Charge, 30)],
         });
         idle.IsStartNode = idle.IsInitNode = idle.IsReturnWaitNode = true;
         plan.State("Rest", new SettingExitTimeAction { Variables = plan.Rest }).IsWaitNode = true;
 
-        var roar = plan.State("Roar", Attack(MaskKingMotions.Roar, 1, 1));
-        var great = plan.State("Great", new PlayAttackDPS { AttackId = MaskKingMotions.Great, CastTime = 5000, Variables = plan.Rest, Min = 2, Max = 2 });
+        var roar = plan.State("Roar", Attack(MaskKing.Roar, 1, 1));
+        var great = plan.State("Great", new PlayAttackDPS { AttackId = MaskKing.Great, CastTime = 5000, Variables = plan.Rest, Min = 2, Max = 2 });
         plan.Lead(idle, roar, new CheckCompareObjectHp { Comparer = FloatComparer.Less, Value = new() { Value = 34 }, IsOnce = true })
             .Lead(idle, great, new CheckCompareObjectHpList { CheckData = [new() { Percent = 75 }, new() { Percent = 50 }, new() { Percent = 25 }] });
-        foreach (var number in new[] { MaskKingMotions.Tongue, MaskKingMotions.Spit, MaskKingMotions.Charge })
+        foreach (var number in new[] { MaskKing.Tongue, MaskKing.Spit, MaskKing.Charge })
             plan.Lead(
                 idle, plan.State($"Attack{number}", Attack(number, 1, 2)),
                 new CompareInt { Variable = drawn, Comparer = FloatComparer.Equal, Value = new() { Value = number } });

@@ -85,7 +85,7 @@ static class DungeonPictures
                 Svg($"M{-wide / 2},0 V-130 Q0,-230 {wide / 2},-130 V0 Z").At(width * x, floor, scale), new(0xD7C6B4, 0xAE9788), ShadeWidth: 5).Draw(canvas, 2.4f);
         canvas.Fill(0, floor, width, 100, Wood);
         canvas.Fill(0, floor, width, 5, Rgb(0xEBB97E));
-        MonsterBook.Get(Monsters.MaskKing).Whole.Draw(canvas, width * (isForSeveral ? 0.5f : 0.7f), floor + 60 * scale, 0.82f * scale, Figures);
+        MonsterBook.Get(MaskKing.Number).Whole.Draw(canvas, width * (isForSeveral ? 0.5f : 0.7f), floor + 60 * scale, 0.82f * scale, Figures);
         Put(Cast.Hinata, "sword", isForSeveral ? 0.27f : 0.22f, false);
         if (isForSeveral)
         {
@@ -115,7 +115,7 @@ static class DungeonPictures
         canvas.Restore();
         canvas.Fill(0, floor, PosterWidth, 60, Rgb(0xA98A94));
         canvas.Fill(0, floor, PosterWidth, 5, Rgb(0xA58FC2));
-        MonsterBook.Get(Monsters.TapeSnail).Whole.Draw(canvas, 300, floor, 1.3f, Figures);
+        MonsterBook.Get(TapeSnail.Number).Whole.Draw(canvas, 300, floor, 1.3f, Figures);
         DrawFighter(canvas, Cast.Hinata, "sword", 120, floor, 0.62f, false);
         DrawFighter(canvas, Cast.Sota, "spear", 440, floor, 0.62f, true);
     }

@@ -78,7 +78,7 @@ static class PhonePictures
     {
         canvas.Line("M0,0 Q26,10 38,70", Ink, 8);
         canvas.Line("M0,0 Q26,10 38,70", Coral, 4);
-        var chick = PinChick.Build().Whole;
+        var chick = MonsterBook.Get(PinChick.Number).Whole;
         var bounds = chick.Bounds;
         const float scale = 0.42f;
         chick.Draw(canvas, 38 - bounds.MidX * scale, 68 - bounds.Top * scale, scale, new() { Line = 2.6f, InnerLine = 1.4f });

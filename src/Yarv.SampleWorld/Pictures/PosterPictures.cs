@@ -25,7 +25,7 @@ static class PosterPictures
                 c.Fill(0, 0, Width, Height, Yuzu);
                 for (var i = 0; i < 12; i++)
                     c.Fill(Polygon(0, 0, 600, -78, 600, 78).At(Width / 2, 300, 1, i * 30), Yuzu.Light);
-                MonsterBook.Get(Monsters.MaskKing).Whole.Draw(c, Width / 2, Height - 50, 0.72f);
+                MonsterBook.Get(MaskKing.Number).Whole.Draw(c, Width / 2, Height - 50, 0.72f);
             });
             foreach (var x in (float[])[34, Width - 34])
                 canvas.Dot(x, 34, 9, Coral.Shade);

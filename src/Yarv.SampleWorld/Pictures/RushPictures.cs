@@ -61,7 +61,7 @@ static class RushPictures
         DrawRays(canvas, 288, 250, Rgb(0xF7746E), 1);
         canvas.Dot(288, 256, 212, Rgb(0xFFC95A));
         canvas.Dot(288, 256, 180, Rgb(0xFFE58F));
-        MonsterBook.Get(Monsters.MaskKing).Whole.Draw(canvas, 288, 496, 0.98f);
+        MonsterBook.Get(MaskKing.Number).Whole.Draw(canvas, 288, 496, 0.98f);
         canvas.BothSides(288, DrawCurtain);
     }
 
@@ -109,6 +109,6 @@ static class RushPictures
         var field = Svg("M-17,-16 Q0,-24 17,-16 V3 Q15,14 0,21 Q-15,14 -17,3 Z").At(0, 0, scale);
         canvas.Line(field, White.Fade(0.6f), 2.6f);
         if (isWon)
-            canvas.Within(field, static c => MonsterBook.Get(Monsters.MaskKing).Whole.Draw(c, 2, 61, 0.2f, new() { Line = 1.8f, InnerLine = 0.9f }));
+            canvas.Within(field, static c => MonsterBook.Get(MaskKing.Number).Whole.Draw(c, 2, 61, 0.2f, new() { Line = 1.8f, InnerLine = 0.9f }));
     }
 }

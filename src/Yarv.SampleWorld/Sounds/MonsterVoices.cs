@@ -11,12 +11,12 @@ namespace Yarv.SampleWorld;
 static class MonsterVoices
 {
     // The numbers follow those of the pupils' voices.
-    const int Tin = 11;
-    const int Rubber = 12;
-    const int Paper = 13;
-    const int Ink = 14;
-    const int Box = 15;
-    const int King = 16;
+    public const int Tin = 11;
+    public const int Rubber = 12;
+    public const int Paper = 13;
+    public const int Ink = 14;
+    public const int Box = 15;
+    public const int King = 16;
 
     // Their lines.
     const int Hurt = 1;
@@ -38,15 +38,7 @@ static class MonsterVoices
     ];
 
     /// <param name="monster">Its model.</param>
-    public static int Of(int monster) => monster switch
-    {
-        Monsters.PinChick or Monsters.SharpenerLizard => Tin,
-        Monsters.BandRabbit or Monsters.Eraser or Monsters.StampMushroom => Rubber,
-        Monsters.StickyNote or Monsters.PaperCrow or Monsters.UpperFlame or Monsters.LowerFlame => Paper,
-        Monsters.BrushTanuki or Monsters.GlueFrog => Ink,
-        Monsters.MaskKing => King,
-        _ => Box,
-    };
+    public static int Of(int monster) => MonsterKind.Find(monster)?.Voice ?? Box;
 
     public static IEnumerable<SoundCue> Speak(int voice, float level)
     {

@@ -19,7 +19,7 @@ sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
 
     public override IReadOnlyList<StoryQuest> Quests =>
     [
-        new(1001, "ガビョコをさがせ", Wanted(TargetType.Enemy, Monsters.PinChick, 3),
+        new(1001, "ガビョコをさがせ", Wanted(TargetType.Enemy, PinChick.Number, 3),
             "東の丘に、画びょうのあなが、てん、てん、てん。", "三びきそろった。けいさんが待っている。")
         {
             End = new TalkScript(isOverField: true)
@@ -34,7 +34,7 @@ sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
                     Says(Sota, "さっき、鼻でおさえてきた！"),
                     Says(Riku, "画びょうが一本少ない。\nいい日だ。"),
                     Says(Hinata, "りく、画びょうこわいの？"),
-                    new(Sota, $"{Monsters.PinChick}", MessageType.EnemyStamp),
+                    new(Sota, $"{PinChick.Number}", MessageType.EnemyStamp),
                     new(Riku, $"{Stamps.Id(11)}", MessageType.Stamp)),
             ],
             Gossip =

@@ -12,7 +12,7 @@ sealed record Speaker(int BaseCharacter, string Name, int Npc = 0)
 
     public static readonly Speaker Hinata = OfPupil(Pupils.Hinata), Sota = OfPupil(Pupils.Sota), Tsumugi = OfPupil(Pupils.Tsumugi), Riku = OfPupil(Pupils.Riku);
     public static readonly Speaker Kei = OfStaff(Staff.Kei), Washi = OfStaff(Staff.Washi), Dan = OfStaff(Staff.Dan), Chiyo = OfStaff(Staff.Chiyo);
-    public static readonly Speaker Zara = OfStaff(Staff.Zara), Oriha = OfStaff(Staff.Oriha), King = new(Monsters.All.First(one => one.Id == Monsters.MaskKing).BaseCharacter, "大王");
+    public static readonly Speaker Zara = OfStaff(Staff.Zara), Oriha = OfStaff(Staff.Oriha), King = new(Monsters.All.First(one => one.Id == MaskKing.Number).BaseCharacter, "大王");
 
     public bool IsPupil => Npc > FirstPupil;
 

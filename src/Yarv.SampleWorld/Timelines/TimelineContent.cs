@@ -46,8 +46,8 @@ static class TimelineContent
             Add(world, skill, timeline);
         TalkActs.AddTo(world);
         foreach (var skill in MonsterSkills.Rows)
-            Add(world, skill.ActionId, MonsterCast.Find(skill.CharaId)?.AttackAt(MonsterSkills.PlaceOf(skill.Id)) ?? Punch());
-        foreach (var clip in HumanStrikes.All.Concat(HumanChores.All).Concat(EraserMotions.Actions).Concat(Animal.Boxer.Acts))
+            Add(world, skill.ActionId, MonsterCast.Find(skill.CharaId).AttackAt(MonsterSkills.PlaceOf(skill.Id)));
+        foreach (var clip in HumanStrikes.All.Concat(HumanChores.All).Concat(Animal.Boxer.Acts))
             Add(world, clip, []);
         foreach (var monster in MonsterCast.All)
             foreach (var clip in monster.Attacks)
@@ -156,8 +156,6 @@ static class TimelineContent
             .Motion(clip, seconds, ActionFinishType.Loop).Sound(seconds / 2, sound).Call(seconds / 2, "CollectNotice", blow)
             .Motion("Take", 0.7f).Call(0.15f, "CollectNotice", done);
     }
-
-    static Timeline Punch() => new Timeline().Motion("EraserPunch", 0.9f).Sound(0.02f, Cues.Rub).Sound(0.36f, Cues.Swing).Hit(0.38f, 0.12f, 2.6f, 1.6f, 1.3f, 0.7f);
 
     public static void Add(WorldBuilder world, int id, Timeline timeline) =>
         world.Add(AssetPath.ActionObjectTable.Of(id), timeline.Write());

@@ -18,7 +18,7 @@ static class BeastCast
     const int Mark = 535;
     const int Appearing = 42;
 
-    public static readonly IReadOnlyList<MonsterMotions> All =
+    public static readonly IReadOnlyList<MonsterFigure> All =
     [
         new BeastMotions(Beasts.Golem, 0, -140, "", "+tell", "all y52 w1.08 h.92", Golem,
             new("EffectPoint", 0, -170), new(Shoulders[0], 76, -196), new(Shoulders[1], -76, -196), new(Shoulders[2], 62, -222), new(Shoulders[3], -62, -222)),

@@ -13,7 +13,7 @@ namespace Yarv.SampleWorld;
 /// <param name="acts">The timeline of each attack by its place.</param>
 sealed class BeastMotions(
     int monster, float muzzleX, float muzzleY, string hurt, string tell, string lunge, Func<BeastMotions, int, Timeline> acts, params FigureBone[] points)
-    : MonsterMotions(monster, muzzleX, muzzleY, points)
+    : MonsterFigure(monster, muzzleX, muzzleY, points)
 {
     /// <summary>The moment of the blow in <see cref="Strike"/>.</summary>
     public const float Blow = 0.72f;
@@ -38,9 +38,9 @@ sealed class BeastMotions(
 
     internal override Timeline Attack => AttackAt(0);
 
-    string StrikeName => $"Beast{Monster}Strike";
+    string StrikeName => $"Beast{Id}Strike";
 
-    string StirName => $"Beast{Monster}Stir";
+    string StirName => $"Beast{Id}Stir";
 
     internal override Timeline AttackAt(int place) => acts(this, place);
 

@@ -26,7 +26,7 @@ public sealed class MonsterBody
     internal MonsterBody(int monster, SKPoint muzzle, params FigureBone[] points)
     {
         (this.monster, puppet) = (monster, MonsterBook.Get(monster));
-        Parts = Monsters.HasStrongOnes(monster) ? [.. puppet.Parts, StrongSign.For(puppet)] : puppet.Parts;
+        Parts = MonsterKind.Find(monster) is { HasStrongOnes: true } ? [.. puppet.Parts, StrongSign.For(puppet)] : puppet.Parts;
         plan = LayOut();
         bones =
         [

@@ -21,13 +21,13 @@ static class BackstagePlan
     {
         Scenery = BackstageScenery.Layers,
         Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
-        Crowds = { ['K'] = (Monsters.MaskKing, 2, Stage + 1) },
+        Crowds = { ['K'] = (MaskKing.Number, 2, Stage + 1) },
         Things =
         {
             ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor,
             ['['] = Areas.BlindOf(Stage, false), ['A'] = Areas.Hall(Stage, 22), [']'] = Areas.BlindOf(Stage, true), ['E'] = Switches.WayOut,
             ['x'] = Signs.GuideToExit(Stage),
         },
-        Enemies = { ['U'] = (Monsters.UpperFlame, 3), ['L'] = (Monsters.LowerFlame, 3) },
+        Enemies = { ['U'] = (UpperFlame.Number, 3), ['L'] = (LowerFlame.Number, 3) },
     };
 }

@@ -34,7 +34,7 @@ static class EastHillPlan
         },
         Enemies =
         {
-            ['a'] = (Monsters.Eraser, 1), ['b'] = (Monsters.PinChick, 2), ['c'] = (Monsters.BandRabbit, 3),
+            ['a'] = (Eraser.Number, 1), ['b'] = (PinChick.Number, 2), ['c'] = (BandRabbit.Number, 3),
         },
         Things =
         {

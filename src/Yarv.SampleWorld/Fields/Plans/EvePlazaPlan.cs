@@ -26,7 +26,7 @@ static class EvePlazaPlan
             ['P'] = "deco/flowerpot", ['F'] = "prop/fence", ['d'] = "deco/dandelion", ['u'] = "prop/bush", ['w'] = "prop/pinwheel",
             ['M'] = "deco/film_stand",
         },
-        Enemies = { ['a'] = (Monsters.PinChick, 6), ['b'] = (Monsters.StickyNote, 7) },
+        Enemies = { ['a'] = (PinChick.Number, 6), ['b'] = (StickyNote.Number, 7) },
         Things =
         {
             ['T'] = Travel.StopOf(Stops.EveTower), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field, leadsBack: true),

@@ -22,10 +22,10 @@ static class KingsGymPlan
         Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
         Enemies =
         {
-            ['a'] = (Monsters.Eraser, 1), ['b'] = (Monsters.Eraser, 2), ['1'] = (Monsters.PinChick, 1), ['2'] = (Monsters.BandRabbit, 1),
-            ['3'] = (Monsters.BrushTanuki, 2), ['4'] = (Monsters.StampMushroom, 2), ['5'] = (Monsters.StickyNote, 2),
-            ['6'] = (Monsters.PaperCrow, 2), ['7'] = (Monsters.TapeSnail, 3), ['8'] = (Monsters.GlueFrog, 3), ['9'] = (Monsters.SharpenerLizard, 3),
-            ['K'] = (Monsters.MaskKing, 1), ['U'] = (Monsters.UpperFlame, 1), ['L'] = (Monsters.LowerFlame, 1),
+            ['a'] = (Eraser.Number, 1), ['b'] = (Eraser.Number, 2), ['1'] = (PinChick.Number, 1), ['2'] = (BandRabbit.Number, 1),
+            ['3'] = (BrushTanuki.Number, 2), ['4'] = (StampMushroom.Number, 2), ['5'] = (StickyNote.Number, 2),
+            ['6'] = (PaperCrow.Number, 2), ['7'] = (TapeSnail.Number, 3), ['8'] = (GlueFrog.Number, 3), ['9'] = (SharpenerLizard.Number, 3),
+            ['K'] = (MaskKing.Number, 1), ['U'] = (UpperFlame.Number, 1), ['L'] = (LowerFlame.Number, 1),
         },
         Things = { ['i'] = Signs.Reading("けいこ場 →"), ['O'] = Switches.PartyDoor },
     };

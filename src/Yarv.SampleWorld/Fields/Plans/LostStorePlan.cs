@@ -24,11 +24,11 @@ static class LostStorePlan
     {
         Scenery = LostStoreScenery.Layers,
         Props = { ['k'] = "deco/cartons", ['m'] = "deco/carton", ['D'] = "treasure/door_frame" },
-        Enemies = { ['a'] = (Monsters.Eraser, 4), ['b'] = (Monsters.Eraser, 5) },
+        Enemies = { ['a'] = (Eraser.Number, 4), ['b'] = (Eraser.Number, 5) },
         Crowds =
         {
-            ['1'] = (Monsters.PinChick, 4, FirstHall + 1), ['2'] = (Monsters.BandRabbit, 4, SecondHall + 1),
-            ['3'] = (Monsters.LastAct, 4, ThirdHall + 1),
+            ['1'] = (PinChick.Number, 4, FirstHall + 1), ['2'] = (BandRabbit.Number, 4, SecondHall + 1),
+            ['3'] = (TapeSnail.LastAct, 4, ThirdHall + 1),
         },
         Things =
         {

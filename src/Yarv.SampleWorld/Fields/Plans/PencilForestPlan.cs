@@ -38,6 +38,6 @@ static class PencilForestPlan
             ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
             ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(), ['l'] = Areas.EventOf(FieldLessons.Charm),
         },
-        Enemies = { ['a'] = (Monsters.StampMushroom, 3), ['b'] = (Monsters.BrushTanuki, 3), ['c'] = (Monsters.PaperCrow, 4) },
+        Enemies = { ['a'] = (StampMushroom.Number, 3), ['b'] = (BrushTanuki.Number, 3), ['c'] = (PaperCrow.Number, 4) },
     };
 }

@@ -30,7 +30,7 @@ static class PondPlan
             ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow", ['m'] = "deco/sunken_map",
         },
         People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) with { Reach = new(2.5f, 3) } },
-        Enemies = { ['a'] = (Monsters.TapeSnail, 2), ['b'] = (Monsters.GlueFrog, 3) },
+        Enemies = { ['a'] = (TapeSnail.Number, 2), ['b'] = (GlueFrog.Number, 3) },
         Things =
         {
             ['T'] = Travel.StopOf(Stops.PondSide), ['l'] = Areas.EventOf(FieldLessons.Change), ['g'] = Areas.EventOf(FieldLessons.Dizziness),

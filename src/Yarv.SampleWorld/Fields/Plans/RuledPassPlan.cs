@@ -27,7 +27,7 @@ static class RuledPassPlan
         Scenery = RuledPassScenery.Layers,
         Props = { ['k'] = "deco/markers", ['n'] = "deco/note" },
         People = { ['1'] = Inhabitant.Of(Animals.Earl) },
-        Enemies = { ['a'] = (Monsters.SharpenerLizard, 7), ['b'] = (Monsters.StickyNote, 7) },
+        Enemies = { ['a'] = (SharpenerLizard.Number, 7), ['b'] = (StickyNote.Number, 7) },
         Things =
         {
             ['B'] = Surfaces.Pushing(2.5f), ['G'] = Surfaces.Slipping(0.2f),

@@ -28,11 +28,11 @@ static class RulerBridgePlan
         Props = { ['k'] = "deco/markers", ['n'] = "deco/note", ['t'] = "deco/compasses" },
         Enemies =
         {
-            ['a'] = (Monsters.Eraser + Monsters.Strong, 1), ['1'] = (Monsters.PinChick + Monsters.Strong, 1),
-            ['4'] = (Monsters.BandRabbit + Monsters.Strong, 1), ['2'] = (Monsters.BrushTanuki + Monsters.Strong, 1),
-            ['b'] = (Monsters.SharpenerLizard + Monsters.Strong, 1), ['7'] = (Monsters.TapeSnail + Monsters.Strong, 1),
-            ['3'] = (Monsters.StampMushroom + Monsters.Strong, 1), ['8'] = (Monsters.GlueFrog + Monsters.Strong, 1),
-            ['c'] = (Monsters.PaperCrow + Monsters.Strong, 1), ['5'] = (Monsters.StickyNote + Monsters.Strong, 1),
+            ['a'] = (Eraser.Number + Monsters.Strong, 1), ['1'] = (PinChick.Number + Monsters.Strong, 1),
+            ['4'] = (BandRabbit.Number + Monsters.Strong, 1), ['2'] = (BrushTanuki.Number + Monsters.Strong, 1),
+            ['b'] = (SharpenerLizard.Number + Monsters.Strong, 1), ['7'] = (TapeSnail.Number + Monsters.Strong, 1),
+            ['3'] = (StampMushroom.Number + Monsters.Strong, 1), ['8'] = (GlueFrog.Number + Monsters.Strong, 1),
+            ['c'] = (PaperCrow.Number + Monsters.Strong, 1), ['5'] = (StickyNote.Number + Monsters.Strong, 1),
         },
         Things =
         {

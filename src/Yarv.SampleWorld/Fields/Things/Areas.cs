@@ -33,7 +33,7 @@ static class Areas
         patrol.Data = new PatrolLockAreaData
         {
             Name = "guards",
-            DefaultBaseCharacterId = Monsters.All.First(kind => kind.Id == Monsters.Eraser).BaseCharacter,
+            DefaultBaseCharacterId = Monsters.All.First(kind => kind.Id == Eraser.Number).BaseCharacter,
             DefaultLightEffectColor = Palette.Yuzu.ToColor(),
         };
     }, new PatrolLockAreaParams { Graph = LockGraphs.Fight, Size = new(3, 4), Speed = 1.5f, Way = [new(-2, 0), new(2, 0)], IsToAndFro = true });

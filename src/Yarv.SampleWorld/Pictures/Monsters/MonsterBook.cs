@@ -1,31 +1,20 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>All monsters by the number of their enemy row. They face right, with their feet at the origin.</summary>
+/// <summary>The drawings of all monsters and animals by their number. They face right, with their feet at the origin.</summary>
 public static class MonsterBook
 {
-    static readonly Dictionary<int, Func<Puppet>> Puppets = new()
+    /// <summary>Those that are no <see cref="MonsterKind"/>.</summary>
+    static readonly Dictionary<int, Func<Puppet>> Others = new()
     {
-        [2001] = PinChick.Build,
-        [2002] = BrushTanuki.Build,
-        [2003] = StampMushroom.Build,
-        [2004] = BandRabbit.Build,
-        [2005] = StickyNote.Build,
-        [2006] = PaperCrow.Build,
-        [2007] = TapeSnail.Build,
-        [2008] = GlueFrog.Build,
-        [2009] = SharpenerLizard.Build,
-        [2010] = Eraser.Build,
         [Animals.Cat] = ClipCat.Build,
         [Animals.Bird] = LetterBird.Build,
         [Animals.Earl] = BlankCat.Build,
         [Animals.Boxer] = PaperTanuki.Boxer,
         [Animals.Doctor] = PaperTanuki.Doctor,
-        [2901] = PapierMacheKing.Build,
-        [2902] = () => PapierMacheKing.Flame(isLower: false),
-        [2903] = () => PapierMacheKing.Flame(isLower: true),
         [2911] = BoxBeasts.Golem,
         [2912] = () => BoxBeasts.Arm(isUpper: false),
         [2914] = () => BoxBeasts.Arm(isUpper: true),
@@ -41,7 +30,7 @@ public static class MonsterBook
         [2929] = () => BoxBeasts.Bow() with { Name = "box_ribbon" },
     };
 
-    public static IReadOnlyCollection<int> Ids => Puppets.Keys;
+    public static IEnumerable<int> Ids => MonsterKind.All.Select(static kind => kind.Id).Concat(Others.Keys);
 
-    public static Puppet Get(int id) => Puppets[id]();
+    public static Puppet Get(int id) => MonsterKind.Find(id)?.Draw() ?? Others[id]();
 }

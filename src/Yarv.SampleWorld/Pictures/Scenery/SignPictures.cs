@@ -50,7 +50,7 @@ static class SignPictures
             .Add(Rounded(-62, -180, 124, 138, 4), Coral, static c =>
             {
                 c.Dot(0, -108, 56, Yuzu.Light);
-                MonsterBook.Get(Monsters.MaskKing).Whole.Draw(c, 0, -26, 0.32f, new() { Line = 2, InnerLine = 1.2f });
+                MonsterBook.Get(MaskKing.Number).Whole.Draw(c, 0, -26, 0.32f, new() { Line = 2, InnerLine = 1.2f });
             }, 5)
             .Add(Rounded(-74, -196, 148, 12, 5), Yuzu, shade: 4));
     }

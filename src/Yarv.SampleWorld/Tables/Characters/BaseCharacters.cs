@@ -33,7 +33,7 @@ static class BaseCharacters
         MakeHuman(BoyMannequin, "マネキン", Male),
         .. Monsters.All.Select(OfMonster),
         .. Animals.All.Select(animal => MakeMonster(animal.BaseCharacter, animal.Name, animal.Id)),
-        MakeMonster(Patrol, "見まわり画びょう", Monsters.PinChick),
+        MakeMonster(Patrol, "見まわり画びょう", PinChick.Number),
     ];
 
     static MasterBaseCharacter OfPupil(Pupils.Pupil pupil)

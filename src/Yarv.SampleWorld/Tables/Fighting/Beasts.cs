@@ -37,7 +37,7 @@ static class Beasts
         Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit },
         Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit },
         Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark),
-        Small(CalledChick, "pin_chick", "よばれたガビョコ", ElementType.Light) with { Model = Monsters.PinChick, IsCalled = true },
+        Small(CalledChick, "pin_chick", "よばれたガビョコ", ElementType.Light) with { Model = PinChick.Number, IsCalled = true },
         Small(Lantern, "box_lantern", "ちょうちん", ElementType.Fire),
         Small(ShieldedLantern, "box_lantern", "まもりのちょうちん", ElementType.Fire) with { Model = Lantern, Style = 1 },
         Small(Wizard, "box_wizard", "から帽子", ElementType.Water),

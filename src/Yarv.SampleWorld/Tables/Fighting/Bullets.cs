@@ -20,10 +20,7 @@ static class Bullets
     [
         .. InColours(() => Bullet(Of(WeaponType.Bow), 2400, 700, Cues.Bowstring, Aimed)),
         .. InColours(() => Bullet(Of(WeaponType.Rod), 1600, 800, Cues.Wand, Aimed)),
-        Bullet(MonsterSkills.BulletOf(Monsters.GlueFrog), 900, 1500, Cues.Splash, 0, gravity: 1),
-        Bullet(KingsPaper, 700, 2600, Cues.Toss, 0),
-        Bullet(MonsterSkills.BulletOf(Monsters.UpperFlame), 650, 2600, Cues.Toss, 0, gravity: 1),
-        Bullet(MonsterSkills.BulletOf(Monsters.LowerFlame), 550, 2400, Cues.Toss, 0),
+        .. MonsterSkills.All.SelectMany(OfMonster),
         Bullet(Staple, 600, 2500, Cues.Staple, 0),
         Bullet(MonsterSkills.BulletOf(Beasts.Bit), 600, 2400, Cues.Toss, 0),
         Bullet(MonsterSkills.BulletOf(Beasts.Lantern), 500, 2400, Cues.Toss, 0),
@@ -31,13 +28,16 @@ static class Bullets
     ];
 
     /// <summary>Balls of crêpe paper that burn.</summary>
-    public static int KingsPaper => MonsterSkills.BulletOf(Monsters.MaskKing, 2);
+    public static int KingsPaper => MonsterSkills.BulletOf(MaskKing.Number, 2);
 
     /// <summary>All turrets hit with the row 0.</summary>
     public static MasterHit TurretHit => new() { Target = AttackTarget.Enemy, DamageType = DamageType.Value, AtkFactor = 40, Stagger = 100 };
 
     /// <summary>The shot of a weapon's first attack.</summary>
     public static int Of(WeaponType type) => PupilSkills.Id(type, 1) * 10;
+
+    static IEnumerable<MasterBullet> OfMonster(MonsterSkill skill) =>
+        skill.Bullet is { } shot ? [Bullet(skill.BulletId, shot.Speed, shot.Life, shot.Sound, 0, shot.Gravity)] : [];
 
     /// <summary>One for each element that the weapon may have. They look alike.</summary>
     static IEnumerable<MasterBullet> InColours(Func<MasterBullet> plain) => Enum.GetValues<ElementType>().Select(element =>

@@ -5,54 +5,15 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What monsters do. A skill's id is the monster's × 10 and a number from 1.</summary>
+/// <summary>The rows of what monsters do. A skill's id is the monster's × 10 and a number from 1.</summary>
 static class MonsterSkills
 {
     /// <summary>Of ordinary blows, however much they hurt.</summary>
     const int StrongestPush = 120;
 
-    /// <param name="Power">In percent of the attack.</param>
-    /// <param name="Reach">In hundredths of a unit, as far as the blow itself goes: until then the monster runs up.</param>
-    sealed record Attack(int Monster, int Number, string Name, int Power, int Reach, int CastTime = 300)
-    {
-        public int Id => Monster * 10 + Number;
-        /// <summary>In hundredths of a unit, too.</summary>
-        public int Height { get; init; } = 400;
-
-        public int Enchant { get; init; }
-
-        /// <summary>Of the ailment, in percent, for whoever has no resistance.</summary>
-        public int Chance { get; init; } = 40;
-
-        /// <summary>What becomes of a player whom it hits. Light blows don't stop anybody.</summary>
-        public EffectType Effect { get; init; } = Power < 100 ? EffectType.None : EffectType.Stagger;
-
-        public bool IsCharged { get; init; }
-
-        /// <summary>It comes from things, which have no strength of their own: the power is the damage itself.</summary>
-        public bool IsOfThings { get; init; }
-    }
-
-    /// <summary>Who sees a great blow coming can dodge it, and has to. Light ones come with a touch, or with an ailment.</summary>
-    static readonly Attack[] All =
+    public static readonly IReadOnlyList<MonsterSkill> All =
     [
-        new(Monsters.Eraser, 1, "ごしごしパンチ", 200, 250),
-        new(Monsters.PinChick, 1, "ピヨたい当たり", 60, 200),
-        new(Monsters.BrushTanuki, 1, "しっぽスプラッシュ", 200, 200) { Enchant = Enchants.Soaked },
-        new(Monsters.StampMushroom, 1, "インクのけむり", 60, 150) { Enchant = Enchants.Poison },
-        new(Monsters.BandRabbit, 1, "びよーんキック", 200, 300) { Effect = EffectType.Blow },
-        new(Monsters.StickyNote, 1, "目かくしペタリ", 50, 130) { Enchant = Enchants.Blindfold, Chance = 25 },
-        new(Monsters.PaperCrow, 1, "急降下オリガミ", 170, 400),
-        new(Monsters.TapeSnail, 1, "ぐるぐるプレス", 200, 170) { Effect = EffectType.Down, Enchant = Enchants.Dizzy },
-        new(Monsters.GlueFrog, 1, "べたべた弾", 80, 800) { Enchant = Enchants.Glued, Chance = 25 },
-        new(Monsters.SharpenerLizard, 1, "けずりダッシュ", 140, 500) { Effect = EffectType.Blow },
-        new(Monsters.MaskKing, 1, "紙のベロ", 100, 620, 600) { Height = 700 },
-        new(Monsters.MaskKing, 2, "花紙ふぶき", 70, 1500, 600) { Height = 700 },
-        new(Monsters.MaskKing, 3, "大だんえん", 220, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
-        new(Monsters.MaskKing, 4, "大玉ゆらり", 130, 900, 600) { Height = 700, Effect = EffectType.Blow },
-        new(Monsters.MaskKing, 5, "かんしゃく玉", 0, 1600, 600),
-        new(Monsters.UpperFlame, 1, "上からひのこ", 70, 1200) { Height = 1600, Enchant = Enchants.Scorched },
-        new(Monsters.LowerFlame, 1, "下からひのこ", 70, 1000) { Height = 800, Enchant = Enchants.Scorched },
+        .. MonsterKind.All.SelectMany(static kind => kind.Skills),
 
         // The beasts that try out their kinds.
         new(Beasts.Golem, 1, "ハコずつき", 100, 450, 600) { Height = 900 },

@@ -12,20 +12,6 @@ static class Weaknesses
     const int Weak = 115;
     const int Borne = 90;
 
-    static readonly Dictionary<int, (WeaponType Weak, WeaponType Borne)> All = new()
-    {
-        [Monsters.Eraser] = (WeaponType.Sword, WeaponType.Spear),               // a ruler cuts it, a pencil only gets rubbed out
-        [Monsters.BandRabbit] = (WeaponType.LargeSword, WeaponType.Glove),
-        [Monsters.TapeSnail] = (WeaponType.LargeSword, WeaponType.Sword),
-        [Monsters.GlueFrog] = (WeaponType.Rod, WeaponType.Glove),
-        [Monsters.StampMushroom] = (WeaponType.Spear, WeaponType.Rod),
-        [Monsters.BrushTanuki] = (WeaponType.Glove, WeaponType.Rod),
-        [Monsters.PaperCrow] = (WeaponType.Bow, WeaponType.Spear),
-        [Monsters.StickyNote] = (WeaponType.Bow, WeaponType.Sword),
-        [Monsters.SharpenerLizard] = (WeaponType.Glove, WeaponType.Spear),
-        [Monsters.MaskKing] = (WeaponType.Sword, WeaponType.Glove),              // だん has a ruler made against him
-    };
-
     public static ResistAttack Of(int kind) => new()
     {
         Sword = ShareOf(kind, WeaponType.Sword),
@@ -41,7 +27,7 @@ static class Weaknesses
 
     static int ShareOf(int kind, WeaponType weapon)
     {
-        var (weak, borne) = All.GetValueOrDefault(kind);
+        var (weak, borne) = MonsterKind.Find(kind)?.Weakness ?? default;
         return weapon == weak ? Weak : weapon == borne ? Borne : Usual;
     }
 }

@@ -1,24 +1,20 @@
 using System;
-using System.Linq;
 using SkiaSharp;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>
-/// ハリボテ大王: a festival ball of newspaper and paint that was never opened. He hangs on two cords, with a party blower for a tongue and two
-/// flames of crêpe paper.
-/// </summary>
-static class PapierMacheKing
+/// <summary>How he looks, with a party blower for a tongue and two flames of crêpe paper.</summary>
+sealed partial class MaskKing
 {
     /// <summary>He and his flames show by themselves whether they are there.</summary>
-    public const string UpperFlame = "upperFlame";
-    public const string LowerFlame = "lowerFlame";
-    public const string Crack = "crack";
+    const string UpperFire = "upperFlame";
+    const string LowerFire = "lowerFlame";
+    const string Crack = "crack";
 
     /// <summary>How far above him the cords are held, beyond any view.</summary>
-    public const float CordLength = 1280;
+    const float CordLength = 1280;
 
     static readonly Tone Paint = new(0xEF5B50, 0xA9303F);
     static readonly Tone Pink = new(0xFF9FB2, 0xD9627F);
@@ -47,11 +43,11 @@ static class PapierMacheKing
     static readonly Cutout Nose = new Cutout()
         .Add(Oval(34, -226, 30, 27), Blush, canvas => canvas.Dot(24, -236, 8, 6, White.Fade(0.8f)), 7);
 
-    public static Puppet Build() => new("papier_mache_king",
+    public override Puppet Draw() => new("papier_mache_king",
     [
         new("cords", Cords(), new(0, -372)) { Group = "cords" },
         new("b_lether", Tassel(), new(0, -104)),
-        new("low", BurningDown(), new(0, -122)) { Group = LowerFlame },
+        new("low", BurningDown(), new(0, -122)) { Group = LowerFire },
         new("head", Head(), Middle),
         new("crack", new Cutout().Draw(Rounded(-140, -396, 290, 270, 0), DrawCrack), Middle) { On = "head", Group = Crack },
         new("f_cheek1", Cheek(-100, 28), new(-100, -204)) { On = "head" },
@@ -70,22 +66,9 @@ static class PapierMacheKing
         new("half1_open", Half(-1), Top) { IsAlternative = true, InPlaceOf = "head" },
         new("half2_open", Half(1), Top) { IsAlternative = true, InPlaceOf = "b_lether" },
         new("crown_open", Crown(), new(0, -384)) { IsAlternative = true },
-        new("up", BurningUp(), new(4, -372)) { Group = UpperFlame },
+        new("up", BurningUp(), new(4, -372)) { Group = UpperFire },
         MonsterFace.Ticks(190, -120, 75, 1.6f),
     ]) { Middle = Middle };
-
-    /// <summary>The face of a flame. The king brings the fire.</summary>
-    public static Puppet Flame(bool isLower) => new(isLower ? "lower_flame" : "upper_flame",
-    [
-        .. new (string Moment, Action<SKCanvas> Draw)[]
-        {
-            ("", isLower ? DrawSleeping : DrawSmiling), ("_tell", DrawBlowing), ("_hurt", c => MonsterFace.Hurt(c, -25, 25, 0, 10, 22)),
-        }.Select(face => new BodyPart($"face{face.Moment}", new Cutout().Draw(Rounded(-50, -36, 100, 76, 0), face.Draw))
-        {
-            IsAlternative = face.Moment.Length > 0, InPlaceOf = face.Moment.Length > 0 ? "face" : "",
-        }),
-        MonsterFace.Ticks(84, 0, 90, 1.2f) with { On = "" },
-    ]);
 
     static Cutout Cords() => new Cutout()
         .Add(Svg(FormattableString.Invariant($"M-70,-372 L-62,{-372 - CordLength}")).Inked(7, SKStrokeCap.Butt), Cream, shade: 0)
@@ -189,28 +172,6 @@ static class PapierMacheKing
     static Cutout BurningDown() => new Cutout()
         .Add(Blob("-92,-150! 96,-150! 122,-112 104,-72 108,-40! 78,-54 62,-36 50,-8! 24,-34 8,-26 -8,4! -32,-32 -50,-36 -72,-12! -82,-50 -100,-56 -116,-40! -122,-100"), Orange, shade: 10)
         .Add(Blob("-66,-150! 70,-150! 86,-100 76,-66! 52,-78 38,-48! 16,-70 0,-38! -22,-70 -42,-46! -56,-76 -80,-66! -84,-104"), Yuzu, shade: 6, line: 0.8f);
-
-    static void DrawSmiling(SKCanvas canvas)
-    {
-        MonsterFace.Eye(canvas, -25, -6, 9, 12);
-        MonsterFace.Eye(canvas, 25, -6, 9, 12);
-        canvas.Line("M-13,14 Q0,27 15,14", Ink, 5.4f);
-    }
-
-    static void DrawSleeping(SKCanvas canvas)
-    {
-        canvas.Line("M-29,0 Q-21,8 -13,0 M13,0 Q21,8 29,0", Ink, 5);
-        canvas.Dot(0, 15, 6, 5, Ink);
-    }
-
-    static void DrawBlowing(SKCanvas canvas)
-    {
-        MonsterFace.Eye(canvas, -25, -4, 9, 12);
-        MonsterFace.Eye(canvas, 25, -4, 9, 12);
-        MonsterFace.Brows(canvas, -25, 25, -20, 11);
-        canvas.Dot(0, 20, 12, 13, Ink);
-        canvas.Dot(0, 23, 8, 8, Coral);
-    }
 
     /// <summary>The ball, torn along a zigzag.</summary>
     /// <param name="side">−1 for the left half.</param>

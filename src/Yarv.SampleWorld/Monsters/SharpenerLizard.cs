@@ -1,13 +1,59 @@
 using System;
+using System.Collections.Generic;
+using Engine;
 using SkiaSharp;
+using Yarv.WebAPI.Model;
+using static Yarv.SampleWorld.MonsterContent;
 using static Yarv.SampleWorld.Palette;
 using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>ケズリトカゲ: its body is a sharpener, its tail the pencil, and its frill the shaving.</summary>
-static class SharpenerLizard
+/// <summary>ケズリトカゲ: its body is a sharpener, its tail the pencil, and its frill the shaving, which snaps open before it charges.</summary>
+sealed class SharpenerLizard() : MonsterKind(Number, muzzleX: 100, muzzleY: -56)
 {
+    public const int Number = 2009;
+
+    public override Monsters.Monster Row =>
+        new(Number, "sharpener_lizard", "ケズリトカゲ", Monsters.Stationery, ElementType.Fire, Hp: 460, Atk: 70, Def: 30, Drop: Materials.Shavings);
+
+    public override int Voice => MonsterVoices.Tin;
+
+    public override (WeaponType Weak, WeaponType Borne) Weakness => (WeaponType.Glove, WeaponType.Spear);
+
+    public override IReadOnlyList<MonsterSkill> Skills => [new(Number, 1, "けずりダッシュ", Power: 140, Reach: 500) { Effect = EffectType.Blow }];
+
+    public override void AddTo(WorldBuilder world) =>
+        Add<LandMonster>(world, Number, Box(1.1f, 0.6f), name => Mind.Hunter(name, new Manner { Rest = (2, 3), Distance = 4.5f }));
+
+    const string Threat = "body r-8; tail x-4 y4 r-4; frill_tell x-2 y-12; head x-2 y-12 r-4; leg_near_front y-6 r-30; leg_far_front y-6 r-30; +angry; +tell";
+    const string Streaming = "body r4; head x8 y10 r12; frill x4 y6 r8 w1.4; tail y6 r-10; +angry";
+    const string Hurt = "all r-8; head y-4 r-16; frill x4 r-40; tail r24; leg_near_front y-6 r-40; leg_far_front y-6 r-40; +hurt";
+    const string Stride = "leg_near_back r34; leg_far_back r-30; leg_near_front r-34; leg_far_front r30";
+    const string Counterstride = "leg_near_back r-30; leg_far_back r34; leg_near_front r30; leg_far_front r-34";
+
+    public override IEnumerable<Clip> States =>
+    [
+        Act("Idle", 1.5f, loops: true).At(0).At(0.7f, "body h.97; head y2 r2; frill r3; tail r4").At(0.9f, "body h.97; head y2 r3; frill r8; tail r6").Clip,
+        Act("Walk", 0.36f, loops: true)
+            .At(0, $"{Stride}; body r2; head r-3; tail r-4").At(0.09f, "all y-4; head y-2").At(0.18f, $"{Counterstride}; body r-2; head r3; tail r4 h.85").At(0.27f, "all y-4; head y-2").Clip,
+        Damaged(Hurt),
+        Dead(Hurt, 84, 180),
+    ];
+
+    public override IEnumerable<Clip> Attacks =>
+    [
+        Act("SharpenerLizardCharge", 1.6f)
+            .At(0).At(0.06f, Threat).At(0.3f, $"{Threat}; all x-8; frill_tell x-2 y-12 r8").At(0.5f, $"{Threat}; all x-14; frill_tell x-2 y-12 r-6")
+            .At(0.58f, $"{Streaming}; all x10; {Stride}").At(0.68f, $"{Streaming}; all x10 y-4; {Counterstride}").At(0.78f, $"{Streaming}; all x10; {Stride}")
+            .At(0.88f, $"{Streaming}; all x10 y-4; {Counterstride}").At(0.98f, $"{Streaming}; all x10; {Stride}").At(1.08f, $"{Streaming}; all x10 y-4; {Counterstride}")
+            .At(1.22f, "all x6 r-6; body w.96; head x-8 r-8; frill x6 r20; leg_near_front r-40; leg_far_front r-40").At(1.6f).Clip,
+    ];
+
+    internal override Timeline Attack => new Timeline().Motion("SharpenerLizardCharge", 1.6f).Sound(0.04f, Cues.Crank).Push(0.52f, 9).Push(1.1f, 0).Sound(0.52f, Cues.Swing)
+        .Hit(0.56f, 0.55f, 1.3f, 1.1f, -0.1f, 0, bone: Muzzle)
+        .Call(1.1f, "LizardDash", 6f).Call(1.4f, "LizardDash", 0f);          // strong ones skid on
+
     const int Folds = 9;
 
     static readonly Tone Skin = new(0xF08A5A, 0xB8493C);
@@ -16,12 +62,12 @@ static class SharpenerLizard
     static readonly SKPoint Neck = new(48, -56);
     static readonly SKPoint Collar = new(46, -58);
 
-    public static Puppet Build() => new("sharpener_lizard",
+    public override Puppet Draw() => new("sharpener_lizard",
     [
         new("leg_far_back", new Cutout().Add(Limb(-14, -20, 9, -12, -6, 7), FarSkin), new(-10, -20)),
         new("leg_far_front", new Cutout().Add(Limb(42, -20, 9, 46, -6, 7), FarSkin), new(46, -20)),
         new("tail", Tail(), new(-46, -42)),
-        new("body", Body(), new(-6, -18)),
+        new("body", Torso(), new(-6, -18)),
         new("frill", Frill(SKMatrix.CreateTranslation(-Collar.X, -Collar.Y).PostConcat(SKMatrix.CreateScale(0.26f, 0.62f))
             .PostConcat(PathExtensions.Placed(Collar.X - 10, Collar.Y + 2, 1, 10))), Collar),
         new("frill_tell", Frill(SKMatrix.Identity), Collar) { IsAlternative = true, InPlaceOf = "frill" },
@@ -42,7 +88,7 @@ static class SharpenerLizard
         .Add(Rounded(-102, -53, 12, 22, 2), Steel, line: 0.8f)
         .Add(Rounded(-116, -52, 16, 20, 7), Coral, shade: 4);
 
-    static Cutout Body() => new Cutout()
+    static Cutout Torso() => new Cutout()
         .Add("M-56,-16 L-50,-74 Q-49,-78 -45,-78 H30 Q34,-78 35,-74 L46,-16 Q-4,-10 -56,-16 Z", Silver, canvas =>
         {
             canvas.Fill(-70, -34, 130, 30, Silver.Shade);
