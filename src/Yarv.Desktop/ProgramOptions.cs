@@ -14,6 +14,7 @@ sealed class ProgramOptions
           --verbose           tells what opens and closes
           --begin <field>,<x>,<y>
                               where new players begin, such as 104,300,8: for trying out a field, without the first lessons
+          --played <stories>  that new players have behind them, such as 5,1,6: for trying out what follows
           --serve             runs only the servers, without a window, until Ctrl+C
           --servers <file>    other servers than those of this folder. Running ones keep the file "servers/address.json" in theirs.
                               It is JSON:
@@ -43,6 +44,9 @@ sealed class ProgramOptions
     /// <summary>Null for the first field.</summary>
     public (int ZoneId, float X, float Y)? StartPlace { get; private set; }
 
+    /// <summary>That new players have behind them.</summary>
+    public int[] PlayedStories { get; private set; } = [];
+
     /// <summary>Null for the local ones.</summary>
     public ServerAddress? Servers { get; private set; }
 
@@ -67,6 +71,9 @@ sealed class ProgramOptions
                     && int.TryParse(field, out var zoneId) && float.TryParse(x, out var startX) && float.TryParse(y, out var startY):
                     options.StartPlace = (zoneId, startX, startY);
                     i++;
+                    break;
+                case "--played" when i + 1 < args.Length && Array.TrueForAll(args[i + 1].Split(','), static story => int.TryParse(story, out _)):
+                    options.PlayedStories = Array.ConvertAll(args[++i].Split(','), int.Parse);
                     break;
                 case "--serve":
                     options.Serve = true;

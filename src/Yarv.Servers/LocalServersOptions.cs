@@ -53,5 +53,8 @@ public sealed class LocalServersOptions
     /// <summary>What new players have besides. For trying out what it is good for.</summary>
     public IReadOnlyList<GeneralItem> StartItems { get; set; } = [];
 
+    /// <summary>Stories that new players have behind them. For trying out what follows.</summary>
+    public IReadOnlyList<int> StartStories { get; init; } = [];
+
     public NextReplies NextReplies { get; } = new();
 }

@@ -43,6 +43,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     /// <summary>What a new player has besides.</summary>
     protected IReadOnlyList<GeneralItem> StartItems { get; init; } = [];
 
+    /// <summary>Stories that a new player has behind him.</summary>
+    protected IReadOnlyList<int> StartStories { get; init; } = [];
+
     /// <summary>Between all players and the rooms; null for a perfect line.</summary>
     protected Relay? Line { get; init; }
 
@@ -83,7 +86,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var options = new LocalServersOptions
         {
             DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
-            StartStatus = StartStatus, StartItems = StartItems,
+            StartStatus = StartStatus, StartItems = StartItems, StartStories = StartStories,
             RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;

@@ -123,6 +123,75 @@ public sealed class QuestTests : RuleTest
         Assert.Equal((Daily, true), (player.Quests.Find(Daily)?.Id ?? 0, player.Quests.IsCleared(player.Quests.StoryOf(quest))));
     }
 
+    /// <summary>A story that says nothing of the first time pays then as always.</summary>
+    [Theory]
+    [InlineData(10, 2, 10, 2)]
+    [InlineData(0, 2, 2, 2)]
+    [InlineData(10, 0, 10, 0)]
+    public void A_story_pays_the_first_time_and_each_time(int first, int later, int paidFirst, int paidLater)
+    {
+        var player = BeginStories();
+        var story = new MasterScenario { Gold = first, ClearGold = later, FirstRewards = [ItemIds.Amount(Food, 5)], ClearRewards = [ItemIds.Amount(Food)] };
+        Assert.Equal((paidFirst, 6), Pay(isFirst: true));
+        Assert.Equal((paidLater, 1), Pay(isFirst: false));
+
+        (int Gold, int Food) Pay(bool isFirst)
+        {
+            var (gold, food) = (player.State.Gold, player.Belongings.CountOf(Food));
+            player.Reports.Pay(story, isFirst);
+            return (player.State.Gold - gold, player.Belongings.CountOf(Food) - food);
+        }
+    }
+
+    [Fact]
+    public void A_reward_box_gives_its_capsule_or_sends_it_when_there_is_no_room()
+    {
+        const int box = 403000101, capsule = 400000101, group = 70, icon = 5;
+        World.WriteTable("Core", new MasterCore { Id = box, BoxIconId = icon });
+        World.WriteRows(
+            new WorldCore { CoreId = box, RewardGroupId = group }, new WorldCore { CoreId = capsule, Rarity = (int)CoreRare.A, Weight = 1, Ether = 9 });
+        World.WriteRows(new MasterRewardGroup
+        {
+            GroupId = group, Weight = 1, Category = (int)ItemCategory.StarCore, Type = (int)ItemSubCategory.NormalCore, ItemId = capsule, Num = 1,
+        });
+        var player = Register();
+        var (_, boxes) = player.Reports.Pay(new() { ClearRewards = [ItemIds.Amount(box, 4)] }, isFirst: true);
+        Assert.Equal([CoreRare.A, CoreRare.A, CoreRare.A], player.State.Capsules.Select(held => held.CoreRare));
+        Assert.Equal([false, false, false, true], boxes.Select(told => told.IsPresent));
+        Assert.All(boxes, told => Assert.Equal((capsule, icon), (told.CoreId, told.FromBoxIconId)));
+        Assert.Equal(capsule, player.State.Presents.Single().Item.Id);
+    }
+
+    /// <summary>A wall, and a piece of the field that a trigger names.</summary>
+    [Fact]
+    public void A_quest_opens_ways_only_to_those_who_have_cleared_it()
+    {
+        const int cleared = 2, piece = 77;
+        var player = BeginStories();
+        FieldObjectEvent[] things =
+        [
+            Thing("QuestOpenWall", 0, Errand), Thing("QuestOpenWall", 0, Hunt), Thing("FieldSwitchTrigger", 1, cleared, Errand, 1, piece, 0),
+            Thing("FieldSwitchingObject", 0, piece), Thing("FieldSwitchingObject", 0, piece + 1),
+        ];
+        Assert.Empty(QuestWays.OpenTo(player, things));
+        player.State.ClearedQuestIds.Add(Errand);
+        Assert.Equal([things[0], things[3]], QuestWays.OpenTo(player, things));
+
+        static FieldObjectEvent Thing(string type, params int[] ints) => new() { TypeName = type, IntParams = [.. ints] };
+    }
+
+    [Fact]
+    public void A_person_plays_an_event_until_it_was_seen()
+    {
+        const int scene = 5;
+        World.WriteRows(new WorldContent { AssetVersion = TestWorld.AssetVersion, Bundles = ["event/00000005.bundle"] });
+        World.WriteRows(new WorldNpc { NpcId = 1, Lines = ["one"], EventId = scene }, new WorldNpc { NpcId = 2, Lines = ["one"], EventId = scene + 1 });
+        var player = Register();
+        Assert.Equal((scene, null), (player.People.EventOf(1), player.People.EventOf(2)));
+        player.State.SeenStoryIds.Add(scene);
+        Assert.Null(player.People.EventOf(1));
+    }
+
     [Fact]
     public void What_follows_on_an_open_story_is_told_as_soon_as_any_has_ended()
     {

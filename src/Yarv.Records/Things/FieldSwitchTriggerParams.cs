@@ -5,7 +5,7 @@ namespace Yarv;
 
 public sealed class FieldSwitchTriggerParams : PlacementObjectParams
 {
-    /// <summary>When the gate is there at all; only tools read it.</summary>
+    /// <summary>When its targets have changed for a player: 1 while he does a quest, 2 once he has cleared it. The gate itself is always there.</summary>
     public int AppearType;
 
     /// <inheritdoc cref="AppearType"/>

@@ -10,11 +10,13 @@ public static class ThingKind
     public const string EscapeHatch = nameof(EscapeHatch);
     public const string FastTravelObject = nameof(FastTravelObject);
     public const string FieldSwitchTrigger = nameof(FieldSwitchTrigger);
+    public const string FieldSwitchingObject = nameof(FieldSwitchingObject);
     public const string FishingArea = nameof(FishingArea);
     public const string KeyObject = nameof(KeyObject);
     public const string LockArea = nameof(LockArea);
     public const string PatrolLockArea = nameof(PatrolLockArea);
     public const string Pitfall = nameof(Pitfall);
+    public const string QuestOpenWall = nameof(QuestOpenWall);
     public const string QuestTargetObject = nameof(QuestTargetObject);
     public const string RecoveryObject = nameof(RecoveryObject);
     public const string SpawnPoint = nameof(SpawnPoint);

@@ -69,6 +69,18 @@ static class MonsterGraph
         return Finish(graph);
     }
 
+    /// <summary>For one that is a ball in the air.</summary>
+    public static StateGraph BuildBouncing()
+    {
+        var graph = Begin();
+        foreach (var standing in Move(graph, "Idle", "Walk"))
+            standing.To("Ball", 0.1f).Unless("IsGround");
+        graph.State("Ball").To("Idle", 0.1f).When("IsGround");
+        graph.State("Damaged").To("Idle", 0.1f).After(1);
+        graph.State("Dead");
+        return Finish(graph);
+    }
+
     static StateGraph Begin() => new StateGraph("monster").Number("MoveRate").Number("VelocityY").Switch("IsEndAction", true).Switch("IsGround", true)
         .Switch("hitWall").Switch("IsGuard").Switch("IsGuardCrush").Switch("IsOutGround");
 

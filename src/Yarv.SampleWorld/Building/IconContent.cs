@@ -8,6 +8,9 @@ namespace Yarv.SampleWorld;
 /// <summary>The pictures that rows of the tables name by number.</summary>
 static class IconContent
 {
+    /// <summary>Of quests that ask for capsules, whichever.</summary>
+    const int AnyCapsule = 40001301;
+
     static readonly string[] WeaponPictures = [.. WeaponCutouts.Types];
 
     public static void AddTo(WorldBuilder world)
@@ -193,6 +196,7 @@ static class IconContent
     /// <summary>What quests ask for.</summary>
     static void AddTargets(WorldBuilder world)
     {
+        world.AddPicture(AssetPath.ItemIcon.Thumbnail.TextureOf(AnyCapsule), "icon/capsule_red_small");
         foreach (var (target, picture) in new[]
                  {
                      (TargetType.None, "quest"), (TargetType.Enemy, "skull"), (TargetType.OwnItem, "bag"), (TargetType.Gimmick, "flag"),

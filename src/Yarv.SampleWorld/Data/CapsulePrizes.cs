@@ -19,6 +19,7 @@ static class CapsulePrizes
         Capsule(Capsules.Star, CoreRare.S, 9, 0, Rewards.StarCapsule),
         Capsule(Capsules.Star, CoreRare.Ss, 1, 0, Rewards.PupilCapsule),
         Capsule(Capsules.Festival, CoreRare.Ss, 1, 150, Rewards.FestivalCapsule),
+        Capsule(Capsules.Box, CoreRare.C, 1, 0, Rewards.CapsuleBox),
     ];
 
     static WorldCore Capsule(int id, CoreRare rarity, int weight, int ether, int rewards) =>

@@ -54,12 +54,18 @@ static class Quests
             StartType = quest.StartsBy,
             StartMessageId = quest.StartId,
             BoardId = quest.StartsBy == QuestStartType.Talk ? 0 : Board,
-            FinishNpcId = quest.EndsBy == QuestFinishType.Talk ? story.Giver : Staff.Kei,
+            FinishNpcId = quest.EndCall?.Thread.Npc ?? (quest.EndsBy == QuestFinishType.Talk ? story.Giver : Staff.Kei),
             FinishType = quest.EndsBy,
             FinishMessageId = quest.EndId,
             DungeonGroupIds = [quest.DungeonGroup],
             DungeonIds = [quest.Dungeon],
         };
+
+    /// <summary>What lives in a field only for the time of a quest.</summary>
+    public static IEnumerable<(int Quest, StoryQuest.Quarry Prey)> PreyIn(int field) =>
+        from quest in Story.All.SelectMany(static story => story.Quests)
+        where quest.Prey?.Field == field
+        select (quest.Id, quest.Prey);
 
     /// <summary>What a person says about what the player has just done, or is to do.</summary>
     public static List<WorldNpcNews> NewsOf(int person) =>

@@ -21,6 +21,7 @@ static class Rewards
     public const int StarCapsule = 20003;
     public const int FestivalCapsule = 20004;
     public const int PupilCapsule = 20005;
+    public const int CapsuleBox = 20006;
     public const int FineRedCapsule = 20011;
     public const int FineBlueCapsule = 20012;
 
@@ -44,6 +45,8 @@ static class Rewards
         (FestivalCapsule, Keepsakes.FestivalMedal, 3, 60), (FestivalCapsule, Keepsakes.FestivalMedal, 6, 15), (FestivalCapsule, Materials.Origami, 3, 25),
         (PupilCapsule, Jobs.Invitation(Pupils.Hinata), 1, 20), (PupilCapsule, Jobs.Invitation(Pupils.Sota), 1, 20),
         (PupilCapsule, Jobs.Invitation(Pupils.Tsumugi), 1, 20), (PupilCapsule, Jobs.Invitation(Pupils.Riku), 1, 40),
+
+        (CapsuleBox, Capsules.Blue, 1, 45), (CapsuleBox, Capsules.Festival, 1, 35), (CapsuleBox, Capsules.Star, 1, 20),
     ];
 
     /// <summary>Three in five monsters leave something, strong ones three times as much. One in ten leaves a capsule, one in fifty that of the festival.</summary>

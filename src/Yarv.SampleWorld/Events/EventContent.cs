@@ -14,6 +14,8 @@ static class EventContent
         Guide.AddTo(world);
         GuideLessons.AddTo(world);
         NewPlaces.AddTo(world);
+        OldPrint.AddTo(world);
+        FashionLesson.AddTo(world);
         PartyLesson.AddTo(world);
         RushLesson.AddTo(world);
     }

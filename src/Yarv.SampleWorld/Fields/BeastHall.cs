@@ -22,6 +22,7 @@ static class BeastHall
         (["1   L  2 M  M  3"], new() { ['L'] = Beasts.Witch, ['M'] = Beasts.CalledChick }),
         (["N       O"], new() { ['N'] = Beasts.Lantern, ['O'] = Beasts.ShieldedLantern }),
         (["P       R"], new() { ['P'] = Beasts.Wizard, ['R'] = Beasts.Jumper }),
+        (["###############", "#             #", "#             #", "#             #", "#             #", "", "", "", "       V"], new() { ['V'] = BandBall.Number }),
         (["     6", "4", "", "Q"], new() { ['Q'] = Beasts.Bird }),
     ];
 

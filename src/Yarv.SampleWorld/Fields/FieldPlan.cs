@@ -89,6 +89,9 @@ sealed class FieldPlan
         };
     }
 
+    /// <summary>Where somebody stands on the ground.</summary>
+    public Vector2 PlaceAt(float x) => new(x, StandingAt(x).Height);
+
     /// <summary>The ends of the floor on which somebody stands at a place; null on the ground.</summary>
     public (float Left, float Right)? FloorAt(Vector2 place)
     {

@@ -29,7 +29,7 @@ static class NavigationContent
     static NaviTargetData Target(IGrouping<int, Spot> spots) => new()
     {
         TargetId = spots.Key,
-        NaviObjectDatas = [.. spots.Select(spot => new NaviTargetObjectData { FieldId = spot.Field, Position = new Vector3(spot.Place, 0) })],
+        NaviObjectDatas = [.. spots.Select(spot => new NaviTargetObjectData { QuestId = spot.Quest, FieldId = spot.Field, Position = new Vector3(spot.Place, 0) })],
     };
 
     static IEnumerable<Spot> SpotsOf(FieldPlan plan)
@@ -45,9 +45,11 @@ static class NavigationContent
                select (thing.Key, target.Type, target.Id),
         ];
         return
-            from target in targets
-            from place in plan.Find(target.Letter)
-            select new Spot(target.Type, target.Id, field, corner + place);
+            (from target in targets
+             from place in plan.Find(target.Letter)
+             select new Spot(target.Type, target.Id, field, corner + place))
+            .Concat(Quests.PreyIn(field).Select(wanted =>
+                new Spot(NaviType.Enemy, wanted.Prey.Enemy, field, corner + plan.PlaceAt(wanted.Prey.X), wanted.Quest)));
     }
 
     static (NaviType Type, int Id) TargetOf(PlacedThing thing)
@@ -66,5 +68,6 @@ static class NavigationContent
     }
 
     /// <param name="Place">In the province.</param>
-    sealed record Spot(NaviType Type, int Id, int Field, Vector2 Place);
+    /// <param name="Quest">For which alone it is there; 0 for all.</param>
+    sealed record Spot(NaviType Type, int Id, int Field, Vector2 Place, int Quest = 0);
 }

@@ -44,7 +44,12 @@ static class Placement
     static IEnumerable<PlacementSaveData> Things(FieldPlan plan) =>
         (from thing in plan.Things
          from place in plan.Find(thing.Key)
-         select (Thing: thing.Value, Place: place)).Select((entry, index) => Thing(entry.Thing, entry.Place, plan.Field.Id * 1000 + index));
+         select (Thing: thing.Value, Place: place))
+        .Concat(
+            from thing in Story.All.SelectMany(static story => story.Scenery)
+            where thing.Field == plan.Field.Id
+            select (Thing: thing.Thing, Place: plan.PlaceAt(thing.X)))
+        .Select((entry, index) => Thing(entry.Thing, entry.Place, plan.Field.Id * 1000 + index));
 
     static PlacementSaveData Thing(PlacedThing thing, Vector2 place, int syncId)
     {
@@ -97,9 +102,19 @@ static class Placement
         data.BooleanParams = [true, true]);
 
     static IEnumerable<PlacementSaveData> Spawns(FieldPlan plan) =>
-        from enemy in plan.Enemies
-        from place in plan.Find(enemy.Key)
-        select Spawn(place, Home(plan, place, enemy.Value.Enemy, enemy.Value.Level));
+        (from enemy in plan.Enemies
+         from place in plan.Find(enemy.Key)
+         select Spawn(place, Home(plan, place, enemy.Value.Enemy, enemy.Value.Level)))
+        .Concat(Quests.PreyIn(plan.Field.Id).Select(wanted => Prey(plan, wanted.Prey, wanted.Quest)));
+
+    /// <summary>It comes only while somebody has the quest under way.</summary>
+    static PlacementSaveData Prey(FieldPlan plan, StoryQuest.Quarry prey, int quest)
+    {
+        var place = plan.PlaceAt(prey.X);
+        var told = Home(plan, place, prey.Enemy, prey.Level);
+        told.Quest = quest;
+        return Spawn(place, told);
+    }
 
     static PlacementSaveData Spawn(Vector2 place, SpawnPointParams told) =>
         Make<SpawnPoint>(PlacementType.SpawnPoint, place, data => data.Write(told));

@@ -54,6 +54,43 @@ static class Mind
         return plan.Write();
     }
 
+    /// <summary>Takes off when somebody comes near, is thrown about by walls, floor and ceiling, and sits there for a while when it is dizzy.</summary>
+    public static VistrelAsset Bouncer(string name)
+    {
+        const int bounces = 6;
+        const float speed = 9, takeOff = 0.2f, apart = 0.1f, longestFlight = 8, dizziness = 3;
+        var plan = new MindPlan(name);
+        var (time, count) = (new FsmFloat { Name = "Flight" }, new FsmInt { Name = "Bounces" });
+        plan.Own.AddRange([time, count]);
+
+        var idle = plan.State("Idle", new SetBool { Variable = plan.Flag }, new Patrol());
+        idle.IsStartNode = idle.IsInitNode = idle.IsReturnWaitNode = true;
+        var notice = plan.State("Notice", new SetMovePositionNull(), new ChangeDirection { ChangeTargetDir = true });
+        var rise = plan.State(
+            "Rise", new RabbitMoveStopFlg(), new PlayAttack(), new SetBool { Variable = plan.Flag, Value = Yes }, new SetInt { Variable = count },
+            new RangeInt { Max = new() { Value = 2 }, Store = plan.Number });
+        var leap = plan.State("Leap", [new BoundMovePointSet { ActionInt = plan.Number, BoundCnt = count }, .. Fly()]);
+        State[] flights = [plan.State("Fly", [.. Fly()]), plan.State("FlyOn", [.. Fly()])];       // a state can't follow itself
+        var rest = plan.State("Dizzy", new EndPlayingAction(), new SetBool { Variable = plan.Flag }, new SetMovePositionNull { EveryFrame = Yes });
+
+        plan.Lead(idle, notice, new IsCheckTargetObject { TargetSyncId = plan.Target, CheckNull = Yes });
+        plan.Lead(notice, rise, After(0.5f));
+        plan.Lead(rise, leap, After(takeOff));
+        foreach (var (from, to) in new[] { (leap, flights[0]), (flights[0], flights[1]), (flights[1], flights[0]) })
+        {
+            plan.Lead(from, rest, new CompareInt { Variable = count, Comparer = FloatComparer.Greater, Value = new() { Value = bounces } });
+            plan.Lead(from, to, After(apart), new HitCheckStagePassObject { HitFrameCount = time, ActionInt = plan.Number, BoundCnt = count });
+            plan.Lead(from, rest, After(longestFlight));
+        }
+
+        plan.Lead(rest, idle, After(dizziness));
+        return plan.Write();
+
+        StateAction[] Fly() => [new HitFrameCounter { HitFrameCount = time }, new SetMoveSpeed { MoveSpeed = new() { Value = speed }, EveryFrame = true }];
+
+        static ExitTime After(float seconds) => new() { Time = new() { Value = seconds } };
+    }
+
     /// <summary>Stays where it is.</summary>
     public static VistrelAsset Standing(string name) => Peaceful(name, new SetMovePositionNull());
 

@@ -9,9 +9,17 @@ using static Yarv.SampleWorld.Shapes;
 namespace Yarv.SampleWorld;
 
 /// <summary>ワゴピョン: a ball of rubber bands with two loops left over. It hops, and shoots itself off with its own ears. In the air it is a ball.</summary>
-sealed class BandRabbit() : MonsterKind(Number, muzzleX: 40, muzzleY: -50)
+class BandRabbit : MonsterKind
 {
     public const int Number = 2004;
+
+    public BandRabbit() : this(Number)
+    {
+    }
+
+    protected BandRabbit(int number) : base(number, muzzleX: 40, muzzleY: -50)
+    {
+    }
 
     public override Monsters.Monster Row =>
         new(Number, "band_rabbit", "ワゴピョン", Monsters.Stationery, ElementType.Wood, Hp: 450, Atk: 55, Def: 20, Drop: Materials.RubberBand)
@@ -43,8 +51,7 @@ sealed class BandRabbit() : MonsterKind(Number, muzzleX: 40, muzzleY: -50)
             .At(0.28f, "all y-38; ear_near r4; ear_far r-4; foot_near y2 r-6; foot_far y2 r-6")
             .At(0.44f, "all y-12; body w.97 h1.05; ear_near y-4 r26 h1.1; ear_far y-4 r20 h1.1")
             .Clip,
-        Act("Ball", 0.6f, loops: true)
-            .At(0, $"{Streaming}; body w.96 h1.05").At(0.3f, $"{Streaming}; all r180; body w1.05 h.96").At(0.6f, $"{Streaming}; all r360; body w.96 h1.05").Clip,
+        Roll("Ball"),
         Damaged(Hurt),
         Dead(Hurt, 48),
     ];
@@ -58,6 +65,10 @@ sealed class BandRabbit() : MonsterKind(Number, muzzleX: 40, muzzleY: -50)
     ];
 
     internal override Timeline Attack => new Timeline().Motion("BandRabbitKick", 1.15f).Sound(0.04f, Cues.Stretch).Push(0.42f, 11).Push(0.76f, 0).Sound(0.42f, Cues.Swing).Hit(0.46f, 0.3f, 1.4f, 1.3f, 0.1f, 0.2f, bone: Muzzle);
+
+    /// <summary>Once round, as a ball.</summary>
+    protected Clip Roll(string name) => Act(name, 0.6f, loops: true)
+        .At(0, $"{Streaming}; body w.96 h1.05").At(0.3f, $"{Streaming}; all r180; body w1.05 h.96").At(0.6f, $"{Streaming}; all r360; body w.96 h1.05").Clip;
 
     static readonly Tone Rubber = new(0xFFA9B8, 0xD9627F);
 

@@ -56,6 +56,14 @@ static class TaxiPictures
             canvas.Outlined(card, Rgb(0x5B4A9E));
             canvas.Within(card, inner => inner.Place(0, 0, 0.445f, 0, DrawFestival));
         });
+        yield return Picture.Element("event/medal_banner", 196, 48, default, canvas =>
+        {
+            var card = Rounded(0, 0, 196, 48, 14);
+            canvas.Outlined(card, Teal.Base);
+            canvas.Within(card, static inner => inner.Line("M-10,8 Q98,34 206,8", Yuzu.Light, 2));
+            foreach (var (x, y) in new[] { (34f, 25f), (98f, 30f), (162f, 25f) })
+                IconBook.Get("medal").Draw(canvas, x, y, 0.46f);
+        });
     }
 
     static void DrawDepth(SKCanvas canvas, ReliefPlan plan)

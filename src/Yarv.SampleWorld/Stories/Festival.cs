@@ -26,6 +26,11 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
     public override int[] After => [RunawayPins.Number];
     public override int Money => 1000;
     public override List<GeneralItem> Rewards => [Amount(Materials.Paint, 3), Amount(Keepsakes.Letter), Amount(Titles.FestivalStar)];
+
+    /// <summary>The king's dressing room, behind his door: his double stands there to be beaten, but only by friends.</summary>
+    public override IEnumerable<(int Field, float X, PlacedThing Thing)> Scenery =>
+        [(Fields.RulerBridge, 95, Signs.WallUntil(Finale)), (Fields.RulerBridge, 97.5f, Dangers.Dummy.Placed())];
+
     public override IReadOnlyList<(string File, int Sheet)> Pictures => [OldTale, Crossing, Dance, Cord, Confetti];
 
     public override IReadOnlyList<StoryQuest> Quests =>

@@ -26,8 +26,8 @@ abstract class Story(int id, int giver, string name, string flavor)
 
     public virtual int Area => 1;
 
-    /// <summary>Side stories can be given up.</summary>
-    public virtual bool IsCancelable => Category == QuestCategory.Side;
+    /// <summary>All but the main ones can be given up.</summary>
+    public virtual bool IsCancelable => Category != QuestCategory.Main;
 
     /// <summary>When it is offered again; null for never, and <see cref="ScenarioResetType.None"/> for at once.</summary>
     public virtual ScenarioResetType? Returns => null;
@@ -48,6 +48,9 @@ abstract class Story(int id, int giver, string name, string flavor)
 
     /// <summary>Talks that events play, after an answer for example.</summary>
     public virtual IEnumerable<(int Id, TalkScript Script)> Asides => [];
+
+    /// <summary>What it needs in the fields, on the ground so far from their left end.</summary>
+    public virtual IEnumerable<(int Field, float X, PlacedThing Thing)> Scenery => [];
 
     /// <summary>Sheets of the gallery that its talks show.</summary>
     public virtual IReadOnlyList<(string File, int Sheet)> Pictures => [];

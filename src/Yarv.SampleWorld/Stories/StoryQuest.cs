@@ -33,6 +33,9 @@ sealed record StoryQuest(int Id, string Name, TargetParam Target, string Flavor,
     /// <summary>What people say while it is under way, in that state.</summary>
     public (QuestState State, int Person, string Line)[] Reminders { get; init; } = [];
 
+    /// <summary>An enemy that is there only while somebody looks for it; null for none.</summary>
+    public Quarry? Prey { get; init; }
+
     /// <summary>The group of dungeons to which it leads; 0 for none.</summary>
     public int DungeonGroup { get; init; } = Target.TargetType == TargetType.ClearDungeonGroup ? Target.TargetValue : 0;
 
@@ -44,6 +47,9 @@ sealed record StoryQuest(int Id, string Name, TargetParam Target, string Flavor,
 
     /// <inheritdoc cref="StartId"/>
     public int EndId => End is null && EndCall is null ? 0 : Id * 10 + 1;
+
+    /// <param name="X">From the left end of the field.</param>
+    public sealed record Quarry(int Field, float X, int Enemy, int Level);
 
     public static TargetParam Wanted(TargetType type, int value, int times = 1) => new() { TargetType = type, TargetValue = value, TargetNum = times };
 

@@ -26,7 +26,9 @@ static class NpcCalls
         foreach (var piece in player.People.ClothesFor(npcId).Where(piece => player.Wardrobe.Wears(characterId, piece)))
             player.Game.Rooms.Count(player, TargetType.EquippedTalkNpc, piece);
         if (player.People.QuestOf(npcId) is not { } quest)
-            return new() { Message = player.People.NextLine(npcId, isAwaited), Tickets = [] };
+            return player.People.EventOf(npcId) is { } eventId
+                ? new() { EventId = eventId, Message = player.Game.World.Npcs[npcId].Lines[0], Tickets = [] }     // clients play it only beside a line
+                : new() { Message = player.People.NextLine(npcId, isAwaited), Tickets = [] };
         return new()
         {
             UserOpenQuest = player.Quests.Describe(quest),

@@ -100,7 +100,7 @@ static class QuestCalls
         player.PhoneThreads.MarkRead(quest.Id, QuestState.Clearable);
         var isNewMessage = player.PhoneThreads.Receive();
         var isLast = quest.NextQuestId == 0;
-        var reward = isLast ? player.Reports.Pay(story, isFirst) : new QuestReward { Rewards = [], FirstRewards = [] };
+        var (reward, boxes) = isLast ? player.Reports.Pay(story, isFirst) : (new QuestReward { Rewards = [], FirstRewards = [] }, []);
 
         var opened = quests.Open.Except(known).ToList();
         var held = quests.Held.FindAll(held => opened.Exists(next => next.Id == held.QuestId));
@@ -115,7 +115,7 @@ static class QuestCalls
             UserRecipes = changes.Recipes,
             UserEquipments = changes.Equipments,
             PresentItems = changes.Presents,
-            RewardBoxResults = [],
+            RewardBoxResults = boxes,
             ConsumeItems = given,
             ScenarioUpdateInfo = new() { State = isLast ? ScenarioUpdateType.Finish : ScenarioUpdateType.Update, Title = story.Name },
             MessageLog = opened.Find(next => held.Exists(one => one.QuestId == next.Id) && BeginsByItself(next)) is { } follower

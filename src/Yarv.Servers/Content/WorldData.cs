@@ -41,6 +41,7 @@ sealed class WorldData
         Equipments = Table<MasterEquipment>("Equipment", row => row.Id);
         Recipes = Table<MasterRecipe>("Recipe", row => row.Id);
         Foods = Table<MasterFood>("Food", row => row.Id);
+        Cores = Table<MasterCore>("Core", row => row.Id);
         Shops = Table<MasterShop>("Shop", row => row.Id);
         ShopItems = Table<MasterShopItem>("ShopItem", row => row.Id);
         FastTravels = Table<MasterFastTravel>("FastTravelJoin", row => row.Id);
@@ -135,6 +136,9 @@ sealed class WorldData
     public IReadOnlyDictionary<int, MasterEquipment> Equipments { get; }
     public IReadOnlyDictionary<int, MasterRecipe> Recipes { get; }
     public IReadOnlyDictionary<int, MasterFood> Foods { get; }
+
+    /// <summary>Capsules, and the boxes that hold some.</summary>
+    public IReadOnlyDictionary<int, MasterCore> Cores { get; }
 
     /// <summary>The frames in which a kind of equipment grows.</summary>
     public ILookup<int, MasterGrowEquipmentTree> GrowthFrames { get; }

@@ -44,6 +44,20 @@ sealed class Capsules(Player player)
         return capsule;
     }
 
+    /// <summary>Takes a capsule out of a reward box. One that there is no room for waits in the present box.</summary>
+    public RewardBoxResult OpenBox(int boxId)
+    {
+        var found = Draw([.. World.RewardGroups[World.Capsules[boxId].First().RewardGroupId]], static row => row.Weight)
+            ?? throw new InvalidOperationException($"Box {boxId} holds nothing.");
+        var capsule = HasRoom ? Add(found.ItemId) : null;
+        if (capsule is null)
+            player.Gifts.Send(ItemIds.Amount(found.ItemId), 1, Gifts.NoRoom);
+        return new()
+        {
+            CoreId = found.ItemId, Rarity = capsule?.CoreRare ?? CoreRare.C, IsPresent = capsule is null, FromBoxIconId = World.Cores[boxId].BoxIconId,
+        };
+    }
+
     /// <summary>For a while they charge faster, as the enchant says.</summary>
     /// <returns>The end of that time.</returns>
     public DateTime BringLuck(int enchantId)

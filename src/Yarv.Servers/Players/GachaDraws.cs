@@ -27,7 +27,7 @@ sealed class GachaDraws(Player player)
     /// <summary>Each machine that takes medals belongs to an event, which lasts as long.</summary>
     public List<BannerInfo> Banners => [.. MedalGachas.Select(gacha => new BannerInfo
     {
-        EventId = gacha.Id, EndAt = gacha.EndAt, CloseAt = gacha.EndAt, UserCharacterActiveBonusGroups = player.Wardrobe.FindBonuses(gacha.Id),
+        BannerId = gacha.Id, EventId = gacha.Id, EndAt = gacha.EndAt, CloseAt = gacha.EndAt, UserCharacterActiveBonusGroups = player.Wardrobe.FindBonuses(gacha.Id),
     })];
 
     public List<GachaResultItem> Draw(int buttonId)

@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -8,6 +10,8 @@ sealed class Gifts(Player player)
 {
     /// <summary>The digits of an item that name its job.</summary>
     const int JobNumbers = 1_000_000;
+
+    public const string NoRoom = "持ち物がいっぱいで受け取れなかったもの";
 
     PlayerState State => player.State;
     WorldData World => player.Game.World;
@@ -75,6 +79,9 @@ sealed class Gifts(Player player)
             case ItemCategory.Equipment:
                 GiveSingly(gift, () => player.Belongings.AddPiece(gift.Id) is not null);
                 break;
+            case ItemCategory.StarCore when gift.Type == ItemSubCategory.BoxCore:
+                Open(gift);
+                break;
             case ItemCategory.StarCore:
                 GiveSingly(gift, () => player.Capsules.HasRoom && player.Capsules.Add(gift.Id) is not null);
                 break;
@@ -90,6 +97,10 @@ sealed class Gifts(Player player)
                 throw new NotSupportedException($"Nothing gives {gift.Type} yet.");
         }
     }
+
+    /// <summary>Boxes aren't kept: the player gets the capsules that are in them.</summary>
+    public List<RewardBoxResult> Open(GeneralItem boxes) =>
+        [.. Enumerable.Range(0, boxes.Amount).Select(_ => player.Capsules.OpenBox(boxes.Id))];
 
     /// <summary>A job that the player has already becomes something else.</summary>
     /// <returns>What has come instead.</returns>
@@ -116,7 +127,7 @@ sealed class Gifts(Player player)
         for (var left = gift.Amount; left > 0; left--)
             if (!hasRoom())
             {
-                Send(gift, left, "持ち物がいっぱいで受け取れなかったもの");
+                Send(gift, left, NoRoom);
                 return;
             }
     }

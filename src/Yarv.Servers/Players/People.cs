@@ -48,6 +48,9 @@ sealed class People(Player player)
     /// <summary>What the person takes a report of, or else offers; null for nothing. Quests of boards leave people their lines.</summary>
     public MasterOpenQuest? QuestOf(int npcId) => Reported(npcId) ?? Offered(npcId);
 
+    /// <summary>What the player sees when he talks to the person for the first time; null for nothing, and from then on.</summary>
+    public int? EventOf(int npcId) => World.Npcs[npcId] is { EventId: > 0 and var id } && World.HasStory(id) && !player.State.SeenStoryIds.Contains(id) ? id : null;
+
     /// <summary>
     /// What is to be said of a quest under way; else what the latest one has brought, once, and then everybody's usual lines in turn.
     /// Null for who has none.

@@ -44,20 +44,28 @@ sealed class QuestReports(Player player)
     }
 
     /// <summary>Only the last quest of a story pays.</summary>
-    public QuestReward Pay(MasterScenario story, bool isFirst)
+    /// <returns>What it pays, and what was in the boxes among that.</returns>
+    public (QuestReward Reward, List<RewardBoxResult> Boxes) Pay(MasterScenario story, bool isFirst)
     {
         List<GeneralItem> rewards =
         [
-            .. Value(ItemSubCategory.Gold, isFirst ? story.Gold : story.ClearGold),
-            .. Value(ItemSubCategory.GachaTicket, isFirst ? story.FirstGachaTicketNum : story.ClearGachaTicketNum),
-            .. Value(ItemSubCategory.CoreTicket, isFirst ? story.TicketNum : story.ClearTicketNum),
+            .. Value(ItemSubCategory.Gold, AmountOf(story.Gold, story.ClearGold)),
+            .. Value(ItemSubCategory.GachaTicket, AmountOf(story.FirstGachaTicketNum, story.ClearGachaTicketNum)),
+            .. Value(ItemSubCategory.CoreTicket, AmountOf(story.TicketNum, story.ClearTicketNum)),
             .. Value(ItemSubCategory.Money, story.Money),
             .. story.ClearRewards ?? [],
         ];
         List<GeneralItem> first = isFirst ? story.FirstRewards ?? [] : [];
+        List<RewardBoxResult> boxes = [];
         foreach (var gift in rewards.Concat(first))
-            player.Gifts.Give(gift);
-        return new() { Rewards = rewards, FirstRewards = first };
+            if (gift.Type == ItemSubCategory.BoxCore)
+                boxes.AddRange(player.Gifts.Open(gift));
+            else
+                player.Gifts.Give(gift);
+        return (new() { Rewards = rewards, FirstRewards = first }, boxes);
+
+        // Where nothing is said of the first time, it is like all others.
+        int AmountOf(int firstTime, int later) => isFirst && firstTime > 0 ? firstTime : later;
     }
 
     static GeneralItem[] Value(ItemSubCategory type, int amount) =>

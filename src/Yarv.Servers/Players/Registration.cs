@@ -87,6 +87,9 @@ sealed class Registration(Game game, LocalServersOptions options)
         foreach (var entry in start.Galleries ?? [])
             player.Collection.Add(entry);
         player.State.UnreadInventory.Clear();
+        foreach (var story in game.World.Stories.Where(story => options.StartStories.Contains(story.Id)))
+            for (var quest = game.World.Quests[story.StartQuestId]; quest is not null; quest = game.World.Quests.GetValueOrDefault(quest.NextQuestId))
+                player.Quests.Clear(quest);
     }
 
     /// <summary>A taxi brings home also who has never been to the stop there.</summary>

@@ -37,6 +37,7 @@ sealed class PlacedObjects(Room room)
     /// <summary>For whoever comes now, all that isn't as it was at first.</summary>
     public void TellChanges(Member member)
     {
+        TellWays(member);
         foreach (var state in changed.Values)
             member.Send(RoomNotice.StatusGimmick, state);
         foreach (var ((finder, _), state) in emptied)
@@ -73,6 +74,9 @@ sealed class PlacedObjects(Room room)
                 return;
             case ThingKind.FieldSwitchTrigger:
                 AnswerAtGate(member, placed);
+                return;
+            case ThingKind.QuestOpenWall:
+                TellWays(member);
                 return;
             case ThingKind.QuestTargetObject:
                 room.Rooms.Count(member.Player, TargetType.Gimmick, placed.Read<QuestTargetObjectParams>().Quest);
@@ -239,6 +243,13 @@ sealed class PlacedObjects(Room room)
     /// <summary>Only who has asked hears it: others may pass or not.</summary>
     void AnswerAtGate(Member member, FieldObjectEvent gate) => member.Send(RoomNotice.StatusGimmick, StatusOf(
         gate.SyncId, FieldGate.LetsPass(gate.Read<FieldSwitchTriggerParams>(), member.Player) ? PlacementObjectState.Completed : PlacementObjectState.Active));
+
+    /// <summary>Others may stand before a wall that is open to him.</summary>
+    void TellWays(Member member)
+    {
+        foreach (var way in QuestWays.OpenTo(member.Player, all.Values))
+            member.Send(RoomNotice.StatusGimmick, StatusOf(way.SyncId, PlacementObjectState.Active));
+    }
 
     void Warp(Member member, FieldObjectEvent box)
     {

@@ -93,6 +93,9 @@ static class Signs
         wall.Body.Object.Layer = LayerID.GimmickHitCharaOnly;
     }, new QuestOpenWallParams { Quest = 1, Size = new(0.8f, 4), Offset = new(0, 2) });
 
+    /// <summary>Higher than anybody jumps.</summary>
+    public static PlacedThing WallUntil(int quest) => Wall.Placed(new QuestOpenWallParams { Quest = quest, Size = new(0.8f, 12), Offset = new(0, 6) });
+
     /// <summary>A spot that a quest asks for.</summary>
     public static readonly Thing Clue = Thing.Of<QuestTargetObject>(10315, spot =>
     {

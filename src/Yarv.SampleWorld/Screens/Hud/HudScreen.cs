@@ -140,9 +140,11 @@ public static class HudScreen
     /// <summary>What a running event says and gives, below the upper menus.</summary>
     static void AddEvents(Kit kit, PanelBattle panel)
     {
-        panel.TweenEventBanner = kit.Region(panel.TweenLeftTop.Root, "banners", -Away, 0);
+        const float besideQuests = 80, belowMoney = 28;
+        panel.TweenEventBanner = kit.Region(panel.TweenLeftTop.Root, "banners", -Away - besideQuests, 0);
+        var corner = kit.Box(panel.TweenEventBanner.Root, "corner", Place.Fill(besideQuests, belowMoney));
         var banner = panel.EventBannerButtonBase =
-            kit.Make<YarvParamButton>(panel.TweenEventBanner.Root, "banner", Place.Around(106, 130), 196, 48);
+            kit.Make<YarvParamButton>(corner, "banner", Place.Around(106, 130), 196, 48);
         banner.TargetTransform = kit.Box(banner, "face", Place.Fill());
         banner.ButtonBg = kit.Picture(banner.TargetTransform, "ui/row", Place.Fill());
         banner.Object.Active = false;

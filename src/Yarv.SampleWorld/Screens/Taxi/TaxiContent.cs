@@ -19,6 +19,7 @@ static class TaxiContent
         Add(AssetPath.TravelBanner.EventField, Stops.EveTower, "event/festival");
         Add(AssetPath.TravelBanner.Dungeon, Dungeons.Cellar, "event/cellar");
         Add(AssetPath.EventFieldEventBanner, Fields.Eve, "event/festival_banner");
+        Add(AssetPath.EventFieldEventBanner, EventBonuses.Festival, "event/medal_banner");
 
         void Add(AssetKind names, int id, string picture) => world.AddPicture(names.Of(id), picture);
     }

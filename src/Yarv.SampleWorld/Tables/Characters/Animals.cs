@@ -20,11 +20,14 @@ static class Animals
     public sealed record Creature(int Id, string Picture, string Name, params string[] Lines)
     {
         public int BaseCharacter => 10_000_000 + Id;
+
+        /// <summary>What happens when somebody talks to it for the first time; 0 for nothing.</summary>
+        public int Event { get; init; }
     }
 
     public static readonly IReadOnlyList<Creature> All =
     [
-        new(Cat, "clip_cat", "ミケガミ", "ニャー。", "ゴロゴロ……くしゃくしゃ……", "（しっぽのクリップに、\nプリントが１まい はさまっている）"),
+        new(Cat, "clip_cat", "ミケガミ", "ニャー。", "ゴロゴロ……くしゃくしゃ……", "（しっぽのクリップに、もう\n次の プリントが はさまっている）") { Event = OldPrint.Id },
         new(Bird, "letter_bird", "フミドリ", "チュン！", "フミ、フミ。", "（あて先が 読めなくて、\nまだ とどいていないらしい）"),
         new(Earl, "blank_cat", "ハクシはくしゃく",
             "ごきげんよう。\nわがはいは 白紙の はくしゃくである。",
@@ -43,5 +46,5 @@ static class Animals
         Id = creature.Id, BaseCharacterId = creature.BaseCharacter, Name = creature.Name, Scale = 100,
     });
 
-    public static IEnumerable<WorldNpc> Talks => All.Select(creature => new WorldNpc { NpcId = creature.Id, Lines = [.. creature.Lines] });
+    public static IEnumerable<WorldNpc> Talks => All.Select(creature => new WorldNpc { NpcId = creature.Id, Lines = [.. creature.Lines], EventId = creature.Event });
 }

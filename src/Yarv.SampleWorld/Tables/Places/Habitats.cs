@@ -24,6 +24,11 @@ static class Habitats
     static readonly IReadOnlyList<FieldPlan> Homes =
         [.. FieldPlans.All.Where(plan => plan.Field is { IsDungeon: false, Province: not Fields.Eve })];
 
+    /// <summary>The fields that hold an item.</summary>
+    public static IEnumerable<(int Item, int Field)> Origins => Routes
+        .Where(static route => route.TargetType is CraftMaterialHintType.EnemyDrop or CraftMaterialHintType.Collect)
+        .Select(static route => (route.ItemId, route.TargetArg1));
+
     public static IEnumerable<MasterItemRoute> Routes
     {
         get

@@ -10,6 +10,8 @@ static class Capsules
     public const int Blue = 400000201;
     public const int Star = 400000301;
     public const int Festival = 400000401;
+
+    /// <summary>Holds one of the others, and opens as soon as somebody gets it.</summary>
     public const int Box = 403000101;
 
     public static readonly IReadOnlyList<(int IconId, string Picture)> Icons =
@@ -23,9 +25,10 @@ static class Capsules
         Capsule(Blue, "あおカプセル", "レシピやどうぐが出る。耳をあてると、波の音がする。"),
         Capsule(Star, "ほしカプセル", "スターをためると、もらえる。中でなにかが光っている。"),
         Capsule(Festival, "文化祭カプセル", "文化祭のあいだだけ、おちている。ふると、メダルの音がする。", EventBonuses.Festival),
+        Capsule(Box, "ごほうびバコ", "中でカプセルが、出番を待っている。", boxIconId: Box),
     ];
 
-    static MasterCore Capsule(int id, string name, string description, int eventId = 0) => new()
+    static MasterCore Capsule(int id, string name, string description, int eventId = 0, int boxIconId = 0) => new()
     {
         Id = id,
         Name = name,
@@ -36,6 +39,6 @@ static class Capsules
         IconIdA = id,
         IconIdS = id,
         IconIdSS = id,
-        BoxIconId = Box,
+        BoxIconId = boxIconId,
     };
 }

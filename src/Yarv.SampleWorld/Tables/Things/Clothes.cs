@@ -78,6 +78,7 @@ static class Clothes
             FashionEquipMatNum = piece.Rarity,
             FashionEquipMoney = 100 * piece.Rarity,
             Rarity = piece.Rarity,
+            SeriesId = SeriesOf(piece.Id),
             Theme = (int)TasteOf(piece.Id),
             GenderLimit = piece.Id == BoxArmour ? (int)Gender.Male : 0,     // no box fits over a skirt
             IsSwap = true,
@@ -98,6 +99,15 @@ static class Clothes
             _ => row,
         };
     });
+
+    /// <summary>For lessons, for days off, for the club, and for the stage.</summary>
+    static int SeriesOf(int id) => id switch
+    {
+        YellowHat or Uniform => 1,
+        Hoodie or PlaneHoodie => 2,
+        Beret or Apron => 3,
+        _ => 4,
+    };
 
     static Tastes TasteOf(int id) => id switch
     {

@@ -66,9 +66,10 @@ static class Materials
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));
 
-    public static IEnumerable<MasterItem> Rows => All.Select(item =>
+    public static IEnumerable<MasterItem> Rows => All.GroupJoin(Habitats.Origins, static item => item.Id, static origin => origin.Item, (item, origins) =>
     {
         var row = Things.Row(item.Id, item.Name, UseOf(item.Id) + item.Desc, item.Rarity, item.Sell);
+        row.SeriesId = origins.Select(static origin => origin.Field).DefaultIfEmpty().Min();
         row.RouteType = Dungeons.Gives(item.Id) ? FromDungeons : 0;
         return row;
     });

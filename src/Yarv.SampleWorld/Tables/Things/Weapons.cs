@@ -9,6 +9,8 @@ static class Weapons
 {
     public const int FullGrowth = 5;
 
+    const int PlainSeries = 1, DippedSeries = 2, MastersSeries = 3;
+
     static readonly (WeaponType Type, string Picture, string Plain, string PlainDesc, string Master, string MasterDesc)[] All =
     [
         (WeaponType.Sword, "sword", "30センチじょうぎ", "まっすぐな心のあかし。", "名人のじょうぎ", "一ミリのくるいもない切れ味。"),
@@ -56,7 +58,7 @@ static class Weapons
     {
         var piece = Piece(InColour(type, element), type, name, desc, 16, 1);
         (piece.IconId, piece.ElementType, piece.ElementValue) = (Plain(type), element, 10);
-        piece.GetRoute = "入学のおいわい";
+        (piece.SeriesId, piece.GetRoute) = (DippedSeries, "入学のおいわい");
         return piece;
     }
 
@@ -82,6 +84,7 @@ static class Weapons
         FashionEquipMatNum = rarity,
         FashionEquipMoney = attack * 10,
         Rarity = rarity,
+        SeriesId = rarity == 1 ? PlainSeries : MastersSeries,
         IsSwap = true,
         GetRoute = rarity == 1 ? "画材屋" : "工作室でつくる",
     };

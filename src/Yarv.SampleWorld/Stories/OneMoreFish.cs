@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+using Yarv.WebAPI.Model;
+using static Yarv.SampleWorld.Speaker;
+using static Yarv.SampleWorld.StoryQuest;
+
+namespace Yarv.SampleWorld;
+
+/// <summary>もう一ぴき: hangs there again as soon as it is done.</summary>
+sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
+    "一ぴきつれると、もう一ぴきほしくなる。六十年、そうじゃ。")
+{
+    public override int[] After => [LetterMap.Number];
+    public override int Area => 2;
+    public override ScenarioResetType? Returns => ScenarioResetType.None;
+    public override int Gold => 0;
+
+    public override IReadOnlyList<StoryQuest> Quests =>
+    [
+        new(25001, "もう一ぴき", Wanted(TargetType.CollectItem, Materials.BlueFish, 1),
+            "すいさい池で、アオペンを一ぴき。さっきのは、数えない。", "つれた！ ……もう一ぴき、ほしいかも。けいじばんへ行こう。")
+        {
+            End = new TalkScript(isOverField: true).Enter(Zara)
+                .Say(Zara, "ほれ、百オンブーじゃ。\n……顔に「もう一ぴき」と あるぞ。"),
+        },
+    ];
+}
