@@ -86,6 +86,7 @@ static int Serve(System.Threading.Tasks.Task<LocalServers> starting)
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
     var servers = starting.GetAwaiter().GetResult();
+    servers.LogConnections();
     Console.WriteLine($"Games join with: --servers {servers.AddressFile}");
     end.Wait();
     servers.DisposeAsync().AsTask().Wait();

@@ -106,6 +106,9 @@ public sealed class LocalServers : IAsyncDisposable
         }
     }
 
+    /// <summary>Notes what happens to connections, too. For a world that runs alone: a game in the same program has a log of its own for them.</summary>
+    public void LogConnections() => Sunderbow.Tqx.Logger.Register(new LinkLog(log));
+
     /// <summary>Ends all connections and saves every player.</summary>
     public async ValueTask DisposeAsync()
     {

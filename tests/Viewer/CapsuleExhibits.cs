@@ -48,6 +48,28 @@ static class CapsuleExhibits
         Repeat(panel => panel.SetupDetail(loader, Below(), [Results()[next++ % Results().Count]]), static panel => panel.PlayDetail(enableBackButton: false));
     }));
 
+    /// <summary>How star capsules are earned.</summary>
+    public static void StarCapsule(Stage stage) => Window<PanelDevelopingStarCapsule>(
+        stage, static (panel, _) => panel.Setup(DateTime.UtcNow.AddDays(3.5), TimeSpan.FromDays(7)));
+
+    public static void MachineTickets(Stage stage) => Window<PanelDevelopingTicket>(stage, static (panel, _) => panel.Setup(
+        [
+            new() { Id = 1, ExpireAt = DateTime.UtcNow.AddDays(6), Memo = "入学おめでとう！" },
+            new() { Id = 2, ExpireAt = DateTime.UtcNow.AddSeconds(40), Memo = "ログインボーナス" },
+        ], 30, default));
+
+    public static void TicketPoints(Stage stage) => Window<PanelDevelopingTicketPointTips>(stage, static (_, _) => { });
+
+    public static void NewStarCapsule(Stage stage) => Window<PanelDevelopingGetStarCapsule>(
+        stage, static (panel, loader) => panel.Setup(loader, 2));
+
+    /// <summary>Opens what lies over the capsule machines.</summary>
+    static void Window<T>(Stage stage, Action<T, DevelopingResourceLoader> setUp) where T : PanelBase => TrialStage.Open(stage, () =>
+    {
+        TimeManager.CreateObject();
+        Begin(stage, 1, loader => UIManager.I.ShowPanel<T>(panel => setUp(panel, loader)));
+    });
+
     static AlphaGroup Below() => new SceneObject("below").Add<AlphaGroup>();
 
     static void Begin(Stage stage, int id, Action<DevelopingResourceLoader> show)

@@ -23,10 +23,10 @@ static class CommonExhibits
         UserManager.I.Gold = 1200;
         (DialogType Type, string Title, string Message)[] questions =
         [
+            (DialogType.YesNoWithTwitter, "通信エラー", "ただいま大変混雑しております。\nしばらくしてから再度ご利用ください。"),
             (DialogType.YesNo, "確認", "フィールドに戻りますか？"),
             (DialogType.Yes, "", @"サーバーとの接続が切れました。\n\n【お問い合わせ番号】\n0042-0007"),
             (DialogType.YesNoWithGold, "購入", @"ジェムを 1,500 使って\n続けますか？"),
-            (DialogType.YesNoWithTwitter, "通信エラー", @"サーバーが混み合っています。\nリトライしますか？"),
             (DialogType.YesWithTwitter, "", "ただいまメンテナンス中です"),
             (DialogType.Close, "お知らせ", "新しいクエストが増えました"),
         ];

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.MMO.Room.API;
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;

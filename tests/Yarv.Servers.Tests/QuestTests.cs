@@ -170,14 +170,21 @@ public sealed class QuestTests : RuleTest
         var player = BeginStories();
         FieldObjectEvent[] things =
         [
-            Thing("QuestOpenWall", 0, Errand), Thing("QuestOpenWall", 0, Hunt), Thing("FieldSwitchTrigger", 1, cleared, Errand, 1, piece, 0),
-            Thing("FieldSwitchingObject", 0, piece), Thing("FieldSwitchingObject", 0, piece + 1),
+            Thing(ThingKind.QuestOpenWall, new QuestOpenWallParams { Quest = Errand }), Thing(ThingKind.QuestOpenWall, new QuestOpenWallParams { Quest = Hunt }),
+            Thing(ThingKind.FieldSwitchTrigger, new FieldSwitchTriggerParams { AppearType = cleared, AppearValue = Errand, Targets = [piece] }),
+            Thing(ThingKind.FieldSwitchingObject, new FieldSwitchingObjectParams { Gimmick = piece }),
+            Thing(ThingKind.FieldSwitchingObject, new FieldSwitchingObjectParams { Gimmick = piece + 1 }),
         ];
         Assert.Empty(QuestWays.OpenTo(player, things));
         player.State.ClearedQuestIds.Add(Errand);
         Assert.Equal([things[0], things[3]], QuestWays.OpenTo(player, things));
 
-        static FieldObjectEvent Thing(string type, params int[] ints) => new() { TypeName = type, IntParams = [.. ints] };
+        static FieldObjectEvent Thing(string kind, PlacementObjectParams told)
+        {
+            var thing = new FieldObjectEvent { TypeName = kind, IntParams = [], BoolParams = new(0), Vector2Params = [] };
+            new ParamLists(thing.IntParams, [], [], [], []).Write(told);
+            return thing;
+        }
     }
 
     [Fact]

@@ -46,7 +46,7 @@ static class NewPlayers
         [
             new() { Info = "入学おめでとう！", Item = Amount(Currencies.CapsuleTicket) },
             new() { Info = "新聞部が 待っています", Item = Amount(Jobs.Won[1].ReleaseItem) },
-            new() { Info = "去年の 文化祭の のこりです", Item = Amount(Keepsakes.FestivalMedal, 3) },
+            new() { Info = "文化祭の のこりです", Item = Amount(Keepsakes.FestivalMedal, 3) },
         ],
         Looks = [Weapons.Master(WeaponType.Spear), Clothes.FlowerCrown],
         Galleries = [SampleWorld.Galleries.FirstStage, SampleWorld.Galleries.Schoolyard, SampleWorld.Galleries.Festival],

@@ -9,7 +9,7 @@ public static class Details
     public const float RowHeight = 44;
 
     static readonly Lettering Slate = new(22, 0.045f, Palette.White);
-    static readonly Lettering Numbers = new(24, 0.067f, Palette.White) { Outline = Palette.White.Fade(0.4f), OutlineWidth = 1.6f };
+    static readonly Lettering Numbers = new(24, 0.045f, Palette.White) { Spacing = 0.05f };
 
     /// <summary>A column that is as high as what it shows.</summary>
     public static ColumnLayout Stack(this Kit kit, Component parent, string name, float spacing = 8)

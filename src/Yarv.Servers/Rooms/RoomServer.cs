@@ -47,7 +47,6 @@ sealed class RoomServer : IDisposable
         this.game = game;
         this.log = log;
         operations = OperationTable.OfRooms();
-        Logger.Register(new LinkLog(log));      // a game in the same program puts its own in its place
         link = new TqxServer(new IPEndPoint(IPAddress.Loopback, port), certificates.Server, [certificates.Issuer]);
         worker = new Thread(Run) { Name = "Rooms", IsBackground = true };
         worker.Start();

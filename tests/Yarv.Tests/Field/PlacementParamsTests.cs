@@ -4,7 +4,6 @@ using System.Linq;
 using System.Numerics;
 using System.Reflection;
 using System.Text.Json;
-using Xunit;
 
 namespace Yarv.Tests;
 

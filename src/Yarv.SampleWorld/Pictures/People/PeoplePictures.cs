@@ -51,7 +51,7 @@ static class PeoplePictures
         canvas => canvas.Within(Disc(0, 0, 46), c => HumanDrawing.Build(look, Pose.Front).Draw(c, 0, 174, 0.7f, FaceStyle)));
 
     static Picture Standing(string name, Look look, Pose pose, Mood mood, string? weapon = null) => new(
-        name, new(weapon is null ? -110 : -120, -370, weapon is null ? 110 : 210, 12),
+        name, new(weapon is null ? -110 : -120, look == Cast.Reporter ? -404 : -370, weapon is null ? 110 : 210, 12),       // a helmet with horns
             canvas => HumanDrawing.Build(look, pose, mood, weapon).Draw(canvas, 0, 0));
 
     static Picture MonsterFace(int id)

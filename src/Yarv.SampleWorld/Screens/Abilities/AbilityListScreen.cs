@@ -87,7 +87,7 @@ public static class AbilityListScreen
         list.GradeBar = bar.Object;
         var rows = kit.Box(list, "abilities", Place.Strip(0, 0));
         list.ButtonRoot = rows.Grid(Cell, Columns, 4);
-        list.ButtonRoot.PaddingTop = 10;
+        list.ButtonRoot.PaddingTop = 20;      // marks stand out above
         rows.Add<SizeFitter>().Height = FitKind.Preferred;
         list.Object.Active = false;
         return list;

@@ -47,9 +47,26 @@ static class MachineScreen
         (view.Viewport!.OffsetMax, view.VerticalBar!.Transform.SiblingIndex) = (default, 1);
         view.OnScrolled.Bind(panel.OnValueChangedFactoryList);
         panel.MachineRowList = view.Content!.Add<RecyclingList>();
-        panel.MachineRowList.Padding = 58;
+        panel.MachineRowList.Padding = 136;         // the first row's balloon has room there
         Row(kit, panel.MachineRowList);
+        AddCore(kit, view.Content!);
         panel.InfoBalloon = Balloon(kit, view.Content!);
+    }
+
+    /// <summary>The light at the head of the road.</summary>
+    static void AddCore(Kit kit, Component content)
+    {
+        var core = kit.Make<DevelopingTopCore>(content, "core", Place.At(52, 24, 72, 72));
+        core.CoreLineImage = Lamp("ui/round_teal", 1);
+        core.CoreImage = Lamp("ui/round_yuzu", 0.66f);
+
+        // Its light goes round; the paper in front keeps it from getting dark.
+        Image Lamp(string picture, float size)
+        {
+            var light = kit.Picture(core, picture, Place.Middle(), size);
+            kit.Picture(core, picture, Place.Middle(), size).Colour = Color.White.Faded(0.65f);
+            return light;
+        }
     }
 
     static void Row(Kit kit, Component list)
@@ -178,14 +195,16 @@ static class MachineScreen
 
     static DevelopingInformationBalloon Balloon(Kit kit, Component content)
     {
-        var balloon = kit.Make<DevelopingInformationBalloon>(content, "how far", Place.Top(0).Sized(190, 84));
+        var balloon = kit.Make<DevelopingInformationBalloon>(content, "how far", Place.Top(0).Sized(168, 84));
         balloon.Get<RectTransform>()!.Pivot = new Vector2(0.5f, 0);
         balloon.Rise = 196;
         balloon.Above(2);
         var paper = kit.Balloon(balloon, "", Place.Fill(), 80).Transform.Parent!;
         var row = kit.Make<RowLayout>(paper, "numbers", Place.Strip(8, 34));
         (row.SetsWidth, row.Alignment, row.Spacing) = (true, TextAlignment.MiddleCentre, 4);
-        kit.Icon(kit.Box(row, "icon", Place.Middle().Sized(26, 26)), "star", Place.Middle(), 26);
+        var icon = kit.Box(row, "icon", Place.Middle().Sized(26, 26));
+        icon.Add<LayoutElement>().PreferredWidth = 26;
+        kit.Icon(icon, "star", Place.Middle(), 26);
         balloon.GaugeCurrent = kit.Text(row, "", Lettering.Price, Place.Middle());
         kit.Text(row, "/", Lettering.Second, Place.Middle());
         balloon.GaugeMax = kit.Text(row, "", Lettering.Second, Place.Middle());
@@ -245,6 +264,7 @@ static class MachineScreen
         button.ButtonBg.Colour = Color.White.Faded(0);
         button.ButtonIcon = kit.Make<Image>(button.TargetTransform, "capsule", Place.Middle(), 54, 54);
         button.ButtonBg.HitTest = button.ButtonIcon.HitTest = false;
+        panel.Particles = [kit.Glints(button, 0.4f, 2)];
         button.ButtonText = kit.Text(box, "", Lettering.Price with { Colour = Palette.Yuzu }, Place.TopRight(18, 6).Sized(60, 28), TextAlignment.MiddleRight);
     }
 

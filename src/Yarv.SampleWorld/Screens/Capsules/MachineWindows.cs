@@ -63,14 +63,14 @@ static class MachineWindows
 
     public static PanelDevelopingStarCapsule Stars(Kit kit)
     {
-        var (panel, card) = Window<PanelDevelopingStarCapsule>(kit, "PanelDevelopingStarCapsule", "ほしカプセル", 520);
+        var (panel, card) = Window<PanelDevelopingStarCapsule>(kit, "PanelDevelopingStarCapsule", "ほしカプセル", 560);
         kit.Icon(card, "capsule_star", Place.Top(96).Centred(), 110);
-        panel.DescriptionText = kit.Paragraph(card, "", Lettering.Body, Place.Strip(164, 110, 26, 26), TextAlignment.MiddleCentre);
-        panel.DescriptionTextMini = kit.Text(card, "", Lettering.Second, Place.Strip(278, 30, 20, 20));
-        var well = kit.Sheet(card, "ui/well", Place.Strip(318, 76, 26, 26));
+        panel.DescriptionText = kit.Paragraph(card, "", Lettering.Body, Place.Strip(160, 148, 26, 26), TextAlignment.MiddleCentre);
+        panel.DescriptionTextMini = kit.Text(card, "", Lettering.Second, Place.Strip(314, 30, 20, 20));
+        var well = kit.Sheet(card, "ui/well", Place.Strip(352, 76, 26, 26));
         kit.Text(well, "スターの期限", Lettering.Second, Place.Left(16).Sized(140, 30), TextAlignment.MiddleLeft);
         panel.ExpireAtText = kit.Text(well, "", Lettering.Heading, Place.Fill(150, 0, 16), TextAlignment.MiddleRight);
-        panel.ResetDescriptionText = kit.Text(card, "", Lettering.Note, Place.Strip(398, 26, 10, 10));
+        panel.ResetDescriptionText = kit.Text(card, "", Lettering.Note, Place.Strip(434, 26, 10, 10));
         return panel;
     }
 

@@ -14,7 +14,7 @@ static class DeckScreen
     const int Rows = 2;
 
     static readonly Lettering Caption = Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6) };
-    static readonly Lettering Value = new(20, 0.067f, Palette.White);
+    static readonly Lettering Value = new(20, 0.045f, Palette.White) { Spacing = 0.05f };
     static readonly string[] Values = ["HP", "SP", "攻撃", "防御"];
 
     public static PanelDeck Deck(Kit kit)
@@ -105,9 +105,10 @@ static class DeckScreen
         view.CharacterIcon = kit.Make<CharacterIcon>(member, "face", Place.Around(28, 28), 46, 46);
         kit.AddFace(view.CharacterIcon, Place.Middle());
         view.CharacterIcon.Transform.LocalScale = new(0.62f, 0.62f, 1);
-        var handle = kit.Picture(member, "ui/round_coral", Place.Around(DeckPictures.Width - 26, 28), 0.66f);
+        var handle = kit.Picture(member, "ui/pill_dark", Place.Around(DeckPictures.Width - 26, 40).Sized(36, 64));
         handle.HitTest = true;
-        kit.Sign(handle, "down", Place.Middle(0, -2), 24, Palette.White);
+        kit.Sign(kit.Box(handle, "way", Place.Middle()), "down", Place.Middle(), 24, Palette.White).Add<ClipPlayer>().Clips =
+            [new Clip("pull me", 1.6f, loops: true).Move("", y: StageBuilder.Keys((0, 10), (0.9f, -10), (1.5f, -10), (1.6f, 10)))];
         view.RemoveButton = handle.Add<DeckEditDeckReMove>();
         view.RemoveButton.TargetRectTransform = member;
         view.RemoveButton.RemoveFunc.Bind(panel.RemoveMember, number);

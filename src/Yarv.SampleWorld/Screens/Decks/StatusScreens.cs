@@ -13,7 +13,7 @@ static class StatusScreens
 
     static readonly Lettering Caption = Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6), Size = 17 };
     static readonly Lettering Chalk = new(19, 0.045f, Palette.White);
-    static readonly Lettering Sum = new(22, 0.067f, Palette.White);
+    static readonly Lettering Sum = new(22, 0.045f, Palette.White) { Spacing = 0.05f };
     static readonly string[] Columns = ["基本", "装備", "スキル", "称号", "合計"];
     static readonly string[] Values = ["HP", "SP", "攻撃", "防御", "", "", ""];
     static readonly (string Icon, string Name)[] Places = [("sword", "武器"), ("yellow_hat", "頭"), ("uniform", "体")];

@@ -144,7 +144,7 @@ static class GachaPages
         item.ElementSprites = [.. new[] { "fire", "water", "wood", "light", "dark" }.Select(element => kit.Sprites[$"icon/{element}_small"])];
         item.Abilities = kit.EquipmentSkills(rows);
         item.Abilities.LabelText.Colour = Color.White;
-        item.CautionMaxStateText = kit.Text(status, "育てきったときの数字です。", Prose with { Size = 16 }, Place.At(0, 252, TextWidth, 22), TextAlignment.MiddleRight);
+        item.CautionMaxStateText = kit.Text(status, "育てきった数字です。", Prose with { Size = 16 }, Place.At(0, 252, TextWidth, 22), TextAlignment.MiddleRight);
     }
 
     static void AddFood(Kit kit, GachaPickupItem item, Component things)

@@ -37,7 +37,7 @@ public static class FieldScreens
     {
         var panel = Layer<PanelEventLog>(kit, "PanelEventLog");
         var room = kit.Box(panel, "room", Place.Fill(92));        // beside the quests' buttons
-        panel.Root = kit.Box(room, "strip", Place.Strip(224, 0));        // below the battle's messages
+        panel.Root = kit.Box(room, "strip", Place.Strip(330, 0));        // below waves and scores, above the news
         panel.Root.Add<ClipRect>();
         var ground = kit.Make<Image>(panel.Root, "ground", Place.Fill());
         (ground.Colour, ground.HitTest) = (Palette.Ink.ToColor().Faded(0.5f), false);

@@ -151,7 +151,7 @@ public static class HudScreen
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
-        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-122, -220);
+        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -220);
         var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(112, 30));
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
         kit.Icon(time, "star", Place.Left(18).Centred(), 24);
@@ -168,7 +168,7 @@ public static class HudScreen
         news.Icons = [.. NewsSigns.Select(name => kit.Sprites[name])];
         strip.LocalScale = new Vector3(1, 0, 1);        // until there is a line
 
-        var target = panel.TargetDisplay = kit.Make<TargetDisplay>(panel, "target", Place.Top(302));
+        var target = panel.TargetDisplay = kit.Make<TargetDisplay>(panel, "target", Place.Top(284));
         target.AnimationRoot = kit.Frame(target, "ui/card", Place.Middle().Sized(220, 84));
         var count = kit.Box(target.AnimationRoot, "count", Place.Fill());
         kit.Text(count, "あと", Lettering.Heading, Place.Fill(22, 8, 110, 14));

@@ -87,7 +87,8 @@ public static class InventoryScreen
         item.TypeIcon = kit.Picture(face, "ui/type_sword", Place.Around(11, CellSize - 13), 0.82f);
         item.WeaponTypeIcons = kit.All("ui/type_", WeaponCutouts.Types);
         item.GenderIcons = new GenderTypeIconCollection { Name = "GenderIcon", Sprites = kit.All("ui/gender_", ItemIcons.Genders) };
-        item.SlayerIcon = kit.Picture(face, "icon/attack_up_small", Place.Around(12, 42), 0.7f);
+        item.SlayerIcon = kit.Picture(face, "icon/attack_up_small", Place.Around(14, 42), 0.7f);
+        item.SlayerIcon.Object.Active = false;
 
         item.RarityStar = kit.RarityStars(face, Place.Bottom(-4).Centred().Sized(CellSize, 24), 0.9f);
         item.NumText = kit.Text(face, "", Lettering.Count with { Size = 21 }, Place.BottomRight(7, 2).Sized(CellSize - 14, 24), TextAlignment.MiddleRight);

@@ -46,10 +46,10 @@ static class JobPictures
             {
                 Rays(c, CardWidth, CardHeight, tone.Light.Mix(White, 0.4f), 0.25f);
                 c.Dot(CardWidth / 2, 490, 116, 22, tone.Light.Mix(tone, 0.3f));
-                HumanDrawing.Build(look, Pose.Wave, Mood.Joy, weapon).Draw(c, CardWidth / 2, 490, 1.38f, Large);
+                HumanDrawing.Build(look, Pose.Wave, Mood.Joy, weapon).Draw(c, CardWidth / 2, 490, 1.3f, Large);
             }));
             yield return Picture.Sized($"job/large_{look.Name}", PageWidth, PageHeight, canvas =>
-                HumanDrawing.Build(look, Pose.Slash, Mood.Joy, weapon).Draw(canvas, 240, 640, 1.85f, Large));
+                HumanDrawing.Build(look, Pose.Slash, Mood.Joy, weapon).Draw(canvas, 240, look == Cast.Reporter ? 676 : 640, 1.85f, Large));      // her helmet has horns
         }
     }
 

@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What the character is worth, on a slate; what is seen of him, on paper.</summary>
 static class EditHeaderScreen
 {
-    static readonly Lettering Value = new(34, 0.067f, Palette.White) { Outline = Palette.White.Fade(0.4f), OutlineWidth = 1.6f };
+    static readonly Lettering Value = new(34, 0.067f, Palette.White) { Spacing = 0.04f };
     static readonly Lettering Caption = Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6) };
     static readonly Lettering Name = new(22, 0.045f, Palette.White);
     static readonly (string Name, MessageKey Key)[] Values =

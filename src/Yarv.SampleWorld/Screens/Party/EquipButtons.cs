@@ -52,7 +52,8 @@ static class EquipButtons
         icon.EquipName = kit.Text(image, "", Lettering.Note, Place.Fill(8, 8, 8, 8));
         icon.ElementTypeImage = kit.Icon(image, "fire", Place.Around(8, 8), 32);
         kit.Sign(icon.FashionBackGround.Transform, "hanger", Place.Around(12, 12), 32, Palette.Coral.Shade);
-        icon.SlayerIcon = kit.Picture(image, "icon/attack_up_small", Place.Around(10, 46), 0.7f);
+        icon.SlayerIcon = kit.Picture(image, "icon/attack_up_small", Place.Around(14, 46), 0.7f);
+        icon.SlayerIcon.Object.Active = false;
 
         icon.RarityStar = Stars(kit, image);
         icon.UpgradeLevel = kit.Upgrade(image, Place.TopRight(-10, -8));

@@ -95,7 +95,7 @@ public static class FriendScreens
         panel.StatusTexts = [.. ((string[])["HP", "SP", "攻撃", "防御"]).Select((name, i) =>
         {
             kit.Text(slate, name, Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6) }, Place.At(8 + 112 * i, 8, 108, 22));
-            return kit.Text(slate, "", new Lettering(26, 0.067f, Palette.White), Place.At(8 + 112 * i, 32, 108, 34));
+            return kit.Text(slate, "", new Lettering(26, 0.045f, Palette.White) { Spacing = 0.05f }, Place.At(8 + 112 * i, 32, 108, 34));
         })];
     }
 

@@ -44,7 +44,8 @@ public static class TaxiScreen
 
         var region = app.RegionLabel = kit.Make<TaxiMapRegionLabelUI>(layer, "region", Place.Middle().Sized(240, 30));
         region.MyCanvasGroup = region.Add<AlphaGroup>();
-        region.Label = kit.Text(region, "", Region, Place.Fill());
+        region.Label = kit.Text(
+            region, "", Region with { Colour = Palette.Ink, Outline = Palette.White }, Place.Fill());      // half transparent on green
         region.Object.Active = false;
 
         app.LandmarkIcon = Stop<TaxiIconLandmark>(kit, layer, "landmark");

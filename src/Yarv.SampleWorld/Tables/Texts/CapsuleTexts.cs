@@ -32,7 +32,7 @@ static class CapsuleTexts
         [COREMACHINE_EXCHANGEMONEY] = "かわりに{0}オンブーを手に入れました。",
         [STAR_CAPSULE_DESC] = "マシンをうごかすたびに、スターがたまります。\\nいっぱいになると、ほしカプセルがもらえます。",
         [STAR_CAPSULE_DESC_MINI] = "スターをためて、ほしカプセルをもらおう！",
-        [STAR_CAPSULE_RESET_DESC] = "あと{0}で、スターがリセットされます。",
+        [STAR_CAPSULE_RESET_DESC] = "{0}で、スターがリセットされます。",
         [STAR_CAPSULE_GET_DESC] = "ほしカプセルを{0}こ手に入れた！",
         [STAR_CAPSULE_TO_PRESENT] = "ほしカプセル{0}こを、プレゼントに送りました。",
         [CORE_TICKET_POINT_TIPS] = "期限の切れたカプセルは、ポイントになります。\\nポイントがたまると、カプセルチケットがもらえます。",

@@ -15,7 +15,7 @@ public sealed partial class GachaPickupItem
     const int MaleModel = 2000100;
     const int FemaleModel = 1000100;
 
-    const float HumanScale = 125;
+    const float HumanScale = 84;
     const int HumanOrder = 5;
 
     /// <summary>Where somebody stands who wears the prize.</summary>
@@ -54,7 +54,7 @@ public sealed partial class GachaPickupItem
         [
             pictures.LoadJobCharaIcon(job.TextureId, sprite => CharacterImage.Sprite = sprite),
             pictures.LoadJobName(job.JobId, sprite => Show(JobName, sprite)),
-            Run(LoadMovie($"Job/{job.Id:D8}.usm")),
+            Run(LoadMovie($"Job/{job.Id:D8}{AssetPath.Movie.Extension}")),
         ];
         if (ability is not null)
             loads.Add(pictures.LoadAbilitySprite(ability.IconId, sprite => SuperSkillIcon.Sprite = sprite));

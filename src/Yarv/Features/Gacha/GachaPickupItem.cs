@@ -65,6 +65,9 @@ public sealed partial class GachaPickupItem : Component
     (RectTransform Part, Vector2 Place)[] places = [];
     Vector3 haloPlace;
     bool isStarVisible;
+    ScrollView? list;
+    bool isWanted;
+    bool isInView = true;
 
     public RectTransform MyRectTransform => Object.MakeRect();
 
@@ -92,9 +95,8 @@ public sealed partial class GachaPickupItem : Component
     /// <summary>Light, people and films lie before all screens. They go while another one covers this.</summary>
     public void SetActiveNonUI(bool active, double duration)
     {
-        HaloParticle.Active = active;
-        ShowCharacter(active, (float)duration);
-        ShowMovie(active, duration);
+        isWanted = active;
+        ShowNonUI(duration);
     }
 
     protected override void OnCreated()
@@ -102,6 +104,15 @@ public sealed partial class GachaPickupItem : Component
         RectTransform[] parts = [RecipeBg.RectTransform, EquipmentImage.RectTransform, (RectTransform)Stars.Transform];
         places = [.. parts.Select(static part => (part, part.AnchoredPosition))];
         haloPlace = HaloParticle.Transform.LocalPosition;
+        list = Get<ScrollView>(Scope.Parents);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isInView == IsInView())
+            return;
+        isInView = !isInView;
+        ShowNonUI(0);
     }
 
     protected override void OnDestroyed()
@@ -111,6 +122,23 @@ public sealed partial class GachaPickupItem : Component
     }
 
     static string Text(MessageKey key) => MessageManager.I.Get(key);
+
+    /// <summary>The list doesn't clip what lies before it.</summary>
+    bool IsInView()
+    {
+        if (list == null || list.Viewport.Alive() is not { } window)
+            return true;
+        var (middle, half) = (window.InversePoint(Transform.Position).Y, MyRectTransform.Rect.Height / 2);
+        return middle + half <= window.Rect.Top && middle - half >= window.Rect.Y;
+    }
+
+    void ShowNonUI(double duration)
+    {
+        var isShown = isWanted && isInView;
+        HaloParticle.Active = isShown;
+        ShowCharacter(isShown, (float)duration);
+        ShowMovie(isShown, duration);
+    }
 
     void PlaceParts(float offset)
     {

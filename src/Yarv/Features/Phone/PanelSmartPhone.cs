@@ -210,7 +210,7 @@ public sealed partial class PanelSmartPhone : PanelDisableInput
             CameraManager.I.SetMainCameraEnable(!isHidden);
         var ui = UIManager.I;
         var alpha = isHidden ? 0 : 1;
-        foreach (var panel in (PanelBase?[])[ui.PanelTargetNavi, ui.PanelLabelDamage, ui.PanelQuestTarget])
+        foreach (var panel in (PanelBase?[])[ui.PanelTargetNavi, ui.PanelLabelDamage, ui.PanelQuestTarget, ui.PanelEventLog])
             if (panel != null)
                 panel!.MyCanvasGroup.Alpha = alpha;
         if (ui.PanelCharacterInformation != null)

@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -57,15 +58,10 @@ public class NaviCursor : CacheableObject
     }
 
     /// <summary>Draws the player's eye to the cursor.</summary>
-    public void CursorEffect(float delay) => After(delay, () => PopUp(Transform, CursorEffectComplete));
+    public void CursorEffect(float delay) => PopUp(Transform, delay, CursorEffectComplete);
 
-    /// <summary>Sparkles around a part of the interface, with a sound.</summary>
-    internal static void PopUp(Transform place, Action? onShown = null) => EffectManager.I.Create(PopUpEffect, place, effect =>
-    {
-        effect.ShowOnScreen(EffectOrder);
-        SoundManager.I.PlayOnce(SoundType.SE, Cues.CursorPops);
-        onShown?.Invoke();
-    });
+    /// <summary>Sparkles around a part of the interface, with a sound, once no screen covers it.</summary>
+    internal static void PopUp(Transform place, float delay, Action onShown) => UIManager.I.Run(PopUpOnceSeen(place, delay, onShown));
 
     /// <summary>The nearest place inside an area of that size around the middle.</summary>
     internal static Vector3 Keep(Vector3 wanted, Rect area)
@@ -76,5 +72,20 @@ public class NaviCursor : CacheableObject
 
     protected virtual void CursorEffectComplete()
     {
+    }
+
+    static IEnumerator PopUpOnceSeen(Transform place, float delay, Action onShown)
+    {
+        yield return Wait.Seconds(delay);
+        while (UIManager.I.IsCovered || LocalPlayer.Hud() is { IsOpened: false })
+            yield return null;
+        if (place == null)
+            yield break;
+        EffectManager.I.Create(PopUpEffect, place, effect =>
+        {
+            effect.ShowOnScreen(EffectOrder);
+            SoundManager.I.PlayOnce(SoundType.SE, Cues.CursorPops);
+            onShown();
+        });
     }
 }

@@ -37,7 +37,7 @@ public sealed class QuestNaviButton : Component
 
     /// <summary>Draws the player's eye to the button.</summary>
     /// <param name="delay">In seconds.</param>
-    public void CreateEffect(float delay) => After(delay, () => NaviCursor.PopUp(Button.TargetTransform!, Bounce));
+    public void CreateEffect(float delay) => NaviCursor.PopUp(Button.TargetTransform!, delay, Bounce);
 
     protected override void OnFrame()
     {

@@ -194,6 +194,7 @@ public sealed class QuestBoardContent : Component
                     return;
                 }
 
+                icon.Transform.SiblingIndex = 0;        // a star capsule stands last
                 icon.SetUpIcon(item, IconButtonMode.BoardContent);
                 icon.SetSmallRarity();
                 icon.InvisibleName();

@@ -31,6 +31,10 @@ public sealed class UIManager : SingletonComponent<UIManager>, IHasTaskGroup
 
     public RectTransform MainCanvasTransform => MainCanvas.Object.MakeRect();
 
+    /// <summary>A panel has taken over the screen.</summary>
+    public bool IsCovered => panels.Exists(static panel =>
+        panel is PanelDisableInput && panel != null && panel.OpenCloseState is not (OpenCloseState.None or OpenCloseState.CompleteClosed));
+
     /// <summary>In canvas units, without their fractions.</summary>
     public int ScreenWidth => (int)MainCanvasTransform.Size.X;
 

@@ -63,6 +63,7 @@ public sealed partial class PanelDeveloping
         resourceLoader.CleanupResources();
         MyCanvasGroup.Alpha = 1;
         SetEnableParticles(true);
+        InputLockImage.FadeTo(0, FadeTime);     // the machines are seen while they move up
         FactoryCanvasGroup.FadeTo(1, FadeTime);
         UpdateEventItemNum();
         if (IsPlayingTutorial)

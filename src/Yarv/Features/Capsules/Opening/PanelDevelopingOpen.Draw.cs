@@ -18,6 +18,9 @@ public sealed partial class PanelDevelopingOpen
     /// <summary>Of pupils, one for each card.</summary>
     Sprite?[] jobStandingSprites = [];
 
+    /// <summary>For the cards of pupils, when they have left the stage.</summary>
+    Texture?[] jobFaces = [];
+
     /// <summary>Puts the prizes on the cards' fronts.</summary>
     IEnumerator SetupGachaStage()
     {
@@ -31,7 +34,7 @@ public sealed partial class PanelDevelopingOpen
 
         var cards = Stage.Gacha!.GetTargetSlab(GachaResults.Count);
         cards.Reset();
-        jobStandingSprites = new Sprite?[cards.Slabs.Length];
+        (jobStandingSprites, jobFaces) = (new Sprite?[cards.Slabs.Length], new Texture?[cards.Slabs.Length]);
         foreach (var (i, card) in cards.Slabs.Index())
         {
             card.ClearResultTexture();
@@ -52,7 +55,11 @@ public sealed partial class PanelDevelopingOpen
         if (prize.IsTypeEqual(MedalGachaItemType.Food))
             return Tables.GetMasterFood(prize.Item!.Id) is { } food ? resources.LoadItemTexture(food.IconId, card.SetResultTexture) : null;
         if (prize.IsTypeEqual(MedalGachaItemType.Chara) && Tables.MasterPlayerCharacterJobs.Get(prize.Job.JobId) is { } job)
+        {
+            resources.LoadJobFace(job, face => jobFaces[index] = face);
             return resources.LoadStandingCharacterSprite(job.TemplateId, job.TextureId, sprite => jobStandingSprites[index] = sprite);
+        }
+
         return null;
     }
 

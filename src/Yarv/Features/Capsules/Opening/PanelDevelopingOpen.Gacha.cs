@@ -124,6 +124,8 @@ public sealed partial class PanelDevelopingOpen
             while (!isRequestedSkip && !isRequestedForceSkip)
                 yield return null;
             isPausing = false;      // the next card may stop while this window still closes
+            if (jobFaces[i] is var face && face != null)
+                Stage.Gacha!.GetTargetSlab(count).Slabs[i].SetResultTexture(face);
             Stage.Resume(count);
             yield return CloseResultWindowForGacha();
             Init();

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Yarv;
 
 /// <summary>A lock area that stands still.</summary>

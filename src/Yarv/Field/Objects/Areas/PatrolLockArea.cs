@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Linq;
 using System.Numerics;
 using Engine;
 using Yarv.Proto.Game2room;
