@@ -10,7 +10,7 @@ public sealed class ChapterTests : PlayerTest
 {
     static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
 
-    static readonly (int X, int Y) Yes = (403, 587), Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 280), Shop = (116, 945);
+    static readonly (int X, int Y) Yes = (403, 587), Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 350), Shop = (116, 945);
 
     static readonly string Pictures = Artifacts.PictureFolder("chapter");
 

@@ -42,8 +42,7 @@ static class IconContent
         {
             var ball = id == Capsules.Box ? null : picture["capsule_".Length..];
             world.AddPicture(AssetPath.Capsule.Texture.Of(id), ball is null ? $"icon/{picture}" : $"theatre/ball_{ball}");
-            if (ball is not null)
-                world.AddPicture(AssetPath.Capsule.Sprite.Of(id), $"machine/ball_{ball}");
+            world.AddPicture(AssetPath.Capsule.Sprite.Of(id), ball is null ? $"icon/{picture}" : $"machine/ball_{ball}");
             world.AddPicture(AssetPath.Capsule.SmallTexture.Of(id), $"icon/{picture}");
         }
 

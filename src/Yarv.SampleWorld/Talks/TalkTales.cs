@@ -6,9 +6,6 @@ static class TalkTales
     /// <summary>Scenery behind the people, and what can be held up or hangs there.</summary>
     public static readonly string[] Places = ["pond", "backstage"], Sheets = ["dance", "fold"];
 
-    /// <summary>Said to who opens the list of dungeons for the first time.</summary>
-    const int DungeonList = 12010105;
-
     public static void AddTo(WorldBuilder world)
     {
         foreach (var place in Places)
@@ -36,8 +33,6 @@ static class TalkTales
         foreach (var (id, script) in EntranceTalks.All)
             Add(id, script);
         Add(RushTale.Id, RushTale.Script);
-        Add(DungeonList, new TalkScript(isOverField: true).Enter(Speaker.Oriha)
-            .Say(Speaker.Oriha, "ここから、四人まで いっしょに\n行けるわ。ひとりでも、どうぞ。"));
         Add(LightingEventSignageObject.DungeonTalk, new TalkScript(isOverField: true)
             .Say(Speaker.Oriha, "ダンジョン行きの タクシーよ。\nとびらの 前まで 乗れるの。")
             .Say(Speaker.Oriha, "行き先は、日によって 変わるわ。\n……のりおくれないでね。"));

@@ -11,7 +11,8 @@ sealed class LinkLog : ILogger
 
     public void Info(string format, params object[] args) => Log.Info(string.Format(format, args));
 
-    public void Warning(string format, params object[] args) => Log.Warning(string.Format(format, args));
+    /// <summary>It warns of what the game decides itself, such as certificates of local servers.</summary>
+    public void Warning(string format, params object[] args) => Info(format, args);
 
     public void Error(string format, params object[] args) => Log.Error(string.Format(format, args));
 

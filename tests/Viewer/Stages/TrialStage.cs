@@ -62,10 +62,12 @@ static class TrialStage
         {
             foreach (var (place, enemy) in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Index())
             {
-                ((Monster)enemy).MyVistrel!.Enabled = false;
+                if (((Monster)enemy).MyVistrel.Alive() is not { } mind || enemy.OutlineController is not { } outline)
+                    continue;       // it is still coming
+                mind.Enabled = false;
                 enemy.IsLeft = place % 4 < 2;
                 if (place % 3 > 0 && !enemy.IsValidOutline())
-                    enemy.OutlineController!.AttachOutlineMaterial();
+                    outline.AttachOutlineMaterial();
             }
         });
     });
