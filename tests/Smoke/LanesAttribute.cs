@@ -14,7 +14,7 @@ sealed class LanesAttribute : Attribute, IParallelizationAttribute
 {
     public ParallelAlgorithm? GetAlgorithm() => null;
 
-    public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount * 3 / 4, 1);
+    public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount / 2, 1);
 
     public ParallelMode? GetMode() => ParallelMode.All;
 }

@@ -14,6 +14,9 @@ public sealed class PhoneTests : PlayerTest
         "Present", "News", "Help", "Achievement", "Option",
     ];
 
+    /// <summary>A new ability waits there for a tap, and nothing else counts until it has had it or is skipped.</summary>
+    static readonly (int X, int Y) SkipsNewAbility = (495, 970);
+
     [Fact]
     public void A_player_looks_into_each_app_and_plays_on()
     {
@@ -29,6 +32,9 @@ public sealed class PhoneTests : PlayerTest
             game.Closes("PanelSmartPhoneSplashImage");
             game.ComesToRest(288, 60);
             game.TakePicture($"{i + 1} {Apps[i]}");
+            if (Apps[i] == "NewAbility")
+                game.Tap(SkipsNewAbility.X, SkipsNewAbility.Y);
+
             game.Press("Escape");
             game.Closes(panel);
         }

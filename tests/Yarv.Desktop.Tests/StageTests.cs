@@ -44,6 +44,9 @@ public sealed class StageTests : GameTest
         ["the way to a new stage"] = BattleSceneManager.RefreshStage,
     };
 
+    /// <summary>Beyond the first lesson on the way, which would speak up in the middle of a doing.</summary>
+    public StageTests() => StartPlace = (101, 62, 8);
+
     /// <summary>What leads out of play by itself, and what the player taps on then, if anything.</summary>
     static readonly (string Name, Action Begin, string? Answer)[] Ends =
     [
