@@ -43,7 +43,7 @@ var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.
     ContentFolder = world,
     OfferField = true,
     StartPlace = options.StartPlace,
-    StartStories = options.PlayedStories,
+    StartAfter = options.StartAfter,
     StartStatus = options.StartPlace is null ? 0 : LocalServersOptions.AfterLessons,
 }));
 if (options.Serve)

@@ -14,7 +14,7 @@ sealed class ProgramOptions
           --verbose           tells what opens and closes
           --begin <field>,<x>,<y>
                               where new players begin, such as 104,300,8: for trying out a field, without the first lessons
-          --played <stories>  that new players have behind them, such as 5,1,6: for trying out what follows
+          --after <quest>     what new players have behind them, such as 6001: for trying out what follows
           --serve             runs only the servers, without a window, until Ctrl+C
           --servers <file>    other servers than those of this folder. Running ones keep the file "servers/address.json" in theirs.
                               It is JSON:
@@ -44,8 +44,8 @@ sealed class ProgramOptions
     /// <summary>Null for the first field.</summary>
     public (int ZoneId, float X, float Y)? StartPlace { get; private set; }
 
-    /// <summary>That new players have behind them.</summary>
-    public int[] PlayedStories { get; private set; } = [];
+    /// <summary>The last quest that new players have done; 0 for none.</summary>
+    public int StartAfter { get; private set; }
 
     /// <summary>Null for the local ones.</summary>
     public ServerAddress? Servers { get; private set; }
@@ -72,8 +72,9 @@ sealed class ProgramOptions
                     options.StartPlace = (zoneId, startX, startY);
                     i++;
                     break;
-                case "--played" when i + 1 < args.Length && Array.TrueForAll(args[i + 1].Split(','), static story => int.TryParse(story, out _)):
-                    options.PlayedStories = Array.ConvertAll(args[++i].Split(','), int.Parse);
+                case "--after" when i + 1 < args.Length && int.TryParse(args[i + 1], out var quest):
+                    options.StartAfter = quest;
+                    i++;
                     break;
                 case "--serve":
                     options.Serve = true;

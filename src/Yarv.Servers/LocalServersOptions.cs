@@ -41,6 +41,9 @@ public sealed class LocalServersOptions
     /// <summary>Where new players begin, with a place in the province; null for the first field. For trying out a field.</summary>
     public (int ZoneId, float X, float Y)? StartPlace { get; init; }
 
+    /// <summary>The quest that new players have just done, with all that comes before it; 0 for none. For trying out what follows.</summary>
+    public int StartAfter { get; init; }
+
     /// <summary>Hit points that each character of a new player has left; null for all. For trying out how players fall.</summary>
     public int? StartHp { get; set; }
 
@@ -52,9 +55,6 @@ public sealed class LocalServersOptions
 
     /// <summary>What new players have besides. For trying out what it is good for.</summary>
     public IReadOnlyList<GeneralItem> StartItems { get; set; } = [];
-
-    /// <summary>Stories that new players have behind them. For trying out what follows.</summary>
-    public IReadOnlyList<int> StartStories { get; init; } = [];
 
     public NextReplies NextReplies { get; } = new();
 }

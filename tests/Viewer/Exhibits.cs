@@ -78,6 +78,7 @@ static class Exhibits
         new("scene", "a talk with people on its stage", stage => TalkExhibits.Tell(stage, 10030)),
         new("pond", "a talk before scenery, in which somebody starts back", stage => TalkExhibits.Tell(stage, 10031)),
         new("bill", "a talk over the field, with a sheet that hangs there", stage => TalkExhibits.Tell(stage, 10041)),
+        new("old-class", "a talk before a picture of the gallery", stage => TalkExhibits.Tell(stage, 100041)),
         new("letter", "a talk in which a sheet is held up, and somebody hops", stage => TalkExhibits.Tell(stage, 60010)),
         new("last-act", "a talk with pictures before its stage", stage => TalkExhibits.Tell(stage, 10051)),
         new("drops", "capsules for ひなた to open", stage => TrialStage.Open(stage, Drops.Begin)),

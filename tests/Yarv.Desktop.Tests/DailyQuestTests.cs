@@ -14,7 +14,7 @@ public sealed class DailyQuestTests : GameTest
 
     readonly LaterClock clock = new();
 
-    public DailyQuestTests() => (StartPlace, StartStories, ServerClock) = ((102, 138, 8), [5, 1, 6], clock);
+    public DailyQuestTests() => (StartPlace, StartAfter, ServerClock) = ((102, 138, 8), 10004, clock);
 
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 

@@ -40,11 +40,11 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
     /// <summary>How far new players are in the lessons; 0 for those who begin with them.</summary>
     protected int StartStatus { get; init; } = LocalServersOptions.AfterLessons;
 
+    /// <summary>The last quest that new players have done; 0 for none.</summary>
+    protected int StartAfter { get; init; }
+
     /// <summary>What a new player has besides.</summary>
     protected IReadOnlyList<GeneralItem> StartItems { get; init; } = [];
-
-    /// <summary>Stories that a new player has behind him.</summary>
-    protected IReadOnlyList<int> StartStories { get; init; } = [];
 
     /// <summary>Between all players and the rooms; null for a perfect line.</summary>
     protected Relay? Line { get; init; }
@@ -86,7 +86,7 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var options = new LocalServersOptions
         {
             DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
-            StartStatus = StartStatus, StartItems = StartItems, StartStories = StartStories,
+            StartStatus = StartStatus, StartItems = StartItems, StartAfter = StartAfter,
             RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;

@@ -35,6 +35,7 @@ static class Dungeons
         Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), LargestParty, Alone(Fields.Backstage)),
         Gym(), EncoreShow(),
         .. CellarFloors.Select((name, floor) => Floor(Store(Cellar * 10 + floor + 1, LargestParty), Cellar, floor, name)),
+        PostOffice(), ParcelHill(),
         .. TowerFloors.Select((name, floor) => Floor(Stage(Tower * 10 + floor + 1, LargestParty), Tower, floor, name)),
     ];
 
@@ -88,6 +89,23 @@ static class Dungeons
         dungeon.BossEnemyResistance = new Resistance { ResistAttack = Weaknesses.Of(MaskKing.Number) };
         dungeon.GroupId = members > 1 ? TogetherId : Fields.Backstage;
         return (dungeon, Fields.Backstage, before, 0);
+    }
+
+    /// <summary>Its door opens with the first floor, as the story leads there.</summary>
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) PostOffice() =>
+        (Deep(4, "地下ゆうびん局", 17, Beasts.Witch, 900, Amount(Materials.Cardboard, 5)), Fields.PostOffice, Cellar * 10 + 1, 0);
+
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) ParcelHill() =>
+        (Deep(5, "小包の山", 21, Beasts.Golem, 600, Amount(Materials.GoldOrigami, 2)), Fields.ParcelHill, Cellar * 10 + 4, 0);
+
+    static MasterDungeon Deep(int floor, string name, int difficulty, int boss, int seconds, GeneralItem reward)
+    {
+        var dungeon = Dungeon(Cellar * 10 + floor, LargestParty, name, difficulty, $"{Monsters.All.First(one => one.Id == boss).Name}をたおす", 600, 160, 80);
+        dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = boss, TargetNum = 1 }];
+        (dungeon.ClearRewards, dungeon.PickupItemIds) = ([reward], [reward.Id]);
+        (dungeon.BossEnemyId, dungeon.BossEnemyResistance) = (boss, new Resistance { ResistAttack = Weaknesses.Of(boss) });
+        (dungeon.GroupId, dungeon.LimitTime) = (Cellar, seconds);
+        return dungeon;
     }
 
     /// <summary>Nobody wins here: what counts is the points.</summary>

@@ -48,7 +48,7 @@ static class Quests
             SubFlavor = quest.Ready,
             ScenarioId = story.Id,
             QuestCategory = story.Category,
-            TargetParams = [quest.Target],
+            TargetParams = [quest.Target, .. quest.Also],
             NextQuestId = story.Quests.ElementAtOrDefault(place.Index + 1)?.Id ?? 0,
             StartNpcId = story.Giver,
             StartType = quest.StartsBy,

@@ -17,7 +17,7 @@ public sealed record BodyPart(string Name, Cutout Art, SKPoint Joint = default)
     /// <summary>The part that is hidden as long as this one shows.</summary>
     public string InPlaceOf { get; init; } = "";
 
-    /// <summary>What the game shows and hides by itself while the figure moves. It isn't in pictures of the whole figure.</summary>
+    /// <summary>What the game shows and hides by itself while the figure moves. Pictures of the whole figure leave it out, unless they say so.</summary>
     public string Group { get; init; } = "";
 
     /// <summary>The part that carries this one. Without it the whole figure does.</summary>

@@ -16,6 +16,7 @@ static class EventContent
         NewPlaces.AddTo(world);
         OldPrint.AddTo(world);
         FashionLesson.AddTo(world);
+        ParcelScenes.AddTo(world);
         PartyLesson.AddTo(world);
         RushLesson.AddTo(world);
     }

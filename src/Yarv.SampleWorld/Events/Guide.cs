@@ -76,7 +76,8 @@ static class Guide
 
     static CheckVistrelHistoryFlag HasSeen(int eventId, bool isSeen) => new() { EventId = eventId, CheckPlayVistrel = isSeen };
 
-    static FadeEvent Uncover(Color colour) => new() { Type = TransitionType.In, FadeColor = colour, Duration = 0.3f };
+    /// <summary>Events that begin with a field play behind what covers the screen, until they take it away.</summary>
+    public static FadeEvent Uncover(Color colour) => new() { Type = TransitionType.In, FadeColor = colour, Duration = 0.3f };
 
     static CheckTutorialStatus Below(TutorialStatus status) => new() { Expected = status, LessThan = new FsmBool { Value = true } };
 }

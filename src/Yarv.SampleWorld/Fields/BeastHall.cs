@@ -45,8 +45,8 @@ static class BeastHall
                 Scenery = BackstageScenery.Layers,
                 Things =
                 {
-                    ['1'] = Warp(1), ['2'] = Warp(2), ['3'] = Warp(3),
-                    ['4'] = Hole(1, WallBirdHole.HoleDirection.Right), ['6'] = Hole(2, WallBirdHole.HoleDirection.Left),
+                    ['1'] = Dangers.WarpPointOf(1), ['2'] = Dangers.WarpPointOf(2), ['3'] = Dangers.WarpPointOf(3),
+                    ['4'] = Dangers.HoleOf(1, WallBirdHole.HoleDirection.Right), ['6'] = Dangers.HoleOf(2, WallBirdHole.HoleDirection.Left),
                 },
             };
             foreach (var (letter, enemy) in Stalls.SelectMany(stall => stall.Enemies))
@@ -54,9 +54,4 @@ static class BeastHall
             return plan;
         }
     }
-
-    static PlacedThing Warp(int number) => Dangers.WarpPoint.Placed() with { EventId = number, IsShared = false };
-
-    static PlacedThing Hole(int number, WallBirdHole.HoleDirection opens) =>
-        Dangers.Hole.Placed(new WallBirdHoleParams { Direction = (int)opens, Hole = number }) with { IsShared = false };
 }

@@ -7,7 +7,7 @@ using static Yarv.SampleWorld.Shapes;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>The gallery's pictures: moments of the first chapter, each of one or more sheets.</summary>
+/// <summary>The gallery's pictures: moments of the story, each of one or more sheets.</summary>
 static class GalleryScenes
 {
     public const float Width = 624, Height = 544;
@@ -24,6 +24,7 @@ static class GalleryScenes
         ["gallery_0002"] = [DrawYard],
         ["gallery_0003"] = [DrawOldTale, DrawCrossing],
         ["gallery_0004"] = [DrawDance, DrawCord, DrawConfetti],
+        ["gallery_0005"] = [DrawOldClass],
     };
 
     public static IEnumerable<(string File, int Count)> Sheets => Pictures.Select(static picture => (picture.Key, picture.Value.Length));
@@ -114,6 +115,37 @@ static class GalleryScenes
         for (var i = 0; i < 130; i++)
             canvas.Fill(
                 Rounded(-7, -4, 14, 8, 1).At(dice.Next(624), dice.Next(544), 0.7f + dice.NextSingle() * 0.7f, dice.Next(180)), Snips[i % Snips.Length]);
+    }
+
+    /// <summary>Class 4-1 in the yard, with the parcels that it had sent to itself, and who has brought them.</summary>
+    static void DrawOldClass(SKCanvas canvas)
+    {
+        canvas.Sky(new(0, 0, Width, 420), Rgb(0x7A5CA8), Rgb(0xF08A72), Rgb(0xFFD98A));
+        foreach (var (x, y, scale) in new[] { (80f, 84f, 0.8f), (560f, 60f, 0.7f) })
+            Backdrop.Cloud(canvas, x, y, scale, Rgb(0xFFE0C2), Rgb(0xE59A96));
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, Height, 300, 22, 2, 0.5f), Rgb(0x9A6FA0));
+        Backdrop.School(canvas, 156, 340, 0.9f, SchoolPaint.Evening);
+        Backdrop.Layer(canvas, Backdrop.Hills(Width, Height, 340, 12, 2, 2.5f), Rgb(0x6F7FA0));
+        Put(canvas, Beasts.Golem, 312, 372, 0.88f);
+        Ground(canvas, GroundPaper.School, 362);
+        Cranes(canvas);
+        foreach (var (look, x) in new[] { (Cast.Dan, 84f), (Cast.Chiyo, 226f), (Cast.Kei, 398f), (Cast.Oriha, 540f) })
+        {
+            Put(canvas, look, Pose.Wave, Mood.Joy, x, 388, 0.58f);
+            IconBook.Get("parcel").Draw(canvas, x - 46, 372, 0.9f, Style);
+        }
+    }
+
+    /// <summary>A few of the thousand, on their threads.</summary>
+    static void Cranes(SKCanvas canvas)
+    {
+        for (var i = 0; i < 27; i++)
+        {
+            var (thread, place) = (i % 9, i / 9);
+            var (x, y) = (24 + thread * 72f, 18 + place * 34 + thread % 3 * 9f);
+            canvas.Line(x, y - 34, x, y, White.Fade(0.75f), 1.6f);
+            new PaperPiece(Svg("M-17,-7 L-4,2 L0,-11 L5,2 L17,-8 L12,-5 L4,9 L-5,9 Z").At(x, y), Snips[i % Snips.Length], ShadeWidth: 2).Draw(canvas, 1.8f);
+        }
     }
 
     /// <summary>His halves hang from the crown.</summary>

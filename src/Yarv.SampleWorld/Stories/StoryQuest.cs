@@ -12,6 +12,9 @@ sealed record StoryQuest(int Id, string Name, TargetParam Target, string Flavor,
     public QuestStartType StartsBy { get; init; } = QuestStartType.BoardTalk;
     public QuestFinishType EndsBy { get; init; } = QuestFinishType.BoardTalk;
 
+    /// <summary>What it asks for besides.</summary>
+    public TargetParam[] Also { get; init; } = [];
+
     /// <summary>Said when it begins; null for nothing.</summary>
     public TalkScript? Start { get; init; }
 

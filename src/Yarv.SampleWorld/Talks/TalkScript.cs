@@ -72,6 +72,16 @@ sealed class TalkScript
         return Look(place, mood).Add("PLAYACTION", place, "", "", "", "", $"{timeline}");
     }
 
+    /// <summary>Lines for those who have this pupil. All others go on behind them.</summary>
+    public TalkScript IfInParty(Speaker pupil, Action<TalkScript> steps)
+    {
+        Add("JUMPPARTY", "", "", "IsParty", $"{pupil.BaseCharacter}", "", "2");
+        var first = lines.Count;
+        steps(this);
+        lines.Insert(first, $"JUMP,,,,,,{lines.Count - first + 1},");
+        return this;
+    }
+
     public TalkScript Wait(float seconds) => Value("WAIT", seconds.ToString());
 
     /// <summary>The player finds a picture in the gallery from now on.</summary>

@@ -86,10 +86,23 @@ sealed class Registration(Game game, LocalServersOptions options)
             player.State.Presents.Add(new() { Id = player.NextId(), UserId = player.State.Id, Info = present.Info, Item = present.Item });
         foreach (var entry in start.Galleries ?? [])
             player.Collection.Add(entry);
+        if (game.World.Quests.TryGetValue(options.StartAfter, out var last))
+            PlayUpTo(player, last);
         player.State.UnreadInventory.Clear();
-        foreach (var story in game.World.Stories.Where(story => options.StartStories.Contains(story.Id)))
-            for (var quest = game.World.Quests[story.StartQuestId]; quest is not null; quest = game.World.Quests.GetValueOrDefault(quest.NextQuestId))
-                player.Quests.Clear(quest);
+    }
+
+    /// <summary>As if the player had done the quest and all that leads to it. He gets nothing for that.</summary>
+    void PlayUpTo(Player player, MasterOpenQuest last)
+    {
+        foreach (var before in player.Quests.WaitsFor(player.Quests.StoryOf(last)))
+            PlayUpTo(player, game.World.Quests.Values.First(quest => quest.ScenarioId == before.Id && quest.NextQuestId == 0));
+        for (var quest = game.World.Quests[player.Quests.StoryOf(last).StartQuestId]; ; quest = game.World.Quests[quest.NextQuestId])
+        {
+            player.Quests.Clear(quest);
+            player.State.ClearedDungeonIds.AddRange((quest.DungeonIds ?? []).Where(static id => id != 0));
+            if (quest == last)
+                return;
+        }
     }
 
     /// <summary>A taxi brings home also who has never been to the stop there.</summary>

@@ -79,7 +79,7 @@ sealed class PlacedObjects(Room room)
                 TellWays(member);
                 return;
             case ThingKind.QuestTargetObject:
-                room.Rooms.Count(member.Player, TargetType.Gimmick, placed.Read<QuestTargetObjectParams>().Quest);
+                CountForAll(placed);
                 break;
             case ThingKind.Door:
                 if (room.HasBegun)
@@ -194,6 +194,15 @@ sealed class PlacedObjects(Room room)
             room.Tell(RoomNotice.StatusGimmick, state);
         else if (room.MemberOf(finder) is { IsInMap: true } member)
             member.Send(RoomNotice.StatusGimmick, state);
+    }
+
+    /// <summary>A spot that somebody has found is gone for everybody. Two may find it at once.</summary>
+    void CountForAll(FieldObjectEvent spot)
+    {
+        if (StateOf(spot) == PlacementObjectState.Completed)
+            return;
+        foreach (var member in room.Members)
+            room.Rooms.Count(member.Player, TargetType.Gimmick, spot.Read<QuestTargetObjectParams>().Quest);
     }
 
     /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all.</summary>

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -55,6 +56,16 @@ public sealed partial class DungeonManager
             sign.SetupText(DungeonData?.Name ?? "", now.PartyNumber);
         Log.Info($"The party's number is {now.PartyNumber}");
         PanelBattle.InformationManager.ForgetOffers();      // perhaps of this very party
+        BattleSceneManager.I.RunOnStage(OpenLobbyPanel());
+    }
+
+    /// <summary>What is told at the entrance comes first.</summary>
+    IEnumerator OpenLobbyPanel()
+    {
+        while (!EventManager.I.IsEndEnteredDungeonEvent || CommonEventAction.IsPlayingEventOrTalk())
+            yield return null;
+        if (status != DungeonPartyStatus.Matching)
+            yield break;
         PanelMatchingMain.OpenDialog(() =>
         {
             IsReady = IsReadyUser(OwnId);

@@ -10,6 +10,8 @@ static class Areas
     /// <summary>So high that nobody hops over a blind, from floors neither.</summary>
     const float BlindHeight = 14;
 
+    const float PlankWidth = 3;
+
     /// <summary>A blind that shoots up when a fight begins. Friends still get in.</summary>
     public static readonly Thing Blind = Thing.Of<OneWayArea>(10401, blind =>
     {
@@ -91,8 +93,10 @@ static class Areas
 
     public static readonly Thing Planks = Thing.Of<FieldSwitchingObject>(10417, planks =>
     {
-        var (shut, open) = (planks.Picture("area/bridge_shut", name: "shut"), planks.Picture("area/bridge_open", name: "open"));
-        planks.StateObject = [shut.Object, open.Object, open.Object];
+        var below = new Vector2(0, -0.25f);
+        var (shut, open) = (planks.Picture("area/bridge_shut", below, "shut"), planks.Picture("area/bridge_open", below, "open"));
+        planks.Floor(PlankWidth).Transform.SetParent(open.Transform);
+        planks.StateObject = [shut.Object, open.Object];
     });
 
     public static readonly Thing Listener = Thing.Of<GimmickEventListeners>(10418, static _ => { });
@@ -122,6 +126,32 @@ static class Areas
         (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, lesson], [stand], [false, false, false, lesson > 0, false]);
         data.Vector2Params = [new Vector2(0, 2), new Vector2(width, 4)];
     }) with { IsShared = false };
+
+    /// <summary>Planks that the bell lays out. They are level with the ground beside them.</summary>
+    public static PlacedThing Counter => Planks.Placed() with { EventId = SwitchGraphs.Counter };
+
+    /// <summary>A guard who walks three units to each side. He and his friends call those of the next number for whom he sees.</summary>
+    /// <param name="offset">By which he is ahead of others.</param>
+    public static PlacedThing GuardOf(int number, float offset) => Patrol.Placed(data =>
+        (data.IntParams, data.FloatParams, data.BooleanParams) =
+            ([0, LockGraphs.Fight, number, number + 1, 0, 0, 2], [3, 4, 1.5f, offset, -3, 0, 3, 0], [true, true])) with { EventId = number + 2 };
+
+    /// <summary>What a dungeon plays at its great moments for those who are on a quest. 0 is nothing.</summary>
+    /// <param name="start">At its entrance.</param>
+    /// <param name="bossStart">At the entrance of a boss's field.</param>
+    /// <param name="end">When the boss is beaten.</param>
+    /// <param name="halls">When they shut.</param>
+    public static PlacedThing ScenesOf(int quest, int start, int bossStart = 0, int end = 0, params (int Number, int Event)[] halls) =>
+        DungeonEvents.Placed(data => data.IntParams =
+            [0, start, bossStart, end, halls.Length, .. halls.SelectMany(static hall => (int[])[hall.Number, hall.Event, 0]), 1, quest]);
+
+    /// <summary>Plays an event when an enemy has lost half of its hit points.</summary>
+    public static PlacedThing SceneAtHalf(int eventId, int enemy) => FightEvent.Placed(data =>
+        (data.IntParams, data.FloatParams) = ([0, eventId, enemy, 0], [50, 0, 0]));
+
+    /// <summary>Plays an event so many seconds after the player has come.</summary>
+    public static PlacedThing SceneAfter(int eventId, float seconds) => FightEvent.Placed(data =>
+        (data.IntParams, data.FloatParams) = ([0, eventId, 0, 0], [0, 0, seconds]));
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>

@@ -105,6 +105,13 @@ static class Dangers
             (data.FloatParams[0], data.Scale) = (180, new Vector3(-1, 1, 1));
     }) with { IsShared = false };
 
+    /// <summary>A hole that wall birds find by its number.</summary>
+    public static PlacedThing HoleOf(int number, WallBirdHole.HoleDirection opens) =>
+        Hole.Placed(new WallBirdHoleParams { Direction = (int)opens, Hole = number }) with { IsShared = false };
+
+    /// <summary>Warping enemies go from one to the next, in the order of their numbers.</summary>
+    public static PlacedThing WarpPointOf(int number) => WarpPoint.Placed() with { EventId = number };
+
     /// <summary>Nobody has to hear of its state.</summary>
     static Action<PlacementSaveData> Alone(PlacementObjectParams told) => data =>
     {

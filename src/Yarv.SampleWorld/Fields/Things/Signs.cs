@@ -172,6 +172,14 @@ static class Signs
     public static PlacedThing GuideToExit(int hall) =>
         Guide.Placed(new LocalNaviCreateObjectParams { Watched = hall + 2, Trigger = PlacementObjectState.Completed, Target = Switches.ExitId });
 
+    /// <summary>A spot that a quest asks for. Nobody can pass it by: it is as high as a hall, and takes no press of a button.</summary>
+    public static PlacedThing SpotOf(int quest) => Clue.Placed(data =>
+    {
+        data.IntParams = [(int)PlacementObjectState.Active, quest];
+        data.FloatParams = [0, 2, 2, 16];
+        data.BooleanParams.Add(false);
+    });
+
     /// <summary>A signpost with that text.</summary>
     public static PlacedThing Reading(string text, bool showsDistance = false) => Text.Placed(data =>
     {

@@ -26,13 +26,21 @@ static class SwitchGraphs
     /// <summary>As <see cref="Latch"/>, and lets down the ropes of this number.</summary>
     public const int RopeDown = 9012;
 
+    /// <summary>Turns on for good as soon as enough players stand on it, and unlocks the doors of this number.</summary>
+    public const int Weighed = 9013;
+
+    /// <summary>As <see cref="Latch"/>, and lays out the planks of this number.</summary>
+    public const int Counter = 9014;
+
     public static void AddTo(WorldBuilder world)
     {
         world.AddGraph(Latch, PressOnce());
         world.AddGraph(Toggle, TurnOver());
         world.AddGraph(Scales, Weigh());
+        world.AddGraph(Weighed, Weigh(onPress: Activate(Weighed)));
         world.AddGraph(Gate, PressOnce(onPress: Activate(Gate)));
         world.AddGraph(RopeDown, PressOnce(whileOn: Activate(RopeDown)));
+        world.AddGraph(Counter, PressOnce(whileOn: Activate(Counter)));
     }
 
     /// <param name="onPress">For things that tell the room of it.</param>
@@ -59,14 +67,17 @@ static class SwitchGraphs
         return new StateMachine { Name = "Switch", Nodes = [off, offReady, turnOn, on, onReady, turnOff], Variables = [own, hit] };
     }
 
-    static StateMachine Weigh()
+    /// <param name="onPress">What happens then, once and for all. Without it the switch turns off again.</param>
+    static StateMachine Weigh(StateAction? onPress = null)
     {
         var own = new FsmSceneObject { Name = StateMachine.OwnerName };
         var (wanted, present) = (new FsmInt { Name = "NumPeople", Value = 1 }, new FsmInt { Name = "NumOnPeople" });
         var (off, on) = (Start(), new State { Name = "Active" });
-        var (turnOn, turnOff) = (Change("TurnOn", own, PlacementObjectState.Active), Change("TurnOff", own, PlacementObjectState.Wait));
+        var turnOn = Change("TurnOn", own, PlacementObjectState.Active, onPress is null ? [] : [onPress]);
+        var turnOff = Change("TurnOff", own, PlacementObjectState.Wait);
         off.LeadTo(turnOn, new CompareInt { Variable = present, Comparer = FloatComparer.GreaterOrEqual, Value = wanted });
-        on.LeadTo(turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
+        if (onPress is null)
+            on.LeadTo(turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
         return new StateMachine { Name = "Switch", Nodes = [off, turnOn, on, turnOff], Variables = [own, wanted, present] };
     }
 

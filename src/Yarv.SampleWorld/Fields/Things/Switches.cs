@@ -92,6 +92,15 @@ static class Switches
 
     public static PlacedThing RopeButton => ButtonOf(SwitchGraphs.RopeDown);
 
+    /// <summary>Whoever stands on it unlocks the doors of <see cref="SwitchGraphs.Weighed"/>.</summary>
+    public static PlacedThing DoorScale => Scale.Placed(new WeightSwitchParams { Graph = SwitchGraphs.Weighed, People = 1 });
+
+    /// <summary>Lays out the planks of <see cref="SwitchGraphs.Counter"/>.</summary>
+    public static PlacedThing CounterBell => Bell.Placed(new SwitchObjectParams { Graph = SwitchGraphs.Counter });
+
+    /// <param name="door">The number of a <see cref="Locked"/> one.</param>
+    public static PlacedThing KeyTo(int door) => Key.Placed(new KeyObjectParams { Doors = door });
+
     static PlacedThing ButtonOf(int graph) => Button.Placed(new SwitchObjectParams { Graph = graph });
 
     static void ShowStates(this PlacementObject thing, params string[] pictures)

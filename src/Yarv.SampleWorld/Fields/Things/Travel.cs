@@ -51,6 +51,9 @@ static class Travel
 
     public static readonly Thing Spot = Thing.Of<SpotPoint>(10205, static _ => { }, data => data.EventType = PlacementType.SpotPoint);
 
+    /// <summary>To a place of the same field.</summary>
+    public static PlacedThing SwirlTo(float x, float y) => Swirl.Placed(new WarpObjectParams { Target = new(x, y) }) with { IsShared = false };
+
     public static PlacedThing StopOf(int stop) => Stop.Placed(new FastTravelObjectParams { Stop = stop });
 
     /// <param name="x">In the field that it leads to.</param>

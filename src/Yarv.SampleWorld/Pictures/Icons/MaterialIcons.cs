@@ -37,6 +37,7 @@ static class MaterialIcons
         ["fish_gold"] = () => Fish(Gold),
         ["letter"] = Letter,
         ["key"] = Key,
+        ["parcel"] = Parcel,
     };
 
     static Cutout EraserCrumbs()
@@ -197,6 +198,15 @@ static class MaterialIcons
         c.Line("M-21,-13 L0,4 L21,-13", Paper.Shade, 3);
         c.Fill(Svg("M0,11 C-10,4 -7,-3 -2,-2 Q0,-1 0,1 Q0,-1 2,-2 C7,-3 10,4 0,11 Z"), Coral);
     }));
+
+    static Cutout Parcel() => new Cutout()
+        .Add(Rounded(-21, -15, 42, 35, 3), Card, canvas =>
+        {
+            canvas.Fill(-4, -15, 8, 35, Coral);
+            canvas.Fill(-21, -2, 42, 7, Coral);
+        }, 4)
+        .Add(Blob("0,-14! -15,-25 -19,-14! 0,-12"), Coral, shade: 2)
+        .Add(Blob("0,-14! 15,-25 19,-14! 0,-12"), Coral, shade: 2);
 
     static Cutout Key() => new Cutout()
         .Add(Svg("M-4,4 L16,24 M9,17 L15,11 M14,22 L20,16").At(0, -2).Inked(6), Gold, shade: 1)

@@ -27,7 +27,7 @@ static class BoxBeasts
         Drawn("face_angry", -54, -312, 108, 86, c => DrawGrin(c, true)) with { On = "head", Group = "face_angry" },
         .. GolemArm(0, 76, -196), .. GolemArm(1, -76, -196),
         MonsterFace.Ticks(0, -350, 0, 1.6f),
-    ]) { Middle = new(0, -170) };
+    ]) { Middle = new(0, -170), Shown = ["core", "face", "arm0", "arm1", $"arm0/{HandLook.Open}", $"arm1/{HandLook.Open}"] };
 
     /// <summary>One of its arms, hung up by the shoulder. The upper ones point upwards.</summary>
     public static Puppet Arm(bool isUpper)

@@ -46,5 +46,8 @@ static class Animals
         Id = creature.Id, BaseCharacterId = creature.BaseCharacter, Name = creature.Name, Scale = 100,
     });
 
-    public static IEnumerable<WorldNpc> Talks => All.Select(creature => new WorldNpc { NpcId = creature.Id, Lines = [.. creature.Lines], EventId = creature.Event });
+    public static IEnumerable<WorldNpc> Talks => All.Select(creature => new WorldNpc
+    {
+        NpcId = creature.Id, Lines = [.. creature.Lines], News = Quests.NewsOf(creature.Id), EventId = creature.Event,
+    });
 }

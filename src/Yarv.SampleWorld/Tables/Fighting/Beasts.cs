@@ -3,7 +3,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Beasts of parcels and tape, of which each tries out one kind. They stand on a stage that nobody reaches by playing.</summary>
+/// <summary>Beasts of parcels and tape. Those of the post office are met in the cellar, all others in a hall that nobody reaches by playing.</summary>
 static class Beasts
 {
     public const int Golem = 2911;
@@ -24,11 +24,11 @@ static class Beasts
 
     public static readonly IReadOnlyList<Monsters.Monster> All =
     [
-        new(Golem, "box_golem", "ハコゴーレム", Monsters.StageProps, ElementType.None, 8000, 90, 30, 0) { Type = EnemyType.Boss, Scale = 220, Armour = 420 },
-        Part(Arm, "box_arm", "ハコの右うで", ElementType.None, Golem, 0),
-        Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm },
-        Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2),
-        Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm },
+        new(Golem, "box_golem", "ハコゴーレム", Monsters.StageProps, ElementType.None, 12000, 65, 20, Materials.Cardboard) { Type = EnemyType.Boss, Scale = 220, Armour = 420 },
+        Part(Arm, "box_arm", "ハコの右うで", ElementType.None, Golem, 0) with { Atk = 45 },
+        Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm, Atk = 45 },
+        Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2) with { Atk = 45 },
+        Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm, Atk = 45 },
         new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 4000, 90, 30, 0) { Type = EnemyType.Boss, Scale = 180 },
         Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
         Part(Ribbon, "box_ribbon", "ツノのリボン", ElementType.Wood, Dragon, 0),
@@ -36,13 +36,13 @@ static class Beasts
         Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0),
         Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit },
         Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit },
-        Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark),
+        Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark) with { Hp = 4500, Drop = Materials.Cardboard },
         Small(CalledChick, "pin_chick", "よばれたガビョコ", ElementType.Light) with { Model = PinChick.Number, IsCalled = true },
-        Small(Lantern, "box_lantern", "ちょうちん", ElementType.Fire),
+        Small(Lantern, "box_lantern", "ちょうちん", ElementType.Fire) with { Drop = Materials.Cardboard },
         Small(ShieldedLantern, "box_lantern", "まもりのちょうちん", ElementType.Fire) with { Model = Lantern, Style = 1 },
-        Small(Wizard, "box_wizard", "から帽子", ElementType.Water),
-        Small(Bird, "box_bird", "かべドリ", ElementType.Wood),
-        Small(Jumper, "box_jumper", "とび帽子", ElementType.Fire) with { Style = 1, Hp = 1500, Armour = 420 },
+        Small(Wizard, "box_wizard", "から帽子", ElementType.Water) with { Drop = Materials.Cardboard },
+        Small(Bird, "box_bird", "かべドリ", ElementType.Wood) with { Drop = Materials.Cardboard },
+        Small(Jumper, "box_jumper", "とび帽子", ElementType.Fire) with { Style = 1, Hp = 1500, Armour = 420, Drop = Materials.Cardboard },
     ];
 
     static Monsters.Monster Small(int id, string picture, string name, ElementType element) => new(id, picture, name, Monsters.StageProps, element, 700, 60, 20, 0);

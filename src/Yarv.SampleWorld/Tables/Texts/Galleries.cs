@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 static class Galleries
 {
     /// <summary>Pictures.</summary>
-    public const int FirstStage = 101, Schoolyard = 102, Pond = 103, FestivalNight = 104;
+    public const int FirstStage = 101, Schoolyard = 102, Pond = 103, FestivalNight = 104, OldClass = 105;
 
     /// <summary>Films.</summary>
     public const int Festival = 201, King = 202;
@@ -25,6 +25,7 @@ static class Galleries
         Picture(Schoolyard, "校庭にて", "gallery_0002"),
         Picture(Pond, "池のほとり", "gallery_0003"),
         Picture(FestivalNight, "文化祭の夜", "gallery_0004"),
+        Picture(OldClass, "四年一組", "gallery_0005"),
         Entry(Festival, GalleryType.Movie, "文化祭の朝", "festival"),
         Entry(King, GalleryType.Movie, "大王の出番", "king"),
         Line(1, "はじめまして、{0}です", 12),

@@ -14,12 +14,15 @@ static class Keepsakes
     /// <summary>Lets one player into the great king's second show.</summary>
     public const int EncoreTicket = 202000301;
 
+    public const int SomebodysParcel = 202000401;
+
     static readonly (int Id, string Picture, string Name, string Desc)[] All =
     [
         (FestivalMedal, "medal", "文化祭メダル", "メダル交換所で使えます。\\nスペアの装備とも、とりかえてもらえる。"),
         (Letter, "letter", "わすれものの手紙", "クエストで使います。\\nあて名は「もちぬしさんへ」。うらの地図には、線が一本だけ。"),
         (StoreKey, "key", "倉庫のカギ", "クエストで使います。\\nわすれもの倉庫のカギ。なくさないでね、と書いてある。"),
         (EncoreTicket, "ticket", "アンコール券", "大王さまの もう一つの舞台に、一回 入れる。"),
+        (SomebodysParcel, "parcel", "だれかの小包", "「二十年後のひなたへ」。ふると、だれかがわらう。"),
     ];
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));

@@ -1,0 +1,48 @@
+using System.Linq;
+
+namespace Yarv.Tests;
+
+/// <summary>The post office below the school, where nothing may hold the player up for good.</summary>
+public sealed class PostOfficeTests : ParcelTest
+{
+    const int PostOffice = 9114, Labels = 10002, Seal = 10003, Witch = 2922;
+
+    public PostOfficeTests() => StartAfter = 10001;
+
+    [Fact]
+    public void Each_thing_of_the_post_office_opens_the_way_to_the_next_one()
+    {
+        Enter(PostOffice, Labels);
+        WalkTo<WeightSwitch>();
+        AwaitDoor(1);
+        Things.OfType<AttackHitSwitch>().Single().Damage(Blow(10));
+        Until(static () => Things.OfType<FieldSwitchingObject>().All(static planks => planks.MyState == PlacementObjectState.Active), "the planks");
+        WalkTo<FieldSwitchingObject>();
+        Frames(60);
+        Assert.Equal(Things.OfType<FieldSwitchingObject>().First().Transform.Position.Y, Player.Transform.Position.Y, 0.3f);
+        WalkTo<KeyObject>();
+        AwaitDoor(2);
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Whoever_has_read_the_labels_and_beaten_the_witch_hears_more_at_the_board()
+    {
+        Enter(PostOffice, Labels);
+        foreach (var spot in Things.OfType<QuestTargetObject>())
+        {
+            Player.Transform.Position = spot.Transform.Position;
+            Until(() => spot.MyState == PlacementObjectState.Completed, "a label");
+        }
+
+        Player.Transform.Position = Things.OfType<EnemyWarpPoint>().Single(static point => point.EventId == 2).Transform.Position;
+        Beat(Witch, Labels);
+        Report();
+        GoOn(static () => Quests.GetUserOpenQuest(Seal) is not null, "the next quest");
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <param name="number">From the left.</param>
+    static void AwaitDoor(int number) => Until(
+        () => Things.OfType<Door>().OrderBy(static door => door.Transform.Position.X).ElementAt(number).MyState != PlacementObjectState.Wait, $"door {number}");
+}
