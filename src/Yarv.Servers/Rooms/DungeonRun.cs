@@ -120,7 +120,7 @@ sealed class DungeonRun
         if (!party.Plays(member.Player))
             return;
         SetReady(member.Player, isReady);
-        if (isReady && (room.Game.Clock.Now - leftAt).Duration() < Notice)
+        if (isReady && room.Game.Clock.Now - leftAt < Notice)
             SetReady(member.Player, false);
         SetOutIfReady();
     }

@@ -148,7 +148,7 @@ static class PlayerOperations
     static bool HasBreath(Member member)
     {
         var now = member.Room.Game.Clock.Now;
-        if (!member.Connection.IsMain || (now - member.SpokeAt).Duration() < Breath)
+        if (!member.Connection.IsMain || now - member.SpokeAt < Breath)
             return false;
         member.SpokeAt = now;
         return true;

@@ -132,9 +132,11 @@ static class Areas
 
     /// <summary>A guard who walks three units to each side. He and his friends call those of the next number for whom he sees.</summary>
     /// <param name="offset">By which he is ahead of others.</param>
-    public static PlacedThing GuardOf(int number, float offset) => Patrol.Placed(data =>
-        (data.IntParams, data.FloatParams, data.BooleanParams) =
-            ([0, LockGraphs.Fight, number, number + 1, 0, 0, 2], [3, 4, 1.5f, offset, -3, 0, 3, 0], [true, true])) with { EventId = number + 2 };
+    public static PlacedThing GuardOf(int number, float offset) => Patrol.Placed(new PatrolLockAreaParams
+    {
+        Graph = LockGraphs.Fight, Doors = number, Enemies = number + 1,
+        Size = new(3, 4), Speed = 1.5f, Offset = offset, Way = [new(-3, 0), new(3, 0)], IsToAndFro = true,
+    }) with { EventId = number + 2 };
 
     /// <summary>What a dungeon plays at its great moments for those who are on a quest. 0 is nothing.</summary>
     /// <param name="start">At its entrance.</param>
@@ -142,16 +144,18 @@ static class Areas
     /// <param name="end">When the boss is beaten.</param>
     /// <param name="halls">When they shut.</param>
     public static PlacedThing ScenesOf(int quest, int start, int bossStart = 0, int end = 0, params (int Number, int Event)[] halls) =>
-        DungeonEvents.Placed(data => data.IntParams =
-            [0, start, bossStart, end, halls.Length, .. halls.SelectMany(static hall => (int[])[hall.Number, hall.Event, 0]), 1, quest]);
+        DungeonEvents.Placed(new DungeonEventSettingParams
+        {
+            EnteredDungeon = start, EnteredBossRoom = bossStart, KnockDownBoss = end, Quests = [quest],
+            LockAreas = [.. halls.Select(static hall => new DungeonEventSettingParams.LockAreaEvents { LockArea = hall.Number, Entered = hall.Event })],
+        });
 
     /// <summary>Plays an event when an enemy has lost half of its hit points.</summary>
-    public static PlacedThing SceneAtHalf(int eventId, int enemy) => FightEvent.Placed(data =>
-        (data.IntParams, data.FloatParams) = ([0, eventId, enemy, 0], [50, 0, 0]));
+    public static PlacedThing SceneAtHalf(int eventId, int enemy) =>
+        FightEvent.Placed(new EventBattleDataParams { Event = eventId, Enemy = enemy, EnemyLifePercent = 50 });
 
     /// <summary>Plays an event so many seconds after the player has come.</summary>
-    public static PlacedThing SceneAfter(int eventId, float seconds) => FightEvent.Placed(data =>
-        (data.IntParams, data.FloatParams) = ([0, eventId, 0, 0], [0, 0, seconds]));
+    public static PlacedThing SceneAfter(int eventId, float seconds) => FightEvent.Placed(new EventBattleDataParams { Event = eventId, Time = seconds });
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>

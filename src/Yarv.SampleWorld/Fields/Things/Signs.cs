@@ -173,12 +173,8 @@ static class Signs
         Guide.Placed(new LocalNaviCreateObjectParams { Watched = hall + 2, Trigger = PlacementObjectState.Completed, Target = Switches.ExitId });
 
     /// <summary>A spot that a quest asks for. Nobody can pass it by: it is as high as a hall, and takes no press of a button.</summary>
-    public static PlacedThing SpotOf(int quest) => Clue.Placed(data =>
-    {
-        data.IntParams = [(int)PlacementObjectState.Active, quest];
-        data.FloatParams = [0, 2, 2, 16];
-        data.BooleanParams.Add(false);
-    });
+    public static PlacedThing SpotOf(int quest) =>
+        Clue.Placed(new QuestTargetObjectParams { State = PlacementObjectState.Active, Quest = quest, Offset = new(0, 2), Size = new(2, 16) });
 
     /// <summary>A signpost with that text.</summary>
     public static PlacedThing Reading(string text, bool showsDistance = false) => Text.Placed(data =>

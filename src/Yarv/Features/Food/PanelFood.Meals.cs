@@ -243,7 +243,7 @@ public sealed partial class PanelFood
         if (useTargetBalloon == null && UIManager.I.PanelCharacterInformation != null)
             useTargetBallonAsset.Get(template =>
             {
-                if (this == null || useTargetBalloon != null || UIManager.I.PanelCharacterInformation.Alive() is not { } layer || layer == null)
+                if (this == null || useTargetBalloon != null || UIManager.I.PanelCharacterInformation.Alive() is not { } layer)
                     return;
                 useTargetBalloon = Instantiate(template, layer.Transform).Get<ActionBalloon>()!;
                 useTargetBalloon.Transform.LocalScale = Vector3.One;

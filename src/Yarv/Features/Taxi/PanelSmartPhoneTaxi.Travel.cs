@@ -158,7 +158,7 @@ public sealed partial class PanelSmartPhoneTaxi
     {
         meetingPlace = null;
         CloseConfirmation();
-        if (Owner.Alive() is not { } phone || phone == null)
+        if (Owner.Alive() is not { } phone)
             return;
         if (isMeeting)
             UserManager.I.DisableBeginnerUserNumLimit();

@@ -89,7 +89,7 @@ sealed class EventMode : IDisposable
         mind.Enabled = false;
         mind.BreakOffTalk();
         resting.Add(mind);
-        if (mind.PopupButtonController.Alive() is not { } talk || talk == null)
+        if (mind.PopupButtonController.Alive() is not { } talk)
             return;
         talk.SetActive(false);
         silent.Add(talk);

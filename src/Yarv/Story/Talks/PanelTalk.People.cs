@@ -111,7 +111,7 @@ public sealed partial class PanelTalk
             return;
         characters[(int)position] = null;
         guest.Entry?.Cancel();
-        if (guest.Chara.Alive() is not { } chara || chara == null || !CharacterManager.IsValid)
+        if (guest.Chara.Alive() is not { } chara || !CharacterManager.IsValid)
             return;
         chara.Object.SetLayer(LayerID.OtherCharacter, children: true);
         chara.SetSortingLayerId(SortingLayerID.Character);

@@ -187,7 +187,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
 
     protected override void OnFrame()
     {
-        if (!isAuto || IgnoreAutoMode || currentBalloon.Alive() is not { } balloon || balloon == null || !balloon.IsWaitIntputInPage)
+        if (!isAuto || IgnoreAutoMode || currentBalloon.Alive() is not { } balloon || !balloon.IsWaitIntputInPage)
             return;
         waited += Clock.Delta;
         if (waited > AutoIntervalTime)

@@ -10,7 +10,7 @@ public sealed class DestroyObject : EventStep
 
     protected override void Do()
     {
-        if (Target.Value.Alive() is not { } target || target == null)
+        if (Target.Value.Alive() is not { } target)
             return;
         EventManager.I.AnimeObjects.Remove(target);
         EngineObject.Destroy(target);

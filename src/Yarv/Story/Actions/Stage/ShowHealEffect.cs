@@ -13,7 +13,7 @@ public sealed class ShowHealEffect : EventStep
 
     protected override void Do()
     {
-        if (EventManager.I.IsSkip || Character.Value.Alive() is not { } actor || actor == null)
+        if (EventManager.I.IsSkip || Character.Value.Alive() is not { } actor)
             return;
         PreloadSoundHolder.I.Play(Cues.Healed);
         EffectManager.I.Create(HealEffect, actor);
