@@ -57,15 +57,16 @@ public sealed class LocalServers : IAsyncDisposable
         RoomCalls.Add(calls);
         LessonCalls.Add(calls);
         DungeonCalls.Add(calls);
-        RushCalls.Add(calls);
+        BossRushCalls.Add(calls);
         InventoryCalls.Add(calls);
         NpcCalls.Add(calls);
         QuestCalls.Add(calls);
         StoryCalls.Add(calls);
         ShopCalls.Add(calls);
-        CoreCalls.Add(calls);
+        PurchaseCalls.Add(calls);
+        CapsuleCalls.Add(calls);
         GachaCalls.Add(calls);
-        TravelCalls.Add(calls);
+        TaxiCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, tableVersion, log);
 
         string InData(string name) => Path.Combine(options.DataFolder, name);

@@ -3,6 +3,7 @@ using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Engine;
 using Support;
+using Yarv;
 using Yarv.SampleWorld;
 
 /// <summary>Main-thread time of a crowd, with a device that counts calls instead of drawing.</summary>
@@ -56,7 +57,7 @@ public class BodyBenchmarks
             graph.State(clip.Name, clip: clip);
         var human = HumanBody.Build(Cast.Hinata, new ClipTable(graph)).Template;
         var weapon = WeaponBody.Build("sword");
-        var dust = EffectBook.Build("11").Root;
+        var dust = EffectBook.Build(Effects.JumpDust).Root;
         for (var i = 0; i < walkers.Length; i++)
         {
             var walker = walkers[i] = new SceneObject("walker").Add<Walker>();

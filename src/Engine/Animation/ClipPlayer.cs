@@ -54,9 +54,6 @@ public sealed class ClipPlayer : Component, IAnimated
 
     public void Rewind() => Time = 0;
 
-    /// <summary>Leaves everything where it is.</summary>
-    public void Stop() => playing = null;
-
     void IAnimated.Advance()
     {
         if (playing is null)

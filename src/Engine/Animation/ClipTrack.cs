@@ -31,9 +31,6 @@ sealed class ClipTrack
 
     public string Member => member;
 
-    /// <summary>A curve for each part of the value. Parts without one keep what the object had at first.</summary>
-    public Curve?[] Parts => parts;
-
     /// <summary>What the curve's whole numbers stand for, where the value is a sprite.</summary>
     [Stored]
     public Sprite[] Sprites { get; init; } = [];

@@ -157,8 +157,6 @@ public sealed class ParticleSystem : FacingRenderer
     public void SetEmission(bool on, bool children = true) =>
         Each(children, on ? 1 : 0, static (system, value) => system.Emission = value != 0);
 
-    public void SetSpeed(float speed, bool children = true) => Each(children, speed, static (system, value) => system.Speed = value);
-
     /// <summary>Moves on by hand and then rests until <see cref="Play"/>.</summary>
     public void Step(float seconds, bool children = true) => Each(children, seconds, static (system, value) => system.StepAlone(value));
 

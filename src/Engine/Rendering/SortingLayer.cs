@@ -51,8 +51,6 @@ public static class SortingLayer
     /// <summary>Place in the list of all layers: twins first, then the plain ones, back to front.</summary>
     public static int Value(int id) => id + defaultValue;
 
-    public static string Name(int id) => Entries[Value(id)].Name;
-
     internal static Entry Of(int id) => Entries[Value(id)];
 
     /// <summary>Rank is the order of drawing; a screen layer keeps the order of its canvases, and nothing uncut meets near or far planes.</summary>

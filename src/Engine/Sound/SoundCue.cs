@@ -24,6 +24,4 @@ public sealed class SoundCue
 
     /// <summary>Ogg Vorbis data; each playback takes one at random, and none twice in a row.</summary>
     public required IReadOnlyList<ReadOnlyMemory<byte>> Variants { get; init; }
-
-    public bool Loops => LoopEnd > LoopStart;
 }

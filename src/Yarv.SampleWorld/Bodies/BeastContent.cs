@@ -22,7 +22,7 @@ static class BeastContent
         Add<Hyades>(world, Beasts.Witch, Box(0.9f, 1.4f), BeastMind.Witch);
         Add<ElementMonster>(world, Beasts.Lantern, Box(0.9f, 1), BeastMind.Drawing((0, 70), (1, 30)), complete: Complete);
         Add<Magician>(world, Beasts.Wizard, Box(0.9f, 1), BeastMind.Drawing((0, 100)));
-        Add<OrcMonster>(world, Beasts.Jumper, Box(0.9f, 1), BeastMind.Drawing((0, 100)), complete: static (hat, _) => hat.SpecialEffectId = EffectBook.Glow);
+        Add<OrcMonster>(world, Beasts.Jumper, Box(0.9f, 1), BeastMind.Drawing((0, 100)), complete: static (hat, _) => hat.SpecialEffectId = Effects.Burning);
         Add<WallBirdMonster>(world, Beasts.Bird, static body => BossBody.AddBox(body, "Root", 0.8f, 0.7f), BeastMind.Bird, complete: Complete);
     }
 
@@ -54,7 +54,7 @@ static class BeastContent
         var anger = new MonsterlifeStopper { LifePer = 50 };
         anger.AfterAction.Bind(golem.AngryChangeAction);
         golem.LifeStopper = [anger];
-        golem.DeathStandbyEffectId = EffectBook.Shower;
+        golem.DeathStandbyEffectId = Effects.Shower;
     }
 
     static void AddDragonSolid(SceneObject body)
@@ -73,7 +73,7 @@ static class BeastContent
         [
             body.Place((int)BossMonster.PartsName.Head, "Root/j_breast/j_neck/j_f_head"), body.Place((int)BossMonster.PartsName.Tail, BeastCast.Tail),
         ];
-        dragon.DeathStandbyEffectId = EffectBook.Shower;
+        dragon.DeathStandbyEffectId = Effects.Shower;
     }
 
     static void AddStarSolid(SceneObject body)
@@ -90,14 +90,14 @@ static class BeastContent
         var body = new BossBody(star, figure, new Bounds(new Vector3(-2, -0.5f, 0), new Vector3(2, 3.5f, 0)));
         star.PartsBreakList = [.. BeastCast.Orbit.Select((place, slot) => body.Place(slot, place))];
         star.CoreCollider = figure.Template.Find("EffectPoint")!.Get<BoxCollider2D>();
-        star.DeathStandbyEffectId = EffectBook.Shower;
+        star.DeathStandbyEffectId = Effects.Shower;
         figure.Template.Transform.LocalScale = new Vector3(1.25f, 1.25f, 0.01f);
     }
 
     static void Complete(ElementMonster lantern, Figure figure)
     {
-        lantern.BarrierEffectID = EffectBook.Barrier;
-        lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Paralysis, BackEffectID = EffectBook.Glow }];
+        lantern.BarrierEffectID = Effects.Barrier;
+        lantern.WeakEffectList = [new() { ElementType = ElementType.Fire, WeakEnchant = GimmickType.Paralysis, BackEffectID = Effects.Burning }];
     }
 
     static void Complete(WallBirdMonster bird, Figure figure)

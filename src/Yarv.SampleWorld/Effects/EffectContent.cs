@@ -1,18 +1,21 @@
+using Engine;
+
 namespace Yarv.SampleWorld;
 
-/// <summary>The effects of the book, ready to be played by number.</summary>
+/// <summary>The effects of the book, ready to be played.</summary>
 static class EffectContent
 {
     public static void AddTo(WorldBuilder world)
     {
+        foreach (var number in EffectBook.Numbers)
+            world.Add(AssetPath.Effect.Of(number), Playable(EffectBook.Build(number)));
         foreach (var name in EffectBook.Names)
-        {
-            var effect = EffectBook.Build(name);
-            effect.Root.Add<EffectController>().Time = effect.Seconds;
-            if (int.TryParse(name, out var id))
-                world.Add(AssetPath.Effect.Of(id), effect.Root);
-            else
-                world.Add(AssetPath.Effect.Of(name), effect.Root);
-        }
+            world.Add(AssetPath.Effect.Of(name), Playable(EffectBook.Build(name)));
+    }
+
+    static SceneObject Playable(EffectBuilder effect)
+    {
+        effect.Root.Add<EffectController>().Time = effect.Seconds;
+        return effect.Root;
     }
 }

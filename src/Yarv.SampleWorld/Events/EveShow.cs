@@ -36,7 +36,7 @@ static class EveShow
             })
             .Then(new CreateTemplate { TemplatePass = Ball, CreatedObject = ball })
             .Then(new WaitAnimationEnd { Target = ball, AnimeName = new FsmString { Value = "Open" }, CheckNormalizeTime = 0.5f })
-            .Then(new PlayEventCharacterEffect { Character = leader, EffectId = EffectBook.Shower, Offset = new FsmVector3 { Value = new(2, 8, 0) } }, Beat())
+            .Then(new PlayEventCharacterEffect { Character = leader, EffectId = Effects.Shower, Offset = new FsmVector3 { Value = new(2, 8, 0) } }, Beat())
             .Then(new PopNoBalloonMessage
             {
                 Message = "前夜祭、はじまり はじまり！", Position = new FsmVector2 { Value = new(0, 330) }, TextSize = 40, DisplayMessageTime = Number(2.5f),

@@ -37,8 +37,6 @@ public sealed class SpriteBook(BuildCache? cache = null)
     /// <summary>Units of the drawing in one of a sprite's.</summary>
     public float Unit { get; init; } = StageUnit;
 
-    public IReadOnlyCollection<Sprite> Sprites => sprites.Values;
-
     public IReadOnlyList<Texture> Textures => textures;
 
     public Sprite this[string name]

@@ -12,9 +12,6 @@ namespace Yarv.SampleWorld;
 /// <summary>How the parcel beasts think: each draws one of its attacks for whoever is in reach, and does what only its kind can.</summary>
 static class BeastMind
 {
-    const int Stars = 2002;
-    const int Mark = 535;
-
     /// <summary>Sends its arms, opens its heart when it is out of breath, and calls new arms when it has lost them.</summary>
     public static VistrelAsset Golem(string name) => Write(name, [(0, 45), (1, 30)], (2, Weakened), plan =>
     {
@@ -28,8 +25,8 @@ static class BeastMind
     public static VistrelAsset Dragon(string name) => Write(name, [(0, 45), (1, 25), (2, 30)], null, plan =>
     {
         var stunned = plan.Pause("Stunned", 4, new SetStateChange { Type = CharacterStateType.Down });
-        stunned.Actions.Add(new AddEffect { EffectID = Stars, ObjectName = new() { Value = "BalloonPosition" } });
-        stunned.Actions.Add(new AddWeakEffect { EffectID = Mark, ObjectName = new() { Value = "j_f_head" }, EffectTime = 4 });
+        stunned.Actions.Add(new AddEffect { EffectID = Effects.Stunned, ObjectName = new() { Value = "BalloonPosition" } });
+        stunned.Actions.Add(new AddWeakEffect { EffectID = Effects.WeakSpot, ObjectName = new() { Value = "j_f_head" }, EffectTime = 4 });
         stunned.Actions.Add(new ResetDamageController { Stagger = true });
         stunned.IsDamageNode = true;
         var tired = new CheckCompareObjectHpList { CheckData = [new() { Percent = 90 }, new() { Percent = 70 }, new() { Percent = 45 }, new() { Percent = 20 }] };

@@ -16,9 +16,6 @@ namespace Yarv.SampleWorld;
 /// </summary>
 sealed class FightPlan(string name, Manner manner) : MindPlan(name)
 {
-    /// <summary>The mark over somebody who has noticed something.</summary>
-    const int NoticedMark = 1026;
-
     const float NoticeTime = 0.5f;
 
     /// <summary>Whoever waits for its turn takes it after this: something may keep the one whose turn it is.</summary>
@@ -60,7 +57,7 @@ sealed class FightPlan(string name, Manner manner) : MindPlan(name)
         idle.IsStartNode = idle.IsInitNode = true;
         var notice = State(
             "Notice", new SetMovePositionNull(), new ChangeDirection { ChangeTargetDir = true },
-            new AddEffect { EffectID = NoticedMark, ObjectName = new() { Value = "BalloonPosition" } });
+            new AddEffect { EffectID = Effects.Noticed, ObjectName = new() { Value = "BalloonPosition" } });
         var approach = State(state, [.. steps]);
         approach.IsReturnWaitNode = true;
         var aim = State("Aim", new SetObject { Variable = striker, Value = owner });

@@ -75,7 +75,7 @@ sealed partial class MaskKing() : MonsterKind(Number, 90, -150, [
         [
             body.Place((int)BigFace.PartsName.UpperFlame, UpperPlace), body.Place((int)BigFace.PartsName.LowerFlame, LowerPlace),
         ];
-        king.DeathStandbyEffectId = EffectBook.Shower;
+        king.DeathStandbyEffectId = Effects.Shower;
     }
 
     const string Staring = "face w0 h0; face_tell; brow1 y-14 r-8; brow2 y-14 r8";
@@ -144,8 +144,8 @@ sealed partial class MaskKing() : MonsterKind(Number, 90, -150, [
         Charge => new Timeline().Motion("MaskKingSwing", 3.4f).Sound(0.1f, Cues.Gathering).Sound(1.15f, Cues.Swing)
             .Hit(1.2f, 0.62f, 2.5f, 2.6f, 0, -0.1f, shakes: true, bone: "Root"),
         Great => new Timeline().Motion("MaskKingGreat", 1.8f).Call(0.05f, "SetBlarEffect", 0.5f).Sound(0.33f, Cues.Slap).Call(0.35f, "ShakeDisplay", (0.3f, 0.5f))
-            .Effect(0.34f, EffectBook.Finale, 0, 2.1f).Hit(0.35f, 0.2f, 16, 9, 0, 2, shakes: true),
-        _ => new Timeline().Motion("MaskKingRoar", 1.9f).Sound(0.3f, Cues.Roar).Call(0.4f, "ShakeDisplay", (0.2f, 0.8f)).Effect(0.35f, 1008, 0, 2.4f),
+            .Effect(0.34f, Effects.Finale, 0, 2.1f).Hit(0.35f, 0.2f, 16, 9, 0, 2, shakes: true),
+        _ => new Timeline().Motion("MaskKingRoar", 1.9f).Sound(0.3f, Cues.Roar).Call(0.4f, "ShakeDisplay", (0.2f, 0.8f)).Effect(0.35f, Effects.Anger, 0, 2.4f),
     };
 
     /// <summary>His skin is whole when he comes, and breaks once.</summary>

@@ -20,9 +20,6 @@ static class TimelineContent
     /// <summary>In seconds. Until then a dive strikes everybody once; if it began anew, it would hang over its first target.</summary>
     const float DeepestFall = 2;
 
-    const int Landing = 234;
-    const int Flash = 3;
-    const int Relief = 52;
     const float FlashSize = 0.4f;
 
     /// <summary>What the crafter does at the anvil; the next three are for cooking and all else.</summary>
@@ -72,18 +69,18 @@ static class TimelineContent
         return number switch
         {
             1 or 2 or 3 => Step(Combo(type)[number - 1], isLast: number == 3, more),
-            4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, EffectBook.SlashDown, above: 0.7f).Gravity(0, 0.2f).Sound(0.06f, Cues.Swing)
+            4 => new Timeline().Motion("AirCut", 0.45f).Trace(0.08f, Effects.SlashDown, above: 0.7f).Gravity(0, 0.2f).Sound(0.06f, Cues.Swing)
                 .Hit(0.1f, 0.1f, 3.8f + more, 4.8f, 1.6f + more / 2, 0.3f).Open(0.25f),
             5 => new Timeline().Motion("Dive", DeepestFall, ActionFinishType.LoopGround).Through(0, DeepestFall).Gravity(0, 4).Sound(0.02f, Cues.Swing)
                 .Hit(0, 0, 2, 2.4f, 0.3f, -0.5f, bone: Hips)
                 .Motion("Land", 0.4f).Hit(0, 0.1f, 4.4f, 2, 0, 0.8f, shakes: true)
-                .Effect(0, Landing, -0.7f, 0).Effect(0, Landing, 0.9f, 0).Open(0.2f),
-            6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, EffectBook.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0)
+                .Effect(0, Effects.LandingDust, -0.7f, 0).Effect(0, Effects.LandingDust, 0.9f, 0).Open(0.2f),
+            6 => new Timeline().Motion("Sweep", 0.55f).Trace(0.1f, Effects.SlashUp, above: 0.8f).Push(0, 6).Push(0.2f, 0)
                 .Sound(0.06f, Cues.Swing).Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
-            7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Cues.Swing).Trace(0.38f, EffectBook.GreatSlash)
-                .Sound(0.42f, Cues.Slap).Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Landing, 1.4f, 0).Open(0.62f),
-            8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Cues.Swing).Trace(0.42f, EffectBook.GreatSlash, above: 1)
-                .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Effect(0.48f, Landing, 1.4f, 0).Open(0.85f),
+            7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Cues.Swing).Trace(0.38f, Effects.GreatSlash)
+                .Sound(0.42f, Cues.Slap).Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Effects.LandingDust, 1.4f, 0).Open(0.62f),
+            8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Cues.Swing).Trace(0.42f, Effects.GreatSlash, above: 1)
+                .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Effect(0.48f, Effects.LandingDust, 1.4f, 0).Open(0.85f),
             _ => throw new ArgumentOutOfRangeException(nameof(number), number, $"{type} has eight blows."),
         };
     }
@@ -91,11 +88,11 @@ static class TimelineContent
     /// <param name="more">By how much the weapon reaches further than a ruler.</param>
     static Timeline Step(string clip, bool isLast, float more) => clip switch
     {
-        "Cut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashDown).Sound(0.06f, Cues.Swing)
+        "Cut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, Effects.SlashDown).Sound(0.06f, Cues.Swing)
             .Hit(0.12f, 0.1f, 3.8f + more, 3, 1.6f + more / 2, 1, isLast).Open(isLast ? 0.3f : 0.2f),
-        "RisingCut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp).Sound(0.06f, Cues.Swing)
+        "RisingCut" => new Timeline().Motion(clip, 0.5f).Chase(Dash).Trace(0.08f, Effects.SlashUp).Sound(0.06f, Cues.Swing)
             .Hit(0.12f, 0.1f, 4 + more, 3.2f, 1.7f + more / 2, 1.2f, isLast).Open(isLast ? 0.3f : 0.2f),
-        "Sweep" => new Timeline().Motion(clip, 0.55f).Chase(Dash).Trace(0.08f, EffectBook.SlashUp, above: 0.8f).Sound(0.06f, Cues.Swing)
+        "Sweep" => new Timeline().Motion(clip, 0.55f).Chase(Dash).Trace(0.08f, Effects.SlashUp, above: 0.8f).Sound(0.06f, Cues.Swing)
             .Hit(0.12f, 0.1f, 4 + more, 2, 1.7f + more / 2, 0.8f, isLast).Open(isLast ? 0.3f : 0.22f),
         _ => new Timeline().Motion(clip, 0.65f).Chase(Dash, 0.06f).Sound(0.12f, Cues.Swing)
             .Hit(0.17f, 0.1f, 4.2f + more, 2.4f, 1.8f + more / 2, 1, isLast).Open(isLast ? 0.32f : 0.26f),
@@ -104,23 +101,23 @@ static class TimelineContent
     /// <summary>Bows and rods strike from where they are; shots leave the weapon's end. Null for what they do as all others.</summary>
     static Timeline? Shot(int number) => number switch
     {
-        1 => new Timeline().Motion("Thrust", 0.6f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Flash, 1.3f, 1.3f, FlashSize).Open(0.3f),
-        2 => new Timeline().Motion("RisingCut", 0.5f).Shoot(0.12f, ahead: Tip).Effect(0.12f, Flash, 1.3f, 1.3f, FlashSize).Open(0.28f),
-        3 => new Timeline().Motion("Thrust", 0.65f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Flash, 1.3f, 1.3f, FlashSize)
+        1 => new Timeline().Motion("Thrust", 0.6f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Effects.Hit, 1.3f, 1.3f, FlashSize).Open(0.3f),
+        2 => new Timeline().Motion("RisingCut", 0.5f).Shoot(0.12f, ahead: Tip).Effect(0.12f, Effects.Hit, 1.3f, 1.3f, FlashSize).Open(0.28f),
+        3 => new Timeline().Motion("Thrust", 0.65f).Shoot(0.16f, ahead: Tip).Effect(0.16f, Effects.Hit, 1.3f, 1.3f, FlashSize)
             .Shoot(0.25f, 10, ahead: Tip).Shoot(0.34f, -10, ahead: Tip).Open(0.46f),
         4 => new Timeline().Motion("AirCut", 0.45f).Gravity(0, 0.2f).Shoot(0.12f, -20, ahead: Tip)
-            .Effect(0.12f, Flash, 1.2f, 1, FlashSize).Open(0.28f),
-        7 => Volley(new Timeline().Motion("Special", 1.1f).Effect(0.44f, Flash, 1.4f, 1.4f, FlashSize).Open(0.85f)),
+            .Effect(0.12f, Effects.Hit, 1.2f, 1, FlashSize).Open(0.28f),
+        7 => Volley(new Timeline().Motion("Special", 1.1f).Effect(0.44f, Effects.Hit, 1.4f, 1.4f, FlashSize).Open(0.85f)),
         _ => null,
     };
 
     static Timeline Volley(Timeline timeline) =>
         Enumerable.Range(0, 5).Aggregate(timeline, (volley, shot) => volley.Shoot(0.44f + shot * 0.06f, 10 - 5 * shot, ahead: Tip));
 
-    static Timeline Storm() => new Timeline().Motion("Special", 1.1f).Sound(0.4f, Cues.Swing).Effect(0.3f, EffectBook.Shower, 0, 2.4f)
+    static Timeline Storm() => new Timeline().Motion("Special", 1.1f).Sound(0.4f, Cues.Swing).Effect(0.3f, Effects.Shower, 0, 2.4f)
         .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.3f, 12, 4.5f, 0, 1.4f, shakes: true).Open(0.85f);
 
-    static Timeline Breath() => new Timeline().Motion("Use", 1.1f).Effect(0.3f, Relief, 0, 0).Hit(0.46f, 0.3f, 12, 4.5f, 0, 1.4f).Open(0.85f);
+    static Timeline Breath() => new Timeline().Motion("Use", 1.1f).Effect(0.3f, Effects.CharacterComes, 0, 0).Hit(0.46f, 0.3f, 12, 4.5f, 0, 1.4f).Open(0.85f);
 
     static Timeline Errand(MasterSkill skill) => (SkillType)skill.Type switch
     {
@@ -133,12 +130,12 @@ static class TimelineContent
     /// <summary>The sign over whoever shows it, as the chat's buttons have it.</summary>
     static int Feeling(int skill) => skill switch
     {
-        90011 => 446,
-        90012 => 444,
-        90013 => 438,
-        90014 => 439,
-        90015 => 435,
-        _ => 440,
+        90011 => Effects.Heart,
+        90012 => Effects.Sparkle,
+        90013 => Effects.BigSweat,
+        90014 => Effects.AngerMark,
+        90015 => Effects.QuestionMark,
+        _ => Effects.Note,
     };
 
     /// <summary>Works on until somebody has enough, and takes what there is.</summary>

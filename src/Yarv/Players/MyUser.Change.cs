@@ -10,8 +10,6 @@ namespace Yarv;
 // How another character of the party takes over.
 public sealed partial class MyUser
 {
-    const int LeavingEffect = 53;
-
     /// <summary>Whoever comes is safe for so many seconds more.</summary>
     const float SafeSeconds = 1;
 
@@ -232,7 +230,7 @@ public sealed partial class MyUser
         PreloadSoundHolder.I.Play(Cues.Leaves);
         chara.PlayVoiceForEvent(CharacterVoiceUtils.voiceIdCharaChangeOut);
         chara.DefenseStateController.SetStateForce(DefenseState.AvoidDamage);
-        EffectManager.I.Create(LeavingEffect, chara.Transform.Position, System.Numerics.Quaternion.Identity, null);
+        EffectManager.I.Create(Effects.CharacterLeaves, chara.Transform.Position, System.Numerics.Quaternion.Identity, null);
         chara.SetIKActive(false);
         while (IsLeaving(chara) && !chara.AnimationController.IsPlaying(FrameOut))
             yield return null;

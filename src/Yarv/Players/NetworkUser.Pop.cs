@@ -11,7 +11,6 @@ namespace Yarv;
 // How the player's character comes into the field: a symbol stands in for it until it can move.
 public sealed partial class NetworkUser
 {
-    const int LoadingEffect = 3000;
     const float BodyScale = 0.95f;
     const float HeadScale = 1.2f;
 
@@ -112,7 +111,7 @@ public sealed partial class NetworkUser
         if (loadingSymbol != null)
             loadingSymbol.Position = place;
         else
-            EffectManager.I.Create(LoadingEffect, place, onComplete: symbol =>
+            EffectManager.I.Create(Effects.Loading, place, onComplete: symbol =>
             {
                 if (!IsPopping || IsRemove)
                     EffectManager.I.Destroy(symbol);

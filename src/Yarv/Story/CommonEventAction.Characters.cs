@@ -10,7 +10,13 @@ namespace Yarv;
 // Finds, moves and dresses the characters of an event.
 public static partial class CommonEventAction
 {
-    static readonly int[] FacialEffects = [0, 436, 435, 442, 446, 443, 444, 437, 438, 439, 445];
+    /// <summary>By <see cref="FacialEffectType"/>.</summary>
+    static readonly int[] FacialEffects =
+    [
+        0, Effects.ExclamationMark, Effects.QuestionMark, Effects.LightBulb, Effects.Heart, Effects.Glint, Effects.Sparkle, Effects.SmallSweat,
+        Effects.BigSweat, Effects.AngerMark, Effects.Surprise,
+    ];
+
     static readonly Dictionary<Character, EffectController> PlayingFacialEffects = [];
 
     static Character? characterBeforeChange;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 using Yarv;
 using Yarv.SampleWorld;
 
@@ -58,12 +57,6 @@ sealed class SampleField : IBattleScene
 
     public void EndEvent()
     {
-    }
-
-    public bool TryGet2DPosition(Vector3 place, out Vector3 onCanvas)
-    {
-        onCanvas = place;
-        return true;
     }
 
     public void BlurView() => veil.Object.Active = true;

@@ -64,6 +64,22 @@ public sealed class TreasureTests : PlayerTest
         Assert.False(spot.Hand.Active);
     }
 
+    /// <summary>Somebody else was first, an enemy strikes, or the field makes way for another.</summary>
+    [Theory]
+    [InlineData("empty")]
+    [InlineData("hit")]
+    [InlineData("gone")]
+    public void Whatever_ends_the_way_to_the_spot_the_character_is_free(string what)
+    {
+        Player.StateParam.Trigger.Collecting = true;
+        Play(0.1);
+        Assert.True(spot.Hand.Active);
+        Happen(what);
+        Play(0.1);
+        Assert.Equal((CharacterStateType.Idle, false), (Player.CurrentStateType, Player.StateParam.Locks.EventMove));
+        Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
+    }
+
     [Fact]
     public void What_has_grown_back_is_offered_to_whoever_stands_there()
     {
@@ -146,6 +162,12 @@ public sealed class TreasureTests : PlayerTest
                 Player.StateParam.JumpedCurrentInput = true;
                 Frame();
                 Player.StateParam.JumpedCurrentInput = false;
+                break;
+            case "hit":
+                Player.SetState(CharacterStateType.Damaged);
+                break;
+            case "gone":
+                EngineObject.Destroy(spot.Object);
                 break;
             case "reward":
                 spot.OnReward();

@@ -107,9 +107,6 @@ public static partial class AssetPath
 
             public static string GetSpriteAssetName(int modelId, int textureId) => Kind.GetSpriteAssetName(modelId, textureId);
 
-            public static AssetAddress SpriteOf(int modelId, int textureId) =>
-                new(GetAssetBundleName(modelId, textureId), GetSpriteAssetName(modelId, textureId));
-
             public static string GetTexture2DAssetName(int modelId, int textureId) => Kind.GetTextureAssetName(modelId, textureId);
 
             public static AssetAddress TextureOf(int modelId, int textureId) =>

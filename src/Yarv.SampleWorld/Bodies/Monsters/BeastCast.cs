@@ -15,8 +15,6 @@ static class BeastCast
     public const string Tail = "Root/j_tail1/j_tail2";
 
     const string Root = "Root";
-    const int Mark = 535;
-    const int Appearing = 42;
 
     public static readonly IReadOnlyList<MonsterFigure> All =
     [
@@ -42,14 +40,14 @@ static class BeastCast
         0 => beast.Strike().Hit(BeastMotions.Blow, 0.25f, 5, 3.4f, 0, -1, shakes: true, bone: Root).Call(1.5f, "VisibleArm", false).Call(1.5f, "VisibleUpArm", false),
         1 => beast.Stir(3.6f).Call(0.1f, "VisibleCoreObject", true).Shoot(0.8f, -35, Bullets.KingsPaper).Shoot(1.4f, 215, Bullets.KingsPaper)
             .Shoot(2, -60, Bullets.KingsPaper).Shoot(2.6f, 240, Bullets.KingsPaper).Call(3.5f, "VisibleCoreObject", false),
-        2 => beast.Strike().Call(0.7f, "ShakeDisplay", (0.3f, 0.5f)).Effect(0.7f, EffectBook.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 16, 9, 0, 2, shakes: true),
+        2 => beast.Strike().Call(0.7f, "ShakeDisplay", (0.3f, 0.5f)).Effect(0.7f, Effects.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 16, 9, 0, 2, shakes: true),
         _ => beast.Stir(2.4f).Call(0.1f, "HealBadStatus").Call(0.3f, "PopChildArm").Call(2.3f, "VisibleArm", false),
     };
 
     /// <summary>Marks its target, flies over it, and comes down where the mark is then.</summary>
     static Timeline Arm(BeastMotions beast, int place)
     {
-        var reach = beast.Stir(1.3f).Call(0, "ResetTransformPosition", false).Call(0.02f, "SetTargetMarker", Mark)
+        var reach = beast.Stir(1.3f).Call(0, "ResetTransformPosition", false).Call(0.02f, "SetTargetMarker", Effects.WeakSpot)
             .Call(0.3f, "SetTargetMove").Call(0.6f, "SetTargetMove").Call(0.9f, "SetTargetMove").Call(1.2f, "StopTargetMarker");
         return beast.Strike(reach).Call(0.5f, "StopTargetMove").Hit(BeastMotions.Blow, 0.2f, 2, 2.6f, 0, -0.6f, shakes: true, bone: Hand)
             .Call(1, "FinishTargetMarker").Call(1.5f, "ResetTransformPosition", true).Call(1.5f, "ReturnPosition");
@@ -67,7 +65,7 @@ static class BeastCast
     static Timeline Star(BeastMotions beast, int place) => place switch
     {
         0 => beast.Strike().Call(0, "SetUpRandomTarget").Call(BeastMotions.Blow, "SendBitAction", 2),
-        1 => beast.Strike().Call(0, "SetCoreColliderActive", false).Effect(0.7f, EffectBook.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 14, 9, 0, 2, shakes: true),
+        1 => beast.Strike().Call(0, "SetCoreColliderActive", false).Effect(0.7f, Effects.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 14, 9, 0, 2, shakes: true),
         _ => beast.Stir(1.4f).Call(0.5f, "PopChildBit"),
     };
 
@@ -81,9 +79,9 @@ static class BeastCast
 
     static Timeline Witch(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpAction").Effect(0.6f, Appearing, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
-        1 => beast.Stir(1.4f).Call(0.7f, "HyadesSummon", Appearing),
-        _ => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpCenterPoint").Effect(0.6f, Appearing, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
+        0 => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpAction").Effect(0.6f, Effects.Appears, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
+        1 => beast.Stir(1.4f).Call(0.7f, "HyadesSummon", Effects.Appears),
+        _ => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpCenterPoint").Effect(0.6f, Effects.Appears, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
     };
 
     static Timeline Lantern(BeastMotions beast, int place) => place switch

@@ -187,6 +187,6 @@ static class Areas
     {
         pot.TouchArea(new Vector2(1.2f, 1.5f), new Vector2(0, 0.75f));
         pot.Picture($"area/pot_{picture}");
-        (pot.BreakEffectId, pot.BreakSEName, pot.IsTargetable) = (124, Cues.Breaking, true);
+        (pot.BreakEffectId, pot.BreakSEName, pot.IsTargetable) = (Effects.Smoke, Cues.Breaking, true);
     }, data => data.IntParams = [0, (int)content, amount]);
 }

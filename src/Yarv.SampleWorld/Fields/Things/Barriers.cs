@@ -60,5 +60,5 @@ static class Barriers
     /// <summary>Hurts whoever touches it, once a second.</summary>
     /// <param name="seconds">Of a whole turn.</param>
     public static PlacedThing Turning(float seconds, int damage) =>
-        Needle.Placed(new RotationBarParams { Damage = damage, HitEffect = 3, CheckTime = 1, TurnTime = seconds }) with { IsShared = false };
+        Needle.Placed(new RotationBarParams { Damage = damage, HitEffect = Effects.Hit, CheckTime = 1, TurnTime = seconds }) with { IsShared = false };
 }

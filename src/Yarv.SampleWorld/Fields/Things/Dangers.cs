@@ -11,13 +11,12 @@ static class Dangers
     const float Phase = 2;
 
     const int On = (int)PlacementObjectState.Active;
-    const int HitMark = 3;
 
     public static readonly Thing Spikes = Thing.Of<DamagePanel>(10211, spikes =>
     {
         spikes.TouchArea(new Vector2(1, 0.7f), new Vector2(0, 0.35f));
         spikes.BasePanel = Cell(spikes);
-    }, Alone(new DamagePanelParams { State = PlacementObjectState.Active, Damage = 6, HitEffect = HitMark, Count = 3, CheckTime = 1 }));
+    }, Alone(new DamagePanelParams { State = PlacementObjectState.Active, Damage = 6, HitEffect = Effects.Hit, Count = 3, CheckTime = 1 }));
 
     /// <summary>The pins peep out and tremble before they come.</summary>
     public static readonly Thing Pins = Thing.Of<ActiveDamagePanel>(10212, pins =>
@@ -120,7 +119,7 @@ static class Dangers
     };
 
     static void Row(PlacementSaveData data, int count, int damage, float[] times) =>
-        (data.IntParams, data.FloatParams, data.BooleanParams) = ([On, damage, HitMark, count], [.. times], [false, true]);
+        (data.IntParams, data.FloatParams, data.BooleanParams) = ([On, damage, Effects.Hit, count], [.. times], [false, true]);
 
     static void Shooting(PlacementSaveData data) =>
         (data.IntParams, data.FloatParams) = ([On, Bullets.Staple, 0, 0, 0], [0, 2.4f, 1.2f, 0.5f, 0, 0]);

@@ -32,7 +32,7 @@ static class Surfaces
         pool.Sprites = [back, back, body, body, front, front];
         pool.Material = GimmickShaders.Water;
         pool.StayEnchantIds = [Enchants.Wading];
-        pool.OnTouchEffectId = 12;
+        pool.OnTouchEffectId = Effects.RollDust;
         pool.TouchArea(Vector2.One, Vector2.Zero);
         pool.DrawRect = new Rect(-1, -2, 2, 3);
     });

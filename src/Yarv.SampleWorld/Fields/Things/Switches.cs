@@ -49,7 +49,7 @@ static class Switches
         carton.ObjectRoot = new SceneObject("root", carton.Transform);
         carton.Picture("treasure/carton").Transform.SetParent(carton.ObjectRoot.Transform);
         carton.Wall(new Vector2(1.4f, 1.3f), new Vector2(0, 0.65f));
-        (carton.HitSeName, carton.BreakSeName, carton.BreakEffectId, carton.OffsetBalloonPositionY) = (Cues.Blow, Cues.Breaking, 124, 1.6f);
+        (carton.HitSeName, carton.BreakSeName, carton.BreakEffectId, carton.OffsetBalloonPositionY) = (Cues.Blow, Cues.Breaking, Effects.Smoke, 1.6f);
     }, new BreakObjectParams { State = PlacementObjectState.Active, Endurance = 3, Size = new(1.4f, 1.3f), Offset = new(0, 0.65f) });
 
     public static readonly Thing CartonWall = Thing.Of<BreakWall>(10127, wall =>

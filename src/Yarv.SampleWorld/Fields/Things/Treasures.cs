@@ -8,7 +8,6 @@ namespace Yarv.SampleWorld;
 static class Treasures
 {
     const string Tick = Cues.Blow;
-    const int Splinters = 116;
 
     /// <summary>Seconds until a collecting spot has grown back, and until a chest is full again.</summary>
     const float GrowTime = 60;
@@ -67,7 +66,7 @@ static class Treasures
     {
         spot.TouchArea(area, new Vector2(0, area.Y / 2));
         (spot.CollectionType, spot.ReactionSeName) = (type, Tick);
-        spot.ReactionEffectId = type == CollectionType.MetalMining ? Splinters : 0;
+        spot.ReactionEffectId = type == CollectionType.MetalMining ? Effects.Splinters : 0;
     }
 
     static void Open(CollectionObjectBase chest, string picture)

@@ -24,8 +24,6 @@ public static class IconBook
         ("_large", 112, new() { Line = 3.2f, InnerLine = 2.3f }),
     ];
 
-    public static IReadOnlyCollection<string> Names => Icons.Keys;
-
     public static Cutout Get(string name) => Icons[name]();
 
     public static IEnumerable<Picture> All()

@@ -43,7 +43,7 @@ static class Bullets
     static IEnumerable<MasterBullet> InColours(Func<MasterBullet> plain) => Enum.GetValues<ElementType>().Select(element =>
     {
         var bullet = plain();
-        (bullet.Id, bullet.ChangeElement, bullet.FiringEffectId) = (bullet.Id + (int)element, element == ElementType.None, EffectBook.Release);
+        (bullet.Id, bullet.ChangeElement, bullet.FiringEffectId) = (bullet.Id + (int)element, element == ElementType.None, Effects.Shot);
         return bullet;
     });
 
@@ -62,6 +62,6 @@ static class Bullets
         GravityScale = gravity,
         FiringSeId = sound,
         LandingSeId = Cues.Patter,
-        LandingEffectId = 3,
+        LandingEffectId = Effects.Hit,
     };
 }

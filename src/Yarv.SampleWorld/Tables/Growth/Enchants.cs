@@ -33,25 +33,19 @@ static class Enchants
 
     const int Harmful = 1;
     const int FromFood = 2;
-    const int InkClouds = 2001;
-    const int Stars = 2005;
-    const int Swirls = 2006;
-    const int Blobs = 2007;
-    const int Sparks = 2003;
-    const int Drops = 2004;
 
     public static IReadOnlyList<MasterEnchant> Rows =>
     [
-        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Stars).Glowing(64, 56, 0).As(GimmickType.Paralysis, ParalysisIcon),
-        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, InkClouds).Dyed(220, 190, 255).As(GimmickType.Poison, PoisonIcon),
+        Ailment(Paralysis, "しびれ", 2, ResistType.Paralysis, EnchantEffects.Paralysis, Effects.Stars).Glowing(64, 56, 0).As(GimmickType.Paralysis, ParalysisIcon),
+        Ailment(Poison, "インクのシミ", 8, ResistType.Poison, EnchantEffects.Poison, Effects.InkClouds).Dyed(220, 190, 255).As(GimmickType.Poison, PoisonIcon),
         Ailment(Blindfold, "目かくし", 4, ResistType.Blind, EnchantEffects.Darkness),
-        Ailment(Soaked, "ずぶぬれ", 5, ResistType.SpeedDown, EnchantEffects.HeavyClothes, Drops).Dyed(205, 230, 255).Glowing(0, 12, 40),
-        Ailment(Scorched, "こげこげ", 4, ResistType.Burning, EnchantEffects.Scorching, EffectBook.Glow).Glowing(80, 20, 0),
-        Ailment(Dizzy, "ぐるぐる", 3, ResistType.Confuse, EnchantEffects.Dizziness, Swirls),       // most of the first second passes on the ground
-        Ailment(Glued, "べたべた", 2, ResistType.Bind, EnchantEffects.StuckFeet, Blobs),
+        Ailment(Soaked, "ずぶぬれ", 5, ResistType.SpeedDown, EnchantEffects.HeavyClothes, Effects.Drops).Dyed(205, 230, 255).Glowing(0, 12, 40),
+        Ailment(Scorched, "こげこげ", 4, ResistType.Burning, EnchantEffects.Scorching, Effects.Burning).Glowing(80, 20, 0),
+        Ailment(Dizzy, "ぐるぐる", 3, ResistType.Confuse, EnchantEffects.Dizziness, Effects.Swirls),       // most of the first second passes on the ground
+        Ailment(Glued, "べたべた", 2, ResistType.Bind, EnchantEffects.StuckFeet, Effects.Blobs),
         Meal(AttackUp, "こうげきアップ", EnchantEffects.Percent(BaseParamType.Atk), 1000),
         Meal(DefenceUp, "まもりアップ", EnchantEffects.Percent(BaseParamType.Def), 1000),
-        Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Sparks),
+        Meal(Regeneration, "げんきが出る", EnchantEffects.Regeneration, look: Effects.Sparks),
         Lasting(FieldBonus, "くさばなのおまもり", EnchantEffects.Collecting(CollectionType.PlantFelling), 2000, EnchantRemoveType.Battle),
         Lasting(Wading, "ザブザブ", EnchantEffects.Wading, 0, EnchantRemoveType.Battle),
         Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration, seconds: 300),

@@ -91,11 +91,11 @@ static class Clothes
         return piece.Id switch
         {
             PaperHelmet => row.WithSkills(0, EquipmentSkills.Shell, EquipmentSkills.Heart),
-            FlowerCrown => row.WithSkills(1, EquipmentSkills.Shell).WithEffects((EffectBook.Leaves, EquipmentEffectTypeFlag.Always)),
+            FlowerCrown => row.WithSkills(1, EquipmentSkills.Shell).WithEffects((Effects.Leaves, EquipmentEffectTypeFlag.Always)),
             BoxArmour => row.WithSkills(1, EquipmentSkills.Shell, EquipmentSkills.Heart, EquipmentSkills.Edge)
-                .WithEffects((EffectBook.Scraps, EquipmentEffectTypeFlag.OnDamaged)),
+                .WithEffects((Effects.Scraps, EquipmentEffectTypeFlag.OnDamaged)),
             PlaneHoodie => row.WithEffects(
-                (EffectBook.Wake, EquipmentEffectTypeFlag.Running | EquipmentEffectTypeFlag.Rolling), (EffectBook.Gust, EquipmentEffectTypeFlag.OnJump)),
+                (Effects.Wake, EquipmentEffectTypeFlag.Running | EquipmentEffectTypeFlag.Rolling), (Effects.Gust, EquipmentEffectTypeFlag.OnJump)),
             _ => row,
         };
     });

@@ -36,7 +36,7 @@ static class Weapons
         Piece(Plain(weapon.Type), weapon.Type, weapon.Plain, weapon.PlainDesc, 20, 1).WithSkills(0, EquipmentSkills.Edge, EquipmentSkills.Heart),
         Piece(Master(weapon.Type), weapon.Type, weapon.Master, weapon.MasterDesc, 60, 3)
             .WithSkills(1, EquipmentSkills.Edge, EquipmentSkills.Heart, EquipmentSkills.Shell)
-            .WithEffects((EffectBook.Praise, EquipmentEffectTypeFlag.OnHitOwnAttack)),
+            .WithEffects((Effects.Praise, EquipmentEffectTypeFlag.OnHitOwnAttack)),
     }).Concat(Dipped.Select(weapon => DippedPiece(weapon.Type, weapon.Element, weapon.Name, weapon.Desc)));
 
     /// <summary>One piece for each look.</summary>

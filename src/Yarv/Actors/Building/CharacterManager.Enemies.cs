@@ -16,7 +16,6 @@ namespace Yarv;
 /// <summary>Puts the enemies into the field that the room announces, one of each sync id.</summary>
 public sealed partial class CharacterManager
 {
-    const int SpawnEffectId = 42;
     const float EnemyOutlineSize = 2;
 
     /// <summary>Seconds after the begin of play in which enemies appear without a show.</summary>
@@ -114,7 +113,7 @@ public sealed partial class CharacterManager
         if (Clock.Time < effectAllowTime || enemy.InvisibleSpawnEffect || enemy.IsSummon() || !IsNearPlayer(enemy.GetPosition2D()))
             return;
         PlaySpawnSound(enemy);
-        EffectManager.I.Create(SpawnEffectId, enemy);
+        EffectManager.I.Create(Effects.Appears, enemy);
     }
 
     public void PlaySpawnSound(Character enemy)

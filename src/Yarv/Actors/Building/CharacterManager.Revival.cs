@@ -5,7 +5,6 @@ namespace Yarv;
 
 public sealed partial class CharacterManager
 {
-    const int ReviveEffectId = 1011;
     const float ReviveNoHitSeconds = 5;
 
     /// <summary>Makes a character whole again, without anything to see. It may be dead or alive.</summary>
@@ -44,7 +43,7 @@ public sealed partial class CharacterManager
             character.PlayVoice(CharacterVoiceUtils.voiceIdRevive, true, true, true, true);
         }
 
-        EffectManager.I.Create(ReviveEffectId, character, effect =>
+        EffectManager.I.Create(Effects.Revived, character, effect =>
         {
             if (isOwn)
                 effect.SetVisible(true);

@@ -245,7 +245,7 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
         poolCharacter.CleanupInvalidObjects();
         poolCharacterShadow.CleanupInvalidObjects();
         if (EffectManager.IsValid)
-            EffectManager.I.Cleanup(SpawnEffectId);
+            EffectManager.I.Cleanup(Effects.Appears);
     }
 
     void FinishDying()

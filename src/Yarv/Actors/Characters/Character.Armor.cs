@@ -7,8 +7,6 @@ namespace Yarv;
 // The armour of an enemy that charges an attack: it takes the hits until it breaks, and the attack with it.
 public abstract partial class Character
 {
-    const int CrushEffectId = 618;
-    const int GuardEffectId = 670;
     /// <summary>The armour is up.</summary>
     public bool IsArmorCheck { get; set; }
 
@@ -20,7 +18,7 @@ public abstract partial class Character
     protected void CreateArmorEffect()
     {
         var offset = (GetCenterPosition() - Transform.Position) / BaseScale;
-        EffectManager.I.Create(GuardEffectId, this, new Vector3(isLeft ? -offset.X : offset.X, offset.Y, 0));
+        EffectManager.I.Create(Effects.ArmourHolds, this, new Vector3(isLeft ? -offset.X : offset.X, offset.Y, 0));
     }
 
     void CheckDpsArmorReaction(DamageData damage)
@@ -53,7 +51,7 @@ public abstract partial class Character
             label.Setup(0, HitEfficacy.ResistWeapon, ParameterEffectData.ColorType.ToEnemyDamage, 0, ElementType.None);
             label.SetupType(LabelDamage.LabelType.Crush);
         });
-        EffectManager.I.Create(CrushEffectId, GetCenterPosition(), Quaternion.Identity);
+        EffectManager.I.Create(Effects.ArmourBreaks, GetCenterPosition(), Quaternion.Identity);
         SESoundSource?.Play(Cues.ArmourBreaks);
     }
 }

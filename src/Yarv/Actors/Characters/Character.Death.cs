@@ -7,8 +7,6 @@ namespace Yarv;
 // Dying takes two steps, so that the manager's lists stay whole: the first when the hit points are gone, the second in its late step.
 public abstract partial class Character
 {
-    const int DefaultVanishEffectId = 10;
-
     /// <summary>The first step is done.</summary>
     public bool IsDying { get; private set; }
 
@@ -71,5 +69,5 @@ public abstract partial class Character
     }
 
     /// <summary>Negative for none.</summary>
-    protected virtual int GetVanishEffectId() => DefaultVanishEffectId;
+    protected virtual int GetVanishEffectId() => Effects.Vanishes;
 }

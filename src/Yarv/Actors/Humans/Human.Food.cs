@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>What a human eats, and the tools that it takes in hand.</summary>
 public sealed partial class Human
 {
-    const int FoodEffectId = 1001;
-
     /// <summary>One meal of so many is praised.</summary>
     const int FoodVoiceChance = 10;
 
@@ -36,7 +34,7 @@ public sealed partial class Human
             return true;
 
         PreloadSoundHolder.I.Play(Preload.HealSeName);
-        EffectManager.I.Create(FoodEffectId, this);
+        EffectManager.I.Create(Effects.Healed, this);
         if (ownUse)
             AddFoodEnchants(food);
         else if (fromUser != null)

@@ -17,7 +17,6 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
     /// <summary>The graph's seconds of guard that are left.</summary>
     public const string GuardTime = "GuardTime";
 
-    const int GuardEffectId = 670;
     const float BounceGravity = -30;
 
     static readonly int IsGuardCrush = Crc32.Of("IsGuardCrush");
@@ -70,7 +69,7 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
             return;
         if (guardHp is not null)
             guardHp.Value--;
-        damage.HitEffect = GuardEffectId;
+        damage.HitEffect = Effects.ArmourHolds;
     }
 
     /// <summary>The weaker the guard, the redder its sparks.</summary>

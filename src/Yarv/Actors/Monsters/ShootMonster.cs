@@ -5,8 +5,6 @@ namespace Yarv;
 /// <summary>Opens its core to shoot. That takes all its stamina, and until it has rested, the core can be hit.</summary>
 public sealed class ShootMonster() : GroundMonsterBase(MonsterKind.Shoot)
 {
-    const int CoreEffectId = 167;
-
     EffectController? coreEffect;
 
     public float StaminaCount { get; set; }
@@ -44,7 +42,7 @@ public sealed class ShootMonster() : GroundMonsterBase(MonsterKind.Shoot)
     void PlayCoreEffect(float x, float y)
     {
         ClearCoreEffect();
-        PlayEffect(CoreEffectId, "", new Vector3(x, y, 0), effect =>
+        PlayEffect(Effects.OpenCore, "", new Vector3(x, y, 0), effect =>
         {
             ClearCoreEffect();
             coreEffect = effect;

@@ -3,8 +3,6 @@ namespace Yarv;
 /// <summary>The rare one glitters.</summary>
 public sealed class SmallMonster() : GroundMonsterBase(MonsterKind.Small)
 {
-    const int RareEffectId = 209;
-
     EffectController? rareEffect;
 
     public override void Setup()
@@ -12,7 +10,7 @@ public sealed class SmallMonster() : GroundMonsterBase(MonsterKind.Small)
         base.Setup();
         RemoveEffect();
         if (IsSpecial)
-            PlayAssociatedEffect(RareEffectId, onComplete: Keep);
+            PlayAssociatedEffect(Effects.Rare, onComplete: Keep);
     }
 
     public override void SyncDeath()

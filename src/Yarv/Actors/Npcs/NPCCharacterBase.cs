@@ -9,7 +9,6 @@ public abstract partial class NPCCharacterBase : Character, ICanCrouch
 {
     const float BaseGravityFactor = 5;
     const int SortingOrder = 4;
-    const int ChipEffectId = 116;
 
     /// <summary>Height above the ground at which somebody sits.</summary>
     const float SeatHeight = 0.9f;
@@ -80,7 +79,7 @@ public abstract partial class NPCCharacterBase : Character, ICanCrouch
     public void OnStandUp() => StateParam.IsCrouching = StateParam.Locks.KeepCrouch = false;
 
     /// <summary>It scatters chips.</summary>
-    public void PlayChipEffect() => EffectManager.I.Create(ChipEffectId, Transform.LocalPosition + ChipOffset);
+    public void PlayChipEffect() => EffectManager.I.Create(Effects.Splinters, Transform.LocalPosition + ChipOffset);
 
     protected override MoveController CreateMoveController() => new(BaseGravityFactor);
 
@@ -114,7 +113,7 @@ public abstract partial class NPCCharacterBase : Character, ICanCrouch
     protected override void OnDestroyed()
     {
         if (EffectManager.IsValid)
-            EffectManager.I.Cleanup(ChipEffectId);
+            EffectManager.I.Cleanup(Effects.Splinters);
         base.OnDestroyed();
     }
 

@@ -7,8 +7,6 @@ namespace Yarv;
 /// <summary>Carries two flasks whose water runs through all colours, each the opposite of the other.</summary>
 public sealed class RaccoonDogDoctor : RaccoonDog
 {
-    const int SmokeEffectId = 124;
-
     /// <summary>Rounds through the colours in a second.</summary>
     const float ColorSpeed = 0.5f;
 
@@ -46,7 +44,7 @@ public sealed class RaccoonDogDoctor : RaccoonDog
             }
     }
 
-    public void PlaySmokeEffect() => EffectManager.I.Create(SmokeEffectId, Transform.LocalPosition + SmokeOffset);
+    public void PlaySmokeEffect() => EffectManager.I.Create(Effects.Smoke, Transform.LocalPosition + SmokeOffset);
 
     protected override void OnCreated()
     {
@@ -59,7 +57,7 @@ public sealed class RaccoonDogDoctor : RaccoonDog
     protected override void OnDestroyed()
     {
         if (EffectManager.IsValid)
-            EffectManager.I.Cleanup(SmokeEffectId);
+            EffectManager.I.Cleanup(Effects.Smoke);
         base.OnDestroyed();
     }
 

@@ -12,7 +12,6 @@ public abstract partial class BaseObject
     public const int InvulnerableHp = int.MaxValue;
 
     const string DamageTag = "Damage";
-    const int SpHealEffectId = 1004;
 
     static readonly Color DefaultDamageFlushColor = new(0.7f, 0.7f, 0.7f, 0);
     static readonly Color DefaultHealFlushColor = new(0, 1, 0, 0);
@@ -248,7 +247,7 @@ public abstract partial class BaseObject
         if (this is not Human human)
             return;
         human.AddSp(hit.EffectValue);
-        EffectManager.I.Create(SpHealEffectId, this);
+        EffectManager.I.Create(Effects.SpHealed, this);
     }
 
     void UpdateHp(bool isDamage, float value)

@@ -36,6 +36,6 @@ public abstract class CharacterStateAirBase<T> : CharacterStateBase<T> where T :
         if (Random.Int(0, 10) == 0)
             Owner.PlayOneShotVoice(CharacterVoiceUtils.voiceIdJump);
         if (Owner.PrevStateType != CharacterStateType.Rope && Mover.GetSpeedRatio(SpeedType.Jump) >= 1)
-            Owner.PlayEffect(Preload.JumpDustEffectId, "", Vector3.Zero);
+            Owner.PlayEffect(Effects.JumpDust, "", Vector3.Zero);
     }
 }

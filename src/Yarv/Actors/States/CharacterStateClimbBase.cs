@@ -43,7 +43,7 @@ public abstract class CharacterStateClimbBase<T> : CharacterStateGroundBase<T> w
         Stage.ClearHitWall();
         Stage.ResetClimbingWallHeight();
         Owner.IsGround = true;
-        Owner.PlayEffect(Preload.StepDustEffectId, Owner.IsLeft ? "R_ankle" : "L_ankle", Vector3.Zero);
+        Owner.PlayEffect(Effects.StepDust, Owner.IsLeft ? "R_ankle" : "L_ankle", Vector3.Zero);
         Mover.PlayRunSe();
     }
 }

@@ -15,9 +15,6 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
 
     const int LastLesson = 254;
 
-    /// <summary>Turns over whoever is still being loaded.</summary>
-    const int LoadingEffect = 3000;
-
     const string GameServiceSignInRequestedKey = "OMBR_SIGN_IN_GAME_SERVICE";
 
     /// <summary>The school or the field.</summary>
@@ -108,7 +105,7 @@ public sealed class BootSceneManagerStateStartup : StateBehaviour<BootSceneManag
         if (user.TutorialStatus <= LastLesson)
             PreDownload.I.Start();
         Preload.RequestLoad();
-        EffectManager.I.BulkLoadRequest([LoadingEffect]);
+        EffectManager.I.BulkLoadRequest([Effects.Loading]);
         var (data, player, pad) = (Run(LoadMasterData()), Run(FetchPlayer()), UIManager.I.CreateDabpad());
         List<IWaitable> tasks =
         [

@@ -20,21 +20,11 @@ public static class Preload
     public const string ChargeSkillSeName = Cues.Gathering;
     public const string HealSeName = Cues.Healed;
 
-    public const int StepDustEffectId = 2;
-    public const int JumpDustEffectId = 11;
-    public const int RollDustEffectId = 12;
-
     static readonly int[] EffectIds =
     [
-        StepDustEffectId, JumpDustEffectId, RollDustEffectId,
-        10,             // somebody vanishes
-        42,             // an enemy comes, or a treasure is empty
-        52, 53,         // the party's characters come and go
-        261, 652,       // an ability rises, an enemy's rank falls
-        1001, 1004,     // hit points and skill points come back
-        1007,           // a reward arrives
-        1010, 1011,     // somebody falls, and gets up again
-        1038, 1039,     // an enchant helps or harms
+        Effects.StepDust, Effects.JumpDust, Effects.RollDust, Effects.Appears, Effects.Vanishes, Effects.CharacterComes, Effects.CharacterLeaves,
+        Effects.NewAbility, Effects.RankFalls, Effects.Healed, Effects.SpHealed, Effects.Arrives, Effects.Fallen, Effects.Revived,
+        Effects.Strengthened, Effects.Weakened,
     ];
 
     static readonly string[] SeNames =

@@ -7,35 +7,30 @@ namespace Yarv;
 /// <summary>How a hit looks: its effect, and the colours and sizes of its number.</summary>
 public static class DamageEffectUtil
 {
-    const int NormalEffectId = 3;
-    const int GuardEffectId = 213;
-    const int KillerEffectId = 1046;
-    const int EffectiveElementEffectIdOffset = 1047;
-    const int NormalElementEffectIdOffset = 1052;
     const float EffectiveElementRatio = 1.5f;
     const float ResistElementRatio = 0.6f;
 
     public static int GetEffectId(DamageData damage)
     {
         if (damage.HitEfficacy.Contains(HitEfficacy.Killer))
-            return KillerEffectId;
+            return Effects.KillerHit;
         if (damage.HitEfficacy.Contains(HitEfficacy.EffectiveElement))
-            return EffectiveElementEffectIdOffset + (int)damage.Element;
+            return Effects.StrongHitOf(damage.Element);
         if ((damage.HitEfficacy & (HitEfficacy.Guard | HitEfficacy.ResistWeapon | HitEfficacy.Counter)) != 0)
-            return GuardEffectId;
-        return damage.Element == ElementType.None ? NormalEffectId : NormalElementEffectIdOffset + (int)damage.Element;
+            return Effects.Guarded;
+        return damage.Element == ElementType.None ? Effects.Hit : Effects.HitOf(damage.Element);
     }
 
     /// <summary>All that a hit may show, to be loaded before a fight.</summary>
     public static IEnumerable<int> GetEffectIds()
     {
-        yield return NormalEffectId;
-        yield return GuardEffectId;
-        yield return KillerEffectId;
+        yield return Effects.Hit;
+        yield return Effects.Guarded;
+        yield return Effects.KillerHit;
         for (var element = ElementType.Fire; element <= ElementType.Dark; element++)
-            yield return NormalElementEffectIdOffset + (int)element;
+            yield return Effects.HitOf(element);
         for (var element = ElementType.Fire; element <= ElementType.Dark; element++)
-            yield return EffectiveElementEffectIdOffset + (int)element;
+            yield return Effects.StrongHitOf(element);
     }
 
     public static Color GetFontColor(ParameterEffectData.ColorType type, HitEfficacy efficacy) => type switch

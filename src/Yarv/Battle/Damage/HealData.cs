@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>Hit points that somebody gets back: a number of them, or a share of all.</summary>
 public sealed class HealData : ParameterEffectData
 {
-    const int HealEffectId = 1001;
-
     /// <summary>In percent of the target's hit points; 0 for a plain number.</summary>
     readonly int maxRatio;
 
@@ -74,7 +72,7 @@ public sealed class HealData : ParameterEffectData
     {
         if (!HasHealEffect || Value <= 0)
             return;
-        EffectManager.I.Create(HealEffectId, target.Transform);
+        EffectManager.I.Create(Effects.Healed, target.Transform);
         if (IsDrawFont)
             UIManager.I.InstantiateLabelDamage(target, label => label.Setup(Value, HitEfficacy.Normal, FontColorType));
     }

@@ -13,9 +13,6 @@ namespace Yarv;
 /// </summary>
 public sealed partial class EnchantController(Character owner)
 {
-    const int GoodEffectId = 1038;
-    const int BadEffectId = 1039;
-
     /// <summary>One new enchant of so many is remarked on.</summary>
     const int VoiceChance = 5;
 
@@ -336,7 +333,7 @@ public sealed partial class EnchantController(Character owner)
         if (owner.IsOwnCharacter && Random.Int(0, VoiceChance) == 0)
             CharacterVoiceUtils.PlayVoiceAddEnchant(owner, enchant);
         if (owner.CharacterType is CharacterControlType.User or CharacterControlType.Enemy && EnchantUtils.HasJob(owner, model.TargetJobId))
-            owner.PlayAssociatedEffect(enchant.IsBad ? BadEffectId : GoodEffectId);
+            owner.PlayAssociatedEffect(enchant.IsBad ? Effects.Weakened : Effects.Strengthened);
     }
 
     void RemoveAt(int index)

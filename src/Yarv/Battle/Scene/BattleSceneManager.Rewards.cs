@@ -18,8 +18,6 @@ public sealed partial class BattleSceneManager
     /// <summary>Before, the player doesn't know what experience and capsules are for.</summary>
     const int LessonOfRewards = 50;
 
-    const int ExpEffect = 1007;
-
     readonly CachedObjectPool<CatchCoin> coins = new(1, 20);
     readonly AssetHolder<SceneObject> catchCoinAsset = new();
 
@@ -137,7 +135,7 @@ public sealed partial class BattleSceneManager
             {
                 if (Panel != null)
                     Panel.OnUpdateBrave(exp);
-                EffectManager.I.Create(ExpEffect, catcher.GetCenterPosition(), Quaternion.Identity);
+                EffectManager.I.Create(Effects.Arrives, catcher.GetCenterPosition(), Quaternion.Identity);
             });
     }
 

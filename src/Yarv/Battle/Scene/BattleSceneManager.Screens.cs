@@ -1,5 +1,4 @@
 using System;
-using System.Numerics;
 using Engine;
 using Yarv.MMO;
 using Yarv.Proto.Game2room;
@@ -18,8 +17,6 @@ public sealed partial class BattleSceneManager : IBattleScene, ILogoStage
     PanelBase? IBattleScene.Panel => Panel;
 
     bool IBattleScene.IsInDungeon => MmoManager.I.CurrentRoomType == RoomType.Dungeon;
-
-    bool IBattleScene.IsInEvent => LocalPlayer.IsInEvent;
 
     Func<Rect, float, float>? IBattleScene.ClearCharacters => LocalPlayer.MainChara() is { IsVisible: true } ? Clear : null;
 
@@ -42,9 +39,6 @@ public sealed partial class BattleSceneManager : IBattleScene, ILogoStage
     void IBattleScene.StartEvent() => SuppressBattleSceneActivity(true);
 
     void IBattleScene.EndEvent() => SuppressBattleSceneActivity(false);
-
-    bool IBattleScene.TryGet2DPosition(Vector3 place, out Vector3 onCanvas) =>
-        CameraManager.I.TryGet2DPosition(place, Vector3.Zero, out onCanvas);
 
     void IBattleScene.BlurView()
     {

@@ -17,8 +17,7 @@ public sealed class BattleSceneManagerStateFieldSetup : StateBehaviour<BattleSce
     /// <summary>Enemies of one kind that are built before play.</summary>
     const int MostCopies = 10;
 
-    const int HitEffect = 42;
-    const int HitEffectCopies = 3;
+    const int AppearingCopies = 3;
 
     /// <summary>Provinces up to this one have a map of their own.</summary>
     const int LastMappedProvince = 2;
@@ -111,7 +110,7 @@ public sealed class BattleSceneManagerStateFieldSetup : StateBehaviour<BattleSce
         yield return PlacePlayer(field!, data.StartPos);
         var places = Run(FetchPlaces());
         yield return BuildEnemies(field!, data);
-        EffectManager.I.PreInstantiateAsync(HitEffect, HitEffectCopies);
+        EffectManager.I.PreInstantiateAsync(Effects.Appears, AppearingCopies);
         UserManager.I.MyUser.MainChara.StateParam.SyncAnimatorParams();
         yield return places;
         Owner.Panel.SetupBattlePanel();

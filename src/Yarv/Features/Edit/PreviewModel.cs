@@ -21,7 +21,6 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
     const double FlashOutTime = 0.25;
     const float MostTimeToLeave = 1;
     const string Idle = "Idle";
-    const int ChangeEffect = 1012;
 
     static readonly string[] Moves = [Idle, "FrameIn", "FrameOut", "Stance"];
     static readonly string[] TryingOn = ["Equip01", "Equip02", "Equip03"];
@@ -58,7 +57,7 @@ sealed partial class PreviewModel(RectTransform place, float scale = PreviewMode
             yield break;
         Human = human;
         Stand();
-        EffectManager.I.Create(ChangeEffect, place, EffectPlace, Take);
+        EffectManager.I.Create(Effects.Dressed, place, EffectPlace, Take);
     }
 
     public void StepForward()

@@ -13,7 +13,6 @@ namespace Yarv;
 public sealed class RewardReveal : Component
 {
     const string OpenJingle = "JIN024";
-    const int OpenEffect = 664;
     const int AboveIcons = 1000;
 
     /// <summary>Springs out to almost three times its size and comes to rest at the right one.</summary>
@@ -155,7 +154,7 @@ public sealed class RewardReveal : Component
     void OpenBox(Action? onComplete)
     {
         if (EffectManager.IsValid)
-            EffectManager.I.Create(OpenEffect, Transform.Position, Quaternion.Identity, PlaceEffect);
+            EffectManager.I.Create(Effects.RewardOpens, Transform.Position, Quaternion.Identity, PlaceEffect);
         if (Icon.IconTextureImage == null)
         {
             onComplete?.Invoke();

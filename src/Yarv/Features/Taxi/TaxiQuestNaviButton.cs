@@ -10,7 +10,6 @@ namespace Yarv;
 /// <summary>A quest beside the taxi's map, with the marks on the map where it goes on.</summary>
 public sealed class TaxiQuestNaviButton : Component
 {
-    const int PopUpEffect = 1020;
     const int EffectOrder = 100;
 
     [Stored] public Image Icon;
@@ -50,7 +49,7 @@ public sealed class TaxiQuestNaviButton : Component
     public void PlayEffect()
     {
         foreach (var icon in icons)
-            EffectManager.I.Create(PopUpEffect, icon.Transform, static effect => effect.ShowOnScreen(EffectOrder));
+            EffectManager.I.Create(Effects.CursorPops, icon.Transform, static effect => effect.ShowOnScreen(EffectOrder));
     }
 
     IEnumerable<NaviTargetObjectData> GetNaviTarget(NaviData? naviData, Vector3 userPosition, ICollection<int> openFieldIds) =>

@@ -9,7 +9,6 @@ namespace Yarv;
 // Moments that take the screen from the HUD.
 public sealed partial class PanelBattle
 {
-    const int IdeaEffect = 261;
     const double IdeaTime = 1;
     const double PopTime = 0.25;
 
@@ -43,7 +42,7 @@ public sealed partial class PanelBattle
         StageManager.I.SetBGColor(IdeaGround);
         After(IdeaTime / 2, StageManager.I.TweenBGColor);
         EffectTicket idea = default;
-        EffectManager.I.Create(IdeaEffect, LocalPlayer.MainChara(), new Vector3(0, 3, 0), effect => idea = new EffectTicket(effect));
+        EffectManager.I.Create(Effects.NewAbility, LocalPlayer.MainChara(), new Vector3(0, 3, 0), effect => idea = new EffectTicket(effect));
         After(IdeaTime, () =>
         {
             if (idea.Effect.Alive() is { } effect)

@@ -15,7 +15,6 @@ namespace Yarv;
 /// </summary>
 public sealed partial class PanelResurrection : PanelBase
 {
-    const int DeathEffect = 1010;
     const float AwayY = -400;
     const double SlideTime = 0.2;
 
@@ -85,7 +84,7 @@ public sealed partial class PanelResurrection : PanelBase
         holds.Add(InputManager.I.Lock(this));
         if (LocalPlayer.Hud() is { } hud)
             holds.Add(hud.InputLocker.Hold(this));
-        EffectManager.I.Create(DeathEffect, User.MainChara, effect => deadEffect = new EffectTicket(effect));
+        EffectManager.I.Create(Effects.Fallen, User.MainChara, effect => deadEffect = new EffectTicket(effect));
         TimeLimitRoot.Active = MmoManager.I.ReviveExpires != default;
         CharaSelectPanel.Object.Active = CharaSelectButton.Object.Active = false;
         BottomItems.AnchoredPosition = BottomItems.AnchoredPosition with { Y = AwayY };

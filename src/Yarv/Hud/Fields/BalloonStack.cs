@@ -10,10 +10,8 @@ public sealed class BalloonStack
     /// <summary>Between two balloons, in canvas units.</summary>
     const float Gap = 8;
 
-    readonly List<EventMessageBalloon> balloons = new(5);
-
     /// <summary>From the one that has been silent longest to the latest.</summary>
-    public IReadOnlyList<EventMessageBalloon> Balloons => balloons;
+    readonly List<EventMessageBalloon> balloons = new(5);
 
     public void Add(EventMessageBalloon balloon)
     {

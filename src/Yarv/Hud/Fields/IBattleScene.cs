@@ -1,5 +1,4 @@
 using System;
-using System.Numerics;
 using Engine;
 
 namespace Yarv;
@@ -22,9 +21,6 @@ public interface IBattleScene
     /// <summary>The player is in a dungeon, which only its own ways lead out of.</summary>
     bool IsInDungeon { get; }
 
-    /// <summary>The player's character is waiting for the end of an event.</summary>
-    bool IsInEvent => false;
-
     /// <summary>Leaves the field for a place of the school.</summary>
     /// <param name="force">Also while the HUD is closed.</param>
     /// <returns>False if the player stays.</returns>
@@ -43,9 +39,6 @@ public interface IBattleScene
     /// character isn't to be seen.
     /// </summary>
     Func<Rect, float, float>? ClearCharacters { get; }
-
-    /// <summary>Where a point of the field is seen on the main canvas, in the world of the interface. False without a camera.</summary>
-    bool TryGet2DPosition(Vector3 place, out Vector3 onCanvas);
 
     /// <summary>The picture blurs and turns grey, as at the end of a fight.</summary>
     void BlurView();

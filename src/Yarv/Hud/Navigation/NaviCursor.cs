@@ -9,7 +9,6 @@ namespace Yarv;
 /// <summary>Points to a place of the field: it stands there, or at the edge of the screen with an arrow.</summary>
 public class NaviCursor : CacheableObject
 {
-    const int PopUpEffect = 1020;
     const int EffectOrder = 100;
 
     /// <summary>Arrow and icon.</summary>
@@ -81,7 +80,7 @@ public class NaviCursor : CacheableObject
             yield return null;
         if (place == null)
             yield break;
-        EffectManager.I.Create(PopUpEffect, place, effect =>
+        EffectManager.I.Create(Effects.CursorPops, place, effect =>
         {
             effect.ShowOnScreen(EffectOrder);
             SoundManager.I.PlayOnce(SoundType.SE, Cues.CursorPops);

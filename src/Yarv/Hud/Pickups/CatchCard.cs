@@ -22,8 +22,6 @@ public sealed class CatchCard : CacheableObject
     /// <summary>Degrees a second, on its way to the machine.</summary>
     const float SpinSpeed = 480;
 
-    const int PopEffect = 271;
-
     /// <summary>By rarity.</summary>
     [Stored] public SpriteRenderer[] RareSprites = [];
 
@@ -173,7 +171,7 @@ public sealed class CatchCard : CacheableObject
     void Pop(Vector3 place, bool isRare)
     {
         SoundManager.I.PlayOnce(SoundType.SE, Cues.CardTurns);
-        EffectManager.I.Create(PopEffect, Transform.Position);
+        EffectManager.I.Create(Effects.Caught, Transform.Position);
         var steps = new TweenSequence()
             .Append(Transform.ScaleTo(1, PopTime).From(Vector3.Zero).Ease(Ease.OutBack))
             .Join(Transform.MoveTo(place, PopTime).Ease(Ease.OutQuad))

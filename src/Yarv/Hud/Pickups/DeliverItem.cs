@@ -14,9 +14,6 @@ public sealed class DeliverItem : CacheableObject
     /// <summary>Longer flights begin with a rest.</summary>
     const float FlyTime = 0.5f;
 
-    /// <summary>Where it arrives.</summary>
-    const int ArrivalEffect = 1007;
-
     [Stored] public SpriteRenderer Renderer;
     [Stored] public SceneObject LoadingSymbol;
 
@@ -89,7 +86,7 @@ public sealed class DeliverItem : CacheableObject
     void OnDeliver()
     {
         PreloadSoundHolder.I.Play(Cues.CoinCaught);
-        EffectManager.I.Create(ArrivalEffect, Transform.Position, Quaternion.Identity);
+        EffectManager.I.Create(Effects.Arrives, Transform.Position, Quaternion.Identity);
         var told = onComplete;
         onComplete = null;
         Cache();

@@ -5,8 +5,6 @@ public static class EffectUtils
     /// <summary>Raises dust once, when a character that was thrown comes down.</summary>
     public sealed class LandEffect
     {
-        const int LandEffectId = 234;
-
         Character? owner;
         float createNormalizeTime;
 
@@ -14,14 +12,14 @@ public static class EffectUtils
         public void Init(Character character, float normalizeTime)
         {
             (owner, createNormalizeTime) = (character, normalizeTime);
-            EffectManager.I.PreInstantiateAsync(LandEffectId, 0);      // only loads it in time
+            EffectManager.I.PreInstantiateAsync(Effects.LandingDust, 0);      // only loads it in time
         }
 
         public void OnUpdate()
         {
             if (owner == null || !owner!.IsGround || !(NormalizeTime(owner) > createNormalizeTime))
                 return;
-            EffectManager.I.Create(LandEffectId, owner);
+            EffectManager.I.Create(Effects.LandingDust, owner);
             owner = null;
         }
 

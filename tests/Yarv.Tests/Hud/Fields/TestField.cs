@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Numerics;
 
 namespace Yarv.Tests;
 
@@ -12,8 +11,6 @@ sealed class TestField : IBattleScene
     public PanelBase? Panel { get; set; }
 
     public bool IsInDungeon { get; set; }
-
-    public bool IsInEvent { get; set; }
 
     public bool StandsStill { get; set; } = true;
 
@@ -33,12 +30,6 @@ sealed class TestField : IBattleScene
     public void StartEvent() => Asked.Add("wait");
 
     public void EndEvent() => Asked.Add("go on");
-
-    public bool TryGet2DPosition(Vector3 place, out Vector3 onCanvas)
-    {
-        onCanvas = place;
-        return true;
-    }
 
     public void BlurView() => Asked.Add("blur");
 

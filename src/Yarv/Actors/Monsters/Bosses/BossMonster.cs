@@ -9,8 +9,6 @@ namespace Yarv;
 /// </summary>
 public sealed partial class BossMonster : BossMonsterBase
 {
-    const int AngerEffectId = 1008;
-    const int StanEffectId = 2002;
     const string HeadFlash = "head";
     const string TailFlash = "tail";
 
@@ -83,9 +81,9 @@ public sealed partial class BossMonster : BossMonsterBase
     /// <summary>Keeps the effects of its moods, so that they end with them.</summary>
     public override void SetEffectObject(EffectController effect)
     {
-        if (effect.EffectId == AngerEffectId)
+        if (effect.EffectId == Effects.Anger)
             Replace(ref angerEffect, effect);
-        else if (effect.EffectId == StanEffectId)
+        else if (effect.EffectId == Effects.Stunned)
             Replace(ref stanEffect, effect);
     }
 

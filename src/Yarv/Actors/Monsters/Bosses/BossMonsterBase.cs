@@ -11,8 +11,6 @@ namespace Yarv;
 /// </summary>
 public abstract partial class BossMonsterBase : SummonMonsterBase
 {
-    const int TargetEffectID = 535;
-
     readonly List<EffectController> effectList = [];
 
     /// <summary>In the order of their slots.</summary>
@@ -88,7 +86,7 @@ public abstract partial class BossMonsterBase : SummonMonsterBase
             return;
         foreach (var part in PartsBreakList)
             if (part.BreakPoint)
-                EffectManager.I.Create(TargetEffectID, PlaceOf(part), Quaternion.Identity, effect =>
+                EffectManager.I.Create(Effects.WeakSpot, PlaceOf(part), Quaternion.Identity, effect =>
                 {
                     effect.SetSortingLayerID(SortingLayerID.Overlay);
                     effect.LocalScale = Transform.LocalScale with { Z = 1 };

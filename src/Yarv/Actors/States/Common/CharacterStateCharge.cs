@@ -12,9 +12,6 @@ namespace Yarv;
 /// </summary>
 public class CharacterStateCharge : CharacterStateBase<Character>
 {
-    const int ChargeEffectId = 616;
-    const int StartSkillEffectId = 617;
-    const int CircleEffectId = 793;
     static readonly Color RestingGauge = new(0.5f, 0.5f, 0.5f);
 
     MasterSkill? skill;
@@ -88,7 +85,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
         visit++;
         base.OnExit(nextStateType);
         if (IsSpecialAttack && BattleSceneManager.IsValid)
-            EffectManager.I.Create(StartSkillEffectId, EffectPosition, Quaternion.Identity);
+            EffectManager.I.Create(Effects.Released, EffectPosition, Quaternion.Identity);
         RemoveEffects();
         Owner.ChargeArmor = 0;
         Owner.IsArmorCheck = false;
@@ -112,8 +109,8 @@ public class CharacterStateCharge : CharacterStateBase<Character>
     /// <summary>What is seen and heard of the charge.</summary>
     protected virtual void SetUpDpsActionSet()
     {
-        Attach(ChargeEffectId, EffectPosition, effect => chargeEffect = effect);
-        Attach(CircleEffectId, CirclePosition, effect =>
+        Attach(Effects.Gathering, EffectPosition, effect => chargeEffect = effect);
+        Attach(Effects.Circle, CirclePosition, effect =>
         {
             circle = new ChargeCircle(effect, castTime);
             Owner.SESoundSource?.Play(Cues.CircleAppears);

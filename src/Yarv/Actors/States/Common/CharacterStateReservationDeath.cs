@@ -7,8 +7,6 @@ namespace Yarv;
 /// <summary>No hit points are left, and the room has yet to say that the character is dead.</summary>
 public sealed class CharacterStateReservationDeath : CharacterStateBase<Character>
 {
-    const int LoadingEffectId = 3000;
-
     // In seconds.
     const float Patience = 10;
     const float SymbolDelay = 5;
@@ -65,7 +63,7 @@ public sealed class CharacterStateReservationDeath : CharacterStateBase<Characte
     void AskSymbol()
     {
         isSymbolAsked = true;
-        EffectManager.I.Create(LoadingEffectId, Owner, symbol =>
+        EffectManager.I.Create(Effects.Loading, Owner, symbol =>
         {
             if (isGivenUp || loadingSymbol != null || Owner.CurrentState != this)
             {

@@ -79,7 +79,7 @@ public sealed class CharacterStateRun : CharacterStateGroundBase<Character>
         if (!Param.RunHighSpeed && dashTime < Clock.Time)
         {
             Param.RunHighSpeed = true;
-            Owner.PlayEffect(Preload.RollDustEffectId, Owner.Transform, Vector3.Zero);
+            Owner.PlayEffect(Effects.RollDust, Owner.Transform, Vector3.Zero);
         }
 
         Animation.ChangeMotionSpeed(DashRatio);
@@ -113,7 +113,7 @@ public sealed class CharacterStateRun : CharacterStateGroundBase<Character>
         dustTime = Clock.Time + DustSpan * MotionSpeed / DashRatio;
         if (!Param.RunHighSpeed)
             return;
-        Owner.PlayEffect(Preload.StepDustEffectId, isRightFoot ? rightFoot : leftFoot, Vector3.Zero, static dust =>
+        Owner.PlayEffect(Effects.StepDust, isRightFoot ? rightFoot : leftFoot, Vector3.Zero, static dust =>
         {
             if (dust != null)
                 dust.LocalScale = Vector3.One;

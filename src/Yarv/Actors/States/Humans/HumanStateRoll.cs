@@ -22,7 +22,7 @@ public sealed class HumanStateRoll : CharacterStateRollBase<Human>
         Owner.ResetNormalAttackComboCount();
         Owner.SetColliderCrouch();
         if (LocalPlayer.User() is not { IsFadeOutForEvent: true })
-            Owner.PlayEffect(Preload.RollDustEffectId, Owner.Transform, Vector3.Zero);
+            Owner.PlayEffect(Effects.RollDust, Owner.Transform, Vector3.Zero);
         Owner.EquipController?.SetActiveRollingEffect(true);
         if (IsUser)
             BeginOwnRoll();

@@ -8,6 +8,6 @@ public sealed class RaccoonDogStateRoll : CharacterStateRollBase<RaccoonDog>
     {
         base.OnEnter();
         PreloadSoundHolder.I.Play(Preload.JumpSeName);
-        Owner.PlayEffect(Preload.RollDustEffectId, Owner.Transform, Vector3.Zero);
+        Owner.PlayEffect(Effects.RollDust, Owner.Transform, Vector3.Zero);
     }
 }

@@ -6,9 +6,6 @@ namespace Yarv;
 /// <summary>One way to draw, for gold, tickets or medals.</summary>
 public readonly record struct ModelGachaButton(GachaButton? Payment, MedalGachaButton? Medal)
 {
-    const int GoldIcon = 10300000;
-    const int TicketIcon = 10800001;
-
     public bool IsMedalMode => Medal is not null;
 
     public int GachaId => Medal?.MedalGachaId ?? Payment!.GachaId;
@@ -25,9 +22,6 @@ public readonly record struct ModelGachaButton(GachaButton? Payment, MedalGachaB
     public int ButtonImgId => Medal?.ButtonImgId ?? Payment!.ButtonImgId;
 
     public bool IsForGold => IsPaymentTypeEqual(GachaPaymentType.Gold);
-
-    /// <summary>Of what pays.</summary>
-    public int PriceIconId => Medal is { } medal ? MasterDataManager.I.GetMasterDataItem(medal.ItemId)?.IconId ?? 0 : IsForGold ? GoldIcon : TicketIcon;
 
     /// <summary>Medals count as tickets.</summary>
     public bool IsPaymentTypeEqual(GachaPaymentType type) => type == (Medal is null ? Payment!.PaymentType : GachaPaymentType.Ticket);

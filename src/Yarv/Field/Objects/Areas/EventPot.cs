@@ -10,10 +10,6 @@ namespace Yarv;
 /// </summary>
 public sealed class EventPot : PlacementObject
 {
-    const int HealTrail = 1002;
-    const int SpHealTrail = 1003;
-    const int SpHealEffect = 1004;
-    const int HitEffect = 2;
     const int PoisonEnchant = 1;
     const int Surely = 100;
 
@@ -149,14 +145,14 @@ public sealed class EventPot : PlacementObject
         switch (content)
         {
             case PotEventType.Heal:
-                Fly(HealTrail, () => Heal(target, amount));
+                Fly(Effects.HealTrail, () => Heal(target, amount));
                 break;
             case PotEventType.PerHeal:
                 var points = (int)MathF.Round(amount * 0.01f * target.MaxHp);
-                Fly(HealTrail, () => Heal(target, points));
+                Fly(Effects.HealTrail, () => Heal(target, points));
                 break;
             case PotEventType.SpHeal:
-                Fly(SpHealTrail, () => HealSp(target));
+                Fly(Effects.SpHealTrail, () => HealSp(target));
                 break;
             case PotEventType.Damage:
                 target.Damage(CreateDamage(target));
@@ -184,11 +180,11 @@ public sealed class EventPot : PlacementObject
         if (target is not Human human)
             return;
         human.AddSp(amount);
-        EffectManager.I.Create(SpHealEffect, target);
+        EffectManager.I.Create(Effects.SpHealed, target);
     }
 
     DamageData CreateDamage(Character target) => new(amount, this, false, false, ElementType.None, 0)
     {
-        HitEffect = HitEffect, AttackCollisionPosition = target.GetCenterPosition(),
+        HitEffect = Effects.StepDust, AttackCollisionPosition = target.GetCenterPosition(),
     };
 }

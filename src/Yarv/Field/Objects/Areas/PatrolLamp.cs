@@ -6,8 +6,6 @@ namespace Yarv;
 /// <summary>The light that a guard carries, and the spot that it throws on near ground.</summary>
 sealed class PatrolLamp(Transform root)
 {
-    const int BeamEffect = 1062;
-    const int SpotEffect = 1064;
     const float FlickerLifetime = 0.2f;
 
     /// <summary>Ground farther below the light's end has no spot.</summary>
@@ -27,8 +25,8 @@ sealed class PatrolLamp(Transform root)
     {
         PutOut();
         var mine = lighting;
-        EffectManager.I.Create(BeamEffect, root, made => beam = Take(made, mine, colour, new Vector3(size, 1)));
-        EffectManager.I.Create(SpotEffect, made =>
+        EffectManager.I.Create(Effects.LampBeam, root, made => beam = Take(made, mine, colour, new Vector3(size, 1)));
+        EffectManager.I.Create(Effects.LampSpot, made =>
         {
             spot = Take(made, mine, colour, new Vector3(size.X, 1, 1));
             if (spot != null)

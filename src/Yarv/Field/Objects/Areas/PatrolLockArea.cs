@@ -11,8 +11,6 @@ namespace Yarv;
 /// </summary>
 public sealed class PatrolLockArea : LockAreaBase
 {
-    const int NoticeEffect = 1026;
-    const int VanishEffect = 10;
     const double NoticeTime = 3;
 
     [Stored] public PatrolLockAreaData Data;
@@ -91,7 +89,7 @@ public sealed class PatrolLockArea : LockAreaBase
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        EffectManager.I.PreInstantiateAsync(NoticeEffect, 1);
+        EffectManager.I.PreInstantiateAsync(Effects.Noticed, 1);
     }
 
     protected override void OnDestroyed()
@@ -144,11 +142,11 @@ public sealed class PatrolLockArea : LockAreaBase
         }
 
         SoundManager.I.PlayOnce(SoundType.SE, Cues.Noticed);
-        EffectManager.I.Create(NoticeEffect, EnemyRoot, new Vector3(0, 2, 0));
+        EffectManager.I.Create(Effects.Noticed, EnemyRoot, new Vector3(0, 2, 0));
         lamp.Flicker();
         After(NoticeTime, () =>
         {
-            EffectManager.I.Create(VanishEffect, EnemyRoot.Position, Quaternion.Identity);
+            EffectManager.I.Create(Effects.Vanishes, EnemyRoot.Position, Quaternion.Identity);
             EnemyRoot.Object.Active = false;
             lamp.PutOut();
         });

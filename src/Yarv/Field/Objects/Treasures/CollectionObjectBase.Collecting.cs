@@ -56,34 +56,33 @@ public partial class CollectionObjectBase
     ISoundSource? reactionSound;
     ISoundSource? completeSound;
     Human? collector;
-    Routine? report;
+    Routine? work;
     Tween? shake;
     Vector3? prevCollectPosition;
     float gauge;
     float gaugeRate;
+
+    /// <summary>The room knows of the work, which goes on until the last blow.</summary>
+    bool isReported;
+
     bool hasReward;
 
     /// <summary>Since the object last was whole.</summary>
     bool hasCollected;
 
-    /// <summary>When the walk counts as blocked, and how far it has come by then; null while the character doesn't walk.</summary>
-    (double Deadline, float Way)? walk;
-
     /// <summary>The collecting character has just struck.</summary>
     public static bool ReactionFlag { get; set; }
-
-    bool IsWaitingForReward => report is not null;
 
     /// <summary>
     /// The room has given something from this object. It may be things that fly by themselves. What comes too late belongs to no work.
     /// </summary>
-    public void OnReward() => hasReward = IsWaitingForReward;
+    public void OnReward() => hasReward = isReported;
 
     /// <summary>Holds a find back until the character is done. Without one at work it flies at once.</summary>
     public virtual void ReserveReward(MasterItem itemModel, int itemNum, int index, BaseObject droper, Character catcher)
     {
         var find = new Catch(itemModel, itemNum, catcher);
-        if (IsWaitingForReward)
+        if (isReported)
             finds.Add(find);
         else
             Give(find);
@@ -92,10 +91,8 @@ public partial class CollectionObjectBase
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (collector != null)
-            Work(collector!);
-        else if (walk is not null || IsWaitingForReward)
-            EndCollecting();        // the character has left the game
+        if (work is { Waiting: true })
+            Attend();
     }
 
     protected override void OnFirstFrame()
@@ -127,66 +124,79 @@ public partial class CollectionObjectBase
 
     void StartCollecting(Human human)
     {
-        collector = human;
-        (human.StateParam.Trigger.Collecting, human.StateParam.IsCompletedCollect) = (false, false);
-        (gauge, gaugeRate) = (0, human.EnchantController.GetCollectValueRate((int)CollectionType));
-        (hasReward, ReactionFlag) = (false, false);
-        Show(ActivateInCollectingObjects, true);
-        balloon!.Bounce();
-        Stir();
-
-        var place = human.Transform.Position;
-        if (prevCollectPosition is { } before && Vector3.DistanceSquared(before, place) <= SamePlace || !WalkToPlace(human, place))
-            Begin(human);
+        (collector, gauge, gaugeRate) = (human, 0, human.EnchantController.GetCollectValueRate((int)CollectionType));
+        work = Run(Collect(human));
     }
 
-    /// <summary>The character stays on its side of the object.</summary>
-    bool WalkToPlace(Human human, Vector3 from)
+    /// <summary>Whichever way it ends, the character is free again, and has what has come for it.</summary>
+    IEnumerator Collect(Human human)
     {
-        var place = Transform.Position;
+        try
+        {
+            (human.StateParam.Trigger.Collecting, human.StateParam.IsCompletedCollect, ReactionFlag) = (false, false, false);
+            Show(ActivateInCollectingObjects, true);
+            balloon!.Bounce();
+            Stir();
+            yield return WalkToPlace(human);
+            human.StopMoveToPoint();
+            human.IsLeft = Transform.Position.X < human.Transform.Position.X;
+            OnCompleteForceMove(human);
+            while (gauge < MaxNum)
+                yield return null;
+            if (human.CurrentStateType == CharacterStateType.Collecting)
+                yield return Report(human);
+        }
+        finally
+        {
+            EndCollecting(human);
+        }
+    }
+
+    /// <summary>The character stays on its side of the object, and comes no nearer than an obstacle or the end of a floor lets it.</summary>
+    IEnumerator WalkToPlace(Human human)
+    {
+        var (from, place) = (human.Transform.Position, Transform.Position);
+        if (prevCollectPosition is { } before && Vector3.DistanceSquared(before, from) <= SamePlace)
+            yield break;
         var distance = Works[CollectionType].Distance;
         place.X += place.X < from.X ? distance : -distance;
-        walk = (Clock.Time + WalkStartTime, float.NegativeInfinity);
-        return human.MoveToPoint(place, CharacterMoveType.Walk);
+        if (!human.MoveToPoint(place, CharacterMoveType.Walk))
+            yield break;
+        var (deadline, way) = (Clock.Time + WalkStartTime, float.NegativeInfinity);
+        do
+        {
+            yield return null;
+            var x = human.Transform.Position.X * human.MoveDirection;
+            if (x >= way + LeastStep)
+                (deadline, way) = (double.Max(deadline, Clock.Time + StuckTime), x);
+        }
+        while (Clock.Time <= deadline && !human.CheckMoveToPosition() && !human.StageHitCheck.IsStandingOnEnd());
     }
 
-    void Begin(Human human)
-    {
-        walk = null;
-        human.StopMoveToPoint();
-        human.IsLeft = Transform.Position.X < human.Transform.Position.X;
-        OnCompleteForceMove(human);
-    }
-
-    void Work(Human human)
+    /// <summary>What goes on through all steps of the work: the object answers, the gauge fills, and the character may leave.</summary>
+    void Attend()
     {
         if (ReactionFlag)
             React();
-        if (IsInterrupted(human) || WantsToLeave(human))
+        if (collector == null || IsInterrupted(collector) || WantsToLeave(collector))
         {
-            EndCollecting();
+            work!.Stop();
             return;
         }
 
-        if (IsWaitingForReward)
+        if (isReported)
             return;
         gauge = float.Min(gauge + TapValue * GaugeSpeed * gaugeRate * (float)Clock.Delta, MaxNum);
         if (balloon != null)
             balloon.SetGaugeParam(gauge / MaxNum);
-        if (walk is { } way)
-        {
-            if (HasArrived(human, way.Deadline, way.Way))
-                Begin(human);
-        }
-        else if (gauge >= MaxNum)
-            report = CharacterManager.I.Run(Report(human));
     }
 
-    /// <summary>Also by another of the party who takes over.</summary>
+    /// <summary>By a blow, a skill, or another of the party who takes over.</summary>
     static bool IsInterrupted(Human human) => !human.IsMainCharacter || human.CurrentStateType switch
     {
         CharacterStateType.Idle or CharacterStateType.Collecting => false,
-        CharacterStateType.SkillAttack => true,
+        CharacterStateType.SkillAttack or CharacterStateType.Damaged or CharacterStateType.HitBack or CharacterStateType.Down
+            or CharacterStateType.ReservationDeath or CharacterStateType.Dying => true,
         _ => !human.StateParam.Locks.EventMove,
     };
 
@@ -194,54 +204,34 @@ public partial class CollectionObjectBase
     bool WantsToLeave(Human human)
     {
         var state = human.StateParam;
-        return !IsWaitingForReward && state.TriedMoveType == CharacterMoveType.Run || state.JumpedCurrentInput || state.Trigger.Jump
+        return !isReported && state.TriedMoveType == CharacterMoveType.Run || state.JumpedCurrentInput || state.Trigger.Jump
             || state.Input.IsDownFlick;
     }
 
-    /// <summary>Also where an obstacle or the end of a floor lets the character come no nearer.</summary>
-    bool HasArrived(Human human, double deadline, float way)
-    {
-        var x = human.Transform.Position.X * (human.IsLeft ? -1 : 1);
-        if (x >= way + LeastStep)
-            walk = (double.Max(deadline, Clock.Time + StuckTime), x);
-        else if (Clock.Time > deadline)
-            return true;
-        return human.CheckMoveToPosition() || human.StageHitCheck.IsStandingOnEnd();
-    }
-
-    /// <summary>Tells the room and waits for what it gives.</summary>
+    /// <summary>Tells the room, and works on until there is an answer.</summary>
     IEnumerator Report(Human human)
     {
+        isReported = true;
         var defence = human.DefenseStateController;
-        if (human.CurrentStateType == CharacterStateType.Collecting)
-        {
-            defence.SetStateTimer(DefenseState.AvoidDamage, TimeOut);
-            SetCollectAction();
-            defence.SetStateTimer(DefenseState.NoReaction, TimeOut);
-            for (var end = Clock.Time + TimeOut; !hasReward && Clock.Time < end;)
-                yield return null;
-            if (!hasReward)
-                UIManager.I.MessageBalloons.PopMessageSystem(human, "取れなかった…");
-        }
-
+        defence.SetStateTimer(DefenseState.AvoidDamage, TimeOut);
+        SetCollectAction();
+        defence.SetStateTimer(DefenseState.NoReaction, TimeOut);
+        for (var end = Clock.Time + TimeOut; !hasReward && Clock.Time < end;)
+            yield return null;
+        if (!hasReward)
+            UIManager.I.MessageBalloons.PopMessageSystem(human, "取れなかった…");
         while (hasReward && human.CurrentStateType == CharacterStateType.Collecting && !human.StateParam.IsCompletedCollect)
         {
             human.FinishFlg = true;     // the blow under way is the last
             yield return null;
         }
-
-        EndCollecting();
     }
 
     /// <summary>Tells the room that the player's character has done its work.</summary>
     protected bool SetCollectAction() => IsActiveState && SendParamater();
 
-    /// <summary>The character is free again, and has what has come for it.</summary>
-    void EndCollecting()
+    void EndCollecting(Human human)
     {
-        var (human, waited) = (collector, report);
-        (collector, report, walk, gauge) = (null, null, null, 0);
-        waited?.Stop();
         Show(ActivateInCollectingObjects, false);
         if (balloon != null)
         {
@@ -249,12 +239,13 @@ public partial class CollectionObjectBase
             balloon.ApplyGaugeParam();
         }
 
-        if (hasReward)
-            Succeed();
+        var (wasReported, isDone) = (isReported, hasReward);
+        (collector, isReported, hasReward) = (null, false, false);
         if (human != null)
-            Free(human, isDone: hasReward);
-        hasReward = false;
-        if (waited is not null && !IsActiveState)
+            Free(human, isDone);
+        if (isDone)
+            Succeed();
+        if (wasReported && !IsActiveState)
             ShowUsedUp();
     }
 
@@ -263,9 +254,11 @@ public partial class CollectionObjectBase
         hasCollected = true;
         completeSound?.Play();
         if (LocalPlayer.Hud() is { } hud)
+        {
             hud.IsPlayCatchItemVoice = true;
-        foreach (var find in finds)
-            Give(find);
+            finds.ForEach(Give);
+        }
+
         finds.Clear();
     }
 

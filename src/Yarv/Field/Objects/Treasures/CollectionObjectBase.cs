@@ -13,8 +13,6 @@ namespace Yarv;
 /// </summary>
 public partial class CollectionObjectBase : PlacementObject
 {
-    const int EmptiedEffect = 42;
-
     [Stored] public CollectionType CollectionType = CollectionType.All;
 
     /// <summary>From the object to where balloons hang over it.</summary>
@@ -63,9 +61,15 @@ public partial class CollectionObjectBase : PlacementObject
         StopRegrowth();
         LeaveBalloon();
         if (state == PlacementObjectState.Active)
+        {
             OnStateActive();
-        else if (!IsWaitingForReward)       // the character is still at it
-            ShowUsedUp();
+            return;
+        }
+
+        if (isReported)
+            return;     // the character may yet get something; the work shows it at its end
+        work?.Stop();
+        ShowUsedUp();
     }
 
     /// <summary>Also learns when the object will have grown back.</summary>
@@ -123,7 +127,7 @@ public partial class CollectionObjectBase : PlacementObject
     protected void ShowEmptied()
     {
         if (OnCompletedAllEffectId == 0)
-            EffectManager.I.Create(EmptiedEffect, Transform.Position);
+            EffectManager.I.Create(Effects.Appears, Transform.Position);
     }
 
     protected static void Show(SceneObject[] parts, bool isShown)
@@ -143,7 +147,7 @@ public partial class CollectionObjectBase : PlacementObject
     void Leave()
     {
         StopRegrowth();
-        EndCollecting();
+        work?.Stop();
         LeaveBalloon();
         (hasCollected, prevCollectPosition) = (false, null);
     }

@@ -6,8 +6,6 @@ namespace Vistrel.Actions.YarvEvent;
 /// <summary>Looks as if a character were healed.</summary>
 public sealed class ShowHealEffect : EventStep
 {
-    const int HealEffect = 1001;
-
     [Stored] public FsmCharacter Character = new();
     [Stored] public int Damage;
 
@@ -16,7 +14,7 @@ public sealed class ShowHealEffect : EventStep
         if (EventManager.I.IsSkip || Character.Value.Alive() is not { } actor)
             return;
         PreloadSoundHolder.I.Play(Cues.Healed);
-        EffectManager.I.Create(HealEffect, actor);
+        EffectManager.I.Create(Effects.Healed, actor);
         UIManager.I.InstantiateLabelDamage(actor, label => label.Setup(Damage, default, ParameterEffectData.ColorType.Heal));
     }
 }

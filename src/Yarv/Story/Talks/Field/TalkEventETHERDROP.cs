@@ -7,9 +7,6 @@ namespace Yarv;
 /// <summary>Somebody turns into ether, which the player's machine takes in.</summary>
 public sealed class TalkEventETHERDROP : TalkEventBase
 {
-    const int VanishEffect = 10;
-    const int CaughtEffect = 1007;
-
     string name = "";
     float duration;
 
@@ -28,9 +25,9 @@ public sealed class TalkEventETHERDROP : TalkEventBase
         if (IsSkip)
             yield break;
         var centre = character.GetCenterPosition();
-        EffectManager.I.Create(VanishEffect, centre, Quaternion.Identity);
+        EffectManager.I.Create(Effects.Vanishes, centre, Quaternion.Identity);
         yield return new WaitForCallback(done => hud.CatchExp(0, character, duration, done));
         hud.OnUpdateBraveEffect();
-        EffectManager.I.Create(CaughtEffect, centre, Quaternion.Identity);
+        EffectManager.I.Create(Effects.Arrives, centre, Quaternion.Identity);
     }
 }

@@ -4,7 +4,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
-public sealed class RushTests : PanelTest
+public sealed class BossRushTests : PanelTest
 {
     /// <param name="own">Where in the list the player is; below 0 if he isn't.</param>
     [Theory]

@@ -5,7 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>The boss rush: its season, who is how good in it, and what that brings.</summary>
-static class RushCalls
+static class BossRushCalls
 {
     const int LongestList = 100;
 

@@ -7,14 +7,14 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers.Tests;
 
 /// <summary>Points, ranks and what they bring, from a run to the end of its season.</summary>
-public sealed class RushTests : RuleTest
+public sealed class BossRushTests : RuleTest
 {
     const int Onigiri = 800000101;
     const int EnemyStatusOperation = 32, DungeonStatusOperation = 71, RushOperation = 80, PointOperation = 81;
 
     readonly Game game;
 
-    public RushTests()
+    public BossRushTests()
     {
         game = Begin();
     }

@@ -5,7 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>Where players can go.</summary>
-static class TravelCalls
+static class TaxiCalls
 {
     public static void Add(CallTable calls)
     {

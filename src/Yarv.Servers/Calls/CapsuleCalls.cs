@@ -5,7 +5,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>Capsules and their machines.</summary>
-static class CoreCalls
+static class CapsuleCalls
 {
     public static void Add(CallTable calls)
     {
