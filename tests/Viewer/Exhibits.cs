@@ -20,6 +20,7 @@ static class Exhibits
         new("dialog", "a dialog over a screen", stage => stage.Show(Gallery.Dialog(stage.Kit))),
         new("shop", "cards, balloon and menu of a shop", stage => stage.Show(Gallery.Shop(stage.Kit))),
         new("taxi", "what carries people from stop to stop", VehicleExhibits.Show),
+        new("ride", "ひなた takes the taxi in a tall hat", VehicleExhibits.Ride),
         new("plain", "a flight over the fields of the plain", FieldExhibits.Fly(101, 102, 103, 104)),
         new("soon", "the pond before it is built", FieldExhibits.Await(102, 103)),
         new("plaza", "the place of the festival's eve, with its film", FieldExhibits.Plaza),

@@ -9,6 +9,8 @@ namespace Viewer;
 /// <summary>Taxi and bus swim on the spot. Their doors open and close.</summary>
 static class VehicleExhibits
 {
+    const int PaperHelmet = 620000301;
+
     public static void Show(Stage stage)
     {
         new SampleContent().Open();
@@ -25,6 +27,16 @@ static class VehicleExhibits
             vehicle.Run(Move(vehicle));
         }
     }
+
+    /// <summary>The tallest hat has to fit in.</summary>
+    public static void Ride(Stage stage) => TrialStage.Open(stage, static () =>
+    {
+        var taxi = EngineObject.Instantiate(Vehicles.Dolphin("taxi", ""));
+        taxi.Setup();
+        taxi.Object.Active = true;
+        CameraManager.I.MainCamera!.Enabled = false;
+        CharacterManager.I.Run(taxi.MoveAction((Human)UserManager.I.MyUser.MainChara, null));
+    }, hat: PaperHelmet);
 
     static IEnumerator Move(RideVehicle vehicle)
     {

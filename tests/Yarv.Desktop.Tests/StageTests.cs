@@ -40,6 +40,8 @@ public sealed class StageTests : GameTest
         ["the capsule machines"] = static () => Scene.Panel.OnClickDeveloping(),
         ["a look at what he has learned"] = static () => Scene.Panel.OnClickAbility(),
         ["giving up"] = static () => UIManager.I.Run(PanelRetireDialog.OpenDialog(isRush: false)),
+        ["what a quest has brought that ended by phone"] = static () => GlobalDataManager.I.QuestManager.GoOnAfterCall(
+            QuestResultContent.OpenDialog(new ResultData("", new MasterOpenQuest(), [ItemIds.Value(ItemSubCategory.Money, 10)], [], [])).Attend()),
         ["a challenge"] = FindChallenge,
         ["the way to a new stage"] = BattleSceneManager.RefreshStage,
     };
@@ -188,6 +190,10 @@ public sealed class StageTests : GameTest
     static PanelBase?[] Screens()
     {
         var all = UIManager.I;
-        return [all.FindPanel<PanelDeveloping>(), all.FindPanel<PanelSmartPhoneNewAbility>(), all.FindPanel<PanelRetireDialog>(), all.FindPanel<PanelWaveBattleUI>()];
+        return
+        [
+            all.FindPanel<PanelDeveloping>(), all.FindPanel<PanelSmartPhoneNewAbility>(), all.FindPanel<PanelRetireDialog>(), all.FindPanel<PanelWaveBattleUI>(),
+            all.FindPanel<QuestResultContent>(),
+        ];
     }
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Engine;
 using Yarv.WebAPI.Model;
 
@@ -44,24 +43,6 @@ public sealed partial class QuestManager
         }
 
         yield return FinishAndStartQuest(answer);
-    }
-
-    /// <summary>What the player gives flies over to who takes it: each single thing as long as they are few.</summary>
-    public static IEnumerator PlayHandOver(List<ConsumeItem> items, Character taker)
-    {
-        const long few = 5;
-        const double pace = 0.1;
-        var isEach = items.Sum(static item => item.Value) <= few;
-        foreach (var item in items)
-            for (var i = 0; i < (isEach ? item.Value : 1); i++)
-            {
-                if (taker == null || LocalPlayer.MainChara() is not { } player || LocalPlayer.Hud() is not { } hud)
-                    yield break;
-                hud.DeliverItem(item, player, taker);
-                yield return Wait.Seconds(pace);
-            }
-
-        yield return Wait.Seconds(0.3);
     }
 
     static void Cheer(Character player)

@@ -17,6 +17,7 @@ public sealed partial class QuestManager
     readonly Queue<(int[] QuestIds, Action? OnComplete)> talkChecks = [];
     Routine? talks;
     Routine? boardVisit;
+    Routine? afterCall;
 
     /// <summary>Rings as soon as there is a HUD again.</summary>
     bool isStartCall;
@@ -50,6 +51,9 @@ public sealed partial class QuestManager
         if (boardVisit is not { Ended: false })
             boardVisit = GlobalDataManager.I.Run(visit.Play());
     }
+
+    /// <summary>What the player has heard by phone has its end in the field, as long as he stays on this stage.</summary>
+    public void GoOnAfterCall(IEnumerator news) => afterCall = GlobalDataManager.I.Run(news);
 
     /// <summary>The phone rings until the player answers. Without a HUD it does so later.</summary>
     public void SetAndPlayOmbrPhoneCall(int questId)
@@ -105,6 +109,7 @@ public sealed partial class QuestManager
     {
         talks?.Stop();
         boardVisit?.Stop();
+        afterCall?.Stop();
         talkChecks.Clear();
     }
 

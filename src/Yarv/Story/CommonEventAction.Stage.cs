@@ -107,14 +107,14 @@ public static partial class CommonEventAction
         }
     }
 
-    /// <summary>Things fly from one to the other.</summary>
+    /// <summary>Things fly from one to the other, as long as both are there.</summary>
     public static IEnumerator PlayDeliverAction(IReadOnlyList<ConsumeItem> items, Character from, Character to)
     {
         var total = 0L;
         foreach (var item in items)
             total += item.Value;
         foreach (var item in items)
-            for (var i = total <= MostDelivered ? item.Value : 1; i > 0 && LocalPlayer.Hud() is { } hud; i--)
+            for (var i = total <= MostDelivered ? item.Value : 1; i > 0 && from != null && to != null && LocalPlayer.Hud() is { } hud; i--)
             {
                 hud.DeliverItem(item, from, to);
                 yield return Wait.Seconds(DeliverPause);

@@ -24,7 +24,8 @@ static class TrialStage
     /// <param name="fill">Runs when the player's character stands there.</param>
     /// <param name="weapon">The player is whoever fights with it. Bows belong to nobody; ひなた tries them.</param>
     /// <param name="superSkill">In place of the weapon's special skill; 0 for none.</param>
-    public static void Open(Stage stage, Action? fill = null, WeaponType weapon = WeaponType.Sword, int superSkill = 0)
+    /// <param name="hat">0 for the pupil's own hair.</param>
+    public static void Open(Stage stage, Action? fill = null, WeaponType weapon = WeaponType.Sword, int superSkill = 0, int hat = 0)
     {
         stage.Camera.Enabled = false;
         BuiltWorld.Open("actors", Build);
@@ -39,7 +40,7 @@ static class TrialStage
         SampleTables.Fill();
         AddFloor(stage.Kit);
         new SceneObject("thoughts").Add<Thoughts>();
-        UserManager.I.SetUserModels(Player(weapon, superSkill));
+        UserManager.I.SetUserModels(Player(weapon, superSkill, hat));
         CharacterManager.I.Run(Enter(fill));
     }
 
@@ -166,7 +167,7 @@ static class TrialStage
             }
     }
 
-    static User Player(WeaponType weapon, int superSkill)
+    static User Player(WeaponType weapon, int superSkill, int hat)
     {
         var tables = new MasterTables();
         var pupil = tables.PlayerCharacter.Find(row => row.WeaponType == (int)weapon) ?? tables.PlayerCharacter[0];
@@ -179,6 +180,7 @@ static class TrialStage
                 Id = 1, EquipmentId = tables.Equipment.Find(row => row.WeaponType == (int)weapon && row.IsSwap)!.Id,
             },
             Body = new UserEquipment { Id = 2, EquipmentId = body.DefaultBodyId },
+            Head = hat == 0 ? null : new UserEquipment { Id = 3, EquipmentId = hat },
             SkillIds =
             [
                 .. superSkill == 0 ? (int[])[] : [superSkill],

@@ -128,6 +128,19 @@ public sealed class BeastTests : MonsterTest
         }
 
         Assert.Equal(2, witch.WarpPosition);
+        Assert.Equal(-1, Draw(OwnerType.Others));
+        for (var i = 0; i < 20; i++)
+            Assert.InRange(Draw(OwnerType.Myself), 0, 1);       // never where it is
+
+        int Draw(OwnerType owner)
+        {
+            witch.MyAIController!.NowOwnerType = owner;
+            var (drawn, count) = (new FsmInt { Name = "drawn", Value = -1 }, new FsmInt { Value = 3 });
+            var state = new State { Name = "warp", IsStartNode = true, Actions = [new RangeHyades { Max = count, Store = drawn }] };
+            var mind = FsmUtility.AddBehaviour(witch.Object, new StateMachine { Nodes = [state], Variables = [drawn] });
+            mind.Step();
+            return (int)mind.StateMachine.GetVariable("drawn")!.GetValue()!;
+        }
     }
 
     /// <summary>What the room shares of its mind.</summary>

@@ -1,5 +1,9 @@
 using System;
 using System.Linq;
+using System.Numerics;
+using Vistrel;
+using Vistrel.Actions;
+using Vistrel.Actions.YarvCharacter;
 using Yarv.WebAPI.Model;
 using Enemy = Yarv.Proto.Game2room.Enemy;
 
@@ -83,6 +87,62 @@ public sealed class GolemTests : MonsterTest
         Assert.False(golem.AngryMode || golem.CoreOpenMode || golem.IsTargetable);
         golem.VisibleCoreObject(true);
         Assert.True(golem.IsTargetable);
+    }
+
+    /// <summary>The targets of the right and the left arm: where they are.</summary>
+    [Theory]
+    [InlineData(OwnerType.Myself, 9f, 4f, "left")]
+    [InlineData(OwnerType.Myself, -2f, 4f, "right")]
+    [InlineData(OwnerType.Myself, 9f, null, "right")]
+    [InlineData(OwnerType.Others, 9f, 4f, "")]
+    public void Its_mind_sends_the_arm_that_is_nearest_to_its_target(OwnerType owner, float? right, float? left, string sent)
+    {
+        const int attack = 3;
+        golem.Setup();
+        golem.MyAIController!.NowOwnerType = owner;
+        var arms = new[] { MakeArm(0), MakeArm(1) };
+        foreach (var (arm, place) in arms.Zip([right, left]))
+        {
+            arm.PartsCompleteSetup();
+            if (place is not { } x)
+                continue;
+            var target = TestCharacter.Create();
+            target.Transform.Position = new Vector3(x, 0, 0);
+            arm.TargetController.SetTarget(target);
+        }
+
+        Think(new SendArmAttack { AttackId = attack });
+        Assert.Equal(sent, string.Join(' ', new[] { "right", "left" }.Where((_, i) => arms[i].StateParam.SkillId == attack)));
+    }
+
+    [Fact]
+    public void Its_mind_closes_the_core_once_it_is_angry_and_learns_if_it_was_before()
+    {
+        var (anger, wasAngry) = (new FsmInt { Name = "anger" }, new FsmBool { Name = "wasAngry" });
+        golem.Setup();
+        var mind = Think(new SetHpDecreaseAction { SetInt = anger, SetBool = wasAngry }, anger, wasAngry);
+        golem.VisibleCoreObject(true);
+        mind.Step();
+        Assert.Equal((-1, false, true), (Get("anger"), Get("wasAngry"), golem.CoreOpenMode));
+
+        golem.Hp = 50;
+        golem.OnUpdate();
+        mind.Step();
+        Assert.Equal((0, false, false), (Get("anger"), Get("wasAngry"), golem.CoreOpenMode));
+
+        golem.MemoryHp = 0;                 // somebody who has just come knows nothing of it
+        mind.Step();
+        Assert.Equal(true, Get("wasAngry"));
+
+        object? Get(string name) => mind.StateMachine.GetVariable(name)!.GetValue();
+    }
+
+    VistrelBehaviour Think(StateAction action, params FsmVariable[] variables)
+    {
+        var state = new State { Name = "only", IsStartNode = true, Actions = [action] };
+        var mind = FsmUtility.AddBehaviour(golem.Object, new StateMachine { Nodes = [state], Variables = [.. variables] });
+        mind.Step();
+        return mind;
     }
 
     static GolemArm MakeArm(int place)

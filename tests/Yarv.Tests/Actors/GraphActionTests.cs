@@ -300,6 +300,59 @@ public sealed class GraphActionTests : EngineTest
         Assert.NotEqual(Vector2.Zero, chara.MoveSetPoint);
     }
 
+    /// <summary>Where each goes from the middle of its territory, which reaches 2 to each side and 1 up and down. It faces right and never rests.</summary>
+    public static TheoryData<string, Patrol, Vector2> Rounds => new()
+    {
+        { "on", new Patrol(), new(2, 0) },
+        { "back", new Patrol { FlipRatio = 100 }, new(-2, 0) },
+        { "up to its home's height", new PatrolAround(), new(2, 1) },
+        { "after its time", new TargetMove(), new(5, 0) },
+        { "on, as it may", new PatrolFlg { MoveCheck = new() { Value = true } }, new(2, 0) },
+        { "nowhere, as it may not", new PatrolFlg(), Vector2.Zero },
+    };
+
+    [Theory]
+    [MemberData(nameof(Rounds))]
+    public void Guards_go_their_rounds(string what, Patrol patrol, Vector2 goal)
+    {
+        var chara = MakeGuard(patrol, Vector2.Zero, OwnerType.Myself);
+        Assert.True(chara.MoveSetPoint == goal, $"{what}: {chara.MoveSetPoint}");
+    }
+
+    [Theory]
+    [InlineData(OwnerType.Myself, 9, 0, 1)]     // home, from outside
+    [InlineData(OwnerType.Others, 9, 0, 0)]
+    [InlineData(OwnerType.Others, 0, 0, 0)]
+    public void Guards_return_to_their_territory_by_the_word_of_their_owner(OwnerType owner, float from, float x, float y) =>
+        Assert.Equal(new Vector2(x, y), MakeGuard(new Patrol(), new Vector2(from, 0), owner).MoveSetPoint);
+
+    [Fact]
+    public void A_wall_turns_a_guard_round_once()
+    {
+        var chara = MakeGuard(new Patrol(), Vector2.Zero, OwnerType.Myself);
+        chara.StageHitCheck.OnTouchOneWayArea();
+        Frame();
+        Assert.Equal(new Vector2(-2, 0), chara.MoveSetPoint);
+        chara.IsLeft = true;
+        Frames(5);
+        Assert.Equal(new Vector2(-2, 0), chara.MoveSetPoint);
+    }
+
+    /// <summary>Its home is above the middle of its territory.</summary>
+    static TestCharacter MakeGuard(Patrol patrol, Vector2 place, OwnerType owner)
+    {
+        CharacterManager.CreateObject();
+        var chara = TestCharacter.Create();
+        chara.AddController<BattleAIController>().NowOwnerType = owner;
+        chara.SetTerritory(Vector2.Zero, new Vector2(4, 2));
+        chara.RespawnPosition = Vector2.UnitY;
+        chara.Transform.Position = new Vector3(place, 0);
+        (patrol.WaitRatio, patrol.FlipRatio, patrol.DurationMin, patrol.DurationMax) = (0, patrol.FlipRatio == 100 ? 100 : 0, 0, 0);
+        Run(chara.Object, patrol);
+        Frames(2);
+        return chara;
+    }
+
     /// <summary>In the midst of an attack.</summary>
     static TestCharacter MakeFighter()
     {

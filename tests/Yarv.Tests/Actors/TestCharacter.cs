@@ -13,7 +13,7 @@ sealed class TestCharacter : Character
     public List<CharacterStateType> States => context.Entered;
 
     /// <summary>Ready to act, with a body of one unit.</summary>
-    public static TestCharacter Create()
+    public static TestCharacter Create(CharacterControlType type = CharacterControlType.NPC)
     {
         var body = new SceneObject("character");
         var renderer = body.Add<SkinnedRenderer>();
@@ -21,7 +21,7 @@ sealed class TestCharacter : Character
         var character = body.Add<TestCharacter>();
         character.IsInvisibleDamageEffect = true;
         (character.MaxHp, character.Hp) = (100, 100);
-        character.AddController<TestController>();
+        character.AddController<TestController>().Type = type;
         character.PartsCompleteSetup();
         CharacterManager.I.AddAliveCharaList(TeamID.NPC, character);
         return character;
@@ -37,7 +37,9 @@ sealed class TestCharacter : Character
 
     sealed class TestController : ControllerBase
     {
-        public override CharacterControlType CharacterType => CharacterControlType.NPC;
+        public CharacterControlType Type { get; set; }
+
+        public override CharacterControlType CharacterType => Type;
 
         public override float GetPositionZ() => 0;
     }

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Yarv;
+using Yarv.WebAPI.Model;
 
 /// <summary>A letter happens, a letter with ")" is taken back. Each number is a step of a sixteenth of a second.</summary>
 public sealed class TimelineTests : EngineTest
@@ -96,6 +97,14 @@ public sealed class TimelineTests : EngineTest
     {
         { new ActionObjectEventDefenceState { State = DefenseState.Counter, Duration = 1 }, static chara => chara.DefenseStateController.IsCounter },
         { new ActionObjectEventMovePosition { Offset = new(2, 1) }, static chara => chara.GetPosition2D() == new Vector2(-2, 1) },
+        {
+            new ActionObjectEventFacial
+            {
+                EyeMode = CharacterEyeMode.Open, EyeExpression = FacialExpression.Joy, EyeBrowExpression = FacialExpression.Sad,
+                MouthMode = CharacterMouthMode.LipSync, MouthExpression = FacialExpression.Angry,
+            },
+            static chara => chara.FacialController is Face { Look: "Open Joy, Sad, LipSync Angry" }
+        },
     };
 
     [Theory]
@@ -103,6 +112,7 @@ public sealed class TimelineTests : EngineTest
     public void Timelines_change_who_plays_them(ActionObjectEvent change, System.Func<Character, bool> isSo)
     {
         owner.IsLeft = true;
+        owner.FacialController = new Face(owner);
         Assert.False(isSo(owner));
         player.Setup(Table(Action(2, change)));
         player.UpdateActionObject(owner, [], null, Table(Action(2, change)));
@@ -148,5 +158,14 @@ public sealed class TimelineTests : EngineTest
         public override void OnReach(ActionEventParam param) => Tell(false);
 
         public override void OnEnd(ActionEventParam param) => Tell(true);
+    }
+
+    sealed class Face(Character owner) : CharacterFacialControllerBase(owner)
+    {
+        FacialExpression brow;
+
+        public string Look => $"{EyeMode} {CurrentEyeExpression}, {brow}, {MouthMode} {CurrentMouthExpression}";
+
+        public override void ChangeEyeBrowExpression(FacialExpression fe) => brow = fe;
     }
 }

@@ -79,6 +79,36 @@ public sealed class CameraTests : EngineTest
         Assert.InRange(camera.Transform.Position.X - owner.Transform.Position.X, -1, 3);
     }
 
+    /// <summary>The second begins in the midst of the first. Both end a second after they began.</summary>
+    [Theory]
+    [InlineData(0.2f)]
+    [InlineData(0)]
+    public void Timelines_lead_the_view_of_their_player_and_give_it_back(float back)
+    {
+        CharacterManager.CreateObject();
+        CameraManager.I.SetMainCamera(camera);
+        var lead = new ActionObjectEventCamera { TotalDuration = 1, InDuration = 0.1f, OutDuration = back, Position = new(2, 0), Size = 6, RotateZ = 15 };
+        var before = View();
+        lead.OnReach(new ActionEventParam { Owner = TestCharacter.Create() });
+        Frames(20);
+        Assert.Equal(before, View());       // somebody else's
+
+        var player = new ActionEventParam { Owner = TestCharacter.Create(CharacterControlType.User) };
+        lead.OnReach(player);
+        Frames(20);
+        Assert.Equal((-2, 6, 15), View());
+        lead.OnReach(player);
+        Frames(35);
+        Assert.Equal((-2, 6, 15), View());
+        Frames(30);
+        Assert.Equal(before, View());
+
+        (float, float, float) View() =>
+            (Round(camera.Transform.Position.X), Round(camera.MyCamera.Size), Round(camera.Transform.LocalAngles.Z));
+
+        static float Round(float value) => System.MathF.Round(value, 2);
+    }
+
     [Theory]
     [InlineData(4)]
     [InlineData(-12)]

@@ -193,16 +193,8 @@ public sealed class SoundTests : ServiceTest
     [Fact]
     public void A_voice_fades_while_it_speaks()
     {
-        const string sheet = "GEV_00000012", line = sheet + "_0076";
-        var bank = AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet);
-        var binder = new SoundBinder();
-        binder.AddCueSheetFile(sheet, [line]);
-        binder.WriteFile(Files.PathOf("binder"));
-        (server[bank], server[Path.ChangeExtension(bank, ".binder")]) = (Bank((line, "voice", 1, true)), Files.Read("binder"));
-        var voice = new CharacterVoiceController(12, new SceneObject("speaker"));
+        var voice = LoadVoice(("0076", 1));
         var ends = 0;
-        var loading = sound.Run(voice.Load());
-        Until(() => loading.Ended);
         voice.FadeVoice(0, 0, () => ends++);
         Frames(2);
         Assert.Equal(0, ends);      // there was nothing to fade
@@ -213,6 +205,38 @@ public sealed class SoundTests : ServiceTest
         Until(() => ends > 0);
         Assert.Equal((0f, true), (Hear(), voice.IsPlaying));
         voice.Release();
+    }
+
+    /// <summary>The line itself is loud, its second variant low.</summary>
+    [Theory]
+    [InlineData(0, 0.4f, 1)]
+    [InlineData(1, 0.4f, 1)]
+    [InlineData(2, 0.05f, 0.2f)]
+    public void Timelines_let_their_character_speak(int variant, float least, float most)
+    {
+        CharacterManager.CreateObject();
+        var speaker = TestCharacter.Create();
+        speaker.VoiceController = LoadVoice(("0076", 1), ("0076_2", 0.2f));
+        new ActionObjectEventVoice { VoiceId = 76, VoiceSubId = variant }.OnReach(new ActionEventParam { Owner = speaker });
+        var heard = 0f;
+        Until(() => (heard = Hear()) > 0);
+        Assert.InRange(System.Math.Max(heard, Hear()), least, most);
+        speaker.VoiceController.Release();
+    }
+
+    CharacterVoiceController LoadVoice(params (string Line, float Volume)[] lines)
+    {
+        const string sheet = "GEV_00000012";
+        var bank = AssetPath.Sound.GetCueSheetFileName(SoundType.Voice, sheet);
+        var binder = new SoundBinder();
+        binder.AddCueSheetFile(sheet, [.. lines.Select(line => $"{sheet}_{line.Line}")]);
+        binder.WriteFile(Files.PathOf("binder"));
+        server[bank] = Bank([.. lines.Select(line => ($"{sheet}_{line.Line}", "voice", line.Volume, true))]);
+        server[Path.ChangeExtension(bank, ".binder")] = Files.Read("binder");
+        var voice = new CharacterVoiceController(12, new SceneObject("speaker"));
+        var loading = sound.Run(voice.Load());
+        Until(() => loading.Ended);
+        return voice;
     }
 
     static byte[] Bank(params (string Name, string Category, float Volume, bool Loops)[] cues)

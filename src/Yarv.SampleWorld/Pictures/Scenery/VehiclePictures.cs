@@ -23,8 +23,8 @@ static class VehiclePictures
             Tail("-20,-2 -6,-20 34,-13 66,-26 94,-58! 84,-12 98,46! 62,12 30,13 -4,19", Dolphin, 5)),
         Part("dolphin_fin", new(-16, -12, 58, 66), new Cutout().Add(Blob("-10,-4! 16,-6 34,20 46,56! 12,44 -6,22"), Dolphin, shade: 5)),
         Part("cabin_inside", new(-86, -212, 86, -40), new Cutout().Add(Rounded(-76, -200, 152, 150, 20), Board, shade: 0)),
-        Part("cabin", new(-102, -238, 102, -36), Cabin(Yuzu)),
-        Part("cabin_hire", new(-102, -238, 102, -36), Cabin(Violet)),
+        Part("cabin", new(-102, -254, 102, -36), Cabin(Yuzu)),
+        Part("cabin_hire", new(-102, -254, 102, -36), Cabin(Violet)),
         new("vehicle/door", new(-30, -68, 30, 68), canvas => DrawDoor(canvas, Yuzu)),
         new("vehicle/door_hire", new(-30, -68, 30, 68), canvas => DrawDoor(canvas, Violet)),
         new("vehicle/threads", new(-70, -700, 70, 0), canvas =>
@@ -57,10 +57,10 @@ static class VehiclePictures
         .Add(Rounded(-52, -78, 14, 104, 4), Coral, shade: 3)
         .Add(Rounded(40, -76, 14, 100, 4), Coral, shade: 3);
 
-    /// <summary>The near side: a frame round the doors, with a lamp on its roof.</summary>
+    /// <summary>The near side: a frame round the doors, with a lamp on its roof, under which there is room for tall hats.</summary>
     static Cutout Cabin(Tone tone) => new Cutout()
-        .Add(Rounded(-18, -228, 36, 26, 7), Coral, shade: 4)
-        .Add(Rounded(-92, -206, 184, 162, 24).Without(Rounded(-48, -184, 96, 126, 8)), tone, canvas =>
+        .Add(Rounded(-18, -244, 36, 26, 7), Coral, shade: 4)
+        .Add(Rounded(-92, -222, 184, 178, 24).Without(Rounded(-48, -184, 96, 126, 8)), tone, canvas =>
         {
             for (var x = -96; x < 96; x += 24)
             {

@@ -118,7 +118,7 @@ public sealed partial class NPCAIController
             yield return PanelQuestDeliverDialog.Ask(open, quest, things => given = things);
             if (given is null)
                 yield break;
-            yield return QuestManager.PlayHandOver(given, Owner);
+            yield return CommonEventAction.PlayDeliverAction(given, UserManager.I.MyUser.MainChara, Owner);
         }
 
         yield return FinishQuest(quest, npcId, given);

@@ -269,7 +269,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         if (npcId == master.FinishNpcId && FindNpc() is { } taker)
         {
             yield return Wait.Seconds(0.5);
-            yield return QuestManager.PlayHandOver(given, taker);
+            yield return CommonEventAction.PlayDeliverAction(given, UserManager.I.MyUser.MainChara, taker);
             yield return Thank(taker);
         }
 

@@ -50,11 +50,11 @@ public sealed partial class CameraManager
         camera.Transform.LocalTurnTo(angles, back).Ease(move.OutEase);
     }
 
-    Vector2 OffsetFor(ActionObjectEventCamera move, Character owner, Vector2 offset)
+    /// <param name="before">What stays on an axis that the move leaves alone.</param>
+    Vector2 OffsetFor(ActionObjectEventCamera move, Character owner, Vector2 before)
     {
-        var (character, view) = (owner.Transform.Position, CameraActionEventPosition);
-        var wanted = new Vector2(character.X - view.X, character.Y - view.Y) - offset
-            - (owner.IsLeft ? move.Position with { X = -move.Position.X } : move.Position);
-        return new Vector2(move.Position.X == 0 ? offset.X : wanted.X, move.Position.Y == 0 ? offset.Y : wanted.Y);
+        var view = CameraActionEventPosition.AsVector2() - MainCamera!.OverallOffset.Value;      // an earlier move may still hold it
+        var wanted = owner.GetPosition2D() - view - (owner.IsLeft ? move.Position with { X = -move.Position.X } : move.Position);
+        return new Vector2(move.Position.X == 0 ? before.X : wanted.X, move.Position.Y == 0 ? before.Y : wanted.Y);
     }
 }

@@ -111,7 +111,7 @@ public sealed partial class PanelSmartPhoneTalkApp
     {
         var told = onCallEnded;
         onCallEnded = null;
-        GlobalDataManager.I.Run(Tell(Owner, news, told));
+        Quests.GoOnAfterCall(Tell(Owner, news, told));
         while (true)
             yield return null;
     }
