@@ -64,6 +64,8 @@ try
     servers = starting?.GetAwaiter().GetResult();
     (options.Servers ?? servers!.Address).Use();
     SceneManager.LoadRoot();
+    if (options.Verbose && Console.IsInputRedirected)
+        ButtonFinder.Start();
     window.Run();
     return 0;
 }

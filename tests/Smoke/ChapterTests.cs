@@ -10,7 +10,7 @@ public sealed class ChapterTests : PlayerTest
 {
     static readonly TimeSpan Reading = TimeSpan.FromSeconds(0.7);
 
-    static readonly (int X, int Y) Yes = (403, 587), Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 350), Shop = (116, 945);
+    static readonly (int X, int Y) Anywhere = (288, 500), Machines = (52, 55), LastCapsule = (386, 350);
 
     static readonly string Pictures = Artifacts.PictureFolder("chapter");
 
@@ -21,8 +21,8 @@ public sealed class ChapterTests : PlayerTest
         using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "guide"));
         SmokeTests.Begin(game, "Hinata");
         var road = new Road(game);
-        road.Tap("PanelIntroduction has opened", Yes);
-        road.Tap("PanelIntroduction has closed", (288, 700), (424, 955));
+        road.Tap("PanelIntroduction has opened", Road.Yes);
+        road.Tap("PanelIntroduction has closed", "この子で はじめる！");
         HandOverWeapon(game);
         road.Tap("PanelSmartPhoneNewAbility has opened", Anywhere, (528, 950));
         game.TakePicture("abilities");
@@ -32,7 +32,7 @@ public sealed class ChapterTests : PlayerTest
         game.Opens("PanelBattle");
         game.TakePicture("free");
 
-        game.Tap(Shop.X, Shop.Y);
+        game.Tap("売店");
         HearOut(game, "shop");
         game.Close();
     }

@@ -8,7 +8,7 @@ namespace Yarv.Tests;
 /// </summary>
 public sealed class FestivalTests
 {
-    static readonly (int X, int Y) FirstStory = (280, 600), Challenge = (288, 897), Return = (288, 970);
+    const string FirstStory = "にげた画びょう", MainStory = "わすれものたちの文化祭", School = "けいじばん";
 
     [Fact(Explicit = true)]
     public async Task A_newcomer_brings_the_lost_things_their_king()
@@ -30,11 +30,11 @@ public sealed class FestivalTests
     static void CatchPins(PlayedGame game, Road road)
     {
         road.GoTo(Road.Board, "PanelEventMask has opened");
-        road.Open("PanelQuestBoard", Road.Board, 590);
-        game.Tap(FirstStory.X, FirstStory.Y);
+        road.Open("PanelQuestBoard", Road.Board);
+        game.Tap(FirstStory);
         game.Opens("QuestInformationDialog");
         road.Accept(1001);
-        game.TapUntilCloses(530, 120, "PanelQuestBoard");
+        game.TapUntilCloses("close", "PanelQuestBoard");
         road.FightTo(177, "Quest 1001 is Clearable");
         game.TakePicture("hill");
         road.TouchStory(FirstStory, "PanelTalk");
@@ -46,51 +46,51 @@ public sealed class FestivalTests
     /// <summary>Some may have been found on the way.</summary>
     static void BringBands(PlayedGame game, Road road)
     {
-        road.TouchStory(Road.MainStory, "QuestInformationDialog");
+        road.TouchStory(MainStory, "QuestInformationDialog");
         road.Accept(1002, hasTalk: true);
         if (game.Last("Quest 1002").Contains("Questing"))
             road.FightTo(138, "Quest 1002 is Reportable");
-        road.TouchStory(Road.MainStory, "QuestInformationDialog");
-        game.Tap(Road.Yellow.X, Road.Yellow.Y);
+        road.TouchStory(MainStory, "QuestInformationDialog");
+        game.Tap("わたす！");
         game.Opens("PanelQuestDeliverDialog");
-        game.Tap(390, 738);
+        game.Tap("わたす！");
         game.Closes("PanelQuestDeliverDialog");
         road.Read("Quest 1002 is over");
     }
 
     static void AskAtThePond(PlayedGame game, Road road)
     {
-        road.TouchStory(Road.MainStory, "QuestInformationDialog");
+        road.TouchStory(MainStory, "QuestInformationDialog");
         road.Accept(1003, hasTalk: true);
         road.Ask(223.9f, "Quest 1003 is Clearable");
         game.TakePicture("pond");
-        Report(road, 1003, (147, 710));
+        Report(road, 1003);
     }
 
     /// <summary>Into their storehouse.</summary>
     static void FollowTheThings(PlayedGame game, Road road)
     {
-        road.TouchStory(Road.MainStory, "QuestInformationDialog");
+        road.TouchStory(MainStory, "QuestInformationDialog");
         road.Accept(1004);
-        road.RideTo((403, 418));
-        Enter(game, road, 359.5f, 400);
+        road.RideTo("わすれもの倉庫");
+        Enter(game, road, 359.5f);
         road.FightTo(118, "Quest 1004 is Clearable");
         Leave(game, road, 118.5f);
-        Report(road, 1004, (279, 793));
+        Report(road, 1004);
     }
 
     static void FetchTheKing(PlayedGame game, Road road)
     {
-        road.TouchStory(Road.MainStory, "QuestInformationDialog");
+        road.TouchStory(MainStory, "QuestInformationDialog");
         road.Accept(1005, hasTalk: true);
-        road.RideTo((157, 547), ("ノート高原", 290, 410));
-        Enter(game, road, 212.5f, 490);
+        road.RideTo("舞台うら", "ノート高原");
+        Enter(game, road, 212.5f);
         road.FightTo(30, "Quest 1005 is Clearable");
         Leave(game, road, 53.5f);
         game.Opens("PanelEventMask");       // somebody says where to report that
         road.Listen();
-        road.RideTo((227, 723), ("はらっぱ", 290, 290));
-        road.TouchStory(Road.MainStory, "PanelTalk");
+        road.RideTo(School, "はらっぱ");
+        road.TouchStory(MainStory, "PanelTalk");
         game.TakePicture("last scene");
         road.Read("QuestResultContent has opened");
         game.ComesToRest(288, 500);
@@ -98,23 +98,22 @@ public sealed class FestivalTests
         road.TakeReward();
     }
 
-    /// <param name="gate">Of the school, on the map.</param>
-    static void Report(Road road, int quest, (int X, int Y) gate)
+    static void Report(Road road, int quest)
     {
-        road.RideTo(gate);
-        road.TouchStory(Road.MainStory, "PanelTalk");
+        road.RideTo(School);
+        road.TouchStory(MainStory, "PanelTalk");
         road.SkipTo($"Quest {quest} is over");
     }
 
     /// <summary>For one player. Somebody says a word before the first time.</summary>
-    static void Enter(PlayedGame game, Road road, float door, int height)
+    static void Enter(PlayedGame game, Road road, float door)
     {
         road.GoTo(door);
         game.TakePicture("door");
-        road.Open("PanelTalk", door, height);
+        road.Open("PanelTalk", door);
         road.SkipTalk();
         game.Opens("PanelDungeonDetail");
-        game.Tap(Challenge.X, Challenge.Y);
+        game.Tap("挑戦する");
         game.Closes("PanelDungeonDetail");
         game.Await("The player plays");
         game.Opens("PanelBattle");
@@ -124,7 +123,7 @@ public sealed class FestivalTests
     {
         road.GoTo(exit, "PanelDungeonResult has opened");
         game.TakePicture("won");
-        game.TapUntilCloses(Return.X, Return.Y, "PanelDungeonResult");
+        game.TapUntilCloses("もどる", "PanelDungeonResult");
         game.Await("The player plays");
         game.Opens("PanelBattle");
     }

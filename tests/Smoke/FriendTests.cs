@@ -62,10 +62,10 @@ public sealed class FriendTests
     /// <summary>To the shop and back into the schoolyard.</summary>
     static void GoShopping(PlayedGame game)
     {
-        game.Tap(116, 945);
+        game.Tap("売店");
         game.Opens("PanelGlobalMenu");
         game.Closes("PanelTransition");
-        game.Tap(40, 950);
+        game.Tap("校庭");
     }
 
     /// <summary>Without a question to the player.</summary>
@@ -78,7 +78,7 @@ public sealed class FriendTests
 
     static void Greet(PlayedGame game)
     {
-        game.Tap(388, 957);
+        game.Tap("chat");
         game.Opens("PanelChat");
         game.Tap(125, 950);
         game.TakePicture("greets");

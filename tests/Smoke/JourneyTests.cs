@@ -36,25 +36,25 @@ public sealed class JourneyTests : PlayerTest
 
     static void RideHome(PlayedGame game)
     {
-        game.TapUntilOpens(520, 150, "PanelSmartPhone");
+        game.TapUntilOpens("taxi", "PanelSmartPhone");
         game.Opens("PanelSmartPhoneTaxi");
         game.Closes("PanelSmartPhoneSplashImage");
-        game.Tap(173, 864);
-        game.ComesToRest(415, 931);     // the question lies there now, and not the sea
+        game.Tap("けいじばん");
+        game.ComesToRest(415, 931);
         game.TakePicture("question");
-        game.Tap(415, 931);
+        game.Tap("はい");
         game.Await("takes a taxi");
         Thread.Sleep(Boarding);
         game.TakePicture("taxi");
         game.Await("comes by a taxi");
         game.Opens("PanelBattle");
         game.TakePicture("at home");
-        game.Tap(116, 945);
+        game.Tap("売店");
         game.Opens("PanelShop");
         game.Closes("PanelTransition");
         ChangeClothes(game);
         SendSomebodyHome(game);
-        game.Tap(40, 950);
+        game.Tap("校庭");
         SmokeTests.ArriveInField(game);
         game.TakePicture("new clothes");
     }
@@ -62,12 +62,12 @@ public sealed class JourneyTests : PlayerTest
     /// <summary>The first pupil pulls a hoodie over.</summary>
     static void ChangeClothes(PlayedGame game)
     {
-        game.Tap(254, 945);
+        game.Tap("パーティ");
         game.Opens("PanelParty");
         game.Closes("PanelTransition");
         game.TakePicture("party");
-        game.TapUntilOpens(160, 600, "PartyTopStatusWindow");
-        game.Tap(410, 940);
+        game.TapUntilOpens("member0", "PartyTopStatusWindow");
+        game.Tap("装備");
         game.Opens("PanelEditCharacter");
         game.Tap(66, 464);
         game.ComesToRest(177, 840);
@@ -75,20 +75,20 @@ public sealed class JourneyTests : PlayerTest
         game.Await("puts on パーカー");
         game.ComesToRest(440, 600);
         game.TakePicture("hoodie");
-        game.TapUntilOpens(50, 54, "PartyTopStatusWindow");
-        game.Tap(50, 54);
+        game.TapUntilOpens("back", "PartyTopStatusWindow");
+        game.Tap("back");
         game.Opens("PanelGlobalMenu");
     }
 
     /// <summary>The third pupil is pulled out of the party, and a place of the stage stays empty.</summary>
     static void SendSomebodyHome(PlayedGame game)
     {
-        game.TapUntilOpens(470, 845, "PanelDeck");
+        game.TapUntilOpens("編成", "PanelDeck");
         game.ComesToRest(534, 156);
         game.DragAtOnce(534, 156, 0, 220, 0.5);
         game.ComesToRest(480, 400);
         game.TakePicture("deck");
-        game.TapUntilCloses(50, 54, "PanelDeck");
+        game.TapUntilCloses("back", "PanelDeck");
         game.Opens("PanelGlobalMenu");
         game.ComesToRest(290, 200);
         game.TakePicture("party of two");

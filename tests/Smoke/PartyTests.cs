@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Threading;
 using System.Threading.Tasks;
@@ -9,8 +10,7 @@ public sealed class PartyTests
 {
     const string Number = "The party's number is ";
 
-    /// <summary>In which a key comes up again.</summary>
-    const int KeyTime = 500;
+    static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.25);
 
     /// <summary>Of the tower in the highland.</summary>
     static readonly (int Field, float X, float Y) TowerDoor = (201, 110, 5);
@@ -23,7 +23,7 @@ public sealed class PartyTests
         SmokeTests.Begin(anna, "Anna");
         SmokeTests.ArriveInField(anna);
         OpenPoster(anna);
-        anna.TapUntilOpens(288, 819, "PanelMatchingMain");
+        anna.TapUntilOpens("ルームを作る", "PanelMatchingMain");
         LeaveAndReturn(anna);
         anna.TakePicture("alone");
         var number = NumberOf(anna);
@@ -33,7 +33,7 @@ public sealed class PartyTests
             SmokeTests.Begin(bodo, "Bodo");
             SmokeTests.ArriveInField(bodo);
             OpenPoster(bodo);
-            bodo.TapUntilOpens(148, 924, "PanelSelectNumberDialog");
+            bodo.TapUntilOpens("番号でさがす", "PanelSelectNumberDialog");
             Enter(bodo, number);
             bodo.Await("Anna has come");
             anna.Await("Bodo has come");
@@ -60,8 +60,8 @@ public sealed class PartyTests
         using (var bodo = world.Start("Bodo"))
         {
             Parallel.Invoke(() => OpenFloor(anna, "Anna"), () => OpenFloor(bodo, "Bodo"), () => OpenFloor(cleo, "Cleo"));
-            anna.TapUntilOpens(288, 767, "PanelMatchingMain");
-            bodo.TapUntilOpens(163, 858, "PanelSelectNumberDialog");
+            anna.TapUntilOpens("ルームを作る", "PanelMatchingMain");
+            bodo.TapUntilOpens("番号でさがす", "PanelSelectNumberDialog");
             Enter(bodo, NumberOf(anna));
             anna.Await("Bodo has come");
             Follow(anna);
@@ -86,7 +86,7 @@ public sealed class PartyTests
         {
             game.Opens("PanelDungeonResult");
             game.TakePicture("result");
-            game.TapUntilCloses(288, 970, "PanelDungeonResult");
+            game.TapUntilCloses("もどる", "PanelDungeonResult");
             game.Await("The player plays");
             game.Close();
         }
@@ -97,7 +97,7 @@ public sealed class PartyTests
     {
         SmokeTests.Begin(game, name);
         SmokeTests.ArriveInField(game);
-        game.TapUntilOpens(288, 592, "PanelTalk");
+        game.TapUntilOpens(Road.Sign, "PanelTalk");
         new Road(game).SkipTalk();
         game.Opens("PanelTowerDungeonList");
         game.Closes("PanelTransition");
@@ -116,34 +116,34 @@ public sealed class PartyTests
     static void Follow(PlayedGame game)
     {
         game.TapUntilOpens(217, 850, "OtherUserProfile");
-        game.Tap(171, 653);
+        game.Tap("フォロー");
         game.Opens("DialogControl");
-        game.TapUntilCloses(288, 583, "DialogControl");
-        game.TapUntilCloses(523, 174, "OtherUserProfile");
+        game.TapUntilCloses("とじる", "DialogControl");
+        game.TapUntilCloses("close", "OtherUserProfile");
     }
 
     static void InviteFollower(PlayedGame game)
     {
-        game.TapUntilOpens(490, 192, "PanelFriendInvite");
-        game.TapUntilOpens(288, 640, "PanelInviteFollowList");
+        game.TapUntilOpens("友達招待", "PanelFriendInvite");
+        game.TapUntilOpens("フォロワーを招待", "PanelInviteFollowList");
         game.Tap(500, 224);
-        game.TapUntilOpens(386, 834, "DialogControl");
+        game.TapUntilOpens("招待する", "DialogControl");
         game.TakePicture("invited");
-        game.TapUntilCloses(288, 583, "PanelInviteFollowList");
-        game.TapUntilCloses(288, 730, "PanelFriendInvite");
+        game.TapUntilCloses("とじる", "PanelInviteFollowList");
+        game.TapUntilCloses("とじる", "PanelFriendInvite");
     }
 
     static void OpenToAll(PlayedGame game)
     {
-        game.TapUntilOpens(490, 274, "DialogControl");
-        game.Tap(429, 594);
+        game.TapUntilOpens("お任せ招待", "DialogControl");
+        game.Tap("はい");
         game.Opens("DialogControl");
-        game.TapUntilCloses(288, 583, "DialogControl");
+        game.TapUntilCloses("OK", "DialogControl");
     }
 
     static void ComeByChance(PlayedGame maker, PlayedGame game, string name)
     {
-        game.TapUntilOpens(413, 858, "PanelMatchingMain");
+        game.TapUntilOpens("おまかせ参加", "PanelMatchingMain");
         maker.Await(name + " has come");
         game.TakePicture("came by chance");
     }
@@ -151,7 +151,7 @@ public sealed class PartyTests
     static void SetOut(params PlayedGame[] party)
     {
         foreach (var game in party)
-            game.Tap(334, 972);
+            game.Tap("準備完了！");
         foreach (var game in party)
         {
             game.Closes("PanelMatchingMain");
@@ -177,7 +177,7 @@ public sealed class PartyTests
         for (var i = 0; i < combo; i++)
         {
             game.Strike();
-            Thread.Sleep(KeyTime / 2);
+            Thread.Sleep(Blow);
         }
     }
 
@@ -186,9 +186,9 @@ public sealed class PartyTests
     static void Enter(PlayedGame game, string number)
     {
         foreach (var digit in number)
-            Press(game, digit - '0');
+            game.Tap($"{digit}");
         game.TakePicture("number");
-        game.Tap(288, 762);
+        game.Tap("OK");
         game.Opens("PanelMatchingMain");
     }
 
@@ -196,16 +196,16 @@ public sealed class PartyTests
     static void LeaveAndReturn(PlayedGame game)
     {
         Leave(game, "PanelDungeonList");
-        game.TapUntilOpens(200, 456, "PanelDungeonDetail");
-        game.TapUntilOpens(288, 819, "PanelMatchingMain");
+        game.TapUntilOpens("わすれもの倉庫", "PanelDungeonDetail");
+        game.TapUntilOpens("ルームを作る", "PanelMatchingMain");
     }
 
     static void Leave(PlayedGame game, string list)
     {
-        game.TapUntilOpens(520, 52, "DialogControl");
+        game.TapUntilOpens("back", "DialogControl");
         game.ComesToRest(288, 500);
         game.TakePicture("leave");
-        game.Tap(429, 594);
+        game.Tap("はい");
         game.Opens(list);
         game.Closes("PanelTransition");
         game.TakePicture("list again");
@@ -213,17 +213,10 @@ public sealed class PartyTests
 
     static void OpenPoster(PlayedGame game)
     {
-        game.TapUntilOpens(250, 945, "PanelDungeonList");
+        game.TapUntilOpens("協力", "PanelDungeonList");
         game.Closes("PanelTransition");
         game.TakePicture("list");
-        game.TapUntilOpens(200, 456, "PanelDungeonDetail");
+        game.TapUntilOpens("わすれもの倉庫", "PanelDungeonDetail");
         game.TakePicture("poster");
-    }
-
-    static void Press(PlayedGame game, int digit)
-    {
-        var place = digit == 0 ? 10 : digit - 1;
-        game.Tap(164 + place % 3 * 124, 382 + place / 3 * 90);
-        Thread.Sleep(KeyTime);
     }
 }

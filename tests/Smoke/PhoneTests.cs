@@ -1,4 +1,5 @@
 using System.IO;
+using System.Linq;
 
 namespace Yarv.Tests;
 
@@ -7,11 +8,12 @@ public sealed class PhoneTests : PlayerTest
 {
     static readonly string Pictures = Artifacts.PictureFolder("phone");
 
-    /// <summary>In the order of the home screen, four in a row.</summary>
-    static readonly string[] Apps =
+    /// <summary>In the order of the home screen.</summary>
+    static readonly (string Tile, string Name)[] Apps =
     [
-        "TalkApp", "Friend", "CharacterInfo", "Profile", "Taxi", "Taxi", "AdventureNotebook", "Inventory", "NewAbility", "HonoraryTitle", "Gallery",
-        "Present", "News", "Help", "Achievement", "Option",
+        ("chat", "TalkApp"), ("friends", "Friend"), ("face", "CharacterInfo"), ("card", "Profile"), ("taxi", "Taxi"), ("pin", "Taxi"),
+        ("notebook", "AdventureNotebook"), ("bag", "Inventory"), ("bulb", "NewAbility"), ("title", "HonoraryTitle"), ("frame", "Gallery"), ("gift", "Present"),
+        ("megaphone", "News"), ("help_book", "Help"), ("trophy", "Achievement"), ("cogwheel", "Option"),
     ];
 
     /// <summary>A new ability waits there for a tap, and nothing else counts until it has had it or is skipped.</summary>
@@ -24,15 +26,15 @@ public sealed class PhoneTests : PlayerTest
         using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "app"), "--begin", "101,52,6");
         SmokeTests.Begin(game, "Hinata");
         SmokeTests.ArriveInField(game);
-        game.TapUntilOpens(510, 60, "PanelSmartPhoneHome");
-        for (var i = 0; i < Apps.Length; i++)
+        game.TapUntilOpens("PhoneButton", "PanelSmartPhoneHome");
+        foreach (var (i, (tile, name)) in Apps.Index())
         {
-            var panel = "PanelSmartPhone" + Apps[i];
-            game.TapUntilOpens(129 + 106 * (i % 4), 271 + 144 * (i / 4), panel);
+            var panel = "PanelSmartPhone" + name;
+            game.TapUntilOpens(tile, panel);
             game.Closes("PanelSmartPhoneSplashImage");
             game.ComesToRest(288, 60);
-            game.TakePicture($"{i + 1} {Apps[i]}");
-            if (Apps[i] == "NewAbility")
+            game.TakePicture($"{i + 1} {name}");
+            if (name == "NewAbility")
                 game.Tap(SkipsNewAbility.X, SkipsNewAbility.Y);
 
             game.Press("Escape");

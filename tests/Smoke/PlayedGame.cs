@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
@@ -10,6 +11,8 @@ namespace Yarv.Tests;
 /// <summary>The program on a virtual screen. The player knows from its log what is open, and taps when a place has come to rest.</summary>
 sealed class PlayedGame : IDisposable
 {
+    const string Answer = "Info: Buttons with ";
+
     /// <summary>Both of the clock's time and of the time that processors have given the game: on a busy machine that is much less.</summary>
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
@@ -17,11 +20,13 @@ sealed class PlayedGame : IDisposable
     static readonly TimeSpan TouchAgain = TimeSpan.FromSeconds(3);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
+    static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
     readonly VirtualScreen screen;
     readonly string pictures;
     readonly Process program;
     readonly List<string> log = [];
+    readonly BlockingCollection<string> answers = [];
     int read;
     long panelsChangedAt;
     Action? lastTouch;
@@ -37,10 +42,17 @@ sealed class PlayedGame : IDisposable
             Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "Yarv.Desktop"), ["--data", data, "--height", $"{VirtualScreen.Height}", "--verbose", .. options])
         {
             RedirectStandardError = true,
+            RedirectStandardInput = true,
             Environment = { ["DISPLAY"] = screen.Name, ["SDL_AUDIODRIVER"] = "dummy", ["TZ"] = QuietZone.Name },
         })!;
         program.ErrorDataReceived += (_, line) =>
         {
+            if (line.Data?.StartsWith(Answer) == true)
+            {
+                answers.Add(line.Data);
+                return;
+            }
+
             lock (log)
                 log.Add(line.Data ?? "");
             if (line.Data?.StartsWith("Info: Panel") == true)
@@ -69,6 +81,24 @@ sealed class PlayedGame : IDisposable
         }
     }
 
+    /// <summary>Null while the program runs.</summary>
+    public int? ExitCode => program.HasExited ? program.ExitCode : null;
+
+    public static bool IsFault(string line) => Array.Exists(Faults, line.StartsWith);
+
+    /// <summary>Asks the game which buttons of this name or text a finger can reach now, and where.</summary>
+    /// <returns>None also if the game doesn't answer.</returns>
+    public List<(string Name, int X, int Y)> Buttons(string text = "")
+    {
+        var begin = $"{Answer}'{text}': ";
+        program.StandardInput.WriteLine(text);
+        while (answers.TryTake(out var answer, LongestAnswer))
+            if (answer.StartsWith(begin))
+                return [.. answer[begin.Length..].Split(" | ").Select(static button => button.Split([',', ' '], 3)).Where(static parts => parts.Length == 3)
+                    .Select(static parts => (parts[2].Trim(), int.Parse(parts[0]), int.Parse(parts[1])))];
+        return [];
+    }
+
     public void Dispose()
     {
         program.Kill();
@@ -89,6 +119,31 @@ sealed class PlayedGame : IDisposable
         TapPatiently(x, y);
     }
 
+    /// <summary>Touches a button by its name or text, when it is there and rests.</summary>
+    public void Tap(string button)
+    {
+        var (seen, since) = (PlaceOf(button), Stopwatch.GetTimestamp());
+        Until(() =>
+        {
+            var now = PlaceOf(button);
+            if (now is null || now != seen)
+                (seen, since) = (now, Stopwatch.GetTimestamp());
+            return Stopwatch.GetElapsedTime(since) > Rest;
+        }, button);
+        TouchPatiently(() => TapAtOnce(button));
+    }
+
+    /// <summary>Touches a button where it is now, if it is there.</summary>
+    public void TapAtOnce(string button)
+    {
+        if (PlaceOf(button) is var (x, y))
+            TapAtOnce(x, y);
+    }
+
+    /// <summary>Where a button can be touched; null if it isn't there. Of several, the one that says the least else.</summary>
+    public (int X, int Y)? PlaceOf(string button) =>
+        Buttons(button) is { Count: > 0 } found && found.MinBy(static one => one.Name.Length) is var (_, x, y) ? (x, y) : null;
+
     /// <summary>For a fight, in which nothing comes to rest.</summary>
     public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
 
@@ -98,8 +153,19 @@ sealed class PlayedGame : IDisposable
     /// <summary>For a button that never comes to rest, or does nothing while the pupil is in the air.</summary>
     public void TapUntilOpens(int x, int y, string panel) => TapUntil(x, y, panel + " has opened");
 
+    public void TapUntilOpens(string button, string panel) => TapUntil(button, panel + " has opened");
+
     /// <summary>For a panel that doesn't let go while it is busy.</summary>
     public void TapUntilCloses(int x, int y, string panel) => TapUntil(x, y, panel + " has closed");
+
+    public void TapUntilCloses(string button, string panel) => TapUntil(button, panel + " has closed");
+
+    void TapUntil(string button, string line)
+    {
+        Until(() => PlaceOf(button) is not null, button);
+        TouchPatiently(() => TapAtOnce(button));
+        Await(line);
+    }
 
     void TapUntil(int x, int y, string line)
     {
@@ -279,7 +345,7 @@ sealed class PlayedGame : IDisposable
 
     void CheckLog()
     {
-        if (Array.Exists(Log, line => Faults.Any(line.StartsWith)))
+        if (Array.Exists(Log, IsFault))
             Fail("The game has logged a fault.");
     }
 

@@ -51,21 +51,21 @@ public sealed class QuestTests : PlayerTest
         game.Tap(288, 500);
         game.Await("LightingQuestSignageObject lights up");
         game.TakePicture("lesson");
-        game.TapUntilOpens(225, 590, "PanelQuestBoard");
+        game.TapUntilOpens(225, 590, "PanelQuestBoard");      // through the lesson's mask
         game.TakePicture("board");
-        game.Tap(280, 600);
+        game.Tap("にげた画びょう");
         game.Opens("QuestInformationDialog");
         game.TakePicture("quest");
-        game.Tap(390, 830);
+        game.Tap("受ける！");
         game.Closes("QuestInformationDialog");
         game.Await("Quest 1001 is Questing");
-        game.TapUntilCloses(530, 120, "PanelQuestBoard");
+        game.TapUntilCloses("close", "PanelQuestBoard");
     }
 
     /// <summary>The quest's button tells of it, and there is more in the notebook.</summary>
     static void ReadNotebook(PlayedGame game)
     {
-        game.Tap(52, 143);
+        game.Tap("quest");
         game.ComesToRest(490, 345);
         game.TapUntilOpens(490, 345, "PanelSmartPhoneAdventureNotebook");
         game.ComesToRest(288, 500);
@@ -106,19 +106,18 @@ public sealed class QuestTests : PlayerTest
         }
     }, isThere, goal);
 
-    /// <summary>Looks for the board's button, which is where the player has stopped, reads the thanks and sees what he has won.</summary>
+    /// <summary>Reads the thanks at the board, and sees what he has won.</summary>
     static void Report(PlayedGame game)
     {
-        var road = new Road(game);
-        road.Tap("PanelQuestBoard has opened", [.. Enumerable.Range(0, 6).Select(static place => (150 + 70 * place, 535))]);
-        game.Tap(280, 600);
+        game.TapUntilOpens(Road.Sign, "PanelQuestBoard");
+        game.Tap("にげた画びょう");
         game.Opens("PanelTalk");
         game.ComesToRest(288, 500);
         game.TakePicture("thanks");
-        road.Tap("QuestResultContent has opened", (288, 700));
+        new Road(game).Read("QuestResultContent has opened");
         game.ComesToRest(288, 500);
         game.TakePicture("won");
-        game.Tap(288, 500);
+        game.Tap("やったね！");
         game.Closes("QuestResultContent");
         game.Opens("PanelBattle");
     }

@@ -14,6 +14,13 @@ sealed class Road(PlayedGame game)
     /// <summary>Of the schoolyard's board.</summary>
     public const float Board = 53.5f;
 
+    /// <summary>The button over a board or a door that he stands at.</summary>
+    public const string Sign = "FieldEventButton";
+
+    public const string Yes = "はい";
+
+    const string Decline = "やめておく", Skip = "スキップ";
+
     /// <summary>How near is there, as the shortest run is longer.</summary>
     const float Reach = 1.6f;
 
@@ -31,18 +38,12 @@ sealed class Road(PlayedGame game)
     /// <summary>Pixels of a unit of the field.</summary>
     const float Unit = 44;
 
-    /// <summary>Where the board shows the first of the main stories.</summary>
-    public static readonly (int X, int Y) MainStory = (280, 300);
+    /// <summary>Where a board's button lies that only a lesson's mask leaves free: the game doesn't tell of it then, and the camera looks ahead.</summary>
+    const int SignHeight = 575;
 
-    public static readonly (int X, int Y) Yellow = (390, 830), Yes = (403, 587), Anywhere = (288, 800), Skip = (540, 48);
-
-    /// <summary>The button of who offers a fight.</summary>
-    static readonly (int X, int Y) Decline = (175, 615);
-
-    /// <summary>Where a button may lie beside its thing.</summary>
     static readonly int[] Asides = [0, -100, 100, -50, 50, 150, -150];
 
-    static readonly (int X, int Y) Taxi = (520, 150), Maps = (530, 48), ZoomOut = (530, 686), Ride = (415, 931);
+    static readonly (int X, int Y) Anywhere = (288, 800);
 
     static readonly TimeSpan Blow = TimeSpan.FromSeconds(0.2), Touch = TimeSpan.FromSeconds(0.7), Opening = TimeSpan.FromSeconds(2);
 
@@ -75,7 +76,14 @@ sealed class Road(PlayedGame game)
     }
 
     /// <summary>Taps on these places in turn, until the log tells that.</summary>
-    public void Tap(string line, params (int X, int Y)[] places) => Tap(line, Touch, places);
+    public void Tap(string line, params (int X, int Y)[] places)
+    {
+        var next = 0;
+        Tap(line, Touch, () => places[next++ % places.Length]);
+    }
+
+    /// <summary>Taps on the first of these buttons that is there, or reads on where none is, until the log tells that.</summary>
+    public void Tap(string line, params string[] buttons) => Tap(line, Touch, buttons);
 
     /// <summary>Runs there, however long that takes. Whoever speaks is listened to, who stands in the way is struck, and walls are jumped over.</summary>
     public void GoTo(float place, float reach = Reach) => Go(place, () => Math.Abs(place - Place) <= reach, $"a way to {place}");
@@ -86,54 +94,50 @@ sealed class Road(PlayedGame game)
     /// <summary>Fights his way there, and turns to who is behind, until the log tells that.</summary>
     public void FightTo(float place, string line) => Go(place, line, isFighting: true);
 
-    /// <summary>By taxi to a stop, which is there on the map when that shows as much as it can.</summary>
-    /// <param name="map">Another province, with its place in the list of maps.</param>
-    public void RideTo((int X, int Y) stop, (string Name, int X, int Y)? map = null)
+    /// <summary>By taxi to a stop.</summary>
+    /// <param name="province">Another one, if it lies there.</param>
+    public void RideTo(string stop, string? province = null)
     {
         game.Forget();
-        game.TapUntilOpens(Taxi.X, Taxi.Y, "PanelSmartPhoneTaxi");
+        game.TapUntilOpens("taxi", "PanelSmartPhoneTaxi");
         game.Closes("PanelSmartPhoneSplashImage");
-        if (map is var (name, x, y))
-            Tap("The map shows " + name, Opening, [Maps, (x, y)]);
-        Tap("takes a taxi", ZoomOut, ZoomOut, stop, Ride);
+        if (province is not null)
+            Tap("The map shows " + province, Opening, province, "map");
+        Tap("takes a taxi", Touch, Yes, stop, "minus");
         game.Await("The player plays");
         game.Opens("PanelBattle");
     }
 
-    /// <summary>
-    /// Opens what he stands at. Its button lies about there, since the camera looks ahead and at enemies. He declines what else asks him there,
-    /// and comes back if his touches have struck at somebody and led him away.
-    /// </summary>
-    /// <param name="height">From the top of the picture.</param>
-    public void Open(string panel, float place, int height)
+    /// <summary>Opens what he stands at. He declines what else asks him there, and comes back if somebody has pushed him away.</summary>
+    public void Open(string panel, float place)
     {
         var line = panel + " has opened";
         var next = 0;
         Tap(line, Opening, () =>
         {
             Go(place, () => Math.Abs(place - Place) <= Reach || game.Tells(line), $"a way back to {place}");
-            return next++ % (Asides.Length + 1) is var turn && turn < Asides.Length
-                ? (VirtualScreen.Width / 2 + (int)(Unit * (place - Place)) + Asides[turn], height)
-                : Decline;
+            var x = VirtualScreen.Width / 2 + (int)(Unit * (place - Place));
+            return game.PlaceOf(Decline) ?? game.Buttons(Sign).Select(static sign => (sign.X, sign.Y)).OrderBy(sign => Math.Abs(sign.X - x))
+                .FirstOrDefault((x + Asides[next++ % Asides.Length], SignHeight));
         });
     }
 
     /// <summary>Goes to the board and touches one of its stories.</summary>
     /// <param name="panel">What opens then.</param>
-    public void TouchStory((int X, int Y) story, string panel)
+    public void TouchStory(string story, string panel)
     {
         GoTo(Board);
-        Open("PanelQuestBoard", Board, 553);
-        game.ComesToRest(story.X, story.Y);
-        game.TapUntilOpens(story.X, story.Y, panel);
+        Open("PanelQuestBoard", Board);
+        game.Tap(story);
+        game.Opens(panel);
     }
 
     /// <summary>Takes the quest that the board has shown.</summary>
     /// <param name="hasTalk">It begins with a talk, which he skips.</param>
     public void Accept(int quest, bool hasTalk = false)
     {
-        game.ComesToRest(Yellow.X, Yellow.Y);
-        game.TapUntilCloses(Yellow.X, Yellow.Y, "QuestInformationDialog");
+        game.Tap("受ける！");
+        game.Closes("QuestInformationDialog");
         if (hasTalk)
         {
             game.Opens("PanelTalk");
@@ -146,18 +150,18 @@ sealed class Road(PlayedGame game)
     /// <summary>The talk that has opened.</summary>
     public void SkipTalk()
     {
-        game.ComesToRest(Skip.X, Skip.Y);
-        game.TapUntilCloses(Skip.X, Skip.Y, "PanelTalk");
+        game.Tap(Skip);
+        game.Closes("PanelTalk");
     }
 
     /// <summary>Reads on, and says yes to every question, until the log tells that.</summary>
-    public void Read(string line) => Tap(line, Anywhere, Anywhere, Yes);
+    public void Read(string line) => Tap(line, Yes);
 
     /// <summary>Skips every talk, and says yes to every question between them, until the log tells that.</summary>
-    public void SkipTo(string line) => Tap(line, Touch, () => game.Last("PanelTalk has").Contains("opened") ? Skip : Yes);
+    public void SkipTo(string line) => Tap(line, Skip, Yes);
 
-    /// <summary>Sees what a story has brought. The window is larger for more.</summary>
-    public void TakeReward() => Tap("QuestResultContent has closed", (288, 500), (288, 625));
+    /// <summary>Sees what a story has brought.</summary>
+    public void TakeReward() => Tap("QuestResultContent has closed", "やったね！");
 
     /// <summary>Goes to somebody and talks to him, until the log tells that. Others may stand near, so he comes again if they answer.</summary>
     public void Ask(float place, string line)
@@ -178,11 +182,8 @@ sealed class Road(PlayedGame game)
         game.Await(line);
     }
 
-    void Tap(string line, TimeSpan patience, (int X, int Y)[] places)
-    {
-        var next = 0;
-        Tap(line, patience, () => places[next++ % places.Length]);
-    }
+    void Tap(string line, TimeSpan patience, params string[] buttons) =>
+        Tap(line, patience, () => buttons.Select(game.PlaceOf).FirstOrDefault(static place => place is not null) ?? Anywhere);
 
     void Tap(string line, TimeSpan patience, Func<(int X, int Y)> choose)
     {
@@ -232,7 +233,7 @@ sealed class Road(PlayedGame game)
 
         if (IsChallenged)
         {
-            game.TapAtOnce(Decline.X, Decline.Y);
+            game.TapAtOnce(Decline);
             Wait(Touch, () => !IsChallenged);
             return;
         }

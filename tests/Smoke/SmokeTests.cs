@@ -29,9 +29,9 @@ public sealed class SmokeTests : PlayerTest
             DeclineGuide(game);
             game.TakePicture("field");
             RunAbout(game);
-            game.Tap(116, 945);
+            game.Tap("売店");
             LookAround(game);
-            game.Tap(40, 950);
+            game.Tap("校庭");
             ArriveInField(game);
             game.TakePicture("back");
             Thread.Sleep(Report);
@@ -54,8 +54,8 @@ public sealed class SmokeTests : PlayerTest
     {
         game.Opens("PanelTitle");
         game.Closes("PanelTransition");
-        LookAt(game, 140, "PanelWebPage", "news");
-        LookAt(game, 290, "DialogControl", "question");
+        LookAt(game, "お知らせ", "PanelWebPage", "news");
+        LookAt(game, "キャッシュ削除", "DialogControl", "question");
         game.ComesToRest(288, 500);
         game.TakePicture("title");
         EnterName(game, "Hinata");
@@ -76,13 +76,13 @@ public sealed class SmokeTests : PlayerTest
         game.Tap(16, 900);
         game.Opens("PanelNameEntry");
         game.Write(78, 352, name);
-        game.Tap(430, 685);
+        game.Tap("決定");
         game.Opens("DialogControl");
-        game.Tap(288, 628);
+        game.Tap("OK");
         game.Closes("DialogControl");
-        game.Tap(200, 590);
+        game.Tap("利用規約に同意する");
         game.TakePicture("name");
-        game.Tap(430, 685);
+        game.Tap("決定");
         LookAtPictures(game);
     }
 
@@ -90,7 +90,7 @@ public sealed class SmokeTests : PlayerTest
     static void LookAtPictures(PlayedGame game)
     {
         game.Opens("PanelFirstDownloadDialog");
-        game.Tap(288, 613);
+        game.Tap("OK");
         game.Opens("PanelFirstDownloading");
         game.TakePicture("first pictures");
         game.Repeat(() =>
@@ -101,9 +101,9 @@ public sealed class SmokeTests : PlayerTest
     }
 
     /// <summary>Opens what a button of the title leads to, and leaves it by the back key.</summary>
-    static void LookAt(PlayedGame game, int button, string panel, string picture)
+    static void LookAt(PlayedGame game, string button, string panel, string picture)
     {
-        game.Tap(button, 950);
+        game.Tap(button);
         game.Opens(panel);
         game.ComesToRest(288, 500);
         game.TakePicture(picture);
@@ -124,7 +124,7 @@ public sealed class SmokeTests : PlayerTest
         game.Await("The player plays");
         game.Opens("DialogControl");
         game.TakePicture("question");
-        game.Tap(166, 587);
+        game.Tap("いいえ");
         game.Opens("PanelEventCharacter");
         game.TapUntilCloses(288, 800, "PanelEventCharacter");
         game.Opens("PanelBattle");

@@ -28,7 +28,7 @@ public sealed class SwordTests
         LookAtMaterials(game);
         Make(game);
         Hold(game);
-        game.Tap(40, 950);
+        game.Tap("校庭");
         SmokeTests.ArriveInField(game);
         Strike(game);
         game.Close();
@@ -36,18 +36,18 @@ public sealed class SwordTests
 
     static void LookAtMaterials(PlayedGame game)
     {
-        game.TapUntilOpens(515, 60, "PanelSmartPhone");
-        game.TapUntilOpens(448, 416, "PanelSmartPhoneInventory");
+        game.TapUntilOpens("PhoneButton", "PanelSmartPhone");
+        game.TapUntilOpens("bag", "PanelSmartPhoneInventory");
         game.ComesToRest(82, 268);
         game.TakePicture("materials");
         game.Press("Escape");
         game.Closes("PanelSmartPhoneInventory");
-        game.TapUntilCloses(288, 878, "PanelSmartPhone");
+        game.TapUntilCloses("home", "PanelSmartPhone");
     }
 
     static void Make(PlayedGame game)
     {
-        game.TapUntilOpens(186, 945, "PanelCraftRoom");
+        game.TapUntilOpens("クラフト", "PanelCraftRoom");
         game.Closes("PanelTransition");
         game.TapUntilOpens(155, 510, "PanelCraftRecipeList");
         TapInTurn(game, "PanelCraftRoomHeader has closed", (100, 450), (300, 960));
@@ -62,8 +62,8 @@ public sealed class SwordTests
         TapInTurn(game, "PanelEditCharacter has opened", (288, 800), (160, 715), (440, 680));
         game.Await("puts on 名人のじょうぎ");
         game.TakePicture("in her hand");
-        game.TapUntilCloses(50, 54, "PanelEditCharacter");
-        game.TapUntilCloses(130, 975, "PanelCraftRecipeList");
+        game.TapUntilCloses("back", "PanelEditCharacter");
+        game.TapUntilCloses("もどる", "PanelCraftRecipeList");
     }
 
     /// <summary>Each place does something only when the one before has been tapped.</summary>

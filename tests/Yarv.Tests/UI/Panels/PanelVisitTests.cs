@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 
 namespace Yarv.Tests;
@@ -77,6 +78,25 @@ public sealed class PanelVisitTests : PanelTest
         Frame();
         Assert.False(owner.InputLocker.IsLocked);
         Assert.True(visit.Waiting);
+    }
+
+    [Fact]
+    public void Touches_pass_through_a_panel_until_it_is_ready_to_open()
+    {
+        var isReady = false;
+        var visit = UI.PreparePanel<ProbePanel>(_ => Prepare(), owner, "Guest");
+        Until(() => visit.Panel != null);
+        Assert.False(visit.Panel!.MyCanvasGroup.BlocksPointer);
+
+        isReady = true;
+        Until(() => visit.Panel.IsOpened);
+        Assert.True(visit.Panel.MyCanvasGroup.BlocksPointer);
+
+        IEnumerator Prepare()
+        {
+            while (!isReady)
+                yield return null;
+        }
     }
 
     /// <summary>As the owner shows its panels, but from any template.</summary>
