@@ -1,4 +1,3 @@
-using Yarv.Network;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
