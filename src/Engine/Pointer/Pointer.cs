@@ -34,6 +34,9 @@ public static class Pointer
             PointerHandlers.Call(target, step, e ?? new PointerEvent());
     }
 
+    /// <summary>Lists the graphics at a point of the stage, front first.</summary>
+    public static void HitsAt(Vector2 position, List<Graphic> into) => Canvas.HitsAt(position, into);
+
     internal static SceneObject? HitAt(Vector2 position)
     {
         Canvas.HitsAt(position, Hits);
