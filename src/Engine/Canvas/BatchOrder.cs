@@ -11,12 +11,17 @@ sealed class BatchOrder
     /// <summary>Batches looked through for each graphic.</summary>
     const int Reach = 24;
 
+    /// <summary>More than these move together, as the rows of a list do, and would only get in each other's way with more room.</summary>
+    const int Few = 8;
+
     Batch[] batches = new Batch[64];
+    Place[] places = new Place[256];
     int[] next = new int[256];
     int[] order = new int[256];
     int batchCount;
     int shown;
     int shownHash;
+    int moving;
 
     /// <summary>Numbers of the elements to draw, in this order.</summary>
     public ReadOnlySpan<int> Order => order.AsSpan(0, shown);
@@ -31,12 +36,30 @@ sealed class BatchOrder
         return hash != shownHash;
     }
 
+    /// <summary>Whether an element that has changed can keep its turn. What moves gets some room at the next arrangement.</summary>
+    public bool Holds(int number, in CanvasElement element)
+    {
+        if (!element.IsShown)
+            return true;
+        ref var place = ref places[number];
+        var (min, max) = element.Graphic.Extent;
+        if (!place.Moves && (min != place.Min || max != place.Max))
+        {
+            place.Moves = true;
+            moving++;
+        }
+
+        return ReferenceEquals(place.Texture, element.Graphic.MainTexture) && ReferenceEquals(place.Material, element.Material)
+            && min.X >= place.Min.X && min.Y >= place.Min.Y && max.X <= place.Max.X && max.Y <= place.Max.Y;
+    }
+
     public void Arrange(ReadOnlySpan<CanvasElement> elements)
     {
         if (next.Length < elements.Length)
         {
             next = new int[Math.Max(elements.Length, next.Length * 2)];
             order = new int[next.Length];
+            places = new Place[next.Length];
         }
 
         Array.Clear(batches, 0, batchCount);
@@ -50,6 +73,7 @@ sealed class BatchOrder
             Add(i, elements[i]);
         }
 
+        moving = 0;
         shown = 0;
         for (var b = 0; b < batchCount; b++)
             for (var i = batches[b].First; i >= 0; i = next[i])
@@ -62,6 +86,13 @@ sealed class BatchOrder
         var isStep = element.Step != StencilUse.Test;
         var (min, max) = isStep ? (new Vector2(float.MinValue), new Vector2(float.MaxValue)) : element.Graphic.Extent;
         var (material, texture) = (element.Material, element.Graphic.MainTexture);
+        if (!isStep)
+        {
+            if (places[number].Moves && moving <= Few)
+                (min, max) = (min - (max - min) / 2, max + (max - min) / 2);
+            places[number] = new Place { Material = material, Texture = texture, Min = min, Max = max };
+        }
+
         for (var b = batchCount - 1; b >= 0 && b >= batchCount - Reach; b--)
         {
             ref var batch = ref batches[b];
@@ -86,6 +117,16 @@ sealed class BatchOrder
             Material = material, Texture = texture, Clip = element.Clip, Stencil = element.Stencil,
             First = number, Last = number, Min = min, Max = max,
         };
+    }
+
+    /// <summary>What an element may not leave without a new arrangement.</summary>
+    struct Place
+    {
+        public Material Material;
+        public Texture Texture;
+        public Vector2 Min;
+        public Vector2 Max;
+        public bool Moves;
     }
 
     struct Batch

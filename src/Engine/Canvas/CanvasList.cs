@@ -22,11 +22,17 @@ sealed class CanvasList(Canvas canvas) : IDrawn
         var grid = canvas.Root.Grid;
         foreach (var clip in clips)
             changed |= clip.Measure(camera);
-        foreach (ref readonly var element in Elements)
-            if (element.Step == StencilUse.Test && element.Graphic.Live)
-                changed |= element.Graphic.Refresh(element.Group?.TotalAlpha ?? 1, grid);
-        if (changed || batches.IsOutdated(Elements))
-            batches.Arrange(Elements);
+        var all = Elements;
+        for (var i = 0; i < all.Length; i++)
+        {
+            ref readonly var element = ref all[i];
+            if (element.Step == StencilUse.Test && element.Graphic.Live
+                && element.Graphic.Refresh(element.Group?.TotalAlpha ?? 1, grid) && !changed)
+                changed = !batches.Holds(i, element);
+        }
+
+        if (changed || batches.IsOutdated(all))
+            batches.Arrange(all);
     }
 
     public void Draw(Painter painter, int part)
@@ -40,7 +46,7 @@ sealed class CanvasList(Canvas canvas) : IDrawn
             if (clip is { Width: <= 0 } or { Height: <= 0 })
                 continue;
             painter.State = state with { Clip = clip ?? default, Stencil = element.Stencil };
-            painter.Triangles(element.Material, element.Graphic.MainTexture, null, element.Graphic.Placed);
+            painter.Quads(element.Material, element.Graphic.MainTexture, null, element.Graphic.Placed);
         }
 
         painter.State = state;

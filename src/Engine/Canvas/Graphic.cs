@@ -6,7 +6,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// Something flat that a canvas shows. Its triangles are kept, in its own space and in the world, until it changes or moves.
+/// Something flat that a canvas shows. Its corners are kept, in its own space and in the world, until it changes or moves.
 /// </summary>
 [Needs(typeof(RectTransform))]
 public abstract class Graphic : Component
@@ -54,7 +54,7 @@ public abstract class Graphic : Component
     /// <summary>Pixels for each unit of its canvas.</summary>
     protected float Scale => scale > 0 ? scale : Canvas?.Scale ?? Canvas.StageScale;
 
-    /// <summary>Triangles in the world as they were drawn last.</summary>
+    /// <summary>Corners of its quads in the world, as they were drawn last.</summary>
     internal ReadOnlySpan<CanvasVertex> Placed => placed.AsSpan(0, count);
 
     /// <summary>Box around what is seen of it in the world, from the front.</summary>
@@ -81,12 +81,12 @@ public abstract class Graphic : Component
     internal bool Refresh(float alpha, in PixelGrid grid)
     {
         scale = grid.Scale;
-        var matrix = Transform.Matrix;
         var moved = placedAt != Transform.Version;
         if (dirty || IsOutdated || moved && RectTransform.Rect != madeFor)
             Make();
         else if (!moved && alpha == placedAlpha)
             return false;
+        var matrix = Transform.Matrix;
         placedAt = Transform.Version;
         placedAlpha = alpha;
         if (SnapsToPixels)
@@ -134,7 +134,7 @@ public abstract class Graphic : Component
                 Log.Exception(e, ToString());
             }
 
-            Keep(CollectionsMarshal.AsSpan(Made));
+            Keep(Quads.Join(CollectionsMarshal.AsSpan(Made)));
         }
     }
 
@@ -193,7 +193,7 @@ public abstract class Graphic : Component
         count = made.Length;
         if (mesh.Length < count)
         {
-            mesh = new CanvasVertex[Math.Max(count, Math.Min(mesh.Length * 2, count + 240))];
+            mesh = new CanvasVertex[Math.Max(count, Math.Min(mesh.Length * 2, count + 160))];
             placed = new CanvasVertex[mesh.Length];
         }
 

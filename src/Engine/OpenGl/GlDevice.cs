@@ -15,7 +15,12 @@ public sealed class GlDevice : GraphicsDevice
     readonly GlState state;
     readonly uint batchArrays;
     readonly uint batchBuffer;
+    readonly uint quadIndices;
+    int quadCount;
     uint target;
+
+    /// <summary>Something may have written depths since they were cleared; until then there is nothing to test against.</summary>
+    bool hasDepths;
 
     public GlDevice(GL gl)
     {
@@ -23,6 +28,7 @@ public sealed class GlDevice : GraphicsDevice
         state = new GlState(gl);
         batchArrays = gl.GenVertexArray();
         batchBuffer = gl.GenBuffer();
+        quadIndices = gl.GenBuffer();
         DescribeBatch();
     }
 
@@ -31,6 +37,8 @@ public sealed class GlDevice : GraphicsDevice
         Begin(pass);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, batchBuffer);
         gl.BufferData(BufferTargetARB.ArrayBuffer, MemoryMarshal.AsBytes(vertices), BufferUsageARB.StreamDraw);
+        if (quadCount < vertices.Length / 4)
+            DescribeQuads(Math.Max(vertices.Length / 4, Math.Max(quadCount * 2, 4096)));
         var viewProjection = pass.ViewProjection * DepthToGl;
         foreach (ref readonly var command in commands)
             if (command.ClearsDepth)
@@ -96,6 +104,7 @@ public sealed class GlDevice : GraphicsDevice
         target = Ready(pass.Target).FrameBuffer;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
         gl.Viewport(0, 0, (uint)pass.Target.Width, (uint)pass.Target.Height);
+        hasDepths = pass.Clear == ClearMode.Nothing;
         if (pass.Clear == ClearMode.Nothing)
             return;
         gl.Disable(EnableCap.ScissorTest);
@@ -113,10 +122,11 @@ public sealed class GlDevice : GraphicsDevice
         gl.Disable(EnableCap.ScissorTest);
         gl.DepthMask(true);
         gl.Clear(ClearBufferMask.DepthBufferBit);
+        hasDepths = false;
         state.Forget();
     }
 
-    void Run(in DrawCommand command, in Matrix4x4 viewProjection)
+    unsafe void Run(in DrawCommand command, in Matrix4x4 viewProjection)
     {
         var material = command.Material!;
         var passes = material.Shader.Passes;
@@ -131,7 +141,8 @@ public sealed class GlDevice : GraphicsDevice
             else
                 program.Place(command.Matrix);
             Fill(program, command);
-            state.Set(pass, command.State, command.Mesh is not null && command.Matrix.GetDeterminant() < 0);
+            state.Set(pass, command.State, command.Mesh is not null && command.Matrix.GetDeterminant() < 0, hasDepths);
+            hasDepths |= pass.DepthWrite && !command.State.IsCanvas;
             if (command.Mesh is { } mesh)
             {
                 if (command.Skin is { } skin)
@@ -142,7 +153,8 @@ public sealed class GlDevice : GraphicsDevice
             }
 
             gl.BindVertexArray(batchArrays);
-            gl.DrawArrays(PrimitiveType.Triangles, command.First, (uint)command.Count);
+            var (first, count) = (command.First / 4 * 6, command.Count / 4 * 6);
+            gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)));
         }
     }
 
@@ -249,5 +261,18 @@ public sealed class GlDevice : GraphicsDevice
         gl.VertexAttribPointer(1, 2, VertexAttribPointerType.Float, false, stride, (void*)12);
         gl.EnableVertexAttribArray(2);
         gl.VertexAttribPointer(2, 4, VertexAttribPointerType.UnsignedByte, true, stride, (void*)20);
+    }
+
+    /// <summary>All quads share one list of indices: two triangles each.</summary>
+    void DescribeQuads(int count)
+    {
+        quadCount = count;
+        var indices = new uint[count * 6];
+        for (var quad = 0; quad < count; quad++)
+            for (var i = 0; i < 6; i++)
+                indices[quad * 6 + i] = (uint)(quad * 4 + (i < 3 ? i : (i - 1) % 4));
+        gl.BindVertexArray(batchArrays);
+        gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, quadIndices);
+        gl.BufferData<uint>(BufferTargetARB.ElementArrayBuffer, indices, BufferUsageARB.StaticDraw);
     }
 }

@@ -8,22 +8,24 @@ sealed class GlState(GL gl)
     ShaderPass? pass;
     DrawState state;
     bool mirrored;
+    bool deep;
     bool known;
 
     /// <summary>After somebody else has touched the card, everything is set anew.</summary>
     public void Forget() => known = false;
 
-    public void Set(ShaderPass next, in DrawState nextState, bool nextMirrored)
+    /// <param name="nextDeep">Whether there are depths to test against.</param>
+    public void Set(ShaderPass next, in DrawState nextState, bool nextMirrored, bool nextDeep)
     {
-        if (!known || !ReferenceEquals(pass, next) || state.IsCanvas != nextState.IsCanvas)
-            SetPass(next, nextState.IsCanvas);
+        if (!known || !ReferenceEquals(pass, next) || state.IsCanvas != nextState.IsCanvas || deep != nextDeep)
+            SetPass(next, nextState.IsCanvas, nextDeep);
         if (!known || state != nextState)
             SetState(nextState, next);
         else if (!ReferenceEquals(pass, next))
             SetStencil(next, nextState.Stencil);
         if (!known || mirrored != nextMirrored)
             gl.FrontFace(nextMirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
-        (pass, state, mirrored, known) = (next, nextState, nextMirrored, true);
+        (pass, state, mirrored, deep, known) = (next, nextState, nextMirrored, nextDeep, true);
     }
 
     public void Switch(EnableCap cap, bool on)
@@ -34,9 +36,10 @@ sealed class GlState(GL gl)
             gl.Disable(cap);
     }
 
-    void SetPass(ShaderPass next, bool isCanvas)
+    void SetPass(ShaderPass next, bool isCanvas, bool isDeep)
     {
         var (tests, writes, culling) = isCanvas ? (false, false, Culling.None) : (next.DepthTest, next.DepthWrite, next.Culling);
+        tests &= isDeep || writes;
         Switch(EnableCap.Blend, next.Blend != Blend.None);
         var (from, to) = next.Blend switch
         {

@@ -10,7 +10,7 @@ readonly struct Band(Matrix4x4 matrix, float startWidth, float endWidth, Color s
     const float LongestCorner = 2;
 
     /// <summary>Shared by all, since the painter copies what it is given.</summary>
-    static CanvasVertex[] corners = new CanvasVertex[384];
+    static CanvasVertex[] corners = new CanvasVertex[256];
 
     readonly float scale = new Vector3(matrix.M21, matrix.M22, matrix.M23).Length();
 
@@ -21,11 +21,11 @@ readonly struct Band(Matrix4x4 matrix, float startWidth, float endWidth, Color s
         return new Bounds(bounds.Min - reach, bounds.Max + reach);
     }
 
-    /// <summary>Two triangles for each part of the way; u runs along it and v from its right to its left.</summary>
-    public ReadOnlySpan<CanvasVertex> Triangles(ReadOnlySpan<Vector3> points, Vector3 forward)
+    /// <summary>Four corners for each part of the way; u runs along it and v from its right to its left.</summary>
+    public ReadOnlySpan<CanvasVertex> Quads(ReadOnlySpan<Vector3> points, Vector3 forward)
     {
-        if (corners.Length < points.Length * 6)
-            Array.Resize(ref corners, points.Length * 12);
+        if (corners.Length < points.Length * 4)
+            Array.Resize(ref corners, points.Length * 8);
         var length = MathF.Max(Length(points), 1e-6f);
         var (way, written) = (0f, 0);
         CanvasVertex right = default, left = default;
@@ -46,9 +46,8 @@ readonly struct Band(Matrix4x4 matrix, float startWidth, float endWidth, Color s
             left = new CanvasVertex(here + side, new Vector2(share, 1), colour);
             if (i == 0)
                 continue;
-            (corners[written], corners[written + 1], corners[written + 2]) = (lastRight, lastLeft, left);
-            (corners[written + 3], corners[written + 4], corners[written + 5]) = (lastRight, left, right);
-            written += 6;
+            (corners[written], corners[written + 1], corners[written + 2], corners[written + 3]) = (lastRight, lastLeft, left, right);
+            written += 4;
         }
 
         return corners.AsSpan(0, written);

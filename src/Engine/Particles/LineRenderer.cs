@@ -29,6 +29,6 @@ public sealed class LineRenderer : FacingRenderer
     internal override void Draw(Painter painter, int part)
     {
         var material = SharedMaterials[part];
-        painter.Triangles(material, TextureOf(material), Block, Band.Triangles(CollectionsMarshal.AsSpan(Points), ViewForward));
+        painter.Quads(material, TextureOf(material), Block, Band.Quads(CollectionsMarshal.AsSpan(Points), ViewForward));
     }
 }

@@ -201,10 +201,10 @@ public sealed class ParticleSystem : FacingRenderer
         var material = SharedMaterials[part];
         var matrix = Transform.Matrix;
         var unit = Unit(matrix);
-        var triangles = Mesh is not null
-            ? ParticleTriangles.Meshes(buffer.Live, Life, Mesh, TurnAxis, WorldSpace ? Matrix4x4.Identity : matrix, WorldSpace ? unit : 1)
+        var quads = Mesh is not null
+            ? ParticleQuads.Meshes(buffer.Live, Life, Mesh, TurnAxis, WorldSpace ? Matrix4x4.Identity : matrix, WorldSpace ? unit : 1)
             : Pictures(matrix, unit);
-        painter.Triangles(material, Sprite?.Texture ?? TextureOf(material), Block, triangles);
+        painter.Quads(material, Sprite?.Texture ?? TextureOf(material), Block, quads);
     }
 
     protected override void OnEnabled()
@@ -324,7 +324,7 @@ public sealed class ParticleSystem : FacingRenderer
                 turn = -turn;
         }
 
-        return ParticleTriangles.Pictures(buffer.Live, Life, WorldSpace ? Matrix4x4.Identity : matrix, right * unit, up * unit, turn,
+        return ParticleQuads.Pictures(buffer.Live, Life, WorldSpace ? Matrix4x4.Identity : matrix, right * unit, up * unit, turn,
             Sprite?.Area ?? new Rect(-0.5f, -0.5f, 1, 1), Sprite?.Uv ?? new Rect(0, 0, 1, 1));
     }
 

@@ -48,7 +48,7 @@ public sealed class TrailRenderer : FacingRenderer
     internal override void Draw(Painter painter, int part)
     {
         var material = SharedMaterials[part];
-        painter.Triangles(material, TextureOf(material), Block, Band.Triangles(points.AsSpan(0, count), ViewForward));
+        painter.Quads(material, TextureOf(material), Block, Band.Quads(points.AsSpan(0, count), ViewForward));
     }
 
     protected override void OnEnabled()

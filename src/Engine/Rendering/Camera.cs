@@ -19,6 +19,12 @@ public sealed class Camera : Component
     static readonly List<Camera> InOrder = [];
 
     Matrix4x4? projection;
+    Matrix4x4 view;
+    Matrix4x4 viewBack;
+    int lookedAt = -1;
+    Matrix4x4 inverted;
+    Matrix4x4 inverse;
+    bool hasInverse;
 
     [Stored] public bool Orthographic;
 
@@ -75,7 +81,14 @@ public sealed class Camera : Component
         set => projection = value;
     }
 
-    public Matrix4x4 View => Matrix4x4.CreateLookToLeftHanded(Transform.Position, Transform.Forward, Transform.Up);
+    public Matrix4x4 View
+    {
+        get
+        {
+            Look();
+            return view;
+        }
+    }
 
     public void ResetProjection() => projection = null;
 
@@ -98,7 +111,8 @@ public sealed class Camera : Component
     {
         var ray = ViewRay(new Vector2(viewport.X, viewport.Y));
         var seen = ray.Direction.Z == 0 ? ray.Origin : ray.At((viewport.Z - ray.Origin.Z) / ray.Direction.Z);
-        return Matrix4x4.Invert(View, out var back) ? Vector3.Transform(seen, back) : Transform.Position;
+        Look();
+        return Vector3.Transform(seen, viewBack);
     }
 
     public Vector3 WorldToScreen(Vector3 world) => WorldToViewport(world) * new Vector3(PixelWidth, PixelHeight, 1);
@@ -140,14 +154,33 @@ public sealed class Camera : Component
 
     protected override void OnDisabled() => Cameras.Remove(this);
 
+    /// <summary>Works the view out anew after the camera has moved.</summary>
+    void Look()
+    {
+        var place = Transform.Matrix.Translation;
+        if (lookedAt == Transform.Version)
+            return;
+        lookedAt = Transform.Version;
+        view = Matrix4x4.CreateLookToLeftHanded(place, Transform.Forward, Transform.Up);
+        if (!Matrix4x4.Invert(view, out viewBack))
+            viewBack = Matrix4x4.CreateTranslation(place);
+    }
+
     /// <summary>The line of sight through a point of the picture, in the camera's own space.</summary>
     Ray ViewRay(Vector2 viewport)
     {
-        if (!Matrix4x4.Invert(Projection, out var back))
+        var current = Projection;
+        if (current != inverted)
+        {
+            inverted = current;
+            hasInverse = Matrix4x4.Invert(current, out inverse);
+        }
+
+        if (!hasInverse)
             return new Ray(Vector3.Zero, Vector3.UnitZ);
         var point = new Vector2(viewport.X * 2 - 1, viewport.Y * 2 - 1);
-        var near = Vector4.Transform(new Vector4(point, 0, 1), back);
-        var far = Vector4.Transform(new Vector4(point, 1, 1), back);
+        var near = Vector4.Transform(new Vector4(point, 0, 1), inverse);
+        var far = Vector4.Transform(new Vector4(point, 1, 1), inverse);
         var from = near.AsVector3() / near.W;
         return new Ray(from, far.AsVector3() / far.W - from);
     }

@@ -8,7 +8,7 @@ namespace Engine;
 public static class Draw
 {
     static readonly Painter Painter = new();
-    static readonly CanvasVertex[] Corners = new CanvasVertex[6];
+    static readonly CanvasVertex[] Corners = new CanvasVertex[4];
     static readonly Material CopyMaterial = new(Shaders.Copy);
     static readonly Material TintMaterial = new(Shaders.Tint);
     static readonly List<(RenderTexture Texture, int Frame)> Temporaries = [];
@@ -73,17 +73,17 @@ public static class Draw
 
     static void Quad(Rect area, Rect uv, Color32 tint)
     {
-        Corners[0] = Corners[3] = new CanvasVertex(new Vector3(area.Min, 0), uv.Min, tint);
+        Corners[0] = new CanvasVertex(new Vector3(area.Min, 0), uv.Min, tint);
         Corners[1] = new CanvasVertex(new Vector3(area.X, area.Top, 0), new Vector2(uv.X, uv.Top), tint);
-        Corners[2] = Corners[4] = new CanvasVertex(new Vector3(area.Max, 0), uv.Max, tint);
-        Corners[5] = new CanvasVertex(new Vector3(area.Right, area.Y, 0), new Vector2(uv.Right, uv.Y), tint);
+        Corners[2] = new CanvasVertex(new Vector3(area.Max, 0), uv.Max, tint);
+        Corners[3] = new CanvasVertex(new Vector3(area.Right, area.Y, 0), new Vector2(uv.Right, uv.Y), tint);
     }
 
     static void Run(RenderTexture target, Material material, Texture texture, Matrix4x4 matrix, int? pass = null)
     {
         Painter.Clear();
         Painter.State = new DrawState { IsCanvas = true, OnlyPass = pass };
-        Painter.Triangles(material, texture, null, Corners);
+        Painter.Quads(material, texture, null, Corners);
         GraphicsDevice.Current.Draw(new RenderPass(target, matrix, ClearMode.Nothing, default), Painter.Vertices, Painter.Commands);
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>One call to the device: a run of flat triangles, or a sub-mesh, or a clearing of the depth buffer.</summary>
+/// <summary>One call to the device: a run of quads, or a sub-mesh, or a clearing of the depth buffer.</summary>
 struct DrawCommand
 {
     public Material? Material;

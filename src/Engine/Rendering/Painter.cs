@@ -26,8 +26,8 @@ sealed class Painter
         State = default;
     }
 
-    /// <summary>Draws triangles that are in world space already.</summary>
-    public void Triangles(Material material, Texture texture, PropertyBlock? block, ReadOnlySpan<CanvasVertex> corners)
+    /// <summary>Draws flat shapes that are in world space already: four corners for each, one after the other around it.</summary>
+    public void Quads(Material material, Texture texture, PropertyBlock? block, ReadOnlySpan<CanvasVertex> corners)
     {
         if (corners.IsEmpty)
             return;

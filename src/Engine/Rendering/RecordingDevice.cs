@@ -31,7 +31,7 @@ public sealed class RecordingDevice : GraphicsDevice
         foreach (var command in commands)
             Calls.Add(command.ClearsDepth ? "clear depth"
                 : command.Mesh is { } mesh ? $"{mesh.Name}:{command.First}"
-                : $"{command.Texture!.Name} ×{command.Count / 3}");
+                : $"{command.Texture!.Name} ×{command.Count / 2}");
     }
 
     internal override void Copy(RenderTexture from, RenderTexture to)

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Shows a sprite. Its corners are worked out only after it has moved or changed.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    readonly CanvasVertex[] corners = new CanvasVertex[6];
+    readonly CanvasVertex[] corners = new CanvasVertex[4];
     Sprite? sprite;
     Color colour = Color.White;
     bool flipX;
@@ -73,7 +73,7 @@ public sealed class SpriteRenderer : Renderer
     internal override void Draw(Painter painter, int part)
     {
         Place();
-        painter.Triangles(SharedMaterials[part], sprite!.Texture, Block, corners);
+        painter.Quads(SharedMaterials[part], sprite!.Texture, Block, corners);
     }
 
     void Place()
@@ -101,8 +101,7 @@ public sealed class SpriteRenderer : Renderer
         var upperLeft = new CanvasVertex(atHigh + atLeft, new Vector2(uv.X, uv.Top), tint);
         var upperRight = new CanvasVertex(atHigh + atRight, uv.Max, tint);
         var lowerRight = new CanvasVertex(atLow + atRight, new Vector2(uv.Right, uv.Y), tint);
-        (corners[0], corners[1], corners[2]) = (lowerLeft, upperLeft, upperRight);
-        (corners[3], corners[4], corners[5]) = (lowerLeft, upperRight, lowerRight);
+        (corners[0], corners[1], corners[2], corners[3]) = (lowerLeft, upperLeft, upperRight, lowerRight);
         bounds = new Bounds(
             Vector3.Min(Vector3.Min(lowerLeft.Position, upperLeft.Position), Vector3.Min(upperRight.Position, lowerRight.Position)),
             Vector3.Max(Vector3.Max(lowerLeft.Position, upperLeft.Position), Vector3.Max(upperRight.Position, lowerRight.Position)));

@@ -104,7 +104,7 @@ public sealed class WorldLabel : Renderer
     internal override void Draw(Painter painter, int part)
     {
         Refresh();
-        painter.Triangles(SharedMaterials[part], GlyphAtlas.Texture, Block, placed.AsSpan(0, count));
+        painter.Quads(SharedMaterials[part], GlyphAtlas.Texture, Block, placed.AsSpan(0, count));
     }
 
     protected override void OnBeforeRender(Camera camera)
@@ -157,10 +157,11 @@ public sealed class WorldLabel : Renderer
         }
 
         dirty = false;
-        count = Below.Count + Made.Count;
+        Below.AddRange(Made);
+        var quads = Quads.Join(CollectionsMarshal.AsSpan(Below));
+        count = quads.Length;
         if (mesh.Length < count)
             (mesh, placed) = (new CanvasVertex[count], new CanvasVertex[count]);
-        Below.CopyTo(mesh);
-        Made.CopyTo(mesh, Below.Count);
+        quads.CopyTo(mesh);
     }
 }

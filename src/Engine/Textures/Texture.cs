@@ -111,7 +111,6 @@ public class Texture : DeviceObject
         CopiedVersion = Version;
         if (!LeavesPixels)
             return;
-        LeftPixels.Add(pixels.Length);
         pixels = [];
         FreeFiled();
     }

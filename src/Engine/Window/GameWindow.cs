@@ -120,7 +120,6 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         if (!isDrawn)
             return;
 
-        LeftPixels.Collect();
         device.Present(PixelSize);
         SDL_GL_SwapWindow(window);
         var end = Stopwatch.GetTimestamp();

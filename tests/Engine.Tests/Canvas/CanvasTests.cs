@@ -46,6 +46,22 @@ public class CanvasTests : CanvasTest
     }
 
     [Fact]
+    public void What_creeps_over_another_graphic_lies_over_it_from_the_first_touch_on()
+    {
+        var icon = Picture("icon", Here);
+        Picture("back", new Rect(200, 100, 50, 50));
+        var mark = Add<Image>("mark", new Rect(300, 100, 50, 50));
+        mark.Sprite = icon.Sprite;
+        for (var x = 300; x > 230; x -= 2)
+        {
+            mark.RectTransform.AnchoredPosition = new Vector2(x, -100);
+            Frame();
+            if (x < 250)
+                Assert.Equal(["icon ×2", "back ×2", "icon ×2"], Device.Calls);
+        }
+    }
+
+    [Fact]
     public void A_nested_canvas_takes_an_order_of_its_own_and_gives_it_up_again()
     {
         var nested = Picture("nested", Here).Add<Canvas>();

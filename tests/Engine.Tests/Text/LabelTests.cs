@@ -105,7 +105,7 @@ public class LabelTests : CanvasTest
         label.RebuildNow();
         Assert.Equal(
             [new(255, 0, 0, 128), new(0, 0, 0, 128), new(255, 255, 255, 128)],
-            Enumerable.Range(0, 3).Select(i => label.Placed[i * 12].Colour));
+            Enumerable.Range(0, 3).Select(i => label.Placed[i * 8].Colour));
     }
 
     [Theory]

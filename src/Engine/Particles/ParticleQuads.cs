@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>Writes particles as triangles in the world. The result holds until the next call: painters copy it.</summary>
-static class ParticleTriangles
+/// <summary>Writes particles as quads in the world. The result holds until the next call: painters copy it.</summary>
+static class ParticleQuads
 {
-    static CanvasVertex[] corners = new CanvasVertex[6 * 256];
+    static CanvasVertex[] corners = new CanvasVertex[4 * 256];
 
     /// <param name="particles">The live ones.</param>
     /// <param name="life">Their size and colour over life.</param>
@@ -20,7 +20,7 @@ static class ParticleTriangles
         ReadOnlySpan<Particle> particles, LifeTable life, scoped in Matrix4x4 matrix,
         Vector3 right, Vector3 up, float turn, Rect area, Rect uv)
     {
-        var room = Room(particles.Length * 6);
+        var room = Room(particles.Length * 4);
         var (lowLeft, highLeft, highRight, lowRight) = (uv.Min, new Vector2(uv.X, uv.Top), uv.Max, new Vector2(uv.Right, uv.Y));
         var moves = !matrix.IsIdentity;
         foreach (ref readonly var particle in particles)
@@ -38,18 +38,14 @@ static class ParticleTriangles
 
             var (left, low) = (centre + x * area.X, y * area.Y);
             var (far, high) = (centre + x * area.Right, y * area.Top);
-            var first = new CanvasVertex(left + low, lowLeft, colour);
-            var third = new CanvasVertex(far + high, highRight, colour);
-            room[5] = new CanvasVertex(far + low, lowRight, colour);
-            room[4] = third;
-            room[3] = first;
-            room[2] = third;
+            room[3] = new CanvasVertex(far + low, lowRight, colour);
+            room[2] = new CanvasVertex(far + high, highRight, colour);
             room[1] = new CanvasVertex(left + high, highLeft, colour);
-            room[0] = first;
-            room = room[6..];
+            room[0] = new CanvasVertex(left + low, lowLeft, colour);
+            room = room[4..];
         }
 
-        return corners.AsSpan(0, particles.Length * 6);
+        return corners.AsSpan(0, particles.Length * 4);
     }
 
     public static ReadOnlySpan<CanvasVertex> Meshes(
@@ -72,7 +68,7 @@ static class ParticleTriangles
             room = room[indices.Length..];
         }
 
-        return corners.AsSpan(0, particles.Length * indices.Length);
+        return Quads.Join(corners.AsSpan(0, particles.Length * indices.Length));
     }
 
     static CanvasVertex Corner(Mesh mesh, int index, in Matrix4x4 place, Color32 colour) => new(
