@@ -90,11 +90,4 @@ public sealed class DailyQuestTests : GameTest
             yield return NetworkManager.Request(new QuestBoardApi { Param = { BoardId = 1 } }, answer => board = answer);
         }
     }
-
-    sealed class LaterClock : TimeProvider
-    {
-        public TimeSpan Later { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + Later;
-    }
 }

@@ -27,6 +27,12 @@ public abstract class ParcelTest : GameTest
         Frames(60);
         GlobalDataManager.I.Run(Quests.StartQuestAndEffect(quest, 0));
         Until(() => Quests.GetUserOpenQuest(quest) is { IsQuesting: true }, "the quest");
+        Enter(dungeon);
+    }
+
+    /// <summary>From the field.</summary>
+    protected static void Enter(int dungeon)
+    {
         GlobalDataManager.I.DungeonManager.Setup(new MasterDungeon { Id = dungeon, Name = "", TargetText = "", MaxMember = 4 });
         MmoManager.I.CreateMatchingJoin(dungeon);
         GoOn(static () => Things.OfType<Door>().Any(static door => door.MyState == PlacementObjectState.Completed) && IsInField, "the open door");

@@ -76,9 +76,10 @@ static class BeastContent
         dragon.DeathStandbyEffectId = Effects.Shower;
     }
 
+    /// <summary>So narrow that nobody stops too far from its bits.</summary>
     static void AddStarSolid(SceneObject body)
     {
-        BossBody.AddBox(body, "Root", 1.6f, 1.6f);
+        BossBody.AddBox(body, "Root", 0.4f, 1.6f);
         foreach (var bit in BeastCast.Orbit)
             BossBody.AddBox(body, bit, 0.7f, 0.7f);
         BossBody.AddBox(body, "EffectPoint", 0.8f, 0.8f);

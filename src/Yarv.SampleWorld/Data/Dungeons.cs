@@ -19,6 +19,9 @@ static class Dungeons
     public const int Tower = 912;
     public const int Encore = 913;
 
+    /// <summary>The rooms behind the door at the pond, each on its days.</summary>
+    public const int Gift = 914, Star = 915;
+
     const int LargestParty = 4;
 
     /// <summary>From one floor to the next.</summary>
@@ -36,16 +39,19 @@ static class Dungeons
         Gym(), EncoreShow(),
         .. CellarFloors.Select((name, floor) => Floor(Store(Cellar * 10 + floor + 1, LargestParty), Cellar, floor, name)),
         PostOffice(), ParcelHill(),
+        DailyRoom(Gift, Fields.GiftRoom, "リボンの竜", Beasts.Dragon), DailyRoom(Star, Fields.StarRoom, "落ちてきた星", Beasts.Star),
         .. TowerFloors.Select((name, floor) => Floor(Stage(Tower * 10 + floor + 1, LargestParty), Tower, floor, name)),
     ];
 
     public static IEnumerable<MasterDungeon> Rows => All.Select(static row => row.Dungeon);
 
-    /// <summary>The cellar changes with the day, and there is an encore from Friday to Sunday. All others are always open.</summary>
+    /// <summary>The room at the pond changes with the day, and there is an encore from Friday to Sunday. All others are always open.</summary>
     public static IEnumerable<MasterDungeonGroupSchedule> Schedules =>
     [
         new() { GroupId = Cellar, DaysOfWeek = [1, 2, 3, 4, 5, 6, 7], FastTravelId = Stops.CellarDoor },
         new() { GroupId = Encore, DaysOfWeek = [5, 6, 7] },
+        new() { GroupId = Gift, DaysOfWeek = [1, 3, 5, 7], FastTravelId = Stops.PondDoor },
+        new() { GroupId = Star, DaysOfWeek = [2, 4, 6], FastTravelId = Stops.PondDoor },
     ];
 
     public static IEnumerable<WorldDungeon> Plans => All.Select(static row => new WorldDungeon
@@ -98,13 +104,24 @@ static class Dungeons
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) ParcelHill() =>
         (Deep(5, "小包の山", 21, Beasts.Golem, 600, Amount(Materials.GoldOrigami, 2)), Fields.ParcelHill, Cellar * 10 + 4, 0);
 
-    static MasterDungeon Deep(int floor, string name, int difficulty, int boss, int seconds, GeneralItem reward)
+    /// <summary>For those who have received their parcel.</summary>
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) DailyRoom(int group, int field, string name, int boss)
     {
-        var dungeon = Dungeon(Cellar * 10 + floor, LargestParty, name, difficulty, $"{Monsters.All.First(one => one.Id == boss).Name}をたおす", 600, 160, 80);
+        var dungeon = Duel(group, 1, name, 23, boss, 600, Amount(Materials.GoldOrigami));
+        (dungeon.Money, dungeon.ImageId) = (1000, field);
+        return (dungeon, field, Cellar * 10 + 5, 0);
+    }
+
+    static MasterDungeon Deep(int floor, string name, int difficulty, int boss, int seconds, GeneralItem reward) =>
+        Duel(Cellar, floor, name, difficulty, boss, seconds, reward);
+
+    static MasterDungeon Duel(int group, int number, string name, int difficulty, int boss, int seconds, GeneralItem reward)
+    {
+        var dungeon = Dungeon(group * 10 + number, LargestParty, name, difficulty, $"{Monsters.All.First(one => one.Id == boss).Name}をたおす", 600, 160, 80);
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = boss, TargetNum = 1 }];
         (dungeon.ClearRewards, dungeon.PickupItemIds) = ([reward], [reward.Id]);
         (dungeon.BossEnemyId, dungeon.BossEnemyResistance) = (boss, new Resistance { ResistAttack = Weaknesses.Of(boss) });
-        (dungeon.GroupId, dungeon.LimitTime) = (Cellar, seconds);
+        (dungeon.GroupId, dungeon.LimitTime) = (group, seconds);
         return dungeon;
     }
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -15,9 +16,17 @@ static class BulletContent
         [Bullets.Of(WeaponType.Bow)] = ("effect/arrow", 0.6f),
         [Bullets.Of(WeaponType.Rod)] = ("effect/star", 0.6f),
         [Bullets.Staple] = ("danger/staple", 0.5f),
-        [MonsterSkills.BulletOf(Beasts.Bit)] = ("effect/star", 0.7f),
+        [MonsterSkills.BulletOf(Beasts.Dragon, 2)] = ("effect/tape", 1),
+        [MonsterSkills.BulletOf(Beasts.Bit)] = ("effect/star", 0.8f),
         [MonsterSkills.BulletOf(Beasts.Lantern)] = ("effect/flame", 0.8f),
         [MonsterSkills.BulletOf(Beasts.Bird, 2)] = ("effect/leaf", 0.6f),
+    };
+
+    /// <summary>Those that don't fly straight on.</summary>
+    static readonly Dictionary<int, Action<SceneObject>> Ways = new()
+    {
+        [MonsterSkills.BulletOf(Beasts.Dragon, 2)] = static bullet => bullet.Add<BulletGround>(),
+        [MonsterSkills.BulletOf(Beasts.Bit)] = static bullet => (bullet.Add<CurveBullet>().StartRadius, bullet.Get<CurveBullet>()!.RadiusSpeedRate) = (0.6f, 1.5f),
     };
 
     public static void AddTo(WorldBuilder world)
@@ -27,23 +36,25 @@ static class BulletContent
         {
             var own = MonsterSkills.All.FirstOrDefault(skill => skill.BulletId == row.TemplateId)?.Bullet;
             var (picture, size) = own is null ? Looks[row.TemplateId] : (own.Picture, own.Size);
-            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size));
+            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size, Ways.GetValueOrDefault(row.TemplateId, static bullet => bullet.Add<Bullet>())));
         }
 
         sprites.ClosePages();
     }
 
-    static SceneObject Build(Sprite picture, float size)
+    static SceneObject Build(Sprite picture, float size, Action<SceneObject> addWay)
     {
         var bullet = SceneObject.Template("bullet");
         bullet.Tag = "Damage";
         bullet.Add<Body2D>().Solid = false;
         var box = bullet.Add<BoxCollider2D>();
         (box.Size, box.Trigger) = (new Vector2(size), true);
-        bullet.Add<Bullet>();
+        addWay(bullet);
         var renderer = new SceneObject("picture", bullet.Transform).Add<SpriteRenderer>();
         (renderer.Sprite, renderer.SortingLayerId) = (picture, SortingLayerID.Effect3D);
         renderer.Transform.LocalScale = new Vector3(size / 0.6f, size / 0.6f, 1);
+        if (bullet.Get<BulletGround>() != null)
+            (box.Offset, renderer.Transform.LocalPosition) = (new Vector2(0, size / 2), new Vector3(0, size / 2, 0));
         return bullet;
     }
 }

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using Vistrel;
 using Vistrel.Actions;
+using Vistrel.Actions.Variable;
 using Vistrel.Actions.YarvCharacter;
 using Vistrel.Conditions;
 using Vistrel.Conditions.YarvCharacter;
@@ -30,12 +31,21 @@ static class BeastMind
         stunned.Actions.Add(new ResetDamageController { Stagger = true });
         stunned.IsDamageNode = true;
         var tired = new CheckCompareObjectHpList { CheckData = [new() { Percent = 90 }, new() { Percent = 70 }, new() { Percent = 45 }, new() { Percent = 20 }] };
-        plan.Lead(plan.Idle, stunned, new CheckStagger(), tired).Lead(plan.Breath, stunned, new CheckStagger(), tired);
+        plan.Lead(plan.Idle, stunned, new CheckStagger(), tired);
         plan.Idle.Actions.Add(new RemoveStanEffect());
     });
 
-    /// <summary>Lets its bits attack. When all are gone, it gathers for a great attack, which is the only time that it can be hurt.</summary>
-    public static VistrelAsset Star(string name) => Write(name, [(0, 80), (2, 20)], (1, new BitAliveCheck()), static _ => { });
+    /// <summary>
+    /// Lets its bits attack. When all are gone, it gathers for a great attack, which is the only time that it can be hurt. Only then it calls new ones.
+    /// </summary>
+    public static VistrelAsset Star(string name) => Write(name, [], null, static plan =>
+    {
+        var (great, call) = (plan.Great(1), plan.Strike("Call", 2, 1));
+        great.Actions.Insert(0, new SetBool { Variable = plan.Flag, Value = new() { Value = true } });
+        call.Actions.Insert(0, new SetBool { Variable = plan.Flag, Value = new() });
+        plan.Lead(plan.Idle, great, new BitAliveCheck()).Lead(plan.Idle, call, new CompareBool { Variable = plan.Flag, Expected = new() { Value = true } });
+        plan.Draw(plan.Strike("Attack0", 0, 2), 100, 0);
+    });
 
     /// <summary>Warps before each spell.</summary>
     public static VistrelAsset Witch(string name) => Write(name, [(1, 40), (2, 20)], null, plan =>
@@ -67,8 +77,7 @@ static class BeastMind
     {
         var plan = new Plan(name);
         if (great is var (place, when))
-            plan.Lead(
-                plan.Idle, plan.State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = plan.Rest, Min = 2, Max = 2 }), when);
+            plan.Lead(plan.Idle, plan.Great(place), when);
         foreach (var (number, weight) in attacks)
             plan.Draw(plan.Strike($"Attack{number}", number, 2), weight, number);
         add(plan);
@@ -91,7 +100,7 @@ static class BeastMind
 
         public State Idle { get; }
 
-        /// <summary>After each attack.</summary>
+        /// <summary>After each attack. It ends by itself only as long as no way leads on from it.</summary>
         public State Breath { get; }
 
         /// <summary>Lets chance lead there from time to time.</summary>
@@ -103,6 +112,9 @@ static class BeastMind
             lot.AttackSkills.Add(new() { Id = number, Percent = weight, IsNotSkill = place is null });
             Lead(Idle, what, [new CompareInt { Variable = lot.SelectIndex, Comparer = FloatComparer.Equal, Value = new() { Value = number } }, .. when]);
         }
+
+        public State Great(int place) =>
+            State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = Rest, Min = 2, Max = 2 });
 
         public State Strike(string name, int place, int rest) =>
             State(name, new PlayAttackWait { AttackId = place, Variables = Rest, Min = rest, Max = rest });

@@ -25,6 +25,9 @@ sealed record MonsterSkill(int Monster, int Number, string Name, int Power, int 
 
     public bool IsCharged { get; init; }
 
+    /// <summary>It turns to whoever stands behind it.</summary>
+    public bool IsAround { get; init; }
+
     /// <summary>It comes from things, which have no strength of their own: the power is the damage itself.</summary>
     public bool IsOfThings { get; init; }
 

@@ -36,12 +36,13 @@ static class DungeonPictures
         Picture.Sized("dungeon/banner", BannerWidth, BannerHeight, canvas => Framed(canvas, BannerWidth, BannerHeight, 9, 46, c => DrawShow(c, 0.62f, BannerWidth, BannerHeight + 26, false))),
         Picture.Sized("dungeon/poster", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c => DrawShow(c, 1, PosterWidth, PosterHeight - 34, true))),
         Picture.Sized("dungeon/poster_alone", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c => DrawShow(c, 1, PosterWidth, PosterHeight - 34, false))),
-        Picture.Sized("dungeon/poster_store", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, DrawStore)),
+        Picture.Sized("dungeon/poster_store", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, static c => DrawRoom(c, LostStoreScenery.Layers, TapeSnail.Number, 1.3f))),
         Picture.Sized("dungeon/poster_store_named", PosterWidth, PosterHeight, canvas =>
         {
             PictureBook.Get("dungeon/poster_store").Paint(canvas);
             canvas.Write("わすれもの倉庫", 136, 32, 34, White, 0.13f, 3);
         }),
+        .. Room("gift", "リボンの竜", GiftScenery.Layers, Beasts.Dragon, 0.8f), .. Room("star", "落ちてきた星", FallenStarScenery.Layers, Beasts.Star, 0.8f),
         new("dungeon/star", new(-14, -14, 14, 14), canvas => canvas.Line(Star(0, 0, 11, 0.54f), Ink, 5)),
         new("dungeon/star_left", new(-12, -12, 0, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),
         new("dungeon/star_right", new(0, -12, 12, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),
@@ -102,20 +103,36 @@ static class DungeonPictures
     static void DrawFighter(SKCanvas canvas, Look look, string weapon, float x, float floor, float scale, bool isMirrored) =>
         HumanDrawing.Build(look, Pose.Slash, Mood.Normal, weapon).Draw(canvas, x, floor, scale, Figures with { IsMirrored = isMirrored });
 
-    /// <summary>Lost things have woken up between their shelves.</summary>
-    static void DrawStore(SKCanvas canvas)
+    /// <summary>The ticket and the poster of a room, with its name.</summary>
+    static IEnumerable<Picture> Room(string picture, string name, IReadOnlyList<SceneryLayer> scenery, int boss, float size)
+    {
+        const float zoom = BannerWidth / PosterWidth;
+        yield return Picture.Sized($"dungeon/banner_{picture}", BannerWidth, BannerHeight, canvas => Framed(canvas, BannerWidth, BannerHeight, 9, 46, c =>
+        {
+            c.Place(0, BannerHeight + 6 - (PosterHeight - 34) * zoom, zoom, 0, inner => DrawRoom(inner, scenery, boss, size));
+            c.Write(name, 14 + name.Length * 13, 24, 26, White, 0.13f, 3);
+        }));
+        yield return Picture.Sized($"dungeon/poster_{picture}", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, c =>
+        {
+            DrawRoom(c, scenery, boss, size);
+            c.Write(name, 17 + name.Length * 17, 32, 34, White, 0.13f, 3);
+        }));
+    }
+
+    /// <summary>Who has woken up there, and who comes to see.</summary>
+    static void DrawRoom(SKCanvas canvas, IReadOnlyList<SceneryLayer> scenery, int boss, float size)
     {
         const float floor = PosterHeight - 34, zoom = 0.66f, ground = 715;
         canvas.Fill(0, 0, PosterWidth, PosterHeight, Rgb(0x5C4A84));
         canvas.Save();
         canvas.Translate(-150, floor - ground * zoom);
         canvas.Scale(zoom);
-        foreach (var layer in LostStoreScenery.Layers)
+        foreach (var layer in scenery)
             layer.Draw(canvas);
         canvas.Restore();
         canvas.Fill(0, floor, PosterWidth, 60, Rgb(0xA98A94));
         canvas.Fill(0, floor, PosterWidth, 5, Rgb(0xA58FC2));
-        MonsterBook.Get(TapeSnail.Number).Whole.Draw(canvas, 300, floor, 1.3f, Figures);
+        MonsterBook.Get(boss).Whole.Draw(canvas, 300, floor, size, Figures);
         DrawFighter(canvas, Cast.Hinata, "sword", 120, floor, 0.62f, false);
         DrawFighter(canvas, Cast.Sota, "spear", 440, floor, 0.62f, true);
     }

@@ -35,6 +35,7 @@ static class EffectPictures
         Square("effect/glue", 22, c => new PaperPiece(Blob("0,-15 13,-10 16,4 6,15 -8,13 -16,3 -11,-11"), Snow, ShadeWidth: 5).Draw(c, 2.6f)),
         Square("effect/swirl", 17, c => Strokes(c, "M0,0 Q4,-5 6,0 Q6,7 -1,8 Q-10,7 -10,-1 Q-9,-11 2,-12", Violet)),
         Square("effect/arrow", 34, DrawArrow),
+        Square("effect/tape", 20, c => new PaperPiece(Disc(0, 0, 16).Without(Disc(0, 0, 7)), Coral, inner => inner.Line(Disc(0, 0, 11.5f), Coral.Light, 2)).Draw(c, 2.4f)),
 
         Emotion("heart", c => IconBook.Get("heart").Draw(c, 0, 0, 0.8f, CutoutStyle.Icon)),
         Emotion("anger", c => Strokes(c, "M-4,-14 Q-3,-4 -13,-4 M4,-14 Q3,-4 13,-4 M-4,14 Q-3,5 -13,5 M4,14 Q3,5 13,5", Coral)),

@@ -42,6 +42,7 @@ static class TaxiPictures
         foreach (var (name, ground, draw) in new (string, Tone, Action<SKCanvas>)[]
         {
             ("festival", new(0x5B4A9E, 0x3A3160), DrawFestival), ("back", Sky, DrawWayBack), ("cellar", new(0xA98A94, 0x6F5680), DrawCellar),
+            ("gift", new(0xF6B7A6, 0xC97868), DrawGift), ("star", new(0x4A4A94, 0x2E2E66), DrawStar),
         })
             yield return Picture.Element($"event/{name}", 440, 112, default, canvas =>
             {
@@ -161,5 +162,19 @@ static class TaxiPictures
         for (var step = 0; step < 6; step++)
             canvas.Fill(200 + step * 44, 16 + step * 18, 260, 120, Rgb(0x8B6FA6).Mix(Ink, 0.14f * step));
         canvas.Place(80, 104, 0.5f, 0, c => PictureBook.Get("prop/dungeon_door").Paint(c));
+    }
+
+    static void DrawGift(SKCanvas canvas)
+    {
+        for (var x = -80; x < 460; x += 44)
+            canvas.Line(x, 116, x + 60, -4, White.Fade(0.3f), 12);
+        MonsterBook.Get(Beasts.Dragon).Whole.Draw(canvas, 112, 112, 0.34f, Small);
+    }
+
+    static void DrawStar(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (40f, 30f, 9f), (190f, 22f, 7f), (236f, 66f, 10f), (300f, 30f, 8f), (400f, 46f, 10f) })
+            canvas.Fill(Star(x, y, size, 0.45f), Yuzu.Light);
+        MonsterBook.Get(Beasts.Star).Whole.Draw(canvas, 112, 110, 0.34f, Small);
     }
 }

@@ -16,7 +16,8 @@ sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
 
     public override IReadOnlyList<StoryQuest> Quests =>
     [
-        new(25001, "もう一ぴき", Wanted(TargetType.CollectItem, Materials.BlueFish, 1),
+        // The way leads to the easiest fish, by which shores are known.
+        new(25001, "もう一ぴき", Led(TargetType.CollectItem, Materials.BlueFish, 1, NaviType.Collection, Materials.RedFish),
             "すいさい池で、アオペンを一ぴき。さっきのは、数えない。", "つれた！ ……もう一ぴき、ほしいかも。けいじばんへ行こう。")
         {
             End = new TalkScript(isOverField: true).Enter(Zara)

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
@@ -62,9 +64,10 @@ sealed class Timeline
     /// <param name="angle">In degrees.</param>
     /// <param name="bullet">Without it, the weapon's.</param>
     /// <param name="ahead">Of the muzzle.</param>
-    public Timeline Shoot(float time, float angle = 0, int bullet = 0, float ahead = 0) => Add(new ActionObjectEventShoot
+    /// <param name="bone">What stands for the muzzle; without a name, the feet.</param>
+    public Timeline Shoot(float time, float angle = 0, int bullet = 0, float ahead = 0, string bone = "ShotPoint") => Add(new ActionObjectEventShoot
     {
-        Time = time, BulletId = bullet, Rotate = angle, ParentName = "ShotPoint", Offset = new Vector3(ahead, 0, 0),
+        Time = time, BulletId = bullet, Rotate = angle, ParentName = bone, Offset = new Vector3(ahead, 0, 0),
     });
 
     /// <summary>Asks the character for something that only its kind can do.</summary>
@@ -75,6 +78,23 @@ sealed class Timeline
             calls.Add(new OrderingAction { DispName = method, Methods = [new OrderingAction.Method { AttrName = method, Args = ArgumentsOf(value) }] });
         return Add(new ActionObjectEventOrderingAction { Time = time, DispName = method, Args = value is null ? [] : [.. ValuesOf(value).Select(one => $"{one}")] });
     }
+
+    /// <summary>The camera comes near for so long, and nobody disturbs: no blow lands meanwhile.</summary>
+    public Timeline CloseUp(float time, float seconds) =>
+        Add(new ActionObjectEventCamera
+        {
+            Time = time, TotalDuration = seconds, InDuration = 0.15f, OutDuration = 0.25f, InEase = Ease.OutQuad, OutEase = Ease.InOutQuad,
+            Size = CameraManager.DefaultCameraSize * 0.72f,
+        }).Add(new ActionObjectEventDefenceState { Time = time, State = DefenseState.Invincible, Duration = seconds });
+
+    public Timeline Face(float time, FacialExpression face) => Add(new ActionObjectEventFacial
+    {
+        Time = time, MouthExpression = face, EyeExpression = face, EyeBrowExpression = face,
+    });
+
+    /// <summary>Is somewhere else at once, so far ahead, unless a wall is in the way.</summary>
+    public Timeline Vanish(float time, float ahead) =>
+        Add(new ActionObjectEventMovePosition { Time = time, Offset = new Vector2(ahead, 0), CheckCollider = true });
 
     /// <summary>Of the sheet that is always there.</summary>
     public Timeline Sound(float time, string cue) => Add(new ActionObjectEventSound { Time = time, Name = cue });

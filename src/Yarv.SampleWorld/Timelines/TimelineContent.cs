@@ -79,7 +79,7 @@ static class TimelineContent
                 .Sound(0.06f, Cues.Swing).Hit(0.1f, 0.12f, 4.2f + more, 1.8f, 1.8f + more / 2, 0.7f).Open(0.25f),
             7 => new Timeline().Motion("Finish", 0.9f).Chase(24, 0.05f).Sound(0.3f, Cues.Swing).Trace(0.38f, Effects.GreatSlash)
                 .Sound(0.42f, Cues.Slap).Hit(0.42f, 0.12f, 4.8f + more, 3.2f, 2.1f + more / 2, 1.2f, shakes: true).Effect(0.44f, Effects.LandingDust, 1.4f, 0).Open(0.62f),
-            8 => new Timeline().Motion("Special", 1.1f).Chase(20, 0.3f).Sound(0.4f, Cues.Swing).Trace(0.42f, Effects.GreatSlash, above: 1)
+            8 => new Timeline().Motion("Special", 1.1f).CloseUp(0, 1).Face(0, FacialExpression.Angry).Face(0.85f, FacialExpression.Normal).Chase(20, 0.3f).Sound(0.4f, Cues.Swing).Trace(0.42f, Effects.GreatSlash, above: 1)
                 .Sound(0.46f, Cues.Slap).Hit(0.46f, 0.15f, 7, 3.4f, 2.8f, 1.2f, shakes: true).Effect(0.48f, Effects.LandingDust, 1.4f, 0).Open(0.85f),
             _ => throw new ArgumentOutOfRangeException(nameof(number), number, $"{type} has eight blows."),
         };

@@ -8,7 +8,7 @@ static class BeastCast
     /// <summary>Where the golem's arms hang, in the order of their slots.</summary>
     public static readonly string[] Shoulders = ["Root/j_breast/Arm0", "Root/j_breast/Arm1", "Root/j_breast/Arm2", "Root/j_breast/Arm3"];
 
-    /// <summary>Where the star's bits float.</summary>
+    /// <summary>Where the star's bits float: whoever strikes at the star from either side reaches them.</summary>
     public static readonly string[] Orbit = ["Root/Bit0", "Root/Bit1", "Root/Bit2"];
 
     public const string Hand = "Root/j_arm_1/j_arm_2/j_hand";
@@ -26,7 +26,7 @@ static class BeastCast
         new BeastMotions(Beasts.Bow, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
         new BeastMotions(Beasts.Ribbon, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
         new BeastMotions(Beasts.Star, 0, -150, "+hurt", "+tell", "all w1.2 h1.2 r36", Star,
-            new("EffectPoint", 0, -150), new(Orbit[0], 135, -90), new(Orbit[1], -135, -90), new(Orbit[2], 0, -240)),
+            new("EffectPoint", 0, -150), new(Orbit[0], 58, -60), new(Orbit[1], -58, -60), new(Orbit[2], 0, -215)),
         new BeastMotions(Beasts.Bit, 0, 0, "+hurt", "+tell", "all w1.3 h1.3", Bit, new FigureBone("EffectPoint", 0, 0)),
         new BeastMotions(Beasts.Witch, 40, -96, "+hurt", "+tell", "all y-16 w1.1 h1.1", Witch),
         new BeastMotions(Beasts.Lantern, 40, -100, "+hurt", "+tell", "all x12 r14", Lantern, new FigureBone("EffectPoint", 0, -100)),
@@ -53,11 +53,13 @@ static class BeastCast
             .Call(1, "FinishTargetMarker").Call(1.5f, "ResetTransformPosition", true).Call(1.5f, "ReturnPosition");
     }
 
+    /// <summary>When it has jumped over somebody, it lets a roll of tape run after him.</summary>
     static Timeline Dragon(BeastMotions beast, int place) => place switch
     {
         0 => beast.Strike().Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 3.4f, 3, 2.4f, 2),
-        1 => beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
-            .Call(0.7f, "SetSidePosition", 0.8f).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true),
+        1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
+                .Call(0.7f, "SetSidePosition", 1.2f).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
+            .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),
         _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
             .Hit(BeastMotions.Blow, 0.3f, 5, 4, 3, 2.4f).Call(1.5f, "ChangeHornSkin", false),
     };
@@ -69,9 +71,9 @@ static class BeastCast
         _ => beast.Stir(1.4f).Call(0.5f, "PopChildBit"),
     };
 
-    /// <summary>Shoots to both sides, each element at its own height.</summary>
+    /// <summary>Lets two stars go round it, farther and farther, from where its element begins.</summary>
     static Timeline Bit(BeastMotions beast, int place) => beast.Strike()
-        .Shoot(BeastMotions.Blow, 10 * place - 30, MonsterSkills.BulletOf(Beasts.Bit)).Shoot(BeastMotions.Blow, 210 - 10 * place, MonsterSkills.BulletOf(Beasts.Bit));
+        .Shoot(BeastMotions.Blow, 60 * place, MonsterSkills.BulletOf(Beasts.Bit)).Shoot(BeastMotions.Blow, 60 * place + 180, MonsterSkills.BulletOf(Beasts.Bit));
 
     /// <summary>Takes a second to be over its target, and falls on it.</summary>
     static Timeline Jumper(BeastMotions beast, int place) => beast.Strike(beast.Stir(0.5f))
@@ -90,9 +92,10 @@ static class BeastCast
         _ => beast.Stir(1.2f).Call(0.2f, "VisibleBackGroundEffect", false).Call(0.5f, "WarpPosition", 0).Call(0.9f, "VisibleBackGroundEffect", true),
     };
 
-    /// <summary>Rises, flies a loop, and sinks again.</summary>
+    /// <summary>Rises, flies a loop, and is somewhere else: a trick.</summary>
     static Timeline Wizard(BeastMotions beast, int place) => beast.Stir(0.9f, beast.Stir(1.3f).Call(0, "SetActionTargetDirection").Call(0, "SetFloatGroundRange", (2.5f, 0.6f)))
-        .Call(0, "SetTurnAction", (true, 5f, 0f)).Hit(0.1f, 0.7f, 1.6f, 1.6f, 0, 0, bone: Root).Call(0.8f, "SetTurnAction", (false, 0f, 0f)).Call(0.85f, "ResetFloatGroundRange");
+        .Call(0, "SetTurnAction", (true, 5f, 0f)).Hit(0.1f, 0.7f, 1.6f, 1.6f, 0, 0, bone: Root).Call(0.8f, "SetTurnAction", (false, 0f, 0f)).Call(0.85f, "ResetFloatGroundRange")
+        .Effect(0.86f, Effects.Appears, 0, 0).Vanish(0.87f, 4);
 
     /// <summary>Pecks as far as its neck reaches, and draws back into its hole.</summary>
     static Timeline Bird(BeastMotions beast, int place)

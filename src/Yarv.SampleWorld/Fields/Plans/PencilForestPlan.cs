@@ -23,7 +23,7 @@ static class PencilForestPlan
                                    =======       /###########\            ======       D    s
                     === Y  m  a                 /#############\  s   b               /#########\
                        /##########\    b k   s /########################\ a k       /###########\
-         G  k  @ Y s l/##########################################################################\b  m Y Z
+         G  k  @ Y s l/##########################################################################\b  m Y Zn
         ####################################################################################################
         """)
     {
@@ -33,7 +33,7 @@ static class PencilForestPlan
         {
             ['D'] = Signs.EntranceOf(Fields.LostStore, EntranceTalks.Store, Festival.Store), ['G'] = Signs.GuideToEntrance(),
             ['$'] = Areas.GateOf(Dungeons.Alone(Fields.LostStore), WaveEvents.LostThings),
-            ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground),
+            ['Z'] = Travel.BoxTo(Fields.SchoolYard, 14, Stops.Ground), ['n'] = Signs.Landmark.Standing(),
             ['R'] = Ropes.Hanging(4.3f), ['B'] = Switches.RopeButton, ['r'] = Ropes.RolledUp(3.3f), ['o'] = Springs.Throwing(10),
             ['q'] = Platforms.Riding(Platforms.Book, 2.5f, 2, default, new(18, 0)),
             ['Y'] = Treasures.PencilTree.Placed(), ['C'] = Treasures.Satchel.Placed(), ['l'] = Areas.EventOf(FieldLessons.Charm),

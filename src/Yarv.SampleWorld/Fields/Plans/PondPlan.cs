@@ -12,10 +12,10 @@ static class PondPlan
                                                    O
 
 
-                                           5      6         b       =====
-                                                          =====
-                                                                      b  L
-             d P@l T  H 2 u   f 1  wF                 g a      u  /########\  a    t P
+                                           5      6    b            =====
+                                                     =====
+                                                                      b  La
+             d P@l T  H 2 u   f 1  wF                 g     DE u  /########\  a    t P
         ##############################  B     V       ##################################
         ##############################W  r y   m   r  ##################################
         ################################################################################
@@ -38,6 +38,7 @@ static class PondPlan
             ['V'] = Platforms.Riding(Platforms.Boat, 2, 1.5f, new(-4, 0), new(5.5f, 0)) with { Offset = new(0, 1) },
             ['O'] = Treasures.SurpriseBall.Placed(),
             ['P'] = Treasures.PaintTube.Placed(), ['L'] = Treasures.PaperFlower.Placed(), ['H'] = Switches.Tap.Placed(),
+            ['D'] = Signs.DailyDoorOf(Dungeons.Gift), ['E'] = Signs.DailyDoorOf(Dungeons.Star) with { Offset = new(-1, 0) },
         },
     };
 }

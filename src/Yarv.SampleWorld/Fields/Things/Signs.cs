@@ -127,6 +127,17 @@ static class Signs
         data.BooleanParams.Add(true);
     });
 
+    /// <summary>A door behind which there is another room each day. Several share one spot, and each is there on its own days.</summary>
+    public static readonly Thing DailyDoor = Thing.Of<LightEventDungeonObject>(10332, door =>
+    {
+        door.Dress("prop/dungeon_door", "sign/medal_dungeon");
+        (door.Place, door.Closed) = ("日がわりの へや", "この へやは、\nかたづけ中です。");
+    }, data =>
+    {
+        Fill(data, Dungeons.Gift, 0);
+        data.BooleanParams.Add(true);
+    });
+
     /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
     public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
 
@@ -162,6 +173,13 @@ static class Signs
     /// <summary>The way to the floors of a dungeon: 1 leads down, 2 up.</summary>
     /// <param name="talk">Told before the first visit.</param>
     public static PlacedThing FloorsOf(int group, int kind, int talk) => DungeonEntrance.Placed(data => Fill(data, group, kind, talk, 0));
+
+    /// <summary>The way into a group of dungeons on its days.</summary>
+    public static PlacedThing DailyDoorOf(int group) => DailyDoor.Placed(data =>
+    {
+        Fill(data, group, 0);
+        data.BooleanParams.Add(true);
+    });
 
     /// <summary>Leads everybody in the field to its dungeon.</summary>
     public static PlacedThing GuideToEntrance() =>

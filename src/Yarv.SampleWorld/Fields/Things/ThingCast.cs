@@ -23,7 +23,7 @@ static class ThingCast
         Areas.DungeonEvents, Areas.Clown, Areas.Marker, Areas.Stage, Areas.MapMark, Areas.Gate, Areas.Planks, Areas.Listener,
         FishingSpots.Shore,
         Signs.Rush,
-        Signs.Encore,
+        Signs.Encore, Signs.DailyDoor,
     ];
 
     public static void AddTo(WorldBuilder world)

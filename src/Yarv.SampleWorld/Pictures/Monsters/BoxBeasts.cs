@@ -47,7 +47,7 @@ static class BoxBeasts
     public static Puppet Dragon() => new("box_dragon",
     [
         new("tail1", new Cutout().Add(Tapered(new(-60, -96), 26, new(-120, -60), 18), Kraft, shade: 6), new(-58, -92)),
-        new("tail2", new Cutout().Add(Tapered(new(-122, -62), 20, new(-196, -86), 8), Kraft, shade: 5), new(-120, -62)) { On = "tail1", Group = "tail" },
+        new("tail2", new Cutout().Add(Tapered(new(-122, -62), 20, new(-196, -86), 8), Kraft, shade: 5).AddBow(-164, -78, 1.2f, 20), new(-120, -62)) { On = "tail1", Group = "tail" },
         new("tail_torn", new Cutout().Add(Polygon(-116, -82, -140, -74, -128, -62, -146, -52, -116, -42), Inside, shade: 3), new(-120, -62))
         {
             On = "tail1", Group = "tail_torn",
@@ -56,18 +56,23 @@ static class BoxBeasts
         new("breast", Box(-72, -166, 128, 104, -6).Draw(Rounded(-72, -166, 128, 104, 0), DrawParcelMarks), new(-8, -112)),
         new("r_thigh", new Cutout().Add(Limb(-26, -70, 19, -16, -34, 15, -24, -13, 14), Kraft, shade: 4), new(-26, -72)),
         new("neck", new Cutout().Add(Tapered(new(34, -150), 24, new(70, -196), 20), Kraft, shade: 5), new(34, -148)) { On = "breast" },
-        new("f_head", Box(38, -262, 116, 68, 4).Add("M110,-262 L146,-326 L138,-256 Z", Cream, shade: 5), new(66, -206)) { On = "neck", Group = "head" },
-        new("b_head", Box(38, -262, 116, 68, 4).Add("M96,-262 L170,-330 L140,-256 Z", Coral, shade: 6), new(66, -206)) { On = "neck", Group = "head_back" },
+        new("f_head", Box(38, -262, 116, 68, 4).Add("M110,-262 L146,-326 L138,-256 Z", Cream, shade: 5).AddBow(122, -264, 0.9f, 0), new(66, -206)) { On = "neck", Group = "head" },
+        new("b_head", Box(38, -262, 116, 68, 4).Add("M96,-262 L170,-330 L140,-256 Z", Coral, shade: 6).AddBow(122, -264, 0.9f, 0), new(66, -206)) { On = "neck", Group = "head_back" },
         Drawn("snout", 38, -262, 116, 72, DrawSnout) with { On = "f_head" },
         new("eye", new Cutout().Add(Disc(100, -236, 13), White, c => c.Dot(100, -228, 5, 6.5f, Ink), 0), new(100, -236)) { On = "f_head", Group = "eye" },
         MonsterFace.Ticks(190, -230, 80, 1.5f),
-    ]) { Middle = new(0, -104) };
+    ]) { Middle = new(0, -104), Shown = ["tail", "head", "eye"] };
 
     /// <summary>A bow on its tail: whoever tears it off has torn the tail.</summary>
     public static Puppet Bow() => new("box_bow",
     [
-        new("bow", new Cutout().Add(Blob("0,0! -34,-22! -30,0 -34,22!"), Coral, shade: 4).Add(Blob("0,0! 34,-22! 30,0 34,22!"), Coral, shade: 4).Add(Disc(0, 0, 9), Coral), default),
+        new("bow", new Cutout().AddBow(0, 0, 1, 0), default),
     ]);
+
+    /// <summary>Those who sit on the dragon aren't seen themselves: it wears them.</summary>
+    static Cutout AddBow(this Cutout art, float x, float y, float size, float turn) => art
+        .Add(Blob("0,0! -34,-22! -30,0 -34,22!").At(x, y, size, turn), Coral, shade: 4).Add(Blob("0,0! 34,-22! 30,0 34,22!").At(x, y, size, turn), Coral, shade: 4)
+        .Add(Disc(0, 0, 9).At(x, y, size, turn), Coral);
 
     /// <summary>A star that floats among its bits.</summary>
     public static Puppet Star() => new("box_star",

@@ -26,6 +26,12 @@ static class DungeonContent
         Add(AssetPath.DungeonImage, "dungeon/poster_alone");
         Add(AssetPath.DungeonImage, "dungeon/poster_store_named", Fields.LostStore);
         Add(AssetPath.DungeonCoopImage, "dungeon/poster");
+        foreach (var (room, picture) in new[] { (Fields.GiftRoom, "gift"), (Fields.StarRoom, "star") })
+        {
+            Add(AssetPath.DungeonBanner, $"dungeon/banner_{picture}", room);
+            Add(AssetPath.DungeonCoopImage, $"dungeon/poster_{picture}", room);
+        }
+
         Add(AssetPath.TowerDungeonBanner, "dungeon/banner");
         Add(AssetPath.TowerDungeonImage, "dungeon/poster");
 

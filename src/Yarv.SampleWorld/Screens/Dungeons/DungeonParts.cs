@@ -35,7 +35,7 @@ static class DungeonParts
     /// <summary>How long something is still there.</summary>
     public static LimitTimer Limit(this Kit kit, Component parent, Place place)
     {
-        var pill = kit.Picture(parent, "ui/pill_white", place.Sized(118, 32));
+        var pill = kit.Picture(parent, "ui/pill_white", place.Sized(140, 32));
         var timer = pill.Add<LimitTimer>();
         var colour = Palette.Coral.Shade;
         kit.Sign(pill, "clock", Place.Left(17).Centred(), 22, colour);

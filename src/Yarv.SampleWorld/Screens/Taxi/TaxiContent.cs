@@ -18,6 +18,8 @@ static class TaxiContent
         Add(AssetPath.TravelBanner.EventField, 0, "event/back");
         Add(AssetPath.TravelBanner.EventField, Stops.EveTower, "event/festival");
         Add(AssetPath.TravelBanner.Dungeon, Dungeons.Cellar, "event/cellar");
+        Add(AssetPath.TravelBanner.Dungeon, Dungeons.Gift, "event/gift");
+        Add(AssetPath.TravelBanner.Dungeon, Dungeons.Star, "event/star");
         Add(AssetPath.EventFieldEventBanner, Fields.Eve, "event/festival_banner");
         Add(AssetPath.EventFieldEventBanner, EventBonuses.Festival, "event/medal_banner");
 

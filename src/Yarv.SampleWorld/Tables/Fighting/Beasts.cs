@@ -22,6 +22,9 @@ static class Beasts
     public const int Jumper = 2928;
     public const int Ribbon = 2929;
 
+    /// <summary>Five blows each: the star itself can be hurt only when all three are gone.</summary>
+    const int BitsHp = 250;
+
     public static readonly IReadOnlyList<Monsters.Monster> All =
     [
         new(Golem, "box_golem", "ハコゴーレム", Monsters.StageProps, ElementType.None, 12000, 65, 20, Materials.Cardboard) { Type = EnemyType.Boss, Scale = 220, Armour = 420 },
@@ -29,13 +32,13 @@ static class Beasts
         Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm, Atk = 45 },
         Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2) with { Atk = 45 },
         Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm, Atk = 45 },
-        new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 4000, 90, 30, 0) { Type = EnemyType.Boss, Scale = 180 },
+        new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 14000, 90, 30, Materials.Cord) { Type = EnemyType.Boss, Scale = 180 },
         Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
         Part(Ribbon, "box_ribbon", "ツノのリボン", ElementType.Wood, Dragon, 0),
-        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 3000, 90, 30, 0) { Type = EnemyType.Boss, Armour = 420 },
-        Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0),
-        Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit },
-        Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit },
+        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 1800, 90, 30, Materials.Paint) { Type = EnemyType.Boss, Armour = 420 },
+        Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0) with { Hp = BitsHp },
+        Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit, Hp = BitsHp },
+        Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit, Hp = BitsHp },
         Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark) with { Hp = 4500, Drop = Materials.Cardboard },
         Small(CalledChick, "pin_chick", "よばれたガビョコ", ElementType.Light) with { Model = PinChick.Number, IsCalled = true },
         Small(Lantern, "box_lantern", "ちょうちん", ElementType.Fire) with { Drop = Materials.Cardboard },
@@ -44,6 +47,14 @@ static class Beasts
         Small(Bird, "box_bird", "かべドリ", ElementType.Wood) with { Drop = Materials.Cardboard },
         Small(Jumper, "box_jumper", "とび帽子", ElementType.Fire) with { Style = 1, Hp = 1500, Armour = 420, Drop = Materials.Cardboard },
     ];
+
+    /// <summary>Scissors go through ribbons, and whoever aims well brings down a star.</summary>
+    public static (WeaponType Weak, WeaponType Borne) WeaknessOf(int kind) => kind switch
+    {
+        Dragon => (WeaponType.LargeSword, WeaponType.Glove),
+        Star => (WeaponType.Bow, WeaponType.Spear),
+        _ => default,
+    };
 
     static Monsters.Monster Small(int id, string picture, string name, ElementType element) => new(id, picture, name, Monsters.StageProps, element, 700, 60, 20, 0);
 

@@ -22,7 +22,8 @@ static class Bullets
         .. InColours(() => Bullet(Of(WeaponType.Rod), 1600, 800, Cues.Wand, Aimed)),
         .. MonsterSkills.All.SelectMany(OfMonster),
         Bullet(Staple, 600, 2500, Cues.Staple, 0),
-        Bullet(MonsterSkills.BulletOf(Beasts.Bit), 600, 2400, Cues.Toss, 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Dragon, 2), 700, 3000, Cues.Toss, 0),
+        Bullet(MonsterSkills.BulletOf(Beasts.Bit), 600, 4500, Cues.Toss, 0),
         Bullet(MonsterSkills.BulletOf(Beasts.Lantern), 500, 2400, Cues.Toss, 0),
         Bullet(MonsterSkills.BulletOf(Beasts.Bird, 2), 500, 2000, Cues.Toss, 0),
     ];

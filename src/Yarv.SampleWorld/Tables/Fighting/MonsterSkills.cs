@@ -22,18 +22,18 @@ static class MonsterSkills
         new(Beasts.Golem, 4, "うでの注文", 0, 1600),
         new(Beasts.Arm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
         new(Beasts.UpperArm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
-        new(Beasts.Dragon, 1, "ツノつき", 110, 500, 600) { Height = 900, Effect = EffectType.Blow },
-        new(Beasts.Dragon, 2, "とびこし", 130, 1500, 600) { Height = 900, Effect = EffectType.Down },
-        new(Beasts.Dragon, 3, "ツノのつけかえ", 80, 700, 600) { Height = 900 },
+        new(Beasts.Dragon, 1, "ツノつき", 110, 350, 600) { Height = 900, Effect = EffectType.Blow, IsAround = true },
+        new(Beasts.Dragon, 2, "とびこし", 100, 1500, 600) { Height = 900, Effect = EffectType.Down, IsAround = true },
+        new(Beasts.Dragon, 3, "ツノのつけかえ", 80, 450, 600) { Height = 900, IsAround = true },
         new(Beasts.Bow, 1, "ひらひら", 0, 100),
         new(Beasts.Ribbon, 1, "ひらひら", 0, 100),
-        new(Beasts.Star, 1, "かけら、いけ", 0, 1500) { Height = 1600 },
+        new(Beasts.Star, 1, "かけら、いけ", 0, 1500) { Height = 1600, IsAround = true },
         new(Beasts.Star, 2, "ながれぼし", 200, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
         new(Beasts.Star, 3, "かけら、こい", 0, 1600),
         new(Beasts.Bit, 1, "ちかちか", 60, 1000),
-        new(Beasts.Bit, 2, "火のつぶ", 60, 1200),
-        new(Beasts.Bit, 3, "水のつぶ", 60, 1200),
-        new(Beasts.Bit, 4, "木のつぶ", 60, 1200),
+        new(Beasts.Bit, 2, "火のつぶ", 45, 1200),
+        new(Beasts.Bit, 3, "水のつぶ", 45, 1200),
+        new(Beasts.Bit, 4, "木のつぶ", 45, 1200),
         new(Beasts.Witch, 1, "ハコうつり", 80, 1500) { Height = 1600 },
         new(Beasts.Witch, 2, "よびだし", 0, 1500) { Height = 1600 },
         new(Beasts.Witch, 3, "まんなかへ", 80, 1500) { Height = 1600 },
@@ -58,7 +58,9 @@ static class MonsterSkills
     });
 
     public static IEnumerable<MasterSkillRange> Ranges =>
-        All.Select(attack => SkillRanges.Area(attack.Id, attack.Reach / 2, attack.Reach, attack.Height));
+        All.Select(attack => attack.IsAround
+            ? SkillRanges.Area(attack.Id, 0, 2 * attack.Reach, attack.Height)
+            : SkillRanges.Area(attack.Id, attack.Reach / 2, attack.Reach, attack.Height));
 
     public static IEnumerable<MasterHit> Hits => All.Select(attack => new MasterHit
     {

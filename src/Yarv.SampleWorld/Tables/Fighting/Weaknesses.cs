@@ -27,7 +27,7 @@ static class Weaknesses
 
     static int ShareOf(int kind, WeaponType weapon)
     {
-        var (weak, borne) = MonsterKind.Find(kind)?.Weakness ?? default;
+        var (weak, borne) = MonsterKind.Find(kind)?.Weakness ?? Beasts.WeaknessOf(kind);
         return weapon == weak ? Weak : weapon == borne ? Borne : Usual;
     }
 }

@@ -22,6 +22,8 @@ static class Fields
     public const int KingsGym = 903;
     public const int PostOffice = 904;
     public const int ParcelHill = 905;
+    public const int GiftRoom = 906;
+    public const int StarRoom = 907;
     public const int TestHall = 990;
 
     /// <summary>As the one before, for bosses.</summary>
@@ -65,7 +67,8 @@ static class Fields
     public static readonly IReadOnlyList<Field> All =
     [
         SchoolYardPlan.Field, EastHillPlan.Field, PondPlan.Field, PencilForestPlan.Field, RuledPassPlan.Field, RulerBridgePlan.Field,
-        EvePlazaPlan.Field, LostStorePlan.Field, BackstagePlan.Field, KingsGymPlan.Field, PostOfficePlan.Field, ParcelHillPlan.Field, SampleWorld.TestHall.Field, SampleWorld.TestArena.Field,
+        EvePlazaPlan.Field, LostStorePlan.Field, BackstagePlan.Field, KingsGymPlan.Field, PostOfficePlan.Field, ParcelHillPlan.Field, GiftRoomPlan.Field, StarRoomPlan.Field,
+        SampleWorld.TestHall.Field, SampleWorld.TestArena.Field,
         SampleWorld.BeastHall.Field,
     ];
 

@@ -20,6 +20,9 @@ static class Stops
     /// <summary>Before the last door: who falls behind it doesn't have to cross the bridge again.</summary>
     public const int BridgeEnd = 6;
 
+    /// <summary>Before the door at the pond, for those who travel to dungeons.</summary>
+    public const int PondDoor = 7;
+
     /// <param name="X">In its province.</param>
     /// <param name="Aside">From the road, on the map, in hundred-thousandths of its units.</param>
     sealed record Stop(int Id, string Name, string Desc, int Province, int Field, int X, int Left, int Right, (int X, int Y) Aside = default)
@@ -38,6 +41,7 @@ static class Stops
         new(BridgeEnd, "橋のむこう", "まくが 上がるまで、ひと休み。", Fields.Highland, Fields.RulerBridge, 208, PassTop, 0, (100000, 26000)),
         new(EveTower, "やぐらの下", "お祭りは、もう はじまっている。", Fields.Eve, Fields.EvePlaza, 9, 0, 0),
         new(CellarDoor, "けしごむ通りの入口", "足もとに、お気をつけて。", Fields.Plain, Fields.EastHill, 94, 0, 0) { IsOnMap = false },
+        new(PondDoor, "日がわりの とびら", "あけてからの、おたのしみ。", Fields.Plain, Fields.Pond, 251, 0, 0) { IsOnMap = false },
     ];
 
     /// <summary>The ground at both ends of every field stands at this height.</summary>

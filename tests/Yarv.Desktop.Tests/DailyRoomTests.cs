@@ -1,0 +1,65 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>The bosses behind the door at the pond.</summary>
+public sealed class DailyRoomTests : ParcelTest
+{
+    const int Dragon = 2916, Star = 2918, FirstBit = 2919, LastBit = 2921;
+
+    readonly LaterClock clock = new();
+
+    public DailyRoomTests() => (StartAfter, ServerClock) = (10004, clock);
+
+    [Fact]
+    public void The_dragon_strikes_again_after_each_rest()
+    {
+        clock.GoTo(DayOfWeek.Monday);
+        Meet(Dragon, 9141);
+        var (strikes, isStriking) = (0, false);
+        Until(() =>
+        {
+            Player.Hp = Player.MaxHp;
+            var now = Find(Dragon) is { CurrentStateType: CharacterStateType.SkillAttack };
+            strikes += now && !isStriking ? 1 : 0;
+            isStriking = now;
+            return strikes == 3;
+        }, "the third blow");
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void The_star_calls_new_bits_only_when_it_has_gathered_without_any()
+    {
+        clock.GoTo(DayOfWeek.Tuesday);
+        Meet(Star, 9151);
+        Until(static () => Bits.Count() == 3, "its bits");
+        foreach (var bit in Bits.ToList())
+            bit.Damage(Blow(100_000));
+        Until(static () => Find(Star) is { CurrentStateType: CharacterStateType.Charge }, "the great attack");
+        Assert.Empty(Bits);
+        Until(static () =>
+        {
+            Player.Hp = Player.MaxHp;
+            return Bits.Count() == 3;
+        }, "the new ones");
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    static IEnumerable<Character> Bits =>
+        CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static one => one is { Hp: > 0, MasterEnemy.Id: >= FirstBit and <= LastBit });
+
+    static void Meet(int boss, int dungeon)
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Enter(dungeon);
+        Player.Transform.Position = new Vector3(30, 5, 0);
+        GoOn(() => Find(boss) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "the boss");
+    }
+}
