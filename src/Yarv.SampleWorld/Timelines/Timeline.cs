@@ -76,6 +76,10 @@ sealed class Timeline
         return Add(new ActionObjectEventOrderingAction { Time = time, DispName = method, Args = value is null ? [] : [.. ValuesOf(value).Select(one => $"{one}")] });
     }
 
+    /// <summary>For so long, blows only hurt: none breaks the action off.</summary>
+    public Timeline Steady(float time, float seconds) =>
+        Add(new ActionObjectEventDefenceState { Time = time, State = DefenseState.NoReaction, Duration = seconds });
+
     /// <summary>Of the sheet that is always there.</summary>
     public Timeline Sound(float time, string cue) => Add(new ActionObjectEventSound { Time = time, Name = cue });
 
