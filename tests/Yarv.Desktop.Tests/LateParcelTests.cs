@@ -14,7 +14,7 @@ public sealed class LateParcelTests : ParcelTest
     public void The_second_chapter_begins_with_a_call()
     {
         Register("ひなた");
-        ArriveInField();
+        Until(static () => IsInField || Sees("もしもし、けいです"), "the field");      // the call may come first
         Until(static () =>
         {
             if (Sees("もしもし、けいです"))

@@ -44,6 +44,9 @@ static class DecorationContent
     static readonly Dictionary<string, (string Part, float Height, float Time)> Turning =
         new() { ["deco/great_mast"] = ("deco/great_wheel", GreatWheel.Height, GreatWheel.Time) };
 
+    /// <summary>Stands before everybody, and turns pale for whoever is behind it.</summary>
+    public const string Pile = "deco/parcel_pile";
+
     /// <summary>On this one a film runs.</summary>
     const string FilmStand = "deco/film_stand";
 
@@ -79,6 +82,8 @@ static class DecorationContent
         (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
         if (Turning.TryGetValue(source, out var turning))
             Turn(decoration, turning.Part, turning.Height, turning.Time);
+        if (source == Pile)
+            HideBehind(picture);
         if (source == FilmStand)
             AddFilm(decoration);
         if (source == SunkenMap)
@@ -99,6 +104,13 @@ static class DecorationContent
         }
 
         StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
+    }
+
+    static void HideBehind(SpriteRenderer pile)
+    {
+        pile.Add<SetSortingLayer>().LayerName = "FrontPlacementObject";
+        var pale = pile.Add<HitTranslucentEffect>();
+        (pale.TargetSpriteRenderer, pale.OverlayRect) = (pile, pile.Sprite!.Area);
     }
 
     /// <summary>Without its sound: the field has music of its own.</summary>

@@ -122,7 +122,7 @@ static class Placement
     static SpawnPointParams Home(FieldPlan plan, Vector2 place, int enemy, int level)
     {
         var type = Monsters.All.First(monster => monster.Id == enemy).Type;
-        var (territory, centre) = type is EnemyType.Boss or EnemyType.Parts ? (new(40, 20), new(0, 8)) : Territory(plan, place);
+        var (territory, centre) = type is EnemyType.Boss or EnemyType.MidBoss or EnemyType.Parts ? (new(40, 20), new(0, 8)) : Territory(plan, place);
         return new()
         {
             Enemy = enemy,

@@ -17,7 +17,7 @@ sealed class BandBall() : BandRabbit(Number)
 
     public override bool HasStrongOnes => false;
 
-    public override IReadOnlyList<MonsterSkill> Skills => [new(Number, 1, "まんまるアタック", Power: 100, Reach: 900) { Height = 1200 }];
+    public override IReadOnlyList<MonsterSkill> Skills => [new(Number, 1, "まんまるアタック", Power: 40, Reach: 900) { Height = 1200 }];
 
     public override IEnumerable<Clip> Attacks => [Roll("BandRabbitRoll")];
 

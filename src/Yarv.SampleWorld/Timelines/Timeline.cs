@@ -96,6 +96,10 @@ sealed class Timeline
     public Timeline Vanish(float time, float ahead) =>
         Add(new ActionObjectEventMovePosition { Time = time, Offset = new Vector2(ahead, 0), CheckCollider = true });
 
+    /// <summary>For so long, blows only hurt: none breaks the action off.</summary>
+    public Timeline Steady(float time, float seconds) =>
+        Add(new ActionObjectEventDefenceState { Time = time, State = DefenseState.NoReaction, Duration = seconds });
+
     /// <summary>Of the sheet that is always there.</summary>
     public Timeline Sound(float time, string cue) => Add(new ActionObjectEventSound { Time = time, Name = cue });
 

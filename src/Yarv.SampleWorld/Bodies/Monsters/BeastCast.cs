@@ -79,11 +79,12 @@ static class BeastCast
     static Timeline Jumper(BeastMotions beast, int place) => beast.Strike(beast.Stir(0.5f))
         .Call(0.1f, "SetPosition").Call(0.1f, "AddForce", 22f).Call(1.1f, "Landing").Hit(1.15f, 0.4f, 2.4f, 2.2f, 0, 0.6f, shakes: true);
 
+    /// <summary>Once she has begun, nobody stops her: else a quick blade would never see her spells.</summary>
     static Timeline Witch(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpAction").Effect(0.6f, Effects.Appears, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
-        1 => beast.Stir(1.4f).Call(0.7f, "HyadesSummon", Effects.Appears),
-        _ => beast.Strike(beast.Stir(0.8f).Call(0.6f, "HyadesWarpCenterPoint").Effect(0.6f, Effects.Appears, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
+        0 => beast.Strike(beast.Stir(0.8f).Steady(0, 2.4f).Call(0.6f, "HyadesWarpAction").Effect(0.6f, Effects.Appears, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
+        1 => beast.Stir(1.4f).Steady(0, 1.4f).Call(0.7f, "HyadesSummon", Effects.Appears),
+        _ => beast.Strike(beast.Stir(0.8f).Steady(0, 2.4f).Call(0.6f, "HyadesWarpCenterPoint").Effect(0.6f, Effects.Appears, 0, 0)).Hit(BeastMotions.Blow, 0.2f, 4, 3, 0, 1),
     };
 
     static Timeline Lantern(BeastMotions beast, int place) => place switch

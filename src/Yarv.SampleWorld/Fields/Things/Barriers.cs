@@ -30,7 +30,7 @@ static class Barriers
 
     public static readonly Thing Fence = Thing.Of<Fence>(10013, fence =>
     {
-        fence.Picture("prop/fence");
+        fence.Picture("deco/queue");
         fence.Wall(new Vector2(2, 1), new Vector2(0, 0.5f));
     });
 

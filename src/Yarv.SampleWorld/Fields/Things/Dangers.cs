@@ -45,12 +45,7 @@ static class Dangers
         thread.TaskCharas = thread.LineCollider.Add<GimmickTaskCharacterListManager>();
         thread.LineEffect = Sparks(thread, "effect/spark", 0.5f, 0.6f, 0.6f);
         thread.EnchantIds = [Enchants.Paralysis];
-    }, Alone(new DamageLineParams
-    {
-        State = PlacementObjectState.Active,
-        Start = new() { Place = new(0, 0.9f), IsShown = true },
-        Stop = new() { Place = new(3, 0.9f), IsShown = true },
-    }));
+    }, Spanning(3));
 
     public static readonly Thing Embers = Thing.Of<DamagePanelroadRoad>(10214, road =>
     {
@@ -76,9 +71,10 @@ static class Dangers
         dummy.Picture("danger/dummy");
     });
 
+    /// <summary>From its letter up beyond the view.</summary>
     public static readonly Thing Chain = Thing.Of<TestLongObject>(10217, chain =>
     {
-        (chain.BaseSprite, chain.Length, chain.Pivot) = (ThingParts.SpriteOf("danger/chain"), 4.5f, TestLongObject.PivotType.MiddleBottom);
+        (chain.BaseSprite, chain.Length, chain.Pivot) = (ThingParts.SpriteOf("danger/chain"), 18, TestLongObject.PivotType.MiddleBottom);
         chain.Add<MeshRenderer>().SharedMaterial = StageContent.ClearMaterial;
     });
 
@@ -104,6 +100,9 @@ static class Dangers
             (data.FloatParams[0], data.Scale) = (180, new Vector3(-1, 1, 1));
     }) with { IsShared = false };
 
+    /// <summary>From its letter to the right.</summary>
+    public static PlacedThing ThreadOf(float length) => Thread.Placed(Spanning(length));
+
     /// <summary>A hole that wall birds find by its number.</summary>
     public static PlacedThing HoleOf(int number, WallBirdHole.HoleDirection opens) =>
         Hole.Placed(new WallBirdHoleParams { Direction = (int)opens, Hole = number }) with { IsShared = false };
@@ -117,6 +116,13 @@ static class Dangers
         data.BooleanParams = [false];
         data.Write(told);
     };
+
+    static Action<PlacementSaveData> Spanning(float length) => Alone(new DamageLineParams
+    {
+        State = PlacementObjectState.Active,
+        Start = new() { Place = new(0, 0.9f), IsShown = true },
+        Stop = new() { Place = new(length, 0.9f), IsShown = true },
+    });
 
     static void Row(PlacementSaveData data, int count, int damage, float[] times) =>
         (data.IntParams, data.FloatParams, data.BooleanParams) = ([On, damage, Effects.Hit, count], [.. times], [false, true]);

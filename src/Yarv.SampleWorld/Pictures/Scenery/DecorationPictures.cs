@@ -35,6 +35,10 @@ static class DecorationPictures
         Make("compasses", 120, 370, DrawCompasses),
         Make("cartons", 96, 120, DrawCartons),
         Make("carton", 90, 80, c => DrawCarton(c, 0, 0, 78, 70)),
+        Make("parcel_pile", 300, 230, DrawParcelPile),
+        Make("counter", 110, 270, DrawCounter),
+        Make("post_lamp", 130, 76, DrawPostLamp),
+        Make("queue", 132, 72, DrawQueue),
         Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
         Make("sandbag", 56, 420, DrawSandbag),
         Make("sunken_map", 130, 74, DrawSunkenMap),
@@ -269,6 +273,46 @@ static class DecorationPictures
             c.Fill(x - 8, y - height, 16, height * 0.42f, Rgb(0xEBC88F));
             c.Line(x - width / 2, y - height + 11, x + width / 2, y - height + 11, Rgb(0xA8743F), 2.4f);
         });
+
+    static void DrawParcelPile(SKCanvas canvas)
+    {
+        foreach (var (x, y, width, height) in new[]
+            { (-98f, 0f, 92f, 76f), (0, 0, 100, 66), (98, 0, 90, 82), (-66, -64, 106, 78), (42, -64, 110, 78), (-18, -140, 88, 70) })
+            DrawCarton(canvas, x, y, width, height);
+        Piece(canvas, Rounded(-106, -36, 36, 24, 3), Cream, Plum, 3, c => c.Line("M-99,-27 H-78 M-99,-20 H-86", Plum, 2.6f));
+    }
+
+    /// <summary>A desk below a pane of glass. The arrow on it shows the way over.</summary>
+    static void DrawCounter(SKCanvas canvas)
+    {
+        canvas.Fill(Rounded(-29, -254, 58, 196, 4), Rgb(0xBFE3F5).Fade(0.45f));
+        canvas.Line("M-16,-232 L12,-196 M-16,-208 L2,-184", White.Fade(0.8f), 6);
+        Piece(canvas, Rounded(-35, -260, 70, 10, 4), Yuzu, Plum, 3);
+        Piece(canvas, Rounded(-35, -256, 9, 200, 3), Yuzu, Plum, 2);
+        Piece(canvas, Rounded(26, -256, 9, 200, 3), Yuzu, Plum, 2);
+        Piece(canvas, Polygon(0, -172, 20, -146, 8, -146, 8, -112, -8, -112, -8, -146, -20, -146), Coral, Plum, 3);
+        Piece(canvas, Rounded(-42, -66, 84, 68, 4), new(0xB57A45, 0x8A5A4C), Plum, 6, c => c.Fill(Rounded(-24, -42, 48, 26, 3), Rgb(0x8A5A4C)));
+        Piece(canvas, Rounded(-50, -74, 100, 13, 5), Coral, Plum, 4);
+    }
+
+    static void DrawPostLamp(SKCanvas canvas)
+    {
+        canvas.Dot(0, -12, 22, 13, Rgb(0xFFF3C4));
+        Piece(canvas, Svg("M-58,-14 Q-50,-54 -12,-60 V-70 H12 V-60 Q50,-54 58,-14 Z"), Teal, Plum, 7, c => c.Fill(-58, -25, 116, 5, White.Fade(0.7f)));
+    }
+
+    /// <summary>Two posts and a ribbon, where people stand in line.</summary>
+    static void DrawQueue(SKCanvas canvas)
+    {
+        canvas.Line("M-54,-50 Q0,-22 54,-50", Plum, 15);
+        canvas.Line("M-54,-50 Q0,-22 54,-50", Coral.Base, 9);
+        foreach (var x in new[] { -54f, 54 })
+        {
+            Piece(canvas, Rounded(x - 4, -58, 8, 56, 3), Yuzu, Plum, 2);
+            Piece(canvas, Disc(x, -60, 8), Yuzu, Plum, 2);
+            Piece(canvas, Rounded(x - 12, -7, 24, 9, 4), Yuzu, Plum, 2);
+        }
+    }
 
     static void DrawTag(SKCanvas canvas, float turn, Tone paper)
     {

@@ -39,7 +39,7 @@ static class Beasts
         Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0) with { Hp = BitsHp },
         Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit, Hp = BitsHp },
         Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit, Hp = BitsHp },
-        Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark) with { Hp = 4500, Drop = Materials.Cardboard },
+        Small(Witch, "box_witch", "ハコの魔女", ElementType.Dark) with { Type = EnemyType.MidBoss, Hp = 6000, Steadiness = 1000, Drop = Materials.Cardboard },
         Small(CalledChick, "pin_chick", "よばれたガビョコ", ElementType.Light) with { Model = PinChick.Number, IsCalled = true },
         Small(Lantern, "box_lantern", "ちょうちん", ElementType.Fire) with { Drop = Materials.Cardboard },
         Small(ShieldedLantern, "box_lantern", "まもりのちょうちん", ElementType.Fire) with { Model = Lantern, Style = 1 },

@@ -44,6 +44,9 @@ static class Monsters
         /// <summary>Of the armour behind which it gathers for a great attack.</summary>
         public int Armour { get; init; }
 
+        /// <summary>How hard a blow has to be that always staggers it.</summary>
+        public int Steadiness { get; init; } = NoResistance;
+
         /// <summary>Tells the looks or the habits of a kind apart.</summary>
         public int Style { get; init; }
 
@@ -102,7 +105,7 @@ static class Monsters
         ResistAttacks = Weaknesses.Shares(monster.Model),
         ResistElements = [.. Enumerable.Repeat(NoResistance, 6)],
         ResistDebuffs = [.. Enumerable.Repeat(NoResistance, 18)],
-        ResistReactions = [.. Enumerable.Repeat(NoResistance, 4)],
+        ResistReactions = [.. Enumerable.Repeat(monster.Steadiness, 4)],
         Scale = monster.Scale,
         Ai = monster.Model,
         Range = [0, 0, 1600, 800],
