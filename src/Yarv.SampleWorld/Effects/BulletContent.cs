@@ -27,20 +27,23 @@ static class BulletContent
         {
             var own = MonsterSkills.All.FirstOrDefault(skill => skill.BulletId == row.TemplateId)?.Bullet;
             var (picture, size) = own is null ? Looks[row.TemplateId] : (own.Picture, own.Size);
-            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size));
+            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size, own is { IsBeam: true }));
         }
 
         sprites.ClosePages();
     }
 
-    static SceneObject Build(Sprite picture, float size)
+    static SceneObject Build(Sprite picture, float size, bool isBeam)
     {
         var bullet = SceneObject.Template("bullet");
         bullet.Tag = "Damage";
         bullet.Add<Body2D>().Solid = false;
         var box = bullet.Add<BoxCollider2D>();
         (box.Size, box.Trigger) = (new Vector2(size), true);
-        bullet.Add<Bullet>();
+        if (isBeam)
+            bullet.Add<BulletBeam>().CharaCollisionType = BulletBase.CollisionType.Penetration;
+        else
+            bullet.Add<Bullet>();
         var renderer = new SceneObject("picture", bullet.Transform).Add<SpriteRenderer>();
         (renderer.Sprite, renderer.SortingLayerId) = (picture, SortingLayerID.Effect3D);
         renderer.Transform.LocalScale = new Vector3(size / 0.6f, size / 0.6f, 1);

@@ -29,6 +29,10 @@ public static class EffectBook
     public const int Gust = 4011;
     public const int Praise = 4012;
 
+    /// <summary>The postman's chest while one may sign there, and what his own seal leaves.</summary>
+    public const int SealHere = 4013;
+    public const int Sealed = 4014;
+
     /// <summary>Where a shot sets out.</summary>
     public const int Release = 4020;
 
@@ -82,6 +86,9 @@ public static class EffectBook
         [$"{Shower}"] = e => e.Confetti(46, 5, Festive).Confetti(30, 4, Festive).After(0.5f).Confetti(30, 5, Festive).After(1.1f).Rays(3, 1.2f).In(Yuzu.Light),
         [$"{Glow}"] = e => e.Rise("effect/flame", 3, 0.6f, 1.2f).Stream(5).At(0, -0.4f),
         [$"{Barrier}"] = e => e.Steady(PaperPieces.Hoop, 0.8f).Size(1.3f).In(Sky).Again(1).Sparks("effect/spark", 3, 0.9f).Stream(3),
+
+        [$"{SealHere}"] = e => e.Rays(1.3f, 4).In(Yuzu.Light).Mark("effect/seal_here", 4),
+        [$"{Sealed}"] = e => e.Mark("effect/sealed", 0.9f).Size(2.6f).Dust(8, 1.4f),
 
         [$"{Release}"] = e => e.Strokes(5, 0.5f).In(White).Sparks("effect/spark", 2, 0.5f).Burst(),
 

@@ -50,6 +50,9 @@ static class DecorationContent
     /// <summary>On this one one sees the field itself.</summary>
     const string SunkenMap = "deco/sunken_map";
 
+    /// <summary>This one stands before everybody, and turns pale when the player is behind it.</summary>
+    const string Heap = "deco/heap";
+
     /// <summary>Those that sway in the wind, and how fast.</summary>
     static readonly Dictionary<string, float> Swaying =
         new() { ["deco/reed_red"] = 1, ["deco/reed_yellow"] = 0.8f, ["deco/dandelion"] = 1.2f };
@@ -75,7 +78,7 @@ static class DecorationContent
     {
         var decoration = SceneObject.Template(name).Add<DecorationObject>();
         decoration.DrawRect = sprite.Area;
-        var picture = decoration.Add<SpriteRenderer>();
+        var picture = (source == Heap ? InFront(decoration) : decoration.Object).Add<SpriteRenderer>();
         (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
         if (Turning.TryGetValue(source, out var turning))
             Turn(decoration, turning.Part, turning.Height, turning.Time);
@@ -83,6 +86,13 @@ static class DecorationContent
             AddFilm(decoration);
         if (source == SunkenMap)
             AddMap(decoration);
+        if (source == Heap)
+        {
+            picture.Add<SetSortingLayer>().LayerName = "FrontPlacementObject";
+            var paling = decoration.Add<HitTranslucentEffect>();
+            (paling.TargetSpriteRenderer, paling.OverlayRect) = (picture, sprite.Area);
+        }
+
         if (Swaying.TryGetValue(source, out var pace))
         {
             decoration.Add<Animator>().Table = new ClipTable(Wind);
@@ -99,6 +109,13 @@ static class DecorationContent
         }
 
         StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
+    }
+
+    static SceneObject InFront(DecorationObject decoration)
+    {
+        var front = new SceneObject("front", decoration.Transform);
+        front.Transform.LocalPosition = new Vector3(0, 0, BattleDepthValue.Get(BattleDepthType.FrontPlacementObject));
+        return front;
     }
 
     /// <summary>Without its sound: the field has music of its own.</summary>
