@@ -26,10 +26,11 @@ static class BeastContent
         Add<WallBirdMonster>(world, Beasts.Bird, static body => BossBody.AddBox(body, "Root", 0.8f, 0.7f), BeastMind.Bird, complete: Complete);
     }
 
+    /// <summary>He is a parcel: blows on the card do nothing. Who jumps reaches his head.</summary>
     static void AddGolemSolid(SceneObject body)
     {
-        BossBody.AddBox(body, "Root", 1.4f, 2.1f);
-        BossBody.AddBox(body, "Root/j_breast/j_core", 0.7f, 0.7f);
+        BossBody.AddBox(body, "Root/j_breast/j_head", 1, 0.8f);
+        BossBody.AddBox(body, "Root/j_breast/j_core", 1, 1.5f);
         foreach (var shoulder in BeastCast.Shoulders)
             BossBody.AddBox(body, shoulder, 1.2f, 1.4f);
     }
@@ -37,6 +38,7 @@ static class BeastContent
     static void Complete(Golem golem, Figure figure)
     {
         var body = new BossBody(golem, figure, new Bounds(new Vector3(-3, -0.5f, 0), new Vector3(3, 4, 0)));
+        golem.BodyCollider = figure.Template.Find("Root/j_breast/j_core")!.Get<BoxCollider2D>();
         golem.NormalHead = body.PartsOf("face");
         golem.AngryHead = body.PartsOf("face_angry");
         golem.CoreSkin = body.PartsOf("core");

@@ -36,11 +36,13 @@ static class BulletContent
         {
             var own = MonsterSkills.All.FirstOrDefault(skill => skill.BulletId == row.TemplateId)?.Bullet;
             var (picture, size) = own is null ? Looks[row.TemplateId] : (own.Picture, own.Size);
-            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size, Ways.GetValueOrDefault(row.TemplateId, static bullet => bullet.Add<Bullet>())));
+            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size, own is { IsBeam: true } ? AddBeam : Ways.GetValueOrDefault(row.TemplateId, static bullet => bullet.Add<Bullet>())));
         }
 
         sprites.ClosePages();
     }
+
+    static void AddBeam(SceneObject bullet) => bullet.Add<BulletBeam>().CharaCollisionType = BulletBase.CollisionType.Penetration;
 
     static SceneObject Build(Sprite picture, float size, Action<SceneObject> addWay)
     {

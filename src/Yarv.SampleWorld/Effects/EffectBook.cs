@@ -63,6 +63,9 @@ public static class EffectBook
         [Effects.Barrier] = e => e.Steady(PaperPieces.Hoop, 0.8f).Size(1.3f).In(Sky).Again(1).Sparks("effect/spark", 3, 0.9f).Stream(3),
 
         [Effects.Shot] = e => e.Strokes(5, 0.5f).In(White).Sparks("effect/spark", 2, 0.5f).Burst(),
+        [Effects.SealHere] = e => e.Rays(1.3f, 4).In(Yuzu.Light).Mark("effect/seal_here", 4),
+        [Effects.Sealed] = e => e.Mark("effect/sealed", 0.9f).Size(2.6f).Dust(8, 1.4f),
+
 
         // equipment
         [Effects.Leaves] = e => e.Rise("effect/leaf", 1, 0.5f, -0.9f).Stream(0.8f).Size(0.5f),

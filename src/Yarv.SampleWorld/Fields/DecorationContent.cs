@@ -44,8 +44,8 @@ static class DecorationContent
     static readonly Dictionary<string, (string Part, float Height, float Time)> Turning =
         new() { ["deco/great_mast"] = ("deco/great_wheel", GreatWheel.Height, GreatWheel.Time) };
 
-    /// <summary>Stands before everybody, and turns pale for whoever is behind it.</summary>
-    public const string Pile = "deco/parcel_pile";
+    /// <summary>These stand before everybody, and turn pale when the player is behind them.</summary>
+    static readonly HashSet<string> Piles = ["deco/parcel_pile", "deco/heap"];
 
     /// <summary>On this one a film runs.</summary>
     const string FilmStand = "deco/film_stand";
@@ -78,16 +78,21 @@ static class DecorationContent
     {
         var decoration = SceneObject.Template(name).Add<DecorationObject>();
         decoration.DrawRect = sprite.Area;
-        var picture = decoration.Add<SpriteRenderer>();
+        var picture = (Piles.Contains(source) ? InFront(decoration) : decoration.Object).Add<SpriteRenderer>();
         (picture.Sprite, picture.SharedMaterial) = (sprite, StageContent.ClearMaterial);
         if (Turning.TryGetValue(source, out var turning))
             Turn(decoration, turning.Part, turning.Height, turning.Time);
-        if (source == Pile)
-            HideBehind(picture);
         if (source == FilmStand)
             AddFilm(decoration);
         if (source == SunkenMap)
             AddMap(decoration);
+        if (Piles.Contains(source))
+        {
+            picture.Add<SetSortingLayer>().LayerName = "FrontPlacementObject";
+            var paling = decoration.Add<HitTranslucentEffect>();
+            (paling.TargetSpriteRenderer, paling.OverlayRect) = (picture, sprite.Area);
+        }
+
         if (Swaying.TryGetValue(source, out var pace))
         {
             decoration.Add<Animator>().Table = new ClipTable(Wind);
@@ -106,11 +111,11 @@ static class DecorationContent
         StageContent.Add(world, $"stage/decorationobject/{location:D4}/{name}", decoration);
     }
 
-    static void HideBehind(SpriteRenderer pile)
+    static SceneObject InFront(DecorationObject decoration)
     {
-        pile.Add<SetSortingLayer>().LayerName = "FrontPlacementObject";
-        var pale = pile.Add<HitTranslucentEffect>();
-        (pale.TargetSpriteRenderer, pale.OverlayRect) = (pile, pile.Sprite!.Area);
+        var front = new SceneObject("front", decoration.Transform);
+        front.Transform.LocalPosition = new Vector3(0, 0, BattleDepthValue.Get(BattleDepthType.FrontPlacementObject));
+        return front;
     }
 
     /// <summary>Without its sound: the field has music of its own.</summary>

@@ -14,7 +14,7 @@ namespace Yarv.SampleWorld;
 static class BeastMind
 {
     /// <summary>Sends its arms, opens its heart when it is out of breath, and calls new arms when it has lost them.</summary>
-    public static VistrelAsset Golem(string name) => Write(name, [(0, 45), (1, 30)], (2, Weakened), plan =>
+    public static VistrelAsset Golem(string name) => Write(name, [(0, 35), (1, 60)], (2, Weakened), plan =>
     {
         plan.Idle.Actions.Add(new SetHpDecreaseAction());
         plan.Draw(plan.Pause("Send", 2.5f, new SendArmAttack()), 60, null, new ArmStateCheck());

@@ -7,4 +7,7 @@ namespace Yarv.SampleWorld;
 sealed record MonsterBullet(int Speed, int Life, string Sound, string Picture, float Size = 0.6f)
 {
     public int Gravity { get; init; }
+
+    /// <summary>A ray of light, which walls don't stop. Its picture ends at its head.</summary>
+    public bool IsBeam { get; init; }
 }

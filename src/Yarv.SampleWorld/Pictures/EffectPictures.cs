@@ -36,6 +36,23 @@ static class EffectPictures
         Square("effect/swirl", 17, c => Strokes(c, "M0,0 Q4,-5 6,0 Q6,7 -1,8 Q-10,7 -10,-1 Q-9,-11 2,-12", Violet)),
         Square("effect/arrow", 34, DrawArrow),
         Square("effect/tape", 20, c => new PaperPiece(Disc(0, 0, 16).Without(Disc(0, 0, 7)), Coral, inner => inner.Line(Disc(0, 0, 11.5f), Coral.Light, 2)).Draw(c, 2.4f)),
+        new("effect/light", new(-190, -20, 20, 20), c =>
+        {
+            c.Fill(Polygon(-188, -5, 0, -17, 0, 17, -188, 5).With(Disc(0, 0, 17)), Yuzu.Light.Fade(0.6f));
+            c.Fill(Polygon(-188, -2, 0, -8, 0, 8, -188, 2).With(Disc(0, 0, 8)), White);
+        }),
+        Square("effect/seal_here", 44, c =>
+        {
+            c.Dot(0, 0, 40, White.Fade(0.85f));
+            for (var i = 0; i < 12; i++)
+                c.Fill(Rounded(-6, -42, 12, 5, 2).Turned(i * 30), Coral);
+            c.Write("印", 0, 0, 46, Coral);
+        }),
+        Square("effect/sealed", 44, c =>
+        {
+            c.Ring(0, 0, 38, Coral, 6);
+            c.Write("済", 0, 0, 46, Coral);
+        }),
 
         Emotion("heart", c => IconBook.Get("heart").Draw(c, 0, 0, 0.8f, CutoutStyle.Icon)),
         Emotion("anger", c => Strokes(c, "M-4,-14 Q-3,-4 -13,-4 M4,-14 Q3,-4 13,-4 M-4,14 Q-3,5 -13,5 M4,14 Q3,5 13,5", Coral)),

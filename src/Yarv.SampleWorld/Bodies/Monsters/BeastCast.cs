@@ -16,6 +16,11 @@ static class BeastCast
 
     const string Root = "Root";
 
+    /// <summary>Of the golem's chest above his feet, in sizes of his own.</summary>
+    const float ChestHeight = 1.2f;
+
+    static readonly int Light = MonsterSkills.BulletOf(Beasts.Golem, 2);
+
     public static readonly IReadOnlyList<MonsterFigure> All =
     [
         new BeastMotions(Beasts.Golem, 0, -140, "", "+tell", "all y52 w1.08 h.92", Golem,
@@ -35,21 +40,26 @@ static class BeastCast
         new BeastMotions(Beasts.Jumper, 40, -70, "+hurt", "+tell", "all w1.1 h.9", Jumper),
     ];
 
+    /// <summary>He shows how one seals, looks for his parcels by the light of his chest, and holds it out when he has delivered all that he had.</summary>
     static Timeline Golem(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Hit(BeastMotions.Blow, 0.25f, 5, 3.4f, 0, -1, shakes: true, bone: Root).Call(1.5f, "VisibleArm", false).Call(1.5f, "VisibleUpArm", false),
-        1 => beast.Stir(3.6f).Call(0.1f, "VisibleCoreObject", true).Shoot(0.8f, -35, Bullets.KingsPaper).Shoot(1.4f, 215, Bullets.KingsPaper)
-            .Shoot(2, -60, Bullets.KingsPaper).Shoot(2.6f, 240, Bullets.KingsPaper).Call(3.5f, "VisibleCoreObject", false),
+        0 => beast.Strike(beast.Stir(0.6f).Effect(0, Effects.WeakSpot, 0, 0, 2)).Effect(BeastMotions.Blow, Effects.Sealed, 0, 0.5f)
+            .Hit(BeastMotions.Blow, 0.25f, 2.8f, 1.6f, 0, -1, shakes: true, bone: Root).Call(1.5f, "VisibleArm", false).Call(1.5f, "VisibleUpArm", false),
+        1 => OpenChest(beast).Shoot(1.2f, 0, Light).Shoot(2.7f, 0, Light),
         2 => beast.Strike().Call(0.7f, "ShakeDisplay", (0.3f, 0.5f)).Effect(0.7f, Effects.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 16, 9, 0, 2, shakes: true),
-        _ => beast.Stir(2.4f).Call(0.1f, "HealBadStatus").Call(0.3f, "PopChildArm").Call(2.3f, "VisibleArm", false),
+        _ => OpenChest(beast).Call(0.1f, "HealBadStatus").Call(4.2f, "VisibleArm", false).Call(4.2f, "VisibleUpArm", false),
     };
+
+    /// <summary>The only time that he can be hurt from the ground. Arms that he has lost come back meanwhile.</summary>
+    static Timeline OpenChest(BeastMotions beast) => beast.Stir(4.3f)
+        .Call(0.1f, "VisibleCoreObject", true).Effect(0.1f, Effects.SealHere, 0, ChestHeight).Call(4.1f, "VisibleCoreObject", false);
 
     /// <summary>Marks its target, flies over it, and comes down where the mark is then.</summary>
     static Timeline Arm(BeastMotions beast, int place)
     {
         var reach = beast.Stir(1.3f).Call(0, "ResetTransformPosition", false).Call(0.02f, "SetTargetMarker", Effects.WeakSpot)
             .Call(0.3f, "SetTargetMove").Call(0.6f, "SetTargetMove").Call(0.9f, "SetTargetMove").Call(1.2f, "StopTargetMarker");
-        return beast.Strike(reach).Call(0.5f, "StopTargetMove").Hit(BeastMotions.Blow, 0.2f, 2, 2.6f, 0, -0.6f, shakes: true, bone: Hand)
+        return beast.Strike(reach).Call(0.5f, "StopTargetMove").Hit(BeastMotions.Blow, 0.2f, 1.4f, 1.8f, 0, -0.6f, shakes: true, bone: Hand)
             .Call(1, "FinishTargetMarker").Call(1.5f, "ResetTransformPosition", true).Call(1.5f, "ReturnPosition");
     }
 

@@ -15,14 +15,14 @@ static class ParcelHillPlan
         Type = FieldTypes.Boss };
 
     public static FieldPlan Plan => new(Field, """
-         k i  @ q     O                               ======
+         k i  @ q h   O                               ======
         ################
-        ################ [ 12 m     G ABCD  H     m     ] k xE m
+        ################ [ 12 h     G ABCD  H     m     ] k xE h
         ############################################################
         """)
     {
-        Scenery = LostStoreScenery.Layers,
-        Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
+        Scenery = ParcelHillScenery.Layers,
+        Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons", ['h'] = "deco/heap" },
         Crowds = { ['G'] = (Beasts.Golem, Level, Hill + 1) },
         Enemies =
         {

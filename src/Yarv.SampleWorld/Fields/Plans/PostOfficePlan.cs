@@ -48,7 +48,7 @@ static class PostOfficePlan
         Roaming = 16,
         Props =
         {
-            ['k'] = "deco/cartons", ['m'] = "deco/carton", ['L'] = "deco/post_lamp", ['$'] = "deco/counter", ['p'] = DecorationContent.Pile,
+            ['k'] = "deco/cartons", ['m'] = "deco/carton", ['L'] = "deco/post_lamp", ['$'] = "deco/counter", ['p'] = "deco/parcel_pile",
         },
         Enemies =
         {

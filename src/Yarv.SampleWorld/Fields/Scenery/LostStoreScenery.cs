@@ -21,7 +21,7 @@ static class LostStoreScenery
         new(0.5f, 0.8f, 0, DrawLamps),
     ];
 
-    static void DrawWall(SKCanvas canvas)
+    public static void DrawWall(SKCanvas canvas)
     {
         canvas.Fill(0, Top, Width, Bottom - Top, Rgb(0x5D4A80));
         for (var x = 40; x < Width; x += 48)
@@ -39,7 +39,7 @@ static class LostStoreScenery
         Around(800, at => Shelf(canvas, at, 724, 250, 5, 5));
     }
 
-    static void DrawLamps(SKCanvas canvas)
+    public static void DrawLamps(SKCanvas canvas)
     {
         Around(292, at => Lamp(canvas, at, 322, 150));
         Around(868, at => Lamp(canvas, at, 280, 160));

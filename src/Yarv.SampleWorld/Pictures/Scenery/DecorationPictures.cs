@@ -34,6 +34,7 @@ static class DecorationPictures
         Make("note", 76, 60, DrawNote),
         Make("compasses", 120, 370, DrawCompasses),
         Make("cartons", 96, 120, DrawCartons),
+        Make("heap", 210, 176, DrawHeap),
         Make("carton", 90, 80, c => DrawCarton(c, 0, 0, 78, 70)),
         Make("parcel_pile", 300, 230, DrawParcelPile),
         Make("counter", 110, 270, DrawCounter),
@@ -265,6 +266,15 @@ static class DecorationPictures
     {
         DrawCarton(canvas, 0, 0, 84, 64);
         DrawCarton(canvas, -8, -66, 60, 46);
+    }
+
+    static void DrawHeap(SKCanvas canvas)
+    {
+        DrawCarton(canvas, -54, 0, 92, 66);
+        DrawCarton(canvas, 46, 0, 104, 58);
+        DrawCarton(canvas, -14, -60, 88, 56);
+        DrawCarton(canvas, 58, -60, 50, 40);
+        DrawCarton(canvas, 2, -118, 60, 46);
     }
 
     static void DrawCarton(SKCanvas canvas, float x, float y, float width, float height) =>

@@ -27,11 +27,11 @@ static class Beasts
 
     public static readonly IReadOnlyList<Monsters.Monster> All =
     [
-        new(Golem, "box_golem", "ハコゴーレム", Monsters.StageProps, ElementType.None, 12000, 65, 20, Materials.Cardboard) { Type = EnemyType.Boss, Scale = 220, Armour = 420 },
-        Part(Arm, "box_arm", "ハコの右うで", ElementType.None, Golem, 0) with { Atk = 45 },
-        Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm, Atk = 45 },
-        Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2) with { Atk = 45 },
-        Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm, Atk = 45 },
+        new(Golem, "box_golem", "ハコゴーレム", Monsters.StageProps, ElementType.None, 3400, 48, 20, Materials.Cardboard) { Type = EnemyType.Boss, Scale = 220, Armour = 420 },
+        Part(Arm, "box_arm", "ハコの右うで", ElementType.None, Golem, 0) with { Hp = 650, Atk = 36 },
+        Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm, Hp = 650, Atk = 36 },
+        Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2) with { Hp = 300, Atk = 36 },
+        Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm, Hp = 300, Atk = 36 },
         new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 14000, 90, 30, Materials.Cord) { Type = EnemyType.Boss, Scale = 180 },
         Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
         Part(Ribbon, "box_ribbon", "ツノのリボン", ElementType.Wood, Dragon, 0),

@@ -38,7 +38,19 @@ static class Bullets
     public static int Of(WeaponType type) => PupilSkills.Id(type, 1) * 10;
 
     static IEnumerable<MasterBullet> OfMonster(MonsterSkill skill) =>
-        skill.Bullet is { } shot ? [Bullet(skill.BulletId, shot.Speed, shot.Life, shot.Sound, 0, shot.Gravity)] : [];
+        skill.Bullet switch
+        {
+            { IsBeam: true } beam => [Searching(Bullet(skill.BulletId, beam.Speed, beam.Life, beam.Sound, Aimed))],
+            { } shot => [Bullet(skill.BulletId, shot.Speed, shot.Life, shot.Sound, 0, shot.Gravity)],
+            _ => [],
+        };
+
+    /// <summary>To all sides, however steep.</summary>
+    static MasterBullet Searching(MasterBullet bullet)
+    {
+        bullet.ChaseArg1 = bullet.ChaseArg2 = 0;
+        return bullet;
+    }
 
     /// <summary>One for each element that the weapon may have. They look alike.</summary>
     static IEnumerable<MasterBullet> InColours(Func<MasterBullet> plain) => Enum.GetValues<ElementType>().Select(element =>

@@ -16,12 +16,12 @@ static class MonsterSkills
         .. MonsterKind.All.SelectMany(static kind => kind.Skills),
 
         // The beasts that try out their kinds.
-        new(Beasts.Golem, 1, "ハコずつき", 100, 450, 600) { Height = 900 },
-        new(Beasts.Golem, 2, "ランプのむね", 60, 1500, 600) { Height = 900 },
+        new(Beasts.Golem, 1, "はんこのおてほん", 100, 450, 600) { Height = 900 },
+        new(Beasts.Golem, 2, "ランプのむね", 70, 1500, 600) { Height = 900, Bullet = new(Speed: 700, Life: 1300, Cues.Wand, "effect/light", Size: 0.8f) { IsBeam = true } },
         new(Beasts.Golem, 3, "おとどけもの", 200, 1600, 5000) { IsCharged = true, Effect = EffectType.Down },
         new(Beasts.Golem, 4, "うでの注文", 0, 1600),
-        new(Beasts.Arm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
-        new(Beasts.UpperArm, 1, "のびるパンチ", 120, 1600) { Height = 1600 },
+        new(Beasts.Arm, 1, "うでのおとどけ", 120, 1600) { Height = 1600 },
+        new(Beasts.UpperArm, 1, "うでのおとどけ", 120, 1600) { Height = 1600 },
         new(Beasts.Dragon, 1, "ツノつき", 110, 350, 600) { Height = 900, Effect = EffectType.Blow, IsAround = true },
         new(Beasts.Dragon, 2, "とびこし", 100, 1500, 600) { Height = 900, Effect = EffectType.Down, IsAround = true },
         new(Beasts.Dragon, 3, "ツノのつけかえ", 80, 450, 600) { Height = 900, IsAround = true },

@@ -26,7 +26,7 @@ public sealed class EventBattleData : PlacementObject
             targetCharacter = FindEnemy(story.Enemy);
         timer += (float)Clock.Delta;
         if (HasFallenTo(story.PlayerLifePercent, LocalPlayer.MainChara()) || HasFallenTo(story.EnemyLifePercent, targetCharacter)
-            || story.Time > 0 && timer > story.Time || IsTheMoment())
+            || story.Time > 0 && timer > story.Time && IsPlayerUp || IsTheMoment())
         {
             isPlayed = true;
             EventManager.I.PlayEvent(story.Event);
@@ -34,6 +34,9 @@ public sealed class EventBattleData : PlacementObject
 
         base.OnUpdate();
     }
+
+    /// <summary>Whoever lies there is being asked whether he goes on.</summary>
+    static bool IsPlayerUp => LocalPlayer.MainChara() is { } player && !player.IsDead();
 
     static Character? FindEnemy(int enemyId)
     {
