@@ -100,7 +100,15 @@ public sealed class GuideTests : GameTest
         Assert.True(Question()!.IsOpen);
         Tap("はい");
         Until(static () => Question() is not { IsOpen: true }, "the machines");
+        var screen = UIManager.I.FindPanel<PanelDeveloping>();
         Read("あったまる");
+        Until(static () =>
+        {
+            EventManager.I.OnClickEvent();
+            return Texts().Exists(static label => label.Text.Contains("ほかほか"));
+        }, "the warm capsules, on the same screen");
+        Assert.Same(screen, UIManager.I.FindPanel<PanelDeveloping>());
+        Until(static () => World.Find("CompleteNode") != null, "a capsule to open");
     }
 
     static DevelopingMachineBuyWindow? Question() => UIManager.IsValid && UIManager.I.FindPanel<PanelDeveloping>() is { } screen ? screen.BuyWindow : null;

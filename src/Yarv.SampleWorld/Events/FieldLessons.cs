@@ -38,7 +38,7 @@ static class FieldLessons
             Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
-            Leader, "タップで こうげき！\nてきの 下に、赤い やじるし。\nその 武器が よく 効く！");
+            Leader, "タップで こうげき！\nてきの 下に 赤い やじるしで\n出る 武器が、よく 効く！");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);

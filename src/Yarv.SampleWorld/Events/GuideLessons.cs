@@ -37,7 +37,7 @@ static class GuideLessons
         AddPhone(world);
         AddAbilities(world);
         new EventPlan(Farewell)
-            .Tell(Speaker.Washi, "ここは ろうかでは ないので、\n三人 交代で 走って よろしい。\n右の けいじばんまで、それ！")
+            .Tell(Speaker.Washi, "ここは ろうかでは ないので、\n走って よろしい。ゆびを 右へ\nすべらせて、けいじばんまで！")
             .GoOnWith(Guide.Id).Write(world);
     }
 
@@ -65,11 +65,8 @@ static class GuideLessons
             .When(Heard(ready), steps => steps
                 .Tell(Speaker.Dan, "おれは だん。ここは、\nカプセルを あたためる 所だ！\nこの マシンは、おごりだぞ！")
                 .Then(Press("TutorialNode")).FreeHands().WaitFor(Heard(plan, "ConfirmOK"), Time(LongTime))
-                .Pause(2.5f)
-                .Tell(Speaker.Dan, "戦うと、カプセルが あったまる！\n今日は、おれが あっためてやる。\nもう一度、マシンを ひらけ！")
-                .Then(new ClosePanel { PanelName = screen })
-                .ShowHud().Then(Press("MachineButton"))
-                .WaitFor(Opened(screen), Time(OpeningTime)))
+                .Then(new EnabledEventMask()).Pause(2.5f)        // the capsules could be opened by now
+                .Tell(Speaker.Dan, "戦うと、カプセルが あったまる！\n今日は、おれが あっためたぞ。\n……ふーっ、あっつい！"))
             .When(Opened(screen), steps => steps
                 .Tell(Speaker.Dan, "ほら、ぜんぶ ほかほかだ！\nもう あけられるぞ！")
                 .Then(Press("CompleteNode")).FreeHands().WaitFor(Heard(plan, "CompleteCheckResult"), Time(LongTime))

@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 
 /// <summary>はじめてのおつかい: わし先生 gives it and takes what he has asked for, wherever he stands.</summary>
 sealed class FirstErrand() : Story(Number, Staff.Washi, "はじめてのおつかい",
-    "大事なメモを、けしてしまいました。けしくずを三つ、たのみますぞ。")
+    "大事なメモを、けしてしまいました。\nけしくずを三つ、たのみますぞ。")
 {
     public const int Number = 9;
 

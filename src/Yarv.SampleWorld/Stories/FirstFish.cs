@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 
 /// <summary>はじめての魚つり</summary>
 sealed class FirstFish() : Story(Number, Staff.Zara, "はじめての魚つり",
-    "わしは、池のほとりで待っておる。魚も待っておる。")
+    "わしは、池のほとりで待っておる。\n魚も待っておる。")
 {
     public const int Number = 2;
 

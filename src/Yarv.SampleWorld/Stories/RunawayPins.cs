@@ -9,7 +9,7 @@ namespace Yarv.SampleWorld;
 
 /// <summary>にげた画びょう: the first story, to which a new player is led.</summary>
 sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
-    "けいじばんの画びょうが、ピヨピヨにげだしました。ポスターが落ちる前に、三びきつれもどしてください。")
+    "けいじばんの画びょうが、ピヨピヨと\nにげました。ポスターが落ちる前に、\n三びき、つれもどしてください。")
 {
     public const int Number = 5;
 

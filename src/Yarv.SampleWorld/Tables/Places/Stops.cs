@@ -35,7 +35,7 @@ static class Stops
 
     static readonly Stop[] All =
     [
-        new(QuestBoard, "けいじばん", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 47, 0, PondSide, (6000, -38000)),
+        new(QuestBoard, "学園前", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 47, 0, PondSide, (6000, -38000)),
         new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, QuestBoard, PassTop),
         new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, BridgeEnd, (-80000, 6000)),
         new(BridgeEnd, "橋のむこう", "まくが 上がるまで、ひと休み。", Fields.Highland, Fields.RulerBridge, 208, PassTop, 0, (100000, 26000)),

@@ -164,7 +164,10 @@ public sealed class BattleSceneManagerStatePlaying : StateBehaviour<BattleSceneM
         var next = User.Charas.Find(static chara => chara.Hp > 0);
         if (next == null)
             return false;
+        PanelBattle.InformationManager.Play($"{NameOf(User.MainChara)}はひと休み。つぎは、{NameOf(next)}！", InformationType.Info, 2);
         User.Run(User.CharacterChangeBattle(next, null, true, true));
         return true;
+
+        static string NameOf(Character chara) => chara.DataSet.MasterBaseCharacter?.Name ?? "";
     }
 }

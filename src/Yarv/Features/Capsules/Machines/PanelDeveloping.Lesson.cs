@@ -86,5 +86,6 @@ public sealed partial class PanelDeveloping
         ClearLights();
         SetupDisplayCoreMachines();
         UpdateAllCores();
+        yield return LoadCoreList();        // the lesson has warmed the capsules
     }
 }
