@@ -20,7 +20,8 @@ public static class Balloons
         var fitter = paper.Add<SizeFitter>();
         (fitter.Width, fitter.Height) = (FitKind.Preferred, FitKind.Preferred);
         kit.Picture(paper, "ui/balloon", Place.Fill()).Add<LayoutElement>().Ignored = true;
-        kit.Picture(paper, "ui/balloon_tip", Place.Bottom(-40)).Add<LayoutElement>().Ignored = true;
+        balloon.Tail = kit.Picture(paper, "ui/balloon_tip", Place.Bottom(-40)).RectTransform;
+        balloon.Tail.Add<LayoutElement>().Ignored = true;
         balloon.MessageText = kit.Text(paper, "", Lettering.Body, Place.Middle());
         balloon.MessageStamp = kit.Blank(balloon, "stamp", Place.Bottom(Tail), 150);
         return balloon;

@@ -20,6 +20,7 @@ public sealed class MessageBalloon : FollowPanel
     /// <summary>What has to be seen whole.</summary>
     [Stored] public RectTransform Paper;
 
+    [Stored] public RectTransform Tail;
     [Stored] public Label MessageText;
     [Stored] public Image MessageStamp;
 
@@ -27,6 +28,9 @@ public sealed class MessageBalloon : FollowPanel
     public Action? OnCachedOnce;
 
     Tween? mySequence;
+
+    /// <summary>Where it has stepped aside to: -1 for left, 1 for right, 0 for nowhere yet.</summary>
+    int side;
 
     /// <summary>Shows a text for two seconds.</summary>
     public void Setup(BaseObject target, string text, bool isRichText)
@@ -74,7 +78,14 @@ public sealed class MessageBalloon : FollowPanel
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
+        if (Owner == null)
+            return;
+        var speaker = MyRectTransform.LocalPosition.X;
         FitScreen(Paper, Margin);
+        var button = LightingPlacementObjectBase.LitButton;
+        if (button != null)
+            StepAside(button);
+        Tail.PointAt(Paper, speaker - MyRectTransform.LocalPosition.X, isBeyondScreen: false);
     }
 
     public override void FinalForCache()
@@ -106,7 +117,35 @@ public sealed class MessageBalloon : FollowPanel
         MessageStamp.Object.Active = isStamp;
         MessageText.Object.Active = !isStamp;
         Owner = target;
+        side = 0;
         target.MessageBalloon = this;
+    }
+
+    /// <summary>Leaves a sign's button free: beside it if there is room, else below it.</summary>
+    void StepAside(RectTransform button)
+    {
+        var (place, paper) = (MyRectTransform.LocalPosition, Cover(Paper, Vector3.One));
+        paper = paper with { X = paper.X + place.X, Y = paper.Y + place.Y };
+        var taken = Cover(button, button.LocalScale);
+        if (!paper.Overlaps(taken))
+            return;
+        var screen = UIManager.I.MainCanvasTransform.Rect;
+        var (left, right) = (taken.X - Margin - paper.Right, taken.Right + Margin - paper.X);
+        var (fitsLeft, fitsRight) = (paper.X + left >= screen.X, paper.Right + right <= screen.Right);
+        if (side == 0)
+            side = fitsLeft && (!fitsRight || -left <= right) ? -1 : 1;     // it stays there, or it would tremble right below the button
+        if (side < 0 ? fitsLeft : fitsRight)
+            place.X += side < 0 ? left : right;
+        else
+            place.Y += taken.Y - Margin - paper.Top;
+        MyRectTransform.LocalPosition = place;
+    }
+
+    /// <summary>What a part covers of its parent.</summary>
+    static Rect Cover(RectTransform part, Vector3 scale)
+    {
+        var (place, room) = (part.LocalPosition, part.Rect);
+        return new Rect(place.X + room.X * scale.X, place.Y + room.Y * scale.Y, room.Width * scale.X, room.Height * scale.Y);
     }
 
     Tween<Vector3> PopUp()

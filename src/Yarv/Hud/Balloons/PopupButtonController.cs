@@ -61,7 +61,7 @@ public sealed class PopupButtonController : BehaviourBase
     /// <summary>Begins the talk, if the player's character is free for it.</summary>
     public void OnClickAction()
     {
-        if (holderCharacter == null || NpcData == null || !Enabled || InputManager.I.IsLocked
+        if (holderCharacter == null || NpcData == null || !Enabled || !InputManager.I.IsSettled
             || PlacementObjectManager.I.IsRequestingNpcUpdate || LocalPlayer.MainChara() is not { } player)
             return;
         if (player.TargetController.Target != null || player.IsDead() || player.CurrentStateType == CharacterStateType.SkillAttack)

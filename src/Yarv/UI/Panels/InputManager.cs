@@ -9,10 +9,17 @@ namespace Yarv;
 [UpdateOrder(UpdateOrders.InputManager)]
 public sealed class InputManager : SingletonComponent<InputManager>
 {
+    /// <summary>Seconds in which taps may still be meant for the scene that has just ended.</summary>
+    const double SceneEcho = 0.7;
+
     readonly Locker enabledLocker = new();
+    double echoEnd = double.NegativeInfinity;
     bool isShowingTaps;
 
     public bool IsLocked => enabledLocker.IsLocked;
+
+    /// <summary>Not locked, and for long enough that a tap means what lies under the finger now.</summary>
+    public bool IsSettled => !IsLocked && Clock.Time >= echoEnd;
 
     /// <summary>Null before the first frame.</summary>
     public InputDetectManager? Detector { get; private set; }
@@ -28,7 +35,7 @@ public sealed class InputManager : SingletonComponent<InputManager>
     protected override void OnCreated()
     {
         base.OnCreated();
-        enabledLocker.OnStateChanged += ShowTaps;
+        enabledLocker.OnStateChanged += OnLockChanged;
         Add<InputBackkey>();
     }
 
@@ -45,6 +52,13 @@ public sealed class InputManager : SingletonComponent<InputManager>
     void Reset()
     {
         Detector?.Reset();
+        ShowTaps();
+    }
+
+    void OnLockChanged()
+    {
+        if (!IsLocked)
+            echoEnd = Clock.Time + SceneEcho;
         ShowTaps();
     }
 

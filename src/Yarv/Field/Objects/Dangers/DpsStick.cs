@@ -36,7 +36,7 @@ public sealed class DpsStick : PlacementObject
     public override void OnUpdate()
     {
         base.OnUpdate();
-        if (!IsOverlapValidateRect)
+        if (!IsOverlapValidateRect || LocalPlayer.Hud() is { IsOpened: false })
             display.Close();
         else if (display.Panel != null)
             display.Panel!.Show(state == State.Playing ? time : 0, dps, totalDamage);

@@ -39,6 +39,8 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     /// <summary>From the light, in stage pixels.</summary>
     [Stored] public Vector2 LightButtonOffset;
 
+    static LightingPlacementObjectBase? lit;
+
     readonly PropertyBlock lightBlock = new();
     readonly FloatingButton lightButton = new("FieldEventButton");
     FloatingButton logoButton = null!;
@@ -52,6 +54,9 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     bool isForceOpen;
     bool isFingerAway;
     double fightEnd = double.NegativeInfinity;
+
+    /// <summary>The button over the sign that lights up. Null without one.</summary>
+    public static RectTransform? LitButton => lit != null && lit.logoButton.Panel != null ? lit.logoButton.Panel.MyRectTransform : null;
 
     /// <summary>The player's character stands before the sign.</summary>
     public bool IsOpen { get; set; }
@@ -150,6 +155,8 @@ public abstract class LightingPlacementObjectBase : PlacementObject
 
     protected override void OnDestroyed()
     {
+        if (ReferenceEquals(lit, this))
+            lit = null;
         EndPress();
         logoButton.Release();
         lightButton.Release();
@@ -191,7 +198,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     });
 
     bool IsWanted() => isForceOpen
-        || IsOpen && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
+        || IsOpen && InputManager.I.IsSettled && LocalPlayer.MainChara() is { } player && !player.CurrentStateType.IsTouchEvent();
 
     void AnimationActive(bool active)
     {
@@ -202,6 +209,10 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     void Light(bool active)
     {
         isLit = active;
+        if (active)
+            lit = this;
+        else if (ReferenceEquals(lit, this))
+            lit = null;
         Log.Info($"{GetType().Name} {(active ? "lights up" : "goes out")}");
         LogoAnimator.Set(IsOpenParameter, active);
         OnLit(active);
