@@ -53,6 +53,16 @@ public sealed class SharedEnemyTests : PanelTest
     }
 
     [Fact]
+    public void A_mind_that_comes_when_the_field_has_gone_stops_nobody()
+    {
+        enemy.SpawnModel = new Enemy { Ai = Mind };
+        Assert.False(VistrelDataManager.IsValid);
+        var coming = CharacterManager.I.RunTask(CharacterManager.I.AttachBattleAIController(enemy));
+        Until(() => coming.Ended);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
     public void Reports_count_in_the_order_in_which_they_came()
     {
         Tell(0, isLeft: false);

@@ -103,7 +103,8 @@ public sealed partial class CharacterManager
         var ai = chara.AddController<BattleAIController>();
         yield return chara.RunTask(ai.SetupAI(chara.SpawnModel!)).End;
         ai.Enabled = true;
-        if (chara != null && ai.MyVistrel != null)
+        var isStillInField = VistrelDataManager.IsValid;       // the player may have left while the graph was loading
+        if (isStillInField && chara != null && ai.MyVistrel != null)
             chara.SetVistrelData(ai.MyVistrel);
     }
 

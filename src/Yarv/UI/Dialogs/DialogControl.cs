@@ -134,7 +134,16 @@ public sealed class DialogControl : PanelBase
     {
         base.OnCompleteCloseTween();
         Object.Active = false;
-        completeCloseAction?.Invoke(this);
+        var onClosed = completeCloseAction;
+        ForgetAskers();
+        onClosed?.Invoke(this);
+    }
+
+    /// <summary>Or the pool would keep their whole screens, long after they have closed.</summary>
+    void ForgetAskers()
+    {
+        yesAction = noAction = infoAction = null;
+        completeOpenAction = completeCloseAction = null;
     }
 
     void ButtonActiveChange()

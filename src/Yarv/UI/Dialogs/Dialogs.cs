@@ -57,7 +57,6 @@ public static class Dialogs
             }
 
             var dialog = part.Panel!.TakeDialog();
-            dialog.OnCompleteClose = () => part.Forget(dialog);
             dialog.Init(
                 title, message, type, yesCallback, noCallback, onCompleteOpen, onCompleteClose, useJewel, isLockBackKey, onClickInfoButton,
                 infoButtonName);
@@ -127,6 +126,7 @@ public static class Dialogs
 
         public void Show(DialogControl dialog, bool isQueued)
         {
+            dialog.OnCompleteClose = () => Forget(dialog);
             if (isQueued)
                 queue.Add(dialog);
             else if (Locker.IsLocked)
@@ -135,7 +135,7 @@ public static class Dialogs
                 dialog.Show();
         }
 
-        public void Forget(DialogControl dialog) => _ = queue.Remove(dialog) || lockedOut.Remove(dialog);
+        void Forget(DialogControl dialog) => _ = queue.Remove(dialog) || lockedOut.Remove(dialog);
 
         /// <summary>One a frame, each above those that are open.</summary>
         protected internal override void OnLateFrame()

@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.Runtime.CompilerServices;
 
 namespace Yarv.Tests;
 
@@ -104,6 +106,15 @@ public sealed class DialogTests : DialogTest
         Assert.Equal(["second"], Shown);
     }
 
+    [Fact]
+    public void Whoever_has_asked_is_free_to_go()
+    {
+        AddDialogs();
+        var asker = AskAndAnswer();
+        GC.Collect();
+        Assert.False(asker.TryGetTarget(out _));
+    }
+
     [Theory]
     [InlineData(1500, "1,200 short")]
     [InlineData(1200, "1,200")]
@@ -114,5 +125,17 @@ public sealed class DialogTests : DialogTest
         AddDialogs();
         var dialog = UI.OpenDialog("buy?", DialogType.YesNoWithGold, useJewel: price)!;
         Assert.Equal(expected, dialog.HaveGoldText.Text + (dialog.HaveGoldText.Colour == dialog.ShortageColour ? " short" : ""));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    WeakReference<List<string>> AskAndAnswer()
+    {
+        List<string> heard = [];
+        UI.OpenDialog(
+            "?", DialogType.YesNo, () => heard.Add("yes"), () => heard.Add("no"), _ => heard.Add("open"), _ => heard.Add("closed"),
+            onClickInfoButton: () => heard.Add("info"))!.ClickYES();
+        Frames(3);
+        Assert.Equal(["yes", "open", "closed"], heard);
+        return new(heard);
     }
 }
