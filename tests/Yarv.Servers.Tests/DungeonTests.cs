@@ -98,7 +98,7 @@ public class DungeonTests
         using (var player = RoomClient.Enter(await web.Login(), 10))
         {
             Win(servers, player);
-            servers.Clock.Now += TimeSpan.FromSeconds(46);
+            servers.Clock.Now += TimeSpan.FromSeconds(91);
             Hear(player, DungeonPartyStatus.Finished);
         }
 

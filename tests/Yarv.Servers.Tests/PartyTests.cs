@@ -172,7 +172,7 @@ public sealed class PartyTests : IAsyncLifetime
         second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         Assert.DoesNotContain(second.Room.Heard<GetRewardApiParam>(RewardOperation), static reward => reward.SyncId == TestWorld.Chest);
         Assert.DoesNotContain(second.Room.Heard<StatusDungeonApiParam>(StatusOperation), static status => status.PartyStatus == DungeonPartyStatus.Finished);
-        servers.Clock.Now += TimeSpan.FromSeconds(46);
+        servers.Clock.Now += TimeSpan.FromSeconds(91);
         Hear(second, DungeonPartyStatus.Finished);
         Assert.Equal(50, Finish(second));
 
@@ -225,7 +225,7 @@ public sealed class PartyTests : IAsyncLifetime
 
         Hear(second, DungeonPartyStatus.Cleared);
         Assert.Equal(default, second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation, message => message.UserId == second.Room.UserId).ReviveExpires);
-        servers.Clock.Now += TimeSpan.FromSeconds(46);
+        first.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Exit, State = 1 } });       // nobody is left who could help
         foreach (var player in new[] { first, second })
         {
             Hear(player, DungeonPartyStatus.Finished);
@@ -253,7 +253,7 @@ public sealed class PartyTests : IAsyncLifetime
 
         Hear(fighter, DungeonPartyStatus.Cleared);
         party[lost].Return();
-        servers.Clock.Now += TimeSpan.FromSeconds(46);
+        servers.Clock.Now += TimeSpan.FromSeconds(91);
         foreach (var player in party)
         {
             Hear(player, DungeonPartyStatus.Finished);

@@ -15,7 +15,7 @@ sealed class DungeonRun
     const int NoGold = 3;
 
     /// <summary>Time to look round after the victory, and to open what lies about.</summary>
-    static readonly TimeSpan Farewell = TimeSpan.FromSeconds(45);
+    static readonly TimeSpan Farewell = TimeSpan.FromSeconds(90);
 
     /// <summary>Clients tell of a player who stands still, too, every few seconds. Whoever is silent for longer hangs, or has lost his line.</summary>
     static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
@@ -149,7 +149,7 @@ sealed class DungeonRun
             case DungeonPartyStatus.Playing when CountFinds() != toldFinds:
                 TellStatus();
                 break;
-            case DungeonPartyStatus.Cleared when now >= expires:
+            case DungeonPartyStatus.Cleared when now >= expires || AreOnlyFallenLeft():
                 Change(DungeonPartyStatus.Finished);
                 break;
         }
@@ -315,6 +315,13 @@ sealed class DungeonRun
     bool IsBeaten(DateTime now) => party.Playing.Any() && party.Playing.All(seat =>
         room.MemberOf(seat.Key) is { IsInMap: true, Revival.IsDead: true } member
         && now >= member.Revival.HopeEnds && GoldRevivalsLeft(seat.Key) == 0);
+
+    /// <summary>The victory is theirs, too, but nobody is there any more who could help them to the exit.</summary>
+    bool AreOnlyFallenLeft()
+    {
+        Player[] left = [.. party.Playing.Where(static seat => !seat.Value.IsOut).Select(static seat => seat.Key)];
+        return left.Length > 0 && Array.TrueForAll(left, player => room.MemberOf(player) is { Revival.IsDead: true });
+    }
 
     void Change(DungeonPartyStatus status, TimeSpan? time = null)
     {

@@ -35,6 +35,9 @@ static class PanelDepths
     /// <summary>What a player who comes back is shown first.</summary>
     public const int Greeting = 52;
 
+    /// <summary>Who stands there, also while somebody beside him speaks.</summary>
+    public const int Profile = 52;
+
     /// <summary>What opens at the lower edge of the field.</summary>
     public const int Drawers = 50;
 

@@ -33,7 +33,8 @@ public static class FriendScreens
     /// <summary>Those who stand on one spot of the field.</summary>
     public static PanelSelectCharacters SelectCharacters(Kit kit)
     {
-        var panel = FieldScreens.Layer<PanelSelectCharacters>(kit, "PanelSelectCharacters");
+        var panel = kit.Screen<PanelSelectCharacters>("PanelSelectCharacters");
+        panel.Depth = PanelDepths.Profile;
         var view = panel.SelectCharactersView = kit.Make<SelectCharactersView>(panel, "players", Place.Middle().Sized(300, 100));
         view.Canvas = view.Add<AlphaGroup>();
         var column = view.Add<ColumnLayout>();
@@ -48,7 +49,7 @@ public static class FriendScreens
     public static OtherUserProfile Other(Kit kit)
     {
         var panel = kit.Screen<OtherUserProfile>("PanelOtherUserProfile");
-        panel.Depth = PanelDepths.Drawers;
+        panel.Depth = PanelDepths.Profile;
         var window = panel.WindowTransform = kit.Sheet(panel, "ui/card", Place.Middle(0, -70).Sized(500, 560));
         kit.RoundButton(window, "close", Place.TopRight(-14, -18), panel.OnTouchClose);
         panel.CharacterIcon = Icon(kit, window, Place.Around(76, 74), 1);
