@@ -42,6 +42,10 @@ static class TableChecks
 
     static void CheckThings(RowChecks check, MasterTables tables)
     {
+        foreach (var title in tables.HonoraryTitle)
+            check.Expect(
+                title.EnchantEffects.TrueForAll(bonus => tables.EnchantEffect.Exists(effect => effect.Id == bonus.EnchantEffectId && effect.Param1 == 0)),
+                $"Title {title.Id}: the status only shows effects that shares refer to (Param1 0).");
         foreach (var piece in tables.Equipment)
         {
             var isWeapon = piece.Type < ItemSubCategory.Head;

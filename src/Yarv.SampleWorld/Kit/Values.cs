@@ -67,7 +67,9 @@ public static class Values
         slider.Add<HitArea>();
         kit.Picture(slider, "ui/slider", Place.Middle());
         slider.Fill = kit.Picture(slider, "ui/slider_fill", Place.Middle());
-        slider.Handle = kit.Picture(slider, "ui/slider_bead", Place.Left(0).Centred()).RectTransform;
+        var bead = kit.Picture(slider, "ui/slider_bead", Place.Left(0).Centred());
+        bead.HitTest = true;        // at the ends half of it lies beside the ruler
+        slider.Handle = bead.RectTransform;
         return slider;
     }
 

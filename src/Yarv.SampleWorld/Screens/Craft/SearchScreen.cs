@@ -32,9 +32,9 @@ static class SearchScreen
         var sheet = panel.Sheet = kit.Card(panel, Place.Bottom(0).Sized(Width, 590));
         kit.Tape(sheet, "レシピさがし", Place.Top(0).Centred());
 
-        kit.Caption(sheet, "どこで", Place.Strip(46, 22, 20, 20));
+        kit.Caption(sheet, "どこで（まず、えらんでください）", Place.Strip(46, 22, 20, 20));
         panel.WorkshopButtons = [.. Workshops.Select((workshop, i) => Tile(i, 78, workshop.Icon, workshop.Name, (int)workshop.Type))];
-        kit.Caption(sheet, "なにを", Place.Strip(172, 22, 20, 20));
+        kit.Caption(sheet, "なにを（いらないものは、タップで消えます）", Place.Strip(172, 22, 20, 20));
         panel.ProductButtons = [.. Products.Select((product, i) => Tile(i, 204, product.Icon, product.Name, (int)product.Kind))];
 
         var sum = kit.Sheet(sheet, "ui/well", Place.Strip(400, 54, 20, 20));

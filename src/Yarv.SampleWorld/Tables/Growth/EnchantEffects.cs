@@ -46,6 +46,9 @@ static class EnchantEffects
     /// <summary>Points of a stat, in hundredths.</summary>
     public static int Flat(BaseParamType stat) => (int)stat;
 
+    /// <summary>The same as part of what shares refer to. Titles raise the character itself.</summary>
+    public static int Inborn(BaseParamType stat) => 4 + (int)stat;
+
     /// <summary>A share of a stat, in hundredths of a percent.</summary>
     public static int Percent(BaseParamType stat) => 10 + (int)stat;
 
@@ -68,6 +71,8 @@ static class EnchantEffects
         Stat(Percent(BaseParamType.Sp), BaseParamType.Sp, true),
         Stat(Percent(BaseParamType.Atk), BaseParamType.Atk, true),
         Stat(Percent(BaseParamType.Def), BaseParamType.Def, true),
+
+        .. Enum.GetValues<BaseParamType>().Select(static stat => Stat(Inborn(stat), stat, false, isBase: true)),
 
         // Each second a share of the HP, in ten-thousandths; at least a point.
         new() { Id = Poison, Type = (int)EnchantEffectType.Hp, Param1 = 1000, Param2 = 1, Param3 = -100, Param5 = -1 },
@@ -125,12 +130,12 @@ static class EnchantEffects
         InfoId = id,
     };
 
-    static MasterEnchantEffect Stat(int id, BaseParamType stat, bool isShare) => new()
+    static MasterEnchantEffect Stat(int id, BaseParamType stat, bool isShare, bool isBase = false) => new()
     {
         Id = id,
         Type = (int)EnchantEffectType.Status,
         ExternalIndex = 5,
-        Param1 = 1,
+        Param1 = isBase ? 0 : 1,
         Param3 = (int)stat,
         Param4 = isShare ? 1 : 0,
         Param5 = 1000,

@@ -22,5 +22,5 @@ static class Dishes
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(dish => (dish.Id, dish.Picture));
 
-    public static IEnumerable<MasterItem> Rows => All.Select(dish => Things.Row(dish.Id, dish.Name, "売ったり、とどけたりできます。\\n" + dish.Desc, 2, dish.Sell));
+    public static IEnumerable<MasterItem> Rows => All.Select(dish => Things.Row(dish.Id, dish.Name, "人にとどけるか、売る料理です。工作室の「アイテム」でつくります。\\n" + dish.Desc, 2, dish.Sell));
 }

@@ -33,7 +33,7 @@ static class Titles
         Id = id,
         Name = name,
         Desc = mission.Title,
-        EnchantEffects = [new EnchantEffect { EnchantEffectId = EnchantEffects.Flat((BaseParamType)stat), EnchantEffectArg = bonus }],
+        EnchantEffects = [new EnchantEffect { EnchantEffectId = EnchantEffects.Inborn((BaseParamType)stat), EnchantEffectArg = bonus }],
         MasterMissions = [new MasterMission { Id = mission.Id, Title = mission.Title, NeedNum = mission.Times }],
         MissionEnchantType = stat,
         MissionIndex = mission.Id,
