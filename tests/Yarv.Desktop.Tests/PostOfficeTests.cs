@@ -26,6 +26,17 @@ public sealed class PostOfficeTests : ParcelTest
     }
 
     [Fact]
+    public void Tube_post_sends_back_whoever_falls_into_the_shaft()
+    {
+        Enter(PostOffice, Labels);
+        var swirl = Things.OfType<WarpObject>().OrderBy(static swirl => swirl.Transform.Position.X).First().Transform.Position;
+        Player.Transform.Position = swirl;
+        Until(() => Player.Transform.Position.Y > swirl.Y + 4, "the tube post");
+        Frames(60);
+        Assert.True(Player.IsGround && Player.Transform.Position.Y > swirl.Y + 4, $"fell back to {Player.Transform.Position}");
+    }
+
+    [Fact]
     public void Whoever_has_read_the_labels_and_beaten_the_witch_hears_more_at_the_board()
     {
         Enter(PostOffice, Labels);

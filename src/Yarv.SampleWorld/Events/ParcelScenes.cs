@@ -28,15 +28,23 @@ static class ParcelScenes
 
     public static void AddTo(WorldBuilder world)
     {
-        new EventPlan(Entrance).Then(Guide.Uncover(Color.Black))
+        AtTheDoor(Entrance)
             .Then(new PlayStory { StoryID = Entrance }).Then(new ShowCastSpellOnScreen()).Then(new PlayStory { StoryID = AfterSpell }).Write(world);
-        new EventPlan(Snoring).Then(Guide.Uncover(Color.Black)).Then(new PlayStory { StoryID = Snoring }).Write(world);
+        AtTheDoor(Snoring).Then(new PlayStory { StoryID = Snoring }).Write(world);
         foreach (var scene in (int[])[ThisSideUp, Signed])
             new EventPlan(scene).Then(new PlayStory { StoryID = scene }).Write(world);
 
         // A fight asks neither who is on the quest nor who knows them.
         new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).Once().Then(new PlayStory { StoryID = Sign }).Write(world);
         new EventPlan(Perishable).Once().Then(new PlayStory { StoryID = Perishable }).Write(world);
+    }
+
+    /// <summary>Begins before the room is seen, with the pupil above what is said.</summary>
+    static EventPlan AtTheDoor(int id)
+    {
+        var plan = new EventPlan(id);
+        var leader = plan.Call(0);
+        return plan.Then(new MoveCamera { Character = leader, Position = new(0, -2), Zoom = 7 }).Then(Guide.Uncover(Color.Black));
     }
 
     static TalkScript Talk() => new(isOverField: true);

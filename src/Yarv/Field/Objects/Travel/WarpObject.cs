@@ -20,7 +20,11 @@ public sealed class WarpObject : PlacementObject
 
     protected override void OnTouchEvent(Collider2D coll)
     {
-        if (coll.Get<Character>() is { } character)
-            character.SetMovePosition(warpPoint);
+        if (coll.Get<Character>() is not { } character)
+            return;
+
+        // A forced move alone would slide along the walls on the way.
+        character.Transform.Position = new Vector3(warpPoint, character.Transform.Position.Z);
+        character.SetMovePosition(warpPoint);
     }
 }
