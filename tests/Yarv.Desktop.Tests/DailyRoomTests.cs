@@ -32,6 +32,18 @@ public sealed class DailyRoomTests : ParcelTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
+    [Theory]
+    [InlineData(22, 47)]
+    [InlineData(47, 22)]
+    public void The_dragon_comes_to_whom_it_does_not_reach(float ownX, float dragonX)
+    {
+        clock.GoTo(DayOfWeek.Monday);
+        Meet(Dragon, 9141);
+        Player.Transform.Position = new Vector3(ownX, 5, 0);
+        Find(Dragon)!.Transform.Position = new Vector3(dragonX, 5, 0);
+        Until(() => MathF.Abs(Find(Dragon)!.Transform.Position.X - ownX) < 4, "the dragon");
+    }
+
     [Fact]
     public void The_star_calls_new_bits_only_when_it_has_gathered_without_any()
     {

@@ -22,7 +22,10 @@ static class BeastMind
         call.IsDamageNode = true;
     });
 
-    /// <summary>Is stunned when its tail is torn and, a few times in a fight, by blows on the head. It shows where it is weak then.</summary>
+    /// <summary>
+    /// Walks up to its target between its attacks. It is stunned when its tail is torn and, a few times in a fight, by blows on the head, and
+    /// shows where it is weak then.
+    /// </summary>
     public static VistrelAsset Dragon(string name) => Write(name, [(0, 45), (1, 25), (2, 30)], null, plan =>
     {
         var stunned = plan.Pause("Stunned", 4, new SetStateChange { Type = CharacterStateType.Down });
@@ -32,7 +35,7 @@ static class BeastMind
         stunned.IsDamageNode = true;
         var tired = new CheckCompareObjectHpList { CheckData = [new() { Percent = 90 }, new() { Percent = 70 }, new() { Percent = 45 }, new() { Percent = 20 }] };
         plan.Lead(plan.Idle, stunned, new CheckStagger(), tired);
-        plan.Idle.Actions.Add(new RemoveStanEffect());
+        plan.Idle.Actions.AddRange([new RemoveStanEffect(), new MoveGround { TargetID = plan.Target }]);
     });
 
     /// <summary>

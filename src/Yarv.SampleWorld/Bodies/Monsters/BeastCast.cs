@@ -19,6 +19,9 @@ static class BeastCast
     /// <summary>Of the golem's chest above his feet, in sizes of his own.</summary>
     const float ChestHeight = 1.2f;
 
+    /// <summary>Of the dragon: it comes down eight steps further on, wherever in the hall it sets out.</summary>
+    const float LeapSpeed = 13;
+
     static readonly int Light = MonsterSkills.BulletOf(Beasts.Golem, 2);
 
     public static readonly IReadOnlyList<MonsterFigure> All =
@@ -68,7 +71,7 @@ static class BeastCast
     {
         0 => beast.Strike().Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 3.4f, 3, 2.4f, 2),
         1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
-                .Call(0.7f, "SetSidePosition", 1.2f).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
+                .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
             .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),
         _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
             .Hit(BeastMotions.Blow, 0.3f, 5, 4, 3, 2.4f).Call(1.5f, "ChangeHornSkin", false),

@@ -22,7 +22,7 @@ static class StarRoomPlan
         """)
     {
         Scenery = FallenStarScenery.Layers,
-        Comebacks = (30, 90),       // its bits come back when it calls them
+        Comebacks = (30, 240),      // its bits come back when it calls them, not while somebody is still busy with the last one
         Props = { ['k'] = "deco/carton", ['m'] = "deco/cartons" },
         Crowds = { ['S'] = (Beasts.Star, Level, Crater + 1) },
         Enemies = { ['1'] = (Beasts.Bit, Level), ['2'] = (Beasts.Bit + 1, Level), ['3'] = (Beasts.Bit + 2, Level) },

@@ -41,6 +41,9 @@ static class Monsters
         /// <summary>In percent, beside pupils. Parts are as large as whom they sit on.</summary>
         public int Scale { get; init; } = 125;
 
+        /// <summary>In how wide an area it becomes aware of players, in hundredths of a unit. Large ones see farther.</summary>
+        public int Sight { get; init; } = 1600;
+
         /// <summary>Of the armour behind which it gathers for a great attack.</summary>
         public int Armour { get; init; }
 
@@ -108,7 +111,7 @@ static class Monsters
         ResistReactions = [.. Enumerable.Repeat(monster.Steadiness, 4)],
         Scale = monster.Scale,
         Ai = monster.Model,
-        Range = [0, 0, 1600, 800],
+        Range = [0, 0, monster.Sight, 800],
         RangeChase = [150, 150],
         AtkSkillIds = MonsterSkills.Of(monster.Model),
         Ether = monster.Ether,
