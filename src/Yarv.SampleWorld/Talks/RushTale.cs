@@ -9,10 +9,11 @@ static class RushTale
     public const int Id = 52000301;
 
     public static TalkScript Script => new TalkScript().At("backstage")
-        .Tell("ものさし橋の むこうから、\nドンドンと 音が する。")
-        .Say(King, "大王、たいくつ。\nだれか、けいこの 相手して。")
+        .Tell("戸の むこうから、\nドンドンと 音が する。")
         .Enter(Hinata, Kei)
+        .Say(Hinata, "だれか いるの？", Surprise)
+        .Tell("すきまから、紙が 一まい。\n「たいくつ。けいこの 相手して」")
         .Say(Hinata, "三分だけなら、いいよ！\n本気で たたくよ？", Joy)
         .Say(Kei, "点は、わたしが 数えます。\nつづけて たおすと、高得点です。", Normal)
-        .Say(King, "大王は、何回でも 起きる。\n上手な 人には、エンブレム。");
+        .Tell("紙が、もう 一まい。\n「上手な 人には、エンブレム」");
 }
