@@ -32,6 +32,6 @@ static class BattleTexts
         [QUEST_LOG_COMPLETE] = "「{0}」をたっせい！",
         [QUEST_CANCELED] = "このクエストは、もう終わっています。",
         [QUEST_NO_ORDER] = "このクエストは、もう受けられません。",
-        [BOSSRUSH_QUEST_NAVI] = "ボスラッシュで、合計{0}ポイント集めよう！",
+        [BOSSRUSH_QUEST_NAVI] = "ものさし橋のボスラッシュで、{0}ポイント！",
     };
 }

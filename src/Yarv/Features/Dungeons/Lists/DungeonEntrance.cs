@@ -31,7 +31,7 @@ static class DungeonEntrance
 
         if (list.MasterDungeons is not { Count: > 0 } && list.EventDungeons is not { Count: > 0 })
         {
-            DungeonHelper.TellNothingToChallenge();
+            DungeonHelper.TellNothingToChallenge("\nほかのダンジョンをクリアすると\nひらきます");
             onNothing?.Invoke();
             yield break;
         }

@@ -27,7 +27,7 @@ public static class DungeonHelper
     };
 
     /// <summary>For a list in which there is nothing to choose.</summary>
-    public static void TellNothingToChallenge() => UIManager.I.OpenDialog("挑戦できるダンジョンが\n１つも解放されていません", DialogType.Close);
+    public static void TellNothingToChallenge(string remedy = "") => UIManager.I.OpenDialog("挑戦できるダンジョンが\n１つも解放されていません" + remedy, DialogType.Close);
 
     extension(IReadOnlyCollection<UserDungeon>? records)
     {
