@@ -29,11 +29,13 @@ public sealed class PostOfficeTests : ParcelTest
     public void Tube_post_sends_back_whoever_falls_into_the_shaft()
     {
         Enter(PostOffice, Labels);
-        var swirl = Things.OfType<WarpObject>().OrderBy(static swirl => swirl.Transform.Position.X).First().Transform.Position;
-        Player.Transform.Position = swirl;
-        Until(() => Player.Transform.Position.Y > swirl.Y + 4, "the tube post");
+        WalkTo<FieldSwitchingObject>();     // its planks aren't there yet
+        var edge = Things.OfType<FieldSwitchingObject>().First().Transform.Position.Y;
+        Until(() => Player.Transform.Position.Y < edge - 3, "the fall");
+        WalkTo<WarpObject>();
+        Until(() => Player.Transform.Position.Y > edge - 1, "the tube post");
         Frames(60);
-        Assert.True(Player.IsGround && Player.Transform.Position.Y > swirl.Y + 4, $"fell back to {Player.Transform.Position}");
+        Assert.True(Player.IsGround && Player.Transform.Position.Y > edge - 1, $"fell back to {Player.Transform.Position}");
     }
 
     [Fact]
