@@ -8,7 +8,7 @@ namespace Yarv.Tests;
 /// </summary>
 public sealed class FestivalTests
 {
-    const string FirstStory = "にげた画びょう", MainStory = "わすれものたちの文化祭", School = "けいじばん";
+    const string FirstStory = "にげた画びょう", MainStory = "わすれものたちの文化祭", School = "学園前";
 
     [Fact(Explicit = true)]
     public async Task A_newcomer_brings_the_lost_things_their_king()

@@ -39,7 +39,7 @@ public sealed class JourneyTests : PlayerTest
         game.TapUntilOpens("taxi", "PanelSmartPhone");
         game.Opens("PanelSmartPhoneTaxi");
         game.Closes("PanelSmartPhoneSplashImage");
-        game.Tap("けいじばん");
+        game.Tap("学園前");
         game.ComesToRest(415, 931);
         game.TakePicture("question");
         game.Tap("はい");
