@@ -36,7 +36,7 @@ public class Transform : Component
 
     public int ChildCount => children.Count;
 
-    /// <summary>Counts every change of the world matrix. Compare it after reading <see cref="Matrix"/>.</summary>
+    /// <summary>Counts changes of the world matrix: the first one after each reading of <see cref="Matrix"/>. So read that before keeping the number.</summary>
     public int Version { get; private set; }
 
     /// <summary>Called when the world matrix changes, once until someone reads <see cref="Matrix"/> again.</summary>

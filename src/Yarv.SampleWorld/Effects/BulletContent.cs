@@ -36,7 +36,8 @@ static class BulletContent
         {
             var own = MonsterSkills.All.FirstOrDefault(skill => skill.BulletId == row.TemplateId)?.Bullet;
             var (picture, size) = own is null ? Looks[row.TemplateId] : (own.Picture, own.Size);
-            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size, own is { IsBeam: true } ? AddBeam : Ways.GetValueOrDefault(row.TemplateId, static bullet => bullet.Add<Bullet>())));
+            var addWay = own is { IsBeam: true } ? AddBeam : Ways.GetValueOrDefault(row.TemplateId, static bullet => bullet.Add<Bullet>());
+            world.Add(AssetPath.Bullet.Of(row.TemplateId), Build(sprites[picture], size, addWay));
         }
 
         sprites.ClosePages();

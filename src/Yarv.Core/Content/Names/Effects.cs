@@ -38,10 +38,6 @@ public static class Effects
     public const int GreatSlash = 4003;
     public const int Shot = 4020;
 
-    /// <summary>The postman's chest while one may sign there, and what his own seal leaves.</summary>
-    public const int SealHere = 4013;
-    public const int Sealed = 4014;
-
     /// <summary>A great ball bursts, or is opened at last.</summary>
     public const int Finale = 4004;
     public const int Shower = 4005;
@@ -57,6 +53,10 @@ public static class Effects
     public const int Noticed = 1026;
     public const int LampBeam = 1062;
     public const int LampSpot = 1064;
+
+    /// <summary>The postman's chest while one may sign there, and what his own seal leaves.</summary>
+    public const int SealHere = 4013;
+    public const int Sealed = 4014;
 
     // What comes with pieces of equipment.
     public const int Leaves = 4008;

@@ -121,22 +121,14 @@ static class Signs
     {
         door.Dress("prop/dungeon_door", "sign/medal_dungeon");
         (door.Place, door.Closed) = ("アンコール公演", "今日の公演は\n終わりました。");
-    }, data =>
-    {
-        Fill(data, Dungeons.Encore, 0);
-        data.BooleanParams.Add(true);
-    });
+    }, OnDaysOf(Dungeons.Encore));
 
     /// <summary>A door behind which there is another room each day. Several share one spot, and each is there on its own days.</summary>
     public static readonly Thing DailyDoor = Thing.Of<LightEventDungeonObject>(10332, door =>
     {
         door.Dress("prop/dungeon_door", "sign/medal_dungeon");
         (door.Place, door.Closed) = ("日がわりの へや", "この へやは、\nかたづけ中です。");
-    }, data =>
-    {
-        Fill(data, Dungeons.Gift, 0);
-        data.BooleanParams.Add(true);
-    });
+    }, OnDaysOf(Dungeons.Gift));
 
     /// <summary>One that has nothing to share: it is there only while somebody is near.</summary>
     public static PlacedThing Standing(this Thing sign) => sign.Placed() with { IsShared = false };
@@ -175,11 +167,7 @@ static class Signs
     public static PlacedThing FloorsOf(int group, int kind, int talk) => DungeonEntrance.Placed(data => Fill(data, group, kind, talk, 0));
 
     /// <summary>The way into a group of dungeons on its days.</summary>
-    public static PlacedThing DailyDoorOf(int group) => DailyDoor.Placed(data =>
-    {
-        Fill(data, group, 0);
-        data.BooleanParams.Add(true);
-    });
+    public static PlacedThing DailyDoorOf(int group) => DailyDoor.Placed(OnDaysOf(group));
 
     /// <summary>Leads everybody in the field to its dungeon.</summary>
     public static PlacedThing GuideToEntrance() =>
@@ -217,6 +205,13 @@ static class Signs
         sign.Dress(picture, $"sign/medal_{place.Icon}");
         dress?.Invoke(sign);
     }, data => Fill(data, parameters));
+
+    /// <summary>There only while the group of dungeons is open.</summary>
+    static Action<PlacementSaveData> OnDaysOf(int group) => data =>
+    {
+        Fill(data, group, 0);
+        data.BooleanParams.Add(true);
+    };
 
     static void Fill(PlacementSaveData data, params int[] parameters)
     {

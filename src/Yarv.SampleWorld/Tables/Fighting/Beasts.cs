@@ -3,7 +3,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Beasts of parcels and tape. Those of the post office are met in the cellar, all others in a hall that nobody reaches by playing.</summary>
+/// <summary>Beasts of parcels and tape. They are met in the cellar and behind the door at the pond, and tried out in a hall that nobody reaches by playing.</summary>
 static class Beasts
 {
     public const int Golem = 2911;
