@@ -15,6 +15,9 @@ public sealed class PartyTests
     /// <summary>Of the tower in the highland.</summary>
     static readonly (int Field, float X, float Y) TowerDoor = (201, 110, 5);
 
+    /// <summary>Behind the king.</summary>
+    const float StageExit = 54;
+
     [Fact]
     public async Task Two_players_go_from_the_menu_into_a_dungeon()
     {
@@ -54,7 +57,7 @@ public sealed class PartyTests
     [Fact]
     public async Task Three_find_each_other_by_number_invitation_and_chance_and_beat_the_king_though_one_gets_lost()
     {
-        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("tower"), startPlace: TowerDoor, enemyHp: 1);
+        await using var world = await SharedWorld.Open(Artifacts.PictureFolder("tower"), startPlace: TowerDoor, enemyHp: 1, enemyAttack: 1);
         using var anna = world.Start("Anna");
         using var cleo = world.Start("Cleo");
         using (var bodo = world.Start("Bodo"))
@@ -82,9 +85,9 @@ public sealed class PartyTests
         again.Await("Anna has come");
         PlayedGame[] party = [anna, again, cleo];
         Fight(party);
+        Parallel.ForEach(party, static game => new Road(game).GoTo(StageExit, "PanelDungeonResult has opened"));
         foreach (var game in party)
         {
-            game.Opens("PanelDungeonResult");
             game.TakePicture("result");
             game.TapUntilCloses("もどる", "PanelDungeonResult");
             game.Await("The player plays");
@@ -97,8 +100,9 @@ public sealed class PartyTests
     {
         SmokeTests.Begin(game, name);
         SmokeTests.ArriveInField(game);
-        game.TapUntilOpens(Road.Sign, "PanelTalk");
-        new Road(game).SkipTalk();
+        var road = new Road(game);
+        road.Open("PanelTalk", TowerDoor.X);
+        road.SkipTalk();
         game.Opens("PanelTowerDungeonList");
         game.Closes("PanelTransition");
         OpenFloor(game);
