@@ -43,11 +43,14 @@ public sealed class LoadOrderTests : NetworkTest
         SpinWait.SpinUntil(() => done.Count == 300, 10_000);
         Assert.Equal(Enumerable.Range(0, 300), done);
 
+        var main = Thread.CurrentThread;
+        var ends = false;
         new Thread(() =>
         {
-            Thread.Sleep(50);
+            SpinWait.SpinUntil(() => Volatile.Read(ref ends) && main.ThreadState.HasFlag(ThreadState.WaitSleepJoin));      // for the workers
             hold.Set();
         }).Start();
+        Volatile.Write(ref ends, true);
         Engine.World.Clear();
         Assert.Equal(300, done.Count);
     }
