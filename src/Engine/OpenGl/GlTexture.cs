@@ -14,7 +14,7 @@ sealed class GlTexture : NativeData
     int width;
     int height;
 
-    public GlTexture(GL gl, Texture texture) : base(texture.Width * texture.Height * 4L)
+    public GlTexture(GL gl, Texture texture) : base((long)texture.Width * texture.Height * texture.PixelSize)
     {
         this.gl = gl;
         handle = gl.GenTexture();
@@ -41,22 +41,26 @@ sealed class GlTexture : NativeData
         gl.ActiveTexture(TextureUnit.Texture15);
         gl.BindTexture(TextureTarget.Texture2D, handle);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 4);
-        var pixels = texture.StoredPixels;
-        fixed (Color32* start = pixels)
+        var bytes = texture.StoredBytes;
+        var isShape = texture.PixelSize == 1;
+        var format = isShape ? PixelFormat.Red : PixelFormat.Rgba;
+        fixed (byte* start = bytes)
         {
-            if (width == texture.Width && height == texture.Height && !pixels.IsEmpty)
+            if (width == texture.Width && height == texture.Height && !bytes.IsEmpty)
             {
                 var (from, to) = texture.ChangedRows;
                 gl.TexSubImage2D(TextureTarget.Texture2D, 0, 0, from, (uint)width, (uint)(to - from),
-                    PixelFormat.Rgba, PixelType.UnsignedByte, start + from * width);
+                    format, PixelType.UnsignedByte, start + from * width * texture.PixelSize);
                 return;
             }
 
             (width, height) = (texture.Width, texture.Height);
-            gl.TexImage2D(TextureTarget.Texture2D, 0, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
-                PixelFormat.Rgba, PixelType.UnsignedByte, pixels.IsEmpty ? null : start);
+            gl.TexImage2D(TextureTarget.Texture2D, 0, isShape ? InternalFormat.R8 : InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                format, PixelType.UnsignedByte, bytes.IsEmpty ? null : start);
         }
 
+        if (isShape)
+            ReadAsAlpha();
         SetSampling(texture);
         if (FrameBuffer != 0)
             Attach();
@@ -78,6 +82,15 @@ sealed class GlTexture : NativeData
             gl.DeleteFramebuffer(FrameBuffer);
         if (depthBuffer != 0)
             gl.DeleteRenderbuffer(depthBuffer);
+    }
+
+    /// <summary>Shaders see white of this alpha.</summary>
+    void ReadAsAlpha()
+    {
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleR, (int)GLEnum.One);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleG, (int)GLEnum.One);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleB, (int)GLEnum.One);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureSwizzleA, (int)GLEnum.Red);
     }
 
     void SetSampling(Texture texture)

@@ -5,8 +5,8 @@ using SkiaSharp;
 namespace Engine;
 
 /// <summary>
-/// The one texture that holds the pictures of all glyphs in use, white with their shape as alpha. It fills in shelves from below, grows
-/// upwards and, when it can't grow any more, starts anew.
+/// The one texture that holds the shapes of all glyphs in use. It fills in shelves from below, grows upwards and, when it can't grow any more,
+/// starts anew.
 /// </summary>
 static class GlyphAtlas
 {
@@ -22,14 +22,11 @@ static class GlyphAtlas
 
     const float LeastShare = 0.3f;
 
-    static readonly Color32 Empty = new(255, 255, 255, 0);
     static readonly Dictionary<GlyphKey, Glyph> Glyphs = [];
     static readonly List<Shelf> Shelves = [];
     static int top;
 
-    static GlyphAtlas() => Texture.Pixels.Fill(Empty);
-
-    public static Texture Texture { get; } = new("Glyphs", Width, FirstHeight);
+    public static ShapeTexture Texture { get; } = new("Glyphs", Width, FirstHeight);
 
     /// <summary>Changes when all texture coordinates handed out before are void.</summary>
     public static int Version { get; private set; }
@@ -84,15 +81,8 @@ static class GlyphAtlas
     static void Write(SKBitmap bitmap, int x, int y)
     {
         var alphas = bitmap.GetPixelSpan();
-        var pixels = Texture.Pixels;
         for (var row = 0; row < bitmap.Height; row++)
-        {
-            var from = alphas.Slice((bitmap.Height - 1 - row) * bitmap.RowBytes, bitmap.Width);
-            var to = pixels.Slice((y + row) * Width + x, bitmap.Width);
-            for (var i = 0; i < from.Length; i++)
-                to[i] = Empty with { A = from[i] };
-        }
-
+            alphas.Slice((bitmap.Height - 1 - row) * bitmap.RowBytes, bitmap.Width).CopyTo(Texture.Alphas[((y + row) * Width + x)..]);
         Texture.Apply(y, y + bitmap.Height);
     }
 
@@ -126,18 +116,15 @@ static class GlyphAtlas
             Glyphs.Clear();
             Shelves.Clear();
             top = 0;
-            Texture.Pixels.Fill(Empty);
+            Texture.Alphas.Clear();
             Texture.Apply();
             return;
         }
 
-        var former = Texture.Pixels;
         var taller = Texture.Height;
         while (taller < height)
             taller *= 2;
-        Texture.Resize(Width, taller);
-        former.CopyTo(Texture.Pixels);
-        Texture.Pixels[former.Length..].Fill(Empty);
+        Texture.Heighten(taller);
     }
 
     readonly record struct Shelf(int Y, int Height, int Used);

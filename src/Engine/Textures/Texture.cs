@@ -69,7 +69,13 @@ public class Texture : DeviceObject
     /// <summary>Once the device has the picture, it alone keeps the pixels, and gives them back if somebody asks. For pictures from files.</summary>
     internal bool LeavesPixels { get; init; }
 
-    internal ReadOnlySpan<Color32> StoredPixels
+    /// <summary>As the device takes them.</summary>
+    internal virtual ReadOnlySpan<byte> StoredBytes => MemoryMarshal.AsBytes(StoredPixels);
+
+    /// <summary>Of one pixel on the device, in bytes.</summary>
+    internal virtual int PixelSize => 4;
+
+    ReadOnlySpan<Color32> StoredPixels
     {
         get
         {
