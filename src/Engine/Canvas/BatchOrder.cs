@@ -19,6 +19,7 @@ sealed class BatchOrder
     int[] next = new int[256];
     int[] order = new int[256];
     int batchCount;
+    int placed;
     int shown;
     int shownHash;
     int moving;
@@ -61,6 +62,10 @@ sealed class BatchOrder
             order = new int[next.Length];
             places = new Place[next.Length];
         }
+
+        if (elements.Length < placed)
+            Array.Clear(places, elements.Length, placed - elements.Length);      // with what they were drawn with
+        placed = elements.Length;
 
         Array.Clear(batches, 0, batchCount);
         batchCount = 0;

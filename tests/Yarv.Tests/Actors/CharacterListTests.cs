@@ -52,5 +52,15 @@ public sealed class CharacterListTests : PanelTest
         Assert.Empty(Logged);
     }
 
+    [Fact]
+    public void Whoever_is_destroyed_with_a_screen_is_forgotten()
+    {
+        Manager.SetTeamId(TeamID.NPC, character);
+        Engine.EngineObject.Destroy(character.Object);
+        Frame();
+        Assert.Equal((0, 0), Count(TeamID.NPC));
+        Assert.Empty(Logged);
+    }
+
     static (int Alive, int Dead) Count(int team) => (Manager.GetAliveCharaList(team).Count, Manager.GetDeadCharacterList(team).Count);
 }

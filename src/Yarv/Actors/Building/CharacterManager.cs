@@ -85,6 +85,13 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
         invalidatingCharas.Add(character);
     }
 
+    /// <summary>For who is destroyed along with the screen that he stands on.</summary>
+    internal void Forget(Character character)
+    {
+        aliveCharaLists[character.TeamId].Remove(character);
+        deadCharaLists[character.TeamId].Remove(character);
+    }
+
     /// <summary>Takes all out of play that are hostile to the team.</summary>
     /// <param name="isImmediate">They are gone when the call returns.</param>
     public void InvalidAllEnemy(int teamId, bool isImmediate)
@@ -278,8 +285,7 @@ public sealed partial class CharacterManager : SingletonComponent<CharacterManag
         for (var i = 0; i < count; i++)
         {
             var character = invalidatingCharas[i];
-            aliveCharaLists[character.TeamId].Remove(character);
-            deadCharaLists[character.TeamId].Remove(character);
+            Forget(character);
             Remove(character);
         }
 

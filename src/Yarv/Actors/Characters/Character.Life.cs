@@ -278,6 +278,10 @@ public abstract partial class Character
     {
         SESoundSource?.Release();
         taskGroup.Unregister();
+        if (CharacterManager.IsValid)
+            CharacterManager.I.Forget(this);
+        Builder?.Cleanup();
+        Builder = null;
         base.OnDestroyed();
     }
 

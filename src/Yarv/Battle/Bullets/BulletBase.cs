@@ -102,10 +102,10 @@ public partial class BulletBase : AttackCollision
         // It has flown on before anybody can be hit again.
     }
 
-    public override void InitForDecache()
+    public override void FinalForCache()
     {
-        base.InitForDecache();
-        Target = null;
+        base.FinalForCache();
+        (Target, shot) = (null, default);       // or the pool would keep both with their pictures
     }
 
     /// <summary>As the shooter aims.</summary>

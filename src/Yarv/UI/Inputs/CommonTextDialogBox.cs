@@ -107,6 +107,8 @@ public sealed class CommonTextDialogBox : PanelBase
     protected override void OnDestroyed()
     {
         template?.Release();
+        if (ReferenceEquals(panel, this))
+            panel = null;
         base.OnDestroyed();
     }
 
