@@ -9,13 +9,18 @@ namespace Yarv.SampleWorld;
 /// <summary>What is said in the cellar while the parcels are on their way. Each scene is an event, and its talks stand beside it.</summary>
 static class ParcelScenes
 {
-    public const int Entrance = 20000071, Snoring = 20000072, ThisSideUp = 20000073, Sign = 20000074, Perishable = 20000075, Signed = 20000076;
+    public const int Entrance = 20000071, Snoring = 20000072, ThisSideUp = 20000073, Sign = 20000074, Perishable = 20000075, Signed = 20000076,
+        Arrow = 20000078;
 
     /// <summary>Said when the spell has been cast.</summary>
     const int AfterSpell = 20000077;
 
+    /// <summary>Half the height of a view of the pupil, and of one with the postman beside him.</summary>
+    const float Near = 7, Far = 9;
+
     public static IEnumerable<(int Id, TalkScript Script)> Talks =>
     [
+        (Arrow, Talk().Say(Sota, "かべに、矢じるしが あるぞ！").Tell("「四年一組の 小包は、この下」").Say(Hinata, "この下？ ここ、もう 地下だよ？")),
         (Entrance, Talk().Say(Tsumugi, "とびらが、あかないの……。").Say(Hinata, "まかせて！ とっておきの\nじゅもんが ある！")),
         (AfterSpell, Talk().Say(Sota, "引いたら、あいたぞ！").Say(Hinata, "ずっと、おしてた！")),
         (Snoring, Talk().Say(Sota, "小包の 山が、いびきを\nかいてるぞ！")),
@@ -31,20 +36,24 @@ static class ParcelScenes
         AtTheDoor(Entrance)
             .Then(new PlayStory { StoryID = Entrance }).Then(new ShowCastSpellOnScreen()).Then(new PlayStory { StoryID = AfterSpell }).Write(world);
         AtTheDoor(Snoring).Then(new PlayStory { StoryID = Snoring }).Write(world);
+        Look(new(Arrow), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
         foreach (var scene in (int[])[ThisSideUp, Signed])
-            new EventPlan(scene).Then(new PlayStory { StoryID = scene }).Write(world);
+            Look(new(scene), Far).Then(new PlayStory { StoryID = scene }).Write(world);
 
         // A fight asks neither who is on the quest nor who knows them.
-        new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).Once().Then(new PlayStory { StoryID = Sign }).Write(world);
-        new EventPlan(Perishable).Once().Then(new PlayStory { StoryID = Perishable }).Write(world);
+        Look(new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).Once(), Far)
+            .Then(new PlayStory { StoryID = Sign }).Write(world);
+        Look(new EventPlan(Perishable).Once(), Far).Then(new PlayStory { StoryID = Perishable }).Write(world);
     }
 
-    /// <summary>Begins before the room is seen, with the pupil above what is said.</summary>
-    static EventPlan AtTheDoor(int id)
+    /// <summary>Begins before the room is seen.</summary>
+    static EventPlan AtTheDoor(int id) => Look(new(id), Near).Then(Guide.Uncover(Color.Black));
+
+    /// <summary>Brings the pupil above what is said: the talk covers the lower half of the view.</summary>
+    static EventPlan Look(EventPlan plan, float zoom)
     {
-        var plan = new EventPlan(id);
         var leader = plan.Call(0);
-        return plan.Then(new MoveCamera { Character = leader, Position = new(0, -2), Zoom = 7 }).Then(Guide.Uncover(Color.Black));
+        return plan.Then(new MoveCamera { Character = leader, Position = new(0, -0.28f * zoom), Zoom = zoom });
     }
 
     static TalkScript Talk() => new(isOverField: true);

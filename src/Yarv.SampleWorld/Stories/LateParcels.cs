@@ -87,6 +87,7 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
             Reminders =
             [
                 (QuestState.Questing, Staff.Oriha, "ゆうびん局は、地下の 四階よ。\n二階と 三階は、とばして いいの。"),
+                (QuestState.Questing, Staff.Kei, "ごほうびは、さいごに まとめて\nおとどけします。……おくれずに。"),
                 (QuestState.Clearable, Staff.Kei, "だんさんには、けいじばんから\n電話できます。声は 大きいです。"),
             ],
         },
@@ -101,6 +102,7 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
                 .Say(Washi, "……よく できて おりますな。", Surprise)
                 .Say(Kei, "朱肉だけ、二つ おねがいします。\nはんこの かわりは、あります。", Sad),
             End = new TalkScript(isOverField: true)
+                .Say(Kei, "「ありがとうな」が、くせに\nなって しまいました。")
                 .Say(Kei, "朱肉、二つ。右の 親ゆびと、\n左の 親ゆびの ぶんです。")
                 .Say(Kei, "ためしに、ペタッ。\n……わたし、うずまきでした。"),
             Gossip =

@@ -13,8 +13,8 @@ sealed class LetterMap() : Story(Number, Staff.Oriha, "線が一本の地図",
 {
     public const int Number = 6;
 
+    public override QuestCategory Category => QuestCategory.Main;
     public override int[] After => [Festival.Number];
-    public override bool IsCancelable => false;
     public override int Gold => 0;
     public override List<GeneralItem> Rewards => [Amount(Foods.Pudding)];
 

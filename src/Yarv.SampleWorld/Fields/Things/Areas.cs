@@ -150,6 +150,10 @@ static class Areas
             LockAreas = [.. halls.Select(static hall => new DungeonEventSettingParams.LockAreaEvents { LockArea = hall.Number, Entered = hall.Event })],
         });
 
+    /// <summary>Plays an event for those who are on a quest when a hall opens again.</summary>
+    public static PlacedThing SceneBehind(int hall, int eventId, int quest) => DungeonEvents.Placed(
+        new DungeonEventSettingParams { Quests = [quest], LockAreas = [new DungeonEventSettingParams.LockAreaEvents { LockArea = hall, Exited = eventId }] });
+
     /// <summary>Plays an event when an enemy has lost half of its hit points.</summary>
     public static PlacedThing SceneAtHalf(int eventId, int enemy) =>
         FightEvent.Placed(new EventBattleDataParams { Event = eventId, Enemy = enemy, EnemyLifePercent = 50 });
