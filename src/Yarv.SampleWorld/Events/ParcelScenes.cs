@@ -34,8 +34,8 @@ static class ParcelScenes
         foreach (var scene in (int[])[ThisSideUp, Signed])
             new EventPlan(scene).Then(new PlayStory { StoryID = scene }).Write(world);
 
-        // A fight asks neither who is on the quest nor who knows them.
-        new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).Once().Then(new PlayStory { StoryID = Sign }).Write(world);
+        // A fight asks neither who is on the quest nor who knows them. A quest that waits at the board counts as well: only whoever has taken it hears the postman first.
+        new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).After(ThisSideUp).Once().Then(new PlayStory { StoryID = Sign }).Write(world);
         new EventPlan(Perishable).Once().Then(new PlayStory { StoryID = Perishable }).Write(world);
     }
 
