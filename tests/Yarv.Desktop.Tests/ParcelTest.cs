@@ -25,9 +25,14 @@ public abstract class ParcelTest : GameTest
         Register("ひなた");
         ArriveInField();
         Frames(60);
+        Take(quest);
+        Enter(dungeon);
+    }
+
+    protected static void Take(int quest)
+    {
         GlobalDataManager.I.Run(Quests.StartQuestAndEffect(quest, 0));
         Until(() => Quests.GetUserOpenQuest(quest) is { IsQuesting: true }, "the quest");
-        Enter(dungeon);
     }
 
     /// <summary>From the field.</summary>

@@ -1,11 +1,12 @@
 using System.Numerics;
+using System.Threading;
 
 namespace Yarv.Tests;
 
 /// <summary>The end of the second chapter.</summary>
 public sealed class PostmanTests : ParcelTest
 {
-    const int ParcelHill = 9115, Delivery = 10004, Postman = 2911;
+    const int ParcelHill = 9115, Delivery = 10004, Postman = 2911, RightArm = 2912;
 
     public PostmanTests() => StartAfter = 10003;
 
@@ -20,5 +21,32 @@ public sealed class PostmanTests : ParcelTest
         GoOn(static () => Quests.GetUserOpenQuest(Delivery) is null, "the end of the story");
         GoOn(static () => IsInField, "the field");
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_whoever_delivers_is_told_what_his_arms_are_for(bool isTaken)
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        if (isTaken)
+            Take(Delivery);
+        Enter(ParcelHill);
+        Player.Transform.Position = new Vector3(30, 5, 0);
+        GoOn(static () => Find(RightArm) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "his arm");
+        Frames(60);
+        Find(RightArm)!.Damage(Blow(Find(RightArm)!.Hp * 2 / 3));
+        var isTold = false;
+        for (var i = 0; i < 400; i++)
+        {
+            Player.Hp = Player.MaxHp;
+            Frame();
+            Thread.Sleep(1);        // the servers are asked who knows it
+            isTold |= TalkManager.I.Panel != null;
+        }
+
+        Assert.Equal(isTaken, isTold);
     }
 }

@@ -113,6 +113,17 @@ sealed class EventPlan
         return this;
     }
 
+    /// <summary>The event waits for another time unless the player has seen that one.</summary>
+    public EventPlan After(int eventId)
+    {
+        Then();
+        var next = NewStep();
+        last.LeadTo(later, new CheckVistrelHistoryFlag { EventId = eventId });
+        last.LeadTo(next, new CheckVistrelHistoryFlag { EventId = eventId, CheckPlayVistrel = true });
+        last = next;
+        return this;
+    }
+
     /// <summary>Whoever has seen the event sees nothing more. It waits until that is known.</summary>
     public EventPlan Once()
     {

@@ -40,8 +40,9 @@ static class ParcelScenes
         foreach (var scene in (int[])[ThisSideUp, Signed])
             Look(new(scene), Far).Then(new PlayStory { StoryID = scene }).Write(world);
 
-        // A fight asks neither who is on the quest nor who knows them.
-        Look(new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).Once(), Far)
+        // A fight asks neither who is on the quest nor who knows them. A quest that waits at the board counts as well: only whoever has taken it
+        // hears the postman first.
+        Look(new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).After(ThisSideUp).Once(), Far)
             .Then(new PlayStory { StoryID = Sign }).Write(world);
         Look(new EventPlan(Perishable).Once(), Far).Then(new PlayStory { StoryID = Perishable }).Write(world);
     }

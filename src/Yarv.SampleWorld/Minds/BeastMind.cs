@@ -40,14 +40,15 @@ static class BeastMind
 
     /// <summary>
     /// Lets its bits attack. When all are gone, it gathers for a great attack, which is the only time that it can be hurt. Only then it calls new ones.
+    /// It rests little: without bits there is nothing to strike at.
     /// </summary>
     public static VistrelAsset Star(string name) => Write(name, [], null, static plan =>
     {
-        var (great, call) = (plan.Great(1), plan.Strike("Call", 2, 1));
+        var (great, call) = (plan.Great(1, 1), plan.Strike("Call", 2, 1));
         great.Actions.Insert(0, new SetBool { Variable = plan.Flag, Value = new() { Value = true } });
         call.Actions.Insert(0, new SetBool { Variable = plan.Flag, Value = new() });
         plan.Lead(plan.Idle, great, new BitAliveCheck()).Lead(plan.Idle, call, new CompareBool { Variable = plan.Flag, Expected = new() { Value = true } });
-        plan.Draw(plan.Strike("Attack0", 0, 2), 100, 0);
+        plan.Draw(plan.Strike("Attack0", 0, 1), 100, 0);
     });
 
     /// <summary>Warps before each spell.</summary>
@@ -116,8 +117,8 @@ static class BeastMind
             Lead(Idle, what, [new CompareInt { Variable = lot.SelectIndex, Comparer = FloatComparer.Equal, Value = new() { Value = number } }, .. when]);
         }
 
-        public State Great(int place) =>
-            State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = Rest, Min = 2, Max = 2 });
+        public State Great(int place, int rest = 4) =>
+            State("Great", new PlayAttackDPS { AttackId = place, CastTime = 5000, Variables = Rest, Min = rest, Max = rest });
 
         public State Strike(string name, int place, int rest) =>
             State(name, new PlayAttackWait { AttackId = place, Variables = Rest, Min = rest, Max = rest });

@@ -24,7 +24,7 @@ static class BossMind
         plan.State("Rest", new SettingExitTimeAction { Variables = plan.Rest }).IsWaitNode = true;
 
         var roar = plan.State("Roar", Attack(MaskKing.Roar, 1, 1));
-        var great = plan.State("Great", new PlayAttackDPS { AttackId = MaskKing.Great, CastTime = 5000, Variables = plan.Rest, Min = 2, Max = 2 });
+        var great = plan.State("Great", new PlayAttackDPS { AttackId = MaskKing.Great, CastTime = 5000, Variables = plan.Rest, Min = 4, Max = 4 });
         plan.Lead(idle, roar, new CheckCompareObjectHp { Comparer = FloatComparer.Less, Value = new() { Value = 34 }, IsOnce = true })
             .Lead(idle, great, new CheckCompareObjectHpList { CheckData = [new() { Percent = 75 }, new() { Percent = 50 }, new() { Percent = 25 }] });
         foreach (var number in new[] { MaskKing.Tongue, MaskKing.Spit, MaskKing.Charge })

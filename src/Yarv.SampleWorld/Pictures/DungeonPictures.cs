@@ -19,6 +19,9 @@ static class DungeonPictures
     public const float PosterWidth = 504;
     public const float PosterHeight = 356;
 
+    /// <summary>On which all stand on the poster of a room.</summary>
+    const float HallFloor = PosterHeight - 34;
+
     const float OfficeHeight = 322;
     const float DrawerHeight = 112;
 
@@ -42,6 +45,7 @@ static class DungeonPictures
             PictureBook.Get("dungeon/poster_store").Paint(canvas);
             canvas.Write("わすれもの倉庫", 136, 32, 34, White, 0.13f, 3);
         }),
+        Picture.Sized("dungeon/poster_cellar", PosterWidth, PosterHeight, canvas => Framed(canvas, PosterWidth, PosterHeight, 15, 48, DrawCellar)),
         .. Room("gift", "リボンの竜", GiftScenery.Layers, Beasts.Dragon, 0.8f), .. Room("star", "落ちてきた星", FallenStarScenery.Layers, Beasts.Star, 0.8f),
         new("dungeon/star", new(-14, -14, 14, 14), canvas => canvas.Line(Star(0, 0, 11, 0.54f), Ink, 5)),
         new("dungeon/star_left", new(-12, -12, 0, 12), canvas => canvas.Fill(Star(0, 0, 11, 0.54f), White)),
@@ -122,19 +126,37 @@ static class DungeonPictures
     /// <summary>Who has woken up there, and who comes to see.</summary>
     static void DrawRoom(SKCanvas canvas, IReadOnlyList<SceneryLayer> scenery, int boss, float size)
     {
-        const float floor = PosterHeight - 34, zoom = 0.66f, ground = 715;
+        DrawHall(canvas, scenery, boss, 300, size);
+        DrawFighter(canvas, Cast.Hinata, "sword", 120, HallFloor, 0.62f, false);
+        DrawFighter(canvas, Cast.Sota, "spear", 440, HallFloor, 0.62f, true);
+    }
+
+    /// <summary>One poster for all floors. The tallest is in the middle, where neither the floor's name nor what can be found there covers him.</summary>
+    static void DrawCellar(SKCanvas canvas)
+    {
+        const float slant = 22, first = 168, second = 322;
+        DrawHall(canvas, LostStoreScenery.Layers, TapeSnail.Number, 76, 0.8f);
+        canvas.Within(Polygon(first + slant, 0, PosterWidth, 0, PosterWidth, PosterHeight, first - slant, PosterHeight),
+            static c => DrawHall(c, ParcelHillScenery.Layers, Beasts.Golem, 246, 0.62f));
+        canvas.Within(Polygon(second + slant, 0, PosterWidth, 0, PosterWidth, PosterHeight, second - slant, PosterHeight),
+            static c => DrawHall(c, LostStoreScenery.Layers, Beasts.Witch, 418, 0.85f));
+        foreach (var x in (float[])[first, second])
+            canvas.Line(x + slant, 0, x - slant, PosterHeight, Paper, 7);
+    }
+
+    static void DrawHall(SKCanvas canvas, IReadOnlyList<SceneryLayer> scenery, int boss, float x, float size)
+    {
+        const float zoom = 0.66f, ground = 715;
         canvas.Fill(0, 0, PosterWidth, PosterHeight, Rgb(0x5C4A84));
         canvas.Save();
-        canvas.Translate(-150, floor - ground * zoom);
+        canvas.Translate(-150, HallFloor - ground * zoom);
         canvas.Scale(zoom);
         foreach (var layer in scenery)
             layer.Draw(canvas);
         canvas.Restore();
-        canvas.Fill(0, floor, PosterWidth, 60, Rgb(0xA98A94));
-        canvas.Fill(0, floor, PosterWidth, 5, Rgb(0xA58FC2));
-        MonsterBook.Get(boss).Whole.Draw(canvas, 300, floor, size, Figures);
-        DrawFighter(canvas, Cast.Hinata, "sword", 120, floor, 0.62f, false);
-        DrawFighter(canvas, Cast.Sota, "spear", 440, floor, 0.62f, true);
+        canvas.Fill(0, HallFloor, PosterWidth, 60, Rgb(0xA98A94));
+        canvas.Fill(0, HallFloor, PosterWidth, 5, Rgb(0xA58FC2));
+        MonsterBook.Get(boss).Whole.Draw(canvas, x, HallFloor, size, Figures);
     }
 
     static void DrawDrape(SKCanvas canvas, float width, float bottom)

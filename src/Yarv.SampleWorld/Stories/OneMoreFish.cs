@@ -21,7 +21,7 @@ sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
             "すいさい池で、アオペンを一ぴき。さっきのは、数えない。", "つれた！ ……もう一ぴき、ほしいかも。けいじばんへ行こう。")
         {
             End = new TalkScript(isOverField: true).Enter(Zara)
-                .Say(Zara, "ほれ、百オンブーじゃ。\n……顔に「もう一ぴき」と あるぞ。"),
+                .Say(Zara, "ほれ、百オンブーじゃ。\n……顔に「もう一ぴき」と ある。"),
         },
     ];
 }

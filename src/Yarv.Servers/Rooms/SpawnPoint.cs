@@ -11,6 +11,9 @@ sealed class SpawnPoint(FieldObjectEvent placed, SpawnPointParams told, float fi
     /// <summary>Long enough for the clients to take the dead one away.</summary>
     static readonly TimeSpan ShortestPause = TimeSpan.FromSeconds(12);
 
+    /// <summary>Parts go at once, and a boss who has called new ones doesn't wait long for them.</summary>
+    static readonly TimeSpan CalledPause = TimeSpan.FromSeconds(4);
+
     /// <summary>An enemy may chase somebody so far out of its territory.</summary>
     const float Leash = 60;
 
@@ -69,8 +72,9 @@ sealed class SpawnPoint(FieldObjectEvent placed, SpawnPointParams told, float fi
         Enemy = null;
         IsBeaten = EventId >= 0;
         var pause = TimeSpan.FromSeconds(told.Pause);
-        soonest = comebacks-- == 0 ? DateTime.MaxValue : now + ShortestPause;
-        due = pause > ShortestPause && soonest < DateTime.MaxValue ? now + pause : soonest;
+        (due, soonest) = comebacks-- == 0
+            ? (DateTime.MaxValue, DateTime.MaxValue)
+            : (now + (pause > ShortestPause ? pause : ShortestPause), now + CalledPause);
     }
 
     /// <summary>Somebody waits for the enemy.</summary>

@@ -81,7 +81,7 @@ static class BeastCast
     {
         0 => beast.Strike().Call(0, "SetUpRandomTarget").Call(BeastMotions.Blow, "SendBitAction", 2),
         1 => beast.Strike().Call(0, "SetCoreColliderActive", false).Effect(0.7f, Effects.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 14, 9, 0, 2, shakes: true),
-        _ => beast.Stir(1.4f).Call(0.5f, "PopChildBit"),
+        _ => beast.Stir(1.4f).Call(0.1f, "PopChildBit"),
     };
 
     /// <summary>Lets two stars go round it, farther and farther, from where its element begins.</summary>

@@ -40,7 +40,7 @@ static class DungeonContent
         foreach (var isLarge in (bool[])[false, true])
             world.AddPicture(
                 AssetPath.DailyDungeonImage.Of(Dungeons.Cellar, isLarge),
-                "dungeon/poster_store");
+                "dungeon/poster_cellar");
 
         void Add(AssetKind kind, string picture, int number = Plain) =>
             world.AddPicture(kind.Of(number), picture);

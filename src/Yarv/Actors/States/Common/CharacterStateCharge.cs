@@ -92,6 +92,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
         if (nextStateType != CharacterStateType.SkillAttack)
         {
             Param.SkillId = 0;
+            Owner.SkillCastTime = 0;        // or the next attack would wait as long
             Owner.DefenseStateController.SetStateForce(DefenseState.None);
         }
         else if (Param.SkillId == 0)
