@@ -44,7 +44,7 @@ var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.
     OfferField = true,
     StartPlace = options.StartPlace,
     StartAfter = options.StartAfter,
-    StartStatus = options.StartPlace is null ? 0 : LocalServersOptions.AfterLessons,
+    StartStatus = options is { StartPlace: null, StartAfter: 0 } ? 0 : LocalServersOptions.AfterLessons,
 }));
 if (options.Serve)
     return Serve(starting!);

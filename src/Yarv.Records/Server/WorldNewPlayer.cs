@@ -21,4 +21,7 @@ public partial class WorldNewPlayer
 
     /// <summary>What the gallery shows from the start.</summary>
     [Key(5)] public List<int>? Galleries { get; set; }
+
+    /// <summary>What whoever begins behind a quest knows.</summary>
+    [Key(6)] public List<WorldLesson>? Lessons { get; set; }
 }

@@ -30,6 +30,7 @@ static class Dungeons
     static readonly string[] CellarFloors = ["けしごむ通り", "のりの沼", "えのぐの井戸"];
     static readonly string[] TowerFloors = ["国語の階", "算数の階", "理科の階", "社会の階", "音楽の階", "図工の階", "校長の階"];
 
+    public const string RushName = "ボスラッシュ";
     public static readonly int Rush = Fields.KingsGym * 10 + 1;
 
     static readonly IReadOnlyList<(MasterDungeon Dungeon, int Field, int Before, int Levels)> All =
@@ -128,7 +129,7 @@ static class Dungeons
     /// <summary>Nobody wins here: what counts is the points.</summary>
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) Gym()
     {
-        var dungeon = Dungeon(Rush, 1, "ハリボテ大王杯", 5, "時間いっぱい、点をあつめる", 0, 180, 80);
+        var dungeon = Dungeon(Rush, 1, RushName, 5, "時間いっぱい、点をあつめる", 0, 180, 80);
         (dungeon.TargetParams, dungeon.ClearRewards, dungeon.FirstRewards, dungeon.LimitTime) = ([], [], [], 180);
         return (dungeon, Fields.KingsGym, 0, 0);
     }

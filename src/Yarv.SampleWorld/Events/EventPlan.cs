@@ -101,7 +101,8 @@ sealed class EventPlan
             .Then(new HideEventCharacter());
 
     /// <summary>Says a line, and waits for a tap.</summary>
-    public EventPlan Say(FsmCharacter speaker, string text) => Then(new PopBalloonMessage { Character = speaker, Message = text });
+    public EventPlan Say(FsmCharacter speaker, string text, bool interruptsFight = false) =>
+        Then(new PopBalloonMessage { Character = speaker, Message = text, InterruptsFight = interruptsFight });
 
     /// <summary>The event waits for another time unless one of these is so.</summary>
     public EventPlan OnlyIf(params IEnumerable<Condition[]> ways)

@@ -1,6 +1,8 @@
+using System.Collections.Generic;
 using System.Linq;
 using Vistrel.Actions.YarvEvent;
 using Vistrel.Conditions;
+using Yarv.Servers;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
@@ -28,8 +30,15 @@ static class FieldLessons
     /// <summary>Whoever leads the party.</summary>
     const int Leader = 0;
 
+    /// <summary>By the quest that leads past them.</summary>
+    static readonly (int Quest, int[] Lessons)[] Ways =
+        [(RunawayPins.Chase, [Board, Marks, Jump, Strike, Roll, Food, Special, Change]), (Festival.Rumour, [Glove, Dizziness]), (Festival.Store, [Charm])];
+
     /// <summary>Fewer aren't offered to somebody who may need them.</summary>
     const int EnoughRiceBalls = 5;
+
+    public static IEnumerable<WorldLesson> OnTheWay =>
+        from way in Ways from lesson in way.Lessons select new WorldLesson { EventId = lesson, QuestId = way.Quest };
 
     public static void AddTo(WorldBuilder world)
     {
@@ -38,7 +47,7 @@ static class FieldLessons
             Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
-            Leader, "タップで こうげき！\nてきの 下に 赤い やじるしで\n出る 武器が、よく 効く！");
+            Leader, "タップで こうげき！\nてきの 下に 出る、赤い\nやじるしの 武器が 効くよ！");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);
@@ -60,7 +69,7 @@ static class FieldLessons
             var actor = plan.Call(speaker);
             if (speaker != Leader)
                 plan.Then(new FadeChara { Character = actor, Type = CommonEventAction.FadeType.IN, Duration = 0.2f });
-            plan.Say(actor, text).Write(world);
+            plan.Say(actor, text, interruptsFight: speaker == Leader).Write(world);
         }
     }
 
@@ -75,9 +84,8 @@ static class FieldLessons
     /// </summary>
     static void AddBoard(WorldBuilder world)
     {
-        const int firstQuest = 1001;
         var plan = new EventPlan(Board);
-        plan.EndWhen(new IsQuesting { QuestingId = firstQuest }).OnlyIf([[new CheckTutorialStatus { Expected = TutorialStatus.UnlockBoard }]]);
+        plan.EndWhen(new IsQuesting { QuestingId = RunawayPins.Chase }).OnlyIf([[new CheckTutorialStatus { Expected = TutorialStatus.UnlockBoard }]]);
         plan.Say(plan.Call(Staff.Kei), "画びょうが にげました！\nけいじばんを 見てください。")
             .Then(Signs(true), new MaskForceUIButton { ObjectButtonAddress = "BoardLogoButton", IsForceButtonAction = true })
             .Then(Signs(false), new OpenQuestBoard { BoardId = 1 })

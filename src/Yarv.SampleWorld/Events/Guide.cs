@@ -45,7 +45,7 @@ static class Guide
         plan.Then(Uncover(Color.Black))
             .Then(new OpenConfirmDialog { Description = "あんないは いりますか？", Result = answer.Name })
             .When(new CompareBool { Variable = answer, Expected = new FsmBool() }, static steps => steps
-                .Tell(Speaker.Hinata, "わたし、ひなた！\nきみの ゆびで 走るよ。\nそうたと つむぎとは、交代でね！")
+                .Tell(Speaker.Hinata, "わたし、ひなた！ ゆびを 右へ\nすべらせている 間、走るよ。\nそうたと つむぎとは、交代でね！")
                 .Reach(TutorialStatus.UnlockGradeUpEquipment).Then(new SettingEndEvent(), new EnabledBattleUI { EnabledUI = true }).End())
             .Reach(TutorialStatus.CharaUnselected);
     }

@@ -14,8 +14,8 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
 {
     public const int Number = 1;
 
-    /// <summary>The last quests.</summary>
-    public const int Store = 1004, Finale = 1005;
+    /// <summary>Its quests from the second one on.</summary>
+    public const int Rumour = 1003, Store = 1004, Finale = 1005;
 
     // What the gallery keeps of it.
     static readonly (string File, int Sheet)
@@ -72,7 +72,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
                 (QuestState.Reportable, Staff.Kei, "輪ゴムは、けいじばんへ どうぞ。\nわたしは、もう のびません。"),
             ],
         },
-        new(1003, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1),
+        new(Rumour, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1),
             "夜になると、池で紙のこすれる音がするらしい。ざらじいは、昼も池にいる。", "おばけではなかった。けいさんに知らせよう。")
         {
             Start = new TalkScript()

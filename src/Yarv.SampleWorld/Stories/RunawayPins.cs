@@ -12,6 +12,7 @@ sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
     "けいじばんの画びょうが、ピヨピヨと\nにげました。ポスターが落ちる前に、\n三びき、つれもどしてください。")
 {
     public const int Number = 5;
+    public const int Chase = 1001;
 
     public override bool IsCancelable => false;     // nothing else is there yet to be done
     public override int Gold => 0;
@@ -19,7 +20,7 @@ sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
 
     public override IReadOnlyList<StoryQuest> Quests =>
     [
-        new(1001, "ガビョコをさがせ", Wanted(TargetType.Enemy, PinChick.Number, 3),
+        new(Chase, "ガビョコをさがせ", Wanted(TargetType.Enemy, PinChick.Number, 3),
             "東の丘に、画びょうのあなが、てん、てん、てん。", "三びきそろった。けいさんが待っている。")
         {
             End = new TalkScript(isOverField: true)

@@ -54,6 +54,23 @@ sealed class Journeys(Player player)
         || World.FastTravels.TryGetValue(stopId, out var stop) && World.Events.Exists(one => one.ProvinceId == stop.ProvinceId && IsOn(one))
         || World.DungeonSchedules.Exists(row => row.FastTravelId == stopId && DungeonList.IsActive(row, player.Game.Clock)) && ReachedProvinces.Contains(TravellersProvinceId);
 
+    /// <summary>He has come by the stop. Nobody can walk into another province: the next stop of the line opens with this one when it lies there.</summary>
+    public void Find(MasterFastTravel stop)
+    {
+        var open = player.State.FastTravelIds;
+        foreach (var id in (int[])[stop.Id, stop.LeftNeighbour, stop.RightNeighbour])
+            if (World.FastTravels.TryGetValue(id, out var next) && (next == stop || next.ProvinceId != stop.ProvinceId) && !open.Contains(id))
+                open.Add(id);
+    }
+
+    /// <summary>He has come by all stops of its line.</summary>
+    public void Cross(int provinceId)
+    {
+        foreach (var stop in World.FastTravels.Values)
+            if (stop.ProvinceId == provinceId && (stop.LeftNeighbour, stop.RightNeighbour) != default)
+                Find(stop);
+    }
+
     bool IsOfEvent(int provinceId) => World.Events.Exists(one => one.ProvinceId == provinceId);
 
     bool IsOn(ProvinceSchedule schedule)

@@ -91,7 +91,10 @@ sealed class Registration(Game game, LocalServersOptions options)
         player.State.UnreadInventory.Clear();
     }
 
-    /// <summary>As if the player had done the quest and all that leads to it. He gets nothing for that.</summary>
+    /// <summary>
+    /// As if the player had done the quest and all that leads to it. He gets nothing for that, but knows the lessons on the way, and the stops of
+    /// the provinces through which it led to dungeons.
+    /// </summary>
     void PlayUpTo(Player player, MasterOpenQuest last)
     {
         foreach (var before in player.Quests.WaitsFor(player.Quests.StoryOf(last)))
@@ -100,6 +103,10 @@ sealed class Registration(Game game, LocalServersOptions options)
         {
             player.Quests.Clear(quest);
             player.State.ClearedDungeonIds.AddRange((quest.DungeonIds ?? []).Where(static id => id != 0));
+            player.State.SeenStoryIds.AddRange((game.World.NewPlayer.Lessons ?? []).Where(lesson => lesson.QuestId == quest.Id).Select(static lesson => lesson.EventId));
+            foreach (var group in quest.DungeonGroupIds ?? [])
+                if (game.World.Zones.TryGetValue(group, out var zone))
+                    player.Journeys.Cross(zone.ProvinceId);
             if (quest == last)
                 return;
         }

@@ -220,19 +220,12 @@ sealed class PlacedObjects(Room room)
         });
     }
 
-    /// <summary>
-    /// Whoever touches a stop can ride there from now on, and comes back to life there. Nobody can walk into another province: the next
-    /// stop of the line opens with this one when it lies there.
-    /// </summary>
+    /// <summary>Whoever touches a stop can ride there from now on, and comes back to life there.</summary>
     void OpenStop(Member member, FieldObjectEvent placed)
     {
-        var stops = room.Game.World.FastTravels;
-        if (!stops.TryGetValue(placed.Read<FastTravelObjectParams>().Stop, out var stop))
+        if (!room.Game.World.FastTravels.TryGetValue(placed.Read<FastTravelObjectParams>().Stop, out var stop))
             return;
-        var open = member.Player.State.FastTravelIds;
-        foreach (var id in (int[])[stop.Id, stop.LeftNeighbour, stop.RightNeighbour])
-            if (stops.TryGetValue(id, out var next) && (next == stop || next.ProvinceId != stop.ProvinceId) && !open.Contains(id))
-                open.Add(id);
+        member.Player.Journeys.Find(stop);
         member.Player.Place.RespawnTravelId = stop.Id;
         room.Rooms.Changed(member.Player);
     }

@@ -44,7 +44,7 @@ static class RushExhibits
         const int bonus = 850;
         UIManager.I.Run(PanelRankingResult.OpenDialog(new RushResultApiResponse
         {
-            Success = true, Name = "ハリボテ大王杯", Rank = 4, ChangeRank = isRecord ? 3 : 0, BestScore = isRecord ? 900 : 9000,
+            Success = true, Name = "ボスラッシュ", Rank = 4, ChangeRank = isRecord ? 3 : 0, BestScore = isRecord ? 900 : 9000,
             Result = new() { BasePoint = 4200, TotalPoint = 4200 + bonus, BonusesInResult = [new() { RushBonusId = 1, Point = bonus }] },
             PointRewards = isRecord ? [.. Rush.PointRewards.Take(2)] : [], NextPointReward = Rush.PointRewards[3],
             TotalPointRewards = [], NextTotalPointReward = null,

@@ -10,7 +10,7 @@ static class SchoolYardPlan
         Type = FieldTypes.RestRoom };
 
     public static FieldPlan Plan => new(Field, """
-          V    a    @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5  D 8 w lt
+          V    a    @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5  D 8 H lt
         ################################################################################
         """)
     {
@@ -18,7 +18,7 @@ static class SchoolYardPlan
         Props =
         {
             ['R'] = "deco/tyre_red", ['S'] = "deco/tyre_blue", ['P'] = "deco/flowerpot",
-            ['F'] = "prop/fence", ['d'] = "deco/dandelion", ['u'] = "prop/bush", ['w'] = "prop/pinwheel",
+            ['F'] = "prop/fence", ['d'] = "deco/dandelion", ['u'] = "prop/bush",
         },
         People =
         {
@@ -32,7 +32,7 @@ static class SchoolYardPlan
             ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
             ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
             ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
-            ['l'] = Areas.EventOf(FieldLessons.Marks), ['a'] = Areas.EventAtStart(Guide.Id),
+            ['l'] = Areas.EventOf(FieldLessons.Marks), ['H'] = Switches.Tap.Placed(), ['a'] = Areas.EventAtStart(Guide.Id),
         },
     };
 }

@@ -85,7 +85,7 @@ static class RushParts
     {
         var title = kit.Make<RushTitle>(parent, "title", Place.Strip(y, 190));
         var banner = kit.Picture(title, "rush/banner", Place.Around(288, 100));
-        var name = kit.Text(banner, "ハリボテ大王杯", Lettering.ScreenTitle with { Size = 54, Colour = Palette.Yuzu, OutlineWidth = 6 }, Place.Middle(0, 0).Sized(460, 70));
+        var name = kit.Text(banner, Dungeons.RushName, Lettering.ScreenTitle with { Size = 54, Colour = Palette.Yuzu, OutlineWidth = 6 }, Place.Middle(0, 0).Sized(460, 70));
         banner.Transform.LocalAngles = name.Transform.LocalAngles = new(0, 0, 1.5f);
         title.TitleImage = kit.LoadedPicture<LoadAsyncImage>(title, Place.Around(122, 34).Sized(178, 46));
         kit.Text(title.TitleImage, "シーズン", Lettering.Body with { Size = 21, Colour = Palette.White }, Place.At(18, 6, 96, 32));

@@ -16,7 +16,7 @@ public static class SeasonScreen
         kit.Ground(panel);
         kit.Picture(panel, "rush/poster", Place.Top(72));
         kit.Picture(panel, "ui/ink_line", Place.Strip(72 + RushPictures.PosterHeight, 3));
-        kit.RushHeader(panel, "ボスラッシュ", panel.OnClickBack);
+        kit.RushHeader(panel, Dungeons.RushName, panel.OnClickBack);
         var end = kit.Picture(panel, "ui/pill_dark", Place.TopRight(16, 18).Sized(190, 38));
         panel.DurationText = kit.Text(end, "", Lettering.Second with { Colour = Palette.White }, Place.Fill(8, 0, 8));
         panel.Title = kit.RushBanner(panel, 400);

@@ -52,7 +52,7 @@ public static class OptionScreens
         page.AutoAttackOnOff = Switch(kit, column, "オート攻撃", "一度タップすれば、攻撃しつづける");
         page.ChangeOnOff = Switch(kit, column, "有利なキャラに交代", "いい武器の子が、前に出る");
         page.RopeOnOff = Switch(kit, column, "ロープにつかまる", "横に入力しただけで");
-        page.TapOtherUser = Switch(kit, column, "ほかの人をタップ", "顔をタップして、プロフィールへ");
+        page.TapOtherUser = Switch(kit, column, "ほかの人をタップ", "その人のプロフィールが開く");
         Heading(kit, column, "おうちの人へ");
         page.StopperOnOff = Switch(kit, column, "購入ストッパー", "");
         page.StopperOnOff.OnChanged.Bind(page.OnChangeStopper);

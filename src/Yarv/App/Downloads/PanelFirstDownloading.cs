@@ -57,6 +57,9 @@ public sealed class PanelFirstDownloading : PanelDisableInput
     /// <summary>The player has gone on, and the stage is black.</summary>
     public bool IsFinished { get; private set; }
 
+    /// <summary>A tap leads on.</summary>
+    bool IsReady => isDownloadCompleted && isStoryReady;
+
     /// <summary>Opens and follows the downloads up to that step.</summary>
     public void Show(PreDownload.Step step)
     {
@@ -146,7 +149,7 @@ public sealed class PanelFirstDownloading : PanelDisableInput
 
     void ChangeToWaitTap()
     {
-        if (!isDownloadCompleted || !isStoryReady)
+        if (!IsReady)
             return;
         DownloadingProgressGroup.FadeTo(0, FadeTime).OnComplete(() => TapToStartLabel.FadeTo(1, FadeTime));
         PagingGroup.FadeTo(0, FadeTime);
@@ -154,7 +157,7 @@ public sealed class PanelFirstDownloading : PanelDisableInput
 
     void Click()
     {
-        if (!isDownloadCompleted || !isStoryReady)
+        if (!IsReady)
             NextPic();
         else if (!isFinishing && !ScreenTransitionManager.I.IsFading)
             Finish();
@@ -182,7 +185,7 @@ public sealed class PanelFirstDownloading : PanelDisableInput
     /// <summary>The next picture falls onto the pile a little askew.</summary>
     IEnumerator ChangePic(AlphaGroup old, AlphaGroup pic, int index)
     {
-        using var input = InputLocker.Hold(this);
+        using var input = IsReady ? null : InputLocker.Hold(this);      // a tap that leads on never comes too early
         for (var i = 0; i < Dots.Length; i++)
             Dots[i].Sprite = i == index ? OnDot : OffDot;
 

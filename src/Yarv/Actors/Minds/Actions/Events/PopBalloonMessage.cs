@@ -18,8 +18,14 @@ public sealed class PopBalloonMessage : PopMessage
     /// <summary>Blows follow each other faster.</summary>
     const double Rest = 0.6;
 
+    /// <summary>A slow frame between two blows is no pause.</summary>
+    const double RestInFight = 1.2;
+
     /// <summary>A tap may close the balloon.</summary>
     [Stored] public bool ClickCloseFlag = true;
+
+    /// <summary>Whoever reads it may just have struck.</summary>
+    [Stored] public bool InterruptsFight;
 
     /// <summary>Spoken instead of the sound of writing; empty for none.</summary>
     [Stored] public string VoiceName = "";
@@ -48,6 +54,8 @@ public sealed class PopBalloonMessage : PopMessage
         if (Events.IsSkip || Actor == null)
             return;
         (eventId, isDisplayingMessage, balloon) = (Events.PlayingEventId, false, null);
+        if (InterruptsFight)
+            tappedAt = Clock.Time;
         Events.OnClickAction += OnClick;
         if (HasVoice)
             voice = SoundManager.I.Load(SoundType.Voice, VoiceName);
@@ -94,7 +102,7 @@ public sealed class PopBalloonMessage : PopMessage
     {
         if (!ClickCloseFlag || !isDisplayingMessage)
             return;
-        var isStriking = Clock.Time - tappedAt < Rest;
+        var isStriking = Clock.Time - tappedAt < (InterruptsFight ? RestInFight : Rest);
         tappedAt = Clock.Time;
         if (!balloon!.IsEndDisplayTextAnimation)
         {
