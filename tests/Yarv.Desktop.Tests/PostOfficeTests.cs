@@ -1,4 +1,6 @@
 using System.Linq;
+using System.Numerics;
+using Engine;
 
 namespace Yarv.Tests;
 
@@ -32,9 +34,10 @@ public sealed class PostOfficeTests : ParcelTest
         WalkTo<FieldSwitchingObject>();     // its planks aren't there yet
         var edge = Things.OfType<FieldSwitchingObject>().First().Transform.Position.Y;
         Until(() => Player.Transform.Position.Y < edge - 3, "the fall");
+        HoldFingerToTheRight();
         WalkTo<WarpObject>();
         Until(() => Player.Transform.Position.Y > edge - 1, "the tube post");
-        Frames(60);
+        Frames(120);
         Assert.True(Player.IsGround && Player.Transform.Position.Y > edge - 1, $"fell back to {Player.Transform.Position}");
     }
 
@@ -58,4 +61,14 @@ public sealed class PostOfficeTests : ParcelTest
     /// <param name="number">From the left.</param>
     static void AwaitDoor(int number) => Until(
         () => Things.OfType<Door>().OrderBy(static door => door.Transform.Position.X).ElementAt(number).MyState != PlacementObjectState.Wait, $"door {number}");
+
+    /// <summary>There is the shaft.</summary>
+    static void HoldFingerToTheRight()
+    {
+        var middle = new Vector2(Screen.Width / 2f, Screen.Height / 2f);
+        Input.Press(0, middle);
+        Frames(2);
+        Input.Move(0, middle with { X = Screen.Width * 0.8f });
+        Until(static () => Player.StateParam.MoveType == CharacterMoveType.Run, "the run");
+    }
 }

@@ -33,8 +33,8 @@ public static class GrowthScreen
         var fashion = kit.Picture(head, "ui/slate", Place.At(186, 56, 346, 34));
         panel.FashionText = kit.Text(fashion, "", Lettering.Note with { Colour = Palette.White }, Place.Fill(8, 0, 8));
         panel.UpgradeNumInfo = Info(kit, head, Place.At(186, 96, 346, 40));
-        panel.BaseParamUpgradeInfo = Info(kit, head, Place.At(186, 142, 169, 40));
-        panel.ElementUpgradeInfo = Info(kit, head, Place.At(363, 142, 169, 40));
+        panel.BaseParamUpgradeInfo = Info(kit, head, Place.At(186, 142, 140, 40));
+        panel.ElementUpgradeInfo = Info(kit, head, Place.At(332, 142, 200, 40));
         var skills = panel.EquipmentSkills = kit.Make<ItemDetailEquipmentSkills>(head, "skills", Place.Strip(190, Details.RowHeight, 16, 16));
         skills.LabelText = kit.Text(skills, "", Lettering.Note, Place.At(0, 0));
         skills.LabelText.Object.Active = false;
@@ -52,13 +52,13 @@ public static class GrowthScreen
         var style = Lettering.Note with { Colour = Palette.White };
         info.EnchantText = kit.Text(info, "", style, Place.Fill(10, 0, 56), TextAlignment.MiddleLeft);
         var row = kit.Make<RowLayout>(info, "values", Place.Fill(60, 0, 10));
-        (row.Spacing, row.SetsWidth, row.Alignment) = (6, true, TextAlignment.MiddleRight);
-        info.BaseParam = kit.Text(row, "", style with { Size = 22 }, Place.Middle());
+        (row.Spacing, row.SetsWidth, row.Alignment) = (4, true, TextAlignment.MiddleRight);
+        info.BaseParam = kit.Text(row, "", style with { Size = 20 }, Place.Middle());
         var after = kit.Make<RowLayout>(row, "after", Place.Middle(), 0, 40);
-        (after.Spacing, after.SetsWidth, after.Alignment) = (6, true, TextAlignment.MiddleRight);
+        (after.Spacing, after.SetsWidth, after.Alignment) = (4, true, TextAlignment.MiddleRight);
         info.UpgradeParamTransform = after.Object;
         kit.Text(after, "＞", style with { Colour = Palette.Yuzu }, Place.Middle());
-        info.UpgradeParam = kit.Text(after, "", style with { Size = 24, Colour = Palette.Yuzu.Light }, Place.Middle());
+        info.UpgradeParam = kit.Text(after, "", style with { Size = 22, Colour = Palette.Yuzu.Light }, Place.Middle());
         return info;
     }
 

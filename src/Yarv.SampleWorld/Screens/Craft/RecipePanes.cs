@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -176,7 +177,8 @@ static class RecipePanes
         var content = kit.Box(setting, "number", Place.Fill());
         setting.ContentRoot = content.Object;
         setting.MinusButton = kit.RoundButton(content, "minus", Place.Left(0), setting.DecreaseNumAction, ButtonKind.Normal);
-        setting.Slider = kit.Slider(content, Place.Left(76));
+        setting.Slider = kit.Slider(content, Place.Left(82));
+        setting.Slider.Transform.LocalScale = new Vector3(0.9f);        // or its bead would touch what stands beside it
         setting.Slider.WholeNumbers = true;
         setting.Slider.OnChanged.Bind(setting.ChangeNumAction);
         kit.Picture(content, "ui/field", Place.Right(72).Sized(82, 54));

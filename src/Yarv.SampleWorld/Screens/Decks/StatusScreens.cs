@@ -61,6 +61,7 @@ static class StatusScreens
         panel.CharacterBaseColor = strip.Add<CharacterBaseColor>();
         panel.CharacterBaseColor.ColorSetting = CharacterColours.Setting;
         kit.Picture(card, "job/paper", Place.At(21, 11, 178, 190)).Colour = Palette.Ink.ToColor();
+        kit.Picture(card, "job/paper", Place.At(24, 14, 172, 184));
         panel.CharacterImageBase = kit.Picture(card, "job/paper", Place.At(24, 14, 172, 184));
         var window = kit.Box(panel.CharacterImageBase, "window", Place.Fill(6, 6, 6, 6));
         window.Add<ClipRect>();

@@ -22,8 +22,8 @@ sealed record ReliefPlan(int Province)
     /// <summary>From field to field, as SVG.</summary>
     public required string Road { get; init; }
 
-    /// <summary>Where each field is, and where its name stands.</summary>
-    public required IReadOnlyList<(int Field, SKPoint Place, SKPoint Name)> Fields { get; init; }
+    /// <summary>Where each field is, and where its name stands. A dungeon without a name is the end of the road that leads to its door.</summary>
+    public required IReadOnlyList<(int Field, SKPoint Place, SKPoint? Name)> Fields { get; init; }
 
     /// <summary>On the map, whose middle is that of the drawing.</summary>
     public static Vector2 ToMap(float x, float y) => new Vector2(x - Width / 2, Height / 2 - y) / Unit;

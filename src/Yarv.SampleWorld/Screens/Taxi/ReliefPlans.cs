@@ -68,6 +68,7 @@ static class ReliefPlans
         Fields =
         [
             (Fields.RuledPass, new(214, 510), new(206, 582)), (Fields.RulerBridge, new(376, 312), new(414, 352)),
+            (Fields.Backstage, new(457, 221), null),
         ],
     };
 

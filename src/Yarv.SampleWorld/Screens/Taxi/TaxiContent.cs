@@ -43,9 +43,19 @@ static class TaxiContent
                    {
                        FieldId = field.Field.Id,
                        FieldRect = new Rect(field.Field.X, 0, field.Field.Width, field.Field.Height),
-                       AdjacentFieldId = [.. new[] { field.Left, field.Right }.OfType<FieldPlan>().Select(static neighbour => neighbour.Field.Id)],
+                       AdjacentFieldId =
+                       [
+                           .. new[] { field.Left, field.Right }.OfType<FieldPlan>().Select(static neighbour => neighbour.Field.Id),
+                           .. Stops.DoorsIn(field).Select(static door => door.Dungeon),
+                       ],
                        LandMarks = [.. Stops.OnMap(field)],
                    },
+
+                // The road leads on to their doors where the map has a point for them.
+                .. from field in FieldPlans.All
+                   where field.Field.Province == id && !field.Field.IsDungeon
+                   from door in Stops.DoorsIn(field)
+                   select new MapData.Map { FieldId = door.Dungeon, FieldRect = new Rect(door.X, 0, 0, field.Field.Height) },
             ],
         });
 

@@ -58,8 +58,12 @@ static class TaxiStage
             var zone = Fields.Zones.First(zone => zone.MapFieldId == field.Field);
             var point = new SceneObject(zone.Name, map.Transform).Add<TaxiMapPathPoint>();
             (point.PositionId, point.Transform.LocalPosition) = (zone.PosId, new Vector3(ReliefPlan.ToMap(field.Place.X, field.Place.Y), 0));
-            var region = new SceneObject("region", map.Transform).Add<TaxiMapRegionLabel>();
-            (region.RegionName, region.Transform.LocalPosition) = (zone.Name, new Vector3(ReliefPlan.ToMap(field.Name.X, field.Name.Y), 0));
+            if (field.Name is { } name)
+            {
+                var region = new SceneObject("region", map.Transform).Add<TaxiMapRegionLabel>();
+                (region.RegionName, region.Transform.LocalPosition) = (zone.Name, new Vector3(ReliefPlan.ToMap(name.X, name.Y), 0));
+            }
+
             return point;
         })];
         template.SetLayer(LayerID.TaxiMap, children: true);

@@ -50,7 +50,7 @@ static class Habitats
                 where plan.Things.Values.Any(thing => thing.Kind == find.Spot)
                 select Route(find.Item, CraftMaterialHintType.Collect, plan.Field.Id, (int)find.Kind, find.RewardGroup);
             var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Festival.Number, Quests.Board);
-            var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item)
+            var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item && offer.ShopId != Shops.MedalShop)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
             var works = Recipes.Rows.Select(recipe => Route(recipe.CraftItemId, CraftMaterialHintType.Craft, recipe.Id, 0));
             var prizes =

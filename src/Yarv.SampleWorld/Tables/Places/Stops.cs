@@ -31,14 +31,14 @@ static class Stops
     }
 
     static readonly (int Dungeon, int Field, (int X, int Y) Aside)[] Doors =
-        [(Fields.LostStore, Fields.PencilForest, (60000, 12000)), (Fields.Backstage, Fields.RulerBridge, (55000, 62000))];
+        [(Fields.LostStore, Fields.PencilForest, (60000, 12000)), (Fields.Backstage, Fields.RulerBridge, (0, 0))];
 
     static readonly Stop[] All =
     [
         new(QuestBoard, "学園前", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 47, 0, PondSide, (6000, -38000)),
         new(PondSide, "池のほとり", "つりざおを、わすれずに。", Fields.Plain, Fields.Pond, 211, QuestBoard, PassTop),
         new(PassTop, "峠のてっぺん", "線のむこうまで、見わたせる。", Fields.Highland, Fields.RuledPass, 75, PondSide, BridgeEnd, (-80000, 6000)),
-        new(BridgeEnd, "橋のむこう", "まくが 上がるまで、ひと休み。", Fields.Highland, Fields.RulerBridge, 208, PassTop, 0, (100000, 26000)),
+        new(BridgeEnd, "橋のむこう", "まくが 上がるまで、ひと休み。", Fields.Highland, Fields.RulerBridge, 208, PassTop, 0, (51000, -29000)),
         new(EveTower, "やぐらの下", "お祭りは、もう はじまっている。", Fields.Eve, Fields.EvePlaza, 9, 0, 0),
         new(CellarDoor, "けしごむ通りの入口", "足もとに、お気をつけて。", Fields.Plain, Fields.EastHill, 94, 0, 0) { IsOnMap = false },
         new(PondDoor, "日がわりの とびら", "あけてからの、おたのしみ。", Fields.Plain, Fields.Pond, 251, 0, 0) { IsOnMap = false },
@@ -83,6 +83,10 @@ static class Stops
         .. In(plan.Field.Id).Select(stop => new MapData.LandMark { LandMarkId = stop.FastTravelId, Position = stop.Position - new Vector2(plan.Field.X, 0) }),
         .. Doors.Where(door => door.Field == plan.Field.Id).Select(door => new MapData.LandMark { LandMarkId = door.Dungeon, Position = plan.Find('D').First() }),
     ];
+
+    /// <summary>The dungeons that are entered from a field, and where in its province.</summary>
+    public static IEnumerable<(int Dungeon, float X)> DoorsIn(FieldPlan plan) =>
+        Doors.Where(door => door.Field == plan.Field.Id).Select(door => (door.Dungeon, plan.Field.X + plan.Find('D').First().X));
 
     public static IEnumerable<FastTravelObjectData> In(int field) =>
         from stop in All

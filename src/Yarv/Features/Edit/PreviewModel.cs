@@ -13,7 +13,7 @@ namespace Yarv;
 /// <param name="scale">Smaller for windows.</param>
 sealed partial class PreviewModel(RectTransform place, float scale = PreviewModel.Scale)
 {
-    const float Scale = 0.28f;
+    const float Scale = 0.24f;
     const float OutlineSize = 1.2f;
     const float ChangedOutlineSize = 2;
     const int OutlineTexture = 1024;

@@ -1,6 +1,8 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -10,6 +12,9 @@ namespace Yarv;
 // A button for each quest that the player is led through.
 public sealed partial class PanelBattle
 {
+    /// <summary>Quests whose buttons have room above the cursors at the left edge. More of them get smaller.</summary>
+    const float QuestNaviButtonRoom = 5.5f;
+
     [Stored] public SceneObject OriginalQuestNaviButton;
     [Stored] public RectTransform QuestNaviButtonRoot;
     [Stored] public QuestNaviInfomation QuestNaviInfomation;
@@ -45,6 +50,7 @@ public sealed partial class PanelBattle
         questNaviButtons.Add(made);
         foreach (var button in questNaviButtons.Where(button => button.Model.Master.QuestCategory is QuestCategory.Main or QuestCategory.Story))
             button.Transform.SiblingIndex = 0;
+        FitQuestNaviButtons();
     }
 
     public void DeleteQuestNaviButton(QuestNaviModel questNaviModel)
@@ -54,6 +60,7 @@ public sealed partial class PanelBattle
             return;
         Destroy(questNaviButtons[index].Object);
         questNaviButtons.RemoveAt(index);
+        FitQuestNaviButtons();
     }
 
     /// <summary>Draws the player's eye to a quest that has just been taken.</summary>
@@ -83,6 +90,9 @@ public sealed partial class PanelBattle
         if (navis.Remove(cursor) && navis.Count == 0)
             EnemyTarget.Close(cursor.Transform.Position);
     }
+
+    void FitQuestNaviButtons() =>
+        QuestNaviButtonRoot.LocalScale = new Vector3(MathF.Min(1, QuestNaviButtonRoom / questNaviButtons.Count));
 
     /// <summary>Without the phone around it.</summary>
     IEnumerator OpenNotebook(UserOpenQuest quest)

@@ -14,6 +14,7 @@ public sealed class PanelCharacterStatus : PanelBase
     const double MoveTime = 0.25;
     const double FadeTime = 0.2;
     const float ShadeAlpha = 0.5f;
+    const float FrameAlpha = 0.5f;
 
     /// <summary>Content that reaches so little beyond the window needs no way down.</summary>
     const float Tolerance = 10;
@@ -107,7 +108,7 @@ public sealed class PanelCharacterStatus : PanelBase
     {
         this.onEquip = onEquip;
         StatusView.Setup(character, isOwn);
-        CharacterImageBase.Colour = WeaponTypeColor.GetWeaponTypeColor((WeaponType)character.GetEquippedWeaponType());
+        CharacterImageBase.Colour = ((Color)WeaponTypeColor.GetWeaponTypeColor((WeaponType)character.GetEquippedWeaponType())).Faded(FrameAlpha);
         CharacterBaseColor.SetColor(character.BaseCharaId);
         CharacterName.Text = MasterDataManager.I.MasterDataBaseCharas.Get(character.BaseCharaId)?.RubyName ?? "";
         for (var i = 0; i < CharacterRoles.Length; i++)

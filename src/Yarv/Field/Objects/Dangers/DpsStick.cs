@@ -13,6 +13,7 @@ public sealed class DpsStick : PlacementObject
     const float EndWaitTime = 2;
 
     static readonly Vector2 PanelOffset = new(0, 100);
+    static readonly Hit2D[] Hits = new Hit2D[1];
 
     /// <summary>Seconds that are measured.</summary>
     [Stored] public float MaxTime = 10;
@@ -40,7 +41,7 @@ public sealed class DpsStick : PlacementObject
             display.Close();
         else if (display.Panel != null)
             display.Panel!.Show(state == State.Playing ? time : 0, dps, totalDamage);
-        else
+        else if (IsWayFree())
             display.Open(static panel => panel.OpenImmediate());
         if (state == State.Wait)
             return;
@@ -94,6 +95,10 @@ public sealed class DpsStick : PlacementObject
         display.Release();
         base.OnDestroyed();
     }
+
+    /// <summary>It is no use to whoever stands before a wall that keeps him from it.</summary>
+    bool IsWayFree() => LocalPlayer.MainChara() is { } player
+        && Physics2D.LineCast(player.GetCenterPosition().AsVector2(), GetCenterPosition().AsVector2(), CommonLayerMask.StageLayerMask, Hits) == 0;
 
     void EndMeasurement()
     {

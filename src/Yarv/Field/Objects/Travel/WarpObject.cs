@@ -26,5 +26,14 @@ public sealed class WarpObject : PlacementObject
         // A forced move alone would slide along the walls on the way.
         character.Transform.Position = new Vector3(warpPoint, character.Transform.Position.Z);
         character.SetMovePosition(warpPoint);
+        if (character.IsOwnCharacter)
+            LetGo(character);
+    }
+
+    /// <summary>A finger that is still held would lead the player straight back. It counts again once it moves.</summary>
+    static void LetGo(Character player)
+    {
+        InputManager.I.Detector?.Reset();
+        player.StateParam.MoveType = CharacterMoveType.Stop;
     }
 }
