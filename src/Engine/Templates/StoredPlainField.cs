@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Reflection.Emit;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -24,6 +25,8 @@ sealed class StoredPlainField<T>(MemberInfo member, FieldInfo field) : StoredFie
             code.Emit(OpCodes.Unbox, owner);
         code.Emit(OpCodes.Ldflda, field);
         code.Emit(OpCodes.Ret);
-        return method.CreateDelegate<Place>();
+        var place = method.CreateDelegate<Place>();
+        RuntimeHelpers.PrepareDelegate(place);      // here, mostly on a worker, and not in the frame that first needs it
+        return place;
     }
 }

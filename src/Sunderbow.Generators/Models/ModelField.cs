@@ -6,8 +6,9 @@ using Microsoft.CodeAnalysis;
 namespace Sunderbow.Generators.Models;
 
 /// <summary>One property of a model, with the expressions that read, write and print it.</summary>
+/// <param name="Empty">Brings it back to how it is in a new model; a list stays and has nothing in it.</param>
 /// <param name="Fill">Gives a text or list that says it is never missing an empty value; null for all others.</param>
-sealed record ModelField(int? Key, string Read, string Write, string Print, string? Fill)
+sealed record ModelField(int? Key, string Read, string Write, string Print, string Empty, string? Fill)
 {
     /// <summary>The field that a property stands for; null when it has nothing to do with messages.</summary>
     public static ModelField? Of(IPropertySymbol property)
@@ -18,7 +19,7 @@ sealed record ModelField(int? Key, string Read, string Write, string Print, stri
                 case "Sunderbow.ProtoGen.KeyAttribute":
                     return Keyed(property, (int)attribute.ConstructorArguments[0].Value!, Options(attribute));
                 case "Sunderbow.ProtoGen.TextOnlyAttribute":
-                    return new(null, "", "", Printed(property, Options(attribute)), null);
+                    return new(null, "", "", Printed(property, Options(attribute)), "", null);
             }
 
         return null;
@@ -33,7 +34,8 @@ sealed record ModelField(int? Key, string Read, string Write, string Print, stri
         var name = TypeSource.Quote(TextName(property, options));
         var self = property.Name;
         var (read, write) = Calls(property.Type, key, name, self, isFixed);
-        return new(key, $"{self} = {read}", write, Printed(property, options), Filled(property));
+        var empty = property.Type.Name == "List" ? $"{self}?.Clear()" : $"{self} = default";
+        return new(key, $"{self} = {read}", write, Printed(property, options), empty, Filled(property));
     }
 
     static string? Filled(IPropertySymbol property) =>

@@ -7,7 +7,7 @@ namespace Sunderbow.Generators.Models;
 [Generator]
 public sealed class ModelGenerator : IIncrementalGenerator
 {
-    sealed record Model(string Namespace, string Name, bool HasCreate, Equatable<ModelField> Fields);
+    sealed record Model(string Namespace, string Name, bool HasCreate, bool IsReused, Equatable<ModelField> Fields);
 
     public void Initialize(IncrementalGeneratorInitializationContext context)
     {
@@ -23,9 +23,10 @@ public sealed class ModelGenerator : IIncrementalGenerator
     static Model Describe(INamedTypeSymbol type, AttributeData attribute)
     {
         var isMessage = type.Name.EndsWith("ApiParam") || type.Name.EndsWith("ApiResponse");
-        var isContained = attribute.NamedArguments.Any(option => option is { Key: "Contained", Value.Value: true });
         var fields = type.GetMembers().OfType<IPropertySymbol>().Select(ModelField.Of).OfType<ModelField>();
-        return new(TypeSource.Namespace(type), type.Name, !isMessage || isContained, new(fields));
+        return new(TypeSource.Namespace(type), type.Name, !isMessage || Is("Contained"), Is("Reused"), new(fields));
+
+        bool Is(string option) => attribute.NamedArguments.Any(given => given.Key == option && given.Value.Value is true);
     }
 
     static string Source(Model model)
@@ -41,7 +42,7 @@ public sealed class ModelGenerator : IIncrementalGenerator
                 source.Line("");
             }
 
-            WriteUnpack(source, sent);
+            WriteUnpack(source, sent, model.IsReused);
             source.Line("");
             WritePack(source, sent);
             source.Line("");
@@ -60,9 +61,12 @@ public sealed class ModelGenerator : IIncrementalGenerator
             source.Line("return model;");
         });
 
-    static void WriteUnpack(TypeSource source, ModelField[] fields) =>
+    static void WriteUnpack(TypeSource source, ModelField[] fields, bool isReused) =>
         source.Block("public override void Unpack(global::Sunderbow.MsgPack.TqMsgPackReader reader)", () =>
         {
+            if (isReused)
+                foreach (var field in fields)
+                    source.Line(field.Empty + ";");
             source.Block("for (var pairs = reader.Pairs(); pairs > 0; pairs--)", () =>
             {
                 source.Line("var key = reader.Key();");

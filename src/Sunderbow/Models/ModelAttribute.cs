@@ -11,4 +11,9 @@ public sealed class ModelAttribute : Attribute
     /// because another model carries it as a field.
     /// </summary>
     public bool Contained { get; set; }
+
+    /// <summary>
+    /// An instance may read one message after the other: each begins with empty fields, and the lists are filled anew. For what comes often.
+    /// </summary>
+    public bool Reused { get; set; }
 }

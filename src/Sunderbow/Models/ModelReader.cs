@@ -145,7 +145,7 @@ public static class ModelReader
         /// <summary>A list of anything but models.</summary>
         public List<T>? List<T>(string name, List<T>? current)
         {
-            if (reader.NextList<T>(name, out var count) is not { } list)
+            if (reader.NextList(name, current, out var count) is not { } list)
                 return current;
             for (; count > 0; count--)
                 list.Add(reader.Element<T>(name));
@@ -154,7 +154,7 @@ public static class ModelReader
 
         public List<float>? FixedList(string name, List<float>? current)
         {
-            if (reader.NextList<float>(name, out var count) is not { } list)
+            if (reader.NextList(name, current, out var count) is not { } list)
                 return current;
             for (; count > 0; count--)
                 list.Add(reader.Fixed(name));
@@ -163,7 +163,7 @@ public static class ModelReader
 
         public List<T?>? Models<T>(string name, List<T?>? current, Func<TqMsgPackReader, T?> create) where T : ProtoGenModelBase
         {
-            if (reader.NextList<T?>(name, out var count) is not { } list)
+            if (reader.NextList(name, current, out var count) is not { } list)
                 return current;
             for (; count > 0; count--)
                 list.Add(create(reader));
@@ -210,7 +210,8 @@ public static class ModelReader
         }
 
         /// <summary>An empty list with room for what is announced, as far as the data can hold it; null for nil.</summary>
-        List<T>? NextList<T>(string name, out int count)
+        /// <param name="current">Is taken when it is empty.</param>
+        List<T>? NextList<T>(string name, List<T>? current, out int count)
         {
             reader.StepToArray(name);
             count = reader.ContainerLength;
@@ -218,7 +219,9 @@ public static class ModelReader
                 return null;
             if (count > reader.LongestList)
                 throw new FormatException($"{name} is longer than anybody needs: {count}");
-            return reader.IsArray ? new List<T>(Math.Min(count, reader.BytesLeft)) : throw reader.WrongFormat();
+            if (!reader.IsArray)
+                throw reader.WrongFormat();
+            return current is { Count: 0 } ? current : new List<T>(Math.Min(count, reader.BytesLeft));
         }
     }
 

@@ -11,9 +11,12 @@ namespace Yarv.MMO;
 static class RoomMessages
 {
     /// <summary>The message behind the operation on which the reader stands. What could do harm is refused, whichever room has let it through.</summary>
-    public static T ReadModel<T>(this TqMsgPackReader reader) where T : ProtoGenModelBase, new()
+    public static T ReadModel<T>(this TqMsgPackReader reader) where T : ProtoGenModelBase, new() => reader.ReadModel(new T());
+
+    /// <inheritdoc cref="ReadModel{T}(TqMsgPackReader)"/>
+    /// <param name="model">Takes it in.</param>
+    public static T ReadModel<T>(this TqMsgPackReader reader, T model) where T : ProtoGenModelBase
     {
-        var model = new T();
         reader.Read();
         model.Unpack(reader);
         return model.IsSound() ? model : throw new FormatException($"{model.GetType()} tells what can't be.");

@@ -6,7 +6,7 @@ namespace Yarv.Proto.Game2room;
 public partial class StatusPcApi : ProtoGenTqxApi;
 
 /// <summary>What a player's character is doing.</summary>
-[Model(Contained = true)]
+[Model(Contained = true, Reused = true)]
 public partial class StatusPcApiParam
 {
     [Key(1)] public int UserId { get; set; }

@@ -116,6 +116,7 @@ public sealed partial class NetworkController
         Owner.StateParam.Trigger.Roll = null;
         Owner.StateParam.Trigger.Jump = false;
         reservedParam = null;
+        StatusPc.GiveBack(param);
     }
 
     /// <summary>Whoever has gone too far off leaves the field here. In a dungeon all stay.</summary>

@@ -213,8 +213,14 @@ public static class FieldPanels
             if (!fieldNameAsset.HasAsset || UI.CreatePanelToMain<FieldNameview>(fieldNameAsset) is not { } panel)
                 yield break;
             fieldName = panel;
-            (panel.FieldNameText.Text, panel.FieldNameUnderText.Text) = (name, underName);
             panel.Open();
+            foreach (var (label, text) in new[] { (panel.FieldNameText, name), (panel.FieldNameUnderText, underName) })
+            {
+                yield return null;      // new letters cost time, the field has just changed, and the panel shows them only after a second
+                if (panel == null)
+                    yield break;
+                label.Text = text;
+            }
         }
 
         public void HideFieldName()

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Sunderbow.MsgPack;
 using Yarv.Proto.Game2room;
@@ -9,6 +10,9 @@ namespace Yarv.MMO.Room.API;
 /// <summary>How a player's character is: where it stands, what it does, how it feels.</summary>
 public static class StatusPc
 {
+    /// <summary>They come several times a second from each player around, so the next ones are read into those that are done with.</summary>
+    static readonly Stack<Parameter> Done = new();
+
     /// <summary>Where the player stood on the ground at the last report; null after a journey.</summary>
     static Vector2? prevSendPos;
 
@@ -29,7 +33,7 @@ public static class StatusPc
     /// <summary>Who isn't known yet is asked about, if there is room for another one.</summary>
     public static void OnReceive(Client sender, TqMsgPackReader reader)
     {
-        var status = reader.ReadModel<Parameter>();
+        var status = reader.ReadModel(Done.TryPop(out var former) ? former : new Parameter());
         var users = UserManager.I;
         if (users.FindUser(status.UserId) is NetworkUser other)
         {
@@ -50,6 +54,9 @@ public static class StatusPc
         if (InfoPc.Send(sender, status.UserId))
             users.AddReservationUsers(status.UserId, status.CharaId);
     }
+
+    /// <summary>Nobody needs this status any more. Whoever isn't sure just forgets it.</summary>
+    public static void GiveBack(Parameter status) => Done.Push(status);
 
     public sealed class Parameter : StatusPcApiParam
     {
