@@ -120,6 +120,7 @@ public sealed class LocalServers : IAsyncDisposable
         }
 
         rooms?.Dispose();
+        game.Rooms.Close();
         game.Players.SaveAll();
         folderLock.Dispose();
     }

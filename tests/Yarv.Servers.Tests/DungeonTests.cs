@@ -107,6 +107,28 @@ public class DungeonTests
         Assert.Equal(14, back.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Drop!.Money);
     }
 
+    /// <summary>He closes the window before he has taken the way out, and perhaps the servers with it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whoever_quits_after_the_victory_still_gets_his_share(bool endsServers)
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        var before = await web.Login();
+        using (var player = RoomClient.Enter(before, 10))
+            Win(servers, player);
+        if (endsServers)
+            await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = web.Token };
+        for (var minutes = 0; (await again.Login()).User.Money != before.User.Money + 50 + 14; minutes++)
+        {
+            Assert.True(minutes < 100, "He never gets it.");        // it counts from when the room has noticed that he is gone
+            servers.Clock.Now += TimeSpan.FromMinutes(1);
+            await Task.Delay(100);
+        }
+    }
+
     [Fact]
     public async Task A_run_that_nobody_remembers_begins_anew_at_the_entrance()
     {

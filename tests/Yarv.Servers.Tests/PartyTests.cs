@@ -182,6 +182,38 @@ public sealed class PartyTests : IAsyncLifetime
             partner.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Clear!.Money;
     }
 
+    /// <summary>One has lost his line meanwhile.</summary>
+    [Fact]
+    public async Task A_spot_that_a_quest_asks_for_counts_once_for_each_of_the_party()
+    {
+        const int quest = 1, questOperation = 17, wanted = 3;
+        var forever = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        var world = new TestWorld(servers.ContentFolder);
+        world.WriteRows(new MasterScenario { Id = 1, Name = "", StartQuestId = quest, EndAt = forever, ExpireAt = forever });
+        world.WriteRows(new MasterOpenQuest { Id = quest, ScenarioId = 1, TargetParams = [new() { TargetType = TargetType.Gimmick, TargetNum = wanted }] });
+        await servers.Restart();
+        using var first = await Make();
+        using var second = await Join(first);
+        foreach (var player in new[] { first, second })
+            await player.Web.Call(new QuestStartApi { Param = { QuestId = quest } });
+        GetReady(first);
+        GetReady(second);
+        Hear(first, DungeonPartyStatus.Playing);
+
+        Lose(second, first);
+        Find(first);
+        second.Return();
+        Assert.Equal(2, second.Room.Hear<StatusGimmickApiParam>(ObjectOperation, static message => message.SyncId == TestWorld.Label).State);
+        Find(second);
+        foreach (var player in new[] { first, second })
+        {
+            player.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+            Assert.Equal([wanted - 1], player.Room.Heard<StatusQuestApiParam>(questOperation).Last().Conditions);
+        }
+
+        static void Find(Partner partner) => partner.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Label, State = 1 } });
+    }
+
     [Fact]
     public async Task Who_comes_back_after_his_partys_end_goes_on_in_the_field()
     {

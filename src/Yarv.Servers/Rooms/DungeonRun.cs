@@ -62,11 +62,16 @@ sealed class DungeonRun
 
     public DungeonPartyStatus Status { get; private set; }
 
+    public bool IsWon => Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
+
     /// <summary>What the hit points of a new enemy are multiplied by, in percent.</summary>
     public int EnemyHp => party.Playing.Count() is > 1 and var players ? room.Game.World[HpOfParties[players - 2]] : 100;
 
     /// <summary>That enemies have above those of the room.</summary>
     public int EnemyLevels { get; }
+
+    /// <summary>For whom the run goes on, also while their line is lost.</summary>
+    public IEnumerable<Player> Players => party.Playing.Select(static seat => seat.Key);
 
     /// <summary>Whoever belongs to the party may come back until the run has ended for him.</summary>
     public bool IsRunOf(Player player) => party.Plays(player);
@@ -218,8 +223,7 @@ sealed class DungeonRun
 
         if (Status == DungeonPartyStatus.Matching)
             LeaveLobby(player);
-        var isWon = Status is DungeonPartyStatus.Cleared or DungeonPartyStatus.Finished;
-        seat.Result = isAtEnd && isWon ? DungeonPay.Give(player, dungeon, seat.Finds) : new();
+        seat.Result = isAtEnd && IsWon ? DungeonPay.Give(player, dungeon, seat.Finds) : new();
         player.State.EntryFee = null;
         Rush?.End(player);
         room.Rooms.Secure(player);
@@ -227,21 +231,12 @@ sealed class DungeonRun
         return seat.Result;
     }
 
-    /// <summary>The room closes: nobody comes back.</summary>
-    public void Close()
-    {
-        if (Rush is not null)
-            EndAll();
-        foreach (var (player, _) in party.Playing)
-        {
-            player.State.EntryFee = null;
-            room.Rooms.Changed(player);
-        }
-    }
+    /// <summary>Nobody comes back. Who has won gets his share, though he hasn't taken the way out.</summary>
+    public void Close() => EndAll();
 
     void EndAll()
     {
-        foreach (var player in party.Playing.Select(static seat => seat.Key).ToArray())
+        foreach (var player in Players.ToArray())
             End(player, isAtEnd: true);
     }
 
@@ -267,7 +262,7 @@ sealed class DungeonRun
     {
         if (Status != DungeonPartyStatus.Matching || !party.IsReady)
             return;
-        Player[] players = [.. party.Playing.Select(static seat => seat.Key)];
+        Player[] players = [.. Players];
         if (!Array.TrueForAll(players, IsHeard))
             return;
         Player[] poor = [.. players.Where(player => player.Belongings.CountOf(dungeon.ReqItemId) < dungeon.ReqItemNum)];

@@ -96,14 +96,17 @@ sealed class Enemies
             }
     }
 
-    /// <summary>Everybody hears of it at once; then each who has hit the enemy gets his own reward. Its parts die with a boss.</summary>
+    /// <summary>
+    /// Everybody hears of it at once; then each who has hit the enemy gets his own reward: in a dungeon also who has lain there since. Its parts
+    /// die with a boss.
+    /// </summary>
     public void Die(RoomEnemy enemy)
     {
         var now = room.Game.Clock.Now;
         enemy.Point.Clear(now);
         room.Tell(RoomNotice.DeadNpc, new DeadNpcNotifyApiParam { SyncId = enemy.SyncId });
         foreach (var (attacker, hitAt) in enemy.Attackers)
-            if (now - hitAt < RoomEnemy.AttackerTime)
+            if (room.Dungeon is not null || now - hitAt < RoomEnemy.AttackerTime)
                 Pay(attacker, enemy);
         foreach (var part in points)
             if (part.Enemy is { } sitting && BossOf(part) == enemy.Point.EnemyId)

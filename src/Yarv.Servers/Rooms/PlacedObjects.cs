@@ -23,7 +23,7 @@ sealed class PlacedObjects(Room room)
 
     readonly Dictionary<long, StatusGimmickApiParam> changed = [];
 
-    /// <summary>Spots and chests in which nothing is left: for everybody, or in a dungeon for the one who has emptied them.</summary>
+    /// <summary>Spots and chests in which nothing is left: for everybody, or only for that player.</summary>
     readonly Dictionary<(Player? Finder, long SyncId), StatusGimmickApiParam> emptied = [];
 
     static IEnumerable<(WorldField Field, FieldObjectEvent Placed)> All(WorldRoom world) =>
@@ -79,8 +79,8 @@ sealed class PlacedObjects(Room room)
                 TellWays(member);
                 return;
             case ThingKind.QuestTargetObject:
-                CountForAll(placed);
-                break;
+                CountForParty(member, placed);
+                return;
             case ThingKind.Door:
                 if (room.HasBegun)
                     Tell(message);       // it opens for its own player, too, only when the room says so
@@ -122,7 +122,7 @@ sealed class PlacedObjects(Room room)
             }
 
         foreach (var (place, state) in emptied)
-            if (state.Expires <= now)
+            if (state.Expires != default && state.Expires <= now)
             {
                 emptied.Remove(place);
                 TellFinder(place.Finder, StatusOf(place.SyncId, FirstState(place.SyncId)));
@@ -196,13 +196,16 @@ sealed class PlacedObjects(Room room)
             member.Send(RoomNotice.StatusGimmick, state);
     }
 
-    /// <summary>A spot that somebody has found is gone for everybody. Two may find it at once.</summary>
-    void CountForAll(FieldObjectEvent spot)
+    /// <summary>A spot that one of a party finds counts once for all of them, also for who has just lost his line. In the field each finds it himself.</summary>
+    void CountForParty(Member finder, FieldObjectEvent spot)
     {
-        if (StateOf(spot) == PlacementObjectState.Completed)
-            return;
-        foreach (var member in room.Members)
-            room.Rooms.Count(member.Player, TargetType.Gimmick, spot.Read<QuestTargetObjectParams>().Quest);
+        var found = StatusOf(spot.SyncId, PlacementObjectState.Completed);
+        foreach (var player in room.Dungeon?.Players ?? [finder.Player])
+            if (emptied.TryAdd((player, spot.SyncId), found))
+            {
+                room.Rooms.Count(player, TargetType.Gimmick, spot.Read<QuestTargetObjectParams>().Quest);
+                TellFinder(player, found);
+            }
     }
 
     /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all.</summary>

@@ -8,7 +8,7 @@ namespace Yarv.Servers;
 /// <summary>A living enemy.</summary>
 sealed class RoomEnemy
 {
-    /// <summary>For how long a hit counts.</summary>
+    /// <summary>For how long a hit counts in the open field.</summary>
     public static readonly TimeSpan AttackerTime = TimeSpan.FromSeconds(30);
 
     /// <summary>How long a hit may take to the owner and back with his next report.</summary>

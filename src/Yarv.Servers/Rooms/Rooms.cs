@@ -209,6 +209,14 @@ sealed class Rooms(Game game)
         changed.Clear();
     }
 
+    /// <summary>The servers end. Who has won a dungeon by then can't take the way out any more.</summary>
+    public void Close()
+    {
+        foreach (var room in open)
+            if (room.Dungeon is { IsWon: true } run)
+                run.Close();
+    }
+
     bool IsField(PlayerPlace place) => game.World.RoomOf(place.ZoneId).RoomType == (int)RoomType.Field;
 
     Room Open(WorldRoom world, WorldDungeon? plan, bool isCommon)

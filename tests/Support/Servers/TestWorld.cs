@@ -43,7 +43,7 @@ public sealed class TestWorld(string folder)
     public const int FinalBlow = 107;
 
     /// <summary>For up to three, who wait before a door.</summary>
-    public const int PartyDungeonId = 9012, PartyDoor = 26, Exit = 27, Chest = 28;
+    public const int PartyDungeonId = 9012, PartyDoor = 26, Exit = 27, Chest = 28, Label = 29;
 
     /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
     public const int PaidDungeonId = 9013, EntryTicket = 202000101;
@@ -221,6 +221,7 @@ public sealed class TestWorld(string folder)
                         Thing(ThingKind.WaveEventObject, WaveCall, new WaveEventObjectParams { Waves = 3 }),
                         Thing(ThingKind.LockArea, LockArea, new LockAreaParams { Doors = 4, Enemies = 5 }), Thing(ThingKind.Door, PartyDoor, new()),
                         Thing(ThingKind.EscapeHatch, Exit, new() { State = PlacementObjectState.Active }), Thing(ThingKind.ChestObjectBase, Chest, Finding),
+                        Thing(ThingKind.QuestTargetObject, Label, new QuestTargetObjectParams { State = PlacementObjectState.Active }),
                     ],
                 },
             ],
