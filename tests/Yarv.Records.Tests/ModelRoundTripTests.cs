@@ -4,6 +4,7 @@ using System.Linq;
 using CsCheck;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
+using Yarv.Proto.Game2room;
 
 namespace Yarv.Records.Tests;
 
@@ -17,6 +18,22 @@ public class ModelRoundTripTests
         {
             var model = ModelSamples.Create(type, random);
             AssertSame(model, Read(type, model.Pack()), type.Name);
+        }
+    });
+
+    [Fact]
+    public void A_status_read_into_a_former_one_keeps_nothing_of_that() => Gen.Int.Sample(iter: 20, assert: seed =>
+    {
+        var former = (StatusPcApiParam)ModelSamples.Create(typeof(StatusPcApiParam), new Random(seed));
+        var next = new StatusPcApiParam { UserId = 7, Pos = [1, 2], Velocity = [], Enchants = [], View = [] };
+        former.Unpack(Reader(next));
+        AssertSame(next, former, nameof(StatusPcApiParam));
+
+        static TqMsgPackReader Reader(StatusPcApiParam model)
+        {
+            var reader = new TqMsgPackReader(model.Pack());
+            reader.Read();
+            return reader;
         }
     });
 
