@@ -103,8 +103,10 @@ public sealed class PopBalloonMessage : PopMessage
         if (!ClickCloseFlag || !isDisplayingMessage)
             return;
         var isStriking = Clock.Time - tappedAt < (InterruptsFight ? RestInFight : Rest);
-        tappedAt = Clock.Time;
-        if (!balloon!.IsEndDisplayTextAnimation)
+        var isWritten = balloon!.IsEndDisplayTextAnimation;
+        if (isWritten || !InterruptsFight)      // there the last blow before the balloon has counted already
+            tappedAt = Clock.Time;
+        if (!isWritten)
         {
             balloon.EndDisplayTextAnimation();
             return;
