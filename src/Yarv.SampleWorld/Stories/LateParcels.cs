@@ -155,7 +155,7 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
                 [Staff.Kei] = "うずまきの 線も、\nちゃんと つながって いました。",
                 [Staff.Zara] = "まっ白な 紙が とどいた。\n……わしの 写真じゃな。",
                 [Staff.Oriha] = "千羽 いるわ。\n数えても いいわよ。",
-                [Animals.Bird] = "チュン！（手紙が ない。\nむねを はっている）",
+                [Animals.Bird] = "チュン！（あて先が 読めた。\nむねを はっている）",
             },
             Reminders =
             [

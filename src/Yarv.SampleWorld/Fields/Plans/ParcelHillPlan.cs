@@ -17,7 +17,7 @@ static class ParcelHillPlan
     public static FieldPlan Plan => new(Field, """
          k i  @ q h   O                               ======
         ################
-        ################ [ 12 h     G ABCD  H     m     ] k xE h
+        ################ [ 12 h     G ABCD  H     m     ] k xE  h
         ############################################################
         """)
     {
