@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 
@@ -32,6 +33,34 @@ public sealed class CallTests : GameTest
         Assert.False(nearer.Controller is NPCAIController { IsInTalk: true });
         GetFree();
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void A_tap_while_somebody_speaks_shows_the_rest_of_the_line()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Until(static () => Find(Boxer) is not null, "the raccoon");
+        GetFree();
+        var speaker = Find(Boxer)!;
+        UserManager.I.MyUser.MainChara.Transform.Position = speaker.Transform.Position + new Vector3(-1, 0, 0);
+        Until(() => UserManager.I.MyUser.NpcTarget == speaker, "his attention");
+
+        var call = ((NPCAIController)speaker.Controller!).PopupButtonController!;
+        call.OnClickAction();
+        Until(() => Speech is { IsEndDisplayTextAnimation: false } && call.Enabled && InputManager.I.IsSettled, "a line that is being written");
+        call.OnClickAction();
+        Assert.True(Speech!.IsEndDisplayTextAnimation);
+    }
+
+    static EventMessageBalloon? Speech
+    {
+        get
+        {
+            List<EventMessageBalloon> lines = [];
+            UIManager.I.GetAll(Scope.Children, lines, activeOnly: true);
+            return lines.FirstOrDefault();
+        }
     }
 
     static Character? Find(int person) => CharacterManager.I.GetAliveCharaList(TeamID.NPC).FirstOrDefault(

@@ -16,15 +16,18 @@ public sealed class FightLessonTests : GameTest
         Register("ひなた");
         ArriveInField();
         Until(static () => Enemy is not null, "an enemy");
-        var (knowsSpecial, knowsChange) = (false, false);
+        var (knowsSpecial, knowsChange, blowsBetween) = (false, false, 0);
         for (var tap = 0; tap < 300 && !(knowsSpecial && knowsChange); tap++)
         {
             Strike();
             knowsSpecial |= Sees("必殺技");
             knowsChange |= Sees("交代");
+            if (knowsSpecial && !EventManager.I.IsPlayingVistrelEvent)
+                blowsBetween++;
         }
 
         Assert.Equal((true, true), (knowsSpecial, knowsChange));
+        Assert.True(blowsBetween > 10, "He had no time to try the first before he heard of the second.");
         Assert.DoesNotContain(Logged, IsFault);
     }
 

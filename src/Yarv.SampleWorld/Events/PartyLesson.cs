@@ -50,6 +50,6 @@ static class PartyLesson
     /// <summary>Weapons and pupil stay bright. A finger draws from the ones to the other.</summary>
     static MaskForceUIButton Point() => new()
     {
-        ObjectButtonAddress = "drop here", PositionOffset = new(-224, 0, 0), SizeOffset = new(184, 864, 0), MoveOffset = new(125, 410, 0),
+        ObjectButtonAddress = "drop here", PositionOffset = new(-184, 0, 0), SizeOffset = new(144, 734, 0), MoveOffset = new(105, 345, 0),
     };
 }

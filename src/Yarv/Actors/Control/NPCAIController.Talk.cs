@@ -58,6 +58,16 @@ public sealed partial class NPCAIController
         }
     }
 
+    /// <summary>Shows all of a line that is still being written.</summary>
+    /// <returns>False if there is none.</returns>
+    public bool TryFinishLine()
+    {
+        if (balloon == null || balloon.IsEndDisplayTextAnimation)
+            return false;
+        balloon.EndDisplayTextAnimation();
+        return true;
+    }
+
     /// <param name="onReTalk">Runs if the event leaves the last word to the character.</param>
     static WaitForCallback PlayEvent(int npcId, int eventId, Action onReTalk) => new(done =>
     {

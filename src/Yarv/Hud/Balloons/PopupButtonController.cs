@@ -58,7 +58,7 @@ public sealed class PopupButtonController : BehaviourBase
     /// <summary>The player's character stands there, on the ground.</summary>
     public bool IsValidStayEvent() => LocalPlayer.MainChara() is { ShadowPositionUI: not null } chara && Contains(chara);
 
-    /// <summary>Begins the talk, if the player's character is free for it.</summary>
+    /// <summary>Begins the talk, if the player's character is free for it. Who is still saying a line says the rest of it at once.</summary>
     public void OnClickAction()
     {
         if (holderCharacter == null || NpcData == null || !Enabled || !InputManager.I.IsSettled
@@ -66,7 +66,7 @@ public sealed class PopupButtonController : BehaviourBase
             return;
         if (player.TargetController.Target != null || player.IsDead() || player.CurrentStateType == CharacterStateType.SkillAttack)
             return;
-        if (!TryCloseProfile())
+        if (!TryCloseProfile() || holderCharacter.Controller is NPCAIController npc && npc.TryFinishLine())
             return;
         CloseActionBalloon();
         var input = InputManager.I.Lock(this);

@@ -17,7 +17,13 @@ public sealed partial class EventManager
     const string FirstGameOverKey = "firstGameOver";
     const string FirstFishingKey = "firstFishing";
 
-    bool hasTaughtFight;
+    /// <summary>Seconds of play after a lesson about fights, in which the player can try it before the next one.</summary>
+    const double TrialTime = 20;
+
+    static readonly int[] FightLessons = [SpecialLesson, ChangeLesson];
+
+    int fightLessonsTaught;
+    double nextFightLessonAt;
 
     /// <summary>Comes with the player's first new friend.</summary>
     public TutorialFlag FirstChara { get; } = new("firstChara");
@@ -94,20 +100,21 @@ public sealed partial class EventManager
     }
 
     /// <summary>
-    /// The player fights with full skill points: he is told how to use them, and who else could fight, unless he knows. A finger that strikes
-    /// never finds out by itself.
+    /// The player fights with full skill points: he is told how to use them, and another time who else could fight, unless he knows. A finger
+    /// that strikes never finds out by itself.
     /// </summary>
     public void TeachFight()
     {
-        if (hasTaughtFight || IsTutorial || MmoManager.I.CurrentRoomType != RoomType.Field)
+        if (fightLessonsTaught == FightLessons.Length || Clock.Time < nextFightLessonAt || IsTutorial
+            || MmoManager.I.CurrentRoomType != RoomType.Field)
             return;
-        hasTaughtFight = true;
-        foreach (var lesson in (int[])[SpecialLesson, ChangeLesson])
-            CheckNotPlayVistrel(lesson, isNew =>
-            {
-                if (isNew)
-                    PlayEvent(lesson, fastStart: true, canControlPlayer: true, doCharaFade: false);
-            });
+        var lesson = FightLessons[fightLessonsTaught++];
+        nextFightLessonAt = Clock.Time + TrialTime;
+        CheckNotPlayVistrel(lesson, isNew =>
+        {
+            if (isNew)
+                PlayEvent(lesson, fastStart: true, canControlPlayer: true, doCharaFade: false);
+        });
     }
 
     /// <summary>The first lessons are over: the player comes to the field that he shares with others.</summary>
