@@ -11,6 +11,16 @@ public sealed class CallTests : GameTest
 
     public CallTests() => StartPlace = (101, 70, 5);
 
+    static EventMessageBalloon? Speech
+    {
+        get
+        {
+            List<EventMessageBalloon> lines = [];
+            UIManager.I.GetAll(Scope.Children, lines, activeOnly: true);
+            return lines.FirstOrDefault();
+        }
+    }
+
     [Fact]
     public void Whoever_is_tapped_on_answers_and_not_who_is_nearer()
     {
@@ -51,16 +61,6 @@ public sealed class CallTests : GameTest
         Until(() => Speech is { IsEndDisplayTextAnimation: false } && call.Enabled && InputManager.I.IsSettled, "a line that is being written");
         call.OnClickAction();
         Assert.True(Speech!.IsEndDisplayTextAnimation);
-    }
-
-    static EventMessageBalloon? Speech
-    {
-        get
-        {
-            List<EventMessageBalloon> lines = [];
-            UIManager.I.GetAll(Scope.Children, lines, activeOnly: true);
-            return lines.FirstOrDefault();
-        }
     }
 
     static Character? Find(int person) => CharacterManager.I.GetAliveCharaList(TeamID.NPC).FirstOrDefault(

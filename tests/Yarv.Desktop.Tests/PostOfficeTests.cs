@@ -1,6 +1,5 @@
 using System.Linq;
 using System.Numerics;
-using Engine;
 
 namespace Yarv.Tests;
 
