@@ -71,13 +71,13 @@ sealed class PlayedGame : IDisposable
         }
     }
 
-    /// <summary>Memory that the program takes now.</summary>
+    /// <summary>Memory that the program takes now; 0 once it has ended.</summary>
     public long Megabytes
     {
         get
         {
             program.Refresh();
-            return program.WorkingSet64 >> 20;
+            return program.HasExited ? 0 : program.WorkingSet64 >> 20;
         }
     }
 

@@ -50,7 +50,11 @@ public sealed class PanelChangeJob : PanelBase
     /// <summary>The player is sure.</summary>
     public void OnClickChangeJob(int playerCharacterJobId) => Run(ChangeJob(playerCharacterJobId));
 
-    public void OnSuccessLimitBreak(UserCharacter userCharacter) => owner.OnSuccessLimitBreak(userCharacter);
+    public void OnSuccessLimitBreak(UserCharacter userCharacter)
+    {
+        if (owner != null)
+            owner.OnSuccessLimitBreak(userCharacter);
+    }
 
     public void OnClickClose()
     {
@@ -86,7 +90,8 @@ public sealed class PanelChangeJob : PanelBase
             yield break;
         foreach (var card in jobContents)
             card.OnChangeJob(playerCharacterJobId);
-        owner.OnSuccessChangeJob(changed);
+        if (owner != null)      // the fitting room may have closed meanwhile
+            owner.OnSuccessChangeJob(changed);
         panelJobDetail.Close();
         Close();
     }
