@@ -15,7 +15,7 @@ static class ParcelScenes
     /// <summary>Said when the spell has been cast.</summary>
     const int AfterSpell = 20000077;
 
-    /// <summary>Half the height of a view of the pupil, and of one with the postman beside him.</summary>
+    /// <summary>Half the height of a view of the pupil alone, and of one with the fight around him.</summary>
     const float Near = 7, Far = 9;
 
     public static IEnumerable<(int Id, TalkScript Script)> Talks =>

@@ -145,7 +145,7 @@ sealed class DungeonRun
                 break;
             case DungeonPartyStatus.Playing when Rush is not null:
                 if (now >= expires + RushRun.Patience)
-                    EndAll();
+                    Close();
                 Rush.Step();
                 break;
             case DungeonPartyStatus.Playing when now >= expires || IsBeaten(now):
@@ -232,9 +232,7 @@ sealed class DungeonRun
     }
 
     /// <summary>Nobody comes back. Who has won gets his share, though he hasn't taken the way out.</summary>
-    public void Close() => EndAll();
-
-    void EndAll()
+    public void Close()
     {
         foreach (var player in Players.ToArray())
             End(player, isAtEnd: true);
