@@ -16,9 +16,6 @@ public sealed class PhoneTests : PlayerTest
         ("megaphone", "News"), ("help_book", "Help"), ("trophy", "Achievement"), ("cogwheel", "Option"),
     ];
 
-    /// <summary>A new ability waits there for a tap, and nothing else counts until it has had it or is skipped.</summary>
-    static readonly (int X, int Y) SkipsNewAbility = (495, 970);
-
     [Fact]
     public void A_player_looks_into_each_app_and_plays_on()
     {
@@ -35,7 +32,7 @@ public sealed class PhoneTests : PlayerTest
             game.ComesToRest(288, 60);
             game.TakePicture($"{i + 1} {name}");
             if (name == "NewAbility")
-                game.Tap(SkipsNewAbility.X, SkipsNewAbility.Y);
+                game.Tap("スキップ");       // a new ability waits for a tap, and nothing else counts until then
 
             game.Press("Escape");
             game.Closes(panel);

@@ -19,6 +19,7 @@ sealed class PlayedGame : IDisposable
     static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(5);
     static readonly TimeSpan TouchAgain = TimeSpan.FromSeconds(3);
     static readonly TimeSpan Rest = TimeSpan.FromSeconds(0.15);
+    static readonly TimeSpan LongestUnrest = TimeSpan.FromSeconds(2);
     static readonly string[] Faults = ["Error:", "Exception:", "Unhandled exception"];
     static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
@@ -119,16 +120,18 @@ sealed class PlayedGame : IDisposable
         TapPatiently(x, y);
     }
 
-    /// <summary>Touches a button by its name or text, when it is there and rests.</summary>
+    /// <summary>Touches a button by its name or text, when it is there and rests, or has been there for long without coming to rest.</summary>
     public void Tap(string button)
     {
-        var (seen, since) = (PlaceOf(button), Stopwatch.GetTimestamp());
+        var (seen, there, since) = (PlaceOf(button), Stopwatch.GetTimestamp(), Stopwatch.GetTimestamp());
         Until(() =>
         {
             var now = PlaceOf(button);
+            if (now is null)
+                there = Stopwatch.GetTimestamp();
             if (now is null || now != seen)
                 (seen, since) = (now, Stopwatch.GetTimestamp());
-            return Stopwatch.GetElapsedTime(since) > Rest;
+            return Stopwatch.GetElapsedTime(since) > Rest || Stopwatch.GetElapsedTime(there) > LongestUnrest;
         }, button);
         TouchPatiently(() => TapAtOnce(button));
     }
@@ -162,8 +165,7 @@ sealed class PlayedGame : IDisposable
 
     void TapUntil(string button, string line)
     {
-        Until(() => PlaceOf(button) is not null, button);
-        TouchPatiently(() => TapAtOnce(button));
+        Tap(button);
         Await(line);
     }
 

@@ -42,6 +42,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>It went down on the field while all was locked: who begins to run as a talk ends means the whole stroke.</summary>
     int earlyFinger = -1;
 
+    /// <summary>What it did was broken off. It goes on from where it is, wherever it went down.</summary>
+    int brokenOffFinger = -1;
+
     bool enabledSkillButton;
     bool isOpenedSkillButton;
     bool hasSkillButton;
@@ -104,6 +107,8 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>Breaks off what the finger does.</summary>
     public void Reset()
     {
+        if (IsDown(latestInputState))
+            brokenOffFinger = fingerId;
         if (latestInputState != InputState.None)
             Dabpad?.OnTouchUp(prevInputPos, false);
         else
@@ -124,7 +129,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
             latestInputState = InputState.None;
             if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..])
             {
-                (restingFinger, earlyFinger) = (touch.Id, -1);
+                (restingFinger, earlyFinger, brokenOffFinger) = (touch.Id, -1, -1);
                 if (!IsOverUI(touch.Id))
                 {
                     earlyFinger = touch.Id;
@@ -185,12 +190,12 @@ public sealed class InputDetectManager(Locker enabledLocker)
         {
             var isOverUI = IsOverUI(touch.Id);
             if (touch.Phase == TouchPhase.Began)
-                (restingFinger, earlyFinger, restTime) = (isOverUI ? touch.Id : -1, -1, Clock.RealTime);
+                (restingFinger, earlyFinger, brokenOffFinger, restTime) = (isOverUI ? touch.Id : -1, -1, -1, Clock.RealTime);
             if (!isUp && IsHeldOnFieldButton(touch.Id))
                 return TakeFromButton(touch);
             if (isUp || isOverUI || touch.Id == restingFinger && Pointer.Get(touch.Id) is { HasMoved: false })
                 return InputState.None;
-            beginInputPos = prevInputPos = Pointer.Get(touch.Id) is { } e && (HasLeftButton(e) || touch.Id == earlyFinger) ? e.PressPosition : touch.Position;
+            beginInputPos = prevInputPos = BeginOf(touch);
             (beginTime, beginFrame) = (Clock.RealTime, Clock.Frame);
             return InputState.Stay;
         }
@@ -200,6 +205,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
         prevInputPos = touch.Position;
         return isUp ? EndGesture() : InputState.Move;
     }
+
+    Vector2 BeginOf(Touch touch) =>
+        touch.Id != brokenOffFinger && Pointer.Get(touch.Id) is { } e && (HasLeftButton(e) || touch.Id == earlyFinger) ? e.PressPosition : touch.Position;
 
     /// <summary>Longer than a tap: the player wants the ring, whatever lies over the field there.</summary>
     bool IsHeldOnFieldButton(int finger) =>

@@ -139,6 +139,30 @@ public sealed class TouchTests : ServiceTest
         Assert.DoesNotContain("ring open", play.Told);
     }
 
+    /// <summary>Tube post sets down who falls. If the old stroke led on, he would run straight back into the shaft.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_stroke_that_is_broken_off_goes_on_from_where_the_finger_is(bool isEarly)
+    {
+        var there = Middle + new Vector2(100, 0);
+        if (!isEarly)
+            AddButton().Add<FieldEventButton>();
+        using (isEarly ? locker.Hold(this) : null)
+        {
+            Input.Press(0, Middle);
+            Turn(0.02, 3);
+        }
+
+        Input.Move(0, there);
+        Turn(0.02, 3);
+        Assert.Equal((InputState.Move, Middle), (touches.State, touches.GetBeginInputPos()));
+
+        touches.Reset();
+        Turn(0.02, 3);
+        Assert.Equal((InputState.Stay, there), (touches.State, touches.GetBeginInputPos()));
+    }
+
     [Fact]
     public void A_finger_that_moves_on_a_button_of_the_field_plays_from_where_it_went_down()
     {
