@@ -40,7 +40,7 @@ sealed class PlayedGame : IDisposable
     {
         (this.screen, this.pictures) = (screen, pictures);
         program = Process.Start(new ProcessStartInfo(
-            Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "Yarv.Desktop"), ["--data", data, "--height", $"{VirtualScreen.Height}", "--verbose", .. options])
+            Path.Combine(Artifacts.ProgramFolder("Yarv.Desktop"), "Yarv.Desktop"), ["--data", data, "--height", $"{screen.WindowHeight}", "--verbose", .. options])
         {
             RedirectStandardError = true,
             RedirectStandardInput = true,
@@ -96,7 +96,7 @@ sealed class PlayedGame : IDisposable
         while (answers.TryTake(out var answer, LongestAnswer))
             if (answer.StartsWith(begin))
                 return [.. answer[begin.Length..].Split(" | ").Select(static button => button.Split([',', ' '], 3)).Where(static parts => parts.Length == 3)
-                    .Select(static parts => (parts[2].Trim(), int.Parse(parts[0]), int.Parse(parts[1])))];
+                    .Select(parts => (parts[2].Trim(), screen.Enlarge(int.Parse(parts[0])), screen.Enlarge(int.Parse(parts[1]))))];
         return [];
     }
 
@@ -148,7 +148,7 @@ sealed class PlayedGame : IDisposable
         Buttons(button) is { Count: > 0 } found && found.MinBy(static one => one.Name.Length) is var (_, x, y) ? (x, y) : null;
 
     /// <summary>For a fight, in which nothing comes to rest.</summary>
-    public void TapAtOnce(int x, int y) => screen.Do("mousemove", $"{x}", $"{y}", "click", "1");
+    public void TapAtOnce(int x, int y) => screen.Do([.. screen.MoveTo(x, y), "click", "1"]);
 
     /// <summary>Taps on the ground: below all that would open, and away from the edges, where friends' faces and the cursors of quests stand.</summary>
     public void Strike() => TapAtOnce(200, 860);
@@ -206,8 +206,10 @@ sealed class PlayedGame : IDisposable
     {
         lastTouch = null;
         screen.Do(
-            "mousemove", $"{x}", $"{y}", "mousedown", "1", "mousemove", $"{x + right / 2}", $"{y + down / 2}", "sleep", "0.05",
-            "mousemove", $"{x + right}", $"{y + down}");        // a pause before the first move may last long enough for a long press
+        [
+            .. screen.MoveTo(x, y), "mousedown", "1", .. screen.MoveTo(x + right / 2, y + down / 2), "sleep", "0.05",
+            .. screen.MoveTo(x + right, y + down),
+        ]);        // a pause before the first move may last long enough for a long press
     }
 
     public void LetGo() => screen.Do("mouseup", "1");

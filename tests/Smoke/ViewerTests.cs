@@ -8,7 +8,7 @@ namespace Yarv.Tests;
 /// <summary>Whatever the viewer can show opens without a fault, and shows something. The pictures lie in artifacts/exhibits afterwards.</summary>
 public sealed class ViewerTests : IDisposable
 {
-    readonly VirtualScreen screen = new();
+    readonly VirtualScreen screen = new(shrink: 1);
 
     public void Dispose() => screen.Dispose();
 

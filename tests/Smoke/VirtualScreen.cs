@@ -7,7 +7,10 @@ using SkiaSharp;
 
 namespace Yarv.Tests;
 
-/// <summary>An X server without a display, just as large as the game's stage. Its picture lies in a file that anybody can read.</summary>
+/// <summary>
+/// An X server without a display, just as large as the game's stage. Its picture lies in a file that anybody can read. Places are told in
+/// pixels of a stage of 576 by 1024, whatever the screen has.
+/// </summary>
 sealed class VirtualScreen : IDisposable
 {
     public const int Width = 576;
@@ -25,12 +28,15 @@ sealed class VirtualScreen : IDisposable
 
     readonly string folder = Directory.CreateTempSubdirectory("screen").FullName;
     readonly Process server;
+    readonly int shrink;
 
-    public VirtualScreen()
+    /// <param name="shrink">The screen has the stage's size divided by that. Without a graphics card, drawing takes most of a game's time.</param>
+    public VirtualScreen(int shrink = 2)
     {
+        this.shrink = shrink;
         Require("Xvfb", "xvfb");
         Require("xdotool", "xdotool");
-        server = Process.Start(new ProcessStartInfo("sh", ["-c", Guard, "sh", $"{Width}x{Height}x24", folder])
+        server = Process.Start(new ProcessStartInfo("sh", ["-c", Guard, "sh", $"{Width / shrink}x{Height / shrink}x24", folder])
         {
             RedirectStandardInput = true,
             RedirectStandardOutput = true,
@@ -40,6 +46,9 @@ sealed class VirtualScreen : IDisposable
 
     /// <summary>What programs find in DISPLAY.</summary>
     public string Name { get; }
+
+    /// <summary>Of a window that fills the screen.</summary>
+    public int WindowHeight => Height / shrink;
 
     public void Dispose()
     {
@@ -62,6 +71,12 @@ sealed class VirtualScreen : IDisposable
         return tool.ExitCode == 0 ? answer : throw new InvalidOperationException($"xdotool can't {string.Join(' ', command)}.");
     }
 
+    /// <summary>The command that moves the mouse there.</summary>
+    public string[] MoveTo(int x, int y) => ["mousemove", $"{x / shrink}", $"{y / shrink}"];
+
+    /// <summary>What the game has told in pixels of the screen.</summary>
+    public int Enlarge(int pixels) => pixels * shrink;
+
     /// <summary>Asks a window to close, as the button in its frame does.</summary>
     public void CloseWindow(string title)
     {
@@ -77,18 +92,19 @@ sealed class VirtualScreen : IDisposable
     /// <summary>The pixels around a place.</summary>
     public byte[] Look(int x, int y)
     {
-        const int reach = 12;
-        var (left, top) = (Math.Clamp(x - reach, 0, Width - 2 * reach), Math.Clamp(y - reach, 0, Height - 2 * reach));
+        var reach = 12 / shrink;
+        var (width, height) = (Width / shrink, Height / shrink);
+        var (left, top) = (Math.Clamp(x / shrink - reach, 0, width - 2 * reach), Math.Clamp(y / shrink - reach, 0, height - 2 * reach));
         var pixels = Pixels();
         var seen = new byte[2 * reach * 2 * reach * 4];
         for (var row = 0; row < 2 * reach; row++)
-            pixels.Slice(((top + row) * Width + left) * 4, 2 * reach * 4).CopyTo(seen.AsSpan(row * 2 * reach * 4));
+            pixels.Slice(((top + row) * width + left) * 4, 2 * reach * 4).CopyTo(seen.AsSpan(row * 2 * reach * 4));
         return seen;
     }
 
     public void Save(string file)
     {
-        using var picture = SKImage.FromPixelCopy(new SKImageInfo(Width, Height, SKColorType.Bgra8888, SKAlphaType.Opaque), Pixels());
+        using var picture = SKImage.FromPixelCopy(new SKImageInfo(Width / shrink, Height / shrink, SKColorType.Bgra8888, SKAlphaType.Opaque), Pixels());
         using var data = picture.Encode(SKEncodedImageFormat.Png, 100);
         File.WriteAllBytes(file, data.Span);
     }
@@ -122,7 +138,7 @@ sealed class VirtualScreen : IDisposable
     ReadOnlySpan<byte> Pixels()
     {
         var dump = File.ReadAllBytes(Path.Combine(folder, "Xvfb_screen0"));
-        return dump.AsSpan(Field(0) + Field(19) * 12, Width * Height * 4);
+        return dump.AsSpan(Field(0) + Field(19) * 12, Width / shrink * (Height / shrink) * 4);
 
         int Field(int index) => System.Buffers.Binary.BinaryPrimitives.ReadInt32BigEndian(dump.AsSpan(index * 4));
     }

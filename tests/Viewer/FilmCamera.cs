@@ -15,7 +15,7 @@ sealed class FilmCamera
     /// <summary>What hasn't been loaded until then never comes.</summary>
     const int LongestWait = 1000;
 
-    /// <summary>Of so many frames of an entrance one is drawn, as that takes longest without a graphics card.</summary>
+    /// <summary>Of so many frames one is drawn until the last of an entrance, as that takes longest without a graphics card.</summary>
     const int DrawnOf = 4;
 
     readonly GameWindow window;
@@ -44,9 +44,10 @@ sealed class FilmCamera
         var (seen, faultsBefore) = (0, faults);     // what came before has ended
         for (var frame = 0; seen < frames && frame < LongestWait && faults == faultsBefore; frame++)
         {
-            Run(1.5 / frames, isDrawn: seen % DrawnOf == 0 || seen >= frames - 2);
+            var isDrawn = frame % DrawnOf == 0 || seen >= frames - 2;
+            Run(1.5 / frames, isDrawn);
             Thread.Sleep(5);        // other threads load
-            if (seen > 0 || !IsEmpty())
+            if (seen > 0 || isDrawn && !IsEmpty())
                 seen++;
         }
 

@@ -20,6 +20,9 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected static readonly string WorldFolder = FindWorld();
 
+    /// <summary>By file name. Making them takes most of a first start, so all servers of this process share them.</summary>
+    static readonly Dictionary<string, byte[]> Keys = [];
+
     readonly string folder = Directory.CreateTempSubdirectory("game").FullName;
     string content = WorldFolder;
 
@@ -83,14 +86,20 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
 
     protected async ValueTask StartServers()
     {
+        var data = Path.Combine(folder, "servers");
+        Directory.CreateDirectory(data);
+        foreach (var (name, key) in Keys)
+            File.WriteAllBytes(Path.Combine(data, name), key);
         var options = new LocalServersOptions
         {
-            DataFolder = Path.Combine(folder, "servers"), ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
+            DataFolder = data, ContentFolder = content, OfferField = true, StartPlace = StartPlace, Clock = ServerClock,
             StartStatus = StartStatus, StartItems = StartItems, StartAfter = StartAfter,
             RoomPort = Line?.RoomPort ?? 0, ToldRoomPort = Line?.Port ?? 0,
         };
         NextReplies = options.NextReplies;
         LocalServers = await Yarv.Servers.LocalServers.Start(options);
+        foreach (var name in (string[])["certificates.p12", "table-keys"])
+            Keys[name] = File.ReadAllBytes(Path.Combine(data, name));
         Servers = LocalServers.Address;
         Servers.Use();
     }
