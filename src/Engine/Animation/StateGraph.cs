@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Engine;
 
@@ -49,7 +48,13 @@ public sealed class StateGraph : DataAsset
         return layers[^1];
     }
 
-    internal GraphParameter? Find(int id) => parameters.FirstOrDefault(p => p.Id == id);
+    internal GraphParameter? Find(int id)
+    {
+        foreach (var parameter in parameters)
+            if (parameter.Id == id)
+                return parameter;
+        return null;
+    }
 
     StateGraph Add(string name, ParameterKind kind, float value)
     {

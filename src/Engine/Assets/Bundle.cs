@@ -69,8 +69,14 @@ public sealed class Bundle
     /// <summary>Some of its objects still live.</summary>
     internal bool HasLoaded => entries.Exists(static e => e.Asset is not null);
 
-    internal BundleEntry? Find(AssetLink link) =>
-        link.Type is { } type && byPath.TryGetValue(link.Path, out var same) ? same.Find(e => e.Fits(type)) : null;
+    internal BundleEntry? Find(AssetLink link)
+    {
+        if (link.Type is { } type && byPath.TryGetValue(link.Path, out var same))
+            foreach (var entry in same)
+                if (entry.Fits(type))
+                    return entry;
+        return null;
+    }
 
     /// <summary>Unpacks and decodes an asset; runs on workers.</summary>
     internal DecodedAsset Decode(BundleEntry entry)

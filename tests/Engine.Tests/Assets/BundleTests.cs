@@ -138,13 +138,13 @@ public class BundleTests : EngineTest
 
         var missing = bundle.Load("nothing", typeof(Table));
         Note("missing", missing);
-        var wrong = bundle.Load("t0", typeof(TextAsset));
-        Note("wrong", wrong);
         var cancelled = bundle.Load("t0", typeof(Table));
         Note("cancelled", cancelled);
         cancelled.Cancel();
         Assert.Equal(["cancelled Cancelled"], ends);
         Until(missing);
+        var wrong = bundle.Load("t0", typeof(TextAsset));
+        Note("wrong", wrong);
         Until(wrong);
         var several = bundle.Load(["t2", "nothing", "t0"], typeof(Table));
         Note("several", several);

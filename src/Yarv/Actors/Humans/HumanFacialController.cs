@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -31,7 +30,11 @@ public sealed class HumanFacialController(Human owner) : CharacterFacialControll
             head.Show(owner.IsLeft, CurrentEyeExpression, CurrentEyeState, CurrentMouthExpression, CurrentMouthState, isForced);
     }
 
-    public override void ChangeEyeBrowExpression(FacialExpression fe) => Array.ForEach(heads, head => head.ShowEyeBrow(fe));
+    public override void ChangeEyeBrowExpression(FacialExpression fe)
+    {
+        foreach (var head in heads)
+            head.ShowEyeBrow(fe);
+    }
 
     public override void Cleanup()
     {

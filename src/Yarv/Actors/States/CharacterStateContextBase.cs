@@ -87,7 +87,13 @@ public abstract class CharacterStateContextBase : ICharacterStateContext
         return index >= 0 ? index : throw new ArgumentException($"{GetType().Name} has no state {type} to follow {from.Type}. Add it, or strike it from the list.");
     }
 
-    int IndexOf(CharacterStateType type) => Array.FindIndex(rows, row => row.State.Type == type);
+    int IndexOf(CharacterStateType type)
+    {
+        for (var i = 0; i < rows.Length; i++)
+            if (rows[i].State.Type == type)
+                return i;
+        return -1;
+    }
 
     void Switch(Row to, Action<ICharacterState>? initializer)
     {

@@ -30,22 +30,33 @@ public static class StatusPc
     /// <summary>The player was moved: the way there doesn't count as walked.</summary>
     public static void ClearSendPos() => prevSendPos = null;
 
-    /// <summary>Who isn't known yet is asked about, if there is room for another one.</summary>
     public static void OnReceive(Client sender, TqMsgPackReader reader)
     {
         var status = reader.ReadModel(Done.TryPop(out var former) ? former : new Parameter());
-        var users = UserManager.I;
-        if (users.FindUser(status.UserId) is NetworkUser other)
+        if (UserManager.I.FindUser(status.UserId) is not NetworkUser other)
         {
-            if (sender.IsMain)
-                other.IsReceiveMainRoom = true;
-            else
-                other.IsReceiveSubRoom = true;
-            if (sender.IsMain || !other.IsReceiveMainRoom)        // both rooms tell the same
-                other.EnqueueReceiveModels(sender, status);
+            AskAbout(sender, status);
+            GiveBack(status);
             return;
         }
 
+        if (sender.IsMain)
+            other.IsReceiveMainRoom = true;
+        else
+            other.IsReceiveSubRoom = true;
+        if (sender.IsMain || !other.IsReceiveMainRoom)
+            other.EnqueueReceiveModels(sender, status);
+        else
+            GiveBack(status);       // both rooms tell the same
+    }
+
+    /// <summary>Nobody needs this status any more. Whoever isn't sure just forgets it.</summary>
+    public static void GiveBack(Parameter status) => Done.Push(status);
+
+    /// <summary>Who isn't known yet may come, if there is room for another one.</summary>
+    static void AskAbout(Client sender, Parameter status)
+    {
+        var users = UserManager.I;
         if (users.IsCreatedUser(status.UserId))
             return;
         var isFull = users.Users.Count + users.GetReservationUsersCount() >= users.CurrentLimitUserNum;
@@ -54,9 +65,6 @@ public static class StatusPc
         if (InfoPc.Send(sender, status.UserId))
             users.AddReservationUsers(status.UserId, status.CharaId);
     }
-
-    /// <summary>Nobody needs this status any more. Whoever isn't sure just forgets it.</summary>
-    public static void GiveBack(Parameter status) => Done.Push(status);
 
     public sealed class Parameter : StatusPcApiParam
     {
