@@ -61,7 +61,7 @@ public sealed class ChapterTests : PlayerTest
     static void OpenCapsule(PlayedGame game, Road road)
     {
         road.Tap("PanelDeveloping has opened", Machines);
-        road.Tap("PanelDevelopingOpen has opened", Anywhere, LastCapsule, (408, 922));
+        road.Tap("PanelDevelopingOpen has opened", Anywhere, LastCapsule, (350, 922));
         game.TakePicture("capsule");
         road.Tap("PanelDeveloping has closed", (288, 960), (288, 605));       // the prize may raise a grade
     }

@@ -37,7 +37,7 @@ public sealed class CutOffTests : PlayerTest
     /// <summary>What the lessons ask for, all over their screens.</summary>
     static readonly (int X, int Y)[] Lessons =
     [
-        (288, 500), (403, 587), (288, 700), (424, 955), (528, 950), (85, 420), (52, 55), (386, 280), (408, 922), (PhoneButton, 80), (448, 560), (455, 225),
+        (288, 500), (403, 587), (288, 700), (424, 955), (528, 950), (85, 420), (52, 55), (386, 280), (350, 922), (PhoneButton, 80), (448, 560), (455, 225),
         (288, 583), Skip, No,
     ];
 

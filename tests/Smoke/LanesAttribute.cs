@@ -7,14 +7,14 @@ using Xunit.v3;
 namespace Yarv.Tests;
 
 /// <summary>
-/// A program that draws without a graphics card takes most of a processor, and some tests play several at once. But all of them wait now and then.
+/// A program that draws without a graphics card takes a third of a processor, and some tests play several at once. But other tests run meanwhile.
 /// </summary>
 [AttributeUsage(AttributeTargets.Assembly)]
 sealed class LanesAttribute : Attribute, IParallelizationAttribute
 {
     public ParallelAlgorithm? GetAlgorithm() => null;
 
-    public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount / 2, 1);
+    public int? GetMaxThreads() => Math.Max(Environment.ProcessorCount * 3 / 4, 1);
 
     public ParallelMode? GetMode() => ParallelMode.All;
 }

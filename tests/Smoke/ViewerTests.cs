@@ -22,7 +22,7 @@ public sealed class ViewerTests : IDisposable
         var programs = Math.Max(Environment.ProcessorCount / 2, 1);
         var faults = names.Index().GroupBy(entry => entry.Index % programs, entry => entry.Item).AsParallel().WithDegreeOfParallelism(programs)
             .Select(some => Run([.. some, "--picture", Artifacts.PictureFolder("exhibits"), "--frames", "20"]))
-            .Where(run => run.Code != 0).Select(run => run.Output);
+            .Where(run => run.Code != 0).Select(run => string.Join('\n', run.Output.Split('\n').Where(PlayedGame.IsFault).DefaultIfEmpty(run.Output)));
         Assert.Empty(faults);
     }
 

@@ -13,7 +13,7 @@ sealed class FilmCamera
     const double FilmSeconds = 20;
 
     /// <summary>What hasn't been loaded until then never comes.</summary>
-    const int LongestWait = 1000;
+    static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(1);
 
     /// <summary>Of so many frames one is drawn until the last of an entrance, as that takes longest without a graphics card.</summary>
     const int DrawnOf = 4;
@@ -41,8 +41,8 @@ sealed class FilmCamera
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
         ExhibitScene.Load(exhibit);
         Run(0);
-        var (seen, faultsBefore) = (0, faults);     // what came before has ended
-        for (var frame = 0; seen < frames && frame < LongestWait && faults == faultsBefore; frame++)
+        var (seen, faultsBefore, start) = (0, faults, Stopwatch.GetTimestamp());     // what came before has ended
+        for (var frame = 0; seen < frames && Stopwatch.GetElapsedTime(start) < LongestWait && faults == faultsBefore; frame++)
         {
             var isDrawn = frame % DrawnOf == 0 || seen >= frames - 2;
             Run(1.5 / frames, isDrawn);

@@ -44,6 +44,26 @@ public sealed class DailyRoomTests : ParcelTest
         Until(() => MathF.Abs(Find(Dragon)!.Transform.Position.X - ownX) < 4, "the dragon");
     }
 
+    [Theory]
+    [InlineData(44, 47.5f)]
+    [InlineData(25, 21)]
+    public void The_dragon_leaps_no_farther_than_the_blinds(float dragonX, float ownX)
+    {
+        const int leap = 1;
+        clock.GoTo(DayOfWeek.Monday);
+        Meet(Dragon, 9141);
+        var dragon = Find(Dragon)!;
+        Until(() => dragon.CurrentStateType == CharacterStateType.Idle, "its rest");
+        (Player.Transform.Position, dragon.Transform.Position) = (new Vector3(ownX, 5, 0), new Vector3(dragonX, 5, 0));
+        dragon.PlayAttack(leap);
+        Until(() => dragon.MoveController.IgnoreClamp, "the leap");
+        for (var frame = 0; frame < 120; frame++)
+        {
+            Frame();
+            Assert.InRange(dragon.Transform.Position.X, 19, 48);
+        }
+    }
+
     [Fact]
     public void The_star_calls_new_bits_only_when_it_has_gathered_without_any()
     {
@@ -72,6 +92,6 @@ public sealed class DailyRoomTests : ParcelTest
         Frames(60);
         Enter(dungeon);
         Player.Transform.Position = new Vector3(30, 5, 0);
-        GoOn(() => Find(boss) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "the boss");
+        GoOn(() => Find(boss) is { Hp: > 0, Controller: BattleAIController { NowOwnerType: OwnerType.Myself } } && !EventManager.I.IsPlayingVistrelEvent, "the boss");
     }
 }

@@ -81,7 +81,7 @@ public sealed class GuideTests : GameTest
     }
 
     [Fact]
-    public void Who_declines_the_free_machines_may_think_again()
+    public void The_free_machines_have_no_answer_that_leads_nowhere()
     {
         const int beforeCapsules = 50;
         Register("ひなた");
@@ -96,9 +96,8 @@ public sealed class GuideTests : GameTest
             return Question() is { IsOpen: true };
         }, "the question");
         Frames(60);
-        Tap("いいえ");
-        Assert.True(Question()!.IsOpen);
-        Tap("はい");
+        Assert.False(Sees("いいえ"));
+        Tap("うごかす！");
         Until(static () => Question() is not { IsOpen: true }, "the machines");
         var screen = UIManager.I.FindPanel<PanelDeveloping>();
         Read("あったまる");

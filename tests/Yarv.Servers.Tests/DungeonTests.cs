@@ -26,7 +26,11 @@ public class DungeonTests
         BeatNext(player);
         Assert.Equal(2, player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == TestWorld.FirstWave).State);
         HearWave(WaveEventState.PhaseEnd, 0);
+        player.Tell(22);        // beside the home of the next ones: they would come out to him
         servers.Clock.Now += TimeSpan.FromSeconds(5);
+        await Task.Delay(300);
+        Assert.DoesNotContain(player.Heard<WaveNotifyApiParam>(WaveOperation), message => message.State == (int)WaveEventState.PhaseStart);
+        player.Tell(15);
         HearWave(WaveEventState.PhaseStart, 1);
         BeatNext(player);
         HearWave(WaveEventState.EventEnd, 1);

@@ -206,7 +206,8 @@ public sealed class QuestTests : RuleTest
         Assert.Empty(player.Quests.Coming);
         player.Quests.Clear(player.Game.World.Quests[Daily]);
         var told = StoryCalls.Announce(player, player.Quests.Coming.Single());
-        Assert.Equal((3, QuestState.Locked, 0, 1), (told.ScenarioId, told.State, told.ReqInfos.Single().CurrentNum, told.ReqInfos.Single().ReqNum));
+        Assert.Equal((3, QuestState.Locked), (told.ScenarioId, told.State));
+        Assert.Contains("story 1", told.ReqInfos.Single().ReqTitle);
         player.Quests.Clear(player.Game.World.Quests[Errand]);
         Assert.Empty(player.Quests.Coming);
     }
@@ -305,7 +306,7 @@ public sealed class QuestTests : RuleTest
 
     static MasterScenario Story(int id, int first) => new()
     {
-        Id = id, Name = "", StartQuestId = first, Gold = 10, Money = 100, Replay = first == Daily, ScenarioResetType = ScenarioResetType.Daily,
+        Id = id, Name = $"story {id}", StartQuestId = first, Gold = 10, Money = 100, Replay = first == Daily, ScenarioResetType = ScenarioResetType.Daily,
         IsCancelable = true, EndAt = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc), ExpireAt = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc),
     };
 

@@ -39,7 +39,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>When it went down.</summary>
     double restTime;
 
-    /// <summary>It went down on the field while all was locked: who begins to run as a talk ends means the whole stroke.</summary>
+    /// <summary>It went down while all was locked, on whatever lay there: who begins to run as a talk or lesson ends means the whole stroke.</summary>
     int earlyFinger = -1;
 
     /// <summary>What it did was broken off. It goes on from where it is, wherever it went down.</summary>
@@ -129,12 +129,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
             latestInputState = InputState.None;
             if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..])
             {
-                (restingFinger, earlyFinger, brokenOffFinger) = (touch.Id, -1, -1);
+                (restingFinger, earlyFinger, brokenOffFinger) = (touch.Id, touch.Id, -1);
                 if (!IsOverUI(touch.Id))
-                {
-                    earlyFinger = touch.Id;
                     InvokeTouchDownOnceEvents();
-                }
             }
         }
         else

@@ -77,7 +77,7 @@ static class GuideLessons
 
     /// <summary>The phone rings on until the player has opened it.</summary>
     static void AddPhone(WorldBuilder world) => new EventPlan(Phone)
-        .ShowHud().Tell(Speaker.Washi, "おんぶフォンが なっていますぞ。\nプレゼントも、中に あります。\nさあ、ひらいて みましょう！")
+        .ShowHud().Tell(Speaker.Washi, "おんぶフォンが なっていますぞ。\nさあ、出て みましょう！\n「プレゼント」は、そのあとで。")
         .Then(new EnabledSkipButton()).Then(Press("PhoneButton"))       // the one would lie over the other
         .Write(world);
 

@@ -36,7 +36,7 @@ static class ParcelScenes
         AtTheDoor(Entrance)
             .Then(new PlayStory { StoryID = Entrance }).Then(new ShowCastSpellOnScreen()).Then(new PlayStory { StoryID = AfterSpell }).Write(world);
         AtTheDoor(Snoring).Then(new PlayStory { StoryID = Snoring }).Write(world);
-        Look(new(Arrow), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
+        Look(new EventPlan(Arrow).OnlyIf([[new IsInDungeon { DungeonId = Dungeons.Cellar * 10 + 1 }]]), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
         foreach (var scene in (int[])[ThisSideUp, Signed])
             Look(new(scene), Far).Then(new PlayStory { StoryID = scene }).Write(world);
 

@@ -64,12 +64,10 @@ public static class Values
     public static Slider Slider(this Kit kit, Component parent, Place place)
     {
         var slider = kit.Make<Slider>(parent, "slider", place, 272, 56);
-        slider.Add<HitArea>();
+        kit.Make<HitArea>(slider, "reach", Place.Fill(-26, 0, -26));        // at the ends half of the bead lies beside the ruler
         kit.Picture(slider, "ui/slider", Place.Middle());
         slider.Fill = kit.Picture(slider, "ui/slider_fill", Place.Middle());
-        var bead = kit.Picture(slider, "ui/slider_bead", Place.Left(0).Centred());
-        bead.HitTest = true;        // at the ends half of it lies beside the ruler
-        slider.Handle = bead.RectTransform;
+        slider.Handle = kit.Picture(slider, "ui/slider_bead", Place.Left(0).Centred()).RectTransform;
         return slider;
     }
 

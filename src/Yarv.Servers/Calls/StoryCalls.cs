@@ -61,14 +61,7 @@ static class StoryCalls
         {
             ScenarioId = story.Id,
             State = QuestState.Locked,
-            ReqInfos =
-            [
-                new()
-                {
-                    Type = ScenarioLockType.Scenario, ReqTitle = $"{next.Name}のあとで\\n",
-                    CurrentNum = before.Count(player.Quests.IsCleared), ReqNum = before.Count,
-                },
-            ],
+            ReqInfos = [new() { Type = ScenarioLockType.Scenario, ReqTitle = $"「{next.Name}」のあとで\\n受けられます。" }],
             UserOpenQuests = [player.Quests.Describe(player.Game.World.Quests[story.StartQuestId])],
         };
     }

@@ -40,7 +40,10 @@ sealed class SpawnPoint(FieldObjectEvent placed, SpawnPointParams told, float fi
     /// <summary>The nearest place where its enemy can be.</summary>
     public List<float> Confine(List<float> place) => [Confine(place, 0, Leash), Confine(place, 1, Leash)];
 
-    public bool IsAtHome(List<float> place) => Confine(place, 0, 0) == place[0] && Confine(place, 1, 0) == place[1];
+    public bool IsAtHome(List<float> place) => IsOverHome(place) && Confine(place, 1, 0) == place[1];
+
+    /// <summary>At whatever height.</summary>
+    public bool IsOverHome(List<float> place) => Confine(place, 0, 0) == place[0];
 
     public int SyncType => told.SyncType;
 

@@ -7,15 +7,12 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>
-/// The waves of a dungeon. Somebody calls the first; each of the others comes some seconds after the one before, when somebody is near its place. A wave is won when all of
-/// its enemies are beaten, or its boss.
+/// The waves of a dungeon. Somebody calls the first; each of the others comes some seconds after the one before, when somebody is where it
+/// lives: who came earlier would be out of its hall before that is shut. A wave is won when all of its enemies are beaten, or its boss.
 /// </summary>
 sealed class Waves(Room room, List<WorldWave> plan)
 {
     static readonly TimeSpan Pause = TimeSpan.FromSeconds(4);
-
-    /// <summary>Between a player and an enemy of the wave that comes for him.</summary>
-    const float Reach = 8;
 
     FieldObjectEvent? caller;
     int phase;
@@ -74,7 +71,7 @@ sealed class Waves(Room room, List<WorldWave> plan)
     }
 
     bool IsReached() => room.Enemies.PointsOf(plan[phase].SpawnPoints).Any(
-        point => room.Members.Any(member => MathF.Abs(member.Player.Place.Pos[0] - point.Pos[0]) < Reach));
+        point => room.Members.Any(member => point.IsOverHome(member.Player.Place.Pos)));
 
     void Tell(WaveEventState state) => room.Tell(RoomNotice.Wave, Notice(state));
 

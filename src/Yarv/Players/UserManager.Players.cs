@@ -23,7 +23,7 @@ public sealed partial class UserManager
 
     readonly List<Reservation> reservations = [];
     readonly Queue<InfoPc.Response> popUsers = new(20);
-    readonly List<UserBase> passingUsers = new(MaxPassingUsers);
+    readonly List<User> passingUsers = new(MaxPassingUsers);
     bool enabledUpdate = true;
 
     /// <summary>The player in front of this screen; none before the start-up.</summary>
@@ -32,8 +32,8 @@ public sealed partial class UserManager
     /// <summary>In the order in which they came, the own player among them.</summary>
     public List<UserBase> Users { get; } = new(20);
 
-    /// <summary>The last 30 others who were met, the newest last.</summary>
-    public IReadOnlyList<UserBase> PassingUserList => passingUsers;
+    /// <summary>The last 30 others who were met, the newest last. They may have left.</summary>
+    public IReadOnlyList<User> PassingUserList => passingUsers;
 
     /// <summary>Most players in the field, the own one and those asked about included.</summary>
     public int CurrentLimitUserNum { get; private set; } = LIMIT_USER_NUM;
@@ -212,8 +212,8 @@ public sealed partial class UserManager
             var user = Create<NetworkUser>(info.UserName);
             (user.ControlUserID, user.ControlCharaID) = (info.UserId, charaId);
             user.UpdateStatus(info);
-            Remember(user);
             Run(user.CharacterPopProcess(info));
+            Remember(user.UserModel!);
         }
     }
 
@@ -224,8 +224,9 @@ public sealed partial class UserManager
         return user;
     }
 
-    void Remember(UserBase user)
+    void Remember(User user)
     {
+        passingUsers.RemoveAll(known => known.Id == user.Id);
         if (passingUsers.Count == MaxPassingUsers)
             passingUsers.RemoveAt(0);
         passingUsers.Add(user);

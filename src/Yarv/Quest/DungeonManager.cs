@@ -41,6 +41,9 @@ public sealed partial class DungeonManager
     /// <summary>Null outside of dungeons.</summary>
     public MasterDungeon? DungeonData { get; private set; }
 
+    /// <summary>What the place is called in which the player is: several dungeons use one field. Null outside, and until it is known.</summary>
+    public string? PlaceName => MmoManager.I.CurrentRoomType == RoomType.Dungeon ? DungeonData?.Name : null;
+
     /// <summary>The room has told how the party stands.</summary>
     public bool IsInitialized => status is not null;
 
@@ -343,6 +346,8 @@ public sealed partial class DungeonManager
             while (MmoManager.I.CurrentRoomType == RoomType.Dungeon && !GetDungeonRewards.Send(null))
                 yield return null;
             DungeonData = dungeon;
+            if (PlaceName is { } place && Hud.Alive() is { } hud)
+                hud.SetFieldName(place);
         }
         finally
         {

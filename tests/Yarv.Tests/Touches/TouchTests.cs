@@ -123,19 +123,26 @@ public sealed class TouchTests : ServiceTest
         Assert.Empty(play.Told);
     }
 
-    [Fact]
-    public void A_stroke_that_begins_as_a_talk_ends_counts_from_where_it_began()
+    /// <summary>Lessons cover the field with something that takes their taps.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_stroke_that_begins_as_a_talk_ends_counts_from_where_it_began(bool isCovered)
     {
         touches.OnEnterBattle();
+        var cover = isCovered ? AddButton() : null;
         using (locker.Hold(this))
         {
-            Input.Press(0, Start);
-            Input.Move(0, Start + new Vector2(100, 0));
+            Input.Press(0, Middle);
+            Turn();
+            Input.Move(0, Middle + new Vector2(100, 0));
             Turn(0.02, 3);
         }
 
+        if (cover != null)
+            EngineObject.DestroyNow(cover.Object);
         Turn(0.1, 5);
-        Assert.Equal((InputState.Move, Start), (touches.State, touches.GetBeginInputPos()));
+        Assert.Equal((InputState.Move, Middle), (touches.State, touches.GetBeginInputPos()));
         Assert.DoesNotContain("ring open", play.Told);
     }
 

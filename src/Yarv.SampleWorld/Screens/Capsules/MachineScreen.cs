@@ -32,7 +32,7 @@ static class MachineScreen
         AddList(kit, panel);
         AddHead(kit, panel);
         AddFoot(kit, panel);
-        panel.BuyWindow = MachineWindows.Question(kit, panel, "マシン", "はい");
+        panel.BuyWindow = MachineWindows.Question(kit, panel, "マシン", "うごかす！");
         panel.ConfirmMultiOpenWindow = MachineWindows.Question(kit, panel, "まとめて", "あける！");
         panel.TicketPointInfo = MachineWindows.PointReport(kit, panel);
         panel.InputLockImage = kit.Shade(panel, 0.55f).Add<AlphaGroup>();

@@ -24,8 +24,10 @@ static class MachineWindows
         window.TicketComment = kit.Text(card, "", Lettering.Second, Place.BottomLeft(28, 106).Sized(310, 28), TextAlignment.MiddleLeft);
         window.RentalCountText = Pill("machine", 140);
         window.StarPointTotalText = Pill("star", 30);
-        kit.Button(card, "いいえ", Place.BottomLeft(24, 24).Sized(218, 72), window.OnClickNo, ButtonKind.Cancel);
-        kit.Button(card, yes, Place.BottomRight(24, 24).Sized(218, 72), window.OnClickYes, ButtonKind.Main);
+        var answers = kit.Box(card, "answers", Place.Bottom(24).Sized(460, 72)).Add<RowLayout>();
+        (answers.Spacing, answers.Alignment) = (24, TextAlignment.MiddleCentre);
+        window.NoButton = kit.Button(answers, "いいえ", Place.Middle().Sized(218, 72), window.OnClickNo, ButtonKind.Cancel);
+        kit.Button(answers, yes, Place.Middle().Sized(218, 72), window.OnClickYes, ButtonKind.Main);
         return window;
 
         Label Pill(string icon, float right)

@@ -49,6 +49,9 @@ static class PanelDepths
     /// <summary>Names, gauges and numbers over those who are in the field.</summary>
     public const int OverCharacters = 10;
 
+    /// <summary>Signs that point somewhere, past whoever stands there.</summary>
+    public const int BehindNames = 9;
+
     public const int Transition = 100;
     public const int Loading = 200;
     public const int TapReaction = 300;

@@ -177,7 +177,7 @@ static class RecipePanes
         var content = kit.Box(setting, "number", Place.Fill());
         setting.ContentRoot = content.Object;
         setting.MinusButton = kit.RoundButton(content, "minus", Place.Left(0), setting.DecreaseNumAction, ButtonKind.Normal);
-        setting.Slider = kit.Slider(content, Place.Left(82));
+        setting.Slider = kit.Slider(content, Place.Left(86));
         setting.Slider.Transform.LocalScale = new Vector3(0.9f);        // or its bead would touch what stands beside it
         setting.Slider.WholeNumbers = true;
         setting.Slider.OnChanged.Bind(setting.ChangeNumAction);

@@ -118,7 +118,8 @@ static class PrizeScreens
         item.EquipmentType = kit.Picture(item, "ui/type_sword", Place.Around(width - 20, 22));
         item.SlayerIcon = kit.Make<Image>(item, "bonus", Place.Around(width - 20, 54), 30, 30);
         item.EquipmentNum = kit.Text(item, "", Lettering.Count, Place.At(width - 76, Height - 94, 68, 28), TextAlignment.MiddleRight);
-        item.NameText = kit.Text(item, "", Lettering.Note with { Size = 16, Colour = Palette.Ink }, Place.Strip(Height - 42, 30, 4, 4));
+        item.NameText = kit.Text(item, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(Height - 42, 30, 4, 4));
+        item.NameText.SmallestSize = 14;        // eight letters
         item.Stars = kit.RarityStars(item, Place.At(0, Height - 72).Sized(width, 26), 0.9f);
         item.NewImage = kit.New(item, Place.Around(18, 6), 0.86f);
         item.GenderIconSprites = [.. new[] { "none", "female", "male" }.Select(gender => kit.Sprites[$"ui/gender_{gender}"])];

@@ -19,6 +19,7 @@ public static class FieldScreens
     public static PanelTargetNavi Navigation(Kit kit)
     {
         var panel = Layer<PanelTargetNavi>(kit, "PanelTargetNavi");
+        panel.Depth = PanelDepths.BehindNames;
         panel.NaviRoot = kit.Box(panel, "signs", Place.Fill(40, 150, 40, 140));
         (panel.QuestIcons, panel.QuestFrames) = (kit.QuestIcons(), [.. QuestPaper.All.Select(paper => kit.Sprites[paper.Frame])]);
         return panel;
@@ -64,7 +65,7 @@ public static class FieldScreens
     public static PanelNarrowVisibility Darkness(Kit kit)
     {
         var panel = kit.Screen<PanelNarrowVisibility>("PanelNarrowVisibility");
-        panel.Depth = PanelDepths.OverCharacters - 1;
+        panel.Depth = PanelDepths.BehindNames - 1;
         const float thickness = 0.85f;
         var window = kit.Picture(panel, "hud/window", Place.Middle());
         (window.Colour, panel.Center) = (Color.White.Faded(thickness), window.RectTransform);

@@ -139,7 +139,8 @@ public static class QuestBoardScreen
         var locker = kit.Box(face, "lock", Place.Fill());
         kit.Icon(locker, "lock", Place.Around(45, 44), 44);
         entry.LockInfoText = kit.Text(
-            locker, "", Lettering.Second with { Colour = Palette.Coral.Shade }, Place.Strip(49, 28, 102, 20), TextAlignment.MiddleLeft);
+            locker, "", Lettering.Second with { Colour = Palette.Coral.Shade }, Place.Strip(49, 28, 102, 134), TextAlignment.MiddleLeft);
+        entry.LockInfoText.SmallestSize = 15;       // the longest name, beside the rewards
         entry.LockerObjects = [locker.Object];
     }
 

@@ -51,22 +51,24 @@ static class Enchants
         Lasting(EtherBonus, "カプセル日和", EnchantEffects.Ether, 5000, EnchantRemoveType.Duration, seconds: 300),
     ];
 
+    /// <summary>It also ends with its place, and with a fall.</summary>
     /// <param name="look">Plays on the body all the time.</param>
     static MasterEnchant Ailment(int id, string name, int seconds, ResistType resist, int effect, int look = 0) =>
-        Timed(id, name, seconds, Harmful, effect, 0, look, resist);
+        Timed(id, name, seconds, Harmful, effect, 0, look, resist, EnchantRemoveType.Battle);
 
     /// <param name="amount">For effects that take one from outside.</param>
     static MasterEnchant Meal(int id, string name, int effect, int amount = 0, int look = 0) => Timed(id, name, 60, FromFood, effect, amount, look);
 
     static MasterEnchant Timed(
-        int id, string name, int seconds, int benefit, int effect, int amount, int look, ResistType resist = ResistType.None) => new()
+        int id, string name, int seconds, int benefit, int effect, int amount, int look, ResistType resist = ResistType.None,
+        EnchantRemoveType end = EnchantRemoveType.None) => new()
     {
         Id = id,
         Name = name,
         Group = id,
         EffectiveTime = seconds,
         MaxEffectiveTime = seconds,
-        RemoveType = (int)EnchantRemoveType.Duration,
+        RemoveType = (int)(EnchantRemoveType.Duration | end),
         Benefit = benefit,
         IconId = id,
         EffectId = look,

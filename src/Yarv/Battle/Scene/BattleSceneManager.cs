@@ -199,7 +199,10 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         if (user.ActionBalloon != null)
             user.ActionBalloon.Close(isImmidiate: true);
         foreach (var chara in user.Charas)
+        {
             chara.MoveController.IsEnablePhysics = false;
+            chara.EnchantController?.Clear(true);       // what a place has laid on somebody ends with it
+        }
     }
 
     static void CleanupPanels()

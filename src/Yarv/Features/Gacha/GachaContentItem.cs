@@ -13,6 +13,9 @@ public sealed class GachaContentItem : Component
     /// <summary>From this rarity on, a prize that was won shines.</summary>
     const int Fine = 4;
 
+    /// <summary>The job with which a pupil comes.</summary>
+    const int BaseJob = 1;
+
     const float StampIconSizeRate = 0.85f;
     const float RecipeIconSizeRate = 0.7f;
 
@@ -119,9 +122,14 @@ public sealed class GachaContentItem : Component
         JobBg.Active = true;
         if (Tables.MasterPlayerCharacterJobs.Get(job.JobId) is not { } row)
             yield break;
-        NameText.Text = item is not null && Tables.GetMasterDataItem(item.Id) is { } orb ? orb.Name : row.Name;
+        NameText.Text = item is not null && Tables.GetMasterDataItem(item.Id) is { } orb ? orb.Name : NameOf(row);
         yield return pictures.LoadJobFace(row, texture => Show(CharacterIcon, texture));
     }
+
+    /// <summary>Whoever comes with his first job is the prize himself.</summary>
+    static string NameOf(MasterPlayerCharacterJob job) =>
+        job.JobType == BaseJob && Tables.MasterDataPlayerCharas.Get(job.PlayerCharaId) is { } pupil
+            && Tables.MasterDataBaseCharas.Get(pupil.BaseCharaId) is { } body ? body.Name : job.Name;
 
     IEnumerator SetupItem(GeneralItem item)
     {

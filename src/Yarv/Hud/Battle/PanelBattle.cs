@@ -157,9 +157,10 @@ public sealed partial class PanelBattle : PanelBase
             panelNarrowVisibility.SetActive(value);
     }
 
+    /// <param name="name">Of the field. In a dungeon that one's own is shown.</param>
     public void SetFieldName(string name)
     {
-        fieldName = name;
+        fieldName = GlobalDataManager.I.DungeonManager.PlaceName ?? name;
         ShowFieldName();
         AnnounceField();
     }

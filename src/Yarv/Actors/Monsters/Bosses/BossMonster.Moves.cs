@@ -39,6 +39,8 @@ public sealed partial class BossMonster
         }
 
         base.UpdateVelocity();
+        if (HasTerritory)
+            StayInTerritory();
     }
 
     /// <summary>An attack that was broken off doesn't leave it in its jump.</summary>
@@ -46,6 +48,14 @@ public sealed partial class BossMonster
     {
         base.MovingSpeedReset();
         MoveController.IgnoreClamp = false;
+    }
+
+    /// <summary>No wall holds a boss: its colliders only feel blows. It stops where its whole body is still inside.</summary>
+    void StayInTerritory()
+    {
+        var half = BodyCollider != null ? BodyCollider!.Bounds.Width / 2 : 0;
+        var to = MoveController.FixPos;
+        MoveController.FixPos = to with { X = MathF.Max(MathF.Min(to.X, Territory.Right - half), Territory.X + half) };
     }
 
     void SetChangeDirection()

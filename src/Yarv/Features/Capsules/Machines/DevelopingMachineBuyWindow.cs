@@ -23,6 +23,8 @@ public sealed class DevelopingMachineBuyWindow : Component
     /// <summary>What the machines bring for the star capsule.</summary>
     [Stored] public Label StarPointTotalText;
 
+    [Stored] public YarvButton NoButton;
+
     Tween? closing;
     bool isAnswered;
     bool dontAutoClose;
@@ -36,7 +38,7 @@ public sealed class DevelopingMachineBuyWindow : Component
     public bool IsOpen => Object.Active && !isAnswered;
 
     /// <param name="rentalCount">0 when it isn't about machines.</param>
-    /// <param name="dontClose">It stays until <see cref="Close"/>.</param>
+    /// <param name="dontClose">It stays until <see cref="Close"/>, and there is only one answer.</param>
     public void Open(string message, bool showTicketComment, int rentalCount, bool dontClose = false)
     {
         closing?.Kill();
@@ -44,6 +46,7 @@ public sealed class DevelopingMachineBuyWindow : Component
         Desc.Text = message;
         TicketComment.Text = MessageManager.I.Get(MessageKey.COREMACHINE_USETICKET);
         TicketComment.Object.Active = showTicketComment;
+        NoButton.Object.Active = !dontClose;
         var stars = MasterDataManager.I.MasterGeneralParamLists.GetFirst(GeneralParamsGroupId.DefaultStarPoint)?.Val ?? 0;
         RentalCountText.Text = rentalCount.ToString();
         StarPointTotalText.Text = (stars * rentalCount).ToString();
@@ -70,10 +73,9 @@ public sealed class DevelopingMachineBuyWindow : Component
 
     public void OnClickNo() => Answer(OnNo);
 
-    /// <summary>In a window that stays, an answer that leads nowhere doesn't count.</summary>
     void Answer(Action? answer)
     {
-        if (isAnswered || dontAutoClose && answer is null)
+        if (isAnswered)
             return;
         isAnswered = true;
         if (!dontAutoClose)

@@ -1,0 +1,44 @@
+using System;
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Threading.Tasks;
+using Yarv.WebAPI.Model;
+
+namespace Yarv.Tests;
+
+/// <summary>A friend who comes and goes.</summary>
+public sealed class LeavingFriendTests : FriendTest
+{
+    static readonly Vector2 Ground = new(14, 5);
+
+    [Fact]
+    public async Task Nobody_keeps_a_friend_who_has_left_and_he_may_come_back_at_once()
+    {
+        Register("ひなた");
+        ArriveInField();
+        using var web = await TestClient.Register(LocalServers!, "そうた");
+        using var friend = RoomClient.Enter(await web.Login(), Ground.X);
+        var former = Meet(friend);
+        using var again = RoomClient.Enter(await web.Login(), Ground.X);       // the room sends the former one off
+        Pass(2, () => Tell(again, CharacterStateType.Idle, Ground));
+        AssertOther(former, Meet(again));
+
+        Frames(60);
+        GC.Collect();
+        GC.WaitForPendingFinalizers();
+        GC.Collect();
+        Assert.False(former.IsAlive);
+    }
+
+    /// <summary>Holds on to nothing itself.</summary>
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static WeakReference Meet(RoomClient friend)
+    {
+        Pass(2, () => Tell(friend, CharacterStateType.Idle, Ground));
+        Until(() => CopyOf(friend) is { MainChara.Working: true }, "the friend");
+        return new WeakReference(CopyOf(friend));
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    static void AssertOther(WeakReference former, WeakReference present) => Assert.NotSame(former.Target, present.Target);
+}
