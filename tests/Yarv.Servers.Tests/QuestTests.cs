@@ -117,9 +117,11 @@ public sealed class QuestTests : RuleTest
         Assert.DoesNotContain(player.Quests.Held, held => held.QuestId == Daily);
         player.Quests.Take(player.Quests.Find(Daily)!);
         Assert.Equal([3], player.Quests.LeftOf(quest));
+        player.Quests.MarkSeen(player.Quests.StoryOf(quest));
         player.Quests.Clear(quest);
         Assert.Null(player.Quests.Find(Daily));
         Clock.Now += TimeSpan.FromDays(1);
+        Assert.True(player.Quests.IsNew(player.Quests.StoryOf(quest)));
         Assert.Equal((Daily, true), (player.Quests.Find(Daily)?.Id ?? 0, player.Quests.IsCleared(player.Quests.StoryOf(quest))));
     }
 

@@ -10,7 +10,7 @@ namespace Yarv.SampleWorld;
 sealed class BoredKing() : Story(23, Staff.Oriha, "大王のひまつぶし",
     "大王さまが、たいくつでヒゲをあんでいるの。ものさし橋のポスターから、どうぞ。")
 {
-    /// <summary>Two or three rounds.</summary>
+    /// <summary>A round, also with the first weapons.</summary>
     const int Points = 1500;
 
     public override int[] After => [LetterMap.Number];

@@ -104,7 +104,7 @@ sealed class Quests(Player player)
         var story = Begin(quest.ScenarioId);
         (story.QuestId, story.Left) = (quest.NextQuestId, null);
         if (quest.NextQuestId == 0)
-            story.ClearedAt = Clock.Now;
+            (story.ClearedAt, story.IsSeen) = (Clock.Now, false);       // one that comes back is news again
         player.State.ClearedQuestIds.Remove(quest.Id);
         player.State.ClearedQuestIds.Add(quest.Id);
         player.State.QuestClearedAt = Clock.Now;

@@ -13,6 +13,10 @@ namespace Yarv;
 public sealed partial class QuestManager
 {
     readonly List<UserOpenQuest> completeCoreQuests = [];
+
+    /// <summary>Quests that were done when there was no HUD to tell it, as at the end of a boss rush.</summary>
+    readonly HashSet<int> untoldQuestIds = [];
+
     Routine? coreRoutine;
 
     /// <summary>The quest that is being reported. What the player gives for it doesn't count as lost.</summary>
@@ -97,15 +101,31 @@ public sealed partial class QuestManager
             Announce(quest);
     }
 
+    /// <summary>The HUD has gone before it could tell that a quest is done. The next one does.</summary>
+    public void TellLater(int questId) => untoldQuestIds.Add(questId);
+
+    /// <summary>There is a HUD again.</summary>
+    public void TellDoneQuests()
+    {
+        if (LocalPlayer.Hud() is not { } hud)
+            return;
+        foreach (var id in untoldQuestIds)
+            if (GetUserOpenQuest(id) is { } quest && IsDone(quest) && GetMasterOpenQuest(id) is { } master)
+                hud.TargetDisplay.SetUpdateTargetCount(quest, 0, master.Goal, isComplete: true, null, isCall: false, isStopEvent: true);
+        untoldQuestIds.Clear();
+    }
+
     static bool IsHolding(TargetParam target) => target.TargetType is TargetType.OwnItem or TargetType.DeliverItem;
 
     /// <summary>Tells on the HUD what is left of a target.</summary>
-    static void ShowCount(UserOpenQuest quest, MasterOpenQuest master, TargetParam target, bool isQuestDone)
+    void ShowCount(UserOpenQuest quest, MasterOpenQuest master, TargetParam target, bool isQuestDone)
     {
         if (LocalPlayer.Hud() is { } hud)
             hud.TargetDisplay.SetUpdateTargetCount(
                 quest, quest.QuestProgress[master.TargetParams.IndexOf(target)], target.TargetType, isQuestDone, null,
                 isCall: master.FinishType == QuestFinishType.Phone, isStopEvent: false);
+        else if (isQuestDone)
+            TellLater(quest.QuestId);
     }
 
     /// <summary>For a quest that comes anew. The server may not know yet what the room has given.</summary>

@@ -160,5 +160,5 @@ public sealed partial class QuestManager
     static void LogState(UserOpenQuest quest) =>
         Log.Info($"Quest {quest.QuestId} is {quest.QuestState}, {string.Join(" and ", quest.QuestProgress)} to go");
 
-    static bool IsDone(UserOpenQuest quest) => quest.QuestState is QuestState.Reportable or QuestState.Clearable;
+    internal static bool IsDone(UserOpenQuest quest) => quest.QuestState is QuestState.Reportable or QuestState.Clearable;
 }

@@ -152,8 +152,9 @@ public static class NotebookScreen
         var box = kit.Picture(row, "ui/tick_box", Place.Left(32).Centred(), 0.76f);
         row.CheckRoot = box.Object;
         row.CheckMarkRoot = kit.Picture(box, "ui/tick_box_on", Place.Middle(), 0.76f).Object;
-        row.Title = kit.Text(row, "", Lettering.Second with { Colour = Palette.Ink, Size = 21 }, Place.Fill(58, 0, 84), TextAlignment.MiddleLeft);
-        row.Count = kit.Text(row, "", Lettering.Second with { Colour = Palette.Ink, Size = 22 }, Place.Right(18).Sized(64, 30), TextAlignment.MiddleRight);
+        row.Title = kit.Text(row, "", Lettering.Second with { Colour = Palette.Ink, Size = 21 }, Place.Fill(58, 0, 124), TextAlignment.MiddleLeft);
+        (row.Title.Wraps, row.Title.Fits, row.Title.SmallestSize, row.Title.LargestSize) = (true, true, Lettering.Smallest, 21);
+        row.Count = kit.Text(row, "", Lettering.Second with { Colour = Palette.Ink, Size = 22 }, Place.Right(18).Sized(104, 30), TextAlignment.MiddleRight);
         return row;
     }
 }

@@ -88,6 +88,8 @@ public sealed partial class PanelRankingResult : PanelBase
 
     static string Format(MessageKey key, params object[] values) => MessageManager.I.Get(key, values).Replace(@"\n", "\n");
 
+    static string Describe(GeneralItem reward) => MessageManager.I.GetItemName(reward) + (reward.Amount > 1 ? $" ×{reward.Amount}" : "");
+
     IEnumerator Setup(RushResultApiResponse answer)
     {
         result = answer;
@@ -112,12 +114,12 @@ public sealed partial class PanelRankingResult : PanelBase
         yield return ShowRewards(
             from reward in result.PointRewards ?? [] where reward.Reward is not null
             select (reward.Reward!, Format(MessageKey.RANKING_POINT_ARRIVAL_REWARD, reward.Point),
-                Format(MessageKey.RANKING_POINT_ARRIVAL_REWARD_DESC, reward.Point, MessageManager.I.GetItemName(reward.Reward!))));
+                Format(MessageKey.RANKING_POINT_ARRIVAL_REWARD_DESC, reward.Point, Describe(reward.Reward!))));
         yield return Skippable(NextReward.Transform.ScaleTo(1, GrowTime));
         yield return ShowRewards(
             from reward in result.TotalPointRewards ?? []
             select (reward.Reward, Format(MessageKey.RANKING_TOTAL_POINT_ARRIVAL_REWARD, reward.Point),
-                Format(MessageKey.RANKING_TOTAL_POINT_ARRIVAL_REWARD_DESC, reward.Point, MessageManager.I.GetItemName(reward.Reward))));
+                Format(MessageKey.RANKING_TOTAL_POINT_ARRIVAL_REWARD_DESC, reward.Point, Describe(reward.Reward))));
         yield return Skippable(NextTotalReward.Transform.ScaleTo(1, GrowTime));
         CloseButtonTransform.ScaleTo(1, GrowTime);
     }

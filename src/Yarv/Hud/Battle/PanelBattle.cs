@@ -238,6 +238,7 @@ public sealed partial class PanelBattle : PanelBase
         if (GlobalDataManager.I.QuestManager.HasFirstSmartphoneQuest())
             SmartphoneButton.StartCall();
         GlobalDataManager.I.QuestManager.RingIfWaiting();
+        GlobalDataManager.I.QuestManager.TellDoneQuests();
     }
 
     protected override void OnStartClose(bool isAllClose)

@@ -36,11 +36,16 @@ static partial class QuestHints
     {
         if (IsDungeon)
             return "ダンジョン内のためナビが表示されません";
+        var master = Quests.GetMasterOpenQuest(quest.QuestId);
+        if (isNotFound && QuestManager.Navigation() is { } navigation && navigation.QuestNotFoundProvince(quest, naviData))
+        {
+            var goal = master is not null && QuestManager.IsDone(quest) ? GetReportMessage(master) : "ターゲットがこの地方にいません";
+            return goal + "\nタクシーで別の地方を探してみましょう";
+        }
+
         if (isNotFound)
-            return QuestManager.Navigation() is { } navigation && navigation.QuestNotFoundProvince(quest, naviData)
-                ? "ターゲットがこの地方にいません\nタクシーで別の地方を探してみましょう"
-                : "ターゲットは近くにいません。クエスト\nを進めて、探索可能エリアを増やしましょう。";
-        if (Quests.GetMasterOpenQuest(quest.QuestId) is not { } master)
+            return "ターゲットは近くにいません。クエスト\nを進めて、探索可能エリアを増やしましょう。";
+        if (master is null)
             return "";
         return quest.QuestState switch
         {
@@ -52,12 +57,7 @@ static partial class QuestHints
                 _ => "",
             },
             QuestState.Questing => FindTarget(quest, master) is var (target, _) ? GetTargetMessage(target, master) : "",
-            QuestState.Clearable or QuestState.Reportable => master.FinishType switch
-            {
-                QuestFinishType.Talk => $"{GetNPCName(master.FinishNpcId)}に報告しよう！",
-                QuestFinishType.Phone => "おんぶフォンで報告しよう！",
-                _ => "掲示板報告しよう！",
-            },
+            QuestState.Clearable or QuestState.Reportable => GetReportMessage(master),
             _ => "",
         };
     }
@@ -76,6 +76,13 @@ static partial class QuestHints
         || target.TargetType == TargetType.CraftRecipe && QuestManager.IsMissingRecipe(target)
         || target.TargetType is TargetType.ClearMultiDungeon or TargetType.ClearMultiDungeonGroup or TargetType.AllEnemy
             or TargetType.GetRushPointTotal or TargetType.AllCraft or TargetType.AllCollectItem;
+
+    static string GetReportMessage(MasterOpenQuest quest) => quest.FinishType switch
+    {
+        QuestFinishType.Talk => $"{GetNPCName(quest.FinishNpcId)}に報告しよう！",
+        QuestFinishType.Phone => "おんぶフォンで報告しよう！",
+        _ => "掲示板報告しよう！",
+    };
 
     static string GetTargetMessage(TargetParam target, MasterOpenQuest quest)
     {

@@ -62,7 +62,11 @@ public sealed class TargetDisplay : BehaviourBase
         routine?.Stop();
         current?.OnComplete?.Invoke();
         while (changes.TryDequeue(out var change))
+        {
+            if (change.IsComplete && GlobalDataManager.IsValid)
+                GlobalDataManager.I.QuestManager.TellLater(change.QuestId);
             change.OnComplete?.Invoke();
+        }
     }
 
     IEnumerator Play(bool isStopEvent)
