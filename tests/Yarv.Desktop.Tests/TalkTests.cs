@@ -46,6 +46,25 @@ public sealed class TalkTests : GameTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
+    [Fact]
+    public void Blows_that_go_on_when_somebody_speaks_dont_turn_the_page()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Talks.StartStory(Thanks);
+        Until(static () => Talks.Panel is { TalkEventController.NowTalkNum: 1 }, "the first line");
+        for (var blow = 0; blow < 12; blow++)
+        {
+            Talks.Panel!.OnClick();
+            Frames(10);
+        }
+
+        Assert.Equal(1, Talks.Panel!.TalkEventController.NowTalkNum);
+        Frames(60);
+        Talks.Panel.OnClick();
+        Until(static () => Talks.Panel is { TalkEventController.NowTalkNum: 2 }, "the second line");
+    }
+
     /// <summary>Newcomers tap there. A drag only looks back.</summary>
     [Fact]
     public void Taps_on_earlier_lines_lead_on()

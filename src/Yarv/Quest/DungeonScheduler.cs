@@ -12,6 +12,8 @@ public sealed class DungeonScheduler : Singleton<DungeonScheduler>
     /// <summary>Whoever has been there may travel to dungeons.</summary>
     const int TravellersProvinceId = 2;
 
+    const int DaysOfWeek = 7;
+
     static readonly TimeSpan DayBegins = TimeSpan.FromHours(16);
 
     List<MasterDungeonGroupSchedule> schedules = [];
@@ -40,7 +42,7 @@ public sealed class DungeonScheduler : Singleton<DungeonScheduler>
     /// <summary>When a current row ends: with its last day, or with the dungeon's day if it is for certain weekdays. The zero time for never.</summary>
     public DateTime GetEnd(MasterDungeonGroupSchedule schedule)
     {
-        if (schedule.DaysOfWeek is not { Count: > 0 })
+        if (schedule.DaysOfWeek is not { Count: > 0 and < DaysOfWeek })
             return schedule.EndAt;
         var dayEnds = GetNextDailyUpdateUtcTime();
         return schedule.EndAt != default && schedule.EndAt < dayEnds ? schedule.EndAt : dayEnds;
@@ -87,5 +89,5 @@ public sealed class DungeonScheduler : Singleton<DungeonScheduler>
     public static DateTime GetDateInDayOfWeek(DateTime now) => (now - DayBegins).Date;
 
     /// <summary>1 is Monday, 7 is Sunday.</summary>
-    public static int GetDungeonDayOfWeek(DateTime now) => GetDateInDayOfWeek(now).DayOfWeek is var day and not DayOfWeek.Sunday ? (int)day : 7;
+    public static int GetDungeonDayOfWeek(DateTime now) => GetDateInDayOfWeek(now).DayOfWeek is var day and not DayOfWeek.Sunday ? (int)day : DaysOfWeek;
 }

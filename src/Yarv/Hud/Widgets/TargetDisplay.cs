@@ -22,7 +22,7 @@ public sealed class TargetDisplay : BehaviourBase
     /// <summary>Shown when nothing is left.</summary>
     [Stored] public SceneObject CompleteRoot;
 
-    /// <summary>What <see cref="CompleteRoot"/> says in the field, and in a dungeon, which goes on.</summary>
+    /// <summary>What <see cref="CompleteRoot"/> says, and when all that is left to do in a dungeon is to get out.</summary>
     [Stored] public SceneObject CompleteText;
 
     [Stored] public SceneObject AchieveText;
@@ -79,7 +79,7 @@ public sealed class TargetDisplay : BehaviourBase
                 yield return null;
             if (!changes.TryDequeue(out current))
                 continue;
-            yield return Show(current.Count, current.Type);
+            yield return Show(current.Count, current.Type, current.IsComplete);
             if (current.IsComplete)
                 CelebrateQuest(current.IsCall);
             var told = current.OnComplete;
@@ -97,10 +97,10 @@ public sealed class TargetDisplay : BehaviourBase
             hud.SmartphoneButton.StartCall();
     }
 
-    Tween Show(int count, TargetType type)
+    Tween Show(int count, TargetType type, bool isComplete)
     {
         if (count == 0)
-            Celebrate();
+            Celebrate(isComplete);
         CountRoot.Active = count > 0;
         CompleteRoot.Active = count == 0;
         EtherLabel.Enabled = type == TargetType.GetEther;
@@ -114,10 +114,10 @@ public sealed class TargetDisplay : BehaviourBase
             .OnComplete(() => AnimationRoot.Object.Active = false);
     }
 
-    void Celebrate()
+    void Celebrate(bool isComplete)
     {
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
-        (CompleteText.Active, AchieveText.Active) = (!isDungeon, isDungeon);
+        (AchieveText.Active, CompleteText.Active) = (isDungeon && isComplete, !isDungeon || !isComplete);
         SoundManager.I.PlayOnce(SoundType.Jingle, "JIN009");
         if (isDungeon)
             PanelBattle.InformationManager.Play("ダンジョンをクリアしよう", InformationType.Info, 1, JingleType.Positive);

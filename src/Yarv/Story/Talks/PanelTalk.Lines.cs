@@ -51,6 +51,8 @@ public sealed partial class PanelTalk
         if (currentBalloon != null)
             FileAway(currentBalloon, balloon.Height);
         balloon.SetTalker(talkerName.Length > 0 ? talkerName : names.GetValueOrDefault(target, ""), characterId);
+        if (talkBalloons.Count == 0)
+            begunAt = tappedAt = Clock.Time;
         talkBalloons.Add(balloon);
         currentBalloon = balloon;
         OnScrollMessage(default);

@@ -20,6 +20,15 @@ public sealed partial class PanelTalk : PanelBase, IClick
     /// <summary>Seconds that a line stands before the talk goes on by itself.</summary>
     const double AutoIntervalTime = 1;
 
+    /// <summary>Seconds that the first line stands over a field: the first taps are still meant for the fight that it interrupts.</summary>
+    const double LeastTime = 0.8;
+
+    /// <summary>It stands so long for somebody who goes on striking.</summary>
+    const double LeastTimeInFight = 2.5;
+
+    /// <summary>Blows follow each other faster.</summary>
+    const double Rest = 0.5;
+
     /// <summary>A finger that moves farther looks back at earlier lines.</summary>
     const float OverrideDragThreshold = 25;
 
@@ -37,6 +46,8 @@ public sealed partial class PanelTalk : PanelBase, IClick
     TalkEventController controller = null!;
     Vector2 keepOutFrameDefaultPosition;
     double waited;
+    double begunAt;
+    double tappedAt;
     bool isAuto;
     bool isSkipped;
 
@@ -139,7 +150,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
 
     public void OnClick()
     {
-        if (!IsClickable || ClickableLocker.IsLocked)
+        if (!IsClickable || ClickableLocker.IsLocked || IsStillStriking())
             return;
         waited = 0;
         OnClickTalkEventBaseFunc?.Invoke();
@@ -210,6 +221,16 @@ public sealed partial class PanelTalk : PanelBase, IClick
         if (IsNeedFadeInAfterSkip && (isSkipped || controller.IsSkip && EventManager.IsStageReady()))     // a new stage uncovers itself
             FadeIn();
         base.OnDestroyed();
+    }
+
+    /// <summary>Whoever has just dealt the last blow hasn't seen yet that somebody speaks.</summary>
+    bool IsStillStriking()
+    {
+        if (isBlurred || talkBalloons.Count != 1)
+            return false;
+        var isStriking = Clock.Time - tappedAt < Rest;
+        tappedAt = Clock.Time;
+        return tappedAt - begunAt < (isStriking ? LeastTimeInFight : LeastTime);
     }
 
     static void Slide(YarvButton button, float x, double seconds) =>

@@ -35,6 +35,15 @@ public sealed class DungeonRuleTests : ServiceTest
     }
 
     [Theory]
+    [InlineData(new[] { 1, 3 }, true)]
+    [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7 }, false)]
+    public void What_is_open_on_all_days_has_no_end(int[] days, bool ends)
+    {
+        TimeManager.CreateObject().SetSyncNow(Monday);
+        Assert.Equal(ends, DungeonScheduler.I.GetEnd(new() { DaysOfWeek = [.. days] }) != default);
+    }
+
+    [Theory]
     [InlineData(0, true)]
     [InlineData(3600, true)]        // the last moment counts
     [InlineData(3600.001, false)]
