@@ -27,11 +27,18 @@ public sealed class RescueTests
     public async Task A_player_falls_a_friend_helps_her_up_and_they_fell_monsters_together()
     {
         await using var world = await SharedWorld.Open(Artifacts.PictureFolder("rescue"), startPlace: Hill);
+        using (var first = world.Start("Bodo"))
+        {
+            SmokeTests.Begin(first, "Bodo");
+            SmokeTests.ArriveInField(first);
+            first.Close();
+        }
+
         world.StartHp = FewHitPoints;
         using var anna = world.Start("Anna");
         SmokeTests.Begin(anna, "Anna");
-        using var bodo = world.Start("Bodo");
         Fall(anna);
+        using var bodo = world.Start("Bodo");       // as soon as he can: nobody waits for help for ever
         anna.Opens("PanelResurrection");
         anna.Opens("HelpDialog");
         anna.Tap(288, 670);
@@ -39,8 +46,6 @@ public sealed class RescueTests
         anna.ComesToRest(110, 950);
         anna.TakePicture("fallen");
 
-        world.StartHp = null;
-        SmokeTests.Begin(bodo, "Bodo");
         SmokeTests.ArriveInField(bodo);
         bodo.Repeat(static () => Thread.Sleep(100), () => Array.Exists(bodo.Log, static line => line.Contains("Anna has come")), "Anna");    // maybe long ago
         StandBeside(bodo, anna);

@@ -20,10 +20,10 @@ public sealed class ViewerTests : IDisposable
 
         // One program opens many, one after another. Neighbours take about as long, so each program gets some of all kinds.
         var programs = Math.Max(Environment.ProcessorCount / 2, 1);
-        var faults = names.Index().GroupBy(entry => entry.Index % programs, entry => entry.Item).AsParallel().WithDegreeOfParallelism(programs)
+        string[] faults = [.. names.Index().GroupBy(entry => entry.Index % programs, entry => entry.Item).AsParallel().WithDegreeOfParallelism(programs)
             .Select(some => Run([.. some, "--picture", Artifacts.PictureFolder("exhibits"), "--frames", "20"]))
-            .Where(run => run.Code != 0).Select(run => string.Join('\n', run.Output.Split('\n').Where(PlayedGame.IsFault).DefaultIfEmpty(run.Output)));
-        Assert.Empty(faults);
+            .Where(run => run.Code != 0).SelectMany(run => run.Output.Split('\n').Where(line => line.StartsWith("Exception")).Prepend($"ended with {run.Code}"))];
+        Assert.True(faults.Length == 0, string.Join('\n', faults));
     }
 
     (int Code, string Output) Run(params IReadOnlyList<string> arguments)
