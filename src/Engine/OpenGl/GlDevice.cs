@@ -19,6 +19,12 @@ public sealed class GlDevice : GraphicsDevice
     int quadCount;
     uint target;
 
+    /// <summary>No camera has drawn on the stage since it was shown last.</summary>
+    bool isStageBlank = true;
+
+    /// <summary>What is drawn on the stage lies in the window itself.</summary>
+    bool isStageWindow;
+
     /// <summary>Something may have written depths since they were cleared; until then there is nothing to test against.</summary>
     bool hasDepths;
 
@@ -31,6 +37,11 @@ public sealed class GlDevice : GraphicsDevice
         quadIndices = gl.GenBuffer();
         DescribeBatch();
     }
+
+    /// <summary>
+    /// Lets cameras draw the stage straight into a window that it fills, which spares a copy. Its picture is gone when the window has shown it.
+    /// </summary>
+    internal bool MayDrawStraight { get; set; }
 
     internal override void Draw(in RenderPass pass, ReadOnlySpan<CanvasVertex> vertices, ReadOnlySpan<DrawCommand> commands)
     {
@@ -49,13 +60,13 @@ public sealed class GlDevice : GraphicsDevice
 
     internal override void Copy(RenderTexture from, RenderTexture to)
     {
-        var (source, target) = (Ready(from), Ready(to));
+        var (source, copy) = (FrameBuffer(from), FrameBuffer(to));
         gl.Disable(EnableCap.ScissorTest);
         gl.ColorMask(true, true, true, true);
-        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, source.FrameBuffer);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, target.FrameBuffer);
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, source);
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, copy);
         gl.BlitFramebuffer(0, 0, from.Width, from.Height, 0, 0, to.Width, to.Height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, target.FrameBuffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, copy);
         gl.ColorMask(false, false, false, true);
         gl.ClearColor(0, 0, 0, 1);
         gl.Clear(ClearBufferMask.ColorBufferBit);
@@ -64,7 +75,7 @@ public sealed class GlDevice : GraphicsDevice
 
     internal override void Erase(RenderTexture target, Rect pixels)
     {
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Ready(target).FrameBuffer);
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, FrameBuffer(target));
         gl.ColorMask(true, true, true, true);
         gl.Enable(EnableCap.ScissorTest);
         gl.Scissor((int)pixels.X, (int)pixels.Y, (uint)pixels.Width, (uint)pixels.Height);
@@ -77,12 +88,24 @@ public sealed class GlDevice : GraphicsDevice
     {
         if (into.Length < texture.Width * texture.Height)
             throw new ArgumentException($"'{texture.Name}' has {texture.Width * texture.Height} pixels, but there is room for {into.Length}.");
-        Ready(texture).Read(into);
+        if (texture is not RenderTexture drawn)
+        {
+            Ready(texture).Read(into);
+            return;
+        }
+
+        gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, FrameBuffer(drawn));
+        gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
+        gl.ReadPixels(0, 0, (uint)texture.Width, (uint)texture.Height, PixelFormat.Rgba, PixelType.UnsignedByte, into);
     }
 
-    /// <summary>Shows the stage in its place in the window, with black around it.</summary>
-    internal void Present(Vector2 window)
+    /// <summary>Puts the stage into its place in the window, with black around it. False if there is nothing new to show.</summary>
+    internal bool Present(Vector2 window)
     {
+        var (isBlank, isThere) = (isStageBlank, isStageWindow);
+        (isStageBlank, isStageWindow) = (true, false);
+        if (isBlank || isThere)
+            return isThere;
         var place = Screen.PlaceInWindow;
         gl.Disable(EnableCap.ScissorTest);
         gl.ColorMask(true, true, true, true);
@@ -97,15 +120,21 @@ public sealed class GlDevice : GraphicsDevice
         gl.BlitFramebuffer(0, 0, Screen.Width, Screen.Height, (int)place.X, (int)place.Y, (int)place.Right, (int)place.Top,
             ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
         state.Forget();
+        return true;
     }
+
+    uint FrameBuffer(RenderTexture texture) => isStageWindow && ReferenceEquals(texture, Screen.Stage) ? 0 : Ready(texture).FrameBuffer;
 
     void Begin(in RenderPass pass)
     {
-        target = Ready(pass.Target).FrameBuffer;
+        var clear = pass.Clear;
+        if (isStageBlank && ReferenceEquals(pass.Target, Screen.Stage))
+            (isStageBlank, isStageWindow, clear) = (false, MayDrawStraight && Screen.FillsWindow, ClearMode.Colour);
+        target = FrameBuffer(pass.Target);
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, target);
         gl.Viewport(0, 0, (uint)pass.Target.Width, (uint)pass.Target.Height);
-        hasDepths = pass.Clear == ClearMode.Nothing;
-        if (pass.Clear == ClearMode.Nothing)
+        hasDepths = clear == ClearMode.Nothing;
+        if (clear == ClearMode.Nothing)
             return;
         gl.Disable(EnableCap.ScissorTest);
         gl.DepthMask(true);
@@ -113,7 +142,7 @@ public sealed class GlDevice : GraphicsDevice
         var colour = pass.Background;
         gl.ClearColor(colour.R, colour.G, colour.B, colour.A);
         gl.Clear(ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit
-            | (pass.Clear == ClearMode.Colour ? ClearBufferMask.ColorBufferBit : 0));
+            | (clear == ClearMode.Colour ? ClearBufferMask.ColorBufferBit : 0));
         state.Forget();
     }
 

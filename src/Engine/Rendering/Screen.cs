@@ -15,7 +15,9 @@ public static class Screen
     /// <summary>The display doesn't go dark when nobody touches the machine. Otherwise it does as the system says.</summary>
     public static bool StaysAwake { get; set; }
 
-    /// <summary>What all cameras without a target draw into.</summary>
+    /// <summary>
+    /// What all cameras without a target draw into. Copy it within the frame: its pixels may lie in the window, which doesn't give them back.
+    /// </summary>
     public static RenderTexture Stage { get; } = RenderTexture.Create("Stage", 576, 1024, 24);
 
     public static int Width => Stage.Width;
@@ -30,6 +32,9 @@ public static class Screen
 
     /// <summary>The stage in the window, in pixels from the lower left.</summary>
     public static Rect PlaceInWindow { get; private set; } = new(0, 0, 576, 1024);
+
+    /// <summary>Each pixel of the stage is one of the window, and there is nothing around it.</summary>
+    internal static bool FillsWindow => window == new Vector2(Width, Height);
 
     /// <summary>Caps the stage's pixels; the window stays. Sizes below 1 are ignored.</summary>
     public static void SetResolution(int width, int height)

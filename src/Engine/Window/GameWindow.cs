@@ -20,6 +20,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GlDevice device;
+    readonly bool hasDepths;
     readonly FrameLimiter limiter = new();
     readonly SleepWatch sleepWatch = new();
     readonly Dictionary<SDL_FingerID, int> fingers = [];
@@ -36,6 +37,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         height = height > 0 ? height : BestHeight();
         window = SDL_CreateWindow(title, height * 9 / 16, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
@@ -44,6 +47,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         context = SDL_GL_CreateContext(window);
         Require(context != null, "The game needs OpenGL 3.3");
         SDL_GL_SetSwapInterval(0);
+        hasDepths = HasDepths();
         device = new GlDevice(GL.GetApi(name => SDL_GL_GetProcAddress(name)));
         GraphicsDevice.Current = device;
         Clipboard.Platform = this;
@@ -93,7 +97,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             var now = Stopwatch.GetTimestamp();
             Clock.Advance(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
-            Frame(!Clock.Hurries || now >= pictureDue);
+            var hurries = Clock.Hurries;
+            Frame(!hurries || now >= pictureDue, isKept: hurries);
             limiter.Wait();
         }
 
@@ -102,7 +107,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
 
     /// <summary>Takes what has happened, runs one frame and shows it.</summary>
     /// <param name="isDrawn">Otherwise the window shows what it did.</param>
-    public void Frame(bool isDrawn = true)
+    /// <param name="isKept">The stage can be read until the next picture, also in frames that aren't drawn. Otherwise only within this frame.</param>
+    public void Frame(bool isDrawn = true, bool isKept = true)
     {
         SDL_Event e;
         while (SDL_PollEvent(&e))
@@ -116,14 +122,15 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         if (SDL_ScreenSaverEnabled() == Screen.StaysAwake)
             _ = Screen.StaysAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         var start = Stopwatch.GetTimestamp();
+        device.MayDrawStraight = !isKept && hasDepths;
         World.Frame(isDrawn);
         if (!isDrawn)
             return;
 
-        device.Present(PixelSize);
-        SDL_GL_SwapWindow(window);
+        if (device.Present(PixelSize))
+            SDL_GL_SwapWindow(window);
         var end = Stopwatch.GetTimestamp();
-        pictureDue = end + Math.Max((end - start) * PauseInHurry, Stopwatch.Frequency / Clock.FrameRate);
+        pictureDue = isKept ? end + Math.Max((end - start) * PauseInHurry, Stopwatch.Frequency / Clock.FrameRate) : end;
     }
 
     public void Close() => closing = true;
@@ -138,6 +145,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);        // sound may play on
     }
 
+    /// <summary>A multiple of 16, so that the stage fills the window.</summary>
     static int BestHeight()
     {
         SDL_Rect area;
@@ -146,7 +154,15 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             return 1024;
         // Some systems count in pixels however small these are, and then say by how much everything is to be enlarged.
         var scale = MathF.Max(SDL_GetDisplayContentScale(display), 1);
-        return (int)Math.Clamp(area.h - 60 * scale, 512, 1536 * scale);
+        return (int)Math.Clamp(area.h - 60 * scale, 512, 1536 * scale) / 16 * 16;
+    }
+
+    /// <summary>Whether the window got what the stage needs, for which it was asked.</summary>
+    static bool HasDepths()
+    {
+        int depths, stencil;
+        return SDL_GL_GetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, &depths) && depths >= 24
+            && SDL_GL_GetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, &stencil) && stencil >= 8;
     }
 
     static void Require(bool done, string what)

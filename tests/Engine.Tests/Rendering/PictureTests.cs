@@ -116,6 +116,48 @@ public class PictureTests : EngineTest
         Assert.Equal("black", At(new(2, 2)));
     }
 
+    [Theory]
+    [InlineData(576, true, "red")]      // the new picture was only in the window
+    [InlineData(576, false, "green")]
+    [InlineData(600, true, "green")]
+    public void Cameras_draw_straight_into_a_window_that_the_stage_fills_if_they_may(int width, bool may, string kept)
+    {
+        var device = (GlDevice)GraphicsDevice.Current;
+        var window = new Vector2(width, 1024);
+        Screen.SetWindow(width, 1024);
+        try
+        {
+            Solid("Back", Red, Vector3.Zero);
+            Expect("red", Vector2.Zero);
+            Assert.True(device.Present(window));
+            device.MayDrawStraight = may;
+            Solid("Back", Blue, new(0, 0, -2));
+            Solid("Back", Green, new(0, 0, -3));
+            Solid("Back", Blue, new(0, 0, -1));
+            Expect("green", Vector2.Zero);
+            Assert.True(device.Present(window));
+            Draw.Read(Screen.Stage, pixels);
+            Assert.Equal(kept, At(Vector2.Zero));
+            Assert.False(device.Present(window));       // nobody has drawn anything since
+        }
+        finally
+        {
+            device.MayDrawStraight = false;
+            Screen.SetWindow(576, 1024);
+        }
+    }
+
+    [Fact]
+    public void The_first_camera_of_a_picture_wipes_the_last_one()
+    {
+        camera.Clear = ClearMode.Depth;
+        var solid = Solid("Back", Red, Vector3.Zero);
+        Expect("red", Vector2.Zero);
+        ((GlDevice)GraphicsDevice.Current).Present(new Vector2(576, 1024));
+        solid.Transform.Position = new Vector3(2, 0, 0);
+        Expect("black", Vector2.Zero);
+    }
+
     [Fact]
     public void Drawing_with_the_middle_tint_changes_no_colour()
     {
