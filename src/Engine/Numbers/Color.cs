@@ -43,16 +43,6 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
         }
     }
 
-    public (float Hue, float Saturation, float Value) ToHsv()
-    {
-        var value = Math.Max(R, Math.Max(G, B));
-        var span = value - Math.Min(R, Math.Min(G, B));
-        if (span <= 0)
-            return (0, 0, value);
-        var sector = value == R ? (G - B) / span : value == G ? 2 + (B - R) / span : 4 + (R - G) / span;
-        return ((sector + 6) % 6 / 6, span / value, value);
-    }
-
     public Color Faded(float alpha) => this with { A = alpha };
 
     public static implicit operator Color(Color32 c) => new(c.R / 255f, c.G / 255f, c.B / 255f, c.A / 255f);

@@ -82,12 +82,8 @@ public class NumberTests
     [InlineData("0000FF", 2 / 3f, 1, 1)]
     [InlineData("808080", 0, 0, 0.502f)]
     [InlineData("FF00FF", 5 / 6f, 1, 1)]
-    public void Colours_turn_into_hue_and_back(string hex, float hue, float saturation, float value)
-    {
-        var (h, s, v) = Color.Hex(hex).ToHsv();
-        Assert.Equal((hue, saturation, value), (h, MathF.Round(s, 3), MathF.Round(v, 3)));
-        Assert.Equal((Color32)Color.Hex(hex), (Color32)Color.FromHsv(h, s, v));
-    }
+    public void Colours_are_made_of_hue_saturation_and_value(string hex, float hue, float saturation, float value) =>
+        Assert.Equal((Color32)Color.Hex(hex), (Color32)Color.FromHsv(hue, saturation, value));
 
     [Fact]
     public void Paths_run_through_their_points()
