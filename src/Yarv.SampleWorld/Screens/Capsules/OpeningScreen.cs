@@ -74,6 +74,8 @@ static class OpeningScreen
         panel.PartyButton = kit.Button(panel, "パーティ", Place.BottomLeft(188, 24).Sized(160, 80), panel.OnClickParty);
         panel.GachaButton = PrizeScreens.DrawAgain(kit, panel, Place.BottomRight(20, 14), 0.8f);
         panel.GachaButton.OnClick.Bind(panel.OnClickGacha);
+        panel.NextText = kit.Text(panel, "タップで つぎへ", Lettering.Count, Place.Bottom(43).Sized(240, 30));
+        panel.NextText.Object.Active = false;
         panel.SkipButton = kit.SmallButton(panel, "スキップ", Place.BottomRight(20, 30).Sized(140, 56), panel.OnClickSkipButton, ButtonKind.Cancel);
     }
 

@@ -105,7 +105,7 @@ static class Abilities
         EnchantEffectArg3 = 100,
         AbilityEnabledCondId1 = (int)weapon,
         GainExpTypeDesc = "モンスターをたおす",
-        EffectCondDesc = "三回つづけてこうげきできる。\\nこうげきが上がり、ときどき会心の一げきが出る",
+        EffectCondDesc = "三回つづけてこうげきできる。\\nこうげきが上がり、会心の一げきも出る。",
         Exp1 = 1,
         Exp2 = 60,
         Exp3 = 150,

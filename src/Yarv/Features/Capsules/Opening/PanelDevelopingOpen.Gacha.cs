@@ -66,7 +66,7 @@ public sealed partial class PanelDevelopingOpen
         if (count > 1)
             OpenCloseSkipButton(true);
         yield return ShowPrizes(count);
-        yield return count == 1 ? OfferMore() : Wait.Until(() => isRequestedSkip || isRequestedForceSkip);
+        yield return count == 1 ? OfferMore() : WaitForTap();
 
         InputLocker.Hold(this);
         parentCanvasGroup.Alpha = 1;
@@ -121,8 +121,7 @@ public sealed partial class PanelDevelopingOpen
                 break;
 
             isRequestedSkip = false;
-            while (!isRequestedSkip && !isRequestedForceSkip)
-                yield return null;
+            yield return WaitForTap();
             isPausing = false;      // the next card may stop while this window still closes
             if (jobFaces[i] is var face && face != null)
                 Stage.Gacha!.GetTargetSlab(count).Slabs[i].SetResultTexture(face);
@@ -132,6 +131,14 @@ public sealed partial class PanelDevelopingOpen
         }
 
         OpenCloseSkipButton(false);
+    }
+
+    IEnumerator WaitForTap()
+    {
+        NextText.Object.Active = true;
+        while (!isRequestedSkip && !isRequestedForceSkip)
+            yield return null;
+        NextText.Object.Active = false;
     }
 
     IWaitable? CloseResultWindowForGacha() =>

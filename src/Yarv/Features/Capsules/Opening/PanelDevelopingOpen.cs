@@ -60,6 +60,10 @@ public sealed partial class PanelDevelopingOpen : PanelBase
     [Stored] public Image EventItemAmountBaseImage;
 
     [Stored] public Label EventItemAmountText;
+
+    /// <summary>Stands there while a tap leads on from one of several prizes.</summary>
+    [Stored] public Label NextText;
+
     [Stored] public YarvButton CloseButton;
     [Stored] public YarvButton BackButton;
     [Stored] public YarvButton SkipButton;
