@@ -208,6 +208,33 @@ public class RoomTests
         Assert.Empty(back.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } }).Resume.Characters);
     }
 
+    /// <summary>No status tells of him until the player changes to him.</summary>
+    [Fact]
+    public async Task Who_waits_in_the_party_keeps_what_he_was_given_and_what_works_on_him()
+    {
+        const int strength = 7;
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        using var player = RoomClient.Enter(await web.Login(), 12);
+        var waiting = (await web.Call(new DeckCurrentApi())).UserCharacters[1].Id;
+        player.Send(new StatusPcApi
+        {
+            Param = { CharaId = waiting, Pos = [12, 5], Velocity = [0, 0], View = [-18, -25, 60, 60], Hp = 10, MaxHp = 100, Enchants = [new() { Id = strength }] },
+        });
+        player.Tell(12);
+        player.Send(new UpdatePcHpApi { Param = { CharaId = waiting, Type = 2, Value = 30 } });
+        Assert.Equal((40, strength), Waiting());
+        player.Send(new MealPcApi { Param = { ToUserId = player.UserId, FoodId = 800000101, Characters = [new() { Id = waiting, Hp = 60 }] } });
+        Assert.Equal((60, strength), Waiting());
+
+        (int, int) Waiting()
+        {
+            var map = player.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+            var state = map.Resume.Characters.Single(character => character.Id == waiting);
+            return (state.Hp, state.Enchants!.Single().Id);
+        }
+    }
+
     [Fact]
     public async Task Who_crosses_a_border_is_seen_on_both_sides_until_he_is_over()
     {

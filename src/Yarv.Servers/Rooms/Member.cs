@@ -121,4 +121,14 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
             Player.State.PaidRevivals.Remove(status.CharaId);
         Room.Rooms.Changed(Player);
     }
+
+    /// <summary>Keeps what a member of the party gets who isn't in the field: no status tells of him until the player changes to him.</summary>
+    /// <param name="points">May be more than he has room for. His game cuts them.</param>
+    public void KeepHeal(long charaId, int points)
+    {
+        if (HasFinished || charaId == Status?.CharaId || Player.Place.Characters.Find(character => character.Id == charaId) is not { Hp: > 0 } aside)
+            return;
+        aside.Hp = (int)Math.Min((long)aside.Hp + points, int.MaxValue);
+        Room.Rooms.Changed(Player);
+    }
 }

@@ -35,6 +35,8 @@ static class PlayerOperations
             member.Room.Relay(member, PointsOperation, message, reliable);
             if (message.Value < 0)
                 member.Room.Dungeon?.Rush?.OnHurt();
+            else if (member.Connection.IsMain)
+                member.KeepHeal(message.CharaId, message.Value);
         });
         table.Add<ChatNotifyApi, ChatNotifyApiParam>(Chat);
     }

@@ -154,6 +154,7 @@ static class RevivalOperations
             if (!member.Player.Characters.Owns(changed.Id))
                 continue;
             var known = member.Player.Place.Characters;
+            changed.Enchants ??= known.Find(character => character.Id == changed.Id)?.Enchants;     // a meal doesn't tell of them
             known.RemoveAll(character => character.Id == changed.Id);
             known.Add(changed);
         }

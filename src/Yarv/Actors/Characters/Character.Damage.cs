@@ -245,10 +245,11 @@ public abstract partial class Character
     /// <summary>Heals a member of the party who is not in the field.</summary>
     void HealAside(HealData heal)
     {
-        GatherHeal(heal.CalcHealValue(this));
+        var value = heal.CalcHealValue(this);
+        GatherHeal(value);
         ApplySpecialEffect(heal);
         UpdateParameterEffect();
-        HpPc.Send(heal, this, isReliable: true);
+        HpPc.Send(heal, value, this, isReliable: true);
     }
 
     /// <summary>Heals those of the party who are not in the field.</summary>

@@ -63,8 +63,8 @@ public sealed class HealData : ParameterEffectData
     public override void Apply(BaseObject target)
     {
         Value = target.ModifyHealedValue(CalcHealValue(target));
-        if (target.IsMainCharacter)
-            HpPc.Send(this, target, false);
+        if (target.IsOwnCharacter)
+            HpPc.Send(this, target, isReliable: !target.IsMainCharacter);       // nothing else tells of those who wait
         target.ApplyHeal(this);
     }
 

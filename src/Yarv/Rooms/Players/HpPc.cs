@@ -10,6 +10,10 @@ public static class HpPc
     public static void Send(ParameterEffectData data, BaseObject target, bool isReliable) =>
         SendCommon(() => new Parameter(data, target), isReliable);
 
+    /// <summary>Tells what a heal that many get means for one of them.</summary>
+    public static void Send(HealData heal, int value, BaseObject target, bool isReliable) =>
+        SendCommon(() => new Parameter(heal, target) { Value = value }, isReliable);
+
     /// <param name="value">Negative for a loss.</param>
     public static void Send(int value, BaseObject target, bool isReliable) =>
         SendCommon(() => new Parameter(target) { Value = value }, isReliable);
