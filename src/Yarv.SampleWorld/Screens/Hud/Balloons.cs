@@ -15,7 +15,7 @@ public static class Balloons
         var balloon = kit.Part<MessageBalloon>("MessageBalloon", Place.Middle().On(new Vector2(0.5f, 0)), 0, 60 + Tail);
         var paper = balloon.Paper = kit.Box(balloon, "paper", Place.Bottom(Tail), 60, 56);
         var row = paper.Add<RowLayout>();
-        (row.SetsWidth, row.FillsHeight, row.Alignment) = (true, true, TextAlignment.MiddleCentre);
+        (row.SetsWidth, row.SetsHeight, row.FillsHeight, row.Alignment) = (true, true, true, TextAlignment.MiddleCentre);
         (row.PaddingLeft, row.PaddingRight, row.PaddingTop, row.PaddingBottom) = (20, 20, 10, 14);
         var fitter = paper.Add<SizeFitter>();
         (fitter.Width, fitter.Height) = (FitKind.Preferred, FitKind.Preferred);
@@ -23,6 +23,7 @@ public static class Balloons
         balloon.Tail = kit.Picture(paper, "ui/balloon_tip", Place.Bottom(-40)).RectTransform;
         balloon.Tail.Add<LayoutElement>().Ignored = true;
         balloon.MessageText = kit.Text(paper, "", Lettering.Body, Place.Middle());
+        balloon.TextRoom = balloon.MessageText.Add<LayoutElement>();
         balloon.MessageStamp = kit.Blank(balloon, "stamp", Place.Bottom(Tail), 150);
         return balloon;
     }

@@ -9,19 +9,28 @@ public sealed class MessageBalloon : FollowPanel
 {
     const double PopTime = 0.5;
 
-    /// <summary>Seconds for which it can be read, unless somebody else closes it.</summary>
+    /// <summary>Seconds for which a short text or a stamp can be seen, unless somebody else closes it.</summary>
     const double ReadTime = 1;
+
+    /// <summary>A longer text stays so many seconds more for each letter beyond these.</summary>
+    const double ReadTimeEach = 0.08;
+
+    const int ShortText = 12;
 
     const double BounceTime = 0.05;
 
     /// <summary>From the screen's edges.</summary>
     const float Margin = 10;
 
+    /// <summary>Longer texts are broken.</summary>
+    const float WidestText = 400;
+
     /// <summary>What has to be seen whole.</summary>
     [Stored] public RectTransform Paper;
 
     [Stored] public RectTransform Tail;
     [Stored] public Label MessageText;
+    [Stored] public LayoutElement TextRoom;
     [Stored] public Image MessageStamp;
 
     /// <summary>Runs once, when the balloon goes back to its pool.</summary>
@@ -32,11 +41,11 @@ public sealed class MessageBalloon : FollowPanel
     /// <summary>Where it has stepped aside to: -1 for left, 1 for right, 0 for nowhere yet.</summary>
     int side;
 
-    /// <summary>Shows a text for two seconds.</summary>
+    /// <summary>Shows a text until it can have been read.</summary>
     public void Setup(BaseObject target, string text, bool isRichText)
     {
         SetText(target, text, isRichText);
-        PopUpAndAway();
+        PopUpAndAway(ReadTime + System.Math.Max(text.Length - ShortText, 0) * ReadTimeEach);
     }
 
     /// <summary>Shows a stamp for two seconds, or until something else is said.</summary>
@@ -45,7 +54,7 @@ public sealed class MessageBalloon : FollowPanel
         Attach(target, isStamp: true);
         MessageStamp.Sprite = stamp;
         OnCachedOnce = onComplete;
-        PopUpAndAway();
+        PopUpAndAway(ReadTime);
     }
 
     /// <summary>Shows a text until <see cref="CloseMessage"/>.</summary>
@@ -61,7 +70,7 @@ public sealed class MessageBalloon : FollowPanel
         mySequence?.Kill();
         mySequence = Transform.ScaleTo(isLonger ? 0.8f : 1.2f, BounceTime).Ease(isLonger ? Ease.OutBack : Ease.InBack).OnComplete(() =>
         {
-            MessageText.Text = text;
+            Write(text);
             mySequence = Transform.ScaleTo(1, BounceTime);
         });
     }
@@ -106,7 +115,15 @@ public sealed class MessageBalloon : FollowPanel
     void SetText(BaseObject target, string text, bool isRichText)
     {
         Attach(target, isStamp: false);
-        (MessageText.Text, MessageText.Markup) = (text, isRichText);
+        MessageText.Markup = isRichText;
+        Write(text);
+    }
+
+    void Write(string text)
+    {
+        MessageText.Text = text;
+        MessageText.Wraps = MessageText.PreferredWidth > WidestText;
+        TextRoom.PreferredWidth = MessageText.Wraps ? WidestText : -1;
     }
 
     /// <summary>What was said before gives way.</summary>
@@ -154,9 +171,9 @@ public sealed class MessageBalloon : FollowPanel
         return Transform.ScaleTo(1, PopTime).Ease(Ease.OutBack);
     }
 
-    void PopUpAndAway() => mySequence = new TweenSequence()
+    void PopUpAndAway(double readTime) => mySequence = new TweenSequence()
         .Append(PopUp())
-        .Interval(ReadTime)
+        .Interval(readTime)
         .Append(Transform.ScaleTo(0, PopTime).Ease(Ease.InBack))
         .On(this)
         .OnComplete(Cache);

@@ -76,7 +76,11 @@ public sealed class PanelInviteFollowList : FadingPanel
     IEnumerator Invite(List<int> userIds)
     {
         if (userIds.Count == 0)
+        {
+            UIManager.I.OpenDialog("だれを よぶか、\nえらんでください。", DialogType.Close, title: InviteTitle);
             yield break;
+        }
+
         using var input = InputLocker.Hold(this);
         var request = NetworkManager.Request(new DungeonInviteApi { Param = { UserIds = userIds } });
         yield return request;
