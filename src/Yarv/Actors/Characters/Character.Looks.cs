@@ -184,17 +184,19 @@ public abstract partial class Character
             MySkinnedMeshRenderer!.SetBlock(MaterialPropertyBlock);
     }
 
-    public void SetupOutline(float outlineSize) => SetupOutline(outlineSize, 0);
-
-    /// <summary>Kinds with an outline of their own make it here.</summary>
+    /// <summary>Only what the character wears and holds has an outline then.</summary>
     /// <param name="outlineSize">Width of the line in pixels.</param>
-    /// <param name="renderTextureSize">Of the picture that the line is drawn from.</param>
-    public virtual void SetupOutline(float outlineSize, int renderTextureSize)
+    public void SetupOutline(float outlineSize)
     {
         OutlineController?.Cleanup();
         OutlineController = null;
         EquipController?.SetOutline(outlineSize);
     }
+
+    /// <summary>Kinds with an outline of their own make it here.</summary>
+    /// <param name="renderTextureSize">Of the picture that the line is drawn from.</param>
+    /// <inheritdoc cref="SetupOutline(float)"/>
+    public virtual void SetupOutline(float outlineSize, int renderTextureSize) => SetupOutline(outlineSize);
 
     /// <summary>Shows or hides the mark of the character's target.</summary>
     public virtual void SetActiveSight(bool active)

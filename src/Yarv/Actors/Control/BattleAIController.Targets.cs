@@ -101,12 +101,12 @@ public sealed partial class BattleAIController
     bool IsWatchingEvent() =>
         Owner.EnemyCharaType.IsBoss() && NowOwnerType == OwnerType.Myself && EventManager.I.IsPlayingVistrelEvent;
 
-    /// <summary>Lets go of a character that is gone, or that has only run away for long.</summary>
+    /// <summary>Lets go of a character that is gone or safe, or that has only run away for long.</summary>
     void CheckTarget()
     {
         if (Target is not Character target || target == null)
             return;
-        if (!target.TargetController.IsTargetableByEnemy || !searchRange.ChaseContains(Owner, target))
+        if (!target.TargetController.IsTargetableByEnemy || !searchRange.ChaseContains(Owner, target) || IsResting(target))
             SetTarget(null);
         else if (Clock.Time - lastActionTime > LostTargetDuraton)
             chaseGiveUpTarget = target;

@@ -29,10 +29,11 @@ public sealed class HumanBaseOutlineController : IOutlineController
 
     public void DetachOutlineMaterial() => IsValidOutline = false;
 
-    /// <summary>Without pictures of the same size there is no outline.</summary>
+    /// <summary>Without pictures of the same size, or a material that draws it, there is no outline.</summary>
     public void RepaintOutline(Texture? body, Texture? equip, bool isBodyMask, float outlineSize)
     {
-        if (body == null || equip == null || body.Width != equip.Width || body.Height != equip.Height)
+        if (body == null || equip == null || body.Width != equip.Width || body.Height != equip.Height
+            || CharacterManager.I.OutlineBlitMaterial.Alive() is not { } material)
             return;
 
         if (outline != null)
@@ -44,8 +45,6 @@ public sealed class HumanBaseOutlineController : IOutlineController
             owner.MaterialPropertyBlock.Set(GraphicsManager.I.PropertyID.OutlineTex, created);
         }
 
-        if (CharacterManager.I.OutlineBlitMaterial.Alive() is not { } material)
-            return;
         Draw.Blit(body, outline, material, isBodyMask ? MaskPass : BodyPass);
         Draw.Blit(equip, outline, material, EquipmentPass);
     }
