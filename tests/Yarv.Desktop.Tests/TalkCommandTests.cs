@@ -172,6 +172,29 @@ public sealed class TalkCommandTests : GameTest
         GetFree();
     }
 
+    [Fact]
+    public void A_mark_goes_with_a_head_on_the_stage_and_later_stands_in_the_field()
+    {
+        const int dan = 4100000;
+        Prepare("OUTFRAME", $"POPCHARA,LM,,{dan},R,,\nFACIALEFECTPLAY,,,{dan},{Effects.ExclamationMark},,update,\nSHAKECHARA,LM,,,,,");
+        Talks.StartStory(int.Parse(Talk[5..]));
+        TalkEffectController? mark = null;
+        Until(() => (mark = EffectManager.I.Get<TalkEffectController>(Scope.Children)) != null, "the mark");
+        Frames(10);
+        var head = Talks.Panel!.GetTalkHuman(dan)!.GetFaceRootPosition("FrontLocator");
+        Assert.InRange(Vector3.Distance(head, mark!.Transform.Position), 0, 0.1f);
+        Assert.Equal(SortingLayerID.UI, mark.Get<Renderer>(Scope.Children)!.SortingLayerId);
+
+        Until(static () => Sees("おわり"), "the last line");
+        Talks.Panel.Reset();
+        Until(static () => !Talks.IsPlayingStory, "the end");
+        GetFree();
+        EffectController? again = null;
+        EffectManager.I.Create(Effects.ExclamationMark, new Vector3(3, 4, 0), onComplete: effect => again = effect);
+        Frames(5);
+        Assert.Equal((mark.Object, new Vector3(3, 4, 0)), (again!.Object, again.Transform.Position));
+    }
+
     static void Prepare(string frame, string commands)
     {
         Register("ひなた");

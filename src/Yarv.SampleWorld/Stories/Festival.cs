@@ -81,6 +81,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
                 .Enter(Hinata, Tsumugi)
                 .Say(Hinata, "去年の 文化祭に、大王なんて\nいたっけ？", Normal)
                 .Say(Tsumugi, "雨で、早く おわったから……。\nさいごを 見た人は、いないの。", Sad)
+                .Feel(Hinata, Effects.QuestionMark)
                 .Say(Hinata, "そういえば、夜の池から\n音が するって、ほんとう？", Surprise)
                 .Say(Tsumugi, "ほんとう……。カサ、カサって、\n紙の こすれる音が したの。", Normal)
                 .Say(Hinata, "紙の音なら、紙の大王だ！\n池の ざらじいに 聞こう！", Joy),
@@ -92,7 +93,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
                 .Show(Crossing)
                 .Say(Zara, "夜になると、わすれものが\n紙ぶねで 池を わたるんじゃ。", Normal)
                 .Show(null)
-                .Act(Sota, TalkActs.Start, Surprise).Cover(Sota, FaceSheet.Gloom)
+                .Feel(Sota, Effects.ExclamationMark).Act(Sota, TalkActs.Start, Surprise).Cover(Sota, FaceSheet.Gloom)
                 .Say(Sota, "うわっ、こわい話か！？", Surprise)
                 .Say(Zara, "いや。小さい旗を ふって、\n楽しそうに わたっておる。", Joy).Cover(Sota, null)
                 .Say(Sota, "なんだ、遠足か！\nどこまで 行くんだ？", Joy)

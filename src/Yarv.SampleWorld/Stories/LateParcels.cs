@@ -60,6 +60,7 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
             EndsBy = QuestFinishType.BoardPhone,
             Start = new TalkScript()
                 .Enter(Hinata, Oriha)
+                .Feel(Hinata, Effects.ExclamationMark)
                 .Say(Hinata, "けいさんと おりはさん、\n同じ クラスだったの！？", Surprise)
                 .Say(Oriha, "だんと ちよもよ。……小包？\nおぼえて いないわ。", Normal)
                 .Say(Hinata, "じゃあ、あて名を 読みに 行こう！", Joy)

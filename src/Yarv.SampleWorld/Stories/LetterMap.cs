@@ -29,7 +29,7 @@ sealed class LetterMap() : Story(Number, Staff.Oriha, "線が一本の地図",
                 .Enter(Hinata, Tsumugi)
                 .Say(Hinata, "手紙の うらの 地図、\n線が 一本しか ないよ！", Surprise)
                 .Say(Tsumugi, "これ、道じゃなくて……\n折り目だと 思うの。", Normal)
-                .Act(Hinata, TalkActs.Hop, Joy)
+                .Feel(Hinata, Effects.LightBulb).Act(Hinata, TalkActs.Hop, Joy)
                 .Say(Hinata, "折り目なら、おりはさんだ！\n聞きに 行こう！", Joy),
             End = new TalkScript()
                 .Enter(Hinata, Oriha)

@@ -72,6 +72,10 @@ sealed class TalkScript
         return Look(place, mood).Add("PLAYACTION", place, "", "", "", "", $"{timeline}");
     }
 
+    /// <summary>A mark pops up at the head of somebody on the stage, and goes with him.</summary>
+    /// <param name="mark">One of the feelings in <see cref="Effects"/>.</param>
+    public TalkScript Feel(Speaker who, int mark) => Add("FACIALEFECTPLAY", "", "", $"{who.BaseCharacter}", $"{mark}", "", "update");
+
     /// <summary>Lines for those who have this pupil. All others go on behind them.</summary>
     public TalkScript IfInParty(Speaker pupil, Action<TalkScript> steps)
     {

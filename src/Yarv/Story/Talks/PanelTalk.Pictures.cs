@@ -121,8 +121,8 @@ public sealed partial class PanelTalk
                     if (effect != null)
                     {
                         effect.ParentTransform = CharacterRoot;
+                        effect.ShowOnScreen(TalkEffectController.OrderOnStage);
                         effect.LocalScale = new Vector3(EffectScale * scale);
-                        effect.Object.SetLayer(LayerID.UI, children: true);
                         effects.Add(effect);
                     }
 

@@ -145,7 +145,12 @@ public sealed class FieldSwitchTrigger : PlacementObject
 
         GlobalDataManager.I.DungeonResumeData.SetDungeon(DungeonType.Normal, 0);       // nothing opens when the player is back
         GlobalDataManager.I.DungeonManager.Setup(dungeon);
-        yield return new Dravik.WaitForCallback(done => MmoManager.I.CreateMatchingJoin(dungeon.Id, _ => done()));
+        yield return new Dravik.WaitForCallback(done => MmoManager.I.CreateMatchingJoin(dungeon.Id, hasRoom =>
+        {
+            if (!hasRoom)
+                GlobalDataManager.I.DungeonManager.Refresh();       // its rules don't hold in the field
+            done();
+        }));
     }
 
     static bool IsSeasonOver() => ProvinceScheduler.IsEventField

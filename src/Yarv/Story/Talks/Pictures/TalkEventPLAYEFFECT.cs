@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Yarv;
 
@@ -6,8 +7,16 @@ namespace Yarv;
 public sealed class TalkEventPLAYEFFECT : TalkStep
 {
     int effectId;
+    IWaitable? load;
 
-    protected override void Setup(TalkLine line) => effectId = line.Int(TalkLine.Value);
+    public override bool IsSetupEnd => load is not { Waiting: true };
+
+    protected override void Setup(TalkLine line)
+    {
+        effectId = line.Int(TalkLine.Value);
+        if (effectId != 0)
+            load = EffectManager.I.BulkLoadRequest([effectId]);
+    }
 
     protected override void Do()
     {

@@ -9,7 +9,10 @@ namespace Yarv;
 [Needs(typeof(EffectController))]
 public sealed class TalkEffectController : BehaviourBase
 {
-    /// <summary>The stage is drawn in canvas units.</summary>
+    /// <summary>Above all people on the stage, and below its front board.</summary>
+    internal const int OrderOnStage = 55;
+
+    /// <summary>The stage's camera sees less of the world than that of the field.</summary>
     const float StageScale = 0.4f;
 
     static readonly string[] LocatorName = ["FrontLocator", "TopLocator", "BackLocator", "FacialLocator"];
@@ -54,12 +57,13 @@ public sealed class TalkEffectController : BehaviourBase
     public void Init(Character whom, PanelTalk.TalkFrameType frame, bool follows)
     {
         (target, mode, isFollowing) = (whom, frame, follows);
-        var isOnStage = mode == PanelTalk.TalkFrameType.OutGame;
-        Object.SetLayer(isOnStage ? LayerID.UI : LayerID.Default, children: true);
         var spread = whom is HumanBase human ? human.PhysiqueBodyScale : 1;
         for (var i = 0; i < Effects.Length; i++)
             Effects[i].LocalPosition = defaultPosition[i] * new Vector3(spread, spread, 1);
         var effect = Get<EffectController>()!;
+        var isOnStage = mode == PanelTalk.TalkFrameType.OutGame;
+        if (isOnStage)
+            effect.ShowOnScreen(OrderOnStage);
         effect.LocalScale = new Vector3(NotReverseEffect || whom.IsLeft ? 1 : -1, 1, 1) * (isOnStage ? StageScale : 1);
         UpdatePosition();
     }
@@ -80,6 +84,13 @@ public sealed class TalkEffectController : BehaviourBase
     {
         if (isFollowing)
             UpdatePosition();
+    }
+
+    /// <summary>Whoever gets the effect out of its pool next may place it himself.</summary>
+    protected override void OnDisabled()
+    {
+        isFollowing = false;
+        base.OnDisabled();
     }
 
     void UpdatePosition()
