@@ -74,6 +74,7 @@ public sealed class DailyRoomTests : ParcelTest
             bit.Damage(Blow(100_000));
         Until(static () => Find(Star) is { CurrentStateType: CharacterStateType.Charge }, "the great attack");
         Assert.Empty(Bits);
+        Assert.Equal(1, Find(Star)!.BreakGauge!.Gauge.Rate);        // the bar of its armour, which is still whole
         Until(static () =>
         {
             Player.Hp = Player.MaxHp;

@@ -30,6 +30,22 @@ public sealed class LeavingFriendTests : FriendTest
         Assert.False(former.IsAlive);
     }
 
+    [Fact]
+    public async Task Whoever_comes_during_a_scene_has_no_part_in_it()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var player = UserManager.I.MyUser;
+        player.StartEvent(fadeOutCharas: true);
+        using var friend = await RoomClient.Enter(LocalServers!, Ground.X, "そうた");
+        Pass(2, () => Tell(friend, CharacterStateType.Idle, Ground));
+        Until(() => CopyOf(friend) is { IsCompleteSetup: true }, "the friend");
+        Assert.False(CopyOf(friend)!.MainChara.IsVisible);
+
+        player.EndEvent();
+        Until(() => CopyOf(friend)!.MainChara is { IsVisible: true, BaseMulColor.A: 1 }, "the friend after the scene");
+    }
+
     /// <summary>Holds on to nothing itself.</summary>
     [MethodImpl(MethodImplOptions.NoInlining)]
     static WeakReference Meet(RoomClient friend)

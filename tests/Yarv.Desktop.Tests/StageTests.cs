@@ -180,7 +180,7 @@ public sealed class StageTests : GameTest
     {
         Warp(Forest, 70);
         Frames(60);
-        Until(static () => IsFree && StageManager.CurrentFieldId == Forest, "the forest");
+        Until(static () => IsFree && StageManager.CurrentFieldId == Forest || SkipsLesson(), "the forest");
         Pupil.Transform.Position =
             PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<FieldSwitchTrigger>().Single().Transform.Position;
         Read("相手をしますか");

@@ -85,7 +85,7 @@ public sealed partial class ItemManager
         var held = UserFoods.Find(f => f.FoodId == updateFood.FoodId);
         if (held is not null)
             held.Id = updateFood.Id;
-        if (held?.Amount == updateFood.Amount)
+        if ((held?.Amount ?? 0) == updateFood.Amount)
             return;
         if (held is null)
             UserFoods.Add(updateFood);

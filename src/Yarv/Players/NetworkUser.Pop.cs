@@ -93,6 +93,8 @@ public sealed partial class NetworkUser
         Place(human, controller, latest is { } status ? status.Position : infoPc.Position);
         if (latest is { Hp: < 1 })
             CharacterManager.I.AddDyingCharas(human);
+        if (LocalPlayer.User() is { IsFadeOutForEvent: true })
+            human.FadeForEvent(false, 0);
         latest = null;
         if (MmoManager.I.CurrentRoomType == RoomType.Dungeon && !IsChangeWait)
             GlobalDataManager.I.DungeonManager.UpdateTeamMember(this);

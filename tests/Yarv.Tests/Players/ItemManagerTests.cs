@@ -57,6 +57,8 @@ public sealed class ItemManagerTests : EngineTest
             Assert.Equal(left, items.GetAmount(Bread));
         }
 
+        items.UpdateFoodData([new() { Id = 5, FoodId = Bread, Amount = 0 }]);       // the servers remember the empty stack
+        Assert.Empty(items.UserFoods);
         Assert.Equal([(Bread, 2), (Bread, 1), (Bread, 0)], told);
     }
 

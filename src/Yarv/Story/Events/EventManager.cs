@@ -17,6 +17,9 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
     /// <summary>Of the music that events ask for.</summary>
     const int EVENT_BGM_PRIORITY = SoundManager.TITLE_BGM_PRIORITY;
 
+    /// <summary>Events begin a few steps from where they are met.</summary>
+    const float FarthestStart = 30;
+
     readonly List<EventStandby> eventPlaybackStandby = [];
     PlayingEventData? playing;
     LockingContext? dialogs;
@@ -153,9 +156,21 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
 
     void PlayNext()
     {
-        if (playing is null && eventPlaybackStandby.Count > 0 && IsStageReady())
+        if (playing is not null || eventPlaybackStandby.Count == 0 || !IsStageReady())
+            return;
+        if (IsLeftBehind(eventPlaybackStandby[0]))
+        {
+            var request = eventPlaybackStandby[0];
+            eventPlaybackStandby.RemoveAt(0);
+            request.OnFinish?.Invoke();
+        }
+        else
             Play(0);
     }
+
+    /// <summary>The player has travelled while the event waited, and would run all the way back to it. It comes again when he does.</summary>
+    static bool IsLeftBehind(EventStandby request) =>
+        request.PlayerStartPos is { } start && LocalPlayer.MainChara() is { } player && MathF.Abs(start.X - player.GetPosition2D().X) > FarthestStart;
 
     void Play(int place)
     {

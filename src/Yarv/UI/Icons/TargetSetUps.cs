@@ -45,12 +45,10 @@ public static class TargetSetUps
                 case TargetType.GetEther:
                     icon.SetUpEtherIcon(mode, molecule, denominator, onComplete);
                     break;
-                case TargetType.ClearDungeonGroup when Masters.MasterZones.Values.FirstOrDefault(zone => zone.GroupId.Contains(value)) is { } place:
-                    icon.SetUpQuestTargetIcon(mode, molecule, denominator, onComplete);
-                    icon.SetName(place.Name);
-                    break;
                 case TargetType.Gimmick or TargetType.ClearDungeon or TargetType.ClearDungeonGroup or TargetType.ClearWaveEvent:
                     icon.SetUpQuestTargetIcon(mode, molecule, denominator, onComplete);
+                    if (GetPlaceName(targetData) is { } place)
+                        icon.SetName(place);
                     break;
                 case TargetType.ClearMultiDungeon or TargetType.ClearMultiDungeonGroup:
                     icon.SetUpMultiDungeonIcon(mode, molecule, denominator, onComplete);
@@ -148,4 +146,13 @@ public static class TargetSetUps
             icon.HideSheet();
         }
     }
+
+    /// <summary>These have the same picture, and a quest may ask for several of them.</summary>
+    static string? GetPlaceName(TargetParam target) => target.TargetType switch
+    {
+        TargetType.Gimmick => "目的地",
+        TargetType.ClearDungeon => "ダンジョン",
+        TargetType.ClearDungeonGroup => Masters.MasterZones.Values.FirstOrDefault(zone => zone.GroupId.Contains(target.TargetValue))?.Name,
+        _ => null,
+    };
 }

@@ -142,6 +142,19 @@ public sealed class IconTests : PictureTest
         }
     }
 
+    [Fact]
+    public void Spots_and_a_dungeon_on_one_card_have_names_of_their_own()
+    {
+        Assert.Equal("目的地", Name(TargetType.Gimmick));
+        Assert.Equal("ダンジョン", Name(TargetType.ClearDungeon));
+
+        string Name(TargetType type)
+        {
+            icon.SetUpIcon(new TargetParam { TargetType = type }, IconButtonMode.Target, 0, 1);
+            return icon.IconName!.Text;
+        }
+    }
+
     [Theory]
     [InlineData(Money, 0.8)]
     [InlineData(Potion, 0.1)]

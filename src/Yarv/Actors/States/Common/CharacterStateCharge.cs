@@ -161,7 +161,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
         if (Owner.BreakGauge == null)
             return;
         var gauge = Owner.BreakGauge;
-        gauge.SetVisible(true);
+        gauge.SetNeverVisible(true);
         gauge.SetUpGaugeData(Owner.ChargeArmor, Owner.ChargeArmorMax);
         if (skill is not null)
             gauge.SetSkillNameData(skill.Desc, castTime);
