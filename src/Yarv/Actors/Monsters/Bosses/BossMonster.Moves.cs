@@ -53,7 +53,7 @@ public sealed partial class BossMonster
     /// <summary>No wall holds a boss: its colliders only feel blows. It stops where its whole body is still inside.</summary>
     void StayInTerritory()
     {
-        var half = BodyCollider != null ? BodyCollider!.Bounds.Width / 2 : 0;
+        var half = BodyCollider != null ? BodyCollider.Bounds.Width / 2 : 0;
         var to = MoveController.FixPos;
         MoveController.FixPos = to with { X = MathF.Max(MathF.Min(to.X, Territory.Right - half), Territory.X + half) };
     }
