@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 
 namespace Yarv.Tests;
@@ -13,16 +12,13 @@ public sealed class EscapeTests : GameTest
 
     public EscapeTests() => StartPlace = (Hill, 60, 8);
 
-    static Character? Enemy => CharacterManager.I.GetAliveCharaList(TeamID.Enemy).FirstOrDefault(
-        static enemy => enemy is { IsCompleteSetup: true, SpawnModel: not null } && !enemy.EnemyCharaType.IsBoss());
-
     [Fact]
     public void Nobody_is_chased_into_the_school_yard()
     {
         Register("ひなた");
         ArriveInField();
-        Until(static () => Enemy is not null, "an enemy");
-        var (enemy, player) = (Enemy!, UserManager.I.MyUser.MainChara);
+        Until(static () => CommonEnemy is not null, "an enemy");
+        var (enemy, player) = (CommonEnemy!, UserManager.I.MyUser.MainChara);
         var mind = (BattleAIController)enemy.Controller!;
         var sight = enemy.SpawnModel!.Range[2] / 200f * enemy.BaseScale;
         Place(enemy, Border + 1);

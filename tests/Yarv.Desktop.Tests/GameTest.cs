@@ -146,6 +146,10 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         return labels;
     }
 
+    /// <summary>Any in the field that is no boss.</summary>
+    protected static Character? CommonEnemy => CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Find(
+        static enemy => enemy is { IsCompleteSetup: true, SpawnModel: not null } && !enemy.EnemyCharaType.IsBoss());
+
     protected static bool Sees(string text) => Texts().Exists(label => label.Text.Contains(text));
 
     /// <summary>Lets time pass until that can be read and nothing covers it.</summary>

@@ -39,6 +39,12 @@ public abstract class ParcelTest : GameTest
     protected static void Enter(int dungeon)
     {
         GlobalDataManager.I.DungeonManager.Setup(new MasterDungeon { Id = dungeon, Name = "", TargetText = "", MaxMember = 4 });
+        EnterUnprepared(dungeon);
+    }
+
+    /// <summary>The room alone tells in which dungeon the player is, as after a lost line.</summary>
+    protected static void EnterUnprepared(int dungeon)
+    {
         MmoManager.I.CreateMatchingJoin(dungeon);
         GoOn(static () => Things.OfType<Door>().Any(static door => door.MyState == PlacementObjectState.Completed) && IsInField, "the open door");
     }

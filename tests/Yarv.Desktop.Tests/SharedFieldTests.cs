@@ -89,7 +89,7 @@ public sealed class SharedFieldTests : ParcelTest
         }
     }
 
-    /// <summary>On the quest that a call brings. The room alone tells in which dungeon the player is.</summary>
+    /// <summary>On the quest that a call brings.</summary>
     static void Begin(int dungeon)
     {
         Register("ひなた");
@@ -101,7 +101,6 @@ public sealed class SharedFieldTests : ParcelTest
             return IsInField && Quests.GetUserOpenQuest(Absence) is { QuestState: QuestState.Questing };
         }, "the quest");
         GetFree();
-        MmoManager.I.CreateMatchingJoin(dungeon);
-        GoOn(static () => Things.OfType<Door>().Any(static door => door.MyState == PlacementObjectState.Completed) && IsInField, "the open door");
+        EnterUnprepared(dungeon);
     }
 }

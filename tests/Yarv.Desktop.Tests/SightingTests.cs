@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using Yarv.WebAPI.Model;
 
@@ -12,9 +11,6 @@ public sealed class SightingTests : GameTest
 
     public SightingTests() => StartPlace = (Hill, 60, 8);
 
-    static Character? Enemy => CharacterManager.I.GetAliveCharaList(TeamID.Enemy).FirstOrDefault(
-        static enemy => enemy is { IsCompleteSetup: true, SpawnModel: not null } && !enemy.EnemyCharaType.IsBoss());
-
     static bool IsPresenting => CameraManager.I.CachedCharacterCamera is { IsZoomingEvent: true };
 
     [Fact]
@@ -22,9 +18,9 @@ public sealed class SightingTests : GameTest
     {
         Register("ひなた");
         ArriveInField();
-        Until(static () => Enemy is not null, "an enemy");
+        Until(static () => CommonEnemy is not null, "an enemy");
         var view = CameraManager.I.MainCamera!.MyCamera;
-        var (mask, target) = (view.Mask, Enemy!);
+        var (mask, target) = (view.Mask, CommonEnemy!);
         var quests = GlobalDataManager.I.QuestManager;
         quests.UpdateMasterOpenQuest(new MasterOpenQuest
         {

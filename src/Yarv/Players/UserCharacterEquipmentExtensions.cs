@@ -7,7 +7,8 @@ namespace Yarv;
 /// <summary>What a character of the player wears, and what it may carry.</summary>
 public static class UserCharacterEquipmentExtensions
 {
-    const int BaseJob = 1;
+    /// <summary>The kind of job with which a pupil comes.</summary>
+    internal const int BaseJob = 1;
 
     static MasterDataManager Masters => MasterDataManager.I;
 

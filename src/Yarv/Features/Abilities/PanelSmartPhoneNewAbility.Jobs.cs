@@ -9,7 +9,6 @@ namespace Yarv;
 // The tab of jobs has a page for each job that the character has won.
 public sealed partial class PanelSmartPhoneNewAbility
 {
-    const int BaseJob = 1;
     const double PageTime = 0.25;
 
     /// <summary>Between tabs, when there are all of them and when one is missing.</summary>
@@ -55,7 +54,7 @@ public sealed partial class PanelSmartPhoneNewAbility
     {
         var jobs = selectUserCharacter!.Jobs ?? [];
         jobViewList = jobs.FindAll(static job =>
-            MasterDataManager.I.MasterPlayerCharacterJobs.Get(job.PlayerCharacterJobId) is { JobType: not BaseJob });
+            MasterDataManager.I.MasterPlayerCharacterJobs.Get(job.PlayerCharacterJobId) is { JobType: not UserCharacterEquipmentExtensions.BaseJob });
         jobIndex = System.Math.Max(jobViewList.FindIndex(static job => job.IsEnabled > 0), 0);
         JobButton.Active = jobs.Count > 1;
         ButtonRootLayout.Spacing = jobs.Count > 1 ? NarrowSpacing : WideSpacing;

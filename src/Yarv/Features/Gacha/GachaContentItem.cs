@@ -13,9 +13,6 @@ public sealed class GachaContentItem : Component
     /// <summary>From this rarity on, a prize that was won shines.</summary>
     const int Fine = 4;
 
-    /// <summary>The job with which a pupil comes.</summary>
-    const int BaseJob = 1;
-
     const float StampIconSizeRate = 0.85f;
     const float RecipeIconSizeRate = 0.7f;
 
@@ -128,7 +125,7 @@ public sealed class GachaContentItem : Component
 
     /// <summary>Whoever comes with his first job is the prize himself.</summary>
     static string NameOf(MasterPlayerCharacterJob job) =>
-        job.JobType == BaseJob && Tables.MasterDataPlayerCharas.Get(job.PlayerCharaId) is { } pupil
+        job.JobType == UserCharacterEquipmentExtensions.BaseJob && Tables.MasterDataPlayerCharas.Get(job.PlayerCharaId) is { } pupil
             && Tables.MasterDataBaseCharas.Get(pupil.BaseCharaId) is { } body ? body.Name : job.Name;
 
     IEnumerator SetupItem(GeneralItem item)

@@ -117,7 +117,8 @@ public sealed class TargetDisplay : BehaviourBase
     void Celebrate(bool isComplete)
     {
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
-        (AchieveText.Active, CompleteText.Active) = (isDungeon && isComplete, !isDungeon || !isComplete);
+        AchieveText.Active = isDungeon && isComplete;
+        CompleteText.Active = !AchieveText.Active;
         SoundManager.I.PlayOnce(SoundType.Jingle, "JIN009");
         if (isDungeon)
             PanelBattle.InformationManager.Play("ダンジョンをクリアしよう", InformationType.Info, 1, JingleType.Positive);
