@@ -27,6 +27,7 @@ public class DungeonTests
         Assert.Equal(2, player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message.SyncId == TestWorld.FirstWave).State);
         HearWave(WaveEventState.PhaseEnd, 0);
         player.Tell(22);        // beside the home of the next ones: they would come out to him
+        player.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         servers.Clock.Now += TimeSpan.FromSeconds(5);
         await Task.Delay(300);
         Assert.DoesNotContain(player.Heard<WaveNotifyApiParam>(WaveOperation), message => message.State == (int)WaveEventState.PhaseStart);

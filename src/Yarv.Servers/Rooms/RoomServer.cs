@@ -94,22 +94,25 @@ sealed class RoomServer : IDisposable
             }
 
             received.Clear();
-            foreach (var lost in connections)
-            {
-                if (lost.IsOver)
-                    lost.Peer.Close();
-                if (!lost.Peer.Connected)
-                    game.Rooms.Leave(lost);
-            }
-
+            connections.RemoveAll(HasEnded);
             game.Rooms.Step(saves, (failed, exception) => log.Write($"rooms: {failed}: {exception}"));
             outbox.Take();
         }
 
-        connections.RemoveAll(static connection => !connection.Peer.Connected);
         outbox.Send(writer, (operation, exception) => log.Write($"rooms: {operation} can't be sent: {exception}"));
         saves.ForEach(Write);
         saves.Clear();
+    }
+
+    /// <summary>Whoever has lost his line leaves his room. One look settles both: a line can break between two.</summary>
+    bool HasEnded(Connection connection)
+    {
+        if (connection.IsOver)
+            connection.Peer.Close();
+        if (connection.Peer.Connected)
+            return false;
+        game.Rooms.Leave(connection);
+        return true;
     }
 
     /// <summary>What can't be written now is written with the player's next change, or at the end. The others don't wait for it.</summary>

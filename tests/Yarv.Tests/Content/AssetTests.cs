@@ -262,6 +262,16 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     }
 
     [Fact]
+    public void A_restart_tells_nothing_to_who_waits_for_what_comes_with_the_program()
+    {
+        var told = false;
+        var load = AssetManager.LoadAsyncResource<TextAsset>("hint", _ => told = true);
+        World.Clear();
+        Assert.Same(AssetError.Cancel, load.Error);
+        Assert.False(told);
+    }
+
+    [Fact]
     public void Names_that_lead_out_of_the_cache_end_the_load()
     {
         using var shipped = new ShippedBundles();

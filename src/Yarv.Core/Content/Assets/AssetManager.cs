@@ -95,7 +95,7 @@ public static class AssetManager
     public static void UnloadAssetBundleCommon(string assetBundleName) => manager.UnloadCommonBundle(assetBundleName + Extension);
 
     /// <summary>Loads what is built into the program, by path without extension.</summary>
-    /// <param name="onComplete">Gets null when there is none.</param>
+    /// <param name="onComplete">Gets null when there is none. A restart of the game before that tells nothing.</param>
     public static AssetBundleLoading LoadAsyncResource<T>(string resourceName, Action<AssetRef<T>?> onComplete) where T : EngineObject
     {
         var request = new Request<AssetRef<T>>();
@@ -104,7 +104,9 @@ public static class AssetManager
         var load = Resources.LoadAsync<T>(resourceName);
         load.OnEnded += () =>
         {
-            if (load.Result != null)
+            if (load.Outcome == Outcome.Cancelled)
+                request.Cancel();
+            else if (load.Result != null)
                 request.Success(new AssetRef<T>(load.Result, BuiltIn.Instance));
             else
                 request.Failure(AssetError.FileNotFound);
