@@ -32,7 +32,9 @@ static class GuideLessons
 
     public static void AddTo(WorldBuilder world)
     {
-        new EventPlan(Machines).Tell(Speaker.Dan, "マシンを うごかして、スターを\nためろ！ ほしカプセルが 出るぞ！").Write(world);
+        new EventPlan(Machines)
+            .Tell(Speaker.Dan, "戦うと、カプセルが あったまる！\n「MAX」に なったら、あけろ！")
+            .Tell(Speaker.Dan, "マシンを うごかして、スターを\nためろ！ ほしカプセルが 出るぞ！").Write(world);
         AddCapsules(world);
         AddPhone(world);
         AddAbilities(world);

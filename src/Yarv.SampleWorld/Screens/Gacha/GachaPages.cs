@@ -166,7 +166,7 @@ static class GachaPages
         item.ItemStatusRoot = status.Object;
         item.ItemStatusName = kit.Text(status, "", Name, Place.At(0, 4, TextWidth, 40), TextAlignment.MiddleLeft);
         var use = kit.Picture(status, "ui/slate", Place.At(0, 56, TextWidth, 62));
-        item.ItemStatusUsage = kit.Paragraph(use, "", Prose, Place.Fill(12, 4, 8, 4), TextAlignment.MiddleLeft);
+        item.ItemStatusUsage = kit.Paragraph(use, "", Prose with { Size = 17 }, Place.Fill(10, 4, 6, 4), TextAlignment.MiddleLeft);
         item.ItemStatusDesc = kit.Paragraph(status, "", Prose, Place.At(0, 130, TextWidth, 136));
     }
 

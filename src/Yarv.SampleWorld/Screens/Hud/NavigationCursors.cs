@@ -31,7 +31,7 @@ static class NavigationCursors
         kit.Picture(cursor, "ui/face_ring", Place.Middle(), 0.48f);
         cursor.NaviCursor = kit.Picture(cursor, "quest/disc", Place.Middle(), 0.46f);
         cursor.TargetIcon = kit.Icon(cursor, icon, Place.Middle(), 28);
-        cursor.LengthText = kit.Text(cursor, "", HudParts.Free with { Size = 18 }, Place.Middle(0, 19));
+        cursor.LengthText = kit.Text(cursor, "", HudParts.Free with { Size = 18 }, Place.Middle(0, 16));
         cursor.Button = cursor.Add<YarvButton>();
         (cursor.Button.ResouceSoundName, cursor.Button.Enabled) = (Buttons.Click, false);
         cursor.Button.OnClick.Bind(cursor.OnClick);

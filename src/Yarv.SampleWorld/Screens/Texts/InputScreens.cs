@@ -66,6 +66,7 @@ public static class InputScreens
         var mask = kit.Sheet(window, "ui/button_off", enter);
         kit.Text(mask, "OK", Lettering.Button with { Colour = Palette.Off.Light }, Place.Fill(0, 0, 0, 7));
         dialog.EnterButtonMask = mask.Object;
+        kit.RoundButton(window, "close", Place.TopRight(-14, -18), dialog.OnPressBackKey);
         return dialog;
 
         YarvButton Key(int place, string text, ButtonKind kind = ButtonKind.Normal)

@@ -75,7 +75,10 @@ static class Materials
     });
 
     /// <summary>The first line of a description.</summary>
-    static string UseOf(int id) => ItemIds.Kind(id) is ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial
-        ? "料理の材料になります。\\n"
-        : "工作の材料になります。\\n";
+    static string UseOf(int id) => ItemIds.Kind(id) switch
+    {
+        _ when id == GoldOrigami => "ジョブの限界突破と、工作に使います。\\n",
+        ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial => "料理の材料になります。\\n",
+        _ => "工作の材料になります。\\n",
+    };
 }

@@ -14,9 +14,11 @@ public sealed partial class PanelDeveloping
 
     public void OnClickStarCapsuleButton()
     {
-        if (!IsPlayingTutorial && !isPlayingMoveAnimation)
-            ShowPanel<PanelDevelopingStarCapsule>(panel =>
-                panel.Setup(starCapsuleExpireAt, TimeSpan.FromSeconds(Param(GeneralParamsGroupId.StarPointLifeTime))));
+        if (IsPlayingTutorial || isPlayingMoveAnimation)
+            return;
+        LeaveWindows();
+        ShowPanel<PanelDevelopingStarCapsule>(panel =>
+            panel.Setup(starCapsuleExpireAt, TimeSpan.FromSeconds(Param(GeneralParamsGroupId.StarPointLifeTime))));
     }
 
     public void OnClickTicket()
