@@ -26,6 +26,7 @@ static class Exhibits
         new("plaza", "the place of the festival's eve, with its film", FieldExhibits.Plaza),
         new("highland", "a flight over those of the highland", FieldExhibits.Fly(201, 202)),
         new("store", "a flight through the store of lost things", FieldExhibits.Fly(901)),
+        new("post-office", "a flight through the post office below it", FieldExhibits.Fly(904)),
         new("backstage", "the place behind the stage", FieldExhibits.Fly(902)),
         new("people", "everybody of the school", MotionExhibits.Everybody),
         new("wardrobe", "all hats and clothes", MotionExhibits.Wardrobe),

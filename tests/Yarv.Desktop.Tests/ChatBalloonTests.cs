@@ -25,4 +25,28 @@ public sealed class ChatBalloonTests : GameTest
             return (paper.Width, paper.Height);
         }
     }
+
+    [Fact]
+    public void Who_speak_side_by_side_can_both_be_read()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Character? neighbour = null;
+        Until(() => (neighbour = CharacterManager.I.GetAliveCharaList(TeamID.NPC).Find(static one => one.IsVisible)) != null, "somebody in view");
+        var player = UserManager.I.MyUser.MainChara;
+        foreach (var speaker in (Character[])[neighbour!, player])
+            speaker.PopMessageChatBalloon("今日は、とても いい 天気だ！");
+        Until(() => neighbour!.MessageBalloon != null && player.MessageBalloon != null, "both balloons");
+        player.Transform.Position = neighbour!.Transform.Position;
+        Frames(3);
+
+        var (first, second) = (Place(neighbour), Place(player));
+        Assert.True(second.Y >= first.Top, $"{second} hides {first}.");
+
+        static Rect Place(Character speaker)
+        {
+            var (balloon, paper) = (speaker.MessageBalloon!.MyRectTransform.LocalPosition, speaker.MessageBalloon.Paper);
+            return new Rect(balloon.X + paper.LocalPosition.X + paper.Rect.X, balloon.Y + paper.LocalPosition.Y + paper.Rect.Y, paper.Rect.Width, paper.Rect.Height);
+        }
+    }
 }

@@ -20,7 +20,7 @@ static class EntranceTalks
 
     static TalkScript Oriha(params string[] words)
     {
-        var script = new TalkScript(isOverField: true).Enter(Speaker.Oriha);
+        var script = new TalkScript(isOverField: true).Enter("RM", Speaker.Oriha, "L");      // the player isn't in view
         foreach (var text in words)
             script.Say(Speaker.Oriha, text);
         return script;

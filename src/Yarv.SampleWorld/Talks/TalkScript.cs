@@ -13,6 +13,9 @@ sealed class TalkScript
     readonly List<string> lines = [];
     readonly Dictionary<int, (string Place, Speaker Who)> cast = [];
 
+    /// <summary>A picture or scenery has come before the field: nobody there is seen.</summary>
+    bool isFieldHidden;
+
     /// <param name="isOverField">The field goes on behind the talk; otherwise it stands still.</param>
     public TalkScript(bool isOverField = false) => Add("TALKFRAME", "", "", isOverField ? "INFRAME" : "OUTFRAME");
 
@@ -33,7 +36,7 @@ sealed class TalkScript
     /// <summary>Everybody has left, and nobody stands before the picture.</summary>
     public TalkScript Leave() => Leave(static _ => true);
 
-    /// <summary>Whoever stands on the stage changes his face with the word. Others are where they are in the field.</summary>
+    /// <summary>Whoever stands on the stage changes his face with the word. Others speak from where they are.</summary>
     public TalkScript Say(Speaker who, string text, Mood? mood = null)
     {
         var place = cast.TryGetValue(who.BaseCharacter, out var role) ? role.Place : "";
@@ -51,13 +54,20 @@ sealed class TalkScript
 
     /// <summary>One of the gallery's sheets comes before the stage, in place of another one.</summary>
     /// <param name="picture">Null takes it away.</param>
-    public TalkScript Show((string File, int Sheet)? picture) =>
-        Value("SETFGTEXTURE", picture is var (file, sheet) ? AssetPath.Gallery.GetSheetName(file, sheet) : "");
+    public TalkScript Show((string File, int Sheet)? picture)
+    {
+        isFieldHidden |= picture is not null;
+        return Value("SETFGTEXTURE", picture is var (file, sheet) ? AssetPath.Gallery.GetSheetName(file, sheet) : "");
+    }
 
     /// <summary>Scenery hides the field from now on.</summary>
     /// <param name="place">One of <see cref="TalkTales.Places"/>.</param>
     /// <param name="isOutside">It is as bright there as in the field.</param>
-    public TalkScript At(string place, bool isOutside = false) => Add("SETBGTEXTURE", "", "", isOutside ? "TRUE" : "", "", "", place);
+    public TalkScript At(string place, bool isOutside = false)
+    {
+        isFieldHidden = true;
+        return Add("SETBGTEXTURE", "", "", isOutside ? "TRUE" : "", "", "", place);
+    }
 
     /// <summary>One of <see cref="TalkTales.Sheets"/> is held up for a moment.</summary>
     public TalkScript HoldUp(string sheet) => Add("VIEWTEXTURE", "", "", "TRUE", "", "", sheet, "2", "0", "240", "0.3", "", "0.5");
@@ -110,8 +120,11 @@ sealed class TalkScript
         return new TextAsset { Name = $"talk_{id:D8}", Text = string.Join('\n', lines) };
     }
 
-    /// <summary>けい stands on the left of her board, and わし先生 on the right of whoever talks to him.</summary>
-    static string PlaceInField(Speaker who) => who == Speaker.Kei ? "LM" : who == Speaker.Washi ? "RM" : "C";
+    /// <summary>
+    /// けい stands on the left of her board, and わし先生 on the right of whoever talks to him. All others are only heard: in the middle stands
+    /// whoever leads the party.
+    /// </summary>
+    string PlaceInField(Speaker who) => isFieldHidden ? "" : who == Speaker.Kei ? "LM" : who == Speaker.Washi ? "RM" : "";
 
     TalkScript Leave(Func<string, bool> isPlace)
     {

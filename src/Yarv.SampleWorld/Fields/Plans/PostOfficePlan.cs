@@ -16,6 +16,9 @@ static class PostOfficePlan
     /// <summary>Nobody jumps over it from the ground, but anybody does from the parcels beside it.</summary>
     const float PaneHeight = 4;
 
+    /// <summary>What stands upon the parcels can be read before one is behind them.</summary>
+    const float PileHeight = 2.8f;
+
     /// <summary>Upon the upper floor, behind the letter slot.</summary>
     const float CounterX = 50.5f, CounterY = Stops.Ground + 5.5f;
 
@@ -40,7 +43,7 @@ static class PostOfficePlan
         #####################################################           #################
         #####################################################           #################
         #####################################################           #################
-        #####################################################  v  v  v  #################    lg    G l                     V                    hn     (   w uUj w  )   3cp  H [  xmM  yAY!M mzm  ]eE
+        #####################################################  v  v  v  #################    lg    G l                     V                    hn     (   w uUj w  )  3 cp  H [  xmM  yAY!M mzm  ]eE
         ##############################################################################################################################################################################################
         """)
     {
@@ -73,7 +76,7 @@ static class PostOfficePlan
             ['R'] = Platforms.Travelling(FloorMoveType.Line, 2, 1.5f, default, new(0, 5.5f)) with { Offset = new(0, 0.3f) },
             ['K'] = Switches.KeyTo(KeyDoor), ['d'] = Switches.Locked(KeyDoor),
             ['1'] = Signs.SpotOf(LateParcels.Addresses), ['2'] = Signs.SpotOf(LateParcels.Addresses), ['3'] = Signs.SpotOf(LateParcels.Addresses),
-            ['a'] = Signs.Reading("大人の だんへ"), ['b'] = Signs.Reading("大人の ちよへ"), ['c'] = Signs.Reading("大人の けいへ") with { Offset = new(1, 0) },
+            ['a'] = Signs.Reading("大人の だんへ"), ['b'] = Signs.Reading("大人の ちよへ"), ['c'] = Signs.Reading("大人の けいへ") with { Offset = new(1, PileHeight) },
             ['g'] = Areas.GuardOf(Guards, 0), ['G'] = Areas.GuardOf(Guards, 2),
             ['h'] = Dangers.Embers.Placed(), ['H'] = Areas.HealPot.Placed(),
             ['4'] = Dangers.HoleOf(1, WallBirdHole.HoleDirection.Right), ['6'] = Dangers.HoleOf(2, WallBirdHole.HoleDirection.Left),

@@ -16,7 +16,7 @@ static class Dangers
     {
         spikes.TouchArea(new Vector2(1, 0.7f), new Vector2(0, 0.35f));
         spikes.BasePanel = Cell(spikes);
-    }, Alone(new DamagePanelParams { State = PlacementObjectState.Active, Damage = 6, HitEffect = Effects.Hit, Count = 3, CheckTime = 1 }));
+    }, Alone(new DamagePanelParams { State = PlacementObjectState.Active, Damage = 3, HitEffect = Effects.Hit, Count = 3, CheckTime = 1 }));
 
     /// <summary>The pins peep out and tremble before they come.</summary>
     public static readonly Thing Pins = Thing.Of<ActiveDamagePanel>(10212, pins =>

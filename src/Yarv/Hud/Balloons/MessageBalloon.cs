@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Engine;
 
@@ -25,6 +26,9 @@ public sealed class MessageBalloon : FollowPanel
     /// <summary>Longer texts are broken.</summary>
     const float WidestText = 400;
 
+    /// <summary>What can be seen, the oldest first. Balloons of a world that is gone may be among them.</summary>
+    static readonly List<MessageBalloon> shown = new(8);
+
     /// <summary>What has to be seen whole.</summary>
     [Stored] public RectTransform Paper;
 
@@ -40,6 +44,19 @@ public sealed class MessageBalloon : FollowPanel
 
     /// <summary>Where it has stepped aside to: -1 for left, 1 for right, 0 for nowhere yet.</summary>
     int side;
+
+    /// <summary>How far it has risen over what the neighbours say. It never sinks, or it would jump when they have done.</summary>
+    float lift;
+
+    /// <summary>What the paper covers of the layer.</summary>
+    Rect Covered
+    {
+        get
+        {
+            var (place, paper) = (MyRectTransform.LocalPosition, Cover(Paper, Vector3.One));
+            return paper with { X = paper.X + place.X, Y = paper.Y + place.Y };
+        }
+    }
 
     /// <summary>Shows a text until it can have been read.</summary>
     public void Setup(BaseObject target, string text, bool isRichText)
@@ -94,11 +111,13 @@ public sealed class MessageBalloon : FollowPanel
         var button = LightingPlacementObjectBase.LitButton;
         if (button != null)
             StepAside(button);
+        RiseOverOlder();
         Tail.PointAt(Paper, speaker - MyRectTransform.LocalPosition.X, isBeyondScreen: false);
     }
 
     public override void FinalForCache()
     {
+        shown.Remove(this);
         mySequence?.Kill();
         mySequence = null;
         MessageStamp.Sprite = null;
@@ -134,16 +153,16 @@ public sealed class MessageBalloon : FollowPanel
         MessageStamp.Object.Active = isStamp;
         MessageText.Object.Active = !isStamp;
         Owner = target;
-        side = 0;
+        (side, lift) = (0, 0);
+        shown.RemoveAll(one => one == null || ReferenceEquals(one, this));
+        shown.Add(this);
         target.MessageBalloon = this;
     }
 
     /// <summary>Leaves a sign's button free: beside it if there is room, else below it.</summary>
     void StepAside(RectTransform button)
     {
-        var (place, paper) = (MyRectTransform.LocalPosition, Cover(Paper, Vector3.One));
-        paper = paper with { X = paper.X + place.X, Y = paper.Y + place.Y };
-        var taken = Cover(button, button.LocalScale);
+        var (place, paper, taken) = (MyRectTransform.LocalPosition, Covered, Cover(button, button.LocalScale));
         if (!paper.Overlaps(taken))
             return;
         var screen = UIManager.I.MainCanvasTransform.Rect;
@@ -156,6 +175,22 @@ public sealed class MessageBalloon : FollowPanel
         else
             place.Y += taken.Y - Margin - paper.Top;
         MyRectTransform.LocalPosition = place;
+    }
+
+    /// <summary>Who stands close together can be read, too. In a crowd the last ones overlap at the screen's edge.</summary>
+    void RiseOverOlder()
+    {
+        var paper = Covered;
+        foreach (var older in shown)
+        {
+            if (ReferenceEquals(older, this))
+                break;
+            if (older != null && (paper with { Y = paper.Y + lift }).Overlaps(older.Covered))
+                lift = older.Covered.Top + Margin - paper.Y;
+        }
+
+        var room = MathF.Max(UIManager.I.MainCanvasTransform.Rect.Top - Margin - paper.Top, 0);
+        MyRectTransform.LocalPosition += new Vector3(0, MathF.Min(lift, room), 0);
     }
 
     /// <summary>What a part covers of its parent.</summary>

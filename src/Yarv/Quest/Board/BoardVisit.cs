@@ -269,6 +269,8 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         if (npcId == master.FinishNpcId && FindNpc() is { } taker)
         {
             yield return Wait.Seconds(0.5);
+            if (LocalPlayer.MainChara() is { } giver)
+                yield return WalkToTalk(giver);     // he may stand before who thanks him
             yield return CommonEventAction.PlayDeliverAction(given, UserManager.I.MyUser.MainChara, taker);
             yield return Thank(taker);
         }
@@ -328,6 +330,11 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
     /// <summary>He may have come only after the player.</summary>
     Character? FindNpc() => npcId == 0 ? null : CommonEventAction.GetCharacter(npcId, board.GetPosition2D());
 
+    /// <summary>Where the player stands in a talk, on the right of the board.</summary>
+    WaitForCallback WalkToTalk(Character player) => new(done => player.MoveController.PlayAutoMove(
+        new Vector3(board.GetPosition2D().X + TalkDistance, player.Transform.Position.Y, 0),
+        new MoveController.AutoMoveParam { CompleteDirectionLeft = true }, done));
+
     IEnumerator PlayTalk(int messageId, bool isPhone)
     {
         if (messageId == 0 || board == null || LocalPlayer.MainChara() is not { } player)
@@ -343,8 +350,7 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         var place = board.GetPosition2D();
         var middle = place with { Y = player.Transform.Position.Y - 2 };
         camera.MoveTo(middle, CameraTime, Ease.OutSine);
-        yield return new WaitForCallback(done => player.MoveController.PlayAutoMove(
-            new Vector3(place.X + TalkDistance, player.Transform.Position.Y, 0), new MoveController.AutoMoveParam { CompleteDirectionLeft = true }, done));
+        yield return WalkToTalk(player);
         using var stage = LocalPlayer.User()!.HoldEvent(true, FindNpc());
         yield return camera.Tell(messageId, middle);
     }
