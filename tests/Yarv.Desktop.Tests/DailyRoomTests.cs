@@ -83,6 +83,33 @@ public sealed class DailyRoomTests : ParcelTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
+    /// <summary>From where his ruler would only just reach the place of a bit that is gone.</summary>
+    [Theory]
+    [InlineData(-4.4f)]
+    [InlineData(4.4f)]
+    public void Whoever_was_thrown_away_comes_near_enough_to_stop_the_star(float way)
+    {
+        clock.GoTo(DayOfWeek.Tuesday);
+        Meet(Star, 9151);
+        Until(static () => Bits.Count() == 3, "its bits");
+        Until(Strikes, "his first blow");
+        foreach (var bit in Bits.ToList())
+            bit.Damage(Blow(100_000));
+        var star = Find(Star)!;
+        Until(() => star.CurrentStateType == CharacterStateType.Charge, "the great attack");
+        Player.Transform.Position = star.Transform.Position with { Y = 5 } + new Vector3(way, 0, 0);
+        Until(() => Strikes() && IsNear() || star.CurrentStateType != CharacterStateType.Charge, "its end");
+        Assert.True(IsNear(), "He stays where most of his blows go into the air.");
+
+        static bool Strikes()
+        {
+            Tap(new Vector2(Screen.Width / 2, Screen.Height / 2));
+            return Player.CurrentStateType != CharacterStateType.Idle;
+        }
+
+        bool IsNear() => MathF.Abs(Player.Transform.Position.X - star.Transform.Position.X) < 4;
+    }
+
     static IEnumerable<Character> Bits =>
         CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static one => one is { Hp: > 0, MasterEnemy.Id: >= FirstBit and <= LastBit });
 

@@ -18,7 +18,7 @@ static class BeastContent
         Add<MonsterParts>(world, Beasts.Bow, static _ => { }, BeastMind.Drawing());
         Add<MonsterWeakPointParts>(world, Beasts.Ribbon, static _ => { }, BeastMind.Drawing());
         Add<BossElement>(world, Beasts.Star, AddStarSolid, BeastMind.Star, MonsterGraph.BuildWatching(), Complete);
-        Add<ElementMonsterParts>(world, Beasts.Bit, static body => BossBody.AddBox(body, "Root", 0.7f, 0.7f), BeastMind.Drawing());
+        Add<ElementMonsterParts>(world, Beasts.Bit, static body => BossBody.AddBox(body, "Root", 0.7f, 0.7f), BeastMind.Drawing(), complete: Complete);
         Add<Hyades>(world, Beasts.Witch, Box(0.9f, 1.4f), BeastMind.Witch);
         Add<ElementMonster>(world, Beasts.Lantern, Box(0.9f, 1), BeastMind.Drawing((0, 70), (1, 30)), complete: Complete);
         Add<Magician>(world, Beasts.Wizard, Box(0.9f, 1), BeastMind.Drawing((0, 100)));
@@ -78,13 +78,22 @@ static class BeastContent
         dragon.DeathStandbyEffectId = Effects.Shower;
     }
 
-    /// <summary>So narrow that nobody stops too far from its bits.</summary>
+    /// <summary>
+    /// So narrow that nobody stops too far from its bits. Their places lie in its midst, too: whoever runs up stops at the first box, be it
+    /// switched off, and has to reach the star from there.
+    /// </summary>
     static void AddStarSolid(SceneObject body)
     {
-        BossBody.AddBox(body, "Root", 0.4f, 1.6f);
+        const float width = 0.4f;
+        BossBody.AddBox(body, "Root", width, 1.6f);
         foreach (var bit in BeastCast.Orbit)
-            BossBody.AddBox(body, bit, 0.7f, 0.7f);
-        BossBody.AddBox(body, "EffectPoint", 0.8f, 0.8f);
+        {
+            BossBody.AddBox(body, bit, width, 0.7f);
+            var place = body.Find(bit)!;
+            place.Get<BoxCollider2D>()!.Offset = new Vector2(-place.Transform.LocalPosition.X, 0);
+        }
+
+        BossBody.AddBox(body, "EffectPoint", width, 0.8f);
     }
 
     /// <summary>Nothing gives the star its size in the game: it has it from here.</summary>
@@ -96,6 +105,14 @@ static class BeastContent
         star.DeathStandbyEffectId = Effects.Shower;
         figure.Template.Transform.LocalScale = new Vector3(1.25f, 1.25f, 0.01f);
     }
+
+    /// <summary>All bits look alike but for what comes off them.</summary>
+    static void Complete(ElementMonsterParts bit, Figure figure) => bit.WeakEffectList =
+    [
+        new() { ElementType = ElementType.Fire, BackEffectID = Effects.Burning },
+        new() { ElementType = ElementType.Water, BackEffectID = Effects.Drops },
+        new() { ElementType = ElementType.Wood, BackEffectID = Effects.Leaves },
+    ];
 
     static void Complete(ElementMonster lantern, Figure figure)
     {

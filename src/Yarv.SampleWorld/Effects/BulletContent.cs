@@ -26,7 +26,7 @@ static class BulletContent
     static readonly Dictionary<int, Action<SceneObject>> Ways = new()
     {
         [MonsterSkills.BulletOf(Beasts.Dragon, 2)] = static bullet => bullet.Add<BulletGround>(),
-        [MonsterSkills.BulletOf(Beasts.Bit)] = static bullet => (bullet.Add<CurveBullet>().StartRadius, bullet.Get<CurveBullet>()!.RadiusSpeedRate) = (0.6f, 1.5f),
+        [MonsterSkills.BulletOf(Beasts.Bit)] = AddSpiral,
     };
 
     public static void AddTo(WorldBuilder world)
@@ -41,6 +41,13 @@ static class BulletContent
         }
 
         sprites.ClosePages();
+    }
+
+    /// <summary>Half of its way lies below the floor, which doesn't stop it.</summary>
+    static void AddSpiral(SceneObject bullet)
+    {
+        var star = bullet.Add<CurveBullet>();
+        (star.StartRadius, star.RadiusSpeedRate, star.StageCollisionType) = (0.6f, 1.5f, BulletBase.CollisionType.Penetration);
     }
 
     static void AddBeam(SceneObject bullet) => bullet.Add<BulletBeam>().CharaCollisionType = BulletBase.CollisionType.Penetration;

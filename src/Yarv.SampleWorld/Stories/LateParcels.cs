@@ -147,6 +147,8 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
                     Leader(Sota, "おれ！ 中に入る！"),
                     Leader(Tsumugi, "今日の雲を、\nたたんで入れます。"),
                     Leader(Riku, "けしゴム。まだ新品。")),
+                Chat.Letter(204, Zara, "池のとびら",
+                    "ざらじいじゃ。字にも、なれた。", "池のとびらの向こうに、\nだれか来ておる。", "顔ぶれは、日がわりじゃ。\nわしは、つりで動けん。"),
             ],
             Gossip =
             {

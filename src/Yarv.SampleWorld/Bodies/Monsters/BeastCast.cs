@@ -66,22 +66,27 @@ static class BeastCast
             .Call(1, "FinishTargetMarker").Call(1.5f, "ResetTransformPosition", true).Call(1.5f, "ReturnPosition");
     }
 
-    /// <summary>When it has jumped over somebody, it lets a roll of tape run after him.</summary>
+    /// <summary>
+    /// When it has jumped over somebody, it lets a roll of tape run after him. Its horn also hits who stands in the midst of it, and isn't
+    /// stopped any more once it comes down.
+    /// </summary>
     static Timeline Dragon(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 3.4f, 3, 2.4f, 2),
+        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 5.4f, 3, 1.4f, 2),
         1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
                 .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
             .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),
         _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
-            .Hit(BeastMotions.Blow, 0.3f, 5, 4, 3, 2.4f).Call(1.5f, "ChangeHornSkin", false),
+            .Hit(BeastMotions.Blow, 0.3f, 7, 4, 2, 2.4f).Call(1.5f, "ChangeHornSkin", false),
     };
 
+    /// <summary>Its bits come back with a burst, which throws away whoever still stands there.</summary>
     static Timeline Star(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Call(0, "SetUpRandomTarget").Call(BeastMotions.Blow, "SendBitAction", 2),
+        0 => beast.Strike().Call(0, "SetUpRandomTarget").Call(BeastMotions.Blow, "SendBitAction", 3),
         1 => beast.Strike().Call(0, "SetCoreColliderActive", false).Effect(0.7f, Effects.Finale, 0, 2).Hit(BeastMotions.Blow, 0.2f, 14, 9, 0, 2, shakes: true),
-        _ => beast.Stir(1.4f).Call(0.1f, "PopChildBit"),
+        _ => beast.Strike(beast.Stir(0.4f)).Call(BeastMotions.Blow, "PopChildBit").Effect(BeastMotions.Blow, Effects.Arrives, 0, 2)
+            .Hit(BeastMotions.Blow, 0.2f, 6, 3, 0, 1, shakes: true),
     };
 
     /// <summary>Lets two stars go round it, farther and farther, from where its element begins.</summary>

@@ -22,8 +22,8 @@ static class Beasts
     public const int Jumper = 2928;
     public const int Ribbon = 2929;
 
-    /// <summary>Five blows each: the star itself can be hurt only when all three are gone.</summary>
-    const int BitsHp = 250;
+    /// <summary>Enough to fire once before they are gone, be it against all three at once. Only then can the star itself be hurt.</summary>
+    const int BitsHp = 500;
 
     /// <summary>From one end to the other: nobody is safe from a boss in a corner.</summary>
     const int WholeHall = 6000;
@@ -35,10 +35,10 @@ static class Beasts
         Part(Arm + 1, "box_arm", "ハコの左うで", ElementType.None, Golem, 1) with { Model = Arm, Hp = 650, Atk = 36 },
         Part(UpperArm, "box_arm_upper", "ハコの右うえうで", ElementType.None, Golem, 2) with { Hp = 300, Atk = 36 },
         Part(UpperArm + 1, "box_arm_upper", "ハコの左うえうで", ElementType.None, Golem, 3) with { Model = UpperArm, Hp = 300, Atk = 36 },
-        new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 7000, 65, 30, Materials.Cord) { Type = EnemyType.Boss, Scale = 180, Sight = WholeHall },
+        new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 7000, 70, 30, Materials.Cord) { Type = EnemyType.Boss, Scale = 180, Sight = WholeHall },
         Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
         Part(Ribbon, "box_ribbon", "ツノのリボン", ElementType.Wood, Dragon, 0),
-        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 2600, 90, 30, Materials.Paint) { Type = EnemyType.Boss, Armour = 420, Sight = WholeHall },
+        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 2000, 90, 30, Materials.Paint) { Type = EnemyType.Boss, Armour = 600, Sight = WholeHall },
         Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0) with { Hp = BitsHp },
         Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit, Hp = BitsHp },
         Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit, Hp = BitsHp },
