@@ -7,9 +7,12 @@ namespace Yarv.Tests;
 /// <summary>A tap on somebody a few steps away.</summary>
 public sealed class CallTests : GameTest
 {
-    const int Oriha = 6, Boxer = 3004;
+    const int Kei = 4, Oriha = 6, Boxer = 3004;
 
-    public CallTests() => StartPlace = (101, 70, 5);
+    /// <summary>The first ends before the test; while the other one lasts, けい says the same again and again.</summary>
+    const int Before = 1002, Rumour = 1003;
+
+    public CallTests() => (StartPlace, StartAfter) = ((101, 70, 5), Before);
 
     static EventMessageBalloon? Speech
     {
@@ -61,6 +64,26 @@ public sealed class CallTests : GameTest
         Until(() => Speech is { IsEndDisplayTextAnimation: false } && call.Enabled && InputManager.I.IsSettled, "a line that is being written");
         call.OnClickAction();
         Assert.True(Speech!.IsEndDisplayTextAnimation);
+    }
+
+    [Fact]
+    public void Who_has_nothing_else_to_say_falls_silent_at_the_next_tap()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Until(static () => Find(Kei) is not null, "けい");
+        GetFree();
+        Until(GlobalDataManager.I.QuestManager.StartQuest(Rumour, 0));
+        var speaker = Find(Kei)!;
+        UserManager.I.MyUser.MainChara.Transform.Position = speaker.Transform.Position + new Vector3(-1, 0, 0);
+        Until(() => UserManager.I.MyUser.NpcTarget == speaker, "her attention");
+
+        var call = ((NPCAIController)speaker.Controller!).PopupButtonController!;
+        call.OnClickAction();
+        Until(() => Speech is { IsEndDisplayTextAnimation: true } && call.Enabled && InputManager.I.IsSettled, "a line");
+        call.OnClickAction();
+        Until(static () => Speech is null or { IsEndDisplayTextAnimation: false }, "her answer");
+        Assert.Null(Speech);
     }
 
     static Character? Find(int person) => CharacterManager.I.GetAliveCharaList(TeamID.NPC).FirstOrDefault(

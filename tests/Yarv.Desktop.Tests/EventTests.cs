@@ -78,14 +78,16 @@ public sealed class EventTests : GameTest
     }
 
     [Fact]
-    public void A_hint_that_would_be_of_no_use_waits_without_holding_the_player_up()
+    public void Who_has_no_quest_is_sent_to_the_board_and_hears_of_the_marks_once_he_has_one()
     {
         const int hint = 20000011;
         Register("ひなた");
         ArriveInField();
         Play();
+        Read("けいじばん");
+        ReadOn();
         Until(() => !Events.IsPlayingVistrelEvent, "the end");
-        Assert.True(BattleSceneManager.I.Panel.IsOpened);
+        GetFree();
         Assert.True(Events.CheckNotPlayVistrelInCache(hint));
 
         GlobalDataManager.I.QuestManager.OpenQuestModels.Add(new UserOpenQuest { QuestId = 1001 });

@@ -105,10 +105,16 @@ sealed class EventPlan
         Then(new PopBalloonMessage { Character = speaker, Message = text, InterruptsFight = interruptsFight });
 
     /// <summary>The event waits for another time unless one of these is so.</summary>
-    public EventPlan OnlyIf(params IEnumerable<Condition[]> ways)
+    public EventPlan OnlyIf(params IEnumerable<Condition[]> ways) => OnlyIf(ways, static _ => { });
+
+    /// <summary>The same, but before it waits it takes these steps, each time.</summary>
+    public EventPlan OnlyIf(IEnumerable<Condition[]> ways, Action<EventPlan> otherwise)
     {
-        var next = NewStep();
-        last.Transitions.AddRange(ways.Select(way => new Transition { ToNode = next, Conditions = [.. way] }));
+        var (asked, next, way) = (last, NewStep(), NewStep());
+        asked.Transitions.AddRange(ways.Select(conditions => new Transition { ToNode = next, Conditions = [.. conditions] }));
+        asked.LeadTo(way, new CheckEndActions());
+        last = way;
+        otherwise(this);
         last.LeadTo(later, new CheckEndActions());
         last = next;
         return this;

@@ -43,7 +43,9 @@ static class FieldLessons
     public static void AddTo(WorldBuilder world)
     {
         AddBoard(world);
-        Write(new EventPlan(Marks).OnlyIf(Quests.Rows.Select(quest => (Condition[])[new IsQuesting { QuestingId = quest.Id }])),
+        Write(new EventPlan(Marks).OnlyIf(
+                Quests.Rows.Select(quest => (Condition[])[new IsQuesting { QuestingId = quest.Id }]),
+                static plan => Say(plan, Animals.Boxer, "けいじばんは もう 見た？\nクエストを ポン！ 左だよ。")),
             Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
@@ -61,16 +63,18 @@ static class FieldLessons
         Write(new EventPlan(Report).OnlyIf([[new IsQuesting { QuestingId = Festival.Finale }, Has(ItemCategory.Item, Keepsakes.EncoreTicket)]]),
             Leader, "大王は、のりで もとに もどる！\nけいさんに 知らせよう。\n校庭の けいじばんだ！");
 
-        void Write(EventPlan plan, int speaker, string text, bool showsHud = false)
-        {
-            plan.Then(new SetEventMode());
-            if (showsHud)
-                plan.Then(new EnabledBattleUI { EnabledUI = true });
-            var actor = plan.Call(speaker);
-            if (speaker != Leader)
-                plan.Then(new FadeChara { Character = actor, Type = CommonEventAction.FadeType.IN, Duration = 0.2f });
-            plan.Say(actor, text, interruptsFight: speaker == Leader).Write(world);
-        }
+        void Write(EventPlan plan, int speaker, string text, bool showsHud = false) => Say(plan, speaker, text, showsHud).Write(world);
+    }
+
+    static EventPlan Say(EventPlan plan, int speaker, string text, bool showsHud = false)
+    {
+        plan.Then(new SetEventMode());
+        if (showsHud)
+            plan.Then(new EnabledBattleUI { EnabledUI = true });
+        var actor = plan.Call(speaker);
+        if (speaker != Leader)
+            plan.Then(new FadeChara { Character = actor, Type = CommonEventAction.FadeType.IN, Duration = 0.2f });
+        return plan.Say(actor, text, interruptsFight: speaker == Leader);
     }
 
     static CompareMyItem Has(ItemCategory category, int item, int amount = 1) =>

@@ -25,6 +25,11 @@ sealed class FirstFish() : Story(Number, Staff.Zara, "はじめての魚つり",
                 .Say(Zara, "どれどれ、見に 来たぞ。\n……おや、手に 何か あるぞ。")
                 .Tell("手のひらに、赤い はなまる。\nアカペンの しわざだ。")
                 .Say(Zara, "わしより 先に ほめおった。\nできた 魚じゃ。"),
+            Reminders =
+            [
+                (QuestState.Questing, Staff.Zara, "かんばんの むこうの ふちで、\nさおを 出すんじゃ。……しーっ。"),
+                (QuestState.Clearable, Staff.Zara, "けいじばんへ 行っておいで。\n魚は 足が はやい。ないのにな。"),
+            ],
         },
     ];
 }

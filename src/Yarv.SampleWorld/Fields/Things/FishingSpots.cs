@@ -7,8 +7,9 @@ namespace Yarv.SampleWorld;
 /// <summary>Where fish bite, and what is thrown to them.</summary>
 static class FishingSpots
 {
+    /// <summary>Reaches from the sign to the water's edge.</summary>
     public static readonly Thing Shore = Thing.Of<FishingArea>(
-        10108, area => area.TouchArea(new Vector2(2, 2), Vector2.UnitY),
+        10108, area => area.TouchArea(new Vector2(4, 2), Vector2.UnitY),
         new FishingAreaParams
         {
             State = PlacementObjectState.Active,

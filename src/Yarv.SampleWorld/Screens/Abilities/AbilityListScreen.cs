@@ -185,7 +185,7 @@ public static class AbilityListScreen
 
         public static AbilityListButton Build(Kit kit, PanelSmartPhoneNewAbility app, Vector2 cell)
         {
-            var row = kit.Make<AbilityListButton>(app, "ability", Place.At(0, 0), cell.X, cell.Y);
+            var row = kit.Make<AbilityListButton>(app, "ability", Place.At(0, 0).Centred(), cell.X, cell.Y);      // its middle decides where the strip opens
             var button = row.Add<YarvButton>();
             button.ResouceSoundName = Buttons.Click;
             button.OnClick.Bind(row.OnClick);

@@ -29,6 +29,7 @@ static class BoardScreens
     {
         var panel = kit.Screen<PanelEntranceDoor>("PanelEntranceDoor");
         panel.Depth = PanelDepths.Window;
+        kit.Shade(panel, 0.35f);
         var card = kit.Card(panel, Place.Middle(0, -40).Sized(460, 330));
         kit.Text(card, "昇降口", Lettering.Heading, Place.Strip(26, 40));
         kit.Paragraph(

@@ -140,7 +140,7 @@ public static class HudScreen
     /// <summary>What a running event says and gives, below the upper menus.</summary>
     static void AddEvents(Kit kit, PanelBattle panel)
     {
-        const float besideQuests = 80, belowMoney = 28;
+        const float besideQuests = 80, belowMoney = 34;
         panel.TweenEventBanner = kit.Region(panel.TweenLeftTop.Root, "banners", -Away - besideQuests, 0);
         var corner = kit.Box(panel.TweenEventBanner.Root, "corner", Place.Fill(besideQuests, belowMoney));
         var banner = panel.EventBannerButtonBase =

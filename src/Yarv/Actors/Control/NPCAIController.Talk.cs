@@ -101,9 +101,19 @@ public sealed partial class NPCAIController
             CameraManager.I.MainCamera.SetGazed(Transform);
     }
 
-    /// <summary>Says a line over the head. Whoever still speaks goes on to the next one in the same balloon.</summary>
+    /// <summary>
+    /// Says a line over the head. Whoever still speaks goes on to the next one in the same balloon. Who knows no other falls silent: the tap
+    /// was meant to close the balloon.
+    /// </summary>
     IEnumerator Say(string text)
     {
+        if (balloon != null && balloon.MessageText.Text == text)
+        {
+            BreakOffTalk();
+            ShowSign(true);
+            yield break;
+        }
+
         if (balloon != null)
         {
             balloon.UpdateMessage(text, argIsNotNext: true, isPlayTypingSound: true);
