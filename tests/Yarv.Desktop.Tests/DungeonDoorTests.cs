@@ -60,14 +60,16 @@ public sealed class DungeonDoorTests : GameTest
     [Fact]
     public void Who_is_left_of_a_party_can_invite_others()
     {
-        const string button = "友達招待";
+        const string button = "友達招待", wait = "まっています";
         var (own, friend) = (new DungeonMember(), new DungeonMember { UserId = 1 });
         EnterLobby();
         own.UserId = UserManager.I.MyUserModel!.Id;
         Hear(friend, own);
         Until(static () => !Sees(button), "the friend's party");
+        Read(wait);
         Hear(own);
         Read(button);
+        Assert.False(Sees(wait));
 
         static void Hear(params List<DungeonMember> members) => Dungeons.AddStatusDungeonParam(new() { DungeonId = FirstFloor, Members = members });
     }

@@ -103,7 +103,7 @@ public class DungeonTests
         using (var player = RoomClient.Enter(await web.Login(), 10))
         {
             Win(servers, player);
-            servers.Clock.Now += TimeSpan.FromSeconds(91);
+            servers.Clock.Now += TimeSpan.FromSeconds(301);
             Hear(player, DungeonPartyStatus.Finished);
         }
 

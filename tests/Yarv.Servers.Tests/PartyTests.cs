@@ -172,7 +172,7 @@ public sealed class PartyTests : IAsyncLifetime
         second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         Assert.DoesNotContain(second.Room.Heard<GetRewardApiParam>(RewardOperation), static reward => reward.SyncId == TestWorld.Chest);
         Assert.DoesNotContain(second.Room.Heard<StatusDungeonApiParam>(StatusOperation), static status => status.PartyStatus == DungeonPartyStatus.Finished);
-        servers.Clock.Now += TimeSpan.FromSeconds(91);
+        servers.Clock.Now += TimeSpan.FromSeconds(301);
         Hear(second, DungeonPartyStatus.Finished);
         Assert.Equal(50, Finish(second));
 
@@ -285,7 +285,7 @@ public sealed class PartyTests : IAsyncLifetime
 
         Hear(fighter, DungeonPartyStatus.Cleared);
         party[lost].Return();
-        servers.Clock.Now += TimeSpan.FromSeconds(91);
+        servers.Clock.Now += TimeSpan.FromSeconds(301);
         foreach (var player in party)
         {
             Hear(player, DungeonPartyStatus.Finished);

@@ -40,7 +40,7 @@ partial class PlayerPlace
     {
         const float stride = 2;
         (ZoneId, Pos) = (room.StartZoneId, [room.StartPos[0] + stride * place, room.StartPos[1]]);
-        Characters.Clear();
+        HealAll();
     }
 
     /// <summary>Back to where a dungeon began, with everybody well. Who has never been in the field begins there.</summary>
@@ -49,6 +49,14 @@ partial class PlayerPlace
         var province = world.RoomOf(ZoneId).ProvinceId;
         var field = world.RoomsOfWorld.Find(room => room.RoomType == (int)RoomType.Field && room.ProvinceId == province);
         (ZoneId, Pos) = FieldZoneId != 0 ? (FieldZoneId, FieldPos) : world.TravelOrStart(RespawnTravelId, field ?? world.FirstRoom);
+        HealAll();
+    }
+
+    /// <summary>Whoever has stood in for a fallen one makes room for the leader again.</summary>
+    void HealAll()
+    {
+        if (Characters.Exists(character => character.Hp == 0 && character.Id != CharaId))
+            CharaId = 0;
         Characters.Clear();
     }
 }

@@ -14,8 +14,8 @@ sealed class DungeonRun
 {
     const int NoGold = 3;
 
-    /// <summary>Time to look round after the victory, and to open what lies about.</summary>
-    static readonly TimeSpan Farewell = TimeSpan.FromSeconds(90);
+    /// <summary>Time to look round after the victory, and to open what lies about: as long as the star shines that it brings.</summary>
+    static readonly TimeSpan Farewell = TimeSpan.FromMinutes(5);
 
     /// <summary>Clients tell of a player who stands still, too, every few seconds. Whoever is silent for longer hangs, or has lost his line.</summary>
     static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(5);
@@ -98,6 +98,7 @@ sealed class DungeonRun
         if (party.Find(player) is not null)
             return false;
         player.Place.BeginIn(room.World, party.Add(player, room.Game.Clock.Now).Place);
+        TellStatus();
         return true;
     }
 

@@ -30,6 +30,7 @@ public sealed partial class DungeonManager
     readonly Queue<StatusDungeonApiParam> news = new();
     readonly UserBase?[] teamMembers = new UserBase?[LargestParty];
     DungeonPartyStatus? status;
+    int partySize;
     bool isLoadingData;
 
     /// <summary>The player has come to another stage, or back to one after a loss: what goes on there is set up anew.</summary>
@@ -85,7 +86,8 @@ public sealed partial class DungeonManager
     /// <summary>The others of the party.</summary>
     public IEnumerable<UserBase> TeamMembers => teamMembers.OfType<UserBase>().Where(static user => user != null);
 
-    bool IsSinglePlay => DungeonData is { MaxMember: 1 };
+    /// <summary>Nobody else can come.</summary>
+    public bool IsSinglePlay => DungeonData is { MaxMember: 1 };
 
     static PanelBattle? Hud => LocalPlayer.Hud();
 
@@ -107,6 +109,16 @@ public sealed partial class DungeonManager
 
     /// <summary>Whoever of the others stands in a place of the party, from 0; null for nobody.</summary>
     public UserBase? GetTeamMember(int place) => teamMembers[place].Alive();
+
+    /// <summary>How many have a place in the party, and are still to come or to come back.</summary>
+    public int CountMissing()
+    {
+        var missing = partySize - 1;
+        foreach (var member in teamMembers)
+            if (member != null)
+                missing--;
+        return missing;
+    }
 
     /// <returns>The player's place in the party, from 0, or -1.</returns>
     public int FindIndexMember(int userId) => Array.FindIndex(teamMembers, user => user != null && user.UserModel?.Id == userId);
@@ -210,7 +222,7 @@ public sealed partial class DungeonManager
     void Clear()
     {
         (DungeonData, status, IsStartDungeon, IsReady) = (null, DungeonPartyStatus.Invalid, false, false);
-        (TimeLimit, DropChanceTimes, AcquisitionReward) = (default, 0, NoReward());
+        (TimeLimit, DropChanceTimes, AcquisitionReward, partySize) = (default, 0, NoReward(), 0);
         news.Clear();
         PanelMatchingMain.ClosePanel();
         readyUserIds.Clear();
@@ -222,7 +234,7 @@ public sealed partial class DungeonManager
     {
         foreach (var member in now.Members ?? [])
             UpdateReadyUser(member.UserId, member.Ready);
-        (DropChanceTimes, PartyNumber) = (now.RewardDrawNum, now.PartyNumber);
+        (DropChanceTimes, PartyNumber, partySize) = (now.RewardDrawNum, now.PartyNumber, now.Members?.Count ?? 0);
         if (TimeManager.HasLimit(now.Expires))
             TimeLimit = now.Expires;
         if (now.PartyStatus == DungeonPartyStatus.Matching)

@@ -77,7 +77,7 @@ public static class LobbyScreens
         var seat = kit.Make<MatchingMember>(strip, "seat", Place.At(left, 18, SeatWidth, SeatHeight));
         seat.NoEntryRoot = kit.Box(seat, "free", Place.Fill());
         kit.Picture(seat.NoEntryRoot, "dungeon/seat_free", Place.Fill());
-        kit.Text(seat.NoEntryRoot, "あいています", Lettering.Note with { Colour = Palette.White }, Place.Foot(34));
+        seat.NoEntryText = kit.Text(seat.NoEntryRoot, "あいています", Lettering.Note with { Colour = Palette.White }, Place.Foot(34));
 
         seat.EntryRoot = kit.Box(seat, "taken", Place.Fill());
         var card = kit.Picture(seat.EntryRoot, "ui/card", Place.Fill());

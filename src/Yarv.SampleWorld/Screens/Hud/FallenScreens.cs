@@ -20,7 +20,7 @@ public static class FallenScreens
         (panel.Capture.HitTest, panel.Capture.Enabled) = (false, false);
         kit.Tape(panel, "ばたんきゅう", Place.Top(Top), "coral");
         AddTimeLimit(kit, panel);
-        kit.Text(panel, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(Top + 122, 30, 20, 20));
+        panel.HelpHint = kit.Text(panel, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(Top + 122, 30, 20, 20)).Object;
 
         var buttons = panel.BottomItems = kit.Box(panel, "buttons", Place.Foot(170));
         kit.Button(buttons, "あきらめる", Place.BottomLeft(20, 36).Sized(196, 70), panel.OnClickGiveUp, ButtonKind.Cancel);

@@ -27,7 +27,7 @@ public sealed class MessageBalloon : FollowPanel
     const float WidestText = 400;
 
     /// <summary>What can be seen, the oldest first. Balloons of a world that is gone may be among them.</summary>
-    static readonly List<MessageBalloon> shown = new(8);
+    static readonly List<MessageBalloon> Shown = new(8);
 
     /// <summary>What has to be seen whole.</summary>
     [Stored] public RectTransform Paper;
@@ -117,7 +117,7 @@ public sealed class MessageBalloon : FollowPanel
 
     public override void FinalForCache()
     {
-        shown.Remove(this);
+        Shown.Remove(this);
         mySequence?.Kill();
         mySequence = null;
         MessageStamp.Sprite = null;
@@ -154,8 +154,8 @@ public sealed class MessageBalloon : FollowPanel
         MessageText.Object.Active = !isStamp;
         Owner = target;
         (side, lift) = (0, 0);
-        shown.RemoveAll(one => one == null || ReferenceEquals(one, this));
-        shown.Add(this);
+        Shown.RemoveAll(one => one == null || ReferenceEquals(one, this));
+        Shown.Add(this);
         target.MessageBalloon = this;
     }
 
@@ -181,7 +181,7 @@ public sealed class MessageBalloon : FollowPanel
     void RiseOverOlder()
     {
         var paper = Covered;
-        foreach (var older in shown)
+        foreach (var older in Shown)
         {
             if (ReferenceEquals(older, this))
                 break;

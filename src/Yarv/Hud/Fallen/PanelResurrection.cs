@@ -37,6 +37,9 @@ public sealed partial class PanelResurrection : PanelBase
 
     [Stored] public TimeDisplay TimeLimit;
 
+    /// <summary>Shown only where others can come.</summary>
+    [Stored] public SceneObject HelpHint;
+
     readonly List<LockingContext> holds = [];
     EffectTicket deadEffect;
     PanelVisit<PanelDeathPenaltyDialog>? pdpDialog;
@@ -86,6 +89,7 @@ public sealed partial class PanelResurrection : PanelBase
             holds.Add(hud.InputLocker.Hold(this));
         EffectManager.I.Create(Effects.Fallen, User.MainChara, effect => deadEffect = new EffectTicket(effect));
         TimeLimitRoot.Active = MmoManager.I.ReviveExpires != default;
+        HelpHint.Active = !GlobalDataManager.I.DungeonManager.IsSinglePlay;
         CharaSelectPanel.Object.Active = CharaSelectButton.Object.Active = false;
         BottomItems.AnchoredPosition = BottomItems.AnchoredPosition with { Y = AwayY };
         SlideButtons(isIn: true);

@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Yarv.Tests;
 
 public sealed class TapAreaTests : TouchScreenTest

@@ -7,7 +7,11 @@ namespace Yarv;
 /// <summary>One place of a party's lobby, taken or free.</summary>
 public sealed class MatchingMember : Component
 {
+    const string FreeText = "あいています";
+    const string AwaitedText = "まっています";
+
     [Stored] public RectTransform NoEntryRoot;
+    [Stored] public Label NoEntryText;
     [Stored] public RectTransform EntryRoot;
     [Stored] public CharacterIcon CharacterIcon;
     [Stored] public Image RankIcon;
@@ -19,6 +23,19 @@ public sealed class MatchingMember : Component
     UserBase? currentUser;
     int currentUserId;
     int currentBaseCharaId;
+
+    /// <summary>Somebody has this place and isn't here: the party doesn't set out without him.</summary>
+    public bool IsAwaited
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            NoEntryText.Text = value ? AwaitedText : FreeText;
+        }
+    }
 
     /// <summary>Told of the player whose place was touched.</summary>
     public Action<UserBase>? OnClickUser { get; set; }

@@ -135,8 +135,13 @@ public sealed class PanelMatchingMain : PanelBase
             return;
         HeaderButtons.Active = MmoManager.I.IsRoomOwner && !isForStrangers;
         MatchingMembers[0].UpdateInfoIfNeeded(UserManager.I.MyUser);
+        var missing = Dungeons.CountMissing();
         for (var place = 1; place < MatchingMembers.Length; place++)
-            MatchingMembers[place].UpdateInfoIfNeeded(Dungeons.GetTeamMember(place - 1));
+        {
+            var friend = Dungeons.GetTeamMember(place - 1);
+            MatchingMembers[place].IsAwaited = friend != null || missing-- > 0;
+            MatchingMembers[place].UpdateInfoIfNeeded(friend);
+        }
     }
 
     protected override void OnStartClose(bool isAllClose)
