@@ -45,8 +45,7 @@ public sealed class PartyTests
 
         anna.Await("Bodo has left");
         using var again = world.Start("Bodo");
-        again.Opens("PanelMatchingMain");
-        again.Await("Anna has come");
+        again.Await("Anna has come");       // before or after the lobby has opened
         again.TakePicture("again");
 
         SetOut(anna, again);

@@ -85,16 +85,14 @@ public sealed class EventTests : GameTest
         ArriveInField();
         Play();
         Read("けいじばん");
-        ReadOn();
-        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        ReadToTheEnd();
         GetFree();
         Assert.True(Events.CheckNotPlayVistrelInCache(hint));
 
         GlobalDataManager.I.QuestManager.OpenQuestModels.Add(new UserOpenQuest { QuestId = 1001 });
         Play();
         Read("まよったら");
-        ReadOn();
-        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        ReadToTheEnd();
         Assert.False(Events.CheckNotPlayVistrelInCache(hint));
 
         void Play() => Events.PlayEvent(hint, fastStart: true, canControlPlayer: true);
@@ -110,8 +108,7 @@ public sealed class EventTests : GameTest
         BattleSceneManager.RefreshStage();
         Until(() => Events.PlayingEventId == Hint && Sees("ゆびを"), "the event");
         Assert.True(ScreenTransitionManager.I.IsOpendDefaultPanel);
-        ReadOn();
-        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        ReadToTheEnd();
         GetFree();
     }
 
@@ -148,8 +145,7 @@ public sealed class EventTests : GameTest
             Until(() => Events.PlayingEventId == Hint && Sees("ゆびを"), "the event");
         }
 
-        ReadOn();
-        Until(() => !Events.IsPlayingVistrelEvent, "the end");
+        ReadToTheEnd();
         Events.ReserveAgain();
         BattleSceneManager.RefreshStage();
         Until(() => !BattleSceneManager.I.IsPlaying, "the end of the stage");
@@ -215,13 +211,13 @@ public sealed class EventTests : GameTest
         }, "the piece");
     }
 
-    /// <summary>The first touch ends the writing. The line goes with the next, but not at once.</summary>
-    static void ReadOn()
+    /// <summary>One touch ends the writing, and the line goes with the next, but not at once. Those that come too early do nothing.</summary>
+    static void ReadToTheEnd() => Until(static () =>
     {
         Events.OnClickEvent();
         Frames(60);
-        Events.OnClickEvent();
-    }
+        return !Events.IsPlayingVistrelEvent;
+    }, "the end");
 
     static bool IsPointing() => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea.Object.Active: true };
 
