@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
+using Dravik;
 using Yarv;
 using Yarv.Tests;
 using Yarv.WebAPI.Model;
@@ -61,6 +62,14 @@ public sealed class EquipmentEffectTests : PanelTest
         Assert.Single(Playing(Sparks));
         character.BackgroundEffect = null;
         Assert.Empty(Playing(Sparks));
+    }
+
+    /// <summary>The field, and whoever splashes about in it, goes a moment later.</summary>
+    [Fact]
+    public void At_a_restart_no_effect_is_made_without_its_template()
+    {
+        AssetManager.ClearMemoryCache();
+        EffectManager.I.Create(Glow, static _ => Assert.Fail("There is none."));
     }
 
     [Fact]

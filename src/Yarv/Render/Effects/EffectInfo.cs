@@ -20,13 +20,13 @@ sealed class EffectInfo(int id, Transform cacheRoot)
 
     public bool IsUsed => IsPlaying || pool.GetInvalidateObjectCount() > 0;
 
-    /// <summary>Calls at once, or when the template has arrived; with null if it doesn't.</summary>
+    /// <summary>Calls at once, or when the template has arrived; with null if it doesn't. At a restart it goes before the field.</summary>
     public void WhenLoaded(Action<EffectInfo?> action)
     {
         if (Template is null)
             (waiting ??= []).Add(action);
         else
-            action(this);
+            action(Template.Asset != null ? this : null);
     }
 
     public void OnLoaded(AssetRef<SceneObject> template)
