@@ -21,7 +21,7 @@ public sealed class FightTests : PlayerTest
             SmokeTests.Begin(game, "Hinata");
             SmokeTests.ArriveInField(game);
             var before = Money(game);
-            game.RunUntil("The player comes to", 142);      // over the seam to the hill
+            new Road(game).GoTo(Hilltop, "The player comes to");        // over the seam to the hill
             game.TakePicture("hill");
             Fight(game);
             game.TakePicture("after the fights");

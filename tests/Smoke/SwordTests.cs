@@ -14,6 +14,8 @@ public sealed class SwordTests
 {
     const int Pin = 211000101, Crumbs = 221000101;
 
+    const float Hill = 110;
+
     static readonly TimeSpan Combo = TimeSpan.FromSeconds(2);
     static readonly TimeSpan Slide = TimeSpan.FromSeconds(1);
 
@@ -82,7 +84,7 @@ public sealed class SwordTests
 
     static void Strike(PlayedGame game)
     {
-        game.RunUntil("The player comes to", 142);
+        new Road(game).GoTo(Hill, "The player comes to");
         game.Repeat(() =>
         {
             game.Strike();
