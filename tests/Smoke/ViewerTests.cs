@@ -22,7 +22,7 @@ public sealed class ViewerTests : IDisposable
         var programs = Math.Max(Environment.ProcessorCount / 2, 1);
         string[] faults = [.. names.Index().GroupBy(entry => entry.Index % programs, entry => entry.Item).AsParallel().WithDegreeOfParallelism(programs)
             .Select(some => Run([.. some, "--picture", Artifacts.PictureFolder("exhibits"), "--frames", "20"]))
-            .Where(run => run.Code != 0).SelectMany(run => run.Output.Split('\n').Where(line => line.StartsWith("Exception")).Prepend($"ended with {run.Code}"))];
+            .Where(run => run.Code != 0).SelectMany(run => run.Output.Split('\n').SkipWhile(line => !line.StartsWith("Exception")).Take(6).Prepend($"ended with {run.Code}"))];
         Assert.True(faults.Length == 0, string.Join('\n', faults));
     }
 
