@@ -43,7 +43,8 @@ static class DrawerExhibits
         var ui = Start(stage, content => content.Add("PanelChat", ChatDrawer.Chat(stage.Kit)));
         ui.CreateChatPanel().OnComplete(() =>
         {
-            var chat = ui.PanelChat!;
+            if (ui.PanelChat.Alive() is not { } chat)
+                return;     // the next exhibit has come
             chat.Open();
             string[] words = ["やあ！", "いっしょに 行く？", "えんぴつの森で、スタンプダケが かくれているから 気をつけて。", "ありがとう"];
             for (var i = 0; i < words.Length; i++)

@@ -182,7 +182,11 @@ static class HudExhibits
         field.AddFigure("title/sota", 290, 840);
         ui.CreateFieldNameView("放課後の草原", "学校のうら");
         ui.After(3, ui.DestroyFieldNameView);
-        ui.CreateChatPanel().OnComplete(() => ui.PanelChat!.CloseImmediate());
+        ui.CreateChatPanel().OnComplete(() =>
+        {
+            if (ui.PanelChat.Alive() is { } chat)
+                chat.CloseImmediate();
+        });
         kit.Sticker(field.Root, "onigiri", Place.Around(60, 80)).OnClick.Add(() => ui.OpenFoodPanel());
         kit.Sticker(field.Root, "chat", Place.Around(150, 80)).OnClick.Add(() => ui.PanelChat!.Open());
         kit.Sticker(field.Root, "map", Place.Around(240, 80)).OnClick.Add(() =>
