@@ -121,7 +121,7 @@ public sealed class PartyTests : IAsyncLifetime
 
         first.Room.Forget();
         servers.Clock.Now += TimeSpan.FromSeconds(61);
-        Assert.Single(Hear(first, DungeonPartyStatus.Matching).Members);
+        first.Room.Hear<StatusDungeonApiParam>(StatusOperation, static status => status is { PartyStatus: DungeonPartyStatus.Matching, Members.Count: 1 });
         Assert.Empty(first.Room.Heard<StartDungeonNotifyApiParam>(StartOperation));
         servers.Clock.Now += TimeSpan.FromSeconds(2);
         GetReady(first);
