@@ -229,6 +229,16 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         Until(static () => WhatIsHeld() == "", () => $"{after} The player never gets back: {WhatIsHeld()}");
     }
 
+    /// <summary>Goes from the field into a boss rush, past its lessons.</summary>
+    protected static void BeginRush()
+    {
+        foreach (var lesson in (int[])[52000301, 52000302])
+            EventManager.I.ForceSetVistrelHistoryCash(lesson, true);
+        BattleSceneManager.I.OnClickMove(SchoolSceneState.BossRush, force: true);
+        Tap("挑戦する");
+        Until(static () => IsInField && BattleSceneManager.IsRushRunning, "the rush");
+    }
+
     protected static void Write(string text)
     {
         TextEntry.Commit(text);

@@ -41,11 +41,7 @@ public sealed class RushErrandTests : GameTest
     /// <summary>Beats whoever is there, and gives up.</summary>
     static void Fight()
     {
-        foreach (var lesson in (int[])[52000301, 52000302])
-            EventManager.I.ForceSetVistrelHistoryCash(lesson, true);
-        BattleSceneManager.I.OnClickMove(SchoolSceneState.BossRush, force: true);
-        Tap("挑戦する");
-        Until(static () => IsInField && BattleSceneManager.IsRushRunning, "the rush");
+        BeginRush();
         Until(static () =>
         {
             foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static enemy => enemy.Hp > 0).ToList())

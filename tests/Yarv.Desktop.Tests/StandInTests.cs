@@ -40,13 +40,4 @@ public sealed class StandInTests : GameTest
         Read("ばたんきゅう");
         Assert.False(Sees("なかまが"));
     }
-
-    static void BeginRush()
-    {
-        foreach (var lesson in (int[])[52000301, 52000302])
-            EventManager.I.ForceSetVistrelHistoryCash(lesson, true);
-        BattleSceneManager.I.OnClickMove(SchoolSceneState.BossRush, force: true);
-        Tap("挑戦する");
-        Until(static () => IsInField && BattleSceneManager.IsRushRunning, "the rush");
-    }
 }

@@ -139,7 +139,7 @@ public sealed class PanelMatchingMain : PanelBase
         for (var place = 1; place < MatchingMembers.Length; place++)
         {
             var friend = Dungeons.GetTeamMember(place - 1);
-            MatchingMembers[place].IsAwaited = friend != null || missing-- > 0;
+            MatchingMembers[place].IsAwaited = friend == null && missing-- > 0;
             MatchingMembers[place].UpdateInfoIfNeeded(friend);
         }
     }
