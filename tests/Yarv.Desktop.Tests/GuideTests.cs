@@ -80,6 +80,31 @@ public sealed class GuideTests : GameTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
+    /// <summary>The button that leads back from the hats is dark there, and without a weapon the first fights would be long.</summary>
+    [Fact]
+    public void The_lesson_about_weapons_leads_to_no_hats_and_leaves_nobody_unarmed()
+    {
+        Register("ひなた");
+        Read("あんない");
+        EventManager.I.Run(EventManager.I.UpdateTutorialState((int)TutorialStatus.ArriveIsland, null));
+        Until(static () => Status == (int)TutorialStatus.ArriveIsland, "the lesson's status");
+        Start();
+        Until(static () =>
+        {
+            if (EventManager.IsValid)
+                EventManager.I.OnClickEvent();
+            return UIManager.IsValid && UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea: { HitTest: false, Object.Active: true } };
+        }, "the finger that pulls a weapon");
+        Tap("頭");
+        Frames(60);
+        Tap("はずす");
+        Frames(60);
+        Assert.False(Sees("はい"));
+        var screen = UIManager.I.FindPanel<PanelEditCharacter>()!;
+        Assert.Equal(PanelEditCharacter.TabType.Weapon, screen.ListViewType);
+        Assert.NotNull(screen.Draft.Edited.Weapon);
+    }
+
     [Fact]
     public void The_free_machines_have_no_answer_that_leads_nowhere()
     {

@@ -45,6 +45,9 @@ public sealed class InputDetectManager(Locker enabledLocker)
     /// <summary>What it did was broken off. It goes on from where it is, wherever it went down.</summary>
     int brokenOffFinger = -1;
 
+    /// <summary>Up to the last frame.</summary>
+    bool wasLocked;
+
     bool enabledSkillButton;
     bool isOpenedSkillButton;
     bool hasSkillButton;
@@ -137,6 +140,7 @@ public sealed class InputDetectManager(Locker enabledLocker)
         else
             latestInputState = ReadTouches();
 
+        wasLocked = enabledLocker.IsLocked;
         Act(controller, former, latestInputState);
         if (isOpenedSkillButton)
             LongTapButtons?.OnUpdateTouch(beginInputPos, prevInputPos);
@@ -187,7 +191,8 @@ public sealed class InputDetectManager(Locker enabledLocker)
         {
             var isOverUI = IsOverUI(touch.Id);
             if (touch.Phase == TouchPhase.Began)
-                (restingFinger, earlyFinger, brokenOffFinger, restTime) = (isOverUI ? touch.Id : -1, -1, -1, Clock.RealTime);
+                (restingFinger, earlyFinger, brokenOffFinger, restTime) =
+                    (isOverUI ? touch.Id : -1, wasLocked ? touch.Id : -1, -1, Clock.RealTime);       // what covered the field may still lie there
             if (!isUp && IsHeldOnFieldButton(touch.Id))
                 return TakeFromButton(touch);
             if (isUp || isOverUI || touch.Id == restingFinger && Pointer.Get(touch.Id) is { HasMoved: false })

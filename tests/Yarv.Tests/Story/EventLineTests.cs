@@ -42,6 +42,22 @@ public sealed class EventLineTests : EventTest
         Until(() => isOver);
     }
 
+    /// <summary>He runs up to an enemy, and strikes where the line has just been written.</summary>
+    [Fact]
+    public void A_lesson_on_the_run_outlasts_the_first_blow()
+    {
+        Say(new PopBalloonMessage { Message = "a lesson", InterruptsFight = true });
+        Hear("a lesson");
+        Frames(70);
+        Assert.True(Balloon!.IsEndDisplayTextAnimation);
+        Events.OnClickEvent();
+        Frames(3);
+        Assert.True(Balloon != null);
+        Frames(80);
+        Events.OnClickEvent();
+        Assert.True(Balloon == null);
+    }
+
     [Fact]
     public void The_next_line_takes_over_the_balloon_and_ends_the_one_before()
     {

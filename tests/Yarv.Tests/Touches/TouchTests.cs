@@ -146,6 +146,26 @@ public sealed class TouchTests : ServiceTest
         Assert.DoesNotContain("ring open", play.Told);
     }
 
+    [Fact]
+    public void So_does_one_that_begins_in_the_very_frame_in_which_the_talk_ends()
+    {
+        touches.OnEnterBattle();
+        var cover = AddButton();
+        using (locker.Hold(this))
+        {
+            Turn();
+            Input.Press(0, Middle);
+            Frame();
+        }
+
+        touches.OnUpdate();
+        Input.Move(0, Middle + new Vector2(100, 0));
+        EngineObject.DestroyNow(cover.Object);
+        Turn(0.1, 5);
+        Assert.Equal((InputState.Move, Middle), (touches.State, touches.GetBeginInputPos()));
+        Assert.DoesNotContain("ring open", play.Told);
+    }
+
     /// <summary>Tube post sets down who falls. If the old stroke led on, he would run straight back into the shaft.</summary>
     [Theory]
     [InlineData(false)]

@@ -64,7 +64,12 @@ public sealed partial class PanelEditCharacter
 
     readonly BonusPlateList bonusPlateList = new();
 
-    public void OnClickTab(ItemSortToggleButton tab) => ChangeButtonList((TabType)tab.Value);
+    /// <summary>A lesson stays with the weapons: the button that leads back to them is dark meanwhile.</summary>
+    public void OnClickTab(ItemSortToggleButton tab)
+    {
+        if (!EventManager.I.IsPlayingVistrelEvent)
+            ChangeButtonList((TabType)tab.Value);
+    }
 
     public void OnClickSort() => ShowPanel<PanelItemSort>(dialog =>
     {

@@ -80,12 +80,12 @@ public abstract class PanelEditCharacterStateBase(PanelEditCharacter screen)
     /// <summary>The player has tapped a piece, or dropped it on the character.</summary>
     public void Choose(TabType tab, UserEquipment piece, bool isDropped)
     {
+        var isRemoval = piece.Id == PanelEditCharacter.RemoveEquipID;
+        if (tab == TabType.Weapon && EventManager.I.IsPlayingVistrelEvent && (isRemoval || !isDropped))
+            return;         // a lesson teaches to pull weapons, and nobody leaves it without one
         var worn = Draft.FindWorn(PositionOf(tab), IsAvatar);
-        if (piece.Id != PanelEditCharacter.RemoveEquipID)
-        {
-            if (isDropped || tab != TabType.Weapon || !EventManager.I.IsPlayingVistrelEvent)       // a lesson teaches to pull weapons
-                Choose(tab, piece, worn, isDropped);
-        }
+        if (!isRemoval)
+            Choose(tab, piece, worn, isDropped);
         else if (worn is null)
             Tell(MessageKey.PARTY_NOT_EQUIPED);
         else

@@ -12,6 +12,9 @@ public sealed class PopBalloonMessage : PopMessage
     /// <summary>Seconds that a new balloon stays: the first taps are still meant for the fight that it interrupts.</summary>
     const double LeastTime = 0.8;
 
+    /// <summary>What interrupts somebody who runs up to an enemy is still being written when he strikes.</summary>
+    const double LeastTimeOnTheRun = 1.8;
+
     /// <summary>It stays so long for somebody who goes on striking.</summary>
     const double LeastTimeInFight = 5;
 
@@ -112,7 +115,8 @@ public sealed class PopBalloonMessage : PopMessage
             return;
         }
 
-        if (Clock.Time - poppedAt < (isStriking ? LeastTimeInFight : LeastTime))
+        var leastTime = isStriking ? LeastTimeInFight : InterruptsFight ? LeastTimeOnTheRun : LeastTime;
+        if (Clock.Time - poppedAt < leastTime)
             return;
         CloseBalloon();
         FinishMessage();
