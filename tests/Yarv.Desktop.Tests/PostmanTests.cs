@@ -16,6 +16,8 @@ public sealed class PostmanTests : ParcelTest
         Enter(ParcelHill, Delivery);
         Player.Transform.Position = new Vector3(30, 5, 0);
         GoOn(static () => Find(Postman) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "the postman");
+        GoOn(static () => BattleSceneManager.I.Panel is { BossHpGaugeUIs: [{ Root.AnchoredPosition.X: 0 }], BossTimeDisplay.Object.ActiveInTree: true },
+            "the time below his bar");
         Beat(Postman, Delivery);
         Report();
         GoOn(static () => Quests.GetUserOpenQuest(Delivery) is null, "the end of the story");

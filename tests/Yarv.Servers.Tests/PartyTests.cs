@@ -169,6 +169,7 @@ public sealed class PartyTests : IAsyncLifetime
         Use(second, TestWorld.Chest);
         Use(second, TestWorld.Chest);
         second.Room.Hear<GetRewardApiParam>(RewardOperation, static reward => reward.SyncId == TestWorld.Chest);
+        Assert.Equal(default, second.Room.Hear<StatusGimmickApiParam>(ObjectOperation, static status => status.SyncId == TestWorld.Chest).Expires);
         second.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         Assert.DoesNotContain(second.Room.Heard<GetRewardApiParam>(RewardOperation), static reward => reward.SyncId == TestWorld.Chest);
         Assert.DoesNotContain(second.Room.Heard<StatusDungeonApiParam>(StatusOperation), static status => status.PartyStatus == DungeonPartyStatus.Finished);

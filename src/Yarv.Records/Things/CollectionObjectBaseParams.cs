@@ -18,7 +18,7 @@ public sealed class CollectionObjectBaseParams : PlacementObjectParams
 
     public CollectionType Type;
 
-    /// <summary>Seconds until there is something again.</summary>
+    /// <summary>Seconds until there is something again; 0 for never.</summary>
     public float GrowTime;
 
     protected internal override void Pass(ParamLists lists)

@@ -20,7 +20,8 @@ static class ParcelScenes
 
     public static IEnumerable<(int Id, TalkScript Script)> Talks =>
     [
-        (Arrow, Talk().Say(Sota, "かべに、矢じるしが あるぞ！").Tell("「四年一組の 小包は、この下」").Say(Hinata, "この下？ ここ、もう 地下だよ？")),
+        (Arrow, Talk().Say(Sota, "かべに、矢じるしが あるぞ！").HoldUp("arrow").Tell("「四年一組の 小包は、この下」")
+            .Say(Hinata, "この下？ ここ、もう 地下だよ？")),
         (Entrance, Talk().Say(Tsumugi, "とびらが、あかないの……。").Say(Hinata, "まかせて！ とっておきの\nじゅもんが ある！")),
         (AfterSpell, Talk().Say(Sota, "引いたら、あいたぞ！").Say(Hinata, "ずっと、おしてた！")),
         (Snoring, Talk().Say(Sota, "小包の 山が、いびきを\nかいてるぞ！")),

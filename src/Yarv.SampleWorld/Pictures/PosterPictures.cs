@@ -41,6 +41,12 @@ static class PosterPictures
             for (var y = 34; y < SheetHeight - 30; y += 26)
                 canvas.Line(SheetWidth / 2, y, SheetWidth / 2, y + 14, Coral, 5);
         });
+        yield return Sheet("poster/arrow", static canvas =>
+        {
+            canvas.Place(0, 170, 1, 0, LostStoreScenery.DrawWall);
+            canvas.Line("M94 34 L64 86 H112 M95 60 V112 M142 78 H188 M222 50 L242 34 V112", Cream, 9);     // 4-1
+            canvas.Line("M168 136 L172 214 M134 180 L172 216 L206 176", Cream, 9);
+        });
     }
 
     /// <summary>A sheet of paper, small enough to be held up in a talk.</summary>

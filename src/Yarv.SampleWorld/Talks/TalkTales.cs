@@ -4,7 +4,7 @@ namespace Yarv.SampleWorld;
 static class TalkTales
 {
     /// <summary>Scenery behind the people, and what can be held up or hangs there.</summary>
-    public static readonly string[] Places = ["pond", "backstage"], Sheets = ["dance", "fold"];
+    public static readonly string[] Places = ["pond", "backstage"], Sheets = ["dance", "fold", "arrow"];
 
     public static void AddTo(WorldBuilder world)
     {

@@ -182,7 +182,8 @@ sealed class PlacedObjects(Room room)
         });
         room.Rooms.Count(member.Player, TargetType.AllCollectItem);
         var state = StatusOf(placed.SyncId, PlacementObjectState.Completed);
-        state.Expires = room.Game.Clock.Now.AddSeconds(told.GrowTime);
+        if (told.GrowTime > 0)
+            state.Expires = room.Game.Clock.Now.AddSeconds(told.GrowTime);
         emptied[(finder, placed.SyncId)] = state;
         TellFinder(finder, state);
     }

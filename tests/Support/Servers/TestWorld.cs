@@ -171,7 +171,7 @@ public sealed class TestWorld(string folder)
             Maps = [new() { FieldId = 101, ZoneId = 101, MapGroupId = 101, WeatherIds = [], TimezoneIds = [], FieldObjects =
             [
                 Spawn(20), Thing(ThingKind.FastTravelObject, Stop, new FastTravelObjectParams { Stop = 1 }),
-                Thing(ThingKind.CollectionObject, Spot, Finding), Thing(ThingKind.KeyObject, Key, new KeyObjectParams { Doors = DoorNumber }),
+                Thing(ThingKind.CollectionObject, Spot, Finding(60)), Thing(ThingKind.KeyObject, Key, new KeyObjectParams { Doors = DoorNumber }),
                 Thing(ThingKind.Door, Door, new()), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
                 Thing(ThingKind.FieldSwitchTrigger, Gate, new FieldSwitchTriggerParams
                 {
@@ -220,7 +220,7 @@ public sealed class TestWorld(string folder)
                         Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6),
                         Thing(ThingKind.WaveEventObject, WaveCall, new WaveEventObjectParams { Waves = 3 }),
                         Thing(ThingKind.LockArea, LockArea, new LockAreaParams { Doors = 4, Enemies = 5 }), Thing(ThingKind.Door, PartyDoor, new()),
-                        Thing(ThingKind.EscapeHatch, Exit, new() { State = PlacementObjectState.Active }), Thing(ThingKind.ChestObjectBase, Chest, Finding),
+                        Thing(ThingKind.EscapeHatch, Exit, new() { State = PlacementObjectState.Active }), Thing(ThingKind.ChestObjectBase, Chest, Finding(0)),
                         Thing(ThingKind.QuestTargetObject, Label, new QuestTargetObjectParams { State = PlacementObjectState.Active }),
                     ],
                 },
@@ -277,7 +277,7 @@ public sealed class TestWorld(string folder)
         ReqItemNum = ticket == 0 ? 0 : 1,
     };
 
-    static CollectionObjectBaseParams Finding => new() { State = PlacementObjectState.Active, Rewards = Finds, GrowTime = 60 };
+    static CollectionObjectBaseParams Finding(float growTime) => new() { State = PlacementObjectState.Active, Rewards = Finds, GrowTime = growTime };
 
     static FieldObject Thing(string kind, int syncId, PlacementObjectParams told) =>
         Placed(kind, 4, 0, syncId, kind == ThingKind.Door ? DoorNumber : -1, told);

@@ -43,7 +43,7 @@ static class LostStorePlan
             ['L'] = Areas.Hall(ThirdHall, 8, LockGraphs.LastFight), ['Y'] = Areas.ViewOf(ThirdHall, 11, -7, 9),
             ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
             ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("出口 →"),
-            ['C'] = Treasures.Satchel.Placed(), ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
+            ['C'] = Treasures.LostSatchel, ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
             ['h'] = Areas.SceneBehind(ThirdHall + 2, ParcelScenes.Arrow, LateParcels.Absence),
             ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
         },

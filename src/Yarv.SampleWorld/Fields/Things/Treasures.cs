@@ -41,6 +41,9 @@ static class Treasures
         chest.MaxNum = 2;
     }, Told(Rewards.Satchels, CollectionType.TreasureBox, ChestTime));
 
+    /// <summary>In a dungeon, where nobody waits until it is full again.</summary>
+    public static PlacedThing LostSatchel => Satchel.Placed(Told(Rewards.Satchels, CollectionType.TreasureBox, 0));
+
     /// <summary>Hangs in the air and opens over whoever strikes it.</summary>
     public static readonly Thing SurpriseBall = Thing.Of<CollectionObject>(10107, ball =>
     {

@@ -57,12 +57,24 @@ public static class HudScreen
         panel.InventoryButton = kit.Sticker(region, "bag", Place.At(18, 20), panel.OnClickInventoryButton);
         BagMotion.AddTo(panel.InventoryButton);
         panel.RetireButton = kit.IconButton(region, "flag", Place.At(22, 106), panel.OnClickRetireButton, ButtonKind.Cancel);
-        var time = kit.Frame(region, "ui/money", Place.At(108, 112).Sized(156, 44));
-        panel.TimeDisplay = time.Add<TimeDisplay>();
-        kit.Sign(time, "clock", Place.Left(24).Centred(), 26, Palette.White);
-        panel.TimeDisplay.TimeText = kit.Text(time, "", Lettering.Body with { Colour = Palette.White }, Place.Fill(46, 0, 17), TextAlignment.MiddleRight);
+        panel.TimeDisplay = Clock(kit, region, Place.At(108, 112));
         QuestSigns.AddTo(kit, panel, region);
-        panel.InventoryButton.Object.Active = panel.RetireButton.Object.Active = time.Object.Active = false;
+        panel.InventoryButton.Object.Active = panel.RetireButton.Object.Active = false;
+
+        var besideBoss = kit.Region(panel, "boss time", -Away, 0);
+        panel.BossHpGaugeUIs = [besideBoss];
+        panel.BossTimeDisplay = Clock(kit, besideBoss.Root, Place.At(28, 80));
+    }
+
+    /// <summary>Runs in dungeons only.</summary>
+    static TimeDisplay Clock(Kit kit, Component parent, Place place)
+    {
+        var time = kit.Frame(parent, "ui/money", place.Sized(156, 44));
+        kit.Sign(time, "clock", Place.Left(24).Centred(), 26, Palette.White);
+        var clock = time.Add<TimeDisplay>();
+        clock.TimeText = kit.Text(time, "", Lettering.Body with { Colour = Palette.White }, Place.Fill(46, 0, 17), TextAlignment.MiddleRight);
+        time.Object.Active = false;
+        return clock;
     }
 
     static void AddCentreTop(Kit kit, PanelBattle panel)

@@ -20,6 +20,10 @@ static class Habitats
         (FishingSpots.Shore, CollectionType.Fishing, Rewards.HardFish, Materials.GoldFish),
     ];
 
+    /// <summary>What a story gives, so that nobody who holds it hears that it can't be had.</summary>
+    static readonly (int Item, int Story)[] StoryGifts =
+        [(Materials.Paint, Festival.Number), (Keepsakes.Letter, Festival.Number), (Keepsakes.SomebodysParcel, LateParcels.Number)];
+
     /// <summary>Where one can always go: hints lead to no event.</summary>
     static readonly IReadOnlyList<FieldPlan> Homes =
         [.. FieldPlans.All.Where(plan => plan.Field is { IsDungeon: false, Province: not Fields.Eve })];
@@ -49,7 +53,7 @@ static class Habitats
                 from find in Finds
                 where plan.Things.Values.Any(thing => thing.Kind == find.Spot)
                 select Route(find.Item, CraftMaterialHintType.Collect, plan.Field.Id, (int)find.Kind, find.RewardGroup);
-            var reward = Route(Materials.Paint, CraftMaterialHintType.QuestReward, Festival.Number, Quests.Board);
+            var gifts = StoryGifts.Select(static gift => Route(gift.Item, CraftMaterialHintType.QuestReward, gift.Story, Quests.Board));
             var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item && offer.ShopId != Shops.MedalShop)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
             var works = Recipes.Rows.Select(recipe => Route(recipe.CraftItemId, CraftMaterialHintType.Craft, recipe.Id, 0));
@@ -60,7 +64,7 @@ static class Habitats
                 select Route(prize.ItemId, CraftMaterialHintType.Core, capsule.CoreId, 0);
             var rewards = Dungeons.Rows.Zip(Dungeons.Plans).SelectMany(static dungeon => dungeon.First.ClearRewards.Select(
                 item => Route(item.Id, CraftMaterialHintType.Dungeon, dungeon.Second.RoomId, 0)));
-            return drops.Concat(bosses).Concat(finds).Append(reward).Concat(goods).Concat(works).Concat(prizes).Concat(rewards)
+            return drops.Concat(bosses).Concat(finds).Concat(gifts).Concat(goods).Concat(works).Concat(prizes).Concat(rewards)
                 .DistinctBy(static route => (route.ItemId, route.TargetType, route.TargetArg1, route.TargetArg2)).Select((route, index) =>
             {
                 route.Id = index + 1;

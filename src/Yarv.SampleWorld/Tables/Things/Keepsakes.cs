@@ -21,8 +21,8 @@ static class Keepsakes
         (FestivalMedal, "medal", "文化祭メダル", "メダル交換所で使えます。\\nスペアの装備とも、とりかえてもらえる。"),
         (Letter, "letter", "わすれものの手紙", "クエストで使います。\\nあて名は「もちぬしさんへ」。うらの地図には、線が一本だけ。"),
         (StoreKey, "key", "倉庫のカギ", "クエストで使います。\\nわすれもの倉庫のカギ。なくさないでね、と書いてある。"),
-        (EncoreTicket, "ticket", "アンコール券", "大王さまの もう一つの舞台に、一回 入れる。"),
-        (SomebodysParcel, "parcel", "だれかの小包", "「二十年後のひなたへ」。ふると、だれかがわらう。"),
+        (EncoreTicket, "ticket", "アンコール券", "アンコール公演で使います。\\n大王さまの もう一つの舞台に、一回 入れる。"),
+        (SomebodysParcel, "parcel", "だれかの小包", "二十年後にあけます。\\n「二十年後のひなたへ」。ふると、だれかがわらう。"),
     ];
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(item => (item.Id, item.Picture));

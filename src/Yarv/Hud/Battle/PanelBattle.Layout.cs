@@ -76,7 +76,7 @@ public sealed partial class PanelBattle
         var isAlive = MmoManager.I.IsSingleDeckRoom() ? UserManager.I.IsMainCharaAlive : UserManager.I.IsAnyCharaAlive;
         var isRun = isActive && isAlive && GlobalDataManager.I.DungeonManager.IsPlayingStatus;
         var isRush = BattleSceneManager.I.RushState != RushState.End;
-        TimeDisplay.Object.Active = RetireButton.Object.Active = isRun && !isRush;
+        TimeDisplay.Object.Active = BossTimeDisplay.Object.Active = RetireButton.Object.Active = isRun && !isRush;
         InventoryButton.Object.Active = isActive && !isRush;
         TeamMember.Object.Active = isActive && !isRush;
         EtherBonus.SetAnchoredPositionY(isRun && !isRush ? EtherBonusDungeonY : EtherBonusFieldY);

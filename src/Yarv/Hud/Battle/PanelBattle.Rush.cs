@@ -59,7 +59,8 @@ public sealed partial class PanelBattle
         pointView.UpdateViewScore(rushScore = notice.TotalPoint);
         pointView.UpdateComboCount(notice.ComboNum);
         pointView.SetRush(notice.State, notice.StartAt);
-        TimeDisplay.Object.Active = InventoryButton.Object.Active = TeamMember.Object.Active = RetireButton.Object.Active = false;
+        TimeDisplay.Object.Active = BossTimeDisplay.Object.Active = RetireButton.Object.Active = false;
+        InventoryButton.Object.Active = TeamMember.Object.Active = false;
         EtherBonus.SetAnchoredPositionY(EtherBonusFieldY);
         UpdateBonusPlateList();
     }

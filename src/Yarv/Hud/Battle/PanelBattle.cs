@@ -44,6 +44,9 @@ public sealed partial class PanelBattle : PanelBase
     [Stored] public TargetDisplay TargetDisplay;
     [Stored] public TimeDisplay TimeDisplay;
 
+    /// <summary>The same time beside the bar of a boss, for whom the upper menus give way.</summary>
+    [Stored] public TimeDisplay BossTimeDisplay;
+
     HudHold closed = null!;
     HudHold forced = null!;
     HudHold bossGauge = null!;
@@ -176,6 +179,7 @@ public sealed partial class PanelBattle : PanelBase
     public void UpdateTimeDisplay(float sec)
     {
         TimeDisplay.UpdateTime((int)sec);
+        BossTimeDisplay.UpdateTime((int)sec);
         if (PointView != null)
             PointView.UpdateTime(sec);
     }
@@ -183,7 +187,7 @@ public sealed partial class PanelBattle : PanelBase
     protected override void OnCreated()
     {
         base.OnCreated();
-        closed = new HudHold(TweenLeftTop, TweenCenterTop, TweenRightTop, TweenCenterBottom);
+        closed = new HudHold([TweenLeftTop, TweenCenterTop, TweenRightTop, TweenCenterBottom, .. BossHpGaugeUIs]);
         forced = new HudHold(TweenLeftTop, TweenCenterTop, TweenRightTop, TweenFooter);
         bossGauge = new HudHold(TweenLeftTop, TweenCenterTop, TweenRightTop);
         bossLogo = new HudHold(TweenLeftTop, TweenCenterTop, TweenRightTop);
