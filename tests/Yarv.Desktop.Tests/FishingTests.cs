@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Yarv.Tests;
 
@@ -13,6 +14,7 @@ public sealed class FishingTests : GameTest
         ArriveInField();
         var items = GlobalDataManager.I.ItemManager;
         var before = items.CalcUserItemCount();
+        var distance = float.NaN;
         for (var cast = 0; cast < 10 && items.CalcUserItemCount() == before; cast++)       // strong ones may get away
         {
             var waited = 0;
@@ -38,9 +40,11 @@ public sealed class FishingTests : GameTest
                 return IsBiting;
             }, "a bite");
 
-            Until(static () =>
+            Until(() =>
             {
                 Tap();
+                if (UserManager.I.MyUser.MainChara.Get<Lure>(Scope.Children) is { State: LureState.Hit } lure)
+                    distance = lure.GetDistance();
                 return !BattleSceneManager.I.Panel.IsClosed;        // one tap more would cast again
             }, "the end of the fight");
             var wait = 0;
@@ -48,6 +52,7 @@ public sealed class FishingTests : GameTest
         }
 
         Assert.True(items.CalcUserItemCount() > before);
+        Assert.InRange(distance, 0, 0.3f);      // it has counted down to the shore
         Assert.DoesNotContain(Logged, IsFault);
 
         void GoBack() => UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, StartPlace.Value.Y, 0);

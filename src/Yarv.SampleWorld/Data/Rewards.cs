@@ -33,9 +33,11 @@ static class Rewards
         (NoteBushes, Materials.DrawingPaper, 2, 60), (NoteBushes, Materials.StickyNotes, 1, 40),
         (PencilTrees, Materials.Button, 1, 50), (PencilTrees, Materials.Chopsticks, 2, 50),
         (Satchels, Materials.Paint, 3, 35), (Satchels, Materials.Cardboard, 5, 35), (Satchels, Materials.GoldPin, 3, 30),
-        (EasyFish, Materials.RedFish, 1, 90), (EasyFish, Materials.Cloth, 1, 10),
-        (NormalFish, Materials.BlueFish, 1, 70), (NormalFish, Materials.RedFish, 2, 30),
-        (HardFish, Materials.GoldFish, 1, 40), (HardFish, Materials.BlueFish, 2, 60),
+
+        // The player has held the fish up already, so nothing else may come.
+        (EasyFish, Materials.RedFish, 1, 90), (EasyFish, Materials.RedFish, 2, 10),
+        (NormalFish, Materials.BlueFish, 1, 70), (NormalFish, Materials.BlueFish, 2, 30),
+        (HardFish, Materials.GoldFish, 1, 100),
 
         (RedCapsule, Currencies.Money, 100, 35), (RedCapsule, Currencies.Experience, 80, 35), (RedCapsule, Materials.Cardboard, 3, 30),
         (BlueCapsule, Currencies.AbilityExperience, 20, 35), (BlueCapsule, Materials.Chopsticks, 3, 35), (BlueCapsule, Materials.Cloth, 3, 30),

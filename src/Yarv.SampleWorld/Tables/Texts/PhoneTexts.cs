@@ -25,7 +25,7 @@ static class PhoneTexts
         [TAKEOVER_SIGNIN_IOS] = "引き継ぎには、ゲームサービスへのサインインが必要です。",
         [LOGINBONUS_DIALOG_DEFAULT] = "ログインボーナスを、プレゼントに送りました。",
         [LOGINBONUS_DIALOG_BEGINNER] = "ログインボーナスをもらいました！\\nあとで、スマホのプレゼントを見てみましょう。",
-        [NOT_FOUND_COLLECT_PRESENT] = "受け取れるプレゼントがありません。",
+        [NOT_FOUND_COLLECT_PRESENT] = "まとめて受け取れるプレゼントは、\\nありません。",
         [NOT_FOUND_SELECT_PRESENT] = "プレゼントを、えらんでください。",
         [CONFIRM_GET_PRESENT] = "プレゼントを{0}件、受け取りますか？",
         [CONFIRM_GET_PRESENT_IGNORE_JOB] = "プレゼントを{0}件、\\n受け取りますか？\\n服と技が変わる「ジョブ」は、\\n一つずつどうぞ。",

@@ -299,7 +299,7 @@ public sealed class Lure : BehaviourBase
         mostPower = MostPower * Owner.EnchantController.GetCollectValueRate((int)CollectionType.Fishing);
         var side = MathF.Sign(OwnerX - X);
         var (middle, width) = (water.Transform.Position.X, water.MyBoxCollider2D.Size.X);
-        finishX = middle + side * (width - body.Bounds.Size.X) / 2;
+        finishX = middle + side * (water.ShoreDistance - body.Bounds.Size.X / 2);
         var (nearReach, farReach) = side < 0 ? (4, 2) : (2, 4);
         var minX = MathF.Max(startX - nearReach, middle - width / 2 + 1);
         var maxX = MathF.Min(startX + farReach, middle + width / 2 - 1);

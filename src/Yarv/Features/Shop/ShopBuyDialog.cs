@@ -65,7 +65,8 @@ public sealed class ShopBuyDialog : PanelBase
     {
         trade = newTrade;
         var thing = trade.Thing;
-        Description.SetupDetail(thing.Id, thing.Category, thing.Amount, trade.ItemName, (WebAPI.Model.CoreRare)thing.Rarity, trade.Piece);
+        var stock = trade.Piece is { } piece ? RecipeContent.GetStockNum(thing.Id, piece.IsFashion) : thing.Amount;
+        Description.SetupDetail(thing.Id, thing.Category, stock, trade.ItemName, (WebAPI.Model.CoreRare)thing.Rarity, trade.Piece);
         (TypeLabel.Text, BuyButton.ButtonText!.Text, PriceLabel.Text) = (trade.TypeLabel, trade.TypeLabel, trade.PriceLabel);
         AmountLabel.Text = trade.TypeLabel + MessageManager.I.Get(MessageKey.SHOP_DIALOG_AMOUNT_TEXT);
         SliderLabel.Text = trade.TypeLabel + MessageManager.I.Get(MessageKey.SHOP_DIALOG_SLIDER_TEXT);

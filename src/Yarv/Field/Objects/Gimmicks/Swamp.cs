@@ -56,6 +56,9 @@ public sealed class Swamp : PlacementObject
 
     public BoxCollider2D MyBoxCollider2D => field != null ? field : field = Get<BoxCollider2D>()!;
 
+    /// <summary>From its middle. The box ends before.</summary>
+    public float ShoreDistance => width / 2f + 1;
+
     public override RectInt CalcRect(Rect rect, bool isLocal) =>
         base.CalcRect(rect with { X = rect.X - width / 2f, Width = rect.Width + width }, isLocal);
 
