@@ -331,6 +331,25 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Who_is_invited_where_he_cannot_go_yet_reads_what_is_missing()
+    {
+        const string missing = "きっぷ";
+        using var friend = await Make(TestWorld.PaidDungeonId);
+        GetReady(friend);
+        Hear(friend, DungeonPartyStatus.Playing);
+        friend.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        var login = await friend.Web.Login();
+        friend.Enter(login.Room, login.RoomTicket);
+
+        using var host = await Make(TestWorld.PaidDungeonId);
+        await host.Web.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id] } });
+        await friend.Web.Call(new FollowFollowApi { Param = { ToUserIds = [host.Id] } });
+        Assert.True((await host.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id] } })).Success);
+        friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker, static news => news.Text!.Contains(missing));
+        Assert.Contains(missing, (await Search(friend, host.Number)).ErrorMessage);
+    }
+
+    [Fact]
     public async Task The_way_in_is_paid_at_the_start_and_given_back_when_the_servers_end()
     {
         using var first = await Make(TestWorld.PaidDungeonId);

@@ -61,7 +61,11 @@ static class DungeonCalls
         }
 
         if (run.DungeonId != wanted.DungeonId)
-            return new() { ErrorMessage = $"その番号は\n「{world.Dungeons[run.DungeonId].Name}」の パーティーです。" };
+        {
+            var hint = Check(player, run.DungeonId, out _) is { } closed ? "\n" + closed : "";
+            return new() { ErrorMessage = $"その番号は\n「{world.Dungeons[run.DungeonId].Name}」の パーティーです。{hint}" };
+        }
+
         if (run.Status != DungeonPartyStatus.Matching)
             return new() { ErrorMessage = "そのパーティーは\nもう出発しました。" };
         if (!run.CanTake(player))
@@ -70,7 +74,7 @@ static class DungeonCalls
         return new() { Success = true, Room = rooms.Describe(room), Ticket = ticket };
     }
 
-    /// <summary>Friends in a field read it at once, and おまかせ参加 then leads them to the party.</summary>
+    /// <summary>Friends in a field read it at once, and おまかせ参加 then leads them to the party. Who can't go in yet reads what is missing.</summary>
     static DungeonInviteApiResponse Invite(Player player, List<int> userIds)
     {
         const int offer = 1, readTime = 10_000;
@@ -90,6 +94,8 @@ static class DungeonCalls
                 continue;
             isRead = true;
             member.Send(RoomNotice.Ticker, news);
+            if (Check(friend, run.DungeonId, out _) is { } closed)
+                member.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Type = offer, Msec = readTime, Text = closed.Replace('\n', ' ') });
         }
 
         return new() { Success = isRead };
@@ -102,11 +108,16 @@ static class DungeonCalls
         plan = world.DungeonPlans.Find(plan => plan.DungeonId == dungeonId);
         if (plan is null)
             return "そのダンジョンは ありません。";
-        if (plan.ClearedDungeonId != 0 && !player.State.ClearedDungeonIds.Contains(plan.ClearedDungeonId))
-            return $"「{world.Dungeons[plan.ClearedDungeonId].Name}」を\nクリアすると 入れます。";
-        if (!DungeonList.IsOpen(player.Game, world.Dungeons[dungeonId].GroupId))
-            return "そのダンジョンは いま\n閉まっています。";
         var dungeon = world.Dungeons[dungeonId];
+        if (plan.ClearedDungeonId != 0 && !player.State.ClearedDungeonIds.Contains(plan.ClearedDungeonId))
+        {
+            var before = world.Dungeons[plan.ClearedDungeonId].Name;
+            var whose = before == dungeon.Name ? "お話の" : "";      // the same place, alone
+            return $"{whose}「{before}」を\nクリアすると 入れます。";
+        }
+
+        if (!DungeonList.IsOpen(player.Game, dungeon.GroupId))
+            return "そのダンジョンは いま\n閉まっています。";
         return player.Belongings.CountOf(dungeon.ReqItemId) < dungeon.ReqItemNum
             ? $"「{world.Items[dungeon.ReqItemId].Name}」が\n{dungeon.ReqItemNum}こ いります。"
             : null;

@@ -8,8 +8,8 @@ public static class FallenScreens
 {
     const int PartyColumns = 3;
 
-    /// <summary>Below the points of a boss rush, also while those make room for a boss.</summary>
-    const float Top = 290;
+    /// <summary>Below the points of a boss rush, also while those make room for a boss, and below the line of news.</summary>
+    const float Top = 418;
 
     /// <summary>The middle stays free: one sees who comes to help.</summary>
     public static PanelResurrection Menu(Kit kit)

@@ -12,7 +12,7 @@ public static class HudScreen
 
     static readonly string[] MemberMarks = ["map/mark_member", "map/mark_quest", "map/mark_person"];
 
-    static readonly string[] NewsSigns = ["icon/mark_talk", "icon/shop", "icon/mark_alarm", "icon/party", "icon/boss"];
+    static readonly string[] NewsSigns = ["icon/mark_talk", "icon/coop", "icon/mark_alarm", "icon/party", "icon/boss"];
 
     public static PanelBattle Battle(Kit kit)
     {

@@ -315,10 +315,11 @@ public sealed partial class PanelBattle : PanelBase
         Run(AnnounceFieldOnceFree());
     }
 
-    /// <summary>Not while somebody talks to the player.</summary>
+    /// <summary>Not while somebody talks to the player, nor over the menu of the fallen.</summary>
     IEnumerator AnnounceFieldOnceFree()
     {
-        while (!IsOpened || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent)
+        while (!IsOpened || LocalPlayer.IsInEvent || EventManager.I.IsPlayingVistrelEvent
+            || BattleSceneManager.IsValid && BattleSceneManager.I.ShowedDeadMenu)
             yield return null;
         var province = MasterDataManager.I.MasterProvinces.Get(GlobalDataManager.I.CurrentProvinceID);
         UIManager.I.CreateFieldNameView(fieldName, province?.Name ?? "");
