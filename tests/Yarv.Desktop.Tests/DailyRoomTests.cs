@@ -64,6 +64,26 @@ public sealed class DailyRoomTests : ParcelTest
         }
     }
 
+    /// <summary>Whoever strikes on ends up there.</summary>
+    [Theory]
+    [InlineData(0, -1.5f)]
+    [InlineData(0, 1.5f)]
+    [InlineData(2, -1.5f)]
+    [InlineData(2, 1.5f)]
+    public void Nobody_is_safe_below_the_dragon(int attack, float way)
+    {
+        clock.GoTo(DayOfWeek.Monday);
+        Meet(Dragon, 9141);
+        var dragon = Find(Dragon)!;
+        Until(() => dragon.CurrentStateType == CharacterStateType.Idle && !DefenseStateController.IsNoHitInEvent(Player), "its rest");
+        (Player.Transform.Position, dragon.Transform.Position) = (new Vector3(33 + way, 5, 0), new Vector3(33, 5, 0));
+        Player.Hp = Player.MaxHp;
+        dragon.PlayAttack(attack);
+        Until(() => dragon.CurrentStateType == CharacterStateType.SkillAttack, "the horn");
+        Until(() => Player.Hp < Player.MaxHp || dragon.CurrentStateType != CharacterStateType.SkillAttack, "its end");
+        Assert.True(Player.Hp < Player.MaxHp, "It has missed.");
+    }
+
     [Fact]
     public void The_star_calls_new_bits_only_when_it_has_gathered_without_any()
     {

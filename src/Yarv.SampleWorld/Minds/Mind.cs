@@ -32,7 +32,7 @@ static class Mind
         return plan.Write();
     }
 
-    /// <summary>Comes nearer behind a guard. When enough blows have crushed that, it is helpless for a while.</summary>
+    /// <summary>Comes nearer behind a guard, and no blow throws it back. When enough of them have crushed that, it is helpless for a while.</summary>
     public static VistrelAsset Guard(string name, int blows, float helplessTime)
     {
         var plan = new FightPlan(name, new Manner { Rest = (2, 3) });
@@ -41,9 +41,11 @@ static class Mind
         var time = new FsmInt { Name = Heavytle.GuardTime, Value = 60 };
         plan.Own.AddRange([strength, full, time]);
 
-        plan.Approach("Chase", new SetBool { Variable = plan.Flag, Value = Yes }, new MoveGround { TargetID = plan.Target });
+        plan.Approach(
+            "Chase", new SetBool { Variable = plan.Flag, Value = Yes }, new SetGuard { State = DefenseState.NoReaction, GuardTime = new() { Value = 60 } },
+            new MoveGround { TargetID = plan.Target });
         var broken = plan.State(
-            "Broken", plan.EndTurn(), new SetBool { Variable = plan.Flag }, new SetMovePositionNull { EveryFrame = Yes },
+            "Broken", plan.EndTurn(), new SetBool { Variable = plan.Flag }, new SetGuard(), new SetMovePositionNull { EveryFrame = Yes },
             new SetBoolAnimator { ParamName = "IsGuardCrush", Value = true });
         var mended = plan.State(
             "Mended", new SetBoolAnimator { ParamName = "IsGuardCrush" }, new SetInt { Variable = strength, Value = full });
@@ -51,6 +53,7 @@ static class Mind
         broken.IsThroughAnayState = mended.IsThroughAnayState = true;      // else it breaks again before it has mended
         plan.Lead(plan.Always(), broken, isCrushed);
         plan.Lead(broken, mended, new ExitTime { Time = new() { Value = helplessTime } });
+        plan.Lead(mended, plan.State("Open"), new ExitTime());      // it notices only without a guard that it has mended
         return plan.Write();
     }
 

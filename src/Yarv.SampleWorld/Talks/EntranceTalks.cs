@@ -10,7 +10,8 @@ static class EntranceTalks
     public static IReadOnlyDictionary<int, TalkScript> All => new Dictionary<int, TalkScript>
     {
         [Cellar] = Oriha("ここは、地図に ない 地下室。\nだれが ほったのかしら。", "下の 階は、上の 階を\n片づけると あくわ。"),
-        [Tower] = Oriha("教科書を つみあげた 塔よ。\n一階ずつ、上がって いくの。", "上の 階ほど 手ごわいわ。\n四人までなら、いっしょに 行けるの。"),
+        [Tower] = Oriha("教科書を つみあげた 塔よ。\n一階ずつ、上がって いくの。", "入り口は、いちばん 下よ。\n上の 階ほど 手ごわいの。",
+            "四人まで、いっしょに 行けるわ。"),
         [Store] = Oriha("わたしは おりは。番人なの。\n入れば、HPは まんたんよ。\n三組、しずめて きてね。",
             "長おしして 光る丸へ 動かすと、\n必殺技よ。顔へなら、交代ね。",
             "左上は、カプセルの マシンよ。\n入れて 戦うと、あたたまって\nひらくの。お金が 出るわ。",

@@ -72,12 +72,12 @@ static class BeastCast
     /// </summary>
     static Timeline Dragon(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 5.4f, 3, 1.4f, 2),
+        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 5.4f, 3, 1.2f, 0.8f),
         1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
                 .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
             .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),
         _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
-            .Hit(BeastMotions.Blow, 0.3f, 7, 4, 2, 2.4f).Call(1.5f, "ChangeHornSkin", false),
+            .Hit(BeastMotions.Blow, 0.3f, 7, 4, 1.6f, 1).Call(1.5f, "ChangeHornSkin", false),
     };
 
     /// <summary>Its bits come back with a burst, which throws away whoever still stands there.</summary>

@@ -38,7 +38,11 @@ static class Beasts
         new(Dragon, "box_dragon", "ハコリュウ", Monsters.StageProps, ElementType.Wood, 7000, 70, 30, Materials.Cord) { Type = EnemyType.Boss, Scale = 180, Sight = WholeHall },
         Part(Bow, "box_bow", "しっぽのリボン", ElementType.Wood, Dragon, 1),
         Part(Ribbon, "box_ribbon", "ツノのリボン", ElementType.Wood, Dragon, 0),
-        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 2000, 90, 30, Materials.Paint) { Type = EnemyType.Boss, Armour = 600, Sight = WholeHall },
+        new(Star, "box_star", "ハコボシ", Monsters.StageProps, ElementType.Light, 2000, 90, 30, Materials.Paint)
+        {
+            Type = EnemyType.Boss, Armour = 600, Sight = WholeHall,
+            Worth = 7000,       // as the dragon of other days: most blows go to the pieces around it
+        },
         Part(Bit, "box_bit", "火のかけら", ElementType.Fire, Star, 0) with { Hp = BitsHp },
         Part(Bit + 1, "box_bit", "水のかけら", ElementType.Water, Star, 1) with { Model = Bit, Hp = BitsHp },
         Part(Bit + 2, "box_bit", "木のかけら", ElementType.Wood, Star, 2) with { Model = Bit, Hp = BitsHp },

@@ -13,8 +13,8 @@ static class Bullets
 
     const int Aimed = 1;
 
-    /// <summary>In degrees. Whoever stands further up or down a slope, of 45, can still be aimed at.</summary>
-    const int Steepest = 50;
+    /// <summary>In degrees. Whoever flutters at the shooter's feet, nearer than the shot begins, can still be aimed at.</summary>
+    const int Steepest = 130;
 
     public static IReadOnlyList<MasterBullet> Rows =>
     [

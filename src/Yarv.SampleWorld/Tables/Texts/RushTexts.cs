@@ -10,7 +10,7 @@ static class RushTexts
     {
         [RANKING_RANK_RISED] = "{0}位アップ！",
         [RANKING_RANK_KEEP] = "順位キープ",
-        [RANKING_POINT_ARRIVAL_REWARD] = "{0}ポイントとうたつ！",
+        [RANKING_POINT_ARRIVAL_REWARD] = "{0}ポイント！",
         [RANKING_POINT_ARRIVAL_REWARD_DESC] = "{0}ポイントのごほうびに、\\n{1}を手に入れた！",
         [RANKING_TOTAL_POINT_ARRIVAL_REWARD] = "合計{0}ポイント！",
         [RANKING_TOTAL_POINT_ARRIVAL_REWARD_DESC] = "合計{0}ポイントのごほうびに、\\n{1}を手に入れた！",

@@ -30,6 +30,9 @@ public sealed class LabelDamage : CacheableObject
     Vector3 offset;
     TweenSequence? animation;
 
+    /// <summary>Of the numbers' outline, while a word has one of its own.</summary>
+    Color? usualEdge;
+
     /// <summary>A number with a word of its own.</summary>
     public enum LabelType
     {
@@ -92,6 +95,8 @@ public sealed class LabelDamage : CacheableObject
         if (type != LabelType.Crush)
             return;
         Write("Crush!", new Color32(40, 40, 255));
+        if (Label.Get<Outline>().Alive() is { } line)
+            (usualEdge, line.Colour) = (line.Colour, Color.White);     // else a night sky would swallow the word
         Label.Transform.LocalPosition = CrushOffset;
     }
 
@@ -107,6 +112,9 @@ public sealed class LabelDamage : CacheableObject
     {
         attachedTarget = null;
         animation?.Kill();
+        if (usualEdge is { } colour && Label.Get<Outline>().Alive() is { } line)
+            line.Colour = colour;
+        usualEdge = null;
         base.FinalForCache();
     }
 
