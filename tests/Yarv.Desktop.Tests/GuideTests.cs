@@ -105,6 +105,26 @@ public sealed class GuideTests : GameTest
         Assert.NotNull(screen.Draft.Edited.Weapon);
     }
 
+    /// <summary>A lesson that began behind him would wait for ever for a weapon to be pulled.</summary>
+    [Fact]
+    public void Who_leaves_the_equipment_before_its_lesson_begins_comes_back_to_the_field()
+    {
+        Register("ひなた");
+        Read("あんない");
+        EventManager.I.Run(EventManager.I.UpdateTutorialState((int)TutorialStatus.ArriveIsland, null));
+        Until(static () => Status == (int)TutorialStatus.ArriveIsland, "the lesson's status");
+        Start();
+        Until(static () =>
+        {
+            if (EventManager.IsValid)
+                EventManager.I.OnClickEvent();
+            return UIManager.IsValid && UIManager.I.FindPanel<PanelEditCharacter>() is { IsOpened: true };
+        }, "the equipment");
+        Assert.False(EventManager.I.IsPlayingVistrelEvent);
+        UIManager.I.FindPanel<PanelEditCharacter>()!.OnClickReturn();
+        Until(static () => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && !ScreenTransitionManager.I.IsFading, "the field");
+    }
+
     [Fact]
     public void The_free_machines_have_no_answer_that_leads_nowhere()
     {

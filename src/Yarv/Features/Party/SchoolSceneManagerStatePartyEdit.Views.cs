@@ -125,7 +125,9 @@ public sealed partial class SchoolSceneManagerStatePartyEdit
             yield break;
         var screen = panel!.OpenEditScreen(members[0].Record!, static _ => { });
         yield return screen.AttendOpening();
-        if (screen.Waiting)
+        while (screen.Panel.Alive() is { IsOpened: true, InputLocker.IsLocked: true })
+            yield return null;      // he may be on his way out already
+        if (screen.Panel.Alive() is { IsOpened: true })
             EventManager.I.PlayEvent(FirstLesson, doCharaFade: false);
         Run(ReturnAfter(screen));
     }
