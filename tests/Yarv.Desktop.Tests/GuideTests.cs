@@ -100,6 +100,9 @@ public sealed class GuideTests : GameTest
         Tap("はずす");
         Frames(60);
         Assert.False(Sees("はい"));
+        Tap("入手順");
+        Frames(60);
+        Assert.False(Sees("見せるもの"));     // without any the finger would pull nothing
         var screen = UIManager.I.FindPanel<PanelEditCharacter>()!;
         Assert.Equal(PanelEditCharacter.TabType.Weapon, screen.ListViewType);
         Assert.NotNull(screen.Draft.Edited.Weapon);

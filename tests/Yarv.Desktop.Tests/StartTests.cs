@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using System.Text.Json;
 using System.Threading.Tasks;
 using Yarv.Network;
@@ -155,6 +156,9 @@ public sealed class StartTests : GameTest
         Register("ひなた");
         ArriveInField();
         UIManager.I.CreateFirstDownloadingPanel(static panel => panel.Show(PreDownload.Step.TerraEnd));
+        Until(static () => UIManager.I.PanelFirstDownloading is { IsOpeningOrClosing: true }, "the pictures");
+        Tap(new Vector2(Screen.Width, Screen.Height) / 2);      // the second touch of a hasty finger on OK
+        Frames(60);
         Tap("これから始まる冒険は");
         Read("けれど恐れることはない");
 

@@ -33,6 +33,7 @@ public sealed class EventLineTests : EventTest
         {
             Events.OnClickEvent();
             Assert.True(Balloon != null);
+            Assert.True(Balloon!.NextImage.Object.Active);
             Frames(15);
         }
 

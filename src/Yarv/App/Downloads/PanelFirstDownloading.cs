@@ -93,7 +93,7 @@ public sealed class PanelFirstDownloading : PanelDisableInput
     protected override void OnFrame()
     {
         picChangeWait -= (float)Clock.Delta;
-        if (InputLocker.IsLocked)
+        if (InputLocker.IsLocked || IsOpeningOrClosing)     // a second touch of the button below would turn the first page away
             return;
         if (picChangeWait < 0)
             NextPic();

@@ -71,11 +71,16 @@ public sealed partial class PanelEditCharacter
             ChangeButtonList((TabType)tab.Value);
     }
 
-    public void OnClickSort() => ShowPanel<PanelItemSort>(dialog =>
+    /// <summary>In a lesson the list keeps the weapon that the finger pulls.</summary>
+    public void OnClickSort()
     {
-        dialog.OnChangeSortSetting = () => ChangeButtonList(ListViewType);
-        State.OpenSort(dialog, ListViewType);
-    });
+        if (!EventManager.I.IsPlayingVistrelEvent)
+            ShowPanel<PanelItemSort>(dialog =>
+            {
+                dialog.OnChangeSortSetting = () => ChangeButtonList(ListViewType);
+                State.OpenSort(dialog, ListViewType);
+            });
+    }
 
     public void OnClickPrevPage() => EquipmentScrollGridView.PrevPage();
 

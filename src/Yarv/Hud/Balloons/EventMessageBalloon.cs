@@ -103,6 +103,9 @@ public sealed class EventMessageBalloon : FollowPanel
         typingSound.Stop();
     }
 
+    /// <summary>Tells that a tap leads on. Whoever has hurried the text doesn't see it by itself.</summary>
+    public void ShowNext() => NextImage.Object.Active = !isNotNext;
+
     public override void InitForDecache()
     {
         base.InitForDecache();
@@ -126,7 +129,7 @@ public sealed class EventMessageBalloon : FollowPanel
         MessageText.LengthOfView = writer.Length;
         typingSound.SetWriting(!writer.IsEnded);
         if (writer.IsEnded)
-            NextImage.Object.Active = !isNotNext;
+            ShowNext();
     }
 
     protected override void OnLateFrame()

@@ -117,7 +117,11 @@ public sealed class PopBalloonMessage : PopMessage
 
         var leastTime = isStriking ? LeastTimeInFight : InterruptsFight ? LeastTimeOnTheRun : LeastTime;
         if (Clock.Time - poppedAt < leastTime)
+        {
+            balloon.ShowNext();
             return;
+        }
+
         CloseBalloon();
         FinishMessage();
     }
