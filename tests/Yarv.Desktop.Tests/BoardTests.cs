@@ -39,6 +39,26 @@ public sealed class BoardTests : GameTest
         Until(() => cursor.Object.Active, "the way, shown again");
     }
 
+    /// <summary>Who reports the first of several quests would wait for his gems in vain.</summary>
+    [Fact]
+    public void A_sheet_tells_when_its_story_pays_only_at_the_end()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Tap("みる");
+        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
+        foreach (var next in new[] { FirstQuest + 1, 0 })
+        {
+            Quests.GetMasterOpenQuest(FirstQuest)!.NextQuestId = next;
+            Tap("にげた画びょう");
+            Until(() => UIManager.I.FindPanel<QuestInformationDialog>() is { IsOpened: true }, "its sheet");
+            Assert.Equal(next > 0, UIManager.I.FindPanel<QuestInformationDialog>()!.LaterRewardInfo.Active);
+            Tap("とじる");
+            Until(() => UIManager.I.FindPanel<QuestInformationDialog>() == null, "its end");
+        }
+    }
+
     /// <summary>What shows behind the phone that the player was hit has nothing to do with signs in the field.</summary>
     [Fact]
     public void A_talk_leaves_no_alarm_behind()

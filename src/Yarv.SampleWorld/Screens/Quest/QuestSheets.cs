@@ -44,6 +44,7 @@ public static class QuestSheets
         var (rewards, rewardRow) = Things(kit, sheet, "ごほうび", 488, "coral");
         panel.RewardTransform = rewardRow;
         panel.NonRewardInfo = kit.Text(rewards, "ありません", Lettering.Second, Place.Fill(0, 30)).Object;
+        panel.LaterRewardInfo = kit.Text(rewards, "お話の さいごに、まとめて！", Lettering.Second, Place.Strip(0, 32, 138, 30), TextAlignment.MiddleLeft).Object;
         panel.Rows = [text, targets, rewards];
         AddButtons(kit, panel, sheet);
 

@@ -35,6 +35,9 @@ public sealed class QuestInformationDialog : PanelDisableInput
     [Stored] public RectTransform RewardTransform;
     [Stored] public SceneObject NonRewardInfo;
 
+    /// <summary>Shows on every quest but the story's last, which alone pays.</summary>
+    [Stored] public SceneObject LaterRewardInfo;
+
     /// <summary>They unfold one after the other.</summary>
     [Stored] public RectTransform[] Rows = [];
 
@@ -196,6 +199,7 @@ public sealed class QuestInformationDialog : PanelDisableInput
             rewards.Add(ItemIds.Value(ItemSubCategory.Money, scenario.Money));
         rewards.AddRange(scenario?.GetThings(isCleared) ?? []);
         NonRewardInfo.Active = rewards.Count == 0;
+        LaterRewardInfo.Active = rewards.Count > 0 && master.NextQuestId > 0;
         foreach (var item in rewards)
             IconButton.CreateIcon(RewardTransform, icon =>
             {
