@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using Yarv.Network;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld.Tests;
 
@@ -52,6 +53,12 @@ public class TableTests
         var limit = Messages.Rows.Single(row => row.Id == (int)MessageKey.GACHA_LIMIT_TEXT).Japanese;
         Assert.Equal("2026/04/01 09:05まで", new DateTime(2026, 4, 1, 9, 5, 0).ToString(limit));
     }
+
+    [Fact]
+    public void Hints_lead_to_shops_only_for_what_everybody_may_buy() => Assert.All(
+        Habitats.Routes.Where(static route => route.TargetType == CraftMaterialHintType.Shop),
+        static route => Assert.Contains(Shops.Offers, offer =>
+            (offer.ItemId, offer.ShopId, offer.CondType) == (route.ItemId, route.TargetArg1, UnlockTargetType.None)));
 
     [Fact]
     public void A_new_player_fells_monsters_in_a_few_combos()

@@ -28,7 +28,8 @@ static class ItemMarkPictures
         foreach (var (weapon, colour) in WeaponCutouts.Types.Zip(WeaponColors))
             yield return Sign($"ui/type_{weapon}", colour.Mix(White, 0.74f), canvas => IconBook.Get(weapon).Draw(canvas, 0, 0, 0.46f, Tiny));
 
-        yield return Sign("ui/gender_none", Leaf.Light, Ink, "M-6,-2 L0,5 L7,-6");
+        // A smile, as a tick would tell that the thing is had already.
+        yield return Sign("ui/gender_none", Leaf.Light, Ink, "M-4.5,-5 V-2.5 M4.5,-5 V-2.5 M-6,2.5 Q0,9 6,2.5");
         yield return Sign("ui/gender_female", Coral.Light, Ink, "M0,-8 A4.6,4.6 0 1 1 -0.1,-8 Z M0,1.4 V9 M-3.6,5.2 H3.6");
         yield return Sign("ui/gender_male", Sky.Light, Ink, "M-2.5,-2.5 A4.6,4.6 0 1 1 -2.6,-2.5 Z M1,-1 L7,-7 M2,-7.4 H7.4 V-2");
         yield return Sign("ui/mark_worn", Teal, White, "M4.5,-6.5 H-4 V6.5 H4.5 M-4,0 H3");

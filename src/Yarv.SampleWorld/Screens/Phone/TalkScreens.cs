@@ -79,7 +79,7 @@ public static class TalkScreens
         person.CharacterIcon = kit.SmallFace(ring, 0.72f);
         person.CharacterName = kit.Text(face, "", Lettering.Second, Place.At(104, 12, 250, 26), TextAlignment.MiddleLeft);
         person.LastChatTalkNameText = kit.Text(face, "", Lettering.Price, Place.At(104, 42, 320, 34), TextAlignment.MiddleLeft);
-        person.QuestTypeFrameImage = kit.Picture(face, "ui/medal_ground", Place.Right(44).Centred(), 1.5f);
+        person.QuestTypeFrameImage = kit.Picture(face, "ui/medal_ground", Place.Right(44).Centred().Moved(0, 10), 1.5f);
         person.QuestTypeIconImage = kit.Picture(person.QuestTypeFrameImage, "quest/goal_person", Place.Middle(), 0.8f);
         person.QuestTypeIconSprits = kit.GoalSprites();
         person.MessageQuestingRoot = kit.Text(face, "既読", Lettering.Note, Place.TopRight(16, 10).Sized(60, 22), TextAlignment.MiddleRight).Object;

@@ -54,7 +54,10 @@ static class Habitats
                 where plan.Things.Values.Any(thing => thing.Kind == find.Spot)
                 select Route(find.Item, CraftMaterialHintType.Collect, plan.Field.Id, (int)find.Kind, find.RewardGroup);
             var gifts = StoryGifts.Select(static gift => Route(gift.Item, CraftMaterialHintType.QuestReward, gift.Story, Quests.Board));
-            var goods = Shops.Offers.Where(offer => offer.Category == ItemCategory.Item && offer.ShopId != Shops.MedalShop)
+
+            // What a keeper fetches only for her friends isn't on the shelf for everybody.
+            var goods = Shops.Offers
+                .Where(offer => offer is { Category: ItemCategory.Item, CondType: UnlockTargetType.None } && offer.ShopId != Shops.MedalShop)
                 .Select(offer => Route(offer.ItemId, CraftMaterialHintType.Shop, offer.ShopId, 0));
             var works = Recipes.Rows.Select(recipe => Route(recipe.CraftItemId, CraftMaterialHintType.Craft, recipe.Id, 0));
             var prizes =
