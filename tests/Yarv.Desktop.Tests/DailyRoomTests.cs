@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Dravik;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -70,19 +71,14 @@ public sealed class DailyRoomTests : ParcelTest
     [InlineData(0, 1.5f)]
     [InlineData(2, -1.5f)]
     [InlineData(2, 1.5f)]
-    public void Nobody_is_safe_below_the_dragon(int attack, float way)
-    {
-        clock.GoTo(DayOfWeek.Monday);
-        Meet(Dragon, 9141);
-        var dragon = Find(Dragon)!;
-        Until(() => dragon.CurrentStateType == CharacterStateType.Idle && !DefenseStateController.IsNoHitInEvent(Player), "its rest");
-        (Player.Transform.Position, dragon.Transform.Position) = (new Vector3(33 + way, 5, 0), new Vector3(33, 5, 0));
-        Player.Hp = Player.MaxHp;
-        dragon.PlayAttack(attack);
-        Until(() => dragon.CurrentStateType == CharacterStateType.SkillAttack, "the horn");
-        Until(() => Player.Hp < Player.MaxHp || dragon.CurrentStateType != CharacterStateType.SkillAttack, "its end");
-        Assert.True(Player.Hp < Player.MaxHp, "It has missed.");
-    }
+    public void Nobody_is_safe_below_the_dragon(int attack, float way) => Assert.True(HornHits(attack, way), "It has missed.");
+
+    /// <summary>After its red flash, a roll to either side is in time.</summary>
+    [Theory]
+    [InlineData(-1.5f, Direction.Left)]
+    [InlineData(1.5f, Direction.Left)]
+    [InlineData(1.5f, Direction.Right)]
+    public void Whoever_rolls_escapes_the_horn(float way, Direction roll) => Assert.False(HornHits(0, way, roll), "It hits all the same.");
 
     [Fact]
     public void The_star_calls_new_bits_only_when_it_has_gathered_without_any()
@@ -132,6 +128,30 @@ public sealed class DailyRoomTests : ParcelTest
 
     static IEnumerable<Character> Bits =>
         CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static one => one is { Hp: > 0, MasterEnemy.Id: >= FirstBit and <= LastBit });
+
+    /// <param name="way">How far he stands from the dragon.</param>
+    bool HornHits(int attack, float way, Direction? roll = null)
+    {
+        const int reaction = 47;        // frames; the flash comes in the midst of them
+        clock.GoTo(DayOfWeek.Monday);
+        Meet(Dragon, 9141);
+        var dragon = Find(Dragon)!;
+        Until(() => dragon.CurrentStateType == CharacterStateType.Idle && Player.CurrentStateType == CharacterStateType.Idle
+            && !DefenseStateController.IsNoHitInEvent(Player), "its rest");
+        (Player.Transform.Position, dragon.Transform.Position) = (new Vector3(33 + way, 5, 0), new Vector3(33, 5, 0));
+        Player.Hp = Player.MaxHp;
+        dragon.PlayAttack(attack);
+        Until(() => dragon.CurrentStateType == CharacterStateType.SkillAttack, "the horn");
+        Frames(reaction);
+        if (roll is not null)
+            Until(() =>
+            {
+                Player.StateParam.Trigger.Roll = roll;
+                return Player.CurrentStateType == CharacterStateType.Roll;
+            }, "the roll");
+        Until(() => Player.Hp < Player.MaxHp || dragon.CurrentStateType != CharacterStateType.SkillAttack, "its end");
+        return Player.Hp < Player.MaxHp;
+    }
 
     static void Meet(int boss, int dungeon)
     {

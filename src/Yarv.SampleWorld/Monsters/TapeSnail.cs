@@ -58,7 +58,7 @@ sealed class TapeSnail() : MonsterKind(Number, muzzleX: 90, muzzleY: -50)
             .At(0.92f, $"{Press}; shell x76 y-8 r-700").At(1.12f, $"{Press}; shell x84 r-560").At(1.4f, "shell x10 r-380; eye_near r10").At(1.7f, "shell r-360").Clip,
     ];
 
-    internal override Timeline Attack => new Timeline().Motion("TapeSnailPress", 1.7f).Sound(0.1f, Cues.Unroll).Chase(16, 0.8f).Push(0.95f, 0).Sound(0.82f, Cues.Swing).Hit(0.86f, 0.25f, 1.8f, 1.4f, 0.1f, 0.1f, bone: Muzzle);
+    internal override Timeline Attack => new Timeline().Motion("TapeSnailPress", 1.7f).Sound(0.1f, Cues.Unroll).Chase(16, 0.8f).Push(0.95f, 0).Sound(0.82f, Cues.Swing).Hit(0.86f, 0.12f, 1.8f, 1.4f, 0.1f, 0.1f, bone: Muzzle);
 
     static readonly Tone Skin = new(0xD8E79A, 0x97AF5E);
     static readonly Tone Stalk = new(0xC9D98A, 0x8FA65A);

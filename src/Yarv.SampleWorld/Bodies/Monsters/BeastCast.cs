@@ -22,6 +22,9 @@ static class BeastCast
     /// <summary>Of the dragon: it comes down eight steps further on, wherever in the hall it sets out.</summary>
     const float LeapSpeed = 13;
 
+    /// <summary>Of the dragon, in seconds: shorter than a roll protects.</summary>
+    const float HornTime = 0.1f;
+
     static readonly int Light = MonsterSkills.BulletOf(Beasts.Golem, 2);
 
     public static readonly IReadOnlyList<MonsterFigure> All =
@@ -72,12 +75,12 @@ static class BeastCast
     /// </summary>
     static Timeline Dragon(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, 0.3f, 5.4f, 3, 1.2f, 0.8f),
+        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, HornTime, 2.7f, 3, 0.85f, 0.8f),
         1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
                 .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
             .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),
         _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
-            .Hit(BeastMotions.Blow, 0.3f, 7, 4, 1.6f, 1).Call(1.5f, "ChangeHornSkin", false),
+            .Hit(BeastMotions.Blow, HornTime, 4.2f, 4, 1.1f, 1).Call(1.5f, "ChangeHornSkin", false),
     };
 
     /// <summary>Its bits come back with a burst, which throws away whoever still stands there.</summary>
