@@ -53,14 +53,7 @@ public sealed class CallTests : GameTest
     {
         Register("ひなた");
         ArriveInField();
-        Until(static () => Find(Boxer) is not null, "the raccoon");
-        GetFree();
-        var speaker = Find(Boxer)!;
-        UserManager.I.MyUser.MainChara.Transform.Position = speaker.Transform.Position + new Vector3(-1, 0, 0);
-        Until(() => UserManager.I.MyUser.NpcTarget == speaker, "his attention");
-
-        var call = ((NPCAIController)speaker.Controller!).PopupButtonController!;
-        call.OnClickAction();
+        var call = Address(Boxer);
         Until(() => Speech is { IsEndDisplayTextAnimation: false } && call.Enabled && InputManager.I.IsSettled, "a line that is being written");
         call.OnClickAction();
         Assert.True(Speech!.IsEndDisplayTextAnimation);
@@ -71,19 +64,27 @@ public sealed class CallTests : GameTest
     {
         Register("ひなた");
         ArriveInField();
-        Until(static () => Find(Kei) is not null, "けい");
         GetFree();
         Until(GlobalDataManager.I.QuestManager.StartQuest(Rumour, 0));
-        var speaker = Find(Kei)!;
-        UserManager.I.MyUser.MainChara.Transform.Position = speaker.Transform.Position + new Vector3(-1, 0, 0);
-        Until(() => UserManager.I.MyUser.NpcTarget == speaker, "her attention");
-
-        var call = ((NPCAIController)speaker.Controller!).PopupButtonController!;
-        call.OnClickAction();
+        var call = Address(Kei);
         Until(() => Speech is { IsEndDisplayTextAnimation: true } && call.Enabled && InputManager.I.IsSettled, "a line");
         call.OnClickAction();
         Until(static () => Speech is null or { IsEndDisplayTextAnimation: false }, "her answer");
         Assert.Null(Speech);
+    }
+
+    /// <summary>Goes to somebody, and lets him speak.</summary>
+    /// <returns>What a tap on him calls.</returns>
+    static PopupButtonController Address(int person)
+    {
+        Until(() => Find(person) is not null, "who is to speak");
+        GetFree();
+        var speaker = Find(person)!;
+        UserManager.I.MyUser.MainChara.Transform.Position = speaker.Transform.Position + new Vector3(-1, 0, 0);
+        Until(() => UserManager.I.MyUser.NpcTarget == speaker, "his attention");
+        var call = ((NPCAIController)speaker.Controller!).PopupButtonController!;
+        call.OnClickAction();
+        return call;
     }
 
     static Character? Find(int person) => CharacterManager.I.GetAliveCharaList(TeamID.NPC).FirstOrDefault(

@@ -1,3 +1,5 @@
+using System;
+
 namespace Yarv.Tests;
 
 /// <summary>A new player's first minutes.</summary>
@@ -84,17 +86,8 @@ public sealed class GuideTests : GameTest
     [Fact]
     public void The_lesson_about_weapons_leads_to_no_hats_and_leaves_nobody_unarmed()
     {
-        Register("ひなた");
-        Read("あんない");
-        EventManager.I.Run(EventManager.I.UpdateTutorialState((int)TutorialStatus.ArriveIsland, null));
-        Until(static () => Status == (int)TutorialStatus.ArriveIsland, "the lesson's status");
-        Start();
-        Until(static () =>
-        {
-            if (EventManager.IsValid)
-                EventManager.I.OnClickEvent();
-            return UIManager.IsValid && UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea: { HitTest: false, Object.Active: true } };
-        }, "the finger that pulls a weapon");
+        GoToLesson((int)TutorialStatus.ArriveIsland,
+            static () => UIManager.I.FindPanel<PanelEventMask>() is { FocusMaskArea: { HitTest: false, Object.Active: true } }, "the finger that pulls a weapon");
         Tap("頭");
         Frames(60);
         Tap("はずす");
@@ -112,17 +105,7 @@ public sealed class GuideTests : GameTest
     [Fact]
     public void Who_leaves_the_equipment_before_its_lesson_begins_comes_back_to_the_field()
     {
-        Register("ひなた");
-        Read("あんない");
-        EventManager.I.Run(EventManager.I.UpdateTutorialState((int)TutorialStatus.ArriveIsland, null));
-        Until(static () => Status == (int)TutorialStatus.ArriveIsland, "the lesson's status");
-        Start();
-        Until(static () =>
-        {
-            if (EventManager.IsValid)
-                EventManager.I.OnClickEvent();
-            return UIManager.IsValid && UIManager.I.FindPanel<PanelEditCharacter>() is { IsOpened: true };
-        }, "the equipment");
+        GoToLesson((int)TutorialStatus.ArriveIsland, static () => UIManager.I.FindPanel<PanelEditCharacter>() is { IsOpened: true }, "the equipment");
         Assert.False(EventManager.I.IsPlayingVistrelEvent);
         UIManager.I.FindPanel<PanelEditCharacter>()!.OnClickReturn();
         Until(static () => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && !ScreenTransitionManager.I.IsFading, "the field");
@@ -132,17 +115,7 @@ public sealed class GuideTests : GameTest
     public void The_free_machines_have_no_answer_that_leads_nowhere()
     {
         const int beforeCapsules = 50;
-        Register("ひなた");
-        Read("あんない");
-        EventManager.I.Run(EventManager.I.UpdateTutorialState(beforeCapsules, null));
-        Until(static () => Status == beforeCapsules, "the lesson's status");
-        Start();
-        Until(static () =>
-        {
-            if (EventManager.IsValid)
-                EventManager.I.OnClickEvent();
-            return Question() is { IsOpen: true };
-        }, "the question");
+        GoToLesson(beforeCapsules, static () => Question() is { IsOpen: true }, "the question");
         Frames(60);
         Assert.False(Sees("いいえ"));
         Tap("うごかす！");
@@ -156,6 +129,22 @@ public sealed class GuideTests : GameTest
         }, "the warm capsules, on the same screen");
         Assert.Same(screen, UIManager.I.FindPanel<PanelDeveloping>());
         Until(static () => World.Find("CompleteNode") != null, "a capsule to open");
+    }
+
+    /// <summary>A new player with that status starts the game, and reads on until he has come there.</summary>
+    void GoToLesson(int status, Func<bool> isThere, string place)
+    {
+        Register("ひなた");
+        Read("あんない");
+        EventManager.I.Run(EventManager.I.UpdateTutorialState(status, null));
+        Until(() => Status == status, "the lesson's status");
+        Start();
+        Until(() =>
+        {
+            if (EventManager.IsValid)
+                EventManager.I.OnClickEvent();
+            return UIManager.IsValid && isThere();
+        }, place);
     }
 
     static DevelopingMachineBuyWindow? Question() => UIManager.IsValid && UIManager.I.FindPanel<PanelDeveloping>() is { } screen ? screen.BuyWindow : null;

@@ -67,10 +67,10 @@ static class Rewards
         EnemyId = monster.Id,
         LevelMin = 1,
         LevelMax = 99,
-        BraveMin = (monster.Worth ?? monster.Hp) / 50,
-        BraveMax = (monster.Worth ?? monster.Hp) / 40,
-        MoneyMin = (monster.Worth ?? monster.Hp) / 60,
-        MoneyMax = (monster.Worth ?? monster.Hp) / 30,
+        BraveMin = monster.Worth / 50,
+        BraveMax = monster.Worth / 40,
+        MoneyMin = monster.Worth / 60,
+        MoneyMax = monster.Worth / 30,
         RewardGroupId = monster.Id,
     });
 

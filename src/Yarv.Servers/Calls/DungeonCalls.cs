@@ -81,11 +81,7 @@ static class DungeonCalls
         var (world, rooms) = (player.Game.World, player.Game.Rooms);
         if (rooms.RunOf(player) is not { Status: DungeonPartyStatus.Matching } run)
             return new();
-        var news = new TickerNotifyApiParam
-        {
-            Type = offer, Msec = readTime,
-            Text = $"番号 {run.Number}「{world.Dungeons[run.DungeonId].Name}」{player.State.Name}より",
-        };
+        var offered = $"番号 {run.Number}「{world.Dungeons[run.DungeonId].Name}」{player.State.Name}より";
         var isRead = false;
         foreach (var friend in userIds.Select(player.Game.Players.Find).OfType<Player>().Where(friend => Friends.AreMutual(player, friend)))
         {
@@ -93,12 +89,15 @@ static class DungeonCalls
             if (rooms.MainMemberOf(friend) is not { } member)
                 continue;
             isRead = true;
-            member.Send(RoomNotice.Ticker, news);
+            Tell(member, offered);
             if (Check(friend, run.DungeonId, out _) is { } closed)
-                member.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Type = offer, Msec = readTime, Text = closed.Replace('\n', ' ') });
+                Tell(member, closed.Replace('\n', ' '));
         }
 
         return new() { Success = isRead };
+
+        static void Tell(Member member, string text) =>
+            member.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Type = offer, Msec = readTime, Text = text });
     }
 
     /// <returns>Why the player can't go in; null if he can.</returns>

@@ -77,7 +77,9 @@ public static class LobbyScreens
         var seat = kit.Make<MatchingMember>(strip, "seat", Place.At(left, 18, SeatWidth, SeatHeight));
         seat.NoEntryRoot = kit.Box(seat, "free", Place.Fill());
         kit.Picture(seat.NoEntryRoot, "dungeon/seat_free", Place.Fill());
-        seat.NoEntryText = kit.Text(seat.NoEntryRoot, "あいています", Lettering.Note with { Colour = Palette.White }, Place.Foot(34));
+        seat.FreeInfo = Info("あいています");
+        seat.AwaitedInfo = Info("まっています");
+        seat.AwaitedInfo.Active = false;
 
         seat.EntryRoot = kit.Box(seat, "taken", Place.Fill());
         var card = kit.Picture(seat.EntryRoot, "ui/card", Place.Fill());
@@ -91,6 +93,9 @@ public static class LobbyScreens
         seat.EntryRoot.Object.Active = false;
         seat.Touchable(seat.OnClick);
         return seat;
+
+        SceneObject Info(string text) =>
+            kit.Text(seat.NoEntryRoot, text, Lettering.Note with { Colour = Palette.White }, Place.Foot(34)).Object;
     }
 
     static FriendListItemOnToggle Friend(Kit kit, Component parent)

@@ -55,8 +55,12 @@ static class Monsters
 
         public bool IsStrong { get; init; }
 
-        /// <summary>It pays like one with so many hit points. Null for its own.</summary>
-        public int? Worth { get; init; }
+        /// <summary>It pays like one with so many hit points: its own, unless told.</summary>
+        public int Worth
+        {
+            get => field > 0 ? field : Hp;
+            init;
+        }
 
         /// <summary>How often it leaves what it drops, to 40 times that it leaves something else or nothing.</summary>
         public int DropWeight { get; init; } = 60;

@@ -76,10 +76,7 @@ public sealed partial class PanelBattle
         var isAlive = MmoManager.I.IsSingleDeckRoom() ? UserManager.I.IsMainCharaAlive : UserManager.I.IsAnyCharaAlive;
         var isRun = isActive && isAlive && GlobalDataManager.I.DungeonManager.IsPlayingStatus;
         var isRush = BattleSceneManager.I.RushState != RushState.End;
-        TimeDisplay.Object.Active = BossTimeDisplay.Object.Active = RetireButton.Object.Active = isRun && !isRush;
-        InventoryButton.Object.Active = isActive && !isRush;
-        TeamMember.Object.Active = isActive && !isRush;
-        EtherBonus.SetAnchoredPositionY(isRun && !isRush ? EtherBonusDungeonY : EtherBonusFieldY);
+        ShowDungeonSigns(isActive && !isRush, isRun && !isRush);
         NewAbilityButton.SetEnable(!isActive);
         if (isActive)
         {
@@ -89,6 +86,13 @@ public sealed partial class PanelBattle
 
         FoodButton.SetEnable(!isActive || !GlobalDataManager.I.DungeonManager.IsNoFood);
         UpdateBonusPlateList();
+    }
+
+    void ShowDungeonSigns(bool isInside, bool isRun)
+    {
+        TimeDisplay.Object.Active = BossTimeDisplay.Object.Active = RetireButton.Object.Active = isRun;
+        InventoryButton.Object.Active = TeamMember.Object.Active = isInside;
+        EtherBonus.SetAnchoredPositionY(isRun ? EtherBonusDungeonY : EtherBonusFieldY);
     }
 
     /// <summary>To be called on each arrival: the player's lessons decide what is there.</summary>

@@ -59,9 +59,7 @@ public sealed partial class PanelBattle
         pointView.UpdateViewScore(rushScore = notice.TotalPoint);
         pointView.UpdateComboCount(notice.ComboNum);
         pointView.SetRush(notice.State, notice.StartAt);
-        TimeDisplay.Object.Active = BossTimeDisplay.Object.Active = RetireButton.Object.Active = false;
-        InventoryButton.Object.Active = TeamMember.Object.Active = false;
-        EtherBonus.SetAnchoredPositionY(EtherBonusFieldY);
+        ShowDungeonSigns(isInside: false, isRun: false);
         UpdateBonusPlateList();
     }
 

@@ -30,8 +30,10 @@ public sealed class LabelDamage : CacheableObject
     Vector3 offset;
     TweenSequence? animation;
 
-    /// <summary>Of the numbers' outline, while a word has one of its own.</summary>
-    Color? usualEdge;
+    /// <summary>Null for letters without one.</summary>
+    Outline? outline;
+
+    Color usualOutline;
 
     /// <summary>A number with a word of its own.</summary>
     public enum LabelType
@@ -94,9 +96,7 @@ public sealed class LabelDamage : CacheableObject
     {
         if (type != LabelType.Crush)
             return;
-        Write("Crush!", new Color32(40, 40, 255));
-        if (Label.Get<Outline>().Alive() is { } line)
-            (usualEdge, line.Colour) = (line.Colour, Color.White);     // else a night sky would swallow the word
+        Write("Crush!", new Color32(40, 40, 255), Color.White);         // else a night sky would swallow the word
         Label.Transform.LocalPosition = CrushOffset;
     }
 
@@ -112,10 +112,15 @@ public sealed class LabelDamage : CacheableObject
     {
         attachedTarget = null;
         animation?.Kill();
-        if (usualEdge is { } colour && Label.Get<Outline>().Alive() is { } line)
-            line.Colour = colour;
-        usualEdge = null;
         base.FinalForCache();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        outline = Label.Get<Outline>();
+        if (outline != null)
+            usualOutline = outline!.Colour;
     }
 
     /// <summary>After the cameras have moved.</summary>
@@ -127,10 +132,13 @@ public sealed class LabelDamage : CacheableObject
             Transform.Position = attachedTarget.PositionUI + offset;
     }
 
-    void Write(string text, Color color)
+    /// <param name="edge">Null for the numbers' own.</param>
+    void Write(string text, Color color, Color? edge = null)
     {
         Label.Text = text;
         SetColor(color);
+        if (outline != null)
+            outline!.Colour = edge ?? usualOutline;
     }
 
     void ShowElement(int damage, ElementType element, HitEfficacy efficacy)
@@ -140,9 +148,9 @@ public sealed class LabelDamage : CacheableObject
         if (!shows)
             return;
         SubLabel.Text = "+" + damage;
-        (SubLabel.Colour, var outline) = DamageEffectUtil.GetElementFontColor(element);
+        (SubLabel.Colour, var edge) = DamageEffectUtil.GetElementFontColor(element);
         if (SubLabel.Get<Outline>().Alive() is { } line)
-            line.Colour = outline;
+            line.Colour = edge;
     }
 
     void SetupCounter()

@@ -7,11 +7,9 @@ namespace Yarv;
 /// <summary>One place of a party's lobby, taken or free.</summary>
 public sealed class MatchingMember : Component
 {
-    const string FreeText = "あいています";
-    const string AwaitedText = "まっています";
-
     [Stored] public RectTransform NoEntryRoot;
-    [Stored] public Label NoEntryText;
+    [Stored] public SceneObject FreeInfo;
+    [Stored] public SceneObject AwaitedInfo;
     [Stored] public RectTransform EntryRoot;
     [Stored] public CharacterIcon CharacterIcon;
     [Stored] public Image RankIcon;
@@ -27,14 +25,7 @@ public sealed class MatchingMember : Component
     /// <summary>Somebody has this place and isn't here: the party doesn't set out without him.</summary>
     public bool IsAwaited
     {
-        get;
-        set
-        {
-            if (field == value)
-                return;
-            field = value;
-            NoEntryText.Text = value ? AwaitedText : FreeText;
-        }
+        set => (FreeInfo.Active, AwaitedInfo.Active) = (!value, value);
     }
 
     /// <summary>Told of the player whose place was touched.</summary>
