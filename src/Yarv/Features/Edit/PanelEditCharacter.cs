@@ -96,11 +96,16 @@ public sealed partial class PanelEditCharacter : FadingPanel
     /// <summary>To be waited for before the panel opens.</summary>
     internal IEnumerator Prepare(CharaGetApiResponse answer, EditState state, TabType tab)
     {
-        yield return Backdrop.Capture();
+        AssetBundleLoading[] buttons =
+        [
+            weaponButton.LoadUITemplate("Character/CharacterEditWeaponButton"),
+            armorButton.LoadUITemplate("Character/CharacterEditArmorButton"),
+            techniqueButton.LoadUITemplate("Character/CharacterEditTechniqueButton"),
+        ];
+        yield return Backdrop.Capture(isUrgent: true);      // the character takes longer to build
         Backdrop.Picture.Colour = Color.White;
-        yield return weaponButton.LoadUITemplate("Character/CharacterEditWeaponButton");
-        yield return armorButton.LoadUITemplate("Character/CharacterEditArmorButton");
-        yield return techniqueButton.LoadUITemplate("Character/CharacterEditTechniqueButton");
+        foreach (var button in buttons)
+            yield return button;
         if (!weaponButton.HasAsset || !armorButton.HasAsset || !techniqueButton.HasAsset)
             yield break;
         Draft = new CharacterDraft(answer);
