@@ -53,6 +53,22 @@ public sealed class CapsuleTests : RuleTest
     }
 
     [Fact]
+    public void A_recipe_that_the_player_has_for_ever_comes_only_once()
+    {
+        const int capsule = 4, recipe = 503000101;
+        World.WriteRows(new WorldCore { CoreId = capsule, RewardGroupId = 6, Weight = 1 });
+        World.WriteTable<MasterRecipe>("Recipe", new MasterRecipe { Id = recipe, IsPermanent = true });
+        World.WriteRows(
+            new MasterRewardGroup { Id = 2, GroupId = 6, Category = (int)ItemCategory.Recipe, Type = (int)ItemSubCategory.CookingRecipe, ItemId = recipe, Num = 1, Weight = 1_000_000 },
+            new MasterRewardGroup { Id = 3, GroupId = 6, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Money, ItemId = 100000001, Num = 70, Weight = 1 });
+        var collector = Register(token: "collector");
+
+        int[] Open() => [.. collector.Capsules.Open([collector.Capsules.Add(capsule)!.Id]).Select(static result => result.RecipeId)];
+        Assert.Equal([recipe], Open());
+        Assert.Equal([0], Open());
+    }
+
+    [Fact]
     public void Luck_charges_capsules_faster_until_it_ends()
     {
         player.Capsules.Add(Capsule);

@@ -11,6 +11,7 @@ sealed class CanvasList(Canvas canvas) : IDrawn
     readonly List<ClipRect> clips = [];
     readonly BatchOrder batches = new();
     int gatheredAt = -1;
+    bool isArranged;
 
     /// <summary>Back to front.</summary>
     public ReadOnlySpan<CanvasElement> Elements => CollectionsMarshal.AsSpan(elements);
@@ -18,7 +19,8 @@ sealed class CanvasList(Canvas canvas) : IDrawn
     /// <summary>Brings everything up to date for a camera that is about to draw.</summary>
     public void Prepare(Camera camera)
     {
-        var changed = Gather();
+        Gather();
+        var changed = !isArranged;      // also when a pointer's search has gathered them before
         var grid = canvas.Root.Grid;
         foreach (var clip in clips)
             changed |= clip.Measure(camera);
@@ -33,6 +35,7 @@ sealed class CanvasList(Canvas canvas) : IDrawn
 
         if (changed || batches.IsOutdated(all))
             batches.Arrange(all);
+        isArranged = true;
     }
 
     public void Draw(Painter painter, int part)
@@ -63,16 +66,16 @@ sealed class CanvasList(Canvas canvas) : IDrawn
     }
 
     /// <summary>Walks the tree if it has changed since the last time.</summary>
-    public bool Gather()
+    void Gather()
     {
         if (gatheredAt == World.TreeVersion)
-            return false;
+            return;
         gatheredAt = World.TreeVersion;
+        isArranged = false;
         elements.Clear();
         clips.Clear();
         var above = canvas.Transform.Parent?.Object;
         Add(canvas.Transform, above?.Get<AlphaGroup>(Scope.Parents), above?.Get<ClipRect>(Scope.Parents), null, 0);
-        return true;
     }
 
     void Add(Transform at, AlphaGroup? group, ClipRect? clip, Mask? within, byte stencil)

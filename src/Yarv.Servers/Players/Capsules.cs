@@ -186,7 +186,8 @@ sealed class Capsules(Player player)
     CoreResult Open(UserCore capsule)
     {
         var kind = World.Capsules[capsule.CoreId].First(kind => kind.Rarity == (int)capsule.CoreRare);
-        var prize = Draw([.. World.RewardGroups[kind.RewardGroupId]], static row => row.Weight)
+        var prizes = World.RewardGroups[kind.RewardGroupId].ToList();
+        var prize = Draw(prizes.FindAll(IsOfUse), static row => row.Weight) ?? Draw(prizes, static row => row.Weight)
             ?? throw new InvalidOperationException($"Capsule {capsule.CoreId} holds nothing.");
         State.Capsules.Remove(capsule);
         var result = new CoreResult { CoreId = capsule.CoreId, CoreRare = capsule.CoreRare };
@@ -196,6 +197,10 @@ sealed class Capsules(Player player)
             player.Gifts.Give(result.Bonus = ItemIds.Amount(medal.ItemId));
         return result;
     }
+
+    /// <summary>A recipe that lasts for ever would be nothing the second time.</summary>
+    bool IsOfUse(MasterRewardGroup prize) => (ItemCategory)prize.Category != ItemCategory.Recipe
+        || !World.Recipes[prize.ItemId].IsPermanent || player.Belongings.CountOf(prize.ItemId) == 0;
 
     /// <summary>Takes what the player has waited with for too long. Capsules leave points towards a ticket.</summary>
     void Expire()

@@ -46,6 +46,20 @@ public class CanvasTests : CanvasTest
     }
 
     [Fact]
+    public void What_a_pointer_meets_before_its_first_frame_is_drawn_in_that()
+    {
+        var icon = Picture("icon", Here);
+        Frame();
+        for (var i = 1; i < 300; i++)
+        {
+            Add<Image>("icon", Here).Sprite = icon.Sprite;
+            Assert.Equal(i + 1, HitsAt(110, 120, false).Length);
+            Frame();
+            Assert.Equal([$"icon ×{i * 2 + 2}"], Device.Calls);
+        }
+    }
+
+    [Fact]
     public void What_creeps_over_another_graphic_lies_over_it_from_the_first_touch_on()
     {
         var icon = Picture("icon", Here);
@@ -182,9 +196,10 @@ public class CanvasTests : CanvasTest
 
     static Vector2 Flat(Vector3 v) => new(v.X, v.Y);
 
-    string[] HitsAt(float x, float y)
+    string[] HitsAt(float x, float y, bool isAfterFrame = true)
     {
-        Frame();
+        if (isAfterFrame)
+            Frame();
         List<Graphic> hits = [];
         Canvas.HitsAt(new Vector2(x, 1024 - y) * Canvas.StageScale, hits);
         return [.. hits.Select(hit => hit.Name)];

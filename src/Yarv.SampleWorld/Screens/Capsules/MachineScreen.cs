@@ -228,7 +228,7 @@ static class MachineScreen
         kit.Picture(panel.EventItemBase.Transform, "ui/money", Place.Fill());
         panel.EventItemIcon = kit.Make<Image>(panel.EventItemBase.Transform, "icon", Place.Left(20).Centred(), 42, 42);
         panel.EventItemName = kit.Text(panel.EventItemBase.Transform, "", Lettering.Gauge with { Size = 13 }, Place.Fill(42, 0, 32), TextAlignment.MiddleLeft);
-        panel.EventItemNum = kit.Text(panel.EventItemBase.Transform, "", Lettering.Count, Place.Fill(120, 0, 14), TextAlignment.MiddleRight);
+        panel.EventItemNum = kit.Text(panel.EventItemBase.Transform, "", Lettering.Count with { Size = 20 }, Place.Strip(3, 20, 80, 16), TextAlignment.MiddleRight);
 
         Component Purse(string icon, float y, Action onClick)
         {

@@ -96,9 +96,9 @@ public static class GrowthScreen
         (column.FillsWidth, column.SetsHeight, column.Spacing) = (true, true, 12);
         RecipePanes.Caption(kit, column, "材料");
         var row = kit.Make<RowLayout>(column, "materials", Place.Strip(0, 150));
-        (row.Spacing, row.Alignment) = (16, TextAlignment.MiddleCentre);
+        (row.Spacing, row.Alignment) = (4, TextAlignment.MiddleCentre);       // several levels at once take five materials
         row.Add<LayoutElement>().PreferredHeight = 150;
-        (sheet.IconRoot, sheet.MaterialIconObject) = (row.RectTransform, RecipePanes.Material(kit, row));
+        (sheet.IconRoot, sheet.MaterialIconObject) = (row.RectTransform, RecipePanes.Material(kit, row, 5));
         (sheet.NeedMoney, sheet.PosMoney) = RecipePanes.Money(kit, column);
         var buttons = RecipePanes.Line(kit, column, 80);
         kit.Button(buttons, "もどる", Place.At(0, 0, 180, 70), panel.OnTouchCloseMaterials, ButtonKind.Cancel);

@@ -84,13 +84,14 @@ static class RecipePanes
     }
 
     /// <summary>A material that also tells when there is too little of it.</summary>
-    public static MaterialIcon Material(Kit kit, Component row)
+    /// <param name="nameOverhang">How far its name may go beyond it on either side.</param>
+    public static MaterialIcon Material(Kit kit, Component row, float nameOverhang = 16)
     {
         var icon = kit.Material(row);
         var lack = kit.Picture(icon.Get<YarvButton>()!.TargetTransform!, "ui/badge", Place.Top(72).Sized(66, 26));
         kit.Text(lack, "不足", Lettering.Note with { Colour = Palette.White }, Place.Fill(4, 0, 4, 2));
         icon.NonMaterialImage = lack.Object;
-        Place.Strip(126, 22, -16, -16).Apply(icon.ItemName.RectTransform, default);
+        Place.Strip(126, 22, -nameOverhang, -nameOverhang).Apply(icon.ItemName.RectTransform, default);
         return icon;
     }
 

@@ -20,7 +20,7 @@ public static class FoodDrawer
         (panel.LowHeight, panel.HighHeight) = (224, 304);
         (panel.HpGauge, panel.ProspectHpGauge) = Gauge(kit, card, "HP", "leaf", Place.At(24, 44));
         (panel.SpGauge, panel.ProspectSpGauge) = Gauge(kit, card, "SP", "sky", Place.At(284, 44).Sized(228, 28));
-        panel.HungryGauge = Hunger(kit, card, Place.At(24, 84).Sized(200, 28));
+        panel.HungryGauge = Hunger(kit, card, Place.At(24, 78).Sized(200, 38));
         AddDetail(kit, panel, card);
         AddGrid(kit, panel, card);
         panel.EnchantIconRoot = kit.Make<EnchantIconRoot>(card, "holds", Place.At(280, -2));
@@ -43,12 +43,14 @@ public static class FoodDrawer
         return lost;
     }
 
+    /// <summary>Its texts stand over the bar, as both turn red.</summary>
     static HungryGauge Hunger(Kit kit, Component card, Place place)
     {
-        var parts = kit.Gauge(card, "まんぷく", "yuzu", place);
-        var gauge = parts.Root.Add<HungryGauge>();
-        (gauge.Bar, gauge.Prospect) = (parts.Fill, Prospect(kit, parts.Lost, "yuzu"));
-        (gauge.HungryText, gauge.HungryLabelText) = (parts.Number!, gauge.Find("text")!.Get<Label>()!);
+        var gauge = kit.Make<HungryGauge>(card, "まんぷく", place);
+        var parts = kit.ThinGauge(gauge, "yuzu", Place.Foot(12));
+        (gauge.Bar, gauge.Prospect) = (parts.Fill, Prospect(kit, parts.Lost, "thin_yuzu"));
+        gauge.HungryLabelText = kit.Text(gauge, "まんぷく", Lettering.Gauge, Place.Strip(0, 24, 12), TextAlignment.MiddleLeft);
+        gauge.HungryText = kit.Text(gauge, "", Lettering.Gauge, Place.Strip(0, 24, 0, 12), TextAlignment.MiddleRight);
         gauge.FullHungryIcon = kit.Sign(gauge, "alert", Place.Right(-4).Centred(), 30, Palette.Coral);
         return gauge;
     }

@@ -145,20 +145,24 @@ public static class ShopScreen
         item.RemainValue = Pill(kit, face, "ui/pill_white", Place.TopRight(6, 77));
         item.RemainValue.Colour = Palette.Ink.ToColor();
         card.SoldOut.Transform.SiblingIndex = face.ChildCount - 1;
-        item.ResetTimeText = Pill(kit, face, "ui/pill_dark", Place.Top(126));
+        item.ResetTimeText = Pill(kit, face, "ui/pill_dark", Place.TopRight(6, 6), "入荷まで");
         item.NewIcon = kit.New(face, Place.Around(24, 12), 0.88f).Object;
         item.Object.Active = false;
         return item;
     }
 
     /// <summary>A badge that is as long as its text.</summary>
-    static Label Pill(Kit kit, Component face, string picture, Place place)
+    /// <param name="lead">Always stands before it.</param>
+    static Label Pill(Kit kit, Component face, string picture, Place place, string lead = "")
     {
         var pill = kit.Make<RowLayout>(face, "pill", place, 40, 25);
         (pill.SetsWidth, pill.FillsHeight, pill.PaddingLeft, pill.PaddingRight, pill.Alignment) = (true, true, 9, 9, TextAlignment.MiddleCentre);
         pill.Add<SizeFitter>().Width = FitKind.Preferred;
         kit.Picture(pill, picture, Place.Fill()).Add<LayoutElement>().Ignored = true;
-        return kit.Text(pill, "", Lettering.Note with { Colour = Palette.White }, Place.Middle());
+        var lettering = Lettering.Note with { Colour = Palette.White };
+        if (lead != "")
+            kit.Text(pill, lead, lettering, Place.Middle());
+        return kit.Text(pill, "", lettering, Place.Middle());
     }
 
     static void AddFoot(Kit kit, PanelShop panel, Component front)

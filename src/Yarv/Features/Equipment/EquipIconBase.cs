@@ -124,14 +124,14 @@ public abstract class EquipIconBase : Component
 
     void ShowElement(ElementType type)
     {
-        ElementTypeImage.Object.Active = type != ElementType.None;
         if (type == ElementType.None)
             element.Release();
-        else
+        ElementTypeImage.Object.Active = element.HasAsset;      // the template's picture would tell of another element
+        if (type != ElementType.None)
             AssetLoad.ElementTypeIcon(element, type, sprite =>
             {
                 if (ElementTypeImage != null)
-                    ElementTypeImage.Sprite = sprite;
+                    (ElementTypeImage.Sprite, ElementTypeImage.Object.Active) = (sprite, true);
             });
     }
 

@@ -36,7 +36,7 @@ public sealed class DevelopingOpenResultItem : BehaviourBase
 
     [Stored] public Label Title;
 
-    /// <summary>How much of it, or who has learnt it.</summary>
+    /// <summary>How much of it, or who has learnt it, or that it has yet to be made.</summary>
     [Stored] public Label Note;
 
     // Of weapons.
@@ -114,7 +114,7 @@ public sealed class DevelopingOpenResultItem : BehaviourBase
 
     IEnumerator FillRecipe(MasterRecipe recipe, DevelopingResourceLoader resources)
     {
-        Tell(recipe.Name, "");
+        Tell(recipe.Name, recipe.RecipeCategory == ItemRules.PaperRecipe ? "レシピ" : "石板");
         yield return resources.LoadRecipeSprite(recipe.Id, ShowIcon);
         if (recipe.CraftItemCategory != ItemCategory.Equipment
             || Tables.GetMasterDataEquipment(recipe.CraftItemId) is not { Type: not (ItemSubCategory.Body or ItemSubCategory.Head) } weapon)
