@@ -23,7 +23,7 @@ sealed class BoredKing() : Story(23, Staff.Oriha, "大王のひまつぶし",
     public override IReadOnlyList<StoryQuest> Quests =>
     [
         new(23001, "大王のひまつぶし", Led(TargetType.GetRushPointTotal, 0, Points, NaviType.Dungeon, Fields.KingsGym),
-            "ボスラッシュで、千五百点。ヒゲが三つあみになる前に！", "千五百点！ ヒゲがほどけた。けいじばんへ行こう。")
+            "ヒゲが三つあみになる前に、ボスラッシュで千五百点！ 近道は、タクシーの下の赤いおに。", "千五百点！ ヒゲがほどけた。けいじばんへ行こう。")
         {
             End = new TalkScript(isOverField: true).Enter(Oriha)
                 .Say(Oriha, "大王さまの ヒゲ、ほどけたわ。\nありがとう。")

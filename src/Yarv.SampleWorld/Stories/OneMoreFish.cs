@@ -18,7 +18,7 @@ sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
     [
         // The way leads to the easiest fish, by which shores are known.
         new(25001, "もう一ぴき", Led(TargetType.CollectItem, Materials.BlueFish, 1, NaviType.Collection, Materials.RedFish),
-            "すいさい池で、アオペンを一ぴき。さっきのは、数えない。", "つれた！ ……もう一ぴき、ほしいかも。けいじばんへ行こう。")
+            "すいさい池で、アオペンを一ぴき。赤四ひきに、青一ぴき。さっきのは、数えない。", "つれた！ ……もう一ぴき、ほしいかも。けいじばんへ行こう。")
         {
             End = new TalkScript(isOverField: true).Enter(Zara)
                 .Say(Zara, "ほれ、百オンブーじゃ。\n……顔に「もう一ぴき」と ある。"),

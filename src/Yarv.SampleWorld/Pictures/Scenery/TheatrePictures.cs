@@ -243,7 +243,7 @@ static class TheatrePictures
         canvas.Dot(0, 0, 69, Paper);
     }
 
-    /// <summary>A rosette; its letter is a shape, not a font's.</summary>
+    /// <summary>A rosette for a prize. It says so, as capsules have letters, too; its own is a shape, not a font's.</summary>
     static void DrawRank(SKCanvas canvas, string rank, Tone tone)
     {
         foreach (var side in new[] { -1, 1 })
@@ -261,6 +261,8 @@ static class TheatrePictures
         };
         canvas.Line(letter, Ink, 15);
         canvas.Line(letter, tone == Paper ? Silver : tone, 8);
+        new PaperPiece(Polygon(-43, 35, 43, 33, 41, 62, -41, 62), Paper, ShadeWidth: 0).Draw(canvas);
+        canvas.Write("あたり", 0, 48, 23, Ink, 0.13f);
     }
 
     static void DrawStar(SKCanvas canvas, Tone tone)
