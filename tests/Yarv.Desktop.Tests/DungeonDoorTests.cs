@@ -45,6 +45,17 @@ public sealed class DungeonDoorTests : GameTest
     }
 
     [Fact]
+    public void A_door_that_is_still_shut_says_what_opens_it()
+    {
+        int[] roomsAtPond = [914, 915];     // one of them each day
+        Arrive();
+        LightInstanceDungeonObject.OpenDungeonDialog(DungeonType.Normal, Array.Find(roomsAtPond, DungeonScheduler.I.IsOpen));
+        Read("「小包の山」をクリアすると\nひらきます");
+        Tap("とじる");
+        AssertFree();
+    }
+
+    [Fact]
     public void Whom_the_room_takes_for_not_ready_sees_it_in_the_lobby()
     {
         EnterLobby();

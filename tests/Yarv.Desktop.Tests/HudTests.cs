@@ -37,6 +37,21 @@ public sealed class HudTests : GameTest
         Until(static () => Hud.CatchItemPhotos.Any(static photo => photo.Object.Active), "its photo");
     }
 
+    /// <summary>As on the way back into a dungeon, which tells its own name a little after that of its field.</summary>
+    [Fact]
+    public void A_new_name_takes_the_place_of_the_one_before()
+    {
+        Register("ひなた");
+        ArriveInField();
+        foreach (var name in (string[])["わすれもの倉庫", "けしごむ通り"])
+        {
+            UIManager.I.CreateFieldNameView(name, "");
+            Until(() => Sees(name), name);
+        }
+
+        Assert.False(Sees("わすれもの倉庫"));
+    }
+
     [Fact]
     public void A_special_skill_keeps_the_chosen_view_and_leaves_one_idea_for_all_that_was_learned()
     {

@@ -75,6 +75,29 @@ public sealed class BossRushTests : RuleTest
     }
 
     [Fact]
+    public async Task Points_count_though_the_servers_end_in_the_middle_of_the_run()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        await web.Login();
+        var season = (await web.Call(new RushListApi())).RushInfoList[0];
+        var way = await web.Call(new RushStartApi { Param = { RushId = season.RushId, Season = season.Season } });
+        using (var player = RoomClient.Enter(way.Room!.Id, way.Room.Address, way.Ticket!, 10))
+        {
+            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+            var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation, static message => message.Hp > 0).SyncId;
+            player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
+            player.Hear<RushPointNotifyApiParam>(PointOperation);
+        }
+
+        await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = web.Token };
+        await again.Login();
+        Assert.Equal(110, (await again.Call(new RushListApi())).RushInfoList[0].Point);
+    }
+
+    [Fact]
     public void Points_pay_once_and_only_the_best_run_counts_for_the_rank()
     {
         var player = Register();

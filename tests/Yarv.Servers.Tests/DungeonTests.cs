@@ -135,6 +135,62 @@ public class DungeonTests
     }
 
     [Fact]
+    public async Task A_capsule_is_listed_with_the_finds_also_for_who_comes_back()
+    {
+        const int capsules = 99;
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        var world = new TestWorld(servers.ContentFolder);
+        world.WriteRows(new WorldCore { CoreId = 1, Ether = 100, Weight = 1 });
+        world.WriteRows(new MasterRewardGroup
+        {
+            GroupId = capsules, Weight = 1, Category = (int)ItemCategory.StarCore, Type = (int)ItemSubCategory.NormalCore, ItemId = 1, Num = 1,
+        });
+        world.WriteRows(new MasterEnemyReward { EnemyId = TestWorld.EnemyId, LevelMax = 99, RewardGroupId = capsules });
+        await servers.Restart();
+        using var web = await TestClient.Register(servers.Running);
+        using (var player = RoomClient.Enter(await web.Login(), 10))
+        {
+            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+            BeatNext(player);
+        }
+
+        using var back = RoomClient.Enter(await web.Login(), 10);
+        Assert.Equal(1, back.Ask<GetDungeonRewardsApiResponse>(new GetDungeonRewardsApi()).Reward!.Cores!.Single().CoreId);
+    }
+
+    /// <summary>Who plays alone ends the servers with his window.</summary>
+    [Theory]
+    [InlineData(false, 7, "ひろったものは ぶじ")]
+    [InlineData(true, 0, null)]
+    public async Task Finds_outlast_the_servers_unless_the_dungeon_was_lost_before(bool isLost, int kept, string? news)
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        var before = await web.Login();
+        using (var player = RoomClient.Enter(before, 10))
+        {
+            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+            BeatNext(player);
+            if (isLost)
+            {
+                servers.Clock.Now += TimeSpan.FromSeconds(601);
+                Hear(player, DungeonPartyStatus.Failed);
+            }
+        }
+
+        await servers.Restart();
+        using var again = new TestClient(servers.Running) { Token = web.Token };
+        var after = await again.Login();
+        using var back = RoomClient.Enter(after, 10);
+        back.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        var told = back.Heard<TickerNotifyApiParam>((int)RoomNotice.Ticker).SingleOrDefault()?.Text ?? "";
+        Assert.Equal((kept, kept), (after.User.Money - before.User.Money, (await again.Login()).User.Money - before.User.Money));
+        Assert.True(news is null ? told == "" : told.Contains(news), told);
+    }
+
+    [Fact]
     public async Task A_run_that_nobody_remembers_begins_anew_at_the_entrance()
     {
         await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);

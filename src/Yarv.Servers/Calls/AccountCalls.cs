@@ -69,7 +69,7 @@ static class AccountCalls
     /// <summary>The whole state. It comes at every start and on every return to the field.</summary>
     static SchoolLoginApiResponse Login(SchoolLoginApi call, Player player, string host)
     {
-        player.Game.Rooms.ReturnEntryFee(player);
+        player.Game.Rooms.Settle(player);
         var state = player.State;
         var (clock, terms) = (player.Game.Clock, player.Game.World.Terms);
         var bonuses = player.Attendance.Greet();

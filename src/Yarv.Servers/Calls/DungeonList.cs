@@ -20,7 +20,9 @@ static class DungeonList
     public static DungeonListApiResponse Of(Player player, int groupId)
     {
         var (game, world) = (player.Game, player.Game.World);
-        List<WorldDungeon> plans = IsOpen(game, groupId) ? Listed(player, plan => world.Dungeons[plan.DungeonId].GroupId == groupId) : [];
+        var all = IsOpen(game, groupId) ? world.DungeonPlans.FindAll(plan => world.Dungeons[plan.DungeonId].GroupId == groupId) : [];
+        var plans = Listed(player, all.Contains);
+        var told = plans.Count > 0 ? plans : all;       // a door that is shut says what opens it
         List<WorldDungeon> events = groupId == SchoolGroupId
             ? Listed(player, plan => plan.IsOfEvent && IsOpen(game, world.Dungeons[plan.DungeonId].GroupId))
             : [];
@@ -28,7 +30,7 @@ static class DungeonList
         {
             MasterDungeons = plans.ConvertAll(Describe),
             EventDungeons = events.ConvertAll(Describe),
-            UserDungeons = [.. plans.Concat(events).Select(plan => new UserDungeon
+            UserDungeons = [.. told.Concat(events).Select(plan => new UserDungeon
             {
                 DungeonId = plan.DungeonId,
                 IsNew = IsUnlocked(player, plan) && !player.State.EnteredDungeonIds.Contains(plan.DungeonId),

@@ -80,6 +80,9 @@ sealed class Player
     /// <summary>Until then <see cref="Place"/> is where a journey leads, whatever rooms still hear from the way.</summary>
     public DateTime JourneyEnds { get; set; }
 
+    /// <summary>A line that he reads once he is in the field; null for none.</summary>
+    public string? News { get; set; }
+
     /// <summary>Whoever was born in a month counts as born on its first day. Nobody without a birthday is of any age.</summary>
     public bool IsAged(int years) => State.Setting.Birthday is var birthday && birthday != default && birthday.AddYears(years) <= Game.Clock.Now;
 

@@ -93,6 +93,9 @@ partial class PlayerState
     /// <summary>What the player has paid for a dungeon that hasn't ended yet; null without one.</summary>
     [Key(80)] public GeneralItem? EntryFee { get; set; }
 
+    /// <summary>Null without one. If the servers end before the run, it is settled when the player comes back.</summary>
+    [Key(85)] public KeptRun? Run { get; set; }
+
     /// <summary>Characters whom the player has paid to get up, until they were seen on their feet.</summary>
     [Key(84)] public List<long> PaidRevivals { get; set; } = [];
 

@@ -77,11 +77,16 @@ sealed class Rewards(Game game)
     {
         for (var i = 0; i < drawn.Num; i++)
             if (player.Capsules.Add(drawn.ItemId) is { } capsule)
-                reward.Cores!.Add(new CoreInfo
+            {
+                var found = new CoreInfo
                 {
                     Guid = capsule.Id.ToString(), CoreId = capsule.CoreId, ReqEther = capsule.ReqEther,
                     Rarity = (int)capsule.CoreRare, ExpireAt = capsule.ExpireAt,
-                });
+                };
+                reward.Cores!.Add(found);
+                RunOf(player)?.Gather(player, found);
+            }
+
         game.Rooms.Count(player, TargetType.GetCore, drawn.ItemId, drawn.Num);
         game.Rooms.Changed(player);
     }
@@ -89,8 +94,7 @@ sealed class Rewards(Game game)
     /// <summary>What is found in a dungeon waits for its end. A boss rush can't be lost, and what is found there neither.</summary>
     void Give(Player player, GeneralItem gift)
     {
-        var runs = game.Rooms.MembersOf(player).Select(member => member.Room.Dungeon);
-        if (runs.FirstOrDefault(run => run?.IsRunOf(player) == true) is { } dungeon)
+        if (RunOf(player) is { } dungeon)
         {
             dungeon.Gather(player, gift);
             if (dungeon.Rush is null)
@@ -100,6 +104,9 @@ sealed class Rewards(Game game)
         player.Gifts.Give(gift);
         game.Rooms.Changed(player);
     }
+
+    DungeonRun? RunOf(Player player) =>
+        game.Rooms.MembersOf(player).Select(static member => member.Room.Dungeon).FirstOrDefault(run => run?.IsRunOf(player) == true);
 
     int Between(int least, int most) => game.Random.Next(least, Math.Max(most, least) + 1);
 }

@@ -8,8 +8,12 @@ namespace Yarv.Servers;
 /// <summary>What a won dungeon gives.</summary>
 static class DungeonPay
 {
+    /// <summary>For whoever hasn't seen it.</summary>
+    public const string PaidNews = "クリアの ごほうび、とどけておきました！";
+
     /// <summary>All that the player has found and won, and more for the first time.</summary>
-    public static FinishDungeonApiResponse Give(Player player, MasterDungeon dungeon, List<GeneralItem> finds)
+    /// <param name="capsules">Found, too, and the player's already.</param>
+    public static FinishDungeonApiResponse Give(Player player, MasterDungeon dungeon, List<GeneralItem> finds, List<CoreInfo>? capsules = null)
     {
         var isFirst = !player.State.ClearedDungeonIds.Contains(dungeon.Id);
         if (isFirst)
@@ -25,13 +29,13 @@ static class DungeonPay
         return new()
         {
             Complete = true,
-            Drop = ToReward(finds),
+            Drop = ToReward(finds, capsules),
             Clear = ToReward(won),
             First = isFirst ? ToReward(first) : null,
         };
     }
 
-    public static Reward ToReward(List<GeneralItem> gifts)
+    public static Reward ToReward(List<GeneralItem> gifts, List<CoreInfo>? capsules = null)
     {
         return new()
         {
@@ -45,7 +49,7 @@ static class DungeonPay
                     .GroupBy(static gift => gift.Id, static gift => gift.Amount)
                     .Select(static item => new Item { Id = item.Key, Num = item.Sum() }),
             ],
-            Cores = [],
+            Cores = [.. capsules ?? []],
             EventItems = [],
         };
 

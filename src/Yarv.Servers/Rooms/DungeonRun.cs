@@ -150,7 +150,7 @@ sealed class DungeonRun
                 Rush.Step();
                 break;
             case DungeonPartyStatus.Playing when now >= expires || IsBeaten(now):
-                Change(DungeonPartyStatus.Failed);
+                Fail();
                 break;
             case DungeonPartyStatus.Playing when CountFinds() != toldFinds:
                 TellStatus();
@@ -177,6 +177,7 @@ sealed class DungeonRun
                 room.Rooms.Count(player, TargetType.ClearMultiDungeonGroup, room.World.StartZoneId);
             }
 
+            KeptFor(player).IsWon = true;
             room.Rooms.Secure(player);
         }
 
@@ -194,9 +195,16 @@ sealed class DungeonRun
         TellStatus();
     }
 
-    public void Gather(Player player, GeneralItem find) => party.Find(player)?.Finds.Add(find);
+    public void Gather(Player player, GeneralItem find)
+    {
+        party.Find(player)?.Finds.Add(find);
+        if (Rush is null && Status != DungeonPartyStatus.Failed)
+            KeptFor(player).Finds.Add(find);
+    }
 
-    public Reward FindsOf(Player player) => DungeonPay.ToReward(party.Find(player)?.Finds ?? []);
+    public void Gather(Player player, CoreInfo capsule) => party.Find(player)?.Capsules.Add(capsule);
+
+    public Reward FindsOf(Player player) => DungeonPay.ToReward(party.Find(player)?.Finds ?? [], party.Find(player)?.Capsules);
 
     /// <summary>How often the player may still get up for gold; −1 for always.</summary>
     public int GoldRevivalsLeft(Player player)
@@ -224,8 +232,8 @@ sealed class DungeonRun
 
         if (Status == DungeonPartyStatus.Matching)
             LeaveLobby(player);
-        seat.Result = isAtEnd && IsWon ? DungeonPay.Give(player, dungeon, seat.Finds) : new();
-        player.State.EntryFee = null;
+        seat.Result = isAtEnd && IsWon ? DungeonPay.Give(player, dungeon, seat.Finds, seat.Capsules) : new();
+        (player.State.EntryFee, player.State.Run) = (null, null);
         Rush?.End(player);
         room.Rooms.Secure(player);
         TellStatus();
@@ -236,8 +244,27 @@ sealed class DungeonRun
     public void Close()
     {
         foreach (var player in Players.ToArray())
+        {
+            if (IsWon)
+                player.News = DungeonPay.PaidNews;
             End(player, isAtEnd: true);
+        }
     }
+
+    /// <summary>All finds are lost.</summary>
+    void Fail()
+    {
+        Change(DungeonPartyStatus.Failed);
+        foreach (var player in Players)
+        {
+            player.State.Run = null;
+            if (room.MemberOf(player) is null)
+                player.News = "るすのあいだに、時間ぎれに なりました。";
+            room.Rooms.Changed(player);
+        }
+    }
+
+    KeptRun KeptFor(Player player) => player.State.Run ??= new() { DungeonId = dungeon.Id };
 
     /// <summary>Who is left decides anew whether to go without him. He may come back without an invitation.</summary>
     void LeaveLobby(Player leaver)

@@ -83,6 +83,7 @@ static class EntryOperations
         member.Room.Enemies.AnnounceSoon();
         member.Room.Residents.ShowTo(member);
         member.Room.FirstDay.ShowTo(member);
+        TellNews(member);
         foreach (var other in member.Room.Members.Where(other => other != member && other.IsInField))
         {
             PlayerOperations.Show(other, member);
@@ -90,6 +91,14 @@ static class EntryOperations
         }
 
         return new() { RelayArea = member.Room.World.Borders };
+    }
+
+    static void TellNews(Member member)
+    {
+        const int readTime = 8_000;
+        if (member.Player.News is { } news)
+            member.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Msec = readTime, Text = news });
+        member.Player.News = null;
     }
 
     static ExitMapApiResponse ExitMap(Member member, ExitMapApiParam message)

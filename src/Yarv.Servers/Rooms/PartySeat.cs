@@ -19,6 +19,9 @@ sealed class PartySeat(int place)
     /// <summary>His when he reaches the end.</summary>
     public List<GeneralItem> Finds { get; } = [];
 
+    /// <summary>His already. They are listed with the finds.</summary>
+    public List<CoreInfo> Capsules { get; } = [];
+
     /// <summary>How often he got up for gold.</summary>
     public int GoldRevivals { get; set; }
 

@@ -80,6 +80,7 @@ sealed class Rooms(Game game)
         foreach (var room in open)
             if (room != dungeon && room.Dungeon?.IsRunOf(player) == true)
                 room.Dungeon.End(player, isAtEnd: false);
+        Settle(player);
         if (IsField(player.Place))
             player.Place.KeepWayBack();
         dungeon.Dungeon!.Expect(player);
@@ -98,13 +99,29 @@ sealed class Rooms(Game game)
         return number;
     }
 
-    /// <summary>Gives back what a player has paid for a dungeon that was lost with the servers.</summary>
-    public void ReturnEntryFee(Player player)
+    /// <summary>
+    /// A dungeon may be lost with the servers. Who had won it gets his share. Anybody else gets back what he has paid, and keeps what he has found.
+    /// </summary>
+    public void Settle(Player player)
     {
-        if (player.State.EntryFee is not { } fee || open.Exists(room => room.Dungeon?.IsRunOf(player) == true))
+        if (RunOf(player) is not null)
             return;
-        player.State.EntryFee = null;
-        player.Gifts.Give(fee);
+        var (fee, run) = (player.State.EntryFee, player.State.Run);
+        (player.State.EntryFee, player.State.Run) = (null, null);
+        if (run is { IsWon: true } && game.World.Dungeons.TryGetValue(run.DungeonId, out var dungeon))
+        {
+            DungeonPay.Give(player, dungeon, run.Finds);
+            player.News = DungeonPay.PaidNews;
+            return;
+        }
+
+        if (fee is not null)
+            player.Gifts.Give(fee);
+        if (run is null)
+            return;
+        foreach (var find in run.Finds)
+            player.Gifts.Give(find);
+        player.News = "とちゅうで おひらき。ひろったものは ぶじ！";
     }
 
     public WebAPI.Model.RoomInfo Describe(Room room) => new() { Id = room.Id, Address = Address };
@@ -209,11 +226,11 @@ sealed class Rooms(Game game)
         changed.Clear();
     }
 
-    /// <summary>The servers end. Who has won a dungeon by then can't take the way out any more.</summary>
+    /// <summary>The servers end. The points of a boss rush count as they are; other runs are settled when their players come back.</summary>
     public void Close()
     {
         foreach (var room in open)
-            if (room.Dungeon is { IsWon: true } run)
+            if (room.Dungeon is { Rush: not null, Status: DungeonPartyStatus.Playing } run)
                 run.Close();
     }
 

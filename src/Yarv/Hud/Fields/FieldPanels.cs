@@ -210,6 +210,8 @@ public static class FieldPanels
                 yield return null;
             if (!fieldNameAsset.HasAsset)
                 yield return fieldNameAsset.LoadUITemplate("FieldName");
+            if (fieldName != null)
+                UI.DestroyPanel(fieldName);     // a dungeon may tell its own name a little after that of its field
             if (!fieldNameAsset.HasAsset || UI.CreatePanelToMain<FieldNameview>(fieldNameAsset) is not { } panel)
                 yield break;
             fieldName = panel;

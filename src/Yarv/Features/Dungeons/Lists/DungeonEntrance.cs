@@ -31,7 +31,8 @@ static class DungeonEntrance
 
         if (list.MasterDungeons is not { Count: > 0 } && list.EventDungeons is not { Count: > 0 })
         {
-            DungeonHelper.TellNothingToChallenge("\nほかのダンジョンをクリアすると\nひらきます");
+            var key = list.UserDungeons?.Find(static record => record.UnlockInfo != "")?.UnlockInfo ?? "ほかのダンジョンをクリア";
+            DungeonHelper.TellNothingToChallenge($"\n{key}すると\nひらきます");
             onNothing?.Invoke();
             yield break;
         }
