@@ -71,14 +71,20 @@ public sealed class DailyRoomTests : ParcelTest
     [InlineData(0, 1.5f)]
     [InlineData(2, -1.5f)]
     [InlineData(2, 1.5f)]
-    public void Nobody_is_safe_below_the_dragon(int attack, float way) => Assert.True(HornHits(attack, way), "It has missed.");
+    public void Nobody_is_safe_below_the_dragon(int attack, float way) => Assert.True(DragonHits(attack, way), "It has missed.");
 
-    /// <summary>After its red flash, a roll to either side is in time.</summary>
+    /// <summary>At its red flash, a roll to either side is in time, be it quick or slow.</summary>
     [Theory]
-    [InlineData(-1.5f, Direction.Left)]
-    [InlineData(1.5f, Direction.Left)]
-    [InlineData(1.5f, Direction.Right)]
-    public void Whoever_rolls_escapes_the_horn(float way, Direction roll) => Assert.False(HornHits(0, way, roll), "It hits all the same.");
+    [InlineData(0, -1.5f, Direction.Left, 0.2)]
+    [InlineData(0, 1.5f, Direction.Right, 0.45)]
+    [InlineData(0, 1.5f, Direction.Left, 0.45)]
+    [InlineData(1, -1.5f, Direction.Left, 0.3)]
+    [InlineData(1, -1.5f, Direction.Right, 0.3)]
+    [InlineData(2, -1.5f, Direction.Left, 0.3)]
+    [InlineData(2, -1.5f, Direction.Right, 0.3)]
+    [InlineData(2, 1.5f, Direction.Right, 0.6)]
+    public void Whoever_rolls_escapes_the_dragon(int attack, float way, Direction roll, double reaction) =>
+        Assert.False(DragonHits(attack, way, roll, reaction), "It hits all the same.");
 
     [Fact]
     public void The_star_calls_new_bits_only_when_it_has_gathered_without_any()
@@ -130,9 +136,10 @@ public sealed class DailyRoomTests : ParcelTest
         CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static one => one is { Hp: > 0, MasterEnemy.Id: >= FirstBit and <= LastBit });
 
     /// <param name="way">How far he stands from the dragon.</param>
-    bool HornHits(int attack, float way, Direction? roll = null)
+    /// <param name="reaction">Seconds from the flash to the roll.</param>
+    bool DragonHits(int attack, float way, Direction? roll = null, double reaction = 0)
     {
-        const int reaction = 47;        // frames; the flash comes in the midst of them
+        const double beforeTape = 2.4;      // seconds; a roll of tape follows the leap
         clock.GoTo(DayOfWeek.Monday);
         Meet(Dragon, 9141);
         var dragon = Find(Dragon)!;
@@ -142,14 +149,16 @@ public sealed class DailyRoomTests : ParcelTest
         Player.Hp = Player.MaxHp;
         dragon.PlayAttack(attack);
         Until(() => dragon.CurrentStateType == CharacterStateType.SkillAttack, "the horn");
-        Frames(reaction);
+        Until(() => dragon.SkillCastTime == 0, "the flash");
+        var flash = Clock.Time;
+        Until(() => Clock.Time - flash >= reaction, "the reaction");
         if (roll is not null)
             Until(() =>
             {
                 Player.StateParam.Trigger.Roll = roll;
                 return Player.CurrentStateType == CharacterStateType.Roll;
             }, "the roll");
-        Until(() => Player.Hp < Player.MaxHp || dragon.CurrentStateType != CharacterStateType.SkillAttack, "its end");
+        Until(() => Player.Hp < Player.MaxHp || Clock.Time - flash > beforeTape, "its end");
         return Player.Hp < Player.MaxHp;
     }
 

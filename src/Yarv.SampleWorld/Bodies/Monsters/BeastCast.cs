@@ -23,7 +23,7 @@ static class BeastCast
     const float LeapSpeed = 13;
 
     /// <summary>Of the dragon, in seconds: shorter than a roll protects.</summary>
-    const float HornTime = 0.1f;
+    const float HornTime = 0.05f;
 
     static readonly int Light = MonsterSkills.BulletOf(Beasts.Golem, 2);
 
@@ -71,16 +71,16 @@ static class BeastCast
 
     /// <summary>
     /// When it has jumped over somebody, it lets a roll of tape run after him. Its horn also hits who stands in the midst of it, and isn't
-    /// stopped any more once it comes down.
+    /// stopped any more once it comes down. Neither horn nor leap reaches farther than a roll at the red flash leads, be it quick or slow.
     /// </summary>
     static Timeline Dragon(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow, 9).Push(1, 0).Hit(BeastMotions.Blow, HornTime, 2.7f, 3, 0.85f, 0.8f),
+        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow + HornTime, 9).Push(1, 0).Hit(BeastMotions.Blow, HornTime, 1.8f, 3, 0.8f, 0.8f),
         1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
-                .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.2f, 6, 2, 0, 0.8f, shakes: true))
+                .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.1f, 2.6f, 2, 0, 0.8f, shakes: true))
             .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),
-        _ => beast.Strike(beast.Stir(0.7f).Call(0, "ChangeTargetDir").Call(0.3f, "ChangeHornSkin", true))
-            .Hit(BeastMotions.Blow, HornTime, 4.2f, 4, 1.1f, 1).Call(1.5f, "ChangeHornSkin", false),
+        _ => beast.Strike().Call(0, "ChangeTargetDir").Call(0.1f, "ChangeHornSkin", true)
+            .Hit(BeastMotions.Blow, HornTime, 1.8f, 4, 0.8f, 1).Call(1.5f, "ChangeHornSkin", false),
     };
 
     /// <summary>Its bits come back with a burst, which throws away whoever still stands there.</summary>

@@ -41,7 +41,7 @@ static class ReliefPlans
         Fields =
         [
             (Fields.SchoolYard, new(176, 660), new(246, 548)), (Fields.EastHill, new(372, 560), new(410, 650)),
-            (Fields.Pond, new(392, 412), new(412, 352)), (Fields.PencilForest, new(226, 346), new(170, 306)),
+            (Fields.Pond, new(392, 412), new(416, 318)), (Fields.PencilForest, new(226, 346), new(170, 306)),
         ],
     };
 
