@@ -1,15 +1,20 @@
+using System;
 using System.Linq;
+using Yarv.MMO;
 using Yarv.MMO.Room.API;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
-/// <summary>An errand that a boss rush fulfils. Its points count at the end, when there is no HUD any more.</summary>
+/// <summary>Errands that a boss rush fulfils. Its points count at the end, when there is no HUD any more.</summary>
 public sealed class RushErrandTests : GameTest
 {
-    const int Errand = 23001, Points = 1500;
+    const int Errand = 23001, Points = 1500, Patrol = 21001;
 
-    public RushErrandTests() => (StartPlace, StartAfter) = ((202, 131, 6), 10004);
+    readonly LaterClock clock = new();
+
+    public RushErrandTests() => (StartPlace, StartAfter, ServerClock) = ((202, 131, 6), 10004, clock);
 
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 
@@ -18,18 +23,9 @@ public sealed class RushErrandTests : GameTest
     {
         Register("ひなた");
         GetFree();
-        UIManager.I.Run(Quests.StartQuestAndEffect(Errand, 0));
-        Until(static () => Quests.GetUserOpenQuest(Errand) is { IsQuesting: true }, "the errand");
-        GetFree();
-        Fight();
-        Until(static () =>
-        {
-            if (UIManager.I.FindPanel<PanelItemDetail>() is { IsOpened: true } reward)
-                reward.Close();
-            else if (UIManager.I.FindPanel<PanelRankingResult>() is { IsOpened: true } result)
-                result.OnTouchClose();
-            return IsInField && !BattleSceneManager.I.IsRushOver && !BattleSceneManager.IsRushRunning;
-        }, "the way back");
+        Take(Errand);
+        Fight(static () => Texts().Exists(static label => int.TryParse(label.Text, out var score) && score >= Points));
+        GiveUp();
         Read("たっせい！");
 
         var errand = Quests.GetUserOpenQuest(Errand)!;
@@ -38,16 +34,51 @@ public sealed class RushErrandTests : GameTest
         Read("掲示板報告しよう！\nタクシーで");
     }
 
-    /// <summary>Beats whoever is there, and gives up.</summary>
-    static void Fight()
+    [Fact]
+    public void A_talk_with_which_an_errand_ends_waits_for_the_way_back()
+    {
+        Register("ひなた");
+        GetFree();
+        Take(Patrol);
+        Fight(static () => Quests.GetUserOpenQuest(Patrol) is { QuestState: QuestState.Clearable });
+        Read("たっせい！");
+        Frames(200);
+        Assert.True(BattleSceneManager.IsRushRunning);
+        Assert.False(UserManager.I.MyUser.IsEvent);
+        GiveUp();
+        Read("二十。");
+    }
+
+    static void Take(int errand)
+    {
+        UIManager.I.Run(Quests.StartQuestAndEffect(errand, 0));
+        Until(() => Quests.GetUserOpenQuest(errand) is { IsQuesting: true }, $"errand {errand}");
+        GetFree();
+    }
+
+    /// <summary>Beats whoever is there. The next ones come soon.</summary>
+    void Fight(Func<bool> isEnough)
     {
         BeginRush();
-        Until(static () =>
+        Until(() =>
         {
+            clock.Later += TimeSpan.FromSeconds(0.1);
             foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static enemy => enemy.Hp > 0).ToList())
                 HpNpc.Send(-enemy.Hp, enemy);
-            return Texts().Exists(static label => int.TryParse(label.Text, out var score) && score >= Points);
-        }, "enough points");
+            return isEnough();
+        }, "enough of them");
+    }
+
+    static void GiveUp()
+    {
         BattleSceneManager.I.Failed(BattleFailedType.Retire);
+        Until(static () =>
+        {
+            if (UIManager.I.FindPanel<PanelItemDetail>() is { IsOpened: true } reward)
+                reward.Close();
+            else if (UIManager.I.FindPanel<PanelRankingResult>() is { IsOpened: true } result)
+                result.OnTouchClose();
+            return MmoManager.I.CurrentRoomType == RoomType.Field;
+        }, "the way back");
     }
 }

@@ -56,7 +56,7 @@ static class Rewards
         .SelectMany(monster => new[]
         {
             (monster.Id, monster.Drop, monster.IsStrong ? 3 : 1, monster.DropWeight), (monster.Id, monster.IsStrong ? Capsules.Blue : Capsules.Red, 1, 10),
-            (monster.Id, Capsules.Festival, 1, 2), (monster.Id, 0, 0, 28),
+            (monster.Id, Capsules.Festival, 1, 2), (monster.Id, 0, 0, 88 - monster.DropWeight),
         })
         .Concat(Found)
         .Select((row, index) => Row(index + 1, row));

@@ -24,7 +24,7 @@ class BandRabbit : MonsterKind
     public override Monsters.Monster Row =>
         new(Number, "band_rabbit", "ワゴピョン", Monsters.Stationery, ElementType.Wood, Hp: 450, Atk: 55, Def: 20, Drop: Materials.RubberBand)
         {
-            DropWeight = 300,      // the festival's first quest asks for two
+            DropWeight = 88,      // the festival's first quest asks for two
         };
 
     public override int Voice => MonsterVoices.Rubber;

@@ -18,7 +18,7 @@ sealed class RolledCapsules() : Story(41, Staff.Chiyo, "前夜祭のカプセル
     public override IReadOnlyList<StoryQuest> Quests =>
     [
         new(41001, "前夜祭のカプセル", Wanted(TargetType.GetCore, 0, 3),
-            "カプセルは、わすれものたちがひろって、かくしている。しずめると、ころんと出る。", "三つそろった。またころがる前に、けいじばんへ。")
+            "わすれものの十ぴきに一ぴきが、カプセルをかくしている。しずめると、ころんと出る。", "三つそろった。またころがる前に、けいじばんへ。")
         {
             End = new TalkScript(isOverField: true).Enter(Chiyo)
                 .Say(Chiyo, "ありがとう！ もう一つは、\nこの ハコの 中よ。")

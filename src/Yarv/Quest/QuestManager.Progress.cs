@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Engine;
+using Yarv.MMO;
 using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
@@ -104,10 +105,10 @@ public sealed partial class QuestManager
     /// <summary>The HUD has gone before it could tell that a quest is done. The next one does.</summary>
     public void TellLater(int questId) => untoldQuestIds.Add(questId);
 
-    /// <summary>There is a HUD again.</summary>
+    /// <summary>There is a HUD again. That of a dungeon would send the player to the exit, so it tells nothing that was done before.</summary>
     public void TellDoneQuests()
     {
-        if (LocalPlayer.Hud() is not { } hud)
+        if (LocalPlayer.Hud() is not { } hud || MmoManager.I.CurrentRoomType == RoomType.Dungeon)
             return;
         foreach (var id in untoldQuestIds)
             if (GetUserOpenQuest(id) is { } quest && IsDone(quest) && GetMasterOpenQuest(id) is { } master)

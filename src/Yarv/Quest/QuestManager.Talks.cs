@@ -22,8 +22,9 @@ public sealed partial class QuestManager
     /// <summary>Rings as soon as there is a HUD again.</summary>
     bool isStartCall;
 
-    /// <summary>The player has a moment for a talk, and has got all that he has won.</summary>
-    static bool IsFreeForTalk => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && LocalPlayer.MainChara() != null
+    /// <summary>The player has a moment for a talk, and has got all that he has won. The clock of a boss rush waits for nobody.</summary>
+    static bool IsFreeForTalk => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying
+        && !BattleSceneManager.I.IsRushInProgress && !BattleSceneManager.I.IsRushOver && LocalPlayer.MainChara() != null
         && !LocalPlayer.IsInEvent && LocalPlayer.Hud() is not { IsCatching: true } && !InputManager.I.IsLocked && !CommonEventAction.IsPlayingEventOrTalk() && !GameCameraBase.CheckBossField();
 
     public void CheckAndStartTalk(UserOpenQuest quest, Action? onComplete = null) => CheckAndStartTalk([quest], onComplete);

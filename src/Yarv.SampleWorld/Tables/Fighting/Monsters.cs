@@ -62,7 +62,7 @@ static class Monsters
             init;
         }
 
-        /// <summary>How often it leaves what it drops, to 40 times that it leaves something else or nothing.</summary>
+        /// <summary>So often in a hundred times it leaves what it drops: 88 at most, as the other twelve are for capsules.</summary>
         public int DropWeight { get; init; } = 60;
 
         public int Ether { get; init; } = 5;

@@ -19,7 +19,7 @@ static class CraftTexts
         [CRAFT_FASHION_MONEY_LACK] = "作りかえるオンブーが足りません。",
         [CRAFT_FASHION_EQUIP_LOCKED] = "お気に入りの装備は、作りかえられません。",
         [CRAFT_FASHION_LEVEL_LACK] = "まだ育ちきっていません。\\n強化しに行きますか？",
-        [CRAFT_STONEPLATE_NOTHING] = "石板（武器や服の作り方）を、\\nまだ持っていません。",
+        [CRAFT_STONEPLATE_NOTHING] = "ここで作れるレシピを、\\nまだ持っていません。",
         [CRAFT_RECIPE_NOTHING] = "レシピを持っていません。",
         [CRAFT_FASHION_EQUIP_NOTHING] = "作りかえられる装備がありません。",
         [CRAFT_LEVELUP_EQUIP_NOTHING] = "強化できる装備がありません。",

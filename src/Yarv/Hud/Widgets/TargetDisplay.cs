@@ -116,11 +116,11 @@ public sealed class TargetDisplay : BehaviourBase
 
     void Celebrate(bool isComplete)
     {
-        var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
-        AchieveText.Active = isDungeon && isComplete;
+        var hasExit = MmoManager.I.CurrentRoomType == RoomType.Dungeon && !BattleSceneManager.IsRushRunning;
+        AchieveText.Active = hasExit && isComplete;
         CompleteText.Active = !AchieveText.Active;
         SoundManager.I.PlayOnce(SoundType.Jingle, "JIN009");
-        if (isDungeon)
+        if (hasExit)
             PanelBattle.InformationManager.Play("ダンジョンをクリアしよう", InformationType.Info, 1, JingleType.Positive);
     }
 
