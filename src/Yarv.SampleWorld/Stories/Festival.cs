@@ -157,7 +157,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
             ],
         },
         new(Finale, "舞台うらの大王", Wanted(TargetType.ClearDungeonGroup, Fields.Backstage, 1),
-            "ものさし橋のむこうの舞台うらで、出番をわすれられた大王がないている。タクシーでむかえに行こう。", "服が紙ふぶきだらけだ。このまま、校庭のけいじばんへ報告に行こう。")
+            "ノート高原の舞台うらで、出番をわすれられた大王がないている。タクシーの地図は、右上でめくれる。", "服が紙ふぶきだらけだ。このまま、校庭のけいじばんへ報告に行こう。")
         {
             Start = new TalkScript()
                 .Tell("ものさし橋の むこう、舞台うらで\n大王が ないているらしい。")
@@ -212,6 +212,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
             },
             Reminders =
             [
+                (QuestState.Questing, Staff.Kei, "おわびの 手紙、三十まいです。\nノート高原は、地図の 右上から。"),
                 (QuestState.Clearable, Staff.Kei, "報告は、けいじばんへ どうぞ。\nえんぴつは、けずって あります。"),
             ],
         },

@@ -166,7 +166,7 @@ public static class TaxiScreen
         touch.OnClick.Bind(button.OnClick);
         button.Bg = kit.LoadedPicture<LoadAsyncImage>(touch.TargetTransform, Place.Fill());
         button.AreaName = kit.Text(touch.TargetTransform, "", Region with { Size = 34 }, Place.Fill(20, 0, 20), TextAlignment.MiddleCentre);
-        button.PlayerIcon = kit.Icon(touch.TargetTransform, "pin", Place.Left(10), 50).Object;
+        button.PlayerIcon = kit.Icon(touch.TargetTransform, "mark_done", Place.Left(10), 50).Object;
         button.Object.Active = false;
         dialog.Object.Active = false;
         return dialog;
