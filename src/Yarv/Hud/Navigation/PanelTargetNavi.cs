@@ -24,6 +24,12 @@ public sealed partial class PanelTargetNavi : PanelBase
     /// <summary>How far enemies stray from their spot, in the field. What is nearer to the player he sees himself.</summary>
     const float Around = 9;
 
+    /// <summary>Who walks farther finds fallen enemies sooner where he is: they come back meanwhile.</summary>
+    const float LongestDetour = 100;
+
+    /// <summary>In seconds. Before that nobody is back whom the player has seen fall.</summary>
+    const double ShortestAbsence = 20;
+
     /// <summary>Cursors stand below it.</summary>
     [Stored] public RectTransform NaviRoot;
 
@@ -57,9 +63,14 @@ public sealed partial class PanelTargetNavi : PanelBase
         if (IsDungeon && !IsTutorial || LocalPlayer.MainChara() is not { } player)
             return null;
         int[]? openFields = IsTutorial ? null : [.. GlobalDataManager.I.OpenZones.Select(zone => zone.MapFieldId)];
-        var spot = NaviTargetSearch.Search(
-            naviDataHolder.Asset, type, id, questId, player.Transform.Position, FindEmptySpots(player.GetPosition2D()), openFields);
+        var place = player.Transform.Position;
+        var spot = Search(FindEmptySpots(place.AsVector2()));
+        if (spot is not null && IsToFight(type) && Vector3.Distance(spot.Position, place) > LongestDetour)
+            spot = Search(null);
         return spot is null ? null : TargetAt(spot, type, id);
+
+        NaviTargetObjectData? Search(List<NaviTargetObjectData>? empty) =>
+            NaviTargetSearch.Search(naviDataHolder.Asset, type, id, questId, place, empty, openFields);
     }
 
     /// <param name="name">Of the cursor's template.</param>
@@ -189,15 +200,24 @@ public sealed partial class PanelTargetNavi : PanelBase
            select target.NaviTargetObjectData,
     ];
 
-    /// <summary>The player stands there, and whom he seeks has fallen.</summary>
+    static bool IsToFight(NaviType type) => type is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem;
+
+    /// <summary>The player stands there or was there a moment ago, and whom he seeks has fallen.</summary>
     static bool IsDeserted(NaviTargetObject target, Vector2 player)
     {
-        var place = target.GetPosition2D();
-        if (target.NaviType is not (NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem) || Vector2.Distance(place, player) > Around)
+        if (!IsToFight(target.NaviType))
             return false;
+        var place = target.GetPosition2D();
+        if (Vector2.Distance(place, player) <= Around)
+            target.DesertedAt = HasEnemies(place) ? double.NegativeInfinity : Clock.Time;
+        return Clock.Time - target.DesertedAt < ShortestAbsence;
+    }
+
+    static bool HasEnemies(Vector2 place)
+    {
         foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
             if (enemy.QuestTargetCursor != null && Vector2.Distance(place, enemy.GetPosition2D()) < Around)
-                return false;
-        return true;
+                return true;
+        return false;
     }
 }

@@ -19,6 +19,9 @@ public sealed class NaviTargetObject : BaseEvent
     /// <summary>Who or what stands there; none before it was found.</summary>
     public BaseObject? Original { get; private set; }
 
+    /// <summary>When the player last found nobody there to fight.</summary>
+    public double DesertedAt { get; set; } = double.NegativeInfinity;
+
     public void Setup(NaviType type, int id, NaviTargetObjectData objectData)
     {
         (NaviType, NaviTargetId, NaviTargetObjectData) = (type, id, objectData);
