@@ -69,14 +69,15 @@ public sealed class RushErrandTests : GameTest
         }, "enough of them");
     }
 
+    /// <summary>The back key closes each reward. Only then does the button appear that leads back.</summary>
     static void GiveUp()
     {
         BattleSceneManager.I.Failed(BattleFailedType.Retire);
         Until(static () =>
         {
-            if (UIManager.I.FindPanel<PanelItemDetail>() is { IsOpened: true } reward)
-                reward.Close();
-            else if (UIManager.I.FindPanel<PanelRankingResult>() is { IsOpened: true } result)
+            if (UIManager.I.FindPanel<PanelItemDetail>() is { IsOpened: true })
+                UIManager.I.OnBackKey();
+            else if (UIManager.I.FindPanel<PanelRankingResult>() is { IsOpened: true, CloseButtonTransform.LocalScale.X: 1 } result)
                 result.OnTouchClose();
             return MmoManager.I.CurrentRoomType == RoomType.Field;
         }, "the way back");

@@ -8,7 +8,7 @@ public static class RunEndScreen
     public static PanelRankingResult Result(Kit kit)
     {
         var panel = kit.Screen<PanelRankingResult>("PanelRankingResult");
-        panel.Depth = PanelDepths.BehindMask;
+        panel.Depth = PanelDepths.Window - 1;       // rewards open over it, and take the back key
         panel.BackGroundImage = kit.Blurred(panel);
         var window = panel.PanelRoot = kit.Sheet(panel, "ui/dialog", Place.Middle(0, -10).Sized(532, 900));
         panel.RankingName = kit.Tape(window, "", Place.Around(190, 4), "yuzu_long");

@@ -199,6 +199,8 @@ public sealed class IconButton : Component
         looks ??= [.. parts.Where(static part => part != null).Select(static part => IconPartLook.Of(part!))];
         foreach (var look in looks)
             look.Restore();
+        if (IconNum != null)
+            Show(IconNum.Transform.Parent, true);       // a thing without a number has hidden the badge
         Show(IconTextureImage, false);
         Show(SubCategoryIcon, false);
         Show(ElementIconImage, false);

@@ -17,7 +17,7 @@ public static class IconMarks
                 icon.IconNum.Text = num.ToString();
         }
 
-        /// <summary>Without a number the badge goes. A later number doesn't bring it back.</summary>
+        /// <summary>Without a number the badge goes. A later number doesn't bring it back, only another set-up.</summary>
         /// <param name="molecule">Isn't shown.</param>
         /// <param name="denominator">How many there are.</param>
         public void SetIconMleculeAndDenominator(int molecule, int denominator)

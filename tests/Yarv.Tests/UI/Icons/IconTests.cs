@@ -113,6 +113,10 @@ public sealed class IconTests : PictureTest
 
         SetUp(Item(Potion));
         Assert.Equal((plain, Color.White, false), (icon.ItemFrame.Sprite, icon.ItemFrame.Colour, icon.GetIcon.Active));
+
+        SetUp(Item(Recipe));
+        SetUp(Item(Potion, 3));
+        Assert.Equal(("3", true), (icon.IconNum!.Text, icon.IconNum.Object.ActiveInTree));
     }
 
     [Fact]
