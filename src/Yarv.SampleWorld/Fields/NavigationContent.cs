@@ -62,7 +62,7 @@ static class NavigationContent
             var type when type == typeof(FishingArea) => (NaviType.Collection, data.GetIntParam(6)),
             var type when type == typeof(LightingQuestSignageObject) => (NaviType.Board, data.GetIntParam(1)),
             var type when type == typeof(LightInstanceDungeonObject) => (NaviType.Dungeon, data.GetIntParam(1)),
-            _ when thing.Kind == Signs.Craft || thing.Kind == Signs.Landmark => (NaviType.Craft, 0),
+            _ when thing.Kind == Signs.Craft => (NaviType.Craft, 0),
             _ when thing.Kind == Signs.Rush => (NaviType.Dungeon, Fields.KingsGym),
             _ => (NaviType.None, 0),
         };

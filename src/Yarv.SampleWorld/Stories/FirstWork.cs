@@ -17,7 +17,7 @@ sealed class FirstWork() : Story(Number, Staff.Dan, "はじめての工作",
 
     public override IReadOnlyList<StoryQuest> Quests =>
     [
-        new(4001, "だんの工作教室", Wanted(TargetType.AllCraft, 0, 1),
+        new(4001, "だんの工作教室", Led(TargetType.AllCraft, 0, 1, NaviType.Craft, 0),
             "何を作ってもいい。まがっていても、作品だ。", "できた！ けいじばんで、じまんしよう。")
         {
             StartsBy = QuestStartType.Phone,

@@ -81,7 +81,7 @@ static class Signs
     /// <summary>Nothing to be seen: it leads to one thing while another is in a certain state.</summary>
     public static readonly Thing Guide = Thing.Of<LocalNaviCreateObject>(10312, _ => { });
 
-    /// <summary>Nothing to be seen either: a place that navigation knows.</summary>
+    /// <summary>Nothing to be seen either: a place on the way to the workshop. Quests mark it.</summary>
     public static readonly Thing Landmark = Thing.Of<NaviDataObject>(10313, _ => { }, new NaviDataObjectParams { Type = NaviType.Craft });
 
     /// <summary>Closes a way until a quest opens it.</summary>

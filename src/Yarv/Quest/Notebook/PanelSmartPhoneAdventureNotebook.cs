@@ -94,8 +94,20 @@ public sealed class PanelSmartPhoneAdventureNotebook : PanelSmartPhoneBase
                 Sections[scenario.Category.Look].Add(AddGroup).SetupPlaying(info, scenario);
         PlayingButton.SetBadgeNum(playing?.Count(IsToBeReported) ?? 0);
         yield return Reveal(PlayingQuestRoot);
-        if (flavorTargetQuest is { } target && groups.Find(group => group.HasQuest(target)) is { } wanted)
-            wanted.OnClick();
+        if (flavorTargetQuest is not { } target || groups.Find(group => group.HasQuest(target)) is not { } wanted)
+            yield break;
+        ScrollTo(wanted);
+        wanted.OnClick();
+    }
+
+    /// <summary>Brings a story to the middle of the list, or as near as there are others around it.</summary>
+    void ScrollTo(AdventureNotebookQuestGroupButton group)
+    {
+        var list = PlayingQuestRoot.Get<ScrollView>()!;
+        var (content, card) = (list.Content!, (RectTransform)group.Transform);
+        var middle = card.Size.Y * (card.Pivot.Y - 0.5f) - content.InversePoint(card.Position).Y;
+        var (room, window) = (content.Size.Y, list.Viewport!.Size.Y);
+        content.AnchoredPosition = content.AnchoredPosition with { Y = float.Clamp(middle - window / 2, 0, float.Max(room - window, 0)) };
     }
 
     internal void Take(QuestScenarioListApiResponse answer)
