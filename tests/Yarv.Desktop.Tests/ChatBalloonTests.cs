@@ -1,3 +1,6 @@
+using System.Collections;
+using System.Numerics;
+
 namespace Yarv.Tests;
 
 /// <summary>What somebody chats is written over his head.</summary>
@@ -23,6 +26,28 @@ public sealed class ChatBalloonTests : GameTest
             Frames(2);
             var paper = player.MessageBalloon!.Paper.Rect;
             return (paper.Width, paper.Height);
+        }
+    }
+
+    [Fact]
+    public void The_first_word_stands_over_its_speaker_from_the_start()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var player = UserManager.I.MyUser.MainChara;
+        player.PopMessageChatBalloon("あ");
+        Until(() => player.MessageBalloon != null, "the balloon");
+        Character? neighbour = null;
+        Until(() => (neighbour = CharacterManager.I.GetAliveCharaList(TeamID.NPC).Find(static one => one.IsVisible)) != null, "somebody in view");
+        UIManager.I.Run(Answer());      // as the line does, in the midst of a frame
+        Frame(0.25);
+        var (balloon, speaker) = (neighbour!.MessageBalloon!.MyRectTransform.Position, neighbour.BalloonPositionUI);
+        Assert.InRange(Vector2.Distance(balloon.AsVector2(), speaker.AsVector2()), 0, 0.01f);
+
+        IEnumerator Answer()
+        {
+            yield return null;
+            neighbour!.PopMessageChatBalloon("い");
         }
     }
 

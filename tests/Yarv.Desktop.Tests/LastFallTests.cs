@@ -29,6 +29,8 @@ public sealed class LastFallTests : GameTest
         Fall();
         Until(static () => Scene.StateContext.CurrentState is BattleSceneManagerStateFailed || Scene.PanelRessurection != null, "the end");
         Assert.Null(Scene.PanelRessurection);
+        Read("復活を 使いきりました");
+        Assert.NotEqual(RoomType.Dungeon, MmoManager.I.CurrentRoomType);
     }
 
     static void Fall() => User.Charas.ForEach(static character => character.Hp = 0);

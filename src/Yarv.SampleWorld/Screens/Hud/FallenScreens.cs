@@ -20,7 +20,8 @@ public static class FallenScreens
         (panel.Capture.HitTest, panel.Capture.Enabled) = (false, false);
         kit.Tape(panel, "ばたんきゅう", Place.Top(Top), "coral");
         AddTimeLimit(kit, panel);
-        panel.HelpHint = kit.Text(panel, "なかまがそばにいると、立ち上がれます", HudParts.Free with { Size = 20 }, Place.Strip(Top + 122, 30, 20, 20)).Object;
+        panel.HelpHint = AddHint("なかまがそばにいると、立ち上がれます");
+        panel.AllFallenHint = AddHint("みんな ばたんきゅう。一人 起きれば、助けられます");
 
         var buttons = panel.BottomItems = kit.Box(panel, "buttons", Place.Foot(170));
         kit.Button(buttons, "あきらめる", Place.BottomLeft(20, 36).Sized(196, 70), panel.OnClickGiveUp, ButtonKind.Cancel);
@@ -28,6 +29,9 @@ public static class FallenScreens
         kit.Button(buttons, "復活する", Place.BottomRight(20, 36).Sized(196, 70), panel.OnClickResurrection, ButtonKind.Main, "up");
         AddParty(kit, panel);
         return panel;
+
+        SceneObject AddHint(string text) =>
+            kit.Text(panel, text, HudParts.Free with { Size = 20 }, Place.Strip(Top + 122, 30, 20, 20)).Object;
     }
 
     public static PanelRetireDialog Retire(Kit kit)

@@ -35,6 +35,14 @@ public sealed partial class BattleSceneManager
     /// <summary>A boss rush is under way.</summary>
     public static bool IsRushRunning => IsValid && I.IsRushInProgress;
 
+    /// <summary>A friend could help the fallen player up.</summary>
+    public static bool IsSomebodyLeft => UserManager.I.MyUser.ReviveRemains != 0
+        && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true } && !user.MainChara.IsDead());
+
+    /// <summary>The friends could help, but lie there, too. The room ends the dungeon if none of them can get up.</summary>
+    public static bool IsEverybodyDown => !IsSomebodyLeft && UserManager.I.MyUser.ReviveRemains != 0
+        && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true });
+
     public RushState RushState { get; private set; } = RushState.End;
 
     public bool IsRushInProgress => RushState is RushState.Start or RushState.During;
@@ -110,14 +118,14 @@ public sealed partial class BattleSceneManager
         {
             while (!GlobalDataManager.I.DungeonManager.IsStartDungeon && !HasGotUp())
                 yield return null;
-            if (!IsSomebodyLeft())
+            if (!IsSomebodyLeft)
                 yield return AskGoldRevives();
             if (HasGotUp())
                 yield break;
         }
 
-        var isOver = isDungeon
-            && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive || !IsSomebodyLeft() && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
+        var isOver = isDungeon && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive
+            || !IsSomebodyLeft && !IsEverybodyDown && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
         if (!resurrectionAsset.HasAsset || isOver)
         {
             Failed(BattleFailedType.Death);
@@ -142,10 +150,6 @@ public sealed partial class BattleSceneManager
             UIManager.I.DestroyPanel(PanelRessurection);
         PanelRessurection = null;
     }
-
-    /// <summary>A friend who could help the fallen player up.</summary>
-    static bool IsSomebodyLeft() => UserManager.I.MyUser.ReviveRemains != 0
-        && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true } && !user.MainChara.IsDead());
 
     /// <summary>Without an answer the menu opens all the same, and asks again.</summary>
     static IEnumerator AskGoldRevives()

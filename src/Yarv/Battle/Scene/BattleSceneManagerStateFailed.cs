@@ -13,6 +13,9 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
     const int FailureVoice = 13;
     const float LogoScale = 100;
 
+    /// <summary>Seconds to read why there was no way back.</summary>
+    const float ReasonTime = 3;
+
     readonly AssetHolder<SceneObject> logoAsset = new();
     FieldInput? input;
 
@@ -51,7 +54,11 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
 
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         if (isDungeon)
+        {
+            TellWhyNobodyGetsUp();
             yield return PlayFailedLogo();
+        }
+
         UIManager.I.CloseWaveEvent();
         yield return MmoManager.I.WaitSendable();
 
@@ -59,6 +66,16 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
         ScreenTransitionManager.I.SetTexture("Default", null);
         yield return new WaitForCallback(done => ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, 1, done));
         MmoManager.I.FastTravelRespawn(isDungeon);
+    }
+
+    /// <summary>The line waits until the player is back in the field.</summary>
+    static void TellWhyNobodyGetsUp()
+    {
+        var user = UserManager.I.MyUser;
+        var isForbidden = GlobalDataManager.I.DungeonManager.IsNoGoldRevive;
+        if (user.MainChara.IsDead() && (isForbidden || user.GoldReviveRemainsCount == 0))
+            PanelBattle.InformationManager.Play(
+                isForbidden ? "復活禁止の ダンジョン。次は たおれずに！" : "復活を 使いきりました。また ちょうせん！", InformationType.Info, ReasonTime);
     }
 
     IEnumerator PlayFailedLogo()

@@ -37,8 +37,11 @@ public sealed partial class PanelResurrection : PanelBase
 
     [Stored] public TimeDisplay TimeLimit;
 
-    /// <summary>Shown only where others can come.</summary>
+    /// <summary>Shown only while somebody can come.</summary>
     [Stored] public SceneObject HelpHint;
+
+    /// <summary>Shown instead while all friends lie there, too.</summary>
+    [Stored] public SceneObject AllFallenHint;
 
     readonly List<LockingContext> holds = [];
     EffectTicket deadEffect;
@@ -89,7 +92,7 @@ public sealed partial class PanelResurrection : PanelBase
             holds.Add(hud.InputLocker.Hold(this));
         EffectManager.I.Create(Effects.Fallen, User.MainChara, effect => deadEffect = new EffectTicket(effect));
         TimeLimitRoot.Active = MmoManager.I.ReviveExpires != default;
-        HelpHint.Active = !GlobalDataManager.I.DungeonManager.IsSinglePlay;
+        ShowHope();
         CharaSelectPanel.Object.Active = CharaSelectButton.Object.Active = false;
         BottomItems.AnchoredPosition = BottomItems.AnchoredPosition with { Y = AwayY };
         SlideButtons(isIn: true);
@@ -101,6 +104,7 @@ public sealed partial class PanelResurrection : PanelBase
 
     protected override void OnFrame()
     {
+        ShowHope();
         var expires = MmoManager.I.ReviveExpires;
         if (isDeparture || expires == default || !BattleSceneManager.I.IsPlaying)
             return;
@@ -120,6 +124,14 @@ public sealed partial class PanelResurrection : PanelBase
             hold.Dispose();
         holds.Clear();
         Object.Active = false;
+    }
+
+    /// <summary>In a field, somebody may still come by. Nobody joins a dungeon that has begun.</summary>
+    void ShowHope()
+    {
+        var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
+        HelpHint.Active = isDungeon ? BattleSceneManager.IsSomebodyLeft : !GlobalDataManager.I.DungeonManager.IsSinglePlay;
+        AllFallenHint.Active = isDungeon && BattleSceneManager.IsEverybodyDown;
     }
 
     static void ExplainOnce()
