@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using Yarv.WebAPI.Model;
 using static Yarv.SampleWorld.Speaker;
 using static Yarv.SampleWorld.StoryQuest;
+using static Yarv.WebAPI.Model.ItemIds;
 
 namespace Yarv.SampleWorld;
 
@@ -13,6 +14,7 @@ sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
     public override int Area => 2;
     public override ScenarioResetType? Returns => ScenarioResetType.None;
     public override int Gold => 0;
+    public override List<GeneralItem> RewardsEachTime => [Amount(Materials.Chopsticks)];
 
     public override IReadOnlyList<StoryQuest> Quests =>
     [
@@ -21,7 +23,7 @@ sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
             "すいさい池で、アオペンを一ぴき。赤四ひきに、青一ぴき。さっきのは、数えない。", "つれた！ ……もう一ぴき、ほしいかも。けいじばんへ行こう。")
         {
             End = new TalkScript(isOverField: true).Enter(Zara)
-                .Say(Zara, "ほれ、百オンブーじゃ。\n……顔に「もう一ぴき」と ある。"),
+                .Say(Zara, "百オンブーと わりばしじゃ。\n……顔に「もう一ぴき」と ある。"),
         },
     ];
 }
