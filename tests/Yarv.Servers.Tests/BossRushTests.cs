@@ -93,7 +93,8 @@ public sealed class BossRushTests : RuleTest
 
         await servers.Restart();
         using var again = new TestClient(servers.Running) { Token = web.Token };
-        await again.Login();
+        using (var back = RoomClient.Enter(await again.Login(), 10))
+            Assert.Contains("おひらき", back.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
         Assert.Equal(110, (await again.Call(new RushListApi())).RushInfoList[0].Point);
     }
 

@@ -13,7 +13,7 @@ sealed class FirstWork() : Story(Number, Staff.Dan, "はじめての工作",
     public const int Number = 4;
 
     public override int[] After => [RunawayPins.Number];
-    public override List<GeneralItem> Rewards => [Amount(Materials.Glue, 2), Amount(Titles.FirstWork)];
+    public override List<GeneralItem> Rewards => [Amount(Materials.Glue, 2)];
 
     public override IReadOnlyList<StoryQuest> Quests =>
     [

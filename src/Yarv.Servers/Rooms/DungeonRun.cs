@@ -251,6 +251,17 @@ sealed class DungeonRun
         }
     }
 
+    /// <summary>The servers end in the midst of a boss rush. Its points count as they are, and the players are told when they come back.</summary>
+    public void Interrupt()
+    {
+        foreach (var player in Players)
+        {
+            Rush?.End(player);
+            KeptFor(player);
+            room.Rooms.Secure(player);
+        }
+    }
+
     /// <summary>All finds are lost.</summary>
     void Fail()
     {

@@ -231,7 +231,7 @@ sealed class Rooms(Game game)
     {
         foreach (var room in open)
             if (room.Dungeon is { Rush: not null, Status: DungeonPartyStatus.Playing } run)
-                run.Close();
+                run.Interrupt();
     }
 
     bool IsField(PlayerPlace place) => game.World.RoomOf(place.ZoneId).RoomType == (int)RoomType.Field;

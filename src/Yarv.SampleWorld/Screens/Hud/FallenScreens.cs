@@ -22,6 +22,7 @@ public static class FallenScreens
         AddTimeLimit(kit, panel);
         panel.HelpHint = AddHint("なかまがそばにいると、立ち上がれます");
         panel.AllFallenHint = AddHint("みんな ばたんきゅう。一人 起きれば、助けられます");
+        panel.AbsentFriendHint = AddHint("なかまの もどりを 待っています");
 
         var buttons = panel.BottomItems = kit.Box(panel, "buttons", Place.Foot(170));
         kit.Button(buttons, "あきらめる", Place.BottomLeft(20, 36).Sized(196, 70), panel.OnClickGiveUp, ButtonKind.Cancel);
@@ -41,8 +42,10 @@ public static class FallenScreens
         panel.Shade = kit.Shade(panel, 0);
         var window = kit.Dialog(panel, "リタイア", "", 338);
         (panel.DialogRoot, panel.RetireDesc) = (window.Window, window.Message);
-        var limit = kit.Box(window.Window, "helps", Place.Strip(190, 30, 30, 30));
-        panel.RemainRecoveryText = kit.Text(limit, "", Lettering.Second, Place.Fill());
+        var limit = kit.Make<RowLayout>(window.Window, "helps", Place.Strip(190, 30, 20, 20));
+        (limit.SetsWidth, limit.FillsHeight, limit.Alignment) = (true, true, TextAlignment.MiddleCentre);
+        kit.Text(limit, "なかまの助けで、", Lettering.Second, Place.Middle());        // those for gems are counted apart
+        panel.RemainRecoveryText = kit.Text(limit, "", Lettering.Second, Place.Middle());
         panel.RecoveryLimitMessageRoot = limit.Object;
         Answers(kit, window.Window, "やめる", panel.OnClickRetireButton, panel.OnClickCancelButton);
         return panel;

@@ -49,9 +49,9 @@ public static class FoodDrawer
         var gauge = kit.Make<HungryGauge>(card, "まんぷく", place);
         var parts = kit.ThinGauge(gauge, "yuzu", Place.Foot(12));
         (gauge.Bar, gauge.Prospect) = (parts.Fill, Prospect(kit, parts.Lost, "thin_yuzu"));
-        gauge.HungryLabelText = kit.Text(gauge, "まんぷく", Lettering.Gauge, Place.Strip(0, 24, 12), TextAlignment.MiddleLeft);
-        gauge.HungryText = kit.Text(gauge, "", Lettering.Gauge, Place.Strip(0, 24, 0, 12), TextAlignment.MiddleRight);
-        gauge.FullHungryIcon = kit.Sign(gauge, "alert", Place.Right(-4).Centred(), 30, Palette.Coral);
+        gauge.HungryLabelText = kit.Text(gauge, "まんぷく", Lettering.Gauge, Place.Strip(-2, 24, 12), TextAlignment.MiddleLeft);
+        gauge.HungryText = kit.Text(gauge, "", Lettering.Gauge, Place.Strip(-2, 24, 0, 12), TextAlignment.MiddleRight);
+        gauge.FullHungryIcon = kit.Sign(gauge, "alert", Place.Around(122, 12), 28, Palette.Coral);
         return gauge;
     }
 

@@ -21,7 +21,7 @@ static class Staff
 
     public static readonly IReadOnlyList<Person> All =
     [
-        new(Washi, 4100100, "washi", "わし先生", 2, "さあ、ゆびを 右へ。",
+        new(Washi, 4100100, "washi", "わし先生", 2, "おや、いい顔ですな。",
             "ようこそ、きりえ学園へ。\nすべらせて 歩き、はじいて とびますぞ。",
             "わすれものが 東の丘で 待っております。\nとりに行けば、わすれものでは ないのです。",
             "わしは わし。和紙の わし。\n……ここは、わらうところですぞ。",

@@ -60,7 +60,8 @@ public static class ShopDataExtensions
         public bool IsValidResetTime => goods.UserShopItem?.ResetPurchaseAt > new DateTime(2000, 1, 1);
 
         /// <summary>Sold out for today, but not for ever.</summary>
-        public bool ResettableLimit => goods.IsValidResetTime && goods.UserShopItem.TotalNum < goods.Master.UserPurchaseLimit;
+        public bool ResettableLimit => goods.IsValidResetTime
+            && (goods.Master.UserPurchaseLimit < 1 || goods.UserShopItem.TotalNum < goods.Master.UserPurchaseLimit);
     }
 
     static int IconOf(int itemId) => itemId == 0 ? MoneyIcon : Masters.GetMasterDataItem(itemId)?.IconId ?? MoneyIcon;

@@ -43,6 +43,9 @@ public sealed partial class PanelResurrection : PanelBase
     /// <summary>Shown instead while all friends lie there, too.</summary>
     [Stored] public SceneObject AllFallenHint;
 
+    /// <summary>Shown while only a friend whose line is lost could help.</summary>
+    [Stored] public SceneObject AbsentFriendHint;
+
     readonly List<LockingContext> holds = [];
     EffectTicket deadEffect;
     PanelVisit<PanelDeathPenaltyDialog>? pdpDialog;
@@ -132,6 +135,7 @@ public sealed partial class PanelResurrection : PanelBase
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         HelpHint.Active = isDungeon ? BattleSceneManager.IsSomebodyLeft : !GlobalDataManager.I.DungeonManager.IsSinglePlay;
         AllFallenHint.Active = isDungeon && BattleSceneManager.IsEverybodyDown;
+        AbsentFriendHint.Active = isDungeon && !HelpHint.Active && !AllFallenHint.Active && User.GoldReviveRemainsCount == 0;
     }
 
     static void ExplainOnce()
