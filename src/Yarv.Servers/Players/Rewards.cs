@@ -105,6 +105,7 @@ sealed class Rewards(Game game)
         game.Rooms.Changed(player);
     }
 
+    /// <summary>The one in which he is. He may have a seat in another, on his way there.</summary>
     DungeonRun? RunOf(Player player) =>
         game.Rooms.MembersOf(player).Select(static member => member.Room.Dungeon).FirstOrDefault(run => run?.IsRunOf(player) == true);
 

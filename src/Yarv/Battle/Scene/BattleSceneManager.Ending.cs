@@ -35,13 +35,13 @@ public sealed partial class BattleSceneManager
     /// <summary>A boss rush is under way.</summary>
     public static bool IsRushRunning => IsValid && I.IsRushInProgress;
 
-    /// <summary>A friend could help the fallen player up.</summary>
-    public static bool IsSomebodyLeft => UserManager.I.MyUser.ReviveRemains != 0
-        && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true } && !user.MainChara.IsDead());
-
-    /// <summary>The friends could help, but lie there, too. The room ends the dungeon if none of them can get up.</summary>
-    public static bool IsEverybodyDown => !IsSomebodyLeft && UserManager.I.MyUser.ReviveRemains != 0
+    /// <summary>Friends may help the fallen player up. If all of them lie there, too, the room ends the dungeon unless one can get up.</summary>
+    public static bool HasHelpers => UserManager.I.MyUser.ReviveRemains != 0
         && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true });
+
+    /// <summary>One of them stands.</summary>
+    public static bool IsSomebodyLeft => HasHelpers
+        && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true } && !user.MainChara.IsDead());
 
     public RushState RushState { get; private set; } = RushState.End;
 
@@ -124,8 +124,8 @@ public sealed partial class BattleSceneManager
                 yield break;
         }
 
-        var isOver = isDungeon && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive
-            || !IsSomebodyLeft && !IsEverybodyDown && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
+        var isOver = isDungeon
+            && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive || !HasHelpers && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
         if (!resurrectionAsset.HasAsset || isOver)
         {
             Failed(BattleFailedType.Death);

@@ -134,8 +134,8 @@ public sealed partial class PanelResurrection : PanelBase
     {
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         HelpHint.Active = isDungeon ? BattleSceneManager.IsSomebodyLeft : !GlobalDataManager.I.DungeonManager.IsSinglePlay;
-        AllFallenHint.Active = isDungeon && BattleSceneManager.IsEverybodyDown;
-        AbsentFriendHint.Active = isDungeon && !HelpHint.Active && !AllFallenHint.Active && User.GoldReviveRemainsCount == 0;
+        AllFallenHint.Active = isDungeon && BattleSceneManager.HasHelpers && !HelpHint.Active;
+        AbsentFriendHint.Active = isDungeon && !BattleSceneManager.HasHelpers && User.GoldReviveRemainsCount == 0;
     }
 
     static void ExplainOnce()
