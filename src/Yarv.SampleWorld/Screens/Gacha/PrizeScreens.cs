@@ -64,7 +64,7 @@ static class PrizeScreens
         panel.Item11Root = kit.Box(panel, "gift", place.Sized(StallPictures.GiftWidth, Height));
         panel.Item11 = Prize(kit, panel.Item11Root, StallPictures.GiftWidth, "gift");
         Place.Fill().Apply((RectTransform)panel.Item11.Transform, default);
-        kit.Tape(panel.Item11Root, "おまけ", Place.Around(StallPictures.GiftWidth - 68, 18), "teal_short").Transform.Parent!.LocalScale = new(0.7f, 0.7f, 1);
+        kit.Tape(panel.Item11Root, "おまけ", Place.Around(StallPictures.GiftWidth - 45, 60), "teal_short").Transform.Parent!.LocalScale = new(0.7f, 0.7f, 1);
         panel.BlankSpace = kit.Box(panel, "nothing", place.Sized(StallPictures.GiftWidth, Height));
         kit.Picture(panel.BlankSpace, "icon/gacha", Place.Middle(), 1.3f).Colour = Color.White.Faded(0.35f);
 

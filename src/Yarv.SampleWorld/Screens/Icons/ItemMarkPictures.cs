@@ -33,6 +33,7 @@ static class ItemMarkPictures
         yield return Sign("ui/gender_female", Coral.Light, Ink, "M0,-8 A4.6,4.6 0 1 1 -0.1,-8 Z M0,1.4 V9 M-3.6,5.2 H3.6");
         yield return Sign("ui/gender_male", Sky.Light, Ink, "M-2.5,-2.5 A4.6,4.6 0 1 1 -2.6,-2.5 Z M1,-1 L7,-7 M2,-7.4 H7.4 V-2");
         yield return Sign("ui/mark_worn", Teal, White, "M4.5,-6.5 H-4 V6.5 H4.5 M-4,0 H3");
+        yield return Sign("ui/wearer", Teal, static _ => { });     // under a face
         yield return new Picture("ui/mark_got", new(-40, -40, 40, 40), DrawGot);
     }
 

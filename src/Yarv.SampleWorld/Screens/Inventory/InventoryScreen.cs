@@ -96,7 +96,7 @@ public static class InventoryScreen
         item.UpgradeLevelText = kit.Text(level, "", (Lettering.Button with { Size = 17 }).On(Palette.Leaf), Place.Fill(2, 0, 2, 3));
 
         item.FavoriteIcon = kit.Icon(face, "heart", Place.Around(CellSize - 11, CellSize - 15), 28);
-        var worn = kit.Picture(face, "ui/mark_worn", Place.Around(CellSize - 11, CellSize - 16), 0.95f);
+        var worn = kit.Picture(face, "ui/wearer", Place.Around(CellSize - 11, CellSize - 16), 0.95f);
         item.WornMark = worn.Add<AlphaGroup>();
         item.WearerIcon = kit.Make<RawImage>(worn, "wearer", Place.Middle(), 36, 36);
         item.WearerIcon.HitTest = false;

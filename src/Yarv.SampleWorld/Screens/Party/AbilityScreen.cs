@@ -73,7 +73,7 @@ static class AbilityScreen
         panel.LevelText = kit.Text(level, "", Lettering.Body, Place.At(0, 2, 70, 30), TextAlignment.MiddleLeft);
         var gauge = kit.ThinGauge(level, "sky", Place.Fill(76, 20));
         panel.LevelUpGaugeFill = gauge.Fill;
-        var numbers = kit.Make<RowLayout>(level, "experience", Place.TopRight(0, 0).Sized(180, 20));
+        var numbers = kit.Make<RowLayout>(level, "experience", Place.TopRight(0, -3).Sized(180, 20));
         (numbers.SetsWidth, numbers.Alignment) = (true, TextAlignment.MiddleRight);
         panel.ExpText = kit.Text(numbers, "", Lettering.Note, Place.Middle());
         kit.Text(numbers, "/", Lettering.Note, Place.Middle());

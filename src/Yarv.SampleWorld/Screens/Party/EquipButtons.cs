@@ -58,9 +58,9 @@ static class EquipButtons
         icon.RarityStar = Stars(kit, image);
         icon.UpgradeLevel = kit.Upgrade(image, Place.TopRight(-10, -8));
         icon.FavoriteMark = kit.Icon(image, "heart", Place.Around(Size - 10, Size - 18), 32);
-        var worn = kit.Picture(image, "ui/mark_worn", Place.Around(Size - 10, Size - 18));
+        var worn = kit.Picture(image, "ui/wearer", Place.Around(Size - 10, Size - 18));
         icon.WornMark = worn.Add<AlphaGroup>();
-        var ring = kit.Picture(worn, "ui/mark_worn", Place.Middle(), 1.15f);
+        var ring = kit.Picture(worn, "ui/wearer", Place.Middle(), 1.15f);
         ring.Colour = Palette.Yuzu.ToColor();
         icon.OwnRing = ring.Object;
         icon.EquipCharaIcon = kit.Make<RawImage>(worn, "wearer", Place.Middle(), 38, 38);

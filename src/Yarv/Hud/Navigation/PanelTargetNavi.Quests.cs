@@ -21,7 +21,7 @@ public sealed partial class PanelTargetNavi
     readonly List<QuestNaviModel> questNavis = [];
     int frames;
     Vector2 lastPlace;
-    int lastVersion;
+    (int Things, int Enemies) last;
 
     /// <summary>Those that are under way, oldest first.</summary>
     public IReadOnlyList<QuestNaviModel> QuestNavis => questNavis;
@@ -121,10 +121,10 @@ public sealed partial class PanelTargetNavi
     void UpdateQuests(Vector2 place)
     {
         frames = (frames + 1) % UpdateSpan;
-        var version = PlacementObjectManager.I.Version;
-        if (frames != 0 || questNavis.Count == 0 || version == lastVersion && Vector2.DistanceSquared(place, lastPlace) < 1)
+        var present = (PlacementObjectManager.I.Version, CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Count);
+        if (frames != 0 || questNavis.Count == 0 || present == last && Vector2.DistanceSquared(place, lastPlace) < 1)
             return;
-        (lastPlace, lastVersion) = (place, version);
+        (lastPlace, last) = (place, present);
         foreach (var model in questNavis)
             model.Retarget();
     }

@@ -64,13 +64,16 @@ public sealed partial class PanelTargetNavi : PanelBase
             return null;
         int[]? openFields = IsTutorial ? null : [.. GlobalDataManager.I.OpenZones.Select(zone => zone.MapFieldId)];
         var place = player.Transform.Position;
-        var spot = Search(FindEmptySpots(place.AsVector2()));
+        var empty = FindEmptySpots(place.AsVector2());
+        var spot = Search(empty);
+        for (; spot is not null && !empty.Contains(spot) && IsEmpty(TargetAt(spot, type, id), place.AsVector2()); spot = Search(empty))
+            empty.Add(spot);
         if (spot is not null && IsToFight(type) && Vector3.Distance(spot.Position, place) > LongestDetour)
             spot = Search(null);
         return spot is null ? null : TargetAt(spot, type, id);
 
-        NaviTargetObjectData? Search(List<NaviTargetObjectData>? empty) =>
-            NaviTargetSearch.Search(naviDataHolder.Asset, type, id, questId, place, empty, openFields);
+        NaviTargetObjectData? Search(List<NaviTargetObjectData>? passedOver) =>
+            NaviTargetSearch.Search(naviDataHolder.Asset, type, id, questId, place, passedOver, openFields);
     }
 
     /// <param name="name">Of the cursor's template.</param>
@@ -196,9 +199,12 @@ public sealed partial class PanelTargetNavi : PanelBase
     List<NaviTargetObjectData> FindEmptySpots(Vector2 player) =>
     [
         .. from target in naviTargetObjects
-           where (target.Original as CollectionObjectBase).Alive() is { } spot && !spot.IsActiveState || IsDeserted(target, player)
+           where IsEmpty(target, player)
            select target.NaviTargetObjectData,
     ];
+
+    static bool IsEmpty(NaviTargetObject target, Vector2 player) =>
+        (target.Original as CollectionObjectBase).Alive() is { IsActiveState: false } || IsDeserted(target, player);
 
     static bool IsToFight(NaviType type) => type is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem;
 
