@@ -197,9 +197,11 @@ sealed class DungeonRun
 
     public void Gather(Player player, GeneralItem find)
     {
-        party.Find(player)?.Finds.Add(find);
+        if (party.Find(player) is not { } seat)
+            return;
+        seat.Finds.Add(find);
         if (Rush is null && Status != DungeonPartyStatus.Failed)
-            KeptFor(player).Finds.Add(find);
+            KeptFor(player).Finds = seat.Finds;
     }
 
     public void Gather(Player player, CoreInfo capsule) => party.Find(player)?.Capsules.Add(capsule);
