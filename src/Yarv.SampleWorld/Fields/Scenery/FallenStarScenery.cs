@@ -21,8 +21,8 @@ static class FallenStarScenery
     static void DrawSky(SKCanvas canvas)
     {
         canvas.Fill(0, Top, Width, Bottom - Top, Rgb(0x2E3170));
-        for (var i = 0; i < 90; i++)
-            canvas.Dot(12 + i * 137 % 1128, -200 + i * 83 % 800, 2 + i % 3, Rgb(0x8C92D8));
+        for (var i = 0; i < 110; i++)
+            canvas.Dot(12 + i * 137 % 1128, Top + i * 83 % 1000, 2 + i % 3, Rgb(0x8C92D8));
         Around(250, at => canvas.Cut(Disc(at, 190, 76).Without(Disc(at + 36, 168, 60)), Gold, 9, 0.35f));
     }
 

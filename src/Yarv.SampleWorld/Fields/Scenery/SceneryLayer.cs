@@ -14,8 +14,8 @@ sealed record SceneryLayer(float FollowX, float FollowY, float Haze, Action<SKCa
     public const float Width = 1152;
     public const float Ground = 728;
 
-    /// <summary>As high as the camera sees when it has climbed.</summary>
-    public const float Top = -240;
+    /// <summary>As high as the camera sees when a boss is far away.</summary>
+    public const float Top = -400;
 
     /// <summary>As low as it sees beside a bridge.</summary>
     public const float Bottom = 1000;
