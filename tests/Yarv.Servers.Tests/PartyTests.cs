@@ -365,9 +365,24 @@ public sealed class PartyTests : IAsyncLifetime
         await servers.Restart();
         using var back = new TestClient(servers.Running) { Token = first.Web.Token };
         using var gone = new TestClient(servers.Running) { Token = second.Web.Token };
-        Assert.Equal((1, 0), (Tickets(await back.Login()), Tickets(await gone.Login())));
+        var login = await back.Login();
+        Assert.Equal((1, 0), (Tickets(login), Tickets(await gone.Login())));
+        using var field = RoomClient.Enter(login, 10);
+        Assert.Contains("券も", field.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+    }
 
-        static int Tickets(SchoolLoginApiResponse login) => login.UserItems.Find(item => item.ItemId == TestWorld.EntryTicket)?.Amount ?? 0;
+    [Fact]
+    public async Task The_way_into_a_dungeon_that_was_lost_is_spent_also_when_the_servers_end()
+    {
+        using var player = await Make(TestWorld.PaidDungeonId);
+        GetReady(player);
+        Hear(player, DungeonPartyStatus.Playing);
+        servers.Clock.Now += TimeSpan.FromSeconds(601);
+        Hear(player, DungeonPartyStatus.Failed);
+
+        await servers.Restart();
+        using var back = new TestClient(servers.Running) { Token = player.Web.Token };
+        Assert.Equal(0, Tickets(await back.Login()));
     }
 
     [Fact]
@@ -470,6 +485,8 @@ public sealed class PartyTests : IAsyncLifetime
             servers.Clock.Now += TimeSpan.FromSeconds(5);
         }
     }
+
+    static int Tickets(SchoolLoginApiResponse login) => login.UserItems.Find(item => item.ItemId == TestWorld.EntryTicket)?.Amount ?? 0;
 
     static void GetReady(Partner partner) => partner.Room.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
 

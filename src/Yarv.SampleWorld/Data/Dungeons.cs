@@ -138,7 +138,7 @@ static class Dungeons
     {
         const int levels = 6;
         var show = Stage(Encore * 10 + 1, LargestParty);
-        (show.Dungeon.Name, show.Dungeon.Difficulty, show.Dungeon.GroupId, show.Dungeon.TicketNum) = ("大王のアンコール公演", 47, Encore, 2);
+        (show.Dungeon.Name, show.Dungeon.Difficulty, show.Dungeon.GroupId, show.Dungeon.TicketNum) = ("アンコール公演", 47, Encore, 2);
         (show.Dungeon.ReqItemId, show.Dungeon.ReqItemNum) = (Keepsakes.EncoreTicket, 1);
         show.Dungeon.ClearRewards = [Amount(Materials.GoldOrigami, 3)];
         return show with { Before = Together(Fields.Backstage), Levels = levels };

@@ -264,13 +264,13 @@ sealed class DungeonRun
         }
     }
 
-    /// <summary>All finds are lost.</summary>
+    /// <summary>All finds are lost, and the way in is spent.</summary>
     void Fail()
     {
         Change(DungeonPartyStatus.Failed);
         foreach (var player in Players)
         {
-            player.State.Run = null;
+            (player.State.EntryFee, player.State.Run) = (null, null);
             if (room.MemberOf(player) is null)
                 player.News = "るすのあいだに、時間ぎれに なりました。";
             room.Rooms.Changed(player);

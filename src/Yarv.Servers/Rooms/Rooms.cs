@@ -115,13 +115,13 @@ sealed class Rooms(Game game)
             return;
         }
 
+        if (fee is null && run is null)
+            return;
         if (fee is not null)
             player.Gifts.Give(fee);
-        if (run is null)
-            return;
-        foreach (var find in run.Finds)
+        foreach (var find in run?.Finds ?? [])
             player.Gifts.Give(find);
-        player.News = "とちゅうで おひらき。ひろったものは ぶじ！";
+        player.News = fee is null ? "とちゅうで おひらき。ひろったものは ぶじ！" : "とちゅうで おひらき。券も ひろったものも ぶじ！";
     }
 
     public WebAPI.Model.RoomInfo Describe(Room room) => new() { Id = room.Id, Address = Address };

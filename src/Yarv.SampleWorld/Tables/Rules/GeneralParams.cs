@@ -27,7 +27,7 @@ static class GeneralParams
         (MaxSp, 9999),
         (MaxAtk, 9999),
         (MaxDef, 9999),
-        (NeedTimeDecreaseHunger, 60_000), // milliseconds for a hundredth
+        (NeedTimeDecreaseHunger, 12_000), // milliseconds for a hundredth, so that another おにぎり goes in after four minutes
 
         // Capsules; times in seconds
         (MaxCoreNum, 100),
