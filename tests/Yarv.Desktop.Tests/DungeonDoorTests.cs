@@ -101,6 +101,23 @@ public sealed class DungeonDoorTests : GameTest
         }, news);
     }
 
+    [Fact]
+    public void An_invitation_waits_until_the_player_has_closed_what_he_invites_with()
+    {
+        const string invitation = "番号 12345「わすれもの倉庫」そうたより", sheet = "番号を コピー";
+        EnterLobby();
+        Tap("友達招待");
+        Until(static () => Sees(sheet), sheet);
+        PanelBattle.InformationManager.Play(invitation, InformationType.Offer, 5);
+        Tap(sheet);
+        Read("をコピーしました");
+        Tap("OK");
+        Frames(300);
+        Assert.False(Sees(invitation));
+        Tap("とじる");
+        Read(invitation);
+    }
+
     /// <param name="onWay">Runs while the player is between field and lobby.</param>
     static void EnterLobby(Action? onWay = null)
     {

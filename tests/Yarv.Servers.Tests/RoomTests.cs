@@ -184,6 +184,28 @@ public class RoomTests
         Assert.Empty(fallen.Heard<ExecuteReviveApiParam>(RevivedOperation));
     }
 
+    [Theory]
+    [InlineData(100, -1)]
+    [InlineData(99, 99)]
+    [InlineData(0, 0)]
+    public async Task Who_lacked_nothing_comes_back_so_whatever_room_for_more_he_has_got(int told, int kept)
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        var login = await web.Login();
+        using (var client = new RoomClient())
+        {
+            client.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+            client.Tell(12, told);
+            client.Ask<ExitMapApiResponse>(new ExitMapApi());
+        }
+
+        login = await web.Login();
+        using var back = new RoomClient();
+        back.Join(login.Room.Id, login.Room.Address, login.RoomTicket);
+        Assert.Equal(kept, back.Map.Resume.Characters.Single().Hp);
+    }
+
     [Fact]
     public async Task Players_go_on_as_they_were_after_a_restart_and_come_back_well_from_the_school()
     {

@@ -116,7 +116,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         var state = place.Characters.Find(character => character.Id == status.CharaId);
         if (state is null)
             place.Characters.Add(state = new ResumeCharacter { Id = status.CharaId });
-        (state.Hp, state.Sp, state.Enchants) = (status.Hp, status.Sp, status.Enchants);
+        (state.Hp, state.Sp, state.Enchants) = (Left(status.Hp, status.MaxHp), Left(status.Sp, status.MaxSp), status.Enchants);
         if (status.Hp > 0)
             Player.State.PaidRevivals.Remove(status.CharaId);
         Room.Rooms.Changed(Player);
@@ -131,4 +131,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         aside.Hp = (int)Math.Min((long)aside.Hp + points, int.MaxValue);
         Room.Rooms.Changed(Player);
     }
+
+    /// <summary>Who lacks nothing also comes back so, though a new title may have given him room for more.</summary>
+    static int Left(int points, int most) => points > 0 && points >= most ? -1 : points;
 }

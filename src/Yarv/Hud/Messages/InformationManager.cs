@@ -92,7 +92,8 @@ public sealed class InformationManager
     {
         if (window == null || window.IsPlaying || IsStopped || LocalPlayer.User() == null || LocalPlayer.IsInEvent)
             return false;
-        return LocalPlayer.Hud() is { IsOpened: true, IsOpenedCoverScreenPanel: false } && !ScreenTransitionManager.I.IsFading;
+        return LocalPlayer.Hud() is { IsOpened: true, IsOpenedCoverScreenPanel: false } && !ScreenTransitionManager.I.IsFading
+            && !PanelMatchingMain.IsCovered && !UIManager.I.HasOpenDialog;       // the line would pass behind them, unread
     }
 
     bool IsWaiting(string text)

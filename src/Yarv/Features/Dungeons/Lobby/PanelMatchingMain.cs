@@ -47,6 +47,9 @@ public sealed class PanelMatchingMain : PanelBase
 
     public static bool IsOpen => visit?.Panel is { IsOpened: true };
 
+    /// <summary>A sheet lies over the lobby, such as the one that invites friends.</summary>
+    public static bool IsCovered => IsOpen && visit!.Panel!.InputLocker.IsLocked;
+
     /// <summary>The field can be seen above it, in the world of the interface.</summary>
     public static float LowerEdge => IsOpen ? Vector3.Transform(new Vector3(0, visit!.Panel!.Strip.Rect.Top, 0), visit.Panel.Strip.Matrix).Y : float.NegativeInfinity;
 
