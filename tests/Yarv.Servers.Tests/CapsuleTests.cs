@@ -156,9 +156,12 @@ public sealed class CapsuleTests : RuleTest
     [Fact]
     public void A_friend_from_a_capsule_joins_the_party_and_grows_when_he_is_won_again()
     {
-        const int capsule = 3, job = 21;
+        const int capsule = 3, job = 21, weapon = 601000101;
         World.WriteTable<MasterPlayerCharacterJob>("PlayerCharacterJob", new MasterPlayerCharacterJob { Id = job, PlayerCharaId = 2, JobType = 1, FirstLevel = 1 });
-        World.WriteRows(new WorldNewPlayer { Characters = [new() { PlayerCharaId = 1 }], Gifts = [] });
+        World.WriteRows(new WorldNewPlayer
+        {
+            Characters = [new() { PlayerCharaId = 1 }], Gifts = [], Friends = [new() { PlayerCharaId = 2, WeaponId = weapon }],
+        });
         World.WriteRows(new WorldCore { CoreId = capsule, Rarity = (int)CoreRare.Ss, RewardGroupId = 6, Weight = 1 });
         World.WriteRows(new MasterRewardGroup
         {
@@ -169,7 +172,7 @@ public sealed class CapsuleTests : RuleTest
         CoreResult Open() => winner.Capsules.Open([winner.Capsules.Add(capsule)!.Id]).Single();
         var (won, again) = (Open().Character!, Open());
 
-        Assert.Equal((2, won.Id), (won.PlayerCharaId, winner.Decks.Current.DeckCharas[^1].UserCharaId));
+        Assert.Equal((2, weapon, won.Id), (won.PlayerCharaId, won.Weapon?.EquipmentId, winner.Decks.Current.DeckCharas[^1].UserCharaId));
         Assert.Equal((null, won.Id, 3), (again.Character, again.EvolutionInfo!.Character.Id, winner.Characters[won.Id].Grade));
         Assert.Equal([2], winner.Game.World.CapsuleCharacters);
     }

@@ -24,4 +24,7 @@ public partial class WorldNewPlayer
 
     /// <summary>What whoever begins behind a quest knows.</summary>
     [Key(6)] public List<WorldLesson>? Lessons { get; set; }
+
+    /// <summary>What those bring along who can be won later.</summary>
+    [Key(7)] public List<WorldNewCharacter>? Friends { get; set; }
 }

@@ -51,6 +51,7 @@ static class NewPlayers
         Looks = [Weapons.Master(WeaponType.Spear), Clothes.FlowerCrown],
         Galleries = [SampleWorld.Galleries.FirstStage, SampleWorld.Galleries.Schoolyard, SampleWorld.Galleries.Festival],
         Lessons = [.. FieldLessons.OnTheWay],
+        Friends = [Newcomer(Pupils.Riku)],
     };
 
     public static WorldNewCharacter Newcomer(int id)

@@ -48,12 +48,21 @@ sealed class Characters(Player player)
     {
         var job = World.Jobs[jobId];
         var owned = player.State.Characters.Find(character => character.PlayerCharaId == job.PlayerCharaId);
-        var character = owned ?? Add(job.PlayerCharaId);
+        var character = owned ?? Meet(job.PlayerCharaId);
         if (character.Jobs.Exists(one => one.PlayerCharacterJobId == jobId))
             return owned is null;
         character.Jobs.Add(new UserCharacterJob { UserCharaId = character.Id, PlayerCharacterJobId = jobId, Level = job.FirstLevel });
         LearnAbilities(character);
         return true;
+    }
+
+    /// <summary>A new friend has his own things on.</summary>
+    OwnedCharacter Meet(int playerCharaId)
+    {
+        var character = Add(playerCharaId);
+        if (World.NewPlayer.Friends?.Find(friend => friend.PlayerCharaId == playerCharaId) is { } look)
+            Registration.Dress(player, character, look);
+        return character;
     }
 
     /// <summary>Experience beyond the highest grade is lost.</summary>
