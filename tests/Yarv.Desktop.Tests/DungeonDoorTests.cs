@@ -56,6 +56,25 @@ public sealed class DungeonDoorTests : GameTest
     }
 
     [Fact]
+    public void Who_is_told_about_a_door_stands_above_the_talk_and_gets_his_view_back()
+    {
+        const int talk = 52000112;
+        Arrive();
+        var view = CameraManager.I.MainCamera!;
+        var (size, offset) = (view.CameraSize, view.OverallOffset.Value);
+        BattleSceneManager.I.RunOnStage(TalkManager.I.TellOnce(talk));
+        Read("教科書を");
+        var feet = view.MyCamera.WorldToViewport(UserManager.I.MyUser.MainChara.Transform.Position).Y;
+        Assert.InRange(feet, TalkManager.I.Panel!.Covered, 0.9f);
+
+        Tap("スキップ");
+        Until(static () => !TalkManager.I.IsPlayingStory, "the end of the talk");
+        Frames(60);
+        AssertFree();
+        Assert.Equal((size, offset), (view.CameraSize, view.OverallOffset.Value));
+    }
+
+    [Fact]
     public void Whom_the_room_takes_for_not_ready_sees_it_in_the_lobby()
     {
         EnterLobby();

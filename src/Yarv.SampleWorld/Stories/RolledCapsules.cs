@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 
 /// <summary>前夜祭のカプセル: pays one more, in a box.</summary>
 sealed class RolledCapsules() : Story(41, Staff.Chiyo, "前夜祭のカプセル",
-    "ちょうちんが、カプセルをころがしたの。三つ、ひろって！")
+    "ちょうちんが、カプセルをころがしたの。わすれものが、ひろってかくしたわ。三つ、おねがい！")
 {
     public override QuestCategory Category => QuestCategory.Event;
     public override int[] After => [LetterMap.Number];

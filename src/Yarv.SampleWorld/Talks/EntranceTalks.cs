@@ -21,7 +21,7 @@ static class EntranceTalks
 
     static TalkScript Oriha(params string[] words)
     {
-        var script = new TalkScript(isOverField: true).Enter("RM", Speaker.Oriha, "L");      // the player isn't in view
+        var script = new TalkScript(isOverField: true).Enter(Speaker.Oriha);
         foreach (var text in words)
             script.Say(Speaker.Oriha, text);
         return script;

@@ -15,6 +15,7 @@ public sealed class TalkCamera : IDisposable
 
     readonly GameCameraBase? camera = CameraManager.I.MainCamera;
     Vector2 offset;
+    float covered;
     bool isGivenBack;
 
     public TalkCamera() => Take();
@@ -28,10 +29,7 @@ public sealed class TalkCamera : IDisposable
         camera.OverallOffset.Tween(OffsetTo(middle, 0), time, ease);
     }
 
-    /// <summary>
-    /// Plays a talk and goes as far down as its stage lets it: people stand above its front, and what lies below the field behind it.
-    /// With the talk's end the player gets his view back.
-    /// </summary>
+    /// <summary>Plays a talk and watches it. With the talk's end the player gets his view back.</summary>
     public IEnumerator Tell(int messageId, Vector2 middle)
     {
         if (isGivenBack)
@@ -42,15 +40,25 @@ public sealed class TalkCamera : IDisposable
 
         var isTold = false;
         TalkManager.I.StartStory(messageId, () => isTold = true);
-        for (var shown = 0f; !isTold;)
+        while (!isTold)
         {
-            var covered = TalkManager.I.Panel.Alive() is { } talk ? talk.Covered : 0;
-            if (covered != shown)
-                Lower(middle, shown = covered);
+            Watch(middle);
             yield return null;
         }
 
         Dispose();
+    }
+
+    /// <summary>
+    /// Goes as far down as the stage of the present talk lets it: people stand above its front, and what lies below the field behind it.
+    /// </summary>
+    public void Watch(Vector2 middle)
+    {
+        var front = TalkManager.I.Panel.Alive() is { } talk ? talk.Covered : 0;
+        if (front == covered || camera == null)
+            return;
+        covered = front;
+        camera!.OverallOffset.Value = OffsetTo(middle, covered);
     }
 
     public void Dispose()
@@ -66,7 +74,7 @@ public sealed class TalkCamera : IDisposable
 
     void Take()
     {
-        isGivenBack = false;
+        (isGivenBack, covered) = (false, 0);
         if (camera == null)
             return;
         offset = camera.OverallOffset.Value;
@@ -74,16 +82,10 @@ public sealed class TalkCamera : IDisposable
         (camera.FollowX, camera.FollowY) = (false, false);
     }
 
-    /// <param name="covered">What the front hides of the view, from 0 to 1.</param>
-    void Lower(Vector2 middle, float covered)
+    /// <param name="front">What it hides of the view, from 0 to 1.</param>
+    Vector2 OffsetTo(Vector2 middle, float front)
     {
-        if (camera != null)
-            camera!.OverallOffset.Value = OffsetTo(middle, covered);
-    }
-
-    Vector2 OffsetTo(Vector2 middle, float covered)
-    {
-        var lowest = camera!.FieldBoundaries.FieldBottomBoundary + Size * (1 - 2 * covered);
+        var lowest = camera!.FieldBoundaries.FieldBottomBoundary + Size * (1 - 2 * front);
         return middle with { Y = MathF.Max(middle.Y, lowest) } - camera.BasePosition.AsVector2();
     }
 }

@@ -63,7 +63,7 @@ static class AbilityScreen
         panel.AbilityName = kit.Text(card, "", Lettering.Heading, Place.Strip(64, 36, 134, 74), TextAlignment.MiddleLeft);
         panel.WeaponTypeIcon = kit.Picture(card, "ui/type_sword", Place.TopRight(46, 82).Centred(), 1.4f);
         panel.UnavailableImage = kit.Text(
-            card, "いまのジョブでは、使えません。", Lettering.Note with { Colour = Palette.Coral.Shade }, Place.Strip(158, 22, Margin, Margin)).Object;
+            card, "装備の「ジョブ」を 変えると、使えます。", Lettering.Note with { Colour = Palette.Coral.Shade }, Place.Strip(158, 22, Margin, Margin)).Object;
     }
 
     static void AddLevel(Kit kit, PanelAbilityInformation panel, Component card)

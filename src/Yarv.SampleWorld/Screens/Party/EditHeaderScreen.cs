@@ -59,7 +59,7 @@ static class EditHeaderScreen
     static ItemDetailParameter Skill(Kit kit, Component page, int number)
     {
         var box = kit.Box(page, "row", Place.At(number % 2 * 202, 4 + number / 2 * 50, 194, 44));
-        var row = kit.DetailRow(box);
+        var row = RecipePanes.NarrowRow(kit, box);
         Place.Fill().Apply((RectTransform)row.Transform, default);
         return row;
     }

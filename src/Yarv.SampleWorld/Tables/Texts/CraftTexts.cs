@@ -28,7 +28,7 @@ static class CraftTexts
         [LEVLEUP_USE_FASHION] = "ファッションに作りかえられるようになりました！",
         [FASHION_AVAILABLE] = "ファッションに作りかえられます",
         [FASHION_UNAVAILABLE] = "ファッションにはできません",
-        [CONDITION_USE_FASHION] = "レベル{0}で、ファッションにできます",
+        [CONDITION_USE_FASHION] = "育ち{0}で、ファッションにできます",
         [UNOWNED_TARGET_RECIPE] = "このレシピは、まだ持っていません。",
         [ITEMROUTE_CRAFT] = "工作でつくる",
         [ITEMROUTE_SHOP] = "お店で買う",

@@ -23,7 +23,7 @@ static class PartyTexts
         [PARTY_REMOVE_CHANGE_JOB] = "{0}に転職すると、次の装備が外れます。\\n{1}\\nよろしいですか？",
         [JOB_LIMIT_BREAK] = "限界突破",
         [EVENT_JOB_LIMIT_BREAK] = "強化",
-        [JOB_LIMIT_BREAK_DESC] = "アイテムを使って、ジョブの限界をこえます。",
+        [JOB_LIMIT_BREAK_DESC] = "限界をこえると、HPも こうげきも 上がります。",
         [EVENT_JOB_LIMIT_BREAK_DESC] = "アイテムを使って、ジョブを強化します。",
         [JOB_LIMIT_BREAK_CONFIRM] = "{0}を{1}こ使って、限界突破しますか？\\n（もっている数 {2}）",
         [EVENT_JOB_LIMIT_BREAK_CONFIRM] = "{0}を{1}こ使って、強化しますか？\\n（もっている数 {2}）",

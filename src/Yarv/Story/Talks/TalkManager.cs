@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -9,6 +10,11 @@ namespace Yarv;
 /// <summary>Tells stories in talks. The field makes way for them and comes back afterwards, however they end.</summary>
 public sealed class TalkManager : Singleton<TalkManager>
 {
+    /// <summary>From a listener's feet down to the middle of the view.</summary>
+    const float ViewDepth = 2;
+
+    const float CameraTime = 0.3f;
+
     Routine? telling;
 
     static TalkManager() => World.OnReload(static () => I.InterruptPlayingTalk());
@@ -50,11 +56,9 @@ public sealed class TalkManager : Singleton<TalkManager>
             isNew = notPlayed;
             done();
         }));
-        if (!isNew)
+        if (!isNew || LocalPlayer.MainChara() is not { } player)
             yield break;
-        StartStory(scenarioId);
-        while (IsPlayingStory)
-            yield return null;
+        yield return TellAround(player, scenarioId);
         yield return EventManager.I.RegistVistrelHistory(new VistrelHistory { Id = scenarioId, IsRead = true });
     }
 
@@ -65,6 +69,20 @@ public sealed class TalkManager : Singleton<TalkManager>
         telling = null;
         told?.Stop();
         (IsPlayingStory, EventAtEnd, EndsTutorial) = (false, 0, false);
+    }
+
+    /// <summary>The player's character stands above the talk's front.</summary>
+    IEnumerator TellAround(Character player, int scenarioId)
+    {
+        using var camera = new TalkCamera();
+        var middle = player.GetPosition2D() - new Vector2(0, ViewDepth);
+        camera.MoveTo(middle, CameraTime, Ease.OutSine);
+        StartStory(scenarioId);
+        while (IsPlayingStory)
+        {
+            camera.Watch(middle);
+            yield return null;
+        }
     }
 
     IEnumerator Tell(string script, Action? onEnd, Action<PanelTalk>? onStart, bool fastStart)
