@@ -106,7 +106,7 @@ public sealed class FittingTests : GameTest
 
     static T Await<T>() where T : PanelBase
     {
-        Until(static () => UIManager.I.FindPanel<T>() is { IsOpened: true, InputLocker.IsLocked: false }, typeof(T).Name);
+        Until(static () => UIManager.I.FindPanel<T>() is { IsOpened: true, InputLocker.IsLocked: false } && !InputManager.I.IsLocked, typeof(T).Name);
         return UIManager.I.FindPanel<T>()!;
     }
 
