@@ -229,6 +229,26 @@ public sealed class QuestTests : RuleTest
         Assert.Empty(player.People.ClothesFor(1));
     }
 
+    /// <summary>Arrows lead to what is held. Errands at boards are found there.</summary>
+    [Theory]
+    [InlineData(QuestCategory.Side, false)]
+    [InlineData(QuestCategory.Main, true)]
+    public void The_main_story_leads_to_its_board_until_it_has_been_played(QuestCategory category, bool isLedTo)
+    {
+        var player = BeginStories();
+        player.State.TutorialStatus = 200;
+        var quest = player.Quests.Find(Daily)!;
+        player.Quests.StoryOf(quest).Category = category;
+        Assert.Equal(isLedTo, IsHeld());
+        player.Quests.Take(quest);
+        Assert.True(IsHeld());
+        player.Quests.Clear(quest);
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.Equal((Daily, false), (player.Quests.Find(Daily)?.Id ?? 0, IsHeld()));
+
+        bool IsHeld() => player.Quests.Held.Exists(static held => held.QuestId == Daily);
+    }
+
     [Fact]
     public void People_offer_quests_and_take_the_report()
     {

@@ -49,6 +49,7 @@ sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
             },
             Reminders =
             [
+                (QuestState.Acceptable, Staff.Washi, "ゆびを 右へ すべらせて、けいじばんへ。\nすべって よいのは、ゆびだけですぞ。"),
                 (QuestState.Clearable, Staff.Kei, "画びょうは、けいじばんへ どうぞ。\nわたしに とめると、いたいです。"),
             ],
         },

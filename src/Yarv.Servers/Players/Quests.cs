@@ -17,7 +17,7 @@ sealed class Quests(Player player)
 
     /// <summary>
     /// What the player's game knows without asking: quests under way, those that follow on one that is done, those that begin by themselves,
-    /// and those of people, over whom it hangs a mark.
+    /// those of people, over whom it hangs a mark, and the next main story, to whose board it leads.
     /// </summary>
     public List<UserOpenQuest> Held => [.. Open.Where(IsHeld).Select(Describe)];
 
@@ -173,7 +173,8 @@ sealed class Quests(Player player)
 
     bool IsHeld(MasterOpenQuest quest) =>
         ProgressOf(quest.ScenarioId) is { QuestId: > 0, IsCancelled: false }
-        || quest.StartType is QuestStartType.Talk or QuestStartType.Phone or QuestStartType.ForceTalk or QuestStartType.ForcePhone;
+        || quest.StartType is QuestStartType.Talk or QuestStartType.Phone or QuestStartType.ForceTalk or QuestStartType.ForcePhone
+        || StoryOf(quest) is { Category: QuestCategory.Main } story && !IsCleared(story);
 
     StoryProgress? ProgressOf(int storyId) => Known.Find(story => story.StoryId == storyId);
 
