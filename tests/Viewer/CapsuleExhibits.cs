@@ -48,6 +48,10 @@ static class CapsuleExhibits
         Repeat(panel => panel.SetupDetail(loader, Below(), [Results()[next++ % Results().Count]]), static panel => panel.PlayDetail(enableBackButton: false));
     }));
 
+    /// <summary>The list of what many capsules held.</summary>
+    public static void ManyPrizes(Stage stage) => TrialStage.Open(stage, () => Begin(stage, 1, static loader =>
+        UIManager.I.PreparePanel<PanelDevelopingOpenMultiResult>(panel => panel.Setup(Below(), Results(), loader, isSkip: true, static () => { }))));
+
     /// <summary>How star capsules are earned.</summary>
     public static void StarCapsule(Stage stage) => Window<PanelDevelopingStarCapsule>(
         stage, static (panel, _) => panel.Setup(DateTime.UtcNow.AddDays(3.5), TimeSpan.FromDays(7)));

@@ -140,6 +140,7 @@ static class Exhibits
         new("draw-recipe", "one that brings a recipe", CapsuleExhibits.DrawForMedals(1)),
         new("prize-words", "the pupils' names, and some capsules", ItemExhibits.PrizeWords),
         new("prizes", "what capsules hold, one after the other", CapsuleExhibits.Prizes(0)),
+        new("many-prizes", "what many capsules held", CapsuleExhibits.ManyPrizes),
         new("prize-recipe", "the same, beginning with a recipe", CapsuleExhibits.Prizes(2)),
         new("prize-grade", "the same, beginning with a grade", CapsuleExhibits.Prizes(4)),
         new("prize-medals", "the same, beginning with medals", CapsuleExhibits.Prizes(5)),

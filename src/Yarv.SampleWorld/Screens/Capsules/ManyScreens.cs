@@ -47,9 +47,9 @@ static class ManyScreens
         panel.TitleBase = kit.Box(panel, "title", Place.Strip(0, 120));
         kit.Tape(panel.TitleBase, "カプセルをあけた！", Place.Around(262, 62), "coral_wide");
 
-        var view = kit.ScrollView(panel, Place.Fill(18, 116, 6, 214));
+        var view = kit.ScrollView(panel, Place.Fill(12, 116, 6, 214));
         var grid = view.Content!.Grid(new Vector2(262, 120), 2, 12);
-        (grid.PaddingTop, grid.PaddingBottom) = (14, 12);
+        (grid.PaddingLeft, grid.PaddingTop, grid.PaddingBottom) = (6, 14, 12);
         view.Content!.Add<SizeFitter>().Height = FitKind.Preferred;
         panel.BaseItem = Prize(kit, view.Content!);
 
@@ -126,10 +126,10 @@ static class ManyScreens
         item.Icon = kit.Make<Image>(face, "icon", Place.Left(48).Centred(), 62, 62);
         item.Icon.HitTest = false;
         item.MoneySprite = kit.Sprites["icon/coin"];
-        item.Title = kit.Text(face, "", Lettering.Body with { Size = 22 }, Place.Fill(92, 18, 12, 58), TextAlignment.MiddleLeft);
-        item.Note = kit.Text(face, "", Lettering.Second with { Size = 22 }, Place.Fill(92, 58, 44, 22), TextAlignment.MiddleLeft);
-        item.RecipeWeaponType = kit.Picture(face, "ui/type_sword", Place.BottomLeft(110, 34).Centred());
-        item.RecipeElementType = kit.Make<Image>(face, "element", Place.BottomLeft(150, 34).Centred(), 32, 32);
+        item.Title = kit.Text(face, "", Lettering.Body with { Size = 22 }, Place.Fill(92, 27, 12, 49), TextAlignment.MiddleLeft);
+        item.Note = kit.Text(face, "", Lettering.Second with { Size = 22 }, Place.Fill(92, 64, 44, 16), TextAlignment.MiddleLeft);
+        item.RecipeWeaponType = kit.Picture(face, "ui/type_sword", Place.BottomLeft(175, 36).Centred(), 0.8f);
+        item.RecipeElementType = kit.Make<Image>(face, "element", Place.BottomLeft(203, 36).Centred(), 26, 26);
         item.CapsuleImage = kit.Make<Image>(face, "capsule", Place.BottomRight(28, 30).Centred(), 34, 34);
         item.RaritySprites = [.. new[] { "c", "b", "a", "s" }.Select(rank => kit.Sprites[$"theatre/rank_{rank}"])];
         item.RarityImage = kit.Picture(face, "theatre/rank_s", Place.TopRight(18, 10).Centred(), 0.46f);

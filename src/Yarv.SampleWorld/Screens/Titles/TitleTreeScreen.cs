@@ -7,7 +7,7 @@ namespace Yarv.SampleWorld;
 public static class TitleTreeScreen
 {
     const float CellWidth = 116, RowHeight = 184, PlateHeight = 144;
-    const float ListTop = 168;
+    const float ListTop = 168, HintHeight = 84;
 
     static readonly (string Name, Tone Tone)[] Stats = [("HP", Palette.Leaf), ("SP", Palette.Sky), ("攻撃", Palette.Coral), ("防御", Palette.Violet)];
 
@@ -22,7 +22,8 @@ public static class TitleTreeScreen
             return kit.Text(well, "-", Lettering.Price, Place.Strip(38, 34));
         })];
 
-        app.RecyclingList = kit.Rows(screen, Place.Fill(top: ListTop), list => Row(kit, app, list), 0);
+        kit.Text(screen, "称号は、持っているだけで 力になります。\n名のる時は、「プロフ」で えらびましょう。", Lettering.Second, Place.Foot(HintHeight));
+        app.RecyclingList = kit.Rows(screen, Place.Fill(top: ListTop, bottom: HintHeight), list => Row(kit, app, list), 0);
         app.RecyclingList.Padding = 12;
         app.BlackPlane = kit.Make<AlphaGroup>(screen, "shade", Place.Fill());
         var shade = EventScreens.Tappable(kit, app.BlackPlane, "dark", Place.Fill(), app.OnClickCloseInfo);

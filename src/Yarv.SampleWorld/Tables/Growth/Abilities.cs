@@ -84,7 +84,7 @@ static class Abilities
         EnchantEffectId1 = EnchantEffects.Percent(BaseParamType.Sp),     // without a value: the skill is all
         SuperSkillId = skill,
         AbilityEnabledCondId1 = (int)weapon,
-        GainExpTypeDesc = "グレードを上げる",
+        GainExpTypeDesc = "はじめから、いちばん強い技です。",
         EffectCondDesc = effect,
         Exp1 = 1,
         IconId = icon,
