@@ -59,6 +59,41 @@ public sealed class BoardTests : GameTest
         }
     }
 
+    /// <summary>A card that opens when its sheet has gone would cover whatever comes next.</summary>
+    [Fact]
+    public void A_reward_tapped_in_haste_leaves_no_card_behind()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Tap("みる");
+        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
+        Tap("にげた画びょう");
+        Until(() => UIManager.I.FindPanel<QuestInformationDialog>() is { IsOpened: true }, "its sheet");
+        Read("受ける");
+        Frames(20);
+        var sheet = UIManager.I.FindPanel<QuestInformationDialog>()!;
+        var reward = PlaceOf(sheet.RewardTransform.Get<IconButton>(Scope.Children)!.MyYarvButton);
+        var accept = PlaceOf(Texts().FindLast(static label => label.Text.Contains("受ける"))!);
+
+        Tap(reward);
+        Frames(2);
+        Tap(accept);
+        Until(() => UIManager.I.FindPanel<PanelItemDetail>() is { IsOpened: true }, "the card");
+        Frames(120);
+        Assert.True(sheet.IsOpened);
+        Assert.Equal(QuestUpdateState.None, sheet.QuestState);
+        UIManager.I.FindPanel<PanelItemDetail>()!.OnClickClose();
+        Until(() => UIManager.I.FindPanel<PanelItemDetail>() == null, "its end");
+
+        Tap(accept);
+        Frames(2);
+        Tap(reward);
+        Until(() => sheet == null, "the end of the sheet");
+        Frames(60);
+        Assert.True(UIManager.I.FindPanel<PanelItemDetail>() == null);
+    }
+
     /// <summary>What shows behind the phone that the player was hit has nothing to do with signs in the field.</summary>
     [Fact]
     public void A_talk_leaves_no_alarm_behind()

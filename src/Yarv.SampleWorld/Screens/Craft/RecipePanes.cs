@@ -185,6 +185,7 @@ static class RecipePanes
         kit.Picture(content, "ui/field", Place.Right(72).Sized(82, 54));
         setting.AmountText = kit.Text(content, "1", Lettering.Heading, Place.Right(74).Sized(78, 50));
         setting.PlusButton = kit.RoundButton(content, "plus", Place.Right(0), setting.IncreaseNumAction, ButtonKind.Normal);
+        setting.MinusButton.IsKey = setting.PlusButton.IsKey = true;
         setting.NonCraftedText = kit.Paragraph(
             setting, "条件が満たされていないため\n作成できません", Lettering.Second with { Colour = Palette.Coral.Shade, Weight = 0.045f }, Place.Fill(), TextAlignment.MiddleCentre).Object;
         return setting;

@@ -81,6 +81,7 @@ public static class TradeScreens
         panel.AmountValue = kit.Text(root, "", Lettering.Heading with { Size = 54 }, Place.Top(32).Sized(170, 76));
         panel.MinusButton = kit.RoundButton(root, "minus", Place.At(20, 38), panel.OnDecrementButton, ButtonKind.Normal);
         panel.PlusButton = kit.RoundButton(root, "plus", Place.TopRight(20, 38), panel.OnIncrementButton, ButtonKind.Normal);
+        panel.MinusButton.IsKey = panel.PlusButton.IsKey = true;
 
         panel.AmountSlider = kit.Slider(root, Place.Top(114));
         panel.AmountSlider.WholeNumbers = true;

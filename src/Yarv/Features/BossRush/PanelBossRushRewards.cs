@@ -94,7 +94,7 @@ public sealed class PanelBossRushRewards : GrowingPanel
             row.Setup(total.Point, total.Reward, total.Accepted);
     }
 
-    void ShowItem(GeneralItem item) => PanelItemDetail.Show(item, showHowToGet: false).Hold(InputLocker.Hold(this));
+    void ShowItem(GeneralItem item) => PanelItemDetail.Show(this, item, showHowToGet: false);
 
     void ShowEmblem(Emblem emblem) =>
         UIManager.I.PreparePanel<PanelEmblemDetail>(detail => detail.Setup(emblem), this).Hold(InputLocker.Hold(this));

@@ -10,7 +10,7 @@ static class PrizeDetails
     public static void Open(PanelBase list, GeneralItem? item, ModelGachaJob job)
     {
         if (item is not null)
-            PanelItemDetail.Show(item, showHowToGet: false).Hold(list.InputLocker.Hold(list));
+            PanelItemDetail.Show(list, item, showHowToGet: false);
         else if (job.IsValid && MasterDataManager.I.MasterPlayerCharacterJobs.Get(job.JobId) is { } row)
             list.ShowPanel<PanelJobDetail>(panel => panel.Setup(row));
     }

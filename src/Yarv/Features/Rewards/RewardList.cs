@@ -61,7 +61,7 @@ public sealed class RewardList : Component
         {
             icon.SetUpIcon(item, IconButtonMode.DungeonReward);
             icon.InvisibleName();
-            icon.SetClickAction(() => PanelItemDetail.Show(item));
+            icon.SetClickAction(() => PanelItemDetail.Show(this, item));
         });
     }
 
@@ -73,7 +73,7 @@ public sealed class RewardList : Component
         {
             icon.SetUpCoreIcon(master, (CoreRare)core.Rarity, IconButtonMode.ResultNonInfo);
             icon.InvisibleName();
-            icon.SetClickAction(() => PanelItemDetail.Show(detail => detail.Setup(master, (CoreRare)core.Rarity)));
+            icon.SetClickAction(() => PanelItemDetail.Show(this, detail => detail.Setup(master, (CoreRare)core.Rarity)));
         });
     }
 

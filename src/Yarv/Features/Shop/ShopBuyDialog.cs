@@ -92,9 +92,9 @@ public sealed class ShopBuyDialog : PanelBase
         PlusButton.SetEnable(AmountSlider.Interactable && value < AmountSlider.Maximum);
     }
 
-    public void OnIncrementButton() => AmountSlider.Value++;
+    public void OnIncrementButton() => Change(1);
 
-    public void OnDecrementButton() => AmountSlider.Value--;
+    public void OnDecrementButton() => Change(-1);
 
     public void OnCloseButton() => Close();
 
@@ -120,11 +120,17 @@ public sealed class ShopBuyDialog : PanelBase
     {
         base.OnStartOpen();
         MaskImage.Colour = MaskImage.Colour.Faded(0);
-        MyCanvasGroup.Alpha = 0;
+        (MyCanvasGroup.Alpha, MyCanvasGroup.Interactable) = (0, false);     // or a second tap on the goods would choose an amount
         Description.Transform.LocalScale = AmountDialogRoot.LocalScale = new Vector3(ClosedSize);
     }
 
     protected override Tween CreateOpenTween() => Move(MaskAlpha, 1, 1);
+
+    protected override void OnCompleteOpenTween()
+    {
+        base.OnCompleteOpenTween();
+        MyCanvasGroup.Interactable = true;
+    }
 
     protected override Tween CreateCloseTween() => Move(0, 0, ClosedSize);
 
@@ -132,6 +138,12 @@ public sealed class ShopBuyDialog : PanelBase
     {
         using var input = owner.InputLocker.Hold(trade);
         yield return trade.CarryOut(amount);
+    }
+
+    void Change(int amount)
+    {
+        if (IsOpened)
+            AmountSlider.Value += amount;
     }
 
     Tween Move(float maskAlpha, float alpha, float size) => new TweenSequence()

@@ -28,7 +28,7 @@ public sealed partial class PanelUnlockCharacter
         foreach (var (icon, id) in icons.Zip(page))
         {
             yield return new WaitForCallback(done => icon.SetupIconRecipe(IconButtonMode.Information, id, 0, 0, withTypeIcon: true, _ => done()));
-            icon.SetClickAction(() => PanelItemDetail.Show(new GeneralItem { Category = ItemCategory.Recipe, Id = id }, showHowToGet: false));
+            icon.SetClickAction(() => PanelItemDetail.Show(this, new GeneralItem { Category = ItemCategory.Recipe, Id = id }, showHowToGet: false));
         }
 
         var popping = new TweenSequence();

@@ -66,7 +66,7 @@ public sealed class PanelQuestDeliverDialog : PanelDisableInput
     {
         if (ItemRules.GetItemCategory(icon.ItemId) != ItemCategory.Equipment)
         {
-            QuestInformationDialog.ShowItemDetail(ItemIds.Amount(icon.ItemId));
+            PanelItemDetail.Show(this, ItemIds.Amount(icon.ItemId));
             return;
         }
 

@@ -128,9 +128,12 @@ public sealed class QuestInformationDialog : PanelDisableInput
             $"{Quests.GetMasterScenario(master.ScenarioId)?.Name}\nのクエストを取り消しますか？", DialogType.YesNo, () => Run(Cancel()), () => isDeciding = false);
     }
 
-    /// <summary>Tells about one thing.</summary>
-    public static void ShowItemDetail(GeneralItem item) =>
-        UIManager.I.ShowPanel<PanelItemDetail>(detail => detail.Setup(item, showHowToGet: true));
+    /// <summary>Tells about one thing, unless the sheet is about to close.</summary>
+    public void ShowItemDetail(GeneralItem item)
+    {
+        if (!isDeciding)
+            PanelItemDetail.Show(this, item);
+    }
 
     protected override void OnStartOpen()
     {

@@ -95,12 +95,12 @@ public sealed class QuestResultContent : PanelDisableInput
         ? data.RewardBoxResults.Find(result => result.FromBoxIconId == core.BoxIconId)
         : null;
 
-    static void ShowDetail(GeneralItem reward, RewardBoxResult? box)
+    void ShowDetail(GeneralItem reward, RewardBoxResult? box)
     {
         if (box is not null && MasterDataManager.I.MasterCores.Get(box.CoreId) is { } core)
-            UIManager.I.ShowPanel<PanelItemDetail>(detail => detail.Setup(core, box.Rarity));
+            PanelItemDetail.Show(this, detail => detail.Setup(core, box.Rarity));
         else
-            QuestInformationDialog.ShowItemDetail(reward);
+            PanelItemDetail.Show(this, reward);
     }
 
     IEnumerator ShowRewards()

@@ -41,7 +41,7 @@ public class YarvButton : Graphic, IHover, IPress, IClick
     /// <summary>To the full size of a click, and as long back.</summary>
     [Stored] public float ClickTweenTime = 0.1f;
 
-    /// <summary>One of several keys on which the player writes: it takes each tap, however fast they come.</summary>
+    /// <summary>A key on which the player writes or counts: it takes each tap, however fast they come.</summary>
     [Stored] public bool IsKey;
 
     [Stored] public UiEvent OnClick = new();

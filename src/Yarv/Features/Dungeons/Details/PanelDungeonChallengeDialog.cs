@@ -55,7 +55,7 @@ public sealed class PanelDungeonChallengeDialog : PanelBase
         this.onAnswer = onAnswer;
         var id = dungeon.ReqItemId;
         var item = ItemRules.CreateGeneralItem(id, GlobalDataManager.I.ItemManager.GetAmountItem(id));
-        MaterialIcon.Setup(item, dungeon.ReqItemNum, item.Amount, static item => PanelItemDetail.Show(item));
+        MaterialIcon.Setup(item, dungeon.ReqItemNum, item.Amount, item => PanelItemDetail.Show(this, item));
         (DungeonName.Text, ChallengeMessage.Text) = (dungeon.Name, GetChallengeMessage(MaterialIcon.IsEnough));
         (ChallengeButtonRoot.Object.Active, NotChallengeButtonRoot.Object.Active) = (MaterialIcon.IsEnough, !MaterialIcon.IsEnough);
         MainPanel.LocalScale = Vector3.Zero;

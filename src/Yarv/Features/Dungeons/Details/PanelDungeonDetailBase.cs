@@ -120,7 +120,7 @@ public abstract class PanelDungeonDetailBase : PanelDisableInput
                 yield return item;
     }
 
-    static IEnumerator AddRewardItems(IEnumerable<GeneralItem> rewardItems, bool isAlreadyGet, RectTransform contentsRoot)
+    IEnumerator AddRewardItems(IEnumerable<GeneralItem> rewardItems, bool isAlreadyGet, RectTransform contentsRoot)
     {
         foreach (var item in rewardItems)
             yield return IconButton.CreateIcon(contentsRoot, icon =>
@@ -129,7 +129,7 @@ public abstract class PanelDungeonDetailBase : PanelDisableInput
                 icon.InvisibleName();
                 if (isAlreadyGet)
                     icon.SetAlreadyGet();
-                icon.SetClickAction(() => PanelItemDetail.Show(item));
+                icon.SetClickAction(() => PanelItemDetail.Show(this, item));
             });
     }
 

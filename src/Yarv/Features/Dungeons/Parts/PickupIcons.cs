@@ -43,7 +43,7 @@ public sealed class PickupIcons : Component
         var item = ItemRules.CreateGeneralItem(id, 1);
         icon.SetUpIcon(item, IconButtonMode.ResultNonInfo);
         icon.InvisibleName();
-        icon.SetClickAction(() => PanelItemDetail.Show(item));
+        icon.SetClickAction(() => PanelItemDetail.Show(this, item));
         icon.Transform.LocalPosition = Vector3.Zero;
         icon.Transform.LocalScale = new Vector3(IconScale, IconScale, 1);
         icon.Object.Active = icons.Count == 0;

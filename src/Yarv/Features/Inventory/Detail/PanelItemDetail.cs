@@ -73,8 +73,17 @@ public sealed partial class PanelItemDetail : MaskedWindow
     /// <summary>Told whether the piece is a favourite now.</summary>
     public Action<bool>? OnChangeFavorite { get; set; }
 
-    /// <summary>Opens the details of a reward or a thing that something asks for.</summary>
-    public static PanelVisit<PanelItemDetail> Show(GeneralItem item, bool showHowToGet = true) => Show(detail => detail.Setup(item, showHowToGet));
+    /// <summary>Opens the details of a thing that was tapped, as a reward or what something asks for.</summary>
+    /// <param name="tapped">Stands on a panel, or is one. That takes no input until the details have closed.</param>
+    public static void Show(Component tapped, GeneralItem item, bool showHowToGet = true) =>
+        Show(tapped, detail => detail.Setup(item, showHowToGet));
+
+    /// <inheritdoc cref="Show(Component, GeneralItem, bool)"/>
+    public static void Show(Component tapped, Action<PanelItemDetail> setup)
+    {
+        if (tapped.Get<PanelBase>(Scope.Parents) is { OpenCloseState: not OpenCloseState.Closing } panel)
+            panel.ShowPanel(setup);
+    }
 
     /// <param name="setup">Sets the panel up before it opens.</param>
     public static PanelVisit<PanelItemDetail> Show(Action<PanelItemDetail> setup) => UIManager.I.ShowPanel(setup);

@@ -1,0 +1,33 @@
+namespace Yarv.Tests;
+
+/// <summary>A player who is in a hurry at the shop.</summary>
+public sealed class ShopTests : GameTest
+{
+    /// <summary>Where its card hangs, the window that asks how many has its ruler.</summary>
+    const string Sweet = "あめ玉";
+
+    public ShopTests() => StartPlace = (101, 52, 6);
+
+    [Fact]
+    public void Two_taps_on_a_thing_still_buy_one()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Tap("売店");
+        Read("お店");
+        Frames(60);
+        Tap(Texts().Find(static label => label.Text == "売店" && label.Get<YarvButton>(Scope.Parents)?.Name == "shop(Clone)")!);
+        Read(Sweet);
+        Frames(60);
+        var card = PlaceOf(Texts().FindLast(static label => label.Text == Sweet)!.Get<YarvButton>(Scope.Parents)!);
+        Tap(card);
+        for (var taps = 0; UIManager.I.FindPanel<ShopBuyDialog>() is not { IsOpened: true }; taps++)
+        {
+            Assert.True(taps < 60);
+            Tap(card);
+        }
+
+        Assert.Equal(1, UIManager.I.FindPanel<ShopBuyDialog>()!.AmountSlider.Value);
+    }
+}
