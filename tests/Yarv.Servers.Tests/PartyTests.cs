@@ -296,6 +296,28 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task The_others_hear_of_whoever_gives_up()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        GetReady(first);
+        GetReady(second);
+        Hear(first, DungeonPartyStatus.Playing);
+        first.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+
+        Assert.Contains("帰りました", second.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+        Assert.Empty(first.Room.Heard<TickerNotifyApiParam>((int)RoomNotice.Ticker));
+    }
+
+    [Fact]
+    public async Task Friends_help_nobody_up_where_that_is_forbidden()
+    {
+        using var free = await Make();
+        using var strict = await Make(TestWorld.PaidDungeonId);
+        Assert.Equal((3, 0), (free.Room.Map.ReviveRemains, strict.Room.Map.ReviveRemains));
+    }
+
+    [Fact]
     public async Task Nobody_finds_a_party_by_trying_all_numbers()
     {
         using var party = await Make();

@@ -12,7 +12,7 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class DungeonRun
 {
-    const int NoGold = 3;
+    const int NoRevivals = 3;
 
     /// <summary>Time to look round after the victory, and to open what lies about: as long as the star shines that it brings.</summary>
     static readonly TimeSpan Farewell = TimeSpan.FromMinutes(5);
@@ -69,6 +69,9 @@ sealed class DungeonRun
 
     /// <summary>That enemies have above those of the room.</summary>
     public int EnemyLevels { get; }
+
+    /// <summary>Whoever falls is out at once: neither gold nor friends help him up.</summary>
+    public bool ForbidsRevivals => dungeon.BattleConstraints?.Contains(NoRevivals) == true;
 
     /// <summary>For whom the run goes on, also while their line is lost.</summary>
     public IEnumerable<Player> Players => party.Playing.Select(static seat => seat.Key);
@@ -211,7 +214,7 @@ sealed class DungeonRun
     /// <summary>How often the player may still get up for gold; −1 for always.</summary>
     public int GoldRevivalsLeft(Player player)
     {
-        if (dungeon.BattleConstraints?.Contains(NoGold) == true || party.Find(player) is not { } seat)
+        if (ForbidsRevivals || party.Find(player) is not { } seat)
             return 0;
         var most = room.Game.World[GeneralParamsGroupId.DungeonGoldReviveCount];
         return most < 0 ? most : Math.Max(most - seat.GoldRevivals, 0);
@@ -234,6 +237,8 @@ sealed class DungeonRun
 
         if (Status == DungeonPartyStatus.Matching)
             LeaveLobby(player);
+        else if (Status == DungeonPartyStatus.Playing && !isAtEnd)
+            SayGoodbye(player);
         seat.Result = isAtEnd && IsWon ? DungeonPay.Give(player, dungeon, seat.Finds, seat.Capsules) : new();
         (player.State.EntryFee, player.State.Run) = (null, null);
         Rush?.End(player);
@@ -288,6 +293,14 @@ sealed class DungeonRun
         foreach (var (player, seat) in party.Playing)
             if (seat.IsReady)
                 SetReady(player, false);
+    }
+
+    /// <summary>The others needn't look for him.</summary>
+    void SayGoodbye(Player leaver)
+    {
+        const int readTime = 3000;
+        foreach (var other in Players.Where(player => player != leaver))
+            room.MemberOf(other)?.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Msec = readTime, Text = $"{leaver.State.Name}は、さきに 帰りました。" });
     }
 
     void SetReady(Player player, bool isReady)

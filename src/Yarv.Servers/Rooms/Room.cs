@@ -69,9 +69,9 @@ sealed class Room
         if (member is null)
         {
             // For the whole visit, also over a border.
-            var revival = Rooms.MainMemberOf(player) is { IsInMap: true } here
+            var revival = Rooms.MainMemberOf(player) is { IsInMap: true } here && here.Room.Dungeon == Dungeon
                 ? here.Revival
-                : new Revival { Remains = Game.World[GeneralParamsGroupId.MaxRescueCount] };
+                : new Revival { Remains = Dungeon is { ForbidsRevivals: true } ? 0 : Game.World[GeneralParamsGroupId.MaxRescueCount] };
             Members.Add(member = new Member(player, this, connection, ticket) { Revival = revival });
         }
         else

@@ -271,10 +271,11 @@ public sealed class TestWorld(string folder)
             File.WriteAllText(files.Page(type), "a page");
     }
 
+    /// <summary>Where a ticket is asked for, nobody may be helped up.</summary>
     static MasterDungeon Dungeon(int id, int members, int ticket = 0) => new()
     {
         Id = id, Name = $"{id}", MaxMember = members, LimitTime = 600, Money = 50, ClearRewards = [], FirstRewards = [], ReqItemId = ticket,
-        ReqItemNum = ticket == 0 ? 0 : 1,
+        ReqItemNum = ticket == 0 ? 0 : 1, BattleConstraints = ticket == 0 ? [] : [3],
     };
 
     static CollectionObjectBaseParams Finding(float growTime) => new() { State = PlacementObjectState.Active, Rewards = Finds, GrowTime = growTime };

@@ -134,10 +134,10 @@ public static class TaxiScreen
         kit.Icon(menu, "pin", Place.At(28, 22), 56);
         kit.Text(menu, "みんなで 待ち合わせ", Lettering.Heading, Place.At(96, 30, 400, 40), TextAlignment.MiddleLeft);
         kit.Button(menu, "番号を入れる", Place.At(22, 116, 236, 70), app.OnClickSearchMeeting);
-        kit.Button(menu, "地図でえらぶ", Place.At(270, 116, 236, 70), app.OnClickCreateMeeting, ButtonKind.Main);
+        kit.Button(menu, "停留所をえらぶ", Place.At(270, 116, 236, 70), app.OnClickCreateMeeting, ButtonKind.Main);
         (app.MeetingRoot.Alpha, menu.Object.Active) = (0, false);
 
-        var notice = kit.Sheet(app, "ui/card_white", Place.At(60, 96, 456, 74));
+        var notice = kit.Sheet(app, "ui/card_white", Place.At(92, 96, 424, 74));
         kit.Paragraph(notice, "番号を入れた人は みんな、\n同じ場所へ 行きます。", Lettering.Note, Place.Fill(14, 6, 14, 12), TextAlignment.MiddleCentre);
         app.WarningRoot = notice.Object;
         app.WarningRoot.Active = false;

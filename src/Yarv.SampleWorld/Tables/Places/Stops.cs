@@ -33,6 +33,9 @@ static class Stops
     static readonly (int Dungeon, int Field, (int X, int Y) Aside)[] Doors =
         [(Fields.LostStore, Fields.PencilForest, (60000, 12000)), (Fields.Backstage, Fields.RulerBridge, (0, 0))];
 
+    /// <summary>No field lies behind the tower's door, only floors.</summary>
+    static readonly MasterLandmark Tower = new() { Id = Dungeons.Tower, Name = "教科書の塔", Desc = "", IconId = "door", ZoomClip = 1 };
+
     static readonly Stop[] All =
     [
         new(QuestBoard, "学園前", "ここから、どこへでも。", Fields.Plain, Fields.SchoolYard, 47, 0, PondSide, (6000, -38000)),
@@ -71,6 +74,7 @@ static class Stops
             Id = door.Dungeon, Name = Fields.All.First(place => place.Id == door.Dungeon).Name, Desc = "", IconId = "door", ZoomClip = 1,
             OffsetX = door.Aside.X, OffsetZ = door.Aside.Y,
         }),
+        Tower,
     ];
 
     public static IEnumerable<WorldTravel> Travels => All.Select(stop => new WorldTravel
@@ -82,6 +86,9 @@ static class Stops
     [
         .. In(plan.Field.Id).Select(stop => new MapData.LandMark { LandMarkId = stop.FastTravelId, Position = stop.Position - new Vector2(plan.Field.X, 0) }),
         .. Doors.Where(door => door.Field == plan.Field.Id).Select(door => new MapData.LandMark { LandMarkId = door.Dungeon, Position = plan.Find('D').First() }),
+        .. from door in plan.Find('W')
+           where plan.Field.Id == Fields.RuledPass
+           select new MapData.LandMark { LandMarkId = Tower.Id, Position = door },
     ];
 
     /// <summary>The dungeons that are entered from a field, and where in its province.</summary>

@@ -74,7 +74,7 @@ public sealed class PanelRetireDialog : BattleDialog
     {
         var remains = UserManager.I.MyUser.ReviveRemains;
         RecoveryLimitMessageRoot.Active = GlobalDataManager.I.DungeonManager.TeamMembers.Any() && remains >= 0;
-        RemainRecoveryText.Text = MessageManager.I.Get(MessageKey.REVIVE_COUNT_REMAIN, remains).Replace(@"\n", "");
+        RemainRecoveryText.Text = MessageManager.I.Get(MessageKey.REVIVE_COUNT_REMAIN, remains).TrimEnd();
         var key = isRush ? MessageKey.COLOSSEUM_RETIRE_DESC : MessageKey.DUNGEON_RETIRE_DESC;
         RetireDesc.Text = MessageManager.I.Get(key).Replace(@"\n", "\n");
     }
