@@ -14,13 +14,7 @@ public sealed class BoardTests : GameTest
     [Fact]
     public void A_player_takes_a_quest_and_has_his_hands_free_again()
     {
-        Register("ひなた");
-        ArriveInField();
-        Frames(60);
-        Tap("みる");
-        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
-        Tap("にげた画びょう");
-        Until(() => UIManager.I.FindPanel<QuestInformationDialog>() is { IsOpened: true }, "its sheet");
+        OpenFirstSheet();
         Tap("受ける");
         Until(() => Quests.GetUserOpenQuest(FirstQuest) is { IsQuesting: true }, "the quest");
         Until(() =>
@@ -63,16 +57,9 @@ public sealed class BoardTests : GameTest
     [Fact]
     public void A_reward_tapped_in_haste_leaves_no_card_behind()
     {
-        Register("ひなた");
-        ArriveInField();
-        Frames(60);
-        Tap("みる");
-        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
-        Tap("にげた画びょう");
-        Until(() => UIManager.I.FindPanel<QuestInformationDialog>() is { IsOpened: true }, "its sheet");
+        var sheet = OpenFirstSheet();
         Read("受ける");
         Frames(20);
-        var sheet = UIManager.I.FindPanel<QuestInformationDialog>()!;
         var reward = PlaceOf(sheet.RewardTransform.Get<IconButton>(Scope.Children)!.MyYarvButton);
         var accept = PlaceOf(Texts().FindLast(static label => label.Text.Contains("受ける"))!);
 
@@ -110,5 +97,17 @@ public sealed class BoardTests : GameTest
         }, "the end of the talk");
         ArriveInField();
         Assert.DoesNotContain(UIManager.I.Panels, panel => panel.Object.Name.Contains("HitAlarm") && panel.Object.ActiveInTree);
+    }
+
+    static QuestInformationDialog OpenFirstSheet()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Tap("みる");
+        Until(() => UIManager.I.FindPanel<PanelQuestBoard>() is { IsOpened: true }, "the board");
+        Tap("にげた画びょう");
+        Until(() => UIManager.I.FindPanel<QuestInformationDialog>() is { IsOpened: true }, "its sheet");
+        return UIManager.I.FindPanel<QuestInformationDialog>()!;
     }
 }

@@ -155,9 +155,7 @@ public sealed class PartyTests : IAsyncLifetime
     {
         using var first = await Make();
         using var second = await Join(first);
-        GetReady(first);
-        GetReady(second);
-        Hear(second, DungeonPartyStatus.Playing);
+        SetOut(first, second);
         Win(second);
         Hear(first, DungeonPartyStatus.Cleared);
         Use(first, TestWorld.Chest);
@@ -197,9 +195,7 @@ public sealed class PartyTests : IAsyncLifetime
         using var second = await Join(first);
         foreach (var player in new[] { first, second })
             await player.Web.Call(new QuestStartApi { Param = { QuestId = quest } });
-        GetReady(first);
-        GetReady(second);
-        Hear(first, DungeonPartyStatus.Playing);
+        SetOut(first, second);
 
         Lose(second, first);
         Find(first);
@@ -220,9 +216,7 @@ public sealed class PartyTests : IAsyncLifetime
     {
         using var first = await Make();
         using var second = await Join(first);
-        GetReady(first);
-        GetReady(second);
-        Hear(first, DungeonPartyStatus.Playing);
+        SetOut(first, second);
         Lose(first, second);
         second.Room.Dispose();
         using var others = await Make();
@@ -242,9 +236,7 @@ public sealed class PartyTests : IAsyncLifetime
     {
         using var first = await Make();
         using var second = await Join(first);
-        GetReady(first);
-        GetReady(second);
-        Hear(second, DungeonPartyStatus.Playing);
+        SetOut(first, second);
         Lose(first, second);
         second.Room.Tell(12, hp: 0);
         second.Room.Hear<DeadPcNotifyApiParam>(FallenOperation);
@@ -300,9 +292,7 @@ public sealed class PartyTests : IAsyncLifetime
     {
         using var first = await Make();
         using var second = await Join(first);
-        GetReady(first);
-        GetReady(second);
-        Hear(first, DungeonPartyStatus.Playing);
+        SetOut(first, second);
         first.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
 
         Assert.Contains("帰りました", second.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
@@ -377,9 +367,7 @@ public sealed class PartyTests : IAsyncLifetime
         using var first = await Make(TestWorld.PaidDungeonId);
         using var second = await Join(first, TestWorld.PaidDungeonId);
         Assert.Equal(1, Tickets(await first.Web.Login()));
-        GetReady(first);
-        GetReady(second);
-        Hear(first, DungeonPartyStatus.Playing);
+        SetOut(first, second);
         Assert.Equal(0, Tickets(await first.Web.Login()));
         second.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
         Assert.Contains("きっぷ", (await second.Web.Call(new DungeonCreateApi { Param = { DungeonId = TestWorld.PaidDungeonId } })).ErrorMessage);
@@ -509,6 +497,13 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     static int Tickets(SchoolLoginApiResponse login) => login.UserItems.Find(item => item.ItemId == TestWorld.EntryTicket)?.Amount ?? 0;
+
+    static void SetOut(Partner first, Partner second)
+    {
+        GetReady(first);
+        GetReady(second);
+        Hear(first, DungeonPartyStatus.Playing);
+    }
 
     static void GetReady(Partner partner) => partner.Room.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
 

@@ -58,7 +58,7 @@ public sealed class TalkCamera : IDisposable
         if (front == covered || camera == null)
             return;
         covered = front;
-        camera!.OverallOffset.Value = OffsetTo(middle, covered);
+        camera.OverallOffset.Value = OffsetTo(middle, covered);
     }
 
     public void Dispose()
