@@ -29,7 +29,7 @@ public sealed class MaterialHintContent : Component
             CraftMaterialHintType.EnemyDrop => (zone, $"{Mark(MasterDataManager.I.MasterEnemys.Get(route.TargetArg2)?.Name ?? "")}からドロップ"),
             CraftMaterialHintType.Collect => (zone, $"{Mark(Finds.ElementAtOrDefault(route.TargetArg2 - 1) ?? "")}から採集"),
             CraftMaterialHintType.Craft => ("クラフト工房", $"{Mark("クラフト")}で作成"),
-            CraftMaterialHintType.Shop => ("売店", $"{Mark("売店")}で購入可能"),
+            CraftMaterialHintType.Shop => ("売店", $"{Mark(MasterDataManager.I.MasterShops.Get(route.TargetArg1)?.Name ?? "売店")}で購入可能"),
             CraftMaterialHintType.Core => ("カプセルマシン", $"{Mark(isEvent ? "イベント期間中のカプセル" : "アイテムカプセル")}から入手"),
             CraftMaterialHintType.Dungeon => (zone, $"{Mark("ダンジョン報酬")}から入手"),
             CraftMaterialHintType.QuestReward => ("掲示板", $"{Mark("クエスト")}のごほうび"),
