@@ -29,6 +29,7 @@ static class Travel
         box.TouchArea(new Vector2(1, 1.4f), new Vector2(0, 0.7f));
         box.Picture("travel/box", name: "shut");
         box.Picture("travel/box_open", name: "open");
+        box.Arrow("travel/arrow_right", new Vector2(0, 1.9f)).Text.Text = "校庭ゆき";
         box.Switching(Shown("Rest", "shut", "open"), Shown("Shine", "open", "shut"));
     }, new TouchWarpBoxParams { Field = Fields.SchoolYard, Place = new(14, Stops.Ground) });
 
@@ -70,7 +71,7 @@ static class Travel
     static Clip Shown(string name, string shown, string hidden) =>
         new Clip(name, 1, true).Show(shown, Clip.Steps((0, 1))).Show(hidden, Clip.Steps((0, 0)));
 
-    static (SceneObject, WorldLabel) Arrow(this PlacementObject thing, string picture, Vector2 place)
+    static (SceneObject Board, WorldLabel Text) Arrow(this PlacementObject thing, string picture, Vector2 place)
     {
         var arrow = thing.Picture(picture, place, picture[(picture.IndexOf('/') + 1)..]);
         var name = thing.Lettering(place + new Vector2(picture.EndsWith("right") ? -0.12f : 0.12f, 0), 0.32f);
