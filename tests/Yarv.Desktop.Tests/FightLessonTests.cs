@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Yarv.MMO.Room.API;
 
 namespace Yarv.Tests;
 
@@ -31,19 +32,27 @@ public sealed class FightLessonTests : GameTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
-    /// <summary>Whoever is struck stays where the player is, and neither of them falls.</summary>
+    /// <summary>One tap, and the fight goes on for a while.</summary>
     static void Strike()
+    {
+        Tap(new Vector2(Screen.Width / 2, Screen.Height / 2));
+        for (var frame = 0; frame < 20; frame++)
+        {
+            StayTogether();
+            Frames(1);
+        }
+    }
+
+    /// <summary>Whoever is struck stays where the player is, and neither of them falls.</summary>
+    static void StayTogether()
     {
         var player = UserManager.I.MyUser.MainChara;
         player.Hp = player.MaxHp;
-        if (Enemy is { } enemy && !EventManager.I.IsPlayingVistrelEvent)
-        {
-            enemy.Hp = enemy.MaxHp;
-            if (Vector3.Distance(enemy.Transform.Position, player.Transform.Position) > 2)
-                player.Transform.Position = enemy.Transform.Position + new Vector3(1, 0.2f, 0);
-        }
-
-        Tap(new Vector2(Screen.Width / 2, Screen.Height / 2));
-        Frames(20);
+        if (Enemy is not { } enemy || EventManager.I.IsPlayingVistrelEvent)
+            return;
+        HpNpc.Send(enemy.MaxHp - enemy.Hp, enemy);      // or the room would let it fall
+        enemy.Hp = enemy.MaxHp;
+        if (Vector2.Distance(enemy.GetPosition2D(), player.GetPosition2D()) > 1.5f)
+            player.Transform.Position = enemy.Transform.Position + new Vector3(1, 0.2f, 0);
     }
 }
