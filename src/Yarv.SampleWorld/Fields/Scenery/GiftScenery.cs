@@ -21,7 +21,7 @@ static class GiftScenery
     static void DrawWall(SKCanvas canvas)
     {
         canvas.Fill(0, Top, Width, Bottom - Top, Rgb(0x8C5A70));
-        for (var row = 0; row < 24; row++)
+        for (var row = 0; Top + row * 60 < Bottom; row++)
             for (var x = row % 2 * 36; x < Width; x += 72)
                 canvas.Fill(Star(x + 18, Top + row * 60, 11, 0.5f), Rgb(0x9C6B80));
     }
