@@ -21,9 +21,6 @@ public sealed partial class PanelTargetNavi : PanelBase
     /// <summary>Nearer ones are pushed apart.</summary>
     const float LeastDistance = 50;
 
-    /// <summary>How far enemies stray from their spot, in the field. What is nearer to the player he sees himself.</summary>
-    const float Around = 9;
-
     /// <summary>Who walks farther finds fallen enemies sooner where he is: they come back meanwhile.</summary>
     const float LongestDetour = 100;
 
@@ -66,11 +63,13 @@ public sealed partial class PanelTargetNavi : PanelBase
         var place = player.Transform.Position;
         var empty = FindEmptySpots(place.AsVector2());
         var spot = Search(empty);
-        for (; spot is not null && !empty.Contains(spot) && IsEmpty(TargetAt(spot, type, id), place.AsVector2()); spot = Search(empty))
+        for (; spot is not null && !empty.Contains(spot) && IsEmpty(At(spot), place.AsVector2()); spot = Search(empty))
             empty.Add(spot);
-        if (spot is not null && IsToFight(type) && Vector3.Distance(spot.Position, place) > LongestDetour)
+        if (spot is not null && At(spot).IsToFight && Vector3.Distance(spot.Position, place) > LongestDetour)
             spot = Search(null);
-        return spot is null ? null : TargetAt(spot, type, id);
+        return spot is null ? null : At(spot);
+
+        NaviTargetObject At(NaviTargetObjectData found) => TargetAt(found, type, id, questId);
 
         NaviTargetObjectData? Search(List<NaviTargetObjectData>? passedOver) =>
             NaviTargetSearch.Search(naviDataHolder.Asset, type, id, questId, place, passedOver, openFields);
@@ -172,7 +171,7 @@ public sealed partial class PanelTargetNavi : PanelBase
             }
     }
 
-    NaviTargetObject TargetAt(NaviTargetObjectData spot, NaviType type, int id)
+    NaviTargetObject TargetAt(NaviTargetObjectData spot, NaviType type, int id, int questId)
     {
         var known = naviTargetObjects.Find(target =>
             target.NaviType == type && target.NaviTargetId == id && ReferenceEquals(target.NaviTargetObjectData, spot));
@@ -184,6 +183,12 @@ public sealed partial class PanelTargetNavi : PanelBase
 
         var made = MakeTarget($"NaviTargetObject{type}{id}", spot.Position);
         made.Setup(type, id, spot);
+        made.EnemyIds = type switch
+        {
+            NaviType.Enemy => [id],
+            NaviType.EnemyDropItem => QuestManager.GetItemIdToDropEnemyIds(id, questId),
+            _ => null,
+        };
         naviTargetObjects.Add(made);
         return made;
     }
@@ -206,24 +211,13 @@ public sealed partial class PanelTargetNavi : PanelBase
     static bool IsEmpty(NaviTargetObject target, Vector2 player) =>
         (target.Original as CollectionObjectBase).Alive() is { IsActiveState: false } || IsDeserted(target, player);
 
-    static bool IsToFight(NaviType type) => type is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem;
-
     /// <summary>The player stands there or was there a moment ago, and whom he seeks has fallen.</summary>
     static bool IsDeserted(NaviTargetObject target, Vector2 player)
     {
-        if (!IsToFight(target.NaviType))
+        if (!target.IsToFight)
             return false;
-        var place = target.GetPosition2D();
-        if (Vector2.Distance(place, player) <= Around)
-            target.DesertedAt = HasEnemies(place) ? double.NegativeInfinity : Clock.Time;
+        if (Vector2.Distance(target.GetPosition2D(), player) <= NaviTargetObject.Around)
+            target.DesertedAt = target.FindEnemy(player) != null ? double.NegativeInfinity : Clock.Time;
         return Clock.Time - target.DesertedAt < ShortestAbsence;
-    }
-
-    static bool HasEnemies(Vector2 place)
-    {
-        foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
-            if (enemy.QuestTargetCursor != null && Vector2.Distance(place, enemy.GetPosition2D()) < Around)
-                return true;
-        return false;
     }
 }

@@ -93,8 +93,7 @@ public sealed class QuestCursor : ImageTargetCursor, IFieldButton
     {
         if (Target == null)
             return;
-        var place = Target!.Original != null ? Target.Original!.GetBalloonPosition() : Target.Transform.Position;
-        if (CameraManager.I.TryGet2DPosition(place + new Vector3(Anchor, 0), Vector3.Zero, out var position))
+        if (CameraManager.I.TryGet2DPosition(PlaceOf(Target) + new Vector3(Anchor, 0), Vector3.Zero, out var position))
             Transform.Position = position with { Z = 0 };
     }
 
@@ -116,6 +115,14 @@ public sealed class QuestCursor : ImageTargetCursor, IFieldButton
     }
 
     protected override void CursorEffectComplete() => nudge = 0;
+
+    /// <summary>Enemies stray from their spot, so the arrow follows them.</summary>
+    static Vector3 PlaceOf(NaviTargetObject target)
+    {
+        if (target.IsToFight && LocalPlayer.MainChara() is { } player && target.FindEnemy(player.GetPosition2D()).Alive() is { } enemy)
+            return enemy.Transform.Position;
+        return target.Original != null ? target.Original.GetBalloonPosition() : target.Transform.Position;
+    }
 
     /// <summary>The arrow pushes outwards a few times and glides back. In the end it rests halfway.</summary>
     void Nudge()

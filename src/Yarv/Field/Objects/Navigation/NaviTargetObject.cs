@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Numerics;
 using Yarv.WebAPI.Model;
 
@@ -8,6 +9,9 @@ public sealed class NaviTargetObject : BaseEvent
 {
     /// <summary>Who stands farther away is somebody else.</summary>
     const float Near = 1;
+
+    /// <summary>How far enemies stray from their spot. What is nearer to the player he sees himself.</summary>
+    public const float Around = 9;
 
     public NaviType NaviType { get; private set; }
 
@@ -21,6 +25,11 @@ public sealed class NaviTargetObject : BaseEvent
 
     /// <summary>When the player last found nobody there to fight.</summary>
     public double DesertedAt { get; set; } = double.NegativeInfinity;
+
+    /// <summary>The kinds of enemy that the player is led here for; null if any will do.</summary>
+    public List<int>? EnemyIds { private get; set; }
+
+    public bool IsToFight => NaviType is NaviType.Enemy or NaviType.EnemyAll or NaviType.EnemyDropItem;
 
     public void Setup(NaviType type, int id, NaviTargetObjectData objectData)
     {
@@ -39,6 +48,19 @@ public sealed class NaviTargetObject : BaseEvent
             _ => null,
         };
     }
+
+    /// <summary>Of the enemies around here that a quest wants, the one nearest to a place.</summary>
+    public Character? FindEnemy(Vector2 from)
+    {
+        var (nearest, least) = ((Character?)null, float.PositiveInfinity);
+        foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy))
+            if (IsSought(enemy) && Vector2.Distance(GetPosition2D(), enemy.GetPosition2D()) < Around
+                && Vector2.DistanceSquared(from, enemy.GetPosition2D()) is var distance && distance < least)
+                (nearest, least) = (enemy, distance);
+        return nearest;
+    }
+
+    bool IsSought(Character enemy) => enemy.QuestTargetCursor != null && (EnemyIds?.Contains(enemy.SpawnModel?.EnemyId ?? 0) ?? true);
 
     bool IsHere(BaseEvent other) => Vector2.DistanceSquared(GetPosition2D(), other.GetPosition2D()) < Near * Near;
 }
