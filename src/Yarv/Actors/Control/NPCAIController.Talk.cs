@@ -135,6 +135,8 @@ public sealed partial class NPCAIController
         UserManager.I.MyUser.EndEvent();
         if (this == null)
             yield break;
+        if (balloon != null && PopupButtonController != null)
+            balloon.OnTap = PopupButtonController.OnClickAction;
         StartNpcVistrelSystem();
         Keep(text);
     }

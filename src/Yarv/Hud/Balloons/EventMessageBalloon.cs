@@ -8,7 +8,7 @@ namespace Yarv;
 /// What somebody says in a story or talk, written letter by letter. It keeps to the speaker and to the screen, and rises above all that it would
 /// hide.
 /// </summary>
-public sealed class EventMessageBalloon : FollowPanel
+public sealed class EventMessageBalloon : FollowPanel, IClick, IFieldButton
 {
     /// <summary>In which a letter is written.</summary>
     public const float SecondsEach = 0.05f;
@@ -44,6 +44,13 @@ public sealed class EventMessageBalloon : FollowPanel
 
     /// <summary>Hears once that another text takes the place of its own.</summary>
     public Action? OnUpdateMessage { get; set; }
+
+    /// <summary>Gets taps on the paper until it closes. Without it they reach what lies behind.</summary>
+    public Action? OnTap
+    {
+        get;
+        set => BgTransform.Get<Image>()!.HitTest = (field = value) is not null;
+    }
 
     /// <param name="speakerGender">Chooses the sound of writing.</param>
     /// <param name="argIsNotNext">Nothing tells that a tap leads on.</param>
@@ -85,7 +92,7 @@ public sealed class EventMessageBalloon : FollowPanel
             return;
         }
 
-        IsClosedAnimation = true;
+        (IsClosedAnimation, OnTap) = (true, null);
         typingSound.Stop();
         mySequence?.Kill();
         mySequence = Transform.ScaleTo(Axis.Y, 0, PopTime).Ease(Ease.InBack).OnComplete(() =>
@@ -106,6 +113,12 @@ public sealed class EventMessageBalloon : FollowPanel
     /// <summary>Tells that a tap leads on. Whoever has hurried the text doesn't see it by itself.</summary>
     public void ShowNext() => NextImage.Object.Active = !isNotNext;
 
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (!e.HasMoved)
+            OnTap?.Invoke();
+    }
+
     public override void InitForDecache()
     {
         base.InitForDecache();
@@ -117,7 +130,7 @@ public sealed class EventMessageBalloon : FollowPanel
         mySequence?.Kill();
         typingSound.Stop();
         UIManager.I.RemoveActiveEventMessageBalloonList(this);
-        (Owner, OnUpdateMessage, OffsetHeight, IsClosedAnimation) = (null, null, 0, false);
+        (Owner, OnUpdateMessage, OnTap, OffsetHeight, IsClosedAnimation) = (null, null, null, 0, false);
         base.FinalForCache();
     }
 
