@@ -140,9 +140,10 @@ public sealed partial class PanelTalk
     public IEnumerator PlayMovie(string movieName)
     {
         StopMovie();
+        PreDownload.Pause();        // the film needs the line and the disk
         var isStarted = false;
         var visit = film = UIManager.I.ShowPanel<PanelMovie>(panel =>
-            panel.PlayMovie(movieName, () => isStarted = true, panel.Leave), this);
+            panel.PlayMovie(movieName, () => isStarted = true, panel.Leave), this).OnEnded(PreDownload.Resume);
         while (!isStarted && visit.Waiting && !controller.IsSkip)
             yield return null;
     }
