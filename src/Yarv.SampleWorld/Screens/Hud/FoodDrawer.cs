@@ -60,7 +60,7 @@ public static class FoodDrawer
         var place = Place.At(236, 80, 280, 44);
         var hint = kit.Box(card, "hint", place);
         kit.Text(hint, "えらんで、タップで 食べる", Lettering.Note, Place.Strip(0, 20), TextAlignment.MiddleLeft);
-        kit.Text(hint, "ほかの人には ドラッグで あげる", Lettering.Note, Place.Strip(22, 20), TextAlignment.MiddleLeft);
+        kit.Text(hint, "ほかのプレイヤーには ドラッグ", Lettering.Note, Place.Strip(22, 20), TextAlignment.MiddleLeft);
         var detail = kit.Box(card, "detail", place);
         panel.FoodName = kit.Text(detail, "", Lettering.Body with { Size = 22 }, Place.Strip(0, 22, 0, 100), TextAlignment.MiddleLeft);
         panel.HpHeal = kit.Text(

@@ -23,12 +23,16 @@ public sealed class UserAutoController : UserController
     /// <summary>Seconds of striking after which a beginner has seen his blows, and may hear of more.</summary>
     const double LessonDelay = 3;
 
+    /// <summary>Seconds without a blow that still belong to the fight, as when the enemy was pushed out of reach.</summary>
+    const double LongestBreak = 2;
+
     /// <summary>Step of the tutorial from which on everybody knows.</summary>
     const int EndOfHint = 126;
 
     readonly BattleMusic music = new();
     double nextAttackTime;
     double firstAttackTime;
+    double lastAttackTime = double.NegativeInfinity;
     double lastHasTargetTime = double.NegativeInfinity;
     bool hasTarget;
     bool isAutoAttacking;
@@ -59,8 +63,6 @@ public sealed class UserAutoController : UserController
             return false;
         if (hasTarget)
             music.Play();
-        if (!isAutoAttacking)
-            firstAttackTime = Clock.RealTime;
         isAutoAttacking = true;
         return true;
     }
@@ -111,7 +113,16 @@ public sealed class UserAutoController : UserController
         if (GlobalDataManager.I.SettingManager.EnabledAutoAttack)
             State.Trigger.AutoAttack = !hasJumped && hasTarget;
         nextAttackTime = Clock.RealTime + AttackInterval;
-        if (hasTarget && Clock.RealTime - firstAttackTime > LessonDelay && Owner is Human human && human != null && human.SpPercent >= 100)
+        if (hasTarget)
+            CheckLesson();
+    }
+
+    void CheckLesson()
+    {
+        if (Clock.RealTime - lastAttackTime > LongestBreak)
+            firstAttackTime = Clock.RealTime;
+        lastAttackTime = Clock.RealTime;
+        if (lastAttackTime - firstAttackTime > LessonDelay && (Owner as Human).Alive() is { SpPercent: >= 100 })
             EventManager.I.TeachFight();
     }
 
