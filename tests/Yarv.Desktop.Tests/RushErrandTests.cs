@@ -7,7 +7,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
-/// <summary>Errands that a boss rush fulfils. Its points count at the end, when there is no HUD any more.</summary>
+/// <summary>What a boss rush brings, and the errands that it fulfils. Its points count at the end, when there is no HUD any more.</summary>
 public sealed class RushErrandTests : GameTest
 {
     const int Errand = 23001, Points = 1500, Patrol = 21001;
@@ -47,6 +47,18 @@ public sealed class RushErrandTests : GameTest
         Assert.False(UserManager.I.MyUser.IsEvent);
         GiveUp();
         Read("二十。");
+    }
+
+    [Fact]
+    public void The_ability_of_a_new_grade_is_announced_in_the_midst_of_the_fight()
+    {
+        Register("ひなた");
+        GetFree();
+        var known = Abilities();
+        Fight(() => Abilities() > known);
+        Assert.True(BattleSceneManager.IsRushRunning);
+
+        static int Abilities() => AbilityProductionManager.I.GetCharacterAbilityPreviewData(UserManager.I.MyUser.MainChara.DataSet.UserCharacterId)!.Count;
     }
 
     static void Take(int errand)

@@ -74,8 +74,10 @@ public sealed class BossRushTests : RuleTest
         Assert.True((await web.Call(new RushResultApi())).Success);
     }
 
-    [Fact]
-    public async Task Points_count_though_the_servers_end_in_the_middle_of_the_run()
+    [Theory]
+    [InlineData(true, "おひらき")]
+    [InlineData(false, "るすのあいだ")]
+    public async Task Points_count_though_the_player_is_away_at_the_end_and_he_is_told(bool doServersEnd, string news)
     {
         await using var servers = await TestServers.Start();
         using var web = await TestClient.Register(servers.Running);
@@ -91,11 +93,23 @@ public sealed class BossRushTests : RuleTest
             player.Hear<RushPointNotifyApiParam>(PointOperation);
         }
 
-        await servers.Restart();
+        if (doServersEnd)
+            await servers.Restart();
+        else
+            await Outlast();
         using var again = new TestClient(servers.Running) { Token = web.Token };
         using (var back = RoomClient.Enter(await again.Login(), 10))
-            Assert.Contains("おひらき", back.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+            Assert.Contains(news, back.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
         Assert.Equal(110, (await again.Call(new RushListApi())).RushInfoList[0].Point);
+
+        async Task Outlast()
+        {
+            for (var tries = 0; tries < 600 && (await web.Call(new RushListApi())).RushInfoList[0].Point == 0; tries++)
+            {
+                await Task.Delay(100);
+                servers.Clock.Now += TimeSpan.FromMinutes(1);
+            }
+        }
     }
 
     [Fact]

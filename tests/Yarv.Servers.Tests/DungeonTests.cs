@@ -46,6 +46,36 @@ public class DungeonTests
     }
 
     [Fact]
+    public async Task Luck_is_told_again_to_whoever_comes_back_while_it_lasts()
+    {
+        const int luck = 3;
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        var world = new TestWorld(servers.ContentFolder);
+        world.WriteRows(new WorldEnemy { Enemy = new() { EnemyId = TestWorld.EnemyId, Name = "" }, Hp = 100, Luck = luck });
+        world.WriteTable<MasterEnchant>("Enchant", new MasterEnchant { Id = luck, EffectiveTime = 300 });
+        await servers.Restart();
+        using var web = await TestClient.Register(servers.Running);
+        var end = servers.Clock.Now.AddSeconds(300).UtcDateTime;
+        using (var player = RoomClient.Enter(await web.Login(), 10))
+        {
+            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+            BeatNext(player);
+            HearLuck(player);
+        }
+
+        servers.Clock.Now += TimeSpan.FromSeconds(10);
+        using var back = RoomClient.Enter(await web.Login(), 10);
+        HearLuck(back);
+
+        void HearLuck(RoomClient player)
+        {
+            var told = player.Hear<EnchantNotifyApiParam>((int)RoomNotice.Enchant).InvokeEnchants[0].Enchants.Single();
+            Assert.Equal((luck, end), (told.Id, told.Expires));
+        }
+    }
+
+    [Fact]
     public async Task A_lock_area_calls_its_crowd_and_hears_of_its_end()
     {
         await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);

@@ -59,14 +59,13 @@ sealed class Capsules(Player player)
     }
 
     /// <summary>For a while they charge faster, as the enchant says.</summary>
-    /// <returns>The end of that time.</returns>
-    public DateTime BringLuck(int enchantId)
+    public void BringLuck(int enchantId)
     {
         var enchant = World.Enchants[enchantId];
         State.CapsuleLuck = (enchant.EnchantEffectOverrideInfos ?? [])
             .Where(effect => World.EnchantEffects[effect.EnchantEffectId].Type == (int)EnchantEffectType.EtherUp)
             .Sum(static effect => effect.Param);
-        return State.CapsuleLuckEnds = Now.AddSeconds(enchant.EffectiveTime);
+        (State.CapsuleLuckEnchantId, State.CapsuleLuckEnds) = (enchantId, Now.AddSeconds(enchant.EffectiveTime));
     }
 
     /// <summary>Every rented capsule gets the same.</summary>

@@ -33,7 +33,7 @@ sealed class Gifts(Player player)
                 State.Gold = checked(State.Gold + gift.Amount);
                 break;
             case ItemSubCategory.StarEnergy or ItemSubCategory.Exp:
-                player.Characters.GainExp(player.Decks.Leader, gift.Amount);
+                Grow(player.Decks.Leader, gift.Amount);
                 break;
             case ItemSubCategory.AbilityExp:
                 player.Characters.Practise(player.Characters.AbilityToPractise(player.Decks.Leader), gift.Amount);
@@ -45,6 +45,13 @@ sealed class Gifts(Player player)
                 GiveThings(gift);
                 break;
         }
+    }
+
+    /// <summary>The player hears at once what a new grade brings.</summary>
+    void Grow(OwnedCharacter character, int exp)
+    {
+        var steps = player.Characters.GainExp(character, exp);
+        player.Game.Rooms.MainMemberOf(player)?.Tell(character, [.. steps.SelectMany(static step => step.NewAbilities!)]);
     }
 
     void GiveTickets(GeneralItem gift)

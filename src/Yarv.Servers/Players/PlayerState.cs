@@ -187,4 +187,7 @@ partial class PlayerState
 
     /// <summary>How much faster, in ten-thousandths.</summary>
     [Key(109)] public int CapsuleLuck { get; set; }
+
+    /// <summary>By which the player sees that.</summary>
+    [Key(181)] public int CapsuleLuckEnchantId { get; set; }
 }

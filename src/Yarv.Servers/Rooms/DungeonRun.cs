@@ -254,6 +254,8 @@ sealed class DungeonRun
         {
             if (IsWon)
                 player.News = DungeonPay.PaidNews;
+            else if (Rush is not null && room.MemberOf(player) is null)
+                player.News = "るすのあいだに 時間です。ポイントは ぶじ！";
             End(player, isAtEnd: true);
         }
     }

@@ -152,24 +152,14 @@ sealed class Enemies
         Practise(attacker, point.Level);
         var kind = room.Game.World.Enemies[point.EnemyId];
         if (kind.Luck != 0)
-            BringLuck(attacker, kind.Luck);
+        {
+            player.Capsules.BringLuck(kind.Luck);
+            attacker.TellLuck();
+        }
+
         room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);
         if (player.Capsules.Charge(kind.Enemy.Ether))
             attacker.Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = player.Capsules.CompleteCount });
-    }
-
-    /// <summary>The whole party shows it.</summary>
-    static void BringLuck(Member winner, int enchant)
-    {
-        var end = winner.Player.Capsules.BringLuck(enchant);
-        winner.Send(RoomNotice.Enchant, new EnchantNotifyApiParam
-        {
-            InvokeEnchants =
-            [
-                .. winner.Player.Decks.Current.DeckCharas.Select(member =>
-                    new InvokeEnchants { CharaId = member.UserCharaId, Enchants = [new() { Id = enchant, Expires = end }] }),
-            ],
-        });
     }
 
     /// <summary>The character that is played learns from the fight.</summary>
@@ -179,18 +169,6 @@ sealed class Enemies
         var character = player.State.Characters.Find(owned => owned.Id == player.Place.CharaId) ?? player.Decks.Leader;
         var risen = player.Characters.Practise(character, level);
         room.Rooms.Changed(player);
-        if (risen.Count > 0)
-            fighter.Send(RoomNotice.Ability, new AbilityNotifyApiParam
-            {
-                CharaId = character.Id,
-                LevelUpAbilities =
-                [
-                    .. risen.Select(ability => new AbilityData
-                    {
-                        Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp,
-                        UserId = fighter.Id, UserCharaId = character.Id,
-                    }),
-                ],
-            });
+        fighter.Tell(character, risen);
     }
 }

@@ -83,6 +83,7 @@ static class EntryOperations
         member.Room.Enemies.AnnounceSoon();
         member.Room.Residents.ShowTo(member);
         member.Room.FirstDay.ShowTo(member);
+        member.TellLuck();
         TellNews(member);
         foreach (var other in member.Room.Members.Where(other => other != member && other.IsInField))
         {

@@ -90,6 +90,32 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public void Tell(MasterOpenQuest quest) =>
         Send(RoomNotice.StatusQuest, new StatusQuestApiParam { QuestId = quest.Id, Conditions = Player.Quests.LeftOf(quest) });
 
+    /// <summary>What a character has learnt, or has got better at.</summary>
+    public void Tell(OwnedCharacter character, List<UserCharacterAbility> risen)
+    {
+        if (risen.Count > 0)
+            Send(RoomNotice.Ability, new AbilityNotifyApiParam
+            {
+                CharaId = character.Id,
+                LevelUpAbilities = risen.ConvertAll(ability => new Proto.Game2room.AbilityData
+                {
+                    Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = Id, UserCharaId = character.Id,
+                }),
+            });
+    }
+
+    /// <summary>The whole party shows it for as long as capsules charge faster.</summary>
+    public void TellLuck()
+    {
+        var (enchant, end) = (Player.State.CapsuleLuckEnchantId, Player.State.CapsuleLuckEnds);
+        if (Room.Game.Clock.Now < end)
+            Send(RoomNotice.Enchant, new EnchantNotifyApiParam
+            {
+                InvokeEnchants = Player.Decks.Current.DeckCharas.ConvertAll(member =>
+                    new InvokeEnchants { CharaId = member.UserCharaId, Enchants = [new() { Id = enchant, Expires = end }] }),
+            });
+    }
+
     /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
     public void BeginJourney(DateTime now) => Player.JourneyEnds = now + LongestJourney;
 

@@ -39,7 +39,7 @@ public sealed partial class PanelDeveloping
         if (result.AbilityNotifyData is { } gain)
             openedAbilities.Add(gain);
         else if (result.EvolutionInfo is { } grown)
-            Evolve(grown.Character);
+            Evolve(grown);
         else if (result.Item is { } item)
         {
             items.AddItemData(item);
@@ -61,8 +61,12 @@ public sealed partial class PanelDeveloping
             eventItem.Amount += amount;
     }
 
-    static void Evolve(UserCharacter character)
+    void Evolve(EvolutionInfo grown)
     {
+        var character = grown.Character;
+        foreach (var step in grown.Grades ?? [])
+            foreach (var ability in step.NewAbilities ?? [])
+                openedAbilities.Add(new() { Character = character, Levelup = new() { Id = ability.AbilityId, Lv = ability.AbilityLevel } });
         if (FindMember(character.Id) is Human human)
             human.SetupUserCharacterModel(character);
         if (UserManager.I.MyUserModel is { } user)
