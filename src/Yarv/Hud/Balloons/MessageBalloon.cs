@@ -110,7 +110,7 @@ public sealed class MessageBalloon : FollowPanel
         FitScreen(Paper, Margin);
         var button = LightingPlacementObjectBase.LitButton;
         if (button != null)
-            StepAside(button);
+            StepAside(button, speaker);
         RiseOverOlder();
         Tail.PointAt(Paper, speaker - MyRectTransform.LocalPosition.X, isBeyondScreen: false);
     }
@@ -159,15 +159,16 @@ public sealed class MessageBalloon : FollowPanel
         target.MessageBalloon = this;
     }
 
-    /// <summary>Leaves a sign's button free: beside it if there is room, else below it.</summary>
-    void StepAside(RectTransform button)
+    /// <summary>Leaves a sign's button free: beside it if there is room over the speaker, else below it.</summary>
+    void StepAside(RectTransform button, float speaker)
     {
         var (place, paper, taken) = (MyRectTransform.LocalPosition, Covered, Cover(button, button.LocalScale));
         if (!paper.Overlaps(taken))
             return;
         var screen = UIManager.I.MainCanvasTransform.Rect;
         var (left, right) = (taken.X - Margin - paper.Right, taken.Right + Margin - paper.X);
-        var (fitsLeft, fitsRight) = (paper.X + left >= screen.X, paper.Right + right <= screen.Right);
+        var fitsLeft = paper.X + left >= screen.X && paper.Right + left >= speaker;
+        var fitsRight = paper.Right + right <= screen.Right && paper.X + right <= speaker;
         if (side == 0)
             side = fitsLeft && (!fitsRight || -left <= right) ? -1 : 1;     // it stays there, or it would tremble right below the button
         if (side < 0 ? fitsLeft : fitsRight)
