@@ -9,7 +9,7 @@ static class EntranceTalks
 
     public static IReadOnlyDictionary<int, TalkScript> All => new Dictionary<int, TalkScript>
     {
-        [Cellar] = Oriha("ここは、地図に ない 地下室。\nだれが ほったのかしら。", "下の 階は、上の 階を\n片づけると あくわ。"),
+        [Cellar] = Oriha("ここは、地図に ない 地下室。\nだれが ほったのかしら。", "まずは、一階を 片づけてね。\n二階と、四階への 近道が あくわ。"),
         [Tower] = Oriha("教科書を つみあげた 塔よ。\n一階ずつ、上がって いくの。", "入り口は、いちばん 下よ。\n上の 階ほど 手ごわいの。",
             "四人まで、いっしょに 行けるわ。"),
         [Store] = Oriha("わたしは おりは。番人なの。\n入れば、HPは まんたんよ。\n三組、しずめて きてね。",
