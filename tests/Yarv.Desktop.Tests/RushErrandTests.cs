@@ -18,6 +18,8 @@ public sealed class RushErrandTests : GameTest
 
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 
+    static Character Player => UserManager.I.MyUser.MainChara;
+
     [Fact]
     public void The_player_hears_in_the_field_that_it_is_done_and_where_to_report_it()
     {
@@ -50,15 +52,19 @@ public sealed class RushErrandTests : GameTest
     }
 
     [Fact]
-    public void The_ability_of_a_new_grade_is_announced_in_the_midst_of_the_fight()
+    public void A_new_grade_brings_its_ability_at_once_and_its_strength_with_the_next_stage()
     {
         Register("ひなた");
         GetFree();
-        var known = Abilities();
+        var (known, strength) = (Abilities(), Player.MaxHp);
         Fight(() => Abilities() > known);
         Assert.True(BattleSceneManager.IsRushRunning);
+        GiveUp();
+        ArriveInField();
+        Assert.True(Player.MaxHp > strength);
+        Assert.DoesNotContain(Logged, IsFault);
 
-        static int Abilities() => AbilityProductionManager.I.GetCharacterAbilityPreviewData(UserManager.I.MyUser.MainChara.DataSet.UserCharacterId)!.Count;
+        static int Abilities() => AbilityProductionManager.I.GetCharacterAbilityPreviewData(Player.DataSet.UserCharacterId)!.Count;
     }
 
     static void Take(int errand)

@@ -51,7 +51,8 @@ sealed class Gifts(Player player)
     void Grow(OwnedCharacter character, int exp)
     {
         var steps = player.Characters.GainExp(character, exp);
-        player.Game.Rooms.MainMemberOf(player)?.Tell(character, [.. steps.SelectMany(static step => step.NewAbilities!)]);
+        if (character.Grade > steps[0].Grade)
+            player.Game.Rooms.MainMemberOf(player)?.Tell(character, [.. steps.SelectMany(static step => step.NewAbilities!)]);
     }
 
     void GiveTickets(GeneralItem gift)

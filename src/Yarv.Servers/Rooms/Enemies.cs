@@ -169,6 +169,7 @@ sealed class Enemies
         var character = player.State.Characters.Find(owned => owned.Id == player.Place.CharaId) ?? player.Decks.Leader;
         var risen = player.Characters.Practise(character, level);
         room.Rooms.Changed(player);
-        fighter.Tell(character, risen);
+        if (risen.Count > 0)
+            fighter.Tell(character, risen);
     }
 }

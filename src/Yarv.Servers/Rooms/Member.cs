@@ -90,19 +90,15 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public void Tell(MasterOpenQuest quest) =>
         Send(RoomNotice.StatusQuest, new StatusQuestApiParam { QuestId = quest.Id, Conditions = Player.Quests.LeftOf(quest) });
 
-    /// <summary>What a character has learnt, or has got better at.</summary>
-    public void Tell(OwnedCharacter character, List<UserCharacterAbility> risen)
+    /// <summary>A character has grown: what it has learnt or got better at, which may be nothing with a new grade.</summary>
+    public void Tell(OwnedCharacter character, List<UserCharacterAbility> risen) => Send(RoomNotice.Ability, new AbilityNotifyApiParam
     {
-        if (risen.Count > 0)
-            Send(RoomNotice.Ability, new AbilityNotifyApiParam
-            {
-                CharaId = character.Id,
-                LevelUpAbilities = risen.ConvertAll(ability => new Proto.Game2room.AbilityData
-                {
-                    Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = Id, UserCharaId = character.Id,
-                }),
-            });
-    }
+        CharaId = character.Id,
+        LevelUpAbilities = risen.ConvertAll(ability => new Proto.Game2room.AbilityData
+        {
+            Id = ability.AbilityId, Lv = ability.AbilityLevel, Exp = ability.AbilityExp, UserId = Id, UserCharaId = character.Id,
+        }),
+    });
 
     /// <summary>The whole party shows it for as long as capsules charge faster.</summary>
     public void TellLuck()

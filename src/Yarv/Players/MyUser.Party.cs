@@ -27,6 +27,9 @@ public sealed partial class MyUser
     /// <summary>All that the player owns, as <see cref="SetupPlayableCharacters"/> has fetched them.</summary>
     public IReadOnlyList<UserCharacter> PlayableCharacters => playableCharacters;
 
+    /// <summary>Somebody may be stronger than the party's records say, until they are fetched anew.</summary>
+    public bool HasGrown { get; set; }
+
     /// <summary>They have changed, and are fetched anew when somebody wants them.</summary>
     public bool WillUpdatePlayableCharacters { get; set; } = true;
 
@@ -91,7 +94,7 @@ public sealed partial class MyUser
     {
         if (isUpdateCharacters)
             yield break;
-        isUpdateCharacters = true;
+        (isUpdateCharacters, HasGrown) = (true, false);
         try
         {
             var request = NetworkManager.Request(new DeckCurrentApi());

@@ -14,7 +14,7 @@ public sealed class EventLineTests : EventTest
 
     public EventLineTests() => Store("EventMessageBalloon", Template<EventMessageBalloon>("EventMessageBalloon", balloon =>
     {
-        (balloon.BgTransform, balloon.EdgeTransform) = (balloon.Object.MakeRect(), balloon.Object.MakeRect());
+        (balloon.BgTransform, balloon.EdgeTransform) = (Part<Image>(balloon).RectTransform, balloon.Object.MakeRect());
         (balloon.MessageText, balloon.NextImage) = (Part<YarvText>(balloon), Part<Image>(balloon));
     }));
 
