@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace Yarv.Tests;
 
@@ -6,13 +7,29 @@ namespace Yarv.Tests;
 public sealed class MachineTests : GameTest
 {
     [Fact]
+    public void The_HUD_stays_away_after_their_explanation_until_they_close()
+    {
+        var panel = OpenMachines();
+        panel.PlayMovieTutorial();
+        Until(static () => EventManager.I.IsPlayingVistrelEvent, "the explanation");
+        Until(static () =>
+        {
+            Tap(new Vector2(Screen.Width / 2, Screen.Height / 2));
+            Frames(10);
+            return !EventManager.I.IsPlayingVistrelEvent;
+        }, "its end");
+        Frames(60);
+        Assert.True(BattleSceneManager.I.Panel.IsClosed);
+        Assert.Equal(0, UIManager.I.PanelTargetNavi!.MyCanvasGroup.Alpha);
+
+        panel.Close();
+        Until(static () => IsInField && UIManager.I.PanelTargetNavi!.MyCanvasGroup.Alpha == 1, "HUD and arrows");
+    }
+
+    [Fact]
     public void How_far_a_capsule_is_makes_way_for_the_window_of_stars()
     {
-        Register("ひなた");
-        ArriveInField();
-        Tap(PlaceOf(BattleSceneManager.I.Panel.DevelopingIcon));
-        Until(static () => UIManager.I.FindPanel<PanelDeveloping>() is { IsOpened: true }, "the machines");
-        var panel = UIManager.I.FindPanel<PanelDeveloping>()!;
+        var panel = OpenMachines();
         List<DevelopingNode> places = [];
         panel.GetAll(Scope.Children, places, activeOnly: true);
         var capsule = places.Find(static place => place.Machine.HasCore)!;
@@ -29,5 +46,14 @@ public sealed class MachineTests : GameTest
         Tap(PlaceOf(panel.StarCapsuleButton));
         Read("あと7日にもどります");
         Assert.False(panel.InfoBalloon.Object.Active);
+    }
+
+    static PanelDeveloping OpenMachines()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Tap(PlaceOf(BattleSceneManager.I.Panel.DevelopingIcon));
+        Until(static () => UIManager.I.FindPanel<PanelDeveloping>() is { IsOpened: true }, "the machines");
+        return UIManager.I.FindPanel<PanelDeveloping>()!;
     }
 }

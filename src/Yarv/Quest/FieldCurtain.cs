@@ -41,6 +41,9 @@ public sealed class FieldCurtain : IDisposable
             hud.Close();
     }
 
+    /// <summary>HUD and arrows come back with its end, and not before.</summary>
+    public static bool IsDrawn => Drawn.Count > 0;
+
     /// <param name="fadeOutCharas">Clears the stage, too.</param>
     /// <param name="talkChara">Stays on it.</param>
     public static FieldCurtain Draw(object holder, bool fadeOutCharas = false, Character? talkChara = null) =>

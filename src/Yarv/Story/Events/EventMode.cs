@@ -73,9 +73,8 @@ sealed class EventMode : IDisposable
             hidden = null;
         }
 
-        ShowSigns(1);
-        if (!Leftovers.HasFlag(EventLeftovers.Hud) && LocalPlayer.Hud() is { } hud)
-            hud.Open();
+        if (!FieldCurtain.IsDrawn)
+            ShowHud();
         WakeUp();
         player?.Dispose();
         input.Dispose();
@@ -119,6 +118,13 @@ sealed class EventMode : IDisposable
         foreach (var talk in silent)
             if (talk != null)
                 talk.SetActive(true);
+    }
+
+    void ShowHud()
+    {
+        ShowSigns(1);
+        if (!Leftovers.HasFlag(EventLeftovers.Hud) && LocalPlayer.Hud() is { } hud)
+            hud.Open();
     }
 
     void ShowSigns(float alpha)
