@@ -331,6 +331,9 @@ public sealed class PartyTests : IAsyncLifetime
         Assert.False((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [stranger.Id] } })).Success);
         Assert.True((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id, stranger.Id] } })).Success);
         Assert.StartsWith($"番号 {first.Number}", friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+        login = await friend.Web.Login();       // his window was closed before he had read it
+        friend.Enter(login.Room, login.RoomTicket);
+        Assert.StartsWith($"番号 {first.Number}", friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
 
         Assert.False(Assert.Single(await List(stranger)).RecruitingFlg);
         Assert.True(Assert.Single(await List(friend)).RecruitingFlg);

@@ -85,7 +85,7 @@ static class DungeonCalls
         var isRead = false;
         foreach (var friend in userIds.Select(player.Game.Players.Find).OfType<Player>().Where(friend => Friends.AreMutual(player, friend)))
         {
-            run.Invite(friend);
+            run.Invite(friend, offered);
             if (rooms.MainMemberOf(friend) is not { } member)
                 continue;
             isRead = true;

@@ -30,7 +30,10 @@ sealed class DungeonRun
     readonly MasterDungeon dungeon;
     readonly int doorId;
     readonly Party party;
-    readonly HashSet<Player> invited = [];
+
+    /// <summary>With the words of the invitation, until the player has followed it.</summary>
+    readonly Dictionary<Player, string?> invited = [];
+
     DateTime expires;
     DateTime leftAt;
     int toldFinds;
@@ -79,9 +82,12 @@ sealed class DungeonRun
     /// <summary>Whoever belongs to the party may come back until the run has ended for him.</summary>
     public bool IsRunOf(Player player) => party.Plays(player);
 
-    public bool HasInvited(Player player) => invited.Contains(player);
+    public bool HasInvited(Player player) => invited.ContainsKey(player);
 
-    public void Invite(Player player) => invited.Add(player);
+    public void Invite(Player player, string words) => invited[player] = words;
+
+    /// <summary>The words of one that he can still follow; null for none.</summary>
+    public string? InvitationFor(Player player) => IsWaitingFor(player) && !IsRunOf(player) ? invited.GetValueOrDefault(player) : null;
 
     public bool IsWaitingFor(Player player) => Status == DungeonPartyStatus.Matching && CanTake(player);
 
@@ -290,7 +296,7 @@ sealed class DungeonRun
     void LeaveLobby(Player leaver)
     {
         party.Remove(leaver);
-        invited.Add(leaver);
+        invited[leaver] = null;
         leftAt = room.Game.Clock.Now;
         foreach (var (player, seat) in party.Playing)
             if (seat.IsReady)

@@ -68,6 +68,9 @@ sealed class Rooms(Game game)
         return waiting.Find(room => room.Dungeon!.HasInvited(player)) ?? waiting.Find(static room => room.Dungeon!.IsOpen);
     }
 
+    /// <summary>The words of a party that still waits for the player; null for none.</summary>
+    public string? InvitationFor(Player player) => open.Select(room => room.Dungeon?.InvitationFor(player)).FirstOrDefault(static words => words is not null);
+
     /// <summary>Somebody looks for companions, and has a free place for the player.</summary>
     public bool IsRecruiting(Player player, int dungeonId) => FindOpenParty(player, dungeonId) is not null;
 
