@@ -147,6 +147,11 @@ static class TableChecks
         check.Refer(tables.EnchantEffect, row => row.InfoId, tables.EnchantEffectInfo);
         check.Need(tables.Ability, row => row.EnchantEffectId1, tables.EnchantEffect);
         check.Refer(tables.Ability, row => row.EnchantEffectId2, tables.EnchantEffect);
+        foreach (var ability in tables.Ability)
+            foreach (var id in ability.EnchantEffectArg1 == 0 ? [] : (int[])[ability.EnchantEffectId1, ability.EnchantEffectId2, ability.EnchantEffectId3])
+                check.Expect(
+                    !tables.EnchantEffect.Exists(effect => effect.Id == id && effect.InfoId == 0),
+                    $"Ability {ability.Id}: effect {id} has no InfoId, so its row reads \"+0\" and has no name.");
         foreach (var group in tables.LearnSkill.GroupBy(row => row.GroupId))
         {
             var attacks = group.Count(row => tables.Skill.Exists(skill => skill is { Type: (int)SkillType.NormalAttackGround } && skill.Id == row.SkillId));

@@ -12,8 +12,8 @@ public static class ChatDrawer
     /// <summary>A row of stamps, and a glimpse of the next.</summary>
     const float MenuHeight = 112;
 
-    /// <summary>From the lower edge up to the log.</summary>
-    const float BelowLog = 190;
+    /// <summary>Folded, the log has no height at all.</summary>
+    const float AboveLog = 40, BelowLog = Height - AboveLog;
 
     const int LongestMessage = 40;
 
@@ -54,7 +54,7 @@ public static class ChatDrawer
 
     static ChatLog Log(Kit kit, Component card)
     {
-        var view = kit.Column(card, Place.Fill(24, 40, 14, BelowLog), 10);
+        var view = kit.Column(card, Place.Fill(24, AboveLog, 14, BelowLog), 10);
         view.Content!.Get<ColumnLayout>()!.SetsHeight = true;
         var log = view.Add<ChatLog>();
         log.Scroll = view;

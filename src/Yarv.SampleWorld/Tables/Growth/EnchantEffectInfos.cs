@@ -22,6 +22,8 @@ static class EnchantEffectInfos
         new() { Id = 11, Name = "スキル", IconId = 2 },
         new() { Id = 12, Name = "ふんばり", IconId = 1 },
         new() { Id = 13, Name = "ごはんの回復", IconId = 1 },
+        new() { Id = 14, Name = "ほり出す早さ", IconId = 7 },
+        new() { Id = 15, Name = "つりの早さ", IconId = 7 },
         .. EnchantEffects.Elements.Select(static element => Element(EnchantEffects.Strike(element), element, "属性攻撃")),
         .. EnchantEffects.Elements.Select(static element => Element(EnchantEffects.Against(element), element, "属性カット")),
     ];

@@ -101,9 +101,9 @@ static class EnchantEffects
         new() { Id = Digestion, Type = (int)EnchantEffectType.Food, ExternalIndex = 1, InfoId = 13 },
         new() { Id = Thrift, Type = (int)EnchantEffectType.UseSp, ExternalIndex = 2, Param1 = 1, InfoId = 8 },
         new() { Id = Balance, Type = (int)EnchantEffectType.InvalidEnchant, Param1 = Enchants.Dizzy },
-        .. Collected.Select(static kind => new MasterEnchantEffect
+        .. Collected.Select(static row => new MasterEnchantEffect
         {
-            Id = Collecting(kind), Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 2, Param1 = (int)kind, InfoId = kind == Collected[0] ? 7 : 0,
+            Id = Collecting(row.Kind), Type = (int)EnchantEffectType.CollectSpeed, ExternalIndex = 2, Param1 = (int)row.Kind, InfoId = row.InfoId,
         }),
 
         new() { Id = Ether, Type = (int)EnchantEffectType.EtherUp, ExternalIndex = 1, Param1 = 5000, InfoId = 6 },
@@ -112,8 +112,7 @@ static class EnchantEffects
         .. Elements.Select(static element => Element(Against(element), 2, element)),
     ];
 
-    /// <summary>The first stands for all where they are listed.</summary>
-    static CollectionType[] Collected => [CollectionType.PlantFelling, CollectionType.MetalMining, CollectionType.Fishing];
+    static (CollectionType Kind, int InfoId)[] Collected => [(CollectionType.PlantFelling, 7), (CollectionType.MetalMining, 14), (CollectionType.Fishing, 15)];
 
     public static IEnumerable<ElementType> Elements => Enum.GetValues<ElementType>().Where(static element => element != ElementType.None);
 
