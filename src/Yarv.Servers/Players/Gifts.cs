@@ -52,7 +52,7 @@ sealed class Gifts(Player player)
     {
         var steps = player.Characters.GainExp(character, exp);
         if (character.Grade > steps[0].Grade)
-            player.Game.Rooms.MainMemberOf(player)?.Tell(character, [.. steps.SelectMany(static step => step.NewAbilities!)]);
+            player.Game.Rooms.MainMemberOf(player)?.Tell(character, [.. steps.SelectMany(static step => step.NewAbilities)]);
     }
 
     void GiveTickets(GeneralItem gift)
