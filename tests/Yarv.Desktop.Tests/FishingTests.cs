@@ -1,4 +1,5 @@
 using System.Numerics;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -55,6 +56,28 @@ public sealed class FishingTests : GameTest
         Assert.DoesNotContain(Logged, IsFault);
 
         void GoBack() => UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, StartPlace.Value.Y, 0);
+    }
+
+    [Fact]
+    public void The_HUD_comes_back_though_the_cast_ends_while_somebody_answers()
+    {
+        Register("ひなた");
+        ArriveInField();
+        EventManager.I.IsFirstFishing = false;
+        var user = UserManager.I.MyUser;
+        Until(() =>
+        {
+            user.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, 5.1f, 0);
+            Frames(50);
+            Tap();
+            return user.MainChara.CurrentStateType == CharacterStateType.Fishing;
+        }, "the cast");
+        Until(static () => BattleSceneManager.I.Panel.IsClosed, "a free view");
+
+        using (user.HoldEvent(false))       // as every word of a person does
+            user.MainChara.SetState(CharacterStateType.Idle);
+        Frames(90);
+        Assert.True(IsInField);
     }
 
     /// <summary>The help speaks of it, too.</summary>

@@ -235,7 +235,7 @@ public sealed partial class EventManager : SingletonComponent<EventManager>
         DeletePopEventCharas();
         DeleteEventEffects();
         CommonEventAction.RestoreOriginPlayer();
-        if (eventPlaybackStandby is [{ CanControlPlayer: false }, ..])
+        if (eventPlaybackStandby is [{ CanControlPlayer: false } next, ..] && !IsLeftBehind(next))
             Leftovers |= EventLeftovers.Hud;        // it would only show up for a moment
         LeaveMode();
         PointToStartedQuests();

@@ -12,6 +12,9 @@ public sealed class HumanStateFishing : CharacterStateBase<Human>
 
     public override CharacterStateType Type => CharacterStateType.Fishing;
 
+    /// <summary>Its end brings the HUD back. That of a line which somebody says in passing doesn't.</summary>
+    static bool IsInScene => LocalPlayer.IsInEvent && (FieldCurtain.IsDrawn || CommonEventAction.IsPlayingEventOrTalk());
+
     public override void OnEnter()
     {
         base.OnEnter();
@@ -64,7 +67,7 @@ public sealed class HumanStateFishing : CharacterStateBase<Human>
         Owner.TargetController.SetEnebleTarget(true);
         Owner.ToEnemyColliderController.Unlock();
         Owner.ToEnemyColliderController.TrySetEnabled(true);
-        if (!LocalPlayer.IsInEvent && LocalPlayer.Hud() is { } hud)
+        if (!IsInScene && LocalPlayer.Hud() is { } hud)
             hud.Open();
         SoundManager.I.BGMFade(1, 0.5f);
         if (LocalPlayer.User() is { } user && user.ActionBalloon != null)
