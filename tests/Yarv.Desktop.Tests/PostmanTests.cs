@@ -1,3 +1,4 @@
+using System.Linq;
 using System.Numerics;
 using System.Threading;
 
@@ -23,6 +24,24 @@ public sealed class PostmanTests : ParcelTest
         GoOn(static () => Quests.GetUserOpenQuest(Delivery) is null, "the end of the story");
         GoOn(static () => IsInField, "the field");
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void What_hinders_the_way_to_the_exit_wears_off_after_the_victory()
+    {
+        int[] ailments = [103, 106, 107];       // blind, dizzy, glued
+        Enter(ParcelHill, Delivery);
+        Player.Transform.Position = new Vector3(30, 5, 0);
+        GoOn(static () =>
+        {
+            if (Find(Postman) is { Hp: > 0 } enemy && !EventManager.I.IsPlayingVistrelEvent)
+                enemy.Damage(Blow(100_000));
+            return GlobalDataManager.I.DungeonManager.IsDisableEnchantEffect;
+        }, "the victory");
+        foreach (var id in ailments)
+            Player.EnchantController.Add(new Proto.Game2room.Enchant { Id = id, Expires = TimeManager.I.UtcNow().AddSeconds(3) });
+        Assert.Subset(Player.EnchantController.GetAllEnchantIds().ToHashSet(), ailments.ToHashSet());
+        GoOn(() => !Player.EnchantController.GetAllEnchantIds().Intersect(ailments).Any(), "their end");
     }
 
     [Theory]

@@ -133,7 +133,7 @@ public sealed partial class EnchantController(Character owner)
     /// <summary>There is something for a cure to heal.</summary>
     public bool IsEffectiveCure(EffectType effect) => effect == EffectType.CureAll && HasBadEnchant();
 
-    /// <summary>Something keeps the owner from moving at all.</summary>
+    /// <summary>Something keeps the owner from going where he wants to.</summary>
     public bool IsStopEnchant()
     {
         foreach (var enchant in enchants)

@@ -56,8 +56,9 @@ public sealed class EnchantEntity
     /// <summary>The strength that its giver has chosen; 0 for its own.</summary>
     public int EffectValue => (int)strength;
 
-    /// <summary>The character can't move at all.</summary>
-    public bool IsStopping => model.ResistType is ResistType.Paralysis or ResistType.Freeze or ResistType.Sleep;
+    /// <summary>The character can't go where he wants to. That wears off after a victory, too, or he would never reach the exit.</summary>
+    public bool IsStopping => model.ResistType
+        is ResistType.Paralysis or ResistType.Freeze or ResistType.Sleep or ResistType.Bind or ResistType.Confuse or ResistType.Blind;
 
     /// <summary>The servers count its time, whatever stands still here: the bonus on ether.</summary>
     internal bool IsByServer => Id == PanelBattleEtherBonus.TargetEnchantId;
