@@ -16,6 +16,13 @@ sealed class Characters(Player player)
 
     WorldData World => player.Game.World;
 
+    /// <summary>Whom the player steers: the leader, unless he has changed to another one of the party.</summary>
+    public OwnedCharacter Played =>
+        player.Decks.Current.DeckCharas.Exists(member => member.UserCharaId == player.Place.CharaId)
+        && player.State.Characters.Find(owned => owned.Id == player.Place.CharaId) is { } character
+            ? character
+            : player.Decks.Leader;
+
     public OwnedCharacter this[long id] =>
         player.State.Characters.Find(character => character.Id == id)
         ?? throw new Refusal(StatusCode.ErrCharNotPossession, "そのキャラクターは仲間にいません。");

@@ -33,7 +33,7 @@ sealed class Gifts(Player player)
                 State.Gold = checked(State.Gold + gift.Amount);
                 break;
             case ItemSubCategory.StarEnergy or ItemSubCategory.Exp:
-                Grow(player.Decks.Leader, gift.Amount);
+                Grow(player.Characters.Played, gift.Amount);
                 break;
             case ItemSubCategory.AbilityExp:
                 player.Characters.Practise(player.Characters.AbilityToPractise(player.Decks.Leader), gift.Amount);

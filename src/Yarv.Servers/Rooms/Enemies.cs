@@ -166,7 +166,7 @@ sealed class Enemies
     void Practise(Member fighter, int level)
     {
         var player = fighter.Player;
-        var character = player.State.Characters.Find(owned => owned.Id == player.Place.CharaId) ?? player.Decks.Leader;
+        var character = player.Characters.Played;
         var risen = player.Characters.Practise(character, level);
         room.Rooms.Changed(player);
         if (risen.Count > 0)
