@@ -39,6 +39,8 @@ public sealed class CallTests : GameTest
         {
             if (tapped.Controller is NPCAIController { IsInTalk: true })
                 return true;
+            if (Speech != null)
+                return false;       // its paper may lie over her, and takes the tap
             var place = CameraManager.I.MainCamera!.MyCamera.WorldToScreen(tapped.GetCenterPosition());
             Tap(new Vector2(place.X, place.Y));     // lost while the people of the field are told anew
             return false;

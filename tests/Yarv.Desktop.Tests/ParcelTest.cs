@@ -67,6 +67,10 @@ public abstract class ParcelTest : GameTest
     protected static void Report()
     {
         GoOn(static () => Sees("みる"), "the board");
+        Frames(60);
+        Until(static () => Sees("みる") && !UserManager.I.MyUser.IsEvent && !NPCQuestBalloon.All.Any(static sign => sign.IsMessaging),
+            "the end of words that cover it");
+        Frames(60);
         Tap("みる");
     }
 
