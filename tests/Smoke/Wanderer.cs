@@ -248,11 +248,14 @@ sealed class Wanderer : IDisposable
     {
         Faults++;
         Tell(what, "fault");
+        File.WriteAllLines(FileOf("fault.log"), game.Log);
     }
+
+    string FileOf(string name) => $"{pictures} {time.Elapsed:h\\.mm\\.ss} {name}";
 
     void Tell(string what, string picture)
     {
-        var file = $"{pictures} {time.Elapsed:h\\.mm\\.ss} {picture}.png";
+        var file = FileOf($"{picture}.png");
         screen.Save(file);
         Console.WriteLine($"{time.Elapsed:h\\:mm\\:ss} {what} ({file})");
     }

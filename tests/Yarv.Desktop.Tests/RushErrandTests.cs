@@ -52,16 +52,15 @@ public sealed class RushErrandTests : GameTest
     }
 
     [Fact]
-    public void A_new_grade_brings_its_ability_at_once_and_its_strength_with_the_next_stage()
+    public void A_new_grade_brings_its_ability_and_its_strength_in_the_midst_of_the_fight()
     {
         Register("ひなた");
         GetFree();
         var (known, strength) = (Abilities(), Player.MaxHp);
         Fight(() => Abilities() > known);
+        Until(() => Player.MaxHp > strength, "more HP");
+        Until(static () => Texts().Exists(static label => label.Text == "ひなたのグレードが上がった！"), "the news");
         Assert.True(BattleSceneManager.IsRushRunning);
-        GiveUp();
-        ArriveInField();
-        Assert.True(Player.MaxHp > strength);
         Assert.DoesNotContain(Logged, IsFault);
 
         static int Abilities() => AbilityProductionManager.I.GetCharacterAbilityPreviewData(Player.DataSet.UserCharacterId)!.Count;

@@ -82,5 +82,14 @@ public sealed class WardrobeTests : RuleTest
         Assert.Throws<Refusal>(() => player.Decks.Fill(1, []));
     }
 
+    [Fact]
+    public void Experience_goes_to_the_member_who_is_played()
+    {
+        player.Decks.Fill(1, [first.Id, second.Id]);
+        player.Place.CharaId = second.Id;
+        player.Gifts.Give(ItemIds.Value(ItemSubCategory.Exp, 30));
+        Assert.Equal((0, 30), (first.GradeExp, second.GradeExp));
+    }
+
     UserEquipment Own(int equipmentId) => player.Belongings.AddPiece(equipmentId)!;
 }

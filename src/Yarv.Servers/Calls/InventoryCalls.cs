@@ -10,7 +10,7 @@ static class InventoryCalls
         calls.Add((ItemTopApi _, Player player) => new ItemTopApiResponse
         {
             User = player.ToUser(),
-            UnreadInventoryType = player.State.UnreadInventory.ConvertAll(static kind => (int)kind),
+            UnreadInventoryType = player.Inventory.Unread.ConvertAll(static kind => (int)kind),
             SwapRarityRate = player.Game.World.SwapRate,
         });
 

@@ -24,7 +24,7 @@ static class PhoneCalls
                 BadgeType = PhoneBadgeType.Count,
                 BadgeParam = app switch
                 {
-                    PhoneAppType.Inventory => player.State.UnreadInventory.Count,
+                    PhoneAppType.Inventory => player.Inventory.Unread.Count,
                     PhoneAppType.Friend => player.State.NewFollowers,
                     PhoneAppType.Present => player.State.Presents.Count,
                     PhoneAppType.Gallery => player.Collection.CountNewPages(),

@@ -15,10 +15,10 @@ sealed class CapsulePrize(Player player, CoreResult result)
         switch (prize.Type)
         {
             case ItemSubCategory.Exp:
-                Grow(player.Decks.Leader, prize.Amount);
+                Grow(player.Characters.Played, prize.Amount);
                 break;
             case ItemSubCategory.AbilityExp:
-                Practise(player.Decks.Leader, prize.Amount);
+                Practise(player.Characters.Played, prize.Amount);
                 break;
             case ItemSubCategory.JobReleaseItem:
                 Meet(Gifts.JobOf(prize.Id));

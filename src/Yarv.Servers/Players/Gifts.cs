@@ -36,7 +36,7 @@ sealed class Gifts(Player player)
                 Grow(player.Characters.Played, gift.Amount);
                 break;
             case ItemSubCategory.AbilityExp:
-                player.Characters.Practise(player.Characters.AbilityToPractise(player.Decks.Leader), gift.Amount);
+                player.Characters.Practise(player.Characters.AbilityToPractise(player.Characters.Played), gift.Amount);
                 break;
             case ItemSubCategory.CoreTicket or ItemSubCategory.GachaTicket:
                 GiveTickets(gift);

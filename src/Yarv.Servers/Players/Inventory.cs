@@ -14,6 +14,10 @@ sealed class Inventory(Player player)
     PlayerState State => player.State;
     WorldData World => player.Game.World;
 
+    /// <summary>The kinds with something new, unless all of that kind has gone meanwhile.</summary>
+    public List<InventoryType> Unread => State.UnreadInventory.FindAll(kind =>
+        List(new() { InventoryType = (int)kind }) is not { UserItems: [], UserFoods: [], UserRecipes: [], UserEquipments: [] });
+
     /// <summary>Something has come that the player didn't have.</summary>
     public void MarkNew(int id)
     {

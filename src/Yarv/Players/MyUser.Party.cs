@@ -27,9 +27,6 @@ public sealed partial class MyUser
     /// <summary>All that the player owns, as <see cref="SetupPlayableCharacters"/> has fetched them.</summary>
     public IReadOnlyList<UserCharacter> PlayableCharacters => playableCharacters;
 
-    /// <summary>Somebody may be stronger than the party's records say, until they are fetched anew.</summary>
-    public bool HasGrown { get; set; }
-
     /// <summary>They have changed, and are fetched anew when somebody wants them.</summary>
     public bool WillUpdatePlayableCharacters { get; set; } = true;
 
@@ -94,7 +91,7 @@ public sealed partial class MyUser
     {
         if (isUpdateCharacters)
             yield break;
-        (isUpdateCharacters, HasGrown) = (true, false);
+        isUpdateCharacters = true;
         try
         {
             var request = NetworkManager.Request(new DeckCurrentApi());
@@ -127,6 +124,16 @@ public sealed partial class MyUser
         if (party.Count > 0)
             Replace(party);
         onComplete?.Invoke([.. Charas]);
+    }
+
+    /// <summary>Who has reached a new grade is as strong as it makes him. Unlike a new party, that may happen in the midst of a fight.</summary>
+    public IEnumerator UpdateGrades()
+    {
+        var request = NetworkManager.Request(new DeckCurrentApi());
+        yield return request;
+        foreach (var record in request.Response?.UserCharacters ?? [])
+            if (Find(record) is { } human && human.TryRiseToGrade(record) && UIManager.I.PanelEventLog.Alive() is { } log)
+                log.Entry(MessageManager.I.Get(MessageKey.COREMACHINE_SKILLOPEN, human.DataSet.MasterBaseCharacter?.Name ?? ""));
     }
 
     /// <summary>Makes the icons of all skills anew.</summary>

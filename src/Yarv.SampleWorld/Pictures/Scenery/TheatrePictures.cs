@@ -54,7 +54,8 @@ static class TheatrePictures
             c.Dot(0, 0, 108, 28, Ink);
             c.Dot(0, 0, 103, 23, Rgb(0x7A5A52));
         }),
-        .. new[] { ("C", 0), ("B", 1), ("A", 2), ("S", 3) }.Select(static rank => new Picture($"theatre/rank_{rank.Item1.ToLowerInvariant()}", new(-64, -60, 64, 76), c => DrawRank(c, rank.Item1, Rarities[rank.Item2]))),
+        .. new[] { (Name: "c", Size: "並"), (Name: "b", Size: "小"), (Name: "a", Size: "中"), (Name: "s", Size: "大") }.Select(static (rank, i) =>
+            new Picture($"theatre/rank_{rank.Name}", new(-64, -60, 64, 76), c => DrawRank(c, rank.Size, Rarities[i]))),
         new("theatre/star_plain", new(-44, -44, 44, 50), c => DrawStar(c, Silver)),
         new("theatre/star_rare", new(-44, -44, 44, 50), c => DrawStar(c, Yuzu)),
         new("theatre/coin", new(-100, -100, 100, 106), DrawCoin),
@@ -243,8 +244,8 @@ static class TheatrePictures
         canvas.Dot(0, 0, 69, Paper);
     }
 
-    /// <summary>A rosette for a prize. It says so, as capsules have letters, too; its own is a shape, not a font's.</summary>
-    static void DrawRank(SKCanvas canvas, string rank, Tone tone)
+    /// <summary>A rosette for a prize. It says small, middle or big, as letters rank capsules and stars rank things.</summary>
+    static void DrawRank(SKCanvas canvas, string size, Tone tone)
     {
         foreach (var side in new[] { -1, 1 })
             new PaperPiece(
@@ -252,15 +253,7 @@ static class TheatrePictures
         new PaperPiece(Star(0, 0, 50, 0.86f, 14), tone == Paper ? Silver : tone, ShadeWidth: 7).Draw(canvas, 3.4f);
         canvas.Dot(0, 0, 33, Ink);
         canvas.Dot(0, 0, 30, Paper);
-        var letter = rank switch
-        {
-            "A" => "M-12,16 L0,-17 L12,16 M-7,5 H7",
-            "B" => "M-9,-16 V16 H2 Q12,16 12,7 Q12,-1 2,-1 H-9 M2,-1 Q10,-1 10,-9 Q10,-16 2,-16 H-9",
-            "S" => "M11,-11 Q8,-17 0,-17 Q-10,-17 -10,-9 Q-10,-2 0,0 Q11,2 11,9 Q11,17 0,17 Q-9,17 -12,10",
-            _ => "M12,-10 Q8,-17 0,-17 Q-12,-17 -12,0 Q-12,17 0,17 Q8,17 12,10",
-        };
-        canvas.Line(letter, Ink, 15);
-        canvas.Line(letter, tone == Paper ? Silver : tone, 8);
+        canvas.Write(size, 0, 0, 42, Ink, 0.13f);
         new PaperPiece(Polygon(-43, 35, 43, 33, 41, 62, -41, 62), Paper, ShadeWidth: 0).Draw(canvas);
         canvas.Write("あたり", 0, 48, 23, Ink, 0.13f);
     }

@@ -73,8 +73,8 @@ public static class AbilityListScreen
 
         app.GradeAbilityList = Grade(kit, app);
         app.TempAbilityListButton = AbilityRow.Build(kit, app, Cell);
-        app.NeedGradeInfo = kit.Picture(sheet, "ui/pill_dark", Place.Bottom(18).Sized(440, 40)).Add<AlphaGroup>();
-        kit.Text(app.NeedGradeInfo, "たたかって グレードが上がると、おぼえます", Lettering.Gauge with { Size = 18 }, Place.Fill(12, 0, 12));
+        app.NeedGradeInfo = kit.Picture(sheet, "ui/pill_dark", Place.Bottom(18).Sized(500, 40)).Add<AlphaGroup>();
+        kit.Text(app.NeedGradeInfo, "たたかいやカプセルで グレードが上がると おぼえます", Lettering.Gauge with { Size = 18 }, Place.Fill(12, 0, 12));
         app.NeedGradeInfo.Interactable = false;
     }
 

@@ -106,7 +106,7 @@ public static class ChatDrawer
     {
         const float size = 76;
         var view = kit.ScrollView(card, Place.Foot(MenuHeight - 10).Moved(0, -10).Sized(-40, MenuHeight - 10));
-        panel.StampContentsRoot = view.Content!;
+        (panel.StampContentsRoot, panel.StampGroup) = (view.Content!, view.Content!.Add<AlphaGroup>());
         var grid = view.Content!.Grid(new Vector2(size), 6, 4);
         grid.PaddingLeft = 2;
         view.Content!.Add<SizeFitter>().Height = FitKind.Preferred;

@@ -136,7 +136,7 @@ public sealed partial class NPCAIController
         if (this == null)
             yield break;
         if (balloon != null && PopupButtonController != null)
-            balloon.OnTap = PopupButtonController.OnClickAction;
+            balloon.OnTap = PopupButtonController.OnClickWords;
         StartNpcVistrelSystem();
         Keep(text);
     }

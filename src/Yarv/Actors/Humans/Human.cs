@@ -49,9 +49,19 @@ public sealed partial class Human : HumanBase, ICanCrouch
     {
         DataSet.Setup(userCharacter);
         MoveController.StepSeName = GetStepSeName();
-        BaseStatus = Status.CreateBaseStatus(userCharacter);
-        BaseStatus.Add(Status.CreateEquipStatus(userCharacter));
+        SetupBaseStatus(userCharacter);
         SetupSkill(userCharacter.SkillIds);
+    }
+
+    /// <summary>Takes only grade and strength from the record, and only if its grade is higher.</summary>
+    public bool TryRiseToGrade(UserCharacter record)
+    {
+        if (DataSet.UserCharacter is not { } own || record.Grade <= own.Grade)
+            return false;
+        (own.Grade, own.BaseParams) = (record.Grade, record.BaseParams);
+        SetupBaseStatus(own);
+        CalcCurrentStatus();
+        return true;
     }
 
     public void AttachWeapon(Weapon weapon)
@@ -251,5 +261,11 @@ public sealed partial class Human : HumanBase, ICanCrouch
 
         UpdatePosture();
         CacheColliderInfo();
+    }
+
+    void SetupBaseStatus(UserCharacter record)
+    {
+        BaseStatus = Status.CreateBaseStatus(record);
+        BaseStatus.Add(Status.CreateEquipStatus(record));
     }
 }

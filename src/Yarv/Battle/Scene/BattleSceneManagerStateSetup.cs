@@ -66,7 +66,7 @@ public sealed class BattleSceneManagerStateSetup : StateBehaviour<BattleSceneMan
         StageManager.I.IsAutoUpdate = true;
 
         var user = UserManager.I.MyUser;
-        if (user.HasGrown || GlobalDataManager.I.IsCrossingEvent())
+        if (GlobalDataManager.I.IsCrossingEvent())
             yield return user.UpdateCharacters();
         foreach (var chara in user.Charas)
             chara.OnBattleSceneSetup();

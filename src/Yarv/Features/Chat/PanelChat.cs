@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using System.Numerics;
 using Engine;
@@ -18,6 +19,9 @@ public sealed class PanelChat : DrawerPanel
     /// <summary>Seconds between two messages or stamps.</summary>
     const double SendableSpan = 2;
 
+    /// <summary>Of the stamps while none can be sent.</summary>
+    const float RestingAlpha = 0.35f;
+
     [Stored] public ChatLog Log;
 
     /// <summary>The paper below all of it.</summary>
@@ -37,6 +41,7 @@ public sealed class PanelChat : DrawerPanel
 
     [Stored] public SceneObject EmotionChangeButtonImage;
     [Stored] public RectTransform StampContentsRoot;
+    [Stored] public AlphaGroup StampGroup;
     [Stored] public StampButton StampTemplate;
 
     ISoundSource? source;
@@ -189,7 +194,16 @@ public sealed class PanelChat : DrawerPanel
         if (Clock.Time < nextSendableTime)
             return false;
         nextSendableTime = Clock.Time + SendableSpan;
+        UIManager.I.Run(RestStamps());
         return true;
+    }
+
+    IEnumerator RestStamps()
+    {
+        StampGroup.Alpha = RestingAlpha;
+        yield return Wait.Seconds(SendableSpan);
+        if (this != null)
+            StampGroup.Alpha = 1;
     }
 
     void AfterBirthday()

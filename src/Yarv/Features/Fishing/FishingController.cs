@@ -228,7 +228,7 @@ public sealed class FishingController(Human owner)
         if (balloon != null)
         {
             balloon!.CloseCancelButton();
-            balloon.Close(ActionBalloonType.Fishing);
+            balloon.Close(ActionBalloonType.Fishing, isImmidiate: true);
         }
 
         lure!.ShowCatch(fish);

@@ -81,6 +81,13 @@ public sealed class PopupButtonController : BehaviourBase
         });
     }
 
+    /// <summary>A tap on what he says counts only as far as he can be talked to.</summary>
+    public void OnClickWords()
+    {
+        if (IsValidStayEvent())
+            OnClickAction();
+    }
+
     protected override void OnFirstFrame()
     {
         if (NpcData == null && Get<NpcData>() is { } data)

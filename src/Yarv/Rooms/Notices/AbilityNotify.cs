@@ -10,7 +10,7 @@ public static class AbilityNotify
     {
         var notice = reader.ReadModel<AbilityNotifyApiParam>();
         var user = UserManager.I.MyUser;
-        user.HasGrown = true;
+        user.Run(user.UpdateGrades());
         if (user.GetAbilityController(user.FindCharacter(notice.CharaId)) is not { } abilities)
             return;
         foreach (var level in notice.LevelUpAbilities)
