@@ -69,7 +69,7 @@ sealed class Wanderer : IDisposable
         for (changedAt = inFieldAt = time.Elapsed; time.Elapsed < length;)
         {
             if (game.ExitCode is { } code)
-                StartAgain($"The program has ended with {code} {Situation()}", isFault: code != 0);      // 0 if he has said that he wants to leave
+                StartAgain($"The program has ended with {code} {Situation()}", isFault: code != 0);      // 0 if the title came just before his back key
             Look();
             if ((int)time.Elapsed.TotalMinutes > minutes)
             {
@@ -202,8 +202,11 @@ sealed class Wanderer : IDisposable
         }
     }
 
+    /// <summary>Not at the title, where it ends the program: its memory is to be seen over the whole evening.</summary>
     void GoBack()
     {
+        if (game.Last("PanelTitle has").Contains("opened"))
+            return;
         Remember("back key");
         game.Press("Escape");
     }
