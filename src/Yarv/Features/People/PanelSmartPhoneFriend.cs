@@ -145,6 +145,8 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
     IEnumerator Fill(int page)
     {
         using var input = InputLocker.Hold(this);
+        if (currentViewType == FriendViewType.FollowList && page == 1)
+            yield return Users.UpdateFollowList();      // it tells when they were last seen
         yield return (currentViewType, searchType) switch
         {
             (FriendViewType.FollowList, _) => ShowPage(Users.GetFollowData(page, PageSize)),
