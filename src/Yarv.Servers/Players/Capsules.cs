@@ -41,6 +41,8 @@ sealed class Capsules(Player player)
             Status = kind.Ether > 0 ? CoreStatus.None : CoreStatus.Complete, ExpireAt = Now + Patience,
         };
         State.Capsules.Add(capsule);
+        if (capsule.Status == CoreStatus.Complete)
+            player.Game.Rooms.MainMemberOf(player)?.TellCapsules();
         return capsule;
     }
 

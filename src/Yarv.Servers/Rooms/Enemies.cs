@@ -159,7 +159,7 @@ sealed class Enemies
 
         room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);
         if (player.Capsules.Charge(kind.Enemy.Ether))
-            attacker.Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = player.Capsules.CompleteCount });
+            attacker.TellCapsules();
     }
 
     /// <summary>The character that is played learns from the fight.</summary>

@@ -100,6 +100,9 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         }),
     });
 
+    /// <summary>How many can be opened.</summary>
+    public void TellCapsules() => Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = Player.Capsules.CompleteCount });
+
     /// <summary>The whole party shows it for as long as capsules charge faster.</summary>
     public void TellLuck()
     {
