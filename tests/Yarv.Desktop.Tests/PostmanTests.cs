@@ -59,15 +59,16 @@ public sealed class PostmanTests : ParcelTest
         GoOn(static () => Find(RightArm) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "his arm");
         Frames(60);
         Find(RightArm)!.Damage(Blow(Find(RightArm)!.Hp * 2 / 3));
-        var isTold = false;
+        var (isTold, isInterrupted) = (false, false);
         for (var i = 0; i < 400; i++)
         {
             Player.Hp = Player.MaxHp;
             Frame();
             Thread.Sleep(1);        // the servers are asked who knows it
             isTold |= TalkManager.I.Panel != null;
+            isInterrupted |= EventManager.I.IsPlayingVistrelEvent;
         }
 
-        Assert.Equal(isTaken, isTold);
+        Assert.Equal((isTaken, isTaken), (isTold, isInterrupted));
     }
 }

@@ -17,6 +17,9 @@ public sealed class EventBattleDataParams : PlacementObjectParams
     /// <summary>Seconds since the fight began.</summary>
     public float Time;
 
+    /// <summary>Makes it a scene of that quest: only for those who are on it, and until they have seen it. 0 for everybody, in each fight.</summary>
+    public int Quest;
+
     public enum TimingCheck
     {
         None = 0,
@@ -30,7 +33,7 @@ public sealed class EventBattleDataParams : PlacementObjectParams
     protected internal override void Pass(ParamLists lists)
     {
         base.Pass(lists);
-        lists.Next(ref Event).Next(ref Enemy).Next(ref Timing);
+        lists.Next(ref Event).Next(ref Enemy).Next(ref Timing).Next(ref Quest);
         lists.Next(ref EnemyLifePercent).Next(ref PlayerLifePercent).Next(ref Time);
     }
 }

@@ -7,7 +7,7 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// Each dungeon can be played alone, from its entrance in the field, and together, from the school's list. Others use the same rooms again, with
+/// Each dungeon can be played alone, from its entrance in the field, and together, from the school's list. The tower uses the stage again, with
 /// stronger enemies on each floor.
 /// </summary>
 static class Dungeons
@@ -27,7 +27,6 @@ static class Dungeons
     /// <summary>From one floor to the next.</summary>
     const int LevelsOfFloor = 2;
 
-    static readonly string[] CellarFloors = ["けしごむ通り", "のりの沼", "えのぐの井戸"];
     static readonly string[] TowerFloors = ["国語の階", "算数の階", "理科の階", "社会の階", "音楽の階", "図工の階", "校長の階"];
 
     public const string RushName = "ボスラッシュ";
@@ -38,7 +37,8 @@ static class Dungeons
         Store(Alone(Fields.LostStore), 1), Store(Together(Fields.LostStore), LargestParty),
         Stage(Alone(Fields.Backstage), 1), Stage(Together(Fields.Backstage), LargestParty, Alone(Fields.Backstage)),
         Gym(), EncoreShow(),
-        .. CellarFloors.Select((name, floor) => Floor(Store(Cellar * 10 + floor + 1, LargestParty), Cellar, floor, name)),
+        Upper(0, EraserStreetPlan.Field, Eraser.Mayor, Materials.EraserCrumbs), Upper(1, GlueSwampPlan.Field, GlueFrog.Elder, Materials.Glue),
+        Upper(2, PaintWellPlan.Field, BrushTanuki.Master, Materials.Paint),
         PostOffice(), ParcelHill(),
         DailyRoom(Gift, Fields.GiftRoom, "リボンの竜", Beasts.Dragon), DailyRoom(Star, Fields.StarRoom, "落ちてきた星", Beasts.Star),
         .. TowerFloors.Select((name, floor) => Floor(Stage(Tower * 10 + floor + 1, LargestParty), Tower, floor, name)),
@@ -98,6 +98,15 @@ static class Dungeons
         return (dungeon, Fields.Backstage, before, 0);
     }
 
+    /// <summary>One of the cellar's floors above the post office.</summary>
+    /// <param name="floor">From 0.</param>
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) Upper(int floor, Fields.Field field, int boss, int prize)
+    {
+        var dungeon = Deep(floor + 1, field.Name, 5, boss, 600, Amount(prize, 3));
+        (dungeon.Money, dungeon.FitAtk, dungeon.FitDef) = (300, 150, 60);
+        return Floor((dungeon, field.Id, 0, 0), Cellar, floor, field.Name);
+    }
+
     /// <summary>Its door opens with the first floor, as the story leads there.</summary>
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) PostOffice() =>
         (Deep(4, "地下ゆうびん局", 17, Beasts.Witch, 900, Amount(Materials.Cardboard, 5)), Fields.PostOffice, Cellar * 10 + 1, 0);
@@ -118,10 +127,11 @@ static class Dungeons
 
     static MasterDungeon Duel(int group, int number, string name, int difficulty, int boss, int seconds, GeneralItem reward)
     {
-        var dungeon = Dungeon(group * 10 + number, LargestParty, name, difficulty, $"{Monsters.All.First(one => one.Id == boss).Name}をたおす", 600, 160, 80);
+        var monster = Monsters.All.First(one => one.Id == boss);
+        var dungeon = Dungeon(group * 10 + number, LargestParty, name, difficulty, $"{monster.Name}をたおす", 600, 160, 80);
         dungeon.TargetParams = [new TargetParam { TargetType = TargetType.Enemy, TargetValue = boss, TargetNum = 1 }];
         (dungeon.ClearRewards, dungeon.PickupItemIds) = ([reward], [reward.Id]);
-        (dungeon.BossEnemyId, dungeon.BossEnemyResistance) = (boss, new Resistance { ResistAttack = Weaknesses.Of(boss) });
+        (dungeon.BossEnemyId, dungeon.BossEnemyResistance) = (boss, new Resistance { ResistAttack = Weaknesses.Of(monster.Model) });
         (dungeon.GroupId, dungeon.LimitTime) = (group, seconds);
         return dungeon;
     }

@@ -131,16 +131,6 @@ sealed class EventPlan
         return this;
     }
 
-    /// <summary>Whoever has seen the event sees nothing more. It waits until that is known.</summary>
-    public EventPlan Once()
-    {
-        Then().EndWhen(new CheckVistrelHistoryFlag { EventId = id, CheckPlayVistrel = true });
-        var next = NewStep();
-        last.LeadTo(next, new CheckVistrelHistoryFlag { EventId = id });
-        last = next;
-        return this;
-    }
-
     /// <summary>Nothing more is to be seen when the present step ends like that.</summary>
     public EventPlan EndWhen(params List<Condition> conditions)
     {

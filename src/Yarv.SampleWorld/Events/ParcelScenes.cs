@@ -38,14 +38,9 @@ static class ParcelScenes
             .Then(new PlayStory { StoryID = Entrance }).Then(new ShowCastSpellOnScreen()).Then(new PlayStory { StoryID = AfterSpell }).Write(world);
         AtTheDoor(Snoring).Then(new PlayStory { StoryID = Snoring }).Write(world);
         Look(new EventPlan(Arrow).OnlyIf([[new IsInDungeon { DungeonId = Dungeons.Cellar * 10 + 1 }]]), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
-        foreach (var scene in (int[])[ThisSideUp, Signed])
+        Look(new EventPlan(Sign).After(ThisSideUp), Far).Then(new PlayStory { StoryID = Sign }).Write(world);
+        foreach (var scene in (int[])[ThisSideUp, Perishable, Signed])
             Look(new(scene), Far).Then(new PlayStory { StoryID = scene }).Write(world);
-
-        // A fight asks neither who is on the quest nor who knows them. A quest that waits at the board counts as well: only whoever has taken it
-        // hears the postman first.
-        Look(new EventPlan(Sign).OnlyIf([[new IsQuesting { QuestingId = LateParcels.Delivery }]]).After(ThisSideUp).Once(), Far)
-            .Then(new PlayStory { StoryID = Sign }).Write(world);
-        Look(new EventPlan(Perishable).Once(), Far).Then(new PlayStory { StoryID = Perishable }).Write(world);
     }
 
     /// <summary>Begins before the room is seen.</summary>

@@ -10,7 +10,7 @@ static class FieldPlans
     [
         SchoolYardPlan.Plan, EastHillPlan.Plan, PondPlan.Plan, PencilForestPlan.Plan, RuledPassPlan.Plan, RulerBridgePlan.Plan, EvePlazaPlan.Plan,
         LostStorePlan.Plan, BackstagePlan.Plan, KingsGymPlan.Plan, PostOfficePlan.Plan, ParcelHillPlan.Plan, GiftRoomPlan.Plan, StarRoomPlan.Plan,
-        TestHall.Plan, TestArena.Plan, BeastHall.Plan,
+        EraserStreetPlan.Plan, GlueSwampPlan.Plan, PaintWellPlan.Plan, TestHall.Plan, TestArena.Plan, BeastHall.Plan,
     ];
 
     public static FieldPlan? Find(int fieldId) => All.FirstOrDefault(plan => plan.Field.Id == fieldId);

@@ -29,6 +29,7 @@ static class TestHall
         [Ropes.Rope] = Ropes.Hanging(Gallery - 2),
         [Springs.Spring] = Springs.Throwing(5),
         [Platforms.Ruler] = Platforms.Travelling(FloorMoveType.Line, 2, 1, default, new(3, 1), new(3, 4)) with { Offset = new(-2, 0.5f) },
+        [Platforms.Lift] = Platforms.Riding(Platforms.Lift, 2, 1, default, new(0, 4)) with { Offset = new(0, 0.3f) },
         [Platforms.Book] = Platforms.Riding(Platforms.Book, 2, 1, default, new(4, 0)) with { Offset = new(-2, 1.5f) },
         [Platforms.RoundBook] =
             Platforms.Riding(Platforms.RoundBook, 2, 0.5f, default, new(4, 0), new(4, 3), new(0, 3)) with { Offset = new(-2, 1.5f) },

@@ -13,8 +13,13 @@ sealed class BrushTanuki() : MonsterKind(Number, muzzleX: 60, muzzleY: -60)
 {
     public const int Number = 2002;
 
+    /// <summary>Who ends the third floor of the cellar.</summary>
+    public const int Master = 2514;
+
     public override Monsters.Monster Row =>
         new(Number, "brush_tanuki", "フデダヌキ", Monsters.Stationery, ElementType.Water, Hp: 520, Atk: 60, Def: 25, Drop: Materials.BrushHair);
+
+    public override IEnumerable<Monsters.Monster> Rows => [.. base.Rows, Giant(Master, "大筆ダヌキ", hp: 4800, atk: 70)];
 
     public override int Voice => MonsterVoices.Ink;
 

@@ -17,8 +17,13 @@ sealed class Eraser() : MonsterKind(Number, muzzleX: 76, muzzleY: -66)
 {
     public const int Number = 2010;
 
+    /// <summary>Who ends the first floor of the cellar.</summary>
+    public const int Mayor = 2512;
+
     public override Monsters.Monster Row =>
         new(Number, "eraser", "ケシゴロン", Monsters.Stationery, ElementType.Wood, Hp: 500, Atk: 55, Def: 25, Drop: Materials.EraserCrumbs);
+
+    public override IEnumerable<Monsters.Monster> Rows => [.. base.Rows, Giant(Mayor, "町内会長ゴロン", hp: 4800, atk: 70)];
 
     public override int Voice => MonsterVoices.Rubber;
 

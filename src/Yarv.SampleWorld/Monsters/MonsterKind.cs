@@ -42,4 +42,7 @@ abstract class MonsterKind : MonsterFigure
 
     /// <summary>It faces right, with its feet at the origin. Strong ones wear their crown on the part that is called head, cap, shell or body.</summary>
     public abstract Puppet Draw();
+
+    /// <summary>A strong one that is large enough to end a dungeon.</summary>
+    protected Monsters.Monster Giant(int id, string name, int hp, int atk) => StrongOne with { Id = id, Name = name, Hp = hp, Atk = atk, Scale = 200 };
 }

@@ -20,8 +20,7 @@ sealed class TapeSnail() : MonsterKind(Number, muzzleX: 90, muzzleY: -50)
     public override Monsters.Monster Row =>
         new(Number, "tape_snail", "テープマイマイ", Monsters.Stationery, ElementType.Fire, Hp: 600, Atk: 65, Def: 40, Drop: Materials.TapeCore);
 
-    public override IEnumerable<Monsters.Monster> Rows =>
-        [.. base.Rows, Row with { Id = LastAct, Name = "大トリマイマイ", Hp = 5800, Atk = 80, Scale = 200, Style = 1, IsStrong = true }];
+    public override IEnumerable<Monsters.Monster> Rows => [.. base.Rows, Giant(LastAct, "大トリマイマイ", hp: 5800, atk: 80)];
 
     public override (WeaponType Weak, WeaponType Borne) Weakness => (WeaponType.LargeSword, WeaponType.Sword);
 

@@ -135,7 +135,7 @@ static class DungeonPictures
     static void DrawCellar(SKCanvas canvas)
     {
         const float slant = 22, first = 168, second = 322;
-        DrawHall(canvas, LostStoreScenery.Layers, TapeSnail.Number, 76, 0.8f);
+        DrawHall(canvas, CellarScenery.Street, Eraser.Number, 76, 0.8f);
         canvas.Within(Polygon(first + slant, 0, PosterWidth, 0, PosterWidth, PosterHeight, first - slant, PosterHeight),
             static c => DrawHall(c, ParcelHillScenery.Layers, Beasts.Golem, 246, 0.62f));
         canvas.Within(Polygon(second + slant, 0, PosterWidth, 0, PosterWidth, PosterHeight, second - slant, PosterHeight),

@@ -61,9 +61,9 @@ static class TaxiPictures
         {
             var card = Rounded(0, 0, 196, 48, 14);
             canvas.Outlined(card, Teal.Base);
-            canvas.Within(card, static inner => inner.Line("M-10,8 Q98,34 206,8", Yuzu.Light, 2));
-            foreach (var (x, y) in new[] { (34f, 25f), (98f, 30f), (162f, 25f) })
-                IconBook.Get("medal").Draw(canvas, x, y, 0.46f);
+            canvas.Write("メダル", 98, 24, 28, Paper, line: 2);
+            foreach (var x in (float[])[28, 168])
+                IconBook.Get("medal").Draw(canvas, x, 25, 0.46f);
         });
     }
 

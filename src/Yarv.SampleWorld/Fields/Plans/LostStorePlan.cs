@@ -16,7 +16,7 @@ static class LostStorePlan
                                                            =====        =====
                                           k v                                                 =====
                                       #########                     e     b   z         G
-         k i  @  h    O  g  #####a    #########     =====        ############         =====     e         ======
+         k i  @       O  g  #####a    #########     =====        ############         =====     e         ======
         ################  ==%%%%###############                  ############                ########
         ################T   %C%H############### [   X1 VAm1  1 p]############   W ( q2UB2 2 )######## { P  YL 3s } D  C m  k xE
         ########################################################################################################################
@@ -44,7 +44,6 @@ static class LostStorePlan
             ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['D'] = Switches.Locked(SwitchGraphs.Gate), ['G'] = Switches.GateButton,
             ['e'] = Signs.Reading("つぎの へや →"), ['s'] = Signs.Reading("出口 →"),
             ['C'] = Treasures.LostSatchel, ['E'] = Switches.WayOut, ['x'] = Signs.GuideToExit(ThirdHall),
-            ['h'] = Areas.SceneBehind(ThirdHall + 2, ParcelScenes.Arrow, LateParcels.Absence),
             ['T'] = Switches.Carton.Placed(), ['W'] = Switches.CartonWall.Placed(),
         },
     };

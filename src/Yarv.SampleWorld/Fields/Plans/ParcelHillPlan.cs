@@ -32,7 +32,8 @@ static class ParcelHillPlan
         {
             ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor,
             ['q'] = Areas.ScenesOf(LateParcels.Delivery, 0, ParcelScenes.Snoring, ParcelScenes.Signed, (Hill + 2, ParcelScenes.ThisSideUp)),
-            ['1'] = Areas.SceneAtHalf(ParcelScenes.Sign, Beasts.Arm), ['2'] = Areas.SceneAfter(ParcelScenes.Perishable, 180),
+            ['1'] = Areas.SceneAtHalf(ParcelScenes.Sign, LateParcels.Delivery, Beasts.Arm),
+            ['2'] = Areas.SceneAfter(ParcelScenes.Perishable, LateParcels.Delivery, 180),
             ['['] = Areas.BlindOf(Hill, false), ['H'] = Areas.Hall(Hill, 22), [']'] = Areas.BlindOf(Hill, true), ['E'] = Switches.WayOut,
             ['x'] = Signs.GuideToExit(Hill),
         },

@@ -73,7 +73,7 @@ static class PostOfficePlan
             ['S'] = Switches.DoorScale, ['D'] = Switches.Locked(SwitchGraphs.Weighed),
             ['F'] = Barriers.Opening(toLeft: false), ['B'] = Switches.CounterBell, ['P'] = Areas.Counter, ['v'] = Travel.SwirlTo(CounterX, CounterY),
             ['t'] = Dangers.ThreadOf(2), ['s'] = Dangers.Spikes.Placed(),
-            ['R'] = Platforms.Travelling(FloorMoveType.Line, 2, 1.5f, default, new(0, 5.5f)) with { Offset = new(0, 0.3f) },
+            ['R'] = Platforms.Riding(Platforms.Lift, 2, 1.5f, default, new(0, 5.5f)) with { Offset = new(0, 0.3f) },
             ['K'] = Switches.KeyTo(KeyDoor), ['d'] = Switches.Locked(KeyDoor),
             ['1'] = Signs.SpotOf(LateParcels.Addresses), ['2'] = Signs.SpotOf(LateParcels.Addresses), ['3'] = Signs.SpotOf(LateParcels.Addresses),
             ['a'] = Signs.Reading("大人の だんへ"), ['b'] = Signs.Reading("大人の ちよへ"), ['c'] = Signs.Reading("大人の けいへ") with { Offset = new(1, PileHeight) },

@@ -154,12 +154,13 @@ static class Areas
     public static PlacedThing SceneBehind(int hall, int eventId, int quest) => DungeonEvents.Placed(
         new DungeonEventSettingParams { Quests = [quest], LockAreas = [new DungeonEventSettingParams.LockAreaEvents { LockArea = hall, Exited = eventId }] });
 
-    /// <summary>Plays an event when an enemy has lost half of its hit points.</summary>
-    public static PlacedThing SceneAtHalf(int eventId, int enemy) =>
-        FightEvent.Placed(new EventBattleDataParams { Event = eventId, Enemy = enemy, EnemyLifePercent = 50 });
+    /// <summary>Plays an event of a quest when an enemy has lost half of its hit points.</summary>
+    public static PlacedThing SceneAtHalf(int eventId, int quest, int enemy) =>
+        FightEvent.Placed(new EventBattleDataParams { Event = eventId, Quest = quest, Enemy = enemy, EnemyLifePercent = 50 });
 
-    /// <summary>Plays an event so many seconds after the player has come.</summary>
-    public static PlacedThing SceneAfter(int eventId, float seconds) => FightEvent.Placed(new EventBattleDataParams { Event = eventId, Time = seconds });
+    /// <summary>Plays an event of a quest so many seconds after the player has come.</summary>
+    public static PlacedThing SceneAfter(int eventId, int quest, float seconds) =>
+        FightEvent.Placed(new EventBattleDataParams { Event = eventId, Quest = quest, Time = seconds });
 
     /// <summary>A hall that is shut while its crowd is there.</summary>
     /// <param name="number">Of its blinds. The crowd has the next number.</param>

@@ -18,6 +18,10 @@ static class Platforms
     const float Reach = 0.4f;
 
     public static readonly Thing Ruler = Thing.Of<MovePanel>(10002, panel => Dress(panel, "gimmick/ruler", RulerWidth));
+
+    /// <summary>A ruler that keeps to a timetable, so that a party can ride it together.</summary>
+    public static readonly Thing Lift = Thing.Of<MovingPanel>(10018, panel => Dress(panel, "gimmick/ruler", RulerWidth));
+
     public static readonly Thing Book = Thing.Of<MovingPanel>(10003, DressBook);
 
     public static readonly Thing RoundBook = Thing.Of<MovingPanel>(10004, panel =>

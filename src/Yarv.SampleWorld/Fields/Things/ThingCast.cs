@@ -24,6 +24,7 @@ static class ThingCast
         FishingSpots.Shore,
         Signs.Rush,
         Signs.Encore, Signs.DailyDoor,
+        Platforms.Lift,
     ];
 
     public static void AddTo(WorldBuilder world)

@@ -163,7 +163,7 @@ public static class HudScreen
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
-        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -220);
+        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -296);       // below the banner of a boss wave
         var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(112, 30));
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
         kit.Icon(time, "star", Place.Left(18).Centred(), 24);

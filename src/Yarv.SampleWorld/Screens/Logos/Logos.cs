@@ -29,7 +29,7 @@ public static class Logos
         ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f, Drop = 290 },
         ["wave_startui"] = new("ウェーブ開始", "sky"),
         ["wave_start_bossui"] = new("ボスウェーブ", "coral"),
-        ["wave_clearui"] = new("ウェーブクリア", "leaf"),
+        ["wave_clearui"] = new("ウェーブクリア", "leaf") { Size = 0.58f },       // above the news that the way is free
         ["battle_completeui"] = new("バトル完了", "yuzu"),
         ["timeupui"] = new("タイムアップ", "coral") { IsTitled = true },
         ["logo_targethakken"] = new("ターゲット発見", "coral", 150) { Length = 1.6f },

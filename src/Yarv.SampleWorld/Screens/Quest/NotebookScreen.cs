@@ -11,7 +11,7 @@ public static class NotebookScreen
     const float FooterHeight = 94;
 
     /// <summary>Its heading is there only while there are events.</summary>
-    const int EventLook = 3;
+    const int MainLook = 0, EventLook = 3;
 
     /// <summary>Of the paper beside the wire.</summary>
     const float Left = 44;
@@ -27,7 +27,7 @@ public static class NotebookScreen
         var playing = List(kit, panel, HeaderHeight - 4, 26);
         panel.PlayingQuestRoot = playing.Add<AlphaGroup>();
         panel.Sections = new NotebookSection[Kinds.Length];
-        foreach (var look in (int[])[0, 1, EventLook, 2])       // events stand before side stories
+        foreach (var look in (int[])[MainLook, 1, EventLook, 2])       // events stand before side stories
             panel.Sections[look] = Section(kit, playing.Content!, look);
         panel.QuestGroupButton = Group(kit, playing.Content!).AsTemplate();
 
@@ -99,8 +99,9 @@ public static class NotebookScreen
         var heading = kit.Box(section, "heading", Place.Strip(0, 22));
         var (tape, _) = kit.QuestTape(heading, Kinds[look] + "クエスト", Place.Left(92).Centred(), 0.8f);
         tape.Sprite = kit.Sprites[paper.Tape];
+        var note = look == MainLook ? "いまは ありません" : "クエスト掲示板で さがしてみよう";       // the story has an end
         if (look != EventLook)
-            section.Note = kit.Text(section, "クエスト掲示板で さがしてみよう", Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(0, 30)).Object;
+            section.Note = kit.Text(section, note, Lettering.Body with { Colour = Palette.Ink.Shade }, Place.Strip(0, 30)).Object;
         return section;
     }
 

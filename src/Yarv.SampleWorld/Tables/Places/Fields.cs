@@ -24,6 +24,9 @@ static class Fields
     public const int ParcelHill = 905;
     public const int GiftRoom = 906;
     public const int StarRoom = 907;
+    public const int EraserStreet = 908;
+    public const int GlueSwamp = 909;
+    public const int PaintWell = 910;
     public const int TestHall = 990;
 
     /// <summary>As the one before, for bosses.</summary>
@@ -68,8 +71,8 @@ static class Fields
     [
         SchoolYardPlan.Field, EastHillPlan.Field, PondPlan.Field, PencilForestPlan.Field, RuledPassPlan.Field, RulerBridgePlan.Field,
         EvePlazaPlan.Field, LostStorePlan.Field, BackstagePlan.Field, KingsGymPlan.Field, PostOfficePlan.Field, ParcelHillPlan.Field, GiftRoomPlan.Field, StarRoomPlan.Field,
-        SampleWorld.TestHall.Field, SampleWorld.TestArena.Field,
-        SampleWorld.BeastHall.Field,
+        EraserStreetPlan.Field, GlueSwampPlan.Field, PaintWellPlan.Field,
+        SampleWorld.TestHall.Field, SampleWorld.TestArena.Field, SampleWorld.BeastHall.Field,
     ];
 
     public static IEnumerable<MasterZone> Zones =>

@@ -23,7 +23,7 @@ static class Shops
             (Foods.Pudding, 80), (Clothes.Beret, 200), (Clothes.YellowHat, 300), (Clothes.Uniform, 400), (Clothes.Hoodie, 500),
             (Foods.MelonBread, 30),
         ]),
-        (Kiosk, Recipe, [(Recipes.Stew, 120), (Recipes.LunchBox, 150), (Recipes.Apron, 250), (Recipes.Flower, 40)]),
+        (Kiosk, Recipe, [(Recipes.LunchBox, 150), (Recipes.Apron, 250), (Recipes.Flower, 40)]),
         (ArtShop, Food, [(Foods.VioletInk, 50)]),
         (ArtShop, Item,
         [

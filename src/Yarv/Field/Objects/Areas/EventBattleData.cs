@@ -29,7 +29,7 @@ public sealed class EventBattleData : PlacementObject
             || story.Time > 0 && timer > story.Time && IsPlayerUp || IsTheMoment())
         {
             isPlayed = true;
-            EventManager.I.PlayEvent(story.Event);
+            Play(story.Event, story.Quest);
         }
 
         base.OnUpdate();
@@ -37,6 +37,19 @@ public sealed class EventBattleData : PlacementObject
 
     /// <summary>Whoever lies there is being asked whether he goes on.</summary>
     static bool IsPlayerUp => LocalPlayer.MainChara() is { } player && !player.IsDead();
+
+    /// <summary>A script can't ask this itself: the fight is hidden before its first step.</summary>
+    static void Play(int eventId, int quest)
+    {
+        if (quest == 0)
+            EventManager.I.PlayEvent(eventId);
+        else if (DungeonEventSetting.IsOpenQuestRequired([quest]))
+            EventManager.I.CheckNotPlayVistrel(eventId, isNew =>
+            {
+                if (isNew)
+                    EventManager.I.PlayEvent(eventId);
+            });
+    }
 
     static Character? FindEnemy(int enemyId)
     {

@@ -7,32 +7,51 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
-/// <summary>The field of the storehouse, which the first floors of the cellar use as well.</summary>
-public sealed class SharedFieldTests : ParcelTest
+/// <summary>The halls of the storehouse and of the cellar's upper floors.</summary>
+public sealed class ShutHallTests : ParcelTest
 {
-    const int Storehouse = 9012, FirstFloor = 9111, Absence = 10001, LastHall = 32;
+    const int Storehouse = 9012, FirstFloor = 9111, Absence = 10001;
 
     const int Scorched = 105;
 
-    public SharedFieldTests() => StartAfter = 6001;
+    public ShutHallTests() => StartAfter = 6001;
 
-    [Theory]
-    [InlineData(FirstFloor, "けしごむ通り", true)]
-    [InlineData(Storehouse, "わすれもの倉庫", false)]
-    public void Each_dungeon_has_its_own_name_and_scenes(int dungeon, string name, bool hasArrow)
+    [Fact]
+    public void Each_upper_floor_ends_with_its_own_boss_and_opens_the_next()
     {
-        Begin(dungeon);
-        Until(() => BattleSceneManager.I.Panel.MiniMap.FieldName.Text.Contains(name), name);
-
-        var (isOver, hasSeen) = (false, false);
-        EventManager.I.CheckAndPlayDungeonEvent(DungeonEventSetting.Trigger.ExitedLockArea, LastHall, onFinished: () => isOver = true);
-        GoOn(() =>
+        (string Name, int Boss)[] floors = [("けしごむ通り", 2512), ("のりの沼", 2513), ("えのぐの井戸", 2514)];
+        Begin(FirstFloor);
+        foreach (var (floor, (name, boss)) in floors.Index())
         {
-            hasSeen |= Sees("矢じるし");
-            return isOver;
-        }, "the end of the scene");
-        Assert.Equal(hasArrow, hasSeen);
-        GetFree();
+            if (floor > 0)
+                EnterUnprepared(FirstFloor + floor);
+            Until(() => BattleSceneManager.I.Panel.MiniMap.FieldName.Text.Contains(name), name);
+            var (hasMet, hasSeenArrow) = (false, false);
+            foreach (var hall in Things.OfType<LockArea>().OrderBy(static hall => hall.Transform.Position.X))
+            {
+                Player.Transform.Position = hall.Transform.Position;
+                GoOn(() =>
+                {
+                    hasMet |= Find(boss) != null;
+                    foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).ToArray())
+                        enemy.Damage(Blow(100_000));
+                    return hall.MyState == PlacementObjectState.Completed;
+                }, "the end of the fight");
+            }
+
+            var rounds = 0;
+            GoOn(() =>
+            {
+                hasSeenArrow |= Sees("矢じるし");
+                return ++rounds > 20 && IsInField;
+            }, "free hands");
+            Assert.Equal((true, floor == 0), (hasMet, hasSeenArrow));
+            WalkTo<EscapeHatch>();
+            GoOn(static () => MmoManager.I.CurrentRoomType == RoomType.Field && IsInField, "the field");
+        }
+
+        Assert.Equal(QuestState.Clearable, Quests.GetUserOpenQuest(Absence)!.QuestState);
+        Assert.DoesNotContain(Logged, IsFault);
     }
 
     [Fact]
@@ -53,7 +72,7 @@ public sealed class SharedFieldTests : ParcelTest
     [Fact]
     public void Whoever_comes_in_a_wave_stays_between_the_blinds()
     {
-        Begin(FirstFloor);
+        Begin(Storehouse);
         foreach (var (left, right) in new[] { (40.5f, 56.5f), (74.5f, 84.5f) })
         {
             var met = 0;
