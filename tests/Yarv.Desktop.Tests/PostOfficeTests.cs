@@ -6,7 +6,7 @@ namespace Yarv.Tests;
 /// <summary>The post office below the school, where nothing may hold the player up for good.</summary>
 public sealed class PostOfficeTests : ParcelTest
 {
-    const int PostOffice = 9114, Labels = 10002, Seal = 10003, Witch = 2922;
+    const int PostOffice = 9114, Labels = 10002, Seal = 10003, Witch = 2922, CalledChick = 2923;
 
     public PostOfficeTests() => StartAfter = 10001;
 
@@ -55,6 +55,22 @@ public sealed class PostOfficeTests : ParcelTest
         Report();
         GoOn(static () => Quests.GetUserOpenQuest(Seal) is not null, "the next quest");
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Friends_are_told_that_those_whom_the_witch_has_called_can_be_seen()
+    {
+        Enter(PostOffice, Labels);
+        Player.Transform.Position = Things.OfType<EnemyWarpPoint>().Single(static point => point.EventId == 2).Transform.Position;
+        GoOn(static () =>
+        {
+            Player.Hp = Player.MaxHp;
+            return Find(CalledChick) is { IsCompleteSetup: true };
+        }, "those who wait");
+        var chick = (Monster)Find(CalledChick)!;
+        chick.VisibleAction(true);
+        Frames(60);
+        Assert.True(VistrelDataManager.I.GetActionFlg(chick.SyncId));
     }
 
     /// <param name="number">From the left.</param>

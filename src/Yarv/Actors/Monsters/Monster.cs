@@ -174,6 +174,8 @@ public abstract partial class Monster : Character
             MaterialPropertyBlock.Set(BodyShader.OutlineColor, Color.Black);
         SetVisible(visible);
         IsInvisible = !visible;
+        if (IsSummon() && MyVistrel != null)
+            MyVistrel.StateMachine.SetVariable(VistrelDataManager.ActionFlg, visible);      // the other clients follow it
         if (!visible && IsSummon())
             SummonMonsterVanish();
         if (MyCollider2D != null)
@@ -232,8 +234,6 @@ public abstract partial class Monster : Character
     {
         if (HpGauge != null)
             HpGauge.SetVisible(false);
-        if (MyVistrel != null)
-            MyVistrel.StateMachine.SetVariable(VistrelDataManager.ActionFlg, false);
         if (IsOwn)
             EnchantController.Clear(true);
     }
