@@ -166,7 +166,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
                 .Enter(Hinata, Oriha)
                 .Say(Hinata, "大王は 一年間、ずっと\n出番を 待ってたんだね。", Sad)
                 .Say(Oriha, "ええ。待ちすぎて、紙が\nカチカチに なったの。", Normal)
-                .Say(Dan, "カチカチか！ ひなたに 名人の\nじょうぎを 作ってやれ！")
+                .Say(Dan, "カチカチには、名人の じょうぎだ！\nまだなら、作って いけ！")
                 .Say(Dan, "工作室で、金の画びょう 三つと\nけしくず三つだ！……ふむなよ！")
                 .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
                 .Say(Oriha, "タクシーの 地図を、右上で\nめくって。うらが ノート高原よ。", Normal)

@@ -138,7 +138,8 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
                 .Say(Postman, "おそく なりました。")
                 .Say(Washi, "おくれたのでは ありません。\n遠くから 来たのですぞ。")
                 .Tell("小包が、一つ のこった。\n「二十年後の ひなたへ」")
-                .Say(Hinata, "わたしの字だ！\n……まだ、書いて ないよ？"),
+                .Say(Hinata, "わたしの字だ！\n……まだ、書いて ないよ？")
+                .Tell("二十年おくれの おとどけもの、\nおしまい。お話は、ここまで。"),
             Messages =
             [
                 new(106, Hinata, "二十年後のじぶんへ",

@@ -90,8 +90,7 @@ static class DungeonCalls
                 continue;
             isRead = true;
             Tell(member, offered);
-            if (Check(friend, run.DungeonId, out _) is { } closed)
-                Tell(member, closed.Replace('\n', ' '));
+            Tell(member, Check(friend, run.DungeonId, out _)?.Replace('\n', ' ') ?? "同じダンジョンの「おまかせ参加」で入れます");
         }
 
         return new() { Success = isRead };

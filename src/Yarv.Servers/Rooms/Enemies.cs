@@ -12,6 +12,9 @@ namespace Yarv.Servers;
 /// </summary>
 sealed class Enemies
 {
+    /// <summary>Milliseconds for which a line is read.</summary>
+    const int NewsTime = 4000;
+
     static readonly TimeSpan AnnounceTime = TimeSpan.FromSeconds(2);
     static readonly TimeSpan OwnerSilence = TimeSpan.FromSeconds(3);
 
@@ -155,6 +158,7 @@ sealed class Enemies
         {
             player.Capsules.BringLuck(kind.Luck);
             attacker.TellLuck();
+            attacker.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Msec = NewsTime, Text = "★のあいだ、カプセルが 早くあたたまる！" });
         }
 
         room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);

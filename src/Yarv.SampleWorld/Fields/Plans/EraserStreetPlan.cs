@@ -18,8 +18,8 @@ static class EraserStreetPlan
                                                      =====
 
                                                  n
-                                              ######                                   =====
-         k i  @  q    O                       ######
+                                              ######
+         k i  @  q    O                       ######                                   =====
         ################                 ###############
         ################  T   b   b   a  ###############k  [      1 A 2  1  ] p   g   g    v   P  {         L   3    } mxE
         ####################################################################################################################
@@ -36,7 +36,7 @@ static class EraserStreetPlan
         Things =
         {
             ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['C'] = Treasures.LostSatchel,
-            ['T'] = Signs.Reading("まちがい 消します"), ['b'] = Surfaces.Pushing(-2), ['g'] = Surfaces.Slipping(0.8f), ['v'] = Dangers.PinRow(2),
+            ['T'] = Signs.Reading("まちがい消し"), ['b'] = Surfaces.Pushing(-2), ['g'] = Surfaces.Slipping(0.8f), ['v'] = Dangers.PinRow(2),
             ['q'] = Areas.SceneBehind(LastHall + 2, ParcelScenes.Arrow, LateParcels.Absence),
             ['['] = Areas.BlindOf(FirstHall, false), ['A'] = Areas.Hall(FirstHall, 10), [']'] = Areas.BlindOf(FirstHall, true),
             ['{'] = Areas.BlindOf(LastHall, false), ['L'] = Areas.Hall(LastHall, 13), ['}'] = Areas.BlindOf(LastHall, true),

@@ -17,8 +17,7 @@ static class GlueSwampPlan
                                                                             C
                                                                           =====
 
-                                                                    ====
-         k i  @       O
+         k i  @       O                                             ====
         ################         5    6
         ################  T                  a   [     1 A  1 2  ] p                      P   {         L   3    } mxE
         ######################            #############################       V        #################################
@@ -38,7 +37,7 @@ static class GlueSwampPlan
         Things =
         {
             ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['C'] = Treasures.LostSatchel,
-            ['T'] = Signs.Reading("ふたは しめましょう"), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
+            ['T'] = Signs.Reading("ふたを しめて"), ['5'] = Platforms.Vanishing(4, 1.5f), ['6'] = Platforms.Vanishing(4, 1.5f, 2.5f),
             ['W'] = Surfaces.Water(10, new(5.5f, 1.62f)), ['X'] = Surfaces.Water(14, new(7.5f, 1.62f)),
             ['V'] = Platforms.Riding(Platforms.Boat, 2, 1.5f, new(-5, 0), new(6, 0)) with { Offset = new(0, 1) },
             ['['] = Areas.BlindOf(FirstHall, false), ['A'] = Areas.Hall(FirstHall, 10), [']'] = Areas.BlindOf(FirstHall, true),

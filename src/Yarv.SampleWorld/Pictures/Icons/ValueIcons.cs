@@ -14,6 +14,7 @@ static class ValueIcons
         ["gem"] = Gem,
         ["star"] = () => new Cutout().Add(Star(0, 2, 23, 0.54f), Yuzu),
         ["ticket"] = () => Ticket(Coral, Yuzu.Light),
+        ["encore_ticket"] = () => Ticket(Violet, Yuzu.Light),
         ["capsule_ticket"] = () => Ticket(Teal, Yuzu.Light),
         ["medal"] = () => Medal(Gold, Coral),
         ["medal_silver"] = () => Medal(Silver, Sky),

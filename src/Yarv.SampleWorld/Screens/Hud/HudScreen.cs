@@ -163,11 +163,11 @@ public static class HudScreen
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
-        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -296);       // below the banner of a boss wave
-        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(112, 30));
+        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -220);
+        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(82, 30));       // left of a wave's banner
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
-        kit.Icon(time, "star", Place.Left(18).Centred(), 24);
-        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Fill(34, 0, 10), TextAlignment.MiddleRight);
+        kit.Icon(time, "star", Place.Left(16).Centred(), 22);
+        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Fill(26, 0, 8), TextAlignment.MiddleRight);
     }
 
     static void AddMessages(Kit kit, PanelBattle panel)

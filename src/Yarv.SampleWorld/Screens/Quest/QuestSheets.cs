@@ -162,7 +162,7 @@ public static class QuestSheets
         var face = kit.Button(icon, "open", Place.Fill(2, 4, 2, 4), "ui/cell", icon.OnTouchAction).TargetTransform!;
         icon.IconRoot = kit.Box(face, "icon", Place.Top(10).Sized(92, 92));
         icon.ItemName = kit.Text(face, "", Lettering.Second with { Colour = Palette.Ink }, Place.Strip(112, 28, 8, 8));
-        (icon.ConsumeCountText, icon.PossessionCountText) = (Number("必要", 146), Number("所持", 176));
+        (icon.ConsumeCountText, icon.PossessionCountText) = (Number("必要", 146), Number("用意", 176));
         icon.EnoughMark = kit.Picture(face, "icon/mark_done", Place.TopRight(10, 10).Centred(), 0.56f);
         return icon;
 
