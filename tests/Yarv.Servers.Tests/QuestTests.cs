@@ -275,6 +275,16 @@ public sealed class QuestTests : RuleTest
         (int, bool) Latest() => player.PhoneThreads.List().Single().MessageLogs.Single() is var message ? (message.QuestId, message.IsRead) : default;
     }
 
+    [Fact]
+    public void News_before_an_answered_call_does_not_stay_new_for_ever()
+    {
+        var player = BeginStories();
+        player.PhoneThreads.List().Single().MessageLogs.Insert(0, new MessageLog { MessageId = 1 });
+        Assert.Equal(1, player.PhoneThreads.NewsCount);
+        player.PhoneThreads.MarkRead(Call, QuestState.Acceptable);
+        Assert.Equal(0, player.PhoneThreads.NewsCount);
+    }
+
     /// <summary>Things need nobody to choose them; pieces of equipment do.</summary>
     [Theory]
     [InlineData(Food, true)]

@@ -47,12 +47,16 @@ sealed class PhoneThreads(Player player)
                 message.IsRead = true;
     }
 
-    /// <summary>The quest has begun, or ended. Its message calls nobody any more.</summary>
+    /// <summary>The quest has begun, or ended. Its message calls nobody any more, nor does news before it, which can't be opened alone.</summary>
     public void MarkRead(int questId, QuestState state)
     {
-        foreach (var message in Threads.SelectMany(static thread => thread.MessageLogs))
-            if (message.QuestId == questId && message.QuestState == state)
+        foreach (var messages in Threads.Select(static thread => thread.MessageLogs))
+            foreach (var (i, message) in messages.Index().Where(entry => entry.Item.QuestId == questId && entry.Item.QuestState == state))
+            {
                 (message.IsRead, message.QuestState) = (true, state == QuestState.Acceptable ? QuestState.Questing : QuestState.Cleared);
+                foreach (var news in messages.Take(i).Where(static earlier => earlier.QuestId == 0))
+                    news.IsRead = true;
+            }
     }
 
     DateTime TimeOf(WorldMessage message) =>
