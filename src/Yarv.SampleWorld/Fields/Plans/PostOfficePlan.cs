@@ -84,7 +84,7 @@ static class PostOfficePlan
             ['('] = Areas.BlindOf(HatHall, false), [')'] = Areas.BlindOf(HatHall, true),
             ['u'] = Areas.Hall(HatHall, 8), ['U'] = Areas.ViewOf(HatHall, 12, -7, 7),
             ['['] = Areas.BlindOf(WitchHall, false), [']'] = Areas.BlindOf(WitchHall, true),
-            ['A'] = Areas.Hall(WitchHall, 12), ['Y'] = Areas.ViewOf(WitchHall, 16, -9, 9),
+            ['A'] = Areas.Hall(WitchHall, 12), ['Y'] = Areas.ViewOf(WitchHall, 16, -11, 10),
             ['e'] = Signs.GuideToExit(WitchHall), ['E'] = Switches.WayOut,
         },
     };
