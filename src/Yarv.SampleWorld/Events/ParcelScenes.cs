@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using Engine;
 using Vistrel.Actions.YarvEvent;
-using Vistrel.Conditions;
 using static Yarv.SampleWorld.Speaker;
 
 namespace Yarv.SampleWorld;
@@ -37,7 +36,7 @@ static class ParcelScenes
         AtTheDoor(Entrance)
             .Then(new PlayStory { StoryID = Entrance }).Then(new ShowCastSpellOnScreen()).Then(new PlayStory { StoryID = AfterSpell }).Write(world);
         AtTheDoor(Snoring).Then(new PlayStory { StoryID = Snoring }).Write(world);
-        Look(new EventPlan(Arrow).OnlyIf([[new IsInDungeon { DungeonId = Dungeons.Cellar * 10 + 1 }]]), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
+        Look(new(Arrow), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
         Look(new EventPlan(Sign).After(ThisSideUp), Far).Then(new PlayStory { StoryID = Sign }).Write(world);
         foreach (var scene in (int[])[ThisSideUp, Perishable, Signed])
             Look(new(scene), Far).Then(new PlayStory { StoryID = scene }).Write(world);

@@ -89,14 +89,11 @@ static class DungeonCalls
             if (rooms.MainMemberOf(friend) is not { } member)
                 continue;
             isRead = true;
-            Tell(member, offered);
-            Tell(member, Check(friend, run.DungeonId, out _)?.Replace('\n', ' ') ?? "同じダンジョンの「おまかせ参加」で入れます");
+            member.Tell(offered, readTime, offer);
+            member.Tell(Check(friend, run.DungeonId, out _)?.Replace('\n', ' ') ?? "同じダンジョンの「おまかせ参加」で入れます", readTime, offer);
         }
 
         return new() { Success = isRead };
-
-        static void Tell(Member member, string text) =>
-            member.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Type = offer, Msec = readTime, Text = text });
     }
 
     /// <returns>Why the player can't go in; null if he can.</returns>

@@ -308,7 +308,7 @@ sealed class DungeonRun
     {
         const int readTime = 3000;
         foreach (var other in Players.Where(player => player != leaver))
-            room.MemberOf(other)?.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Msec = readTime, Text = $"{leaver.State.Name}は、さきに 帰りました。" });
+            room.MemberOf(other)?.Tell($"{leaver.State.Name}は、さきに 帰りました。", readTime);
     }
 
     void SetReady(Player player, bool isReady)

@@ -158,7 +158,7 @@ sealed class Enemies
         {
             player.Capsules.BringLuck(kind.Luck);
             attacker.TellLuck();
-            attacker.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Msec = NewsTime, Text = "★のあいだ、カプセルが 早くあたたまる！" });
+            attacker.Tell("★のあいだ、カプセルが 早くあたたまる！", NewsTime);
         }
 
         room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);

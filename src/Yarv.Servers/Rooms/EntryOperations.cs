@@ -98,7 +98,7 @@ static class EntryOperations
     {
         const int readTime = 8_000;
         if (member.Player.News is { } news)
-            member.Send(RoomNotice.Ticker, new TickerNotifyApiParam { Msec = readTime, Text = news });
+            member.Tell(news, readTime);
         member.Player.News = null;
     }
 

@@ -100,6 +100,11 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         }),
     });
 
+    /// <summary>A line over the field.</summary>
+    /// <param name="sign">What stands beside it; 0 for plain news.</param>
+    public void Tell(string news, int milliseconds, int sign = 0) =>
+        Send(RoomNotice.Ticker, new TickerNotifyApiParam { Type = sign, Msec = milliseconds, Text = news });
+
     /// <summary>How many can be opened.</summary>
     public void TellCapsules() => Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = Player.Capsules.CompleteCount });
 
