@@ -5,15 +5,10 @@ namespace Yarv.SampleWorld;
 /// <summary>けしごむ通り: the first floor of the cellar, a street of erasers' houses that is worn smooth.</summary>
 static class EraserStreetPlan
 {
-    // Numbers of lock areas: of their blinds, then of who comes, then of the area itself.
-    const int FirstHall = 10, LastHall = 30;
-
-    const int Level = 4;
-
     public static readonly Fields.Field Field =
         new(Fields.EraserStreet, Fields.Plain, "けしごむ通り", 0, 116, 40, Environment.Mine) { Location = 14, Look = 11, Paper = GroundPaper.School };
 
-    public static FieldPlan Plan => new(Field, """
+    public static FieldPlan Plan => CellarFloor.Furnish(new(Field, """
                                                        C
                                                      =====
 
@@ -26,21 +21,11 @@ static class EraserStreetPlan
         """)
     {
         Scenery = CellarScenery.Street,
-        Props = { ['k'] = "deco/cartons", ['m'] = "deco/carton" },
-        Enemies = { ['a'] = (Eraser.Number, Level), ['n'] = (StickyNote.Number, Level) },
-        Crowds =
-        {
-            ['1'] = (Eraser.Number, Level, FirstHall + 1), ['2'] = (StickyNote.Number, Level, FirstHall + 1),
-            ['3'] = (Eraser.Mayor, Level, LastHall + 1),
-        },
+        Enemies = { ['a'] = (Eraser.Number, CellarFloor.Level), ['n'] = (StickyNote.Number, CellarFloor.Level) },
         Things =
         {
-            ['i'] = Signs.PartyInfo.Standing(), ['O'] = Switches.PartyDoor, ['C'] = Treasures.LostSatchel,
             ['T'] = Signs.Reading("まちがい消し"), ['b'] = Surfaces.Pushing(-2), ['g'] = Surfaces.Slipping(0.8f), ['v'] = Dangers.PinRow(2),
-            ['q'] = Areas.SceneBehind(LastHall + 2, ParcelScenes.Arrow, LateParcels.Absence),
-            ['['] = Areas.BlindOf(FirstHall, false), ['A'] = Areas.Hall(FirstHall, 10), [']'] = Areas.BlindOf(FirstHall, true),
-            ['{'] = Areas.BlindOf(LastHall, false), ['L'] = Areas.Hall(LastHall, 13), ['}'] = Areas.BlindOf(LastHall, true),
-            ['p'] = Areas.HealPot.Placed(), ['P'] = Areas.SpPot.Placed(), ['x'] = Signs.GuideToExit(LastHall), ['E'] = Switches.WayOut,
+            ['q'] = Areas.SceneBehind(CellarFloor.LastHall + 2, ParcelScenes.Arrow, LateParcels.Absence),
         },
-    };
+    }, Eraser.Number, StickyNote.Number, Eraser.Mayor);
 }
