@@ -19,6 +19,9 @@ public sealed partial class NetworkUser : UserBase
     /// <summary>Whoever runs on for so long without a word is stopped.</summary>
     const float StandTime = 3;
 
+    /// <summary>After so long the player no longer does whatever he was doing.</summary>
+    const float IdleTime = TimeOutTime / 2;
+
     /// <summary>Seconds between two questions for the same description.</summary>
     const double AskAgainTime = 5;
 
@@ -127,12 +130,16 @@ public sealed partial class NetworkUser : UserBase
 
         if (HasMainChara && IsCompleteSetup && MainChara.Controller is NetworkController controller)
         {
-            if (before < StandTime && timeOutTimer >= StandTime)
+            if (HasPassed(StandTime))
                 controller.Stand();
+            if (HasPassed(IdleTime) && !MainChara.IsDead())
+                MainChara.SetState(CharacterStateType.Idle);
             WaitForGround(controller);
         }
 
         UpdateEnchants();
+
+        bool HasPassed(float time) => before < time && timeOutTimer >= time;
     }
 
     static void ForceSetPosition(NetworkController controller, StatusPc.Parameter model)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Dravik;
 using Vistrel;
 using Yarv.MMO.Room.API;
@@ -21,22 +22,14 @@ public sealed class SharedEnemyTests : PanelTest
         ParameterEffectManager.CreateObject();
         EffectManager.CreateObject();
         UserManager.CreateObject();
-        var manager = CharacterManager.CreateObject();
+        CharacterManager.CreateObject();
 
         var graph = new StateMachine();
         graph.Nodes.Add(new State { Name = "rest", IsStartNode = true });
         ShippedBundles.Add(AssetPath.AI.Of(Mind), new VistrelAsset { Name = "mind", Root = graph });
 
-        var body = new SceneObject("enemy");
-        body.Add<SkinnedRenderer>();
-        enemy = body.Add<SmallMonster>();
-        (enemy.MaxHp, enemy.Hp, enemy.IsOverlapDetectionRect) = (100, 100, true);
+        enemy = Meet<SmallMonster>(out mind);
         Give("Dead", 4);
-        mind = enemy.AddController<BattleAIController>();
-        var setup = manager.RunTask(mind.SetupAI(new Enemy { Ai = Mind }));
-        Until(() => setup.Ended);
-        enemy.PartsCompleteSetup();
-        manager.SetTeamId(TeamID.Enemy, enemy);
     }
 
     [Fact]
@@ -103,6 +96,44 @@ public sealed class SharedEnemyTests : PanelTest
         enemy.SyncDeath();
         Frames(3);
         Assert.True(enemy.MoveController.Velocity.X > 0);
+    }
+
+    [Fact]
+    public void One_that_flies_stays_where_it_was_told_to_be()
+    {
+        var flyer = Meet<FlyInsectMonster>(out var itsMind);
+        var status = Told(100);
+        status.Pos = [3, 2];
+        itsMind.EnqueueReceiveModels(status);
+        Frames(120);
+        Assert.InRange(Vector2.Distance(new(3, 2), flyer.GetPosition2D()), 0, 0.75f);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void An_attack_that_nobody_told_of_shows_at_least_where_the_enemy_is()
+    {
+        var status = Told(100);
+        (status.Pos, status.State) = ([4, 0], (int)CharacterStateType.SkillAttack);
+        mind.EnqueueReceiveModels(status);
+        Frame();
+        Assert.Equal((4, CharacterStateType.Idle), (enemy.GetPosition2D().X, enemy.CurrentStateType));
+    }
+
+    T Meet<T>(out BattleAIController mind) where T : Monster, new()
+    {
+        var body = new SceneObject("enemy");
+        _ = new SceneObject("Root", body.Transform);
+        body.Add<SkinnedRenderer>();
+        body.Add<Body2D>();
+        var met = body.Add<T>();
+        (met.MaxHp, met.Hp, met.IsOverlapDetectionRect) = (100, 100, true);
+        mind = met.AddController<BattleAIController>();
+        var setup = CharacterManager.I.RunTask(mind.SetupAI(new Enemy { Ai = Mind }));
+        Until(() => setup.Ended);
+        met.PartsCompleteSetup();
+        CharacterManager.I.SetTeamId(TeamID.Enemy, met);
+        return met;
     }
 
     static StatusNpc.Parameter Told(int hp)

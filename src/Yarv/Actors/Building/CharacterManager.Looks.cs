@@ -22,6 +22,8 @@ public sealed partial class CharacterManager
     [Stored] public Material? HumanOtherMaterial;
 
     [Stored] public Material? HumanNpcMaterial;
+
+    /// <summary>For people on the stage of a talk whose body has a single material.</summary>
     [Stored] public Material? HumanTalkMaterial;
 
     /// <summary>Each takes a copy of its own.</summary>

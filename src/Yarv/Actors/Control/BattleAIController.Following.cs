@@ -80,6 +80,8 @@ public sealed partial class BattleAIController
     {
         if (Owner.IsOverlapOperableRect && forcePositionTimer >= ForcePositionTime)
             ForceSetPosition();
+        if (HasFlownThere())
+            Owner.StopMoveToPoint();
         timeOutOtherSync += (float)Clock.Delta;
         if (timeOutOtherSync >= lostOwnerTime)
         {
@@ -94,6 +96,10 @@ public sealed partial class BattleAIController
             Apply(param);
         MoveComplements();
     }
+
+    /// <summary>Whoever flies flies on past its goal unless it is stopped.</summary>
+    bool HasFlownThere() => Owner.StageHitCheck.IsCheckFloatType && Owner.MoveSetPoint != Vector2.Zero
+        && Owner.CurrentStateType != CharacterStateType.SkillAttack && IsWithin(Owner.MoveSetPoint - Owner.GetPosition2D(), Tolerance);
 
     void UpdateDiff() => diff = TargetPos.AsVector2() - Owner.GetPosition2D();
 
@@ -111,8 +117,8 @@ public sealed partial class BattleAIController
         var isMoving = next is not (CharacterStateType.Idle or CharacterStateType.Dying) && !IsWithin(param.Velocity, 0.1f);
         Owner.StateParam.MoveType = isMoving ? CharacterMoveType.Walk : CharacterMoveType.Stop;
         SetForceVelocity(Vector2.Zero);
-        if (next != Owner.CurrentStateType && IsAllowed(param, next))
-            Owner.SetState(next);
+        if (next != Owner.CurrentStateType)
+            ChangeState(param, next);
         if (!StatusHoldDir)
             Face(param.IsDirLeft);
         if (param.Node != GetActiveNodeName())
@@ -120,6 +126,15 @@ public sealed partial class BattleAIController
         if (VistrelDataManager.IsValid)
             VistrelDataManager.I.SetVistrelParam(param);
         reservedParam = null;
+    }
+
+    /// <summary>An attack comes with its own message. Whoever has missed that sees at least where the enemy is.</summary>
+    void ChangeState(StatusNpc.Parameter param, CharacterStateType next)
+    {
+        if (next == CharacterStateType.SkillAttack)
+            ForceSetPosition();
+        else if (IsAllowed(param, next))
+            Owner.SetState(next);
     }
 
     bool NeedsX(StatusNpc.Parameter param, CharacterStateType state) => MathF.Abs(diff.X) > Tolerance && state switch
@@ -146,8 +161,6 @@ public sealed partial class BattleAIController
                     return false;
                 Owner.StageHitCheck.CurrentGroundY = param.Position.Y;
                 return true;
-            case CharacterStateType.SkillAttack:
-                return false;       // it comes with its own message
             case CharacterStateType.Idle:
                 return now is not (CharacterStateType.DiveAttack or CharacterStateType.SkillAttack) && Owner.IsGround;
             default:

@@ -41,8 +41,8 @@ public static class BattleUtility
     public static ElementType GetArmorResistElement(ElementType armorElementType) => armorElementType.GetVictim();
 
     /// <summary>How strong somebody is, in one number.</summary>
-    public static int GetAtkEvaluation(Status? status) =>
-        status is null ? 0 : GetAtkEvaluation(status.BaseParams.GetValue(BaseParamType.Atk), (int)status.GetTotalAtkElement());
+    public static float GetAtkEvaluation(Status? status) =>
+        status is null ? 0 : status.BaseParams.GetValue(BaseParamType.Atk) + 2 * status.GetTotalAtkElement();
 
     public static int GetAtkEvaluation(int atk, int atkElement) => atk + 2 * atkElement;
 

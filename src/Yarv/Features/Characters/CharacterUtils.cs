@@ -115,8 +115,7 @@ public static class CharacterUtils
 
         public static int LoadAsync(AssetHolder<Sprite> holder, Image? iconImage, Status status, int prevRankIconId)
         {
-            var strength = status.BaseParams.GetValue(BaseParamType.Atk) + 2 * status.GetTotalAtkElement();
-            var icon = MasterDataManager.I.MasterCharacterRanks.FindByStrength(strength)?.IconId ?? LowestIcon;
+            var icon = MasterDataManager.I.MasterCharacterRanks.FindByStrength(BattleUtility.GetAtkEvaluation(status))?.IconId ?? LowestIcon;
             return LoadAsyncIconId(holder, iconImage, icon, prevRankIconId);
         }
 

@@ -164,16 +164,19 @@ public sealed partial class PanelTalk
         MoveOverChara(wanted.Target, MoveTime);
     }
 
-    /// <summary>The outline keeps its own paper, and the face may have another.</summary>
+    /// <summary>The outline keeps its own paper, and the face may have another. A body of one paper always takes that of the stage.</summary>
     static void Paint(HumanBase human, CreateCharacterParam wanted)
     {
-        if (wanted.Material == null || human.MySkinnedMeshRenderer.Alive() is not { } skin)
+        if (human.MySkinnedMeshRenderer.Alive() is not { } skin)
+            return;
+        var material = wanted.Material != null || skin.SharedMaterials.Length > 1 ? wanted.Material : CharacterManager.I.HumanTalkMaterial;
+        if (material == null)
             return;
         skin.SharedMaterials = [.. System.Linq.Enumerable.Select(skin.SharedMaterials, (present, slot) => slot switch
         {
             1 => present,
             2 when wanted.FacialMaterial != null => wanted.FacialMaterial,
-            _ => wanted.Material,
+            _ => material,
         })];
     }
 

@@ -86,9 +86,12 @@ public sealed class AbilityController
             return;
 
         if (owner.IsMainCharacter)
+        {
             Rejoice(ability, level);
-        if (ability.ExSkillId > 0 && owner is Human human)
-            CharacterManager.I.Run(human.AddExSkill(ability.ExSkillId));
+            if (level == 1 && ability.ExSkillId > 0 && owner is Human human)
+                CharacterManager.I.Run(human.AddExSkill(ability.ExSkillId));
+        }
+
         owner.EnchantController.AddAbility(ability, level);
         UpdateOwner();
         if (isShown && LocalPlayer.Hud() is { } panel)
