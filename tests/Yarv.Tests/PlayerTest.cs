@@ -14,13 +14,20 @@ public abstract class PlayerTest : PanelTest
         PlacementObjectManager.CreateObject();
         GlobalDataManager.CreateObject();
         UserManager.CreateObject().MyUser = new SceneObject("me").Add<MyUser>();
-        Player = new SceneObject("human").Add<Human>();
-        Player.SetupCollision(isEnemy: false);
-        Player.AddController<UserAutoController>();
-        Player.PartsCompleteSetup();
+        Player = CreateCharacter();
     }
 
     protected Human Player { get; }
+
+    /// <summary>One more of the party.</summary>
+    protected static Human CreateCharacter()
+    {
+        var human = new SceneObject("human").Add<Human>();
+        human.SetupCollision(isEnemy: false);
+        human.AddController<UserAutoController>();
+        human.PartsCompleteSetup();
+        return human;
+    }
 
     /// <summary>Lets the character live on ground that is wider than any test needs.</summary>
     protected void Land()

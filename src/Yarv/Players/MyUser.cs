@@ -14,6 +14,8 @@ public sealed partial class MyUser : UserBase
     /// <summary>That of the main character.</summary>
     public AbilityController? MainAbilityController { get; private set; }
 
+    internal BattleMusic BattleMusic { get; } = new();
+
     public AbilityController? GetAbilityController(Character? chara) => AbilityController.Find(abilityControllers, chara);
 
     public int GetTotalCharacterLevel()
@@ -56,6 +58,7 @@ public sealed partial class MyUser : UserBase
     public override void Cleanup()
     {
         base.Cleanup();
+        BattleMusic.Stop();
         ResetReservedSelectChangeCharacter();
         if (ActionBalloon != null)
             Destroy(ActionBalloon.Object);

@@ -50,4 +50,29 @@ public sealed class GestureTests : PlayerTest
                 seen += " " + Player.CurrentStateType;
         }
     }
+
+    [Fact]
+    public void A_tap_strikes_though_another_of_the_party_has_seen_the_last_stroke_end()
+    {
+        Input.Press(0, Start);
+        Frame();
+        Input.Move(0, Start + new Vector2(InputDetectManager.Cm2Px, 0));
+        Frames(9);
+        var first = (UserController)Player.Controller!;
+        var second = (UserController)CreateCharacter().Controller!;
+        first.RemoveDabpadEvents();
+        second.AddDabpadEvents();
+        Input.Release(0, Start);
+        Frames(9);
+        second.RemoveDabpadEvents();
+        first.AddDabpadEvents();
+        Frames(9);
+
+        Input.Press(0, Start);
+        Frame();
+        Input.Release(0, Start);
+        Player.TargetController.SetTarget(TestCharacter.Create());
+        Frame();
+        Assert.True(Player.StateParam.Trigger.NormalAttack);
+    }
 }

@@ -1,18 +1,25 @@
+using Engine;
+
 namespace Yarv;
 
-/// <summary>The music of the enemy that the player fights. It lies over the field's, which goes on afterwards where it was.</summary>
+/// <summary>
+/// The music of the enemy that the player fights, whichever of his characters does. It lies over the field's, which goes on afterwards where
+/// it was.
+/// </summary>
 sealed class BattleMusic
 {
     /// <summary>Seconds without an enemy after which it ends.</summary>
     const double Rest = 4;
 
     string name = "";
+    double lastEnemyTime;
     float formerTime;
     bool isPlaying;
 
     /// <summary>Takes over the music of whoever is aimed at now. Enemies without their own keep the last one's.</summary>
     public void Follow(TargetController targets)
     {
+        lastEnemyTime = Clock.RealTime;
         if (targets.TryGetTargetCharacter(out var target) && target.MasterEnemy is { } enemy)
             name = enemy.MusicFile ?? "";
     }
@@ -26,9 +33,9 @@ sealed class BattleMusic
         isPlaying = true;
     }
 
-    public void StopWhenOver(double secondsWithoutTarget)
+    public void StopWhenOver()
     {
-        if (secondsWithoutTarget > Rest)
+        if (Clock.RealTime - lastEnemyTime > Rest)
             Stop();
     }
 

@@ -29,7 +29,6 @@ public sealed class UserAutoController : UserController
     /// <summary>Step of the tutorial from which on everybody knows.</summary>
     const int EndOfHint = 126;
 
-    readonly BattleMusic music = new();
     double nextAttackTime;
     double firstAttackTime;
     double lastAttackTime = double.NegativeInfinity;
@@ -37,6 +36,8 @@ public sealed class UserAutoController : UserController
     bool hasTarget;
     bool isAutoAttacking;
     int uselessTapCount;
+
+    static BattleMusic Music => UserManager.I.MyUser.BattleMusic;
 
     public void FinishAutoAttack()
     {
@@ -50,19 +51,13 @@ public sealed class UserAutoController : UserController
         FinishAutoAttack();
     }
 
-    public override void Cleanup()
-    {
-        base.Cleanup();
-        music.Stop();
-    }
-
     protected override bool SetNormalAttackTrigger(bool value)
     {
         CheckUselessTap();
         if (!base.SetNormalAttackTrigger(value))
             return false;
         if (hasTarget)
-            music.Play();
+            Music.Play();
         isAutoAttacking = true;
         return true;
     }
@@ -85,7 +80,7 @@ public sealed class UserAutoController : UserController
             return;
         if (!BattleSceneManager.IsValid)
         {
-            music.Stop();
+            Music.Stop();
             return;
         }
 
@@ -93,14 +88,14 @@ public sealed class UserAutoController : UserController
         if (hasTarget)
         {
             lastHasTargetTime = Clock.RealTime;
-            music.Follow(Owner.TargetController);
+            Music.Follow(Owner.TargetController);
         }
 
         if (Clock.RealTime - lastHasTargetTime > ReleaseAutoAttackDelay)
             FinishAutoAttack();
         else if (isAutoAttacking)
             AutoAttack();
-        music.StopWhenOver(Clock.RealTime - lastHasTargetTime);
+        Music.StopWhenOver();
     }
 
     void AutoAttack()

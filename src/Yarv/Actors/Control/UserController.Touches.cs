@@ -51,6 +51,7 @@ public abstract partial class UserController : ITouchController
         if (addedEvents)
             return;
         addedEvents = true;
+        ((ITouchController)this).OnUpReset();       // the last finger here may have gone up while another character played
         var detector = InputManager.I.Detector!;
         detector.OnTap += OnUpdateShortTap;
         detector.SetupDetectors(CreateDetectors(), this);
