@@ -8,6 +8,9 @@ public class TaskTests : EngineTest
     readonly List<string> notes = [];
     readonly TaskGroupManager manager = TaskGroupManager.CreateObject();
 
+    /// <summary>The clock of a busy machine decides nothing here.</summary>
+    public TaskTests() => manager.DispatchTime = 60;
+
     /// <summary>Frames until the steps after each wait, counted from the frame of the first turn.</summary>
     [Theory]
     [InlineData("null", 1)]

@@ -64,6 +64,8 @@ public sealed class SmokeTests : PlayerTest
     /// <summary>From the start of the program into the game.</summary>
     internal static void Begin(PlayedGame game, string name)
     {
+        const string title = "PanelTitle has opened";
+        game.Repeat(() => game.TapAtOnce("はい"), () => game.Tells(title), title);       // a very busy machine may ask whether to try again
         game.Opens("PanelTitle");
         game.Closes("PanelTransition");
         EnterName(game, name);

@@ -216,7 +216,7 @@ public static class AbilityListScreen
             row.BreakEffect = kit.Glints(frame, 0.3f, 0);
             (row.BreakEffect.Loops, row.BreakEffect.Bursts, row.BreakEffect.LaunchSpeed) = (false, [new ParticleBurst { Count = 12 }], new(1, 3));
             row.StatusUp = AbilityScreen.Effect(kit, row);
-            Place.Left(0).Sized(280, Details.RowHeight).Apply(row.StatusUp.Object.MakeRect(), default);
+            Place.Left(0).Sized(256, Details.RowHeight).Apply(row.StatusUp.Object.MakeRect(), default);
             Place.Fill(50, 0, 86).Apply(row.StatusUp.Label.RectTransform, default);
             (row.StatusUp.Label.Fits, row.StatusUp.Label.SmallestSize, row.StatusUp.Label.LargestSize) = (true, Lettering.Smallest, 22);
             Place.Right(12).Sized(72, 30).Apply(row.StatusUp.UpValue.RectTransform, default);

@@ -265,7 +265,8 @@ public abstract partial class UserController : ITouchController
 
     bool UseWhatIsNear(bool value)
     {
-        if (value && Owner.IsGround && !State.Locks.Talking && NPCQuestBalloon.TryCall(InputManager.I.Detector!.FingerPosition))
+        var finger = InputManager.I.Detector!.FingerPosition;
+        if (value && Owner.IsGround && !State.Locks.Talking && (NPCQuestBalloon.TryCall(finger) || LightingPlacementObjectBase.TryPress(finger)))
             return true;
         var user = UserManager.I.MyUser;
         if (State.IsCanCollecting && (IsOffered(ActionBalloonType.Harvesting) || IsOffered(ActionBalloonType.Mining)))

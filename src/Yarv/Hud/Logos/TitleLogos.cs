@@ -24,7 +24,8 @@ public static class TitleLogos
         readonly List<int> shown = [];
         Routine? playing;
 
-        bool IsPlayable => ILogoStage.Running is { IsFree: true } && !UI.IsPlayingLogo && !ScreenTransitionManager.I.IsFading;
+        bool IsPlayable => ILogoStage.Running is { IsFree: true } && !UI.IsPlayingLogo && !UI.HasOpenDialog
+            && !ScreenTransitionManager.I.IsFading;
 
         public void Play(IReadOnlyList<int> titleIds)
         {

@@ -15,6 +15,9 @@ public sealed class TalkBalloon : BehaviourBase
     const float Bob = 10;
     const float NameOffset = 140;
 
+    /// <summary>Whoever taps so soon after the last letter has meant to write the rest.</summary>
+    const double Grace = 0.25;
+
     /// <summary>From here on the balloon is a tall one.</summary>
     const int TallLines = 3;
 
@@ -37,6 +40,7 @@ public sealed class TalkBalloon : BehaviourBase
     TargetPositionFlag speakers;
     Tween? bobbing;
     double delay;
+    double endedAt = double.NegativeInfinity;
     bool isLast;
     bool isFiled;
 
@@ -117,6 +121,8 @@ public sealed class TalkBalloon : BehaviourBase
             return;
         }
 
+        if (Clock.Time - endedAt < Grace)
+            return;
         IsRead = true;
         HideNext();
     }
@@ -148,6 +154,8 @@ public sealed class TalkBalloon : BehaviourBase
         if (delay > 0)
             return;
         writer.Write(Clock.Delta);
+        if (writer.IsEnded)
+            endedAt = Clock.Time;
         ShowWritten();
     }
 

@@ -16,6 +16,12 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     /// <summary>Seconds after a fight in which a tap may still be meant for the enemy.</summary>
     const double FightEcho = 1;
 
+    /// <summary>Of a stand, in the world. A tap above it is for the button over its light.</summary>
+    static readonly Vector2 StandSize = new(3, 3);
+
+    /// <summary>Half of what somebody before the sign hides of it.</summary>
+    const float BodyReach = 0.6f;
+
     static readonly int IsOpenParameter = Crc32.Of("isOpen");
 
     /// <summary>Without one the sign never lights up, and its buttons do nothing.</summary>
@@ -60,6 +66,20 @@ public abstract class LightingPlacementObjectBase : PlacementObject
 
     /// <summary>The player's character stands before the sign.</summary>
     public bool IsOpen { get; set; }
+
+    /// <summary>Presses the sign that is lit if a tap is for it, and not for somebody before it.</summary>
+    public static bool TryPress(Vector2 finger)
+    {
+        if (lit == null || CameraManager.I.MainCamera == null || Clock.Time < lit.fightEnd || lit.LightMeshRenderer == null || !lit.CanPress())
+            return false;
+        var place = CameraManager.I.MainCamera.MyCamera.ScreenToWorld(new Vector3(finger, 0)).AsVector2();
+        var foot = lit.Transform.Position.AsVector2();
+        if (MathF.Abs(place.X - foot.X) > StandSize.X / 2 || place.Y < foot.Y || place.Y > foot.Y + StandSize.Y
+            || IsHidden(place.X, TeamID.Character) || IsHidden(place.X, TeamID.NPC))
+            return false;
+        lit.Press([new PressedPart(lit.LightMeshRenderer!.Transform, lit.lightRest)]);
+        return true;
+    }
 
     /// <summary>Shows the buttons wherever the player is.</summary>
     public void ForceOpenUI(bool isOpen) => isForceOpen = isOpen;
@@ -177,6 +197,14 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     {
         base.OnExitEvent(coll);
         IsOpen = false;
+    }
+
+    static bool IsHidden(float x, int team)
+    {
+        foreach (var person in CharacterManager.I.GetAliveCharaList(team))
+            if (MathF.Abs(person.GetPosition2D().X - x) < BodyReach)
+                return true;
+        return false;
     }
 
     /// <summary>Who strikes at an enemy before the sign doesn't touch its light.</summary>
