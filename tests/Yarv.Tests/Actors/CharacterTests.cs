@@ -24,10 +24,12 @@ public sealed class CharacterTests : EngineTest
         guest.Transform.Position = hidden.Transform.Position = new Vector3(1000, 0, 0);
         Frames(60);
         Assert.Equal((false, false), (Shown(guest), Shown(hidden)));
+        Assert.False(guest.IsPlayableEffect);       // nor is he heard when he is hit
 
         guest.Transform.Position = hidden.Transform.Position = Vector3.Zero;
         Frames(60);
         Assert.Equal((true, false), (Shown(guest), Shown(hidden)));
+        Assert.True(guest.IsPlayableEffect);
         hidden.EnableCharacter();
         Assert.Equal((true, 1f), (Shown(hidden), hidden.BaseMulColor.A));
     }

@@ -54,7 +54,7 @@ public abstract partial class Character
             return;
         }
 
-        if (CharacterType != CharacterControlType.None && IsVisible)
+        if (CharacterType != CharacterControlType.None && IsInView)
             CreateVanishEffect();
         Log.Info($"{GetName()} has vanished");
         CharacterManager.I.InvalidateCharacter(this);

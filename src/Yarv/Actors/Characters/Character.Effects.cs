@@ -105,7 +105,7 @@ public abstract partial class Character
         if (effect != null)
         {
             associatedPlayingEffect.Add(effect);
-            effect.SetVisible(IsVisible);
+            effect.SetVisible(IsShown);
             effect.OnCache = () => associatedPlayingEffect.Remove(effect);
         }
 

@@ -19,8 +19,13 @@ public abstract partial class Character
     /// <summary>Shown, unless <see cref="Invisible"/> is locked.</summary>
     public override bool IsVisible => isVisible;
 
+    /// <summary>Visible, and not beyond the edge of the view. Whoever is out of it isn't heard either.</summary>
+    public bool IsInView => isVisible && !isCulled;
+
+    public override bool IsPlayableEffect => IsInView;
+
     /// <summary>Nothing at all hides it.</summary>
-    protected bool IsShown => isVisible && !isCulled && !Invisible.IsLocked;
+    protected bool IsShown => IsInView && !Invisible.IsLocked;
 
     /// <summary>Hides the character as long as anybody holds it.</summary>
     public Locker Invisible { get; private set; } = null!;

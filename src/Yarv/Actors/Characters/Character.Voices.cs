@@ -5,7 +5,7 @@ public abstract partial class Character
 {
     const float OtherUserVolumeRate = 0.6f;
 
-    bool IsSeen => IsVisible && Object.ActiveInTree;
+    bool IsSeen => IsInView && Object.ActiveInTree;
 
     bool IsOtherUser => CharacterType == CharacterControlType.OtherUser;
 

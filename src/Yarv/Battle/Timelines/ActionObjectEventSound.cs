@@ -15,7 +15,7 @@ public sealed class ActionObjectEventSound : ActionObjectEvent
 
     public override void OnReach(ActionEventParam param)
     {
-        if (!param.Owner.IsVisible)
+        if (!param.Owner.IsInView)
             return;
         var isAttack = param.Owner.CurrentStateType == CharacterStateType.NormalAttack;
         ActionObjectPlayer.PlaySE(Name, !Disable3d, isAttack ? Random.Float(-AttackPitch, AttackPitch) : 0, param);

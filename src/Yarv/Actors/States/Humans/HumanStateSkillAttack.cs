@@ -20,6 +20,12 @@ public sealed class HumanStateSkillAttack : HumanStateSendSpecialActionBase
 
     public override CharacterStateType Type => CharacterStateType.SkillAttack;
 
+    public override void OnExit(CharacterStateType nextStateType)
+    {
+        base.OnExit(nextStateType);
+        Owner.IsSafetyMove = false;
+    }
+
     protected override void OnEnterCommon()
     {
         Owner.OnEnterSkillAttack(Skill);

@@ -29,7 +29,9 @@ public abstract class MonsterStateFlungBase(float speed, float minAngle, float m
 
     public override void OnUpdate()
     {
-        if (IsFlying && CanFly())
+        if (!CanFly())
+            Owner.SetForceVelocityX(0);
+        else if (IsFlying)
             Fly();
         base.OnUpdate();
     }
