@@ -71,6 +71,8 @@ public sealed class TalkCommandTests : GameTest
         SHAKETALK,RM,,,,,
         NAME,RM,,,,,だんさん,
         CHARACUTIN,,,1000100,,,
+        POPCHARA,LM,,10003001,R,,
+        CHARADIR,LM,,L,,,
         """;
 
     const string Pictures = """

@@ -22,6 +22,12 @@ static class InhabitantContent
     /// <summary>Above the feet, where the solid body begins.</summary>
     const float Foot = 0.3f;
 
+    /// <summary>Of somebody small in a talk.</summary>
+    const float StageSize = 1.25f;
+
+    /// <summary>On the stage's front board, which hides the feet of all who stand behind it.</summary>
+    static readonly Vector3 Seat = new(-0.2f, 0.87f, 0);
+
     public static void AddTo(WorldBuilder world)
     {
         AddMind(world, StandingMind, Mind.Standing);
@@ -29,10 +35,9 @@ static class InhabitantContent
         Add<Noah>(world, Animal.Cat, new Vector2(0.8f, 0.4f), (cat, parts) =>
         {
             cat.ActiveListenersData = HumanParts.Table(parts);
-            (cat.EyeSetRight, cat.EyeSetLeft) = (Find(ClipCat.EyesLeft), Find(ClipCat.EyesRight));
-
-            int[] Find(string group) => [cat.ActiveListenersData.DataList.ToList().FindIndex(part => part.Path.EndsWith(group))];
+            (cat.EyeSetRight, cat.EyeSetLeft) = FindEyes(cat.ActiveListenersData);
         });
+        AddToTalks(world, Animal.Cat);
         Add<BirdCharacter>(world, Animal.Bird, new Vector2(0.4f, 0.3f));
         Add<Baron>(world, Animal.Earl, new Vector2(0.8f, 0.4f));
         AddTanuki(world);
@@ -71,18 +76,44 @@ static class InhabitantContent
         dress?.Invoke(character, figure.Parts);
         world.Add(AssetPath.Character.Of(animal.Id), body);
 
-        var moves = $"cmnanm_mns_{animal.Id:D8}";
         world.Add(
-            AssetPath.CommonAnimationInfo.Of($"{animal.Id:D8}", moves),
-            new MonsterCommonAnimationInfo
-            {
-                Controller = new ClipTable((graph != null ? graph : MonsterGraph.Build()).WithMoods()),
-                Pairs = [.. animal.Clips.Select(Named)],
-            });
-
-        static ReplaceNameAndAnimationPair Named(Clip clip) =>
-            new() { ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip } };
+            AssetPath.CommonAnimationInfo.Of($"{animal.Id:D8}", $"cmnanm_mns_{animal.Id:D8}"),
+            Moves(animal, graph != null ? graph : MonsterGraph.Build()));
     }
+
+    /// <summary>The same body for talks. It has no clothes there either.</summary>
+    static void AddToTalks(WorldBuilder world, Animal cat)
+    {
+        var figure = cat.Body.Build(painter: world.Cache.Texture);
+        var person = figure.Template.Add<TalkCharacter>();
+        person.ActiveListenersData = HumanParts.Table(figure.Parts);
+        (person.EyeSetRight, person.EyeSetLeft) = FindEyes(person.ActiveListenersData);
+        var root = figure.Template.Find("Root")!.Transform;
+        (root.LocalPosition, root.LocalScale) = (root.LocalPosition * StageSize + Seat, new Vector3(StageSize));
+        world.Add(AssetPath.Character.Of(cat.Id, isTalk: true), figure.Template);
+        world.Add(AssetPath.Equip.ClearRect.Of(cat.Id, isTalk: true), new EquipClearRect());
+        world.Add(
+            AssetPath.CommonAnimationInfo.Of($"{cat.Id:D8}_talk", $"{HumanBase.GetCommonAnimeInfoFileName(cat.Id)}_talk"),
+            Moves(cat, MonsterGraph.Build(), "Idle"));
+    }
+
+    /// <summary>What is seen while a cat with two different eyes looks left, and what while it looks right.</summary>
+    static (int[] Left, int[] Right) FindEyes(CharacterActiveListenersData parts)
+    {
+        return (Find(ClipCat.EyesLeft), Find(ClipCat.EyesRight));
+
+        int[] Find(string group) => [Array.FindIndex(parts.DataList, part => part.Path.EndsWith(group))];
+    }
+
+    /// <param name="only">Clips; all of them if none are named.</param>
+    static MonsterCommonAnimationInfo Moves(Animal animal, StateGraph graph, params string[] only) => new()
+    {
+        Controller = new ClipTable(graph.WithMoods()),
+        Pairs = [.. animal.Clips.Where(clip => only.Length == 0 || only.Contains(clip.Name)).Select(static clip => new ReplaceNameAndAnimationPair
+        {
+            ReplaceName = clip.Name, Clip = new ClipWithHierarchyVisible { Clip = clip },
+        })],
+    };
 
     /// <summary>States for what people and animals of the field show to the player.</summary>
     public static StateGraph WithMoods(this StateGraph graph)

@@ -33,6 +33,9 @@ sealed class TalkScript
     /// <summary>Somebody comes into a talk over the field, beside the player, who stands in its middle.</summary>
     public TalkScript Enter(Speaker who) => Enter("RS", who, "L");
 
+    /// <summary>Somebody on the stage turns round.</summary>
+    public TalkScript Turn(Speaker who, string looksTo) => Add("CHARADIR", cast[who.BaseCharacter].Place, "", looksTo);
+
     /// <summary>Everybody has left, and nobody stands before the picture.</summary>
     public TalkScript Leave() => Leave(static _ => true);
 

@@ -33,6 +33,7 @@ static class TalkTales
         foreach (var (id, script) in EntranceTalks.All)
             Add(id, script);
         Add(RushTale.Id, RushTale.Script);
+        Add(OldPrint.Id, OldPrint.Script);
         Add(LightingEventSignageObject.DungeonTalk, new TalkScript(isOverField: true)
             .Say(Speaker.Oriha, "ダンジョン行きの タクシーよ。\nとびらの 前まで 乗れるの。")
             .Say(Speaker.Oriha, "行き先は、日によって 変わるわ。\n……のりおくれないでね。"));

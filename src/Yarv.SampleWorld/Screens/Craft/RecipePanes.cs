@@ -240,7 +240,7 @@ static class RecipePanes
         var card = window.Window = kit.Card(window, Place.Bottom(-20).Sized(Width, 470));
         kit.Tape(card, "だれに持たせる？", Place.Top(0).Centred(), "teal");
         window.CharacterGrid = kit.PagingGrid(card, Place.Strip(48, 264, 20, 20), new(124, 132), 2, 4);
-        var face = window.EquipCharacterContent = kit.Make<CharacterIconButton>(card, "face", Place.At(0, 0), 116, 126);
+        var face = window.EquipCharacterContent = kit.Make<CharacterIconButton>(card, "face", Place.Middle(), 116, 126);
         var button = face.Add<YarvButton>();
         button.ResouceSoundName = Buttons.Click;
         button.TargetTransform = kit.Box(face, "look", Place.Fill());

@@ -57,11 +57,7 @@ public static class FriendScreens
         panel.UserName = kit.Text(window, "", Lettering.Heading, Place.At(140, 54, 240, 42), TextAlignment.MiddleLeft);
         panel.RankIcon = kit.Blank(window, "rank", Place.TopRight(92, 74).Centred(), 56);
         AddStrength(kit, panel, window);
-        string[] names = ["武器", "頭", "体"];
-        panel.EquipNames = [.. names.Select((name, i) => kit.Line(window, name, 224 + 42 * i))];
-        foreach (var name in panel.EquipNames)
-            name.RectTransform.OffsetMax -= new Vector2(62, 0);
-        panel.UpgradeLevels = [.. names.Select((_, i) => kit.Upgrade(window, Place.TopRight(22, 226 + 42 * i)))];
+        AddEquipment(kit, panel, window);
         var skill = kit.Box(window, "skill", Place.Strip(350, 34));
         panel.EquipSuperSkillRoot = skill.Object;
         panel.EquipSuperSkillName = kit.Line(skill, "必殺技", 0);
@@ -98,6 +94,16 @@ public static class FriendScreens
             kit.Text(slate, name, Lettering.Note with { Colour = Palette.Rgb(0xC9C0E6) }, Place.At(8 + 112 * i, 8, 108, 22));
             return kit.Text(slate, "", new Lettering(26, 0.045f, Palette.White) { Spacing = 0.05f }, Place.At(8 + 112 * i, 32, 108, 34));
         })];
+    }
+
+    static void AddEquipment(Kit kit, OtherUserProfile panel, Component window)
+    {
+        var slate = kit.Picture(window, "ui/slate", Place.Strip(218, 126, 20, 20));
+        string[] icons = ["sword", "yellow_hat", "uniform"];
+        panel.EquipIcons = [.. icons.Select((icon, i) => kit.Icon(slate, icon, Place.Around(26, 23 + 40 * i), 32))];
+        panel.EquipNames = [.. icons.Select((_, i) => kit.Text(
+            slate, "", new Lettering(22, 0.045f, Palette.White), Place.Strip(8 + 40 * i, 30, 52, 72), TextAlignment.MiddleLeft))];
+        panel.UpgradeLevels = [.. icons.Select((_, i) => kit.Upgrade(slate, Place.TopRight(10, 8 + 40 * i)))];
     }
 
     static void AddMenu(Kit kit, PanelSmartPhoneFriend app)

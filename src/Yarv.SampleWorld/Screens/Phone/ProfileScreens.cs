@@ -19,9 +19,12 @@ public static class ProfileScreens
         AddCard(kit, app);
         kit.Text(app, "キャラクター", Lettering.Body, Place.At(30, 534, 150, 32), TextAlignment.MiddleLeft);
         app.CharacterCount = kit.Text(app, "", Lettering.Price, Place.At(184, 534, 60, 32), TextAlignment.MiddleLeft);
-        var faces = kit.Box(app, "characters", Place.At(24, 572, 528, 120));
-        faces.Grid(new(122, 112), 4, 12);
-        app.CharacterIcon = Face(kit, faces, hasName: false);
+        app.PageNum = kit.Text(app, "", Lettering.Price, Place.Around(452, 550).Sized(70, 32));
+        app.CharacterList = kit.PagingGrid(app, Place.At(20, 570, 536, 124), new(134, 124), 1, 4);
+        kit.PageArrows(app.CharacterList, app, Place.Around(392, 550), Place.Around(512, 550), app.OnClickPrevPage, app.OnClickNextPage);
+        app.CharacterIcon = Face(kit, app, hasName: false);
+        app.CharacterIcon.Object.MakeRect().SizeDelta = new(122, 112);
+        AddFace(kit, app);
         AddTitles(kit, app);
         return app;
     }
@@ -76,6 +79,14 @@ public static class ProfileScreens
         SceneObject Pen(float y, System.Action onClick) => kit.RoundButton(card, "pen", Place.Around(500, y), onClick, ButtonKind.Normal).Object;
     }
 
+    /// <summary>The pupil greets from the lower edge, which cuts the picture.</summary>
+    static void AddFace(Kit kit, PanelSmartPhoneProfile app)
+    {
+        kit.Picture(app, "introduction/strip_coral", Place.Bottom(10)).Transform.LocalAngles = new(0, 0, 4);
+        const float width = 0.62f * IntroductionPictures.Width, height = 0.62f * IntroductionPictures.Height;
+        app.FaceImage = kit.LoadedPicture<LoadAsyncImage>(app, Place.Top(706).Sized(width, height));
+    }
+
     static SceneObject PlayTime(Kit kit, Component card, Place place)
     {
         var area = kit.Make<TapArea>(card, "played", place);
@@ -113,7 +124,7 @@ public static class ProfileScreens
 
     internal static CharacterParameterUI Face(Kit kit, Component parent, bool hasName)
     {
-        var face = kit.Make<CharacterParameterUI>(parent, "character", Place.At(0, 0, 100, 100));
+        var face = kit.Make<CharacterParameterUI>(parent, "character", Place.Middle().Sized(100, 100));
         var button = face.MyButton = kit.Button(face, "card", Place.Fill(), "ui/card_white", face.OnClickButton);
         var inside = button.TargetTransform!;
         face.CharacterFaceIcon = kit.Make<Image>(inside, "face", hasName ? Place.Top(14).Sized(176, 176) : Place.Top(7).Sized(92, 92));

@@ -104,5 +104,5 @@ public sealed partial class PanelDeck
                 "まだパーティに参加できません。\n<color=#ff0000>カプセル</color>を集めて<color=#0000ff>キャラ</color>を見つけよう！", DialogType.Close);
     }
 
-    void ShowPage(UIScrollPagingGrid grid) => PageNum.Text = grid.PageCount > 0 ? $"{grid.CurrentPageIndex + 1}/{grid.PageCount}" : "";
+    void ShowPage(UIScrollPagingGrid grid) => PageNum.Text = grid.PageText;
 }

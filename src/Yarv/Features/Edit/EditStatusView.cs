@@ -51,17 +51,17 @@ public sealed class EditStatusView : Component
             worn.Add(Status.GetDisplayEquipmentStatus(piece));
         foreach (var (kind, values) in new[] { ("攻撃", worn.AtkElements), ("耐性", worn.ResElements) })
             for (var element = ElementType.Fire; element <= ElementType.Dark; element++)
-                if ((int)values.GetValue(element) is > 0 and var value)
+                if ((int)values.GetValue(element) is not 0 and var value)
                     yield return (element, kind, value);
     }
 
     void ShowElement(int place, (ElementType Element, string Kind, int Value) shown)
     {
-        ElementNames[place].Object.Active = ElementValues[place].Object.Active = shown.Value > 0;
-        if (shown.Value <= 0)
+        ElementNames[place].Object.Active = ElementValues[place].Object.Active = shown.Value != 0;
+        if (shown.Value == 0)
             return;
         ElementNames[place].Text = shown.Element.ToJapanese() + shown.Kind;
         ElementColors.SetColor(ElementNames[place].Get<GradationColor>()!, shown.Element);
-        ElementValues[place].Text = $"+{shown.Value}";
+        ElementValues[place].Text = $"{shown.Value:+#;-#}";
     }
 }

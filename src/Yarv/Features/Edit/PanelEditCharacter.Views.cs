@@ -168,8 +168,9 @@ public sealed partial class PanelEditCharacter
     {
         SortButton.ButtonText!.Text = State.GetSortLabel(tab);
         var template = (tab == TabType.Weapon ? weaponButton : armorButton).Asset!.Get<CharacterEditEquipButton>()!;
-        EquipmentScrollGridView.SetupGrid(State.GetPieces(tab), template, (piece, button, _) =>
+        EquipmentScrollGridView.SetupGrid(State.GetPieces(tab), template, (piece, button, index) =>
         {
+            button.Object.Name = $"WeaponGridItem{index}";      // stories point at it
             Show(button.EquipIcon, piece);
             SetUp(
                 button, () => State.Choose(tab, piece, isDropped: false), () => State.Choose(tab, piece, isDropped: true),
@@ -194,6 +195,5 @@ public sealed partial class PanelEditCharacter
         button.OnDragFunc = Comparison.Close;
     }
 
-    void ShowPage(UIScrollPagingGrid grid) =>
-        PageIndexText.Text = grid.PageCount > 0 ? $"{grid.CurrentPageIndex + 1}/{grid.PageCount}" : "";
+    void ShowPage(UIScrollPagingGrid grid) => PageIndexText.Text = grid.PageText;
 }

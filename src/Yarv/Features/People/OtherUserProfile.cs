@@ -22,6 +22,10 @@ public sealed class OtherUserProfile : PanelBase
     const int HighestValue = 9999;
     const string Unknown = "???";
 
+    // Of what is worn for its looks.
+    static readonly Color AvatarEquipmentNameColor = new Color32(217, 255, 250);
+    static readonly Color AvatarEquipmentIconColor = new Color32(178, 255, 245);
+
     static readonly EquipPositionType[] Places = [EquipPositionType.Weapon, EquipPositionType.Head, EquipPositionType.Body];
 
     static readonly GeneralParamsGroupId[] Limits =
@@ -39,6 +43,7 @@ public sealed class OtherUserProfile : PanelBase
     /// <summary>Weapon, head and body.</summary>
     [Stored] public Label[] EquipNames = [];
 
+    [Stored] public Image[] EquipIcons = [];
     [Stored] public UpgradeBadge[] UpgradeLevels = [];
     [Stored] public Label EquipSuperSkillName;
 
@@ -186,6 +191,8 @@ public sealed class OtherUserProfile : PanelBase
         {
             EquipNames[i].Text = ProfileTexts.NameOf(character.GetEquipment(Places[i], isFashion));
             UpgradeLevels[i].SetLevel(isFashion ? 0 : levels[i]);
+            EquipNames[i].Colour = isFashion ? AvatarEquipmentNameColor : Color.White;
+            EquipIcons[i].Colour = isFashion ? AvatarEquipmentIconColor : Color.White;
         }
 
         EquipSuperSkillRoot.Active = !isFashion;

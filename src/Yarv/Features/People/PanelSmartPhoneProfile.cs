@@ -27,10 +27,16 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
 
     [Stored] public Label UserComment;
 
-    /// <summary>Template of a character, beside which the others stand.</summary>
+    /// <summary>The pupil from near.</summary>
+    [Stored] public LoadAsyncImage FaceImage;
+
+    [Stored] public UIScrollPagingGrid CharacterList;
+
+    /// <summary>Is copied for each character in the list.</summary>
     [Stored] public CharacterParameterUI CharacterIcon;
 
     [Stored] public Label CharacterCount;
+    [Stored] public Label PageNum;
 
     /// <summary>Only on the own profile.</summary>
     [Stored] public SceneObject[] ShowButton = [];
@@ -81,6 +87,10 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         }
     }
 
+    public void OnClickPrevPage() => CharacterList.PrevPage();
+
+    public void OnClickNextPage() => CharacterList.NextPage();
+
     public override void OnPressBackKey()
     {
         if (AttachTitleListRoot.Object.Active)
@@ -95,6 +105,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
     {
         base.OnCreated();
         CharacterIcon.Object.Active = AttachTitleButton.Object.Active = AttachTitleListRoot.Object.Active = false;
+        CharacterList.OnChangePage += grid => PageNum.Text = grid.PageText;
         hiddenTitleListY = AttachTitleListRoot.AnchoredPosition.Y;
     }
 
@@ -145,8 +156,10 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
         List(characters);
         if (selectCharacter is not null)
         {
+            var face = FaceImage.LoadAsync(AssetPath.Character.EventCutIn.SpriteOf(CharacterDataSet.GetTextureId(selectCharacter)));
             figure = new PreviewModel(ModelTargetPos, FigureScale);
             yield return figure.Build(selectCharacter, isAvatar: true);
+            yield return face;
         }
 
         onComplete?.Invoke();
@@ -160,13 +173,7 @@ public sealed partial class PanelSmartPhoneProfile : PanelSmartPhoneBase
 
     void List(List<UserCharacter> characters)
     {
-        foreach (var character in characters)
-        {
-            var icon = Instantiate(CharacterIcon, CharacterIcon.Transform.Parent);
-            icon.Object.Active = true;
-            icon.SetUp(character, () => ShowStatus(character));
-        }
-
+        CharacterList.SetupGrid(characters, CharacterIcon, (character, icon, _) => icon.SetUp(character, () => ShowStatus(character)));
         CharacterCount.Text = characters.Count(static character => character.IsActivate != 0).ToString();
     }
 

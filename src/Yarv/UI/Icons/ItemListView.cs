@@ -52,8 +52,7 @@ public sealed class ItemListView : Component
             ItemListList.SetupGrid(items, buttonTemplate.Asset, SetUpCell);
     }
 
-    /// <summary>As in "2/5".</summary>
-    public string GetPageNum() => ItemListList.PageCount == 0 ? "" : $"{ItemListList.CurrentPageIndex + 1}/{ItemListList.PageCount}";
+    public string GetPageNum() => ItemListList.PageText;
 
     public void SetActivePageButton()
     {

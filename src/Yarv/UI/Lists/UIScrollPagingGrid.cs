@@ -66,6 +66,9 @@ public sealed class UIScrollPagingGrid : BehaviourBase, IDrag, IPressWithin, ISc
         }
     } = -1;
 
+    /// <summary>As in "2/5"; empty while there are no pages.</summary>
+    public string PageText => PageCount > 0 ? $"{CurrentPageIndex + 1}/{PageCount}" : "";
+
     public bool HasNextPage => CurrentPageIndex < PageCount - 1;
 
     public bool HasPrevPage => CurrentPageIndex > 0;

@@ -6,5 +6,5 @@ namespace Yarv;
 public sealed class TalkHumanStateContext : CharacterStateContextBase
 {
     public override void Initialize(Character owner) =>
-        SetStates(owner, (new TalkHumanStateIdle(), []), (new TalkHumanStateAction(), [CharacterStateType.Idle]));
+        SetStates(owner, (new TalkHumanStateIdle(), []), (new TalkHumanStateSpecialAction(), [CharacterStateType.Idle]));
 }

@@ -14,6 +14,7 @@ public sealed partial class PanelDungeonDetail : PanelDungeonDetailBase
     /// <summary>Where one goes alone, it looks otherwise.</summary>
     public const string SoloTemplate = "Dungeon/PanelDungeonDetailSolo";
 
+    const double BackdropTime = 0.3;
     const double TypingTime = 0.8;
 
     /// <summary>Opens in height, where the poster is for several.</summary>
@@ -39,8 +40,8 @@ public sealed partial class PanelDungeonDetail : PanelDungeonDetailBase
     protected override Tween CreateOpenTween()
     {
         if (DungeonData.IsCoopDungeon())
-            return new TweenSequence().Append(ShowBackdrop()).Insert(0, InfoBg.ScaleTo(Axis.Y, 1, StepTime));
-        var opening = new TweenSequence().Append(ShowBackdrop()).Insert(0, MainPanel.ScaleTo(1, StepTime));
+            return new TweenSequence().Append(ShowBackdrop(BackdropTime)).Insert(0, InfoBg.ScaleTo(Axis.Y, 1, StepTime));
+        var opening = new TweenSequence().Append(ShowBackdrop(BackdropTime)).Insert(0, MainPanel.ScaleTo(1, StepTime));
         foreach (var part in Parts())
             opening.Append(part.ScaleTo(1, StepTime));
         return opening

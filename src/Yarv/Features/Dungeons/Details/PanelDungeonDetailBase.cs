@@ -14,7 +14,6 @@ public abstract class PanelDungeonDetailBase : PanelDisableInput
 {
     protected const double StepTime = 0.15;
 
-    const double BackdropTime = 0.3;
     const int CapsuleTicket = 107000001;
     const int Money = 100000001;
 
@@ -91,7 +90,7 @@ public abstract class PanelDungeonDetailBase : PanelDisableInput
     protected IEnumerable<GeneralItem> GetClearRewards() => Rewards(Money, DungeonData.Money, DungeonData.ClearRewards);
 
     /// <summary>The screen behind, blurred and darker.</summary>
-    protected Tween ShowBackdrop() => Backdrop.Picture.FadeTo(1, BackdropTime);
+    protected Tween ShowBackdrop(double seconds) => Backdrop.Picture.FadeTo(1, seconds);
 
     protected IEnumerator AddRewards(bool isCleared)
     {

@@ -6,6 +6,8 @@ namespace Yarv;
 /// <summary>All about one floor of a dungeon that has many.</summary>
 public abstract class PanelFloorDetailBase : PanelDungeonDetailBase
 {
+    const double BackdropTime = 0.1;
+
     /// <summary>Opens and closes in height.</summary>
     [Stored] public RectTransform InfoBg;
 
@@ -13,7 +15,7 @@ public abstract class PanelFloorDetailBase : PanelDungeonDetailBase
 
     protected void Fold() => InfoBg.LocalScale = new Vector3(1, 0, 1);
 
-    protected override Tween CreateOpenTween() => new TweenSequence().Append(InfoBg.ScaleTo(Axis.Y, 1, StepTime)).Join(ShowBackdrop());
+    protected override Tween CreateOpenTween() => new TweenSequence().Append(InfoBg.ScaleTo(Axis.Y, 1, StepTime)).Join(ShowBackdrop(BackdropTime));
 
     protected override Tween CreateCloseTween() => new TweenSequence()
         .Append(InfoBg.ScaleTo(Axis.Y, 0, StepTime))

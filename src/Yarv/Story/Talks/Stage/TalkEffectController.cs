@@ -71,7 +71,7 @@ public sealed class TalkEffectController : BehaviourBase
     public void PlaySE()
     {
         if (SeName.Length > 0)
-            Tween.Call(SeDelay, () => SoundManager.I.PlayOnce(SoundType.SE, SeName)).RealTime();
+            Tween.Call(SeDelay, () => SoundManager.I.PlayOnce(SoundType.SE, SeName, SoundGroup.Event)).RealTime();
     }
 
     protected override void OnCreated()
@@ -99,6 +99,6 @@ public sealed class TalkEffectController : BehaviourBase
             return;
         Get<EffectController>()!.LocalPosition = mode == PanelTalk.TalkFrameType.OutGame && target is TalkHumanBase person
             ? person.GetFaceRootPosition(LocatorName[(int)MyPosType])
-            : target!.GetBalloonPosition();
+            : target!.GetBalloonPosition() + target.PositionOffset;
     }
 }

@@ -3,7 +3,7 @@ using Yarv.WebAPI.Model;
 namespace Yarv;
 
 /// <summary>A timeline on the stage of a talk, where its effects are seen, too.</summary>
-public sealed class TalkHumanStateAction : CharacterStateActionBase<TalkHumanBase>
+public sealed class TalkHumanStateSpecialAction : CharacterStateActionBase<TalkHumanBase>
 {
     public override CharacterStateType Type => CharacterStateType.SkillAttack;
 
