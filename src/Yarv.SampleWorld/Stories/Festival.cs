@@ -29,7 +29,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
 
     /// <summary>The king's dressing room, behind his door: his double stands there to be beaten, but only by friends.</summary>
     public override IEnumerable<(int Field, float X, PlacedThing Thing)> Scenery =>
-        [(Fields.RulerBridge, 95, Signs.WallUntil(Finale)), (Fields.RulerBridge, 97.5f, Dangers.Dummy.Placed())];
+        [(Fields.RulerBridge, 96.3f, Signs.WallUntil(Finale)), (Fields.RulerBridge, 98.3f, Dangers.Dummy.Placed())];
 
     public override IReadOnlyList<(string File, int Sheet)> Pictures => [OldTale, Crossing, Dance, Cord, Confetti];
 
@@ -166,7 +166,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
                 .Enter(Hinata, Oriha)
                 .Say(Hinata, "大王は 一年間、ずっと\n出番を 待ってたんだね。", Sad)
                 .Say(Oriha, "ええ。待ちすぎて、紙が\nカチカチに なったの。", Normal)
-                .Say(Dan, "カチカチには、名人の じょうぎだ！\nまだなら、作って いけ！")
+                .Say(Dan, "カチカチなら、名人の じょうぎ！\nまだなら、作って いけ！")
                 .Say(Dan, "工作室で、金の画びょう 三つと\nけしくず三つだ！……ふむなよ！")
                 .Say(Hinata, "まっすぐ むかえに 行こう！\n「出番ですよー！」って！", Joy)
                 .Say(Oriha, "タクシーの 地図を、右上で\nめくって。うらが ノート高原よ。", Normal)
