@@ -69,7 +69,8 @@ public sealed partial class UserManager
         if (selectPage == 0)
             return new FollowData(1, 1, list.Count, [.. list]);
         var maxPage = (list.Count + dipNum - 1) / dipNum;
-        return new FollowData(maxPage, System.Math.Min(selectPage, maxPage), list.Count, [.. list.Skip(dipNum * (selectPage - 1)).Take(dipNum)]);
+        var page = System.Math.Min(selectPage, maxPage);
+        return new FollowData(maxPage, page, list.Count, [.. list.Skip(dipNum * (page - 1)).Take(dipNum)]);
     }
 
     static void Replace(List<UserFollow> list, IReadOnlyList<UserFollow>? by)

@@ -48,7 +48,7 @@ public sealed class CharacterBuildTests : PanelTest
     }
 
     [Fact]
-    public void A_guard_stands_with_the_sword_in_hand()
+    public void A_guard_has_the_sword_in_hand_or_the_phone()
     {
         MasterDataManager.I.MasterDataEquipments.Set([new() { Id = 8, ModelId = 9, Type = ItemSubCategory.Sword, WeaponType = (int)WeaponType.Sword }]);
         AttachmentObjectManager.CreateObject();
@@ -76,9 +76,17 @@ public sealed class CharacterBuildTests : PanelTest
 
         var guard = (Human)Build(new MasterBaseCharacter { TemplateId = Body, MotionType = 1, DefaultWeaponId = 8 });
         Frames(2);
+        guard.LeaveCulling();
         Assert.Equal(WeaponType.Sword, guard.EquipController!.CurrentWeaponType);
-        Assert.Equal("Weapon_R", guard.EquipController.CurrentWeapon!.AttachmentObject!.Transform.Parent!.Name);
+        var held = guard.EquipController.CurrentWeapon!.AttachmentObject!;
+        Assert.Equal(("Weapon_R", true), (held.Transform.Parent!.Name, held.Object.Active));
         Assert.Equal(3, guard.AnimationController.MyCharacterAnimator!.State.Length);
+
+        guard.AttachToolController.AttachTools(new SceneObject("phone"), AttachToolController.ToolType.Phone, held.Transform.Parent);
+        guard.AttachToolController.Activate(AttachToolController.ToolType.Phone, guard);
+        guard.SetVisible(false);
+        guard.SetVisible(true);
+        Assert.False(held.Object.Active);
         Assert.Empty(Logged);
     }
 

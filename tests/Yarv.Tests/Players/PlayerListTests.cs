@@ -12,7 +12,7 @@ public sealed class PlayerListTests : EngineTest
     [InlineData(0, 1, 1, "1 2 3 4 5")]
     [InlineData(1, 3, 1, "1 2")]
     [InlineData(3, 3, 3, "5")]
-    [InlineData(9, 3, 3, "")]
+    [InlineData(9, 3, 3, "5")]
     public void Follows_come_in_pages(int page, int pages, int shown, string ids)
     {
         players.AddFollowUser([.. Enumerable.Range(1, 5).Select(static i => new UserFollow { UserId = i })]);

@@ -174,6 +174,7 @@ public sealed class ArmorBuilder
             AttachmentObject.TextureOf(template), isHD ? 512 : 256, isHD ? 256 : 128);
         Wing = new Wing();
         Wing.AttachObject(AttachmentObject.Create(template, AttachmentObjectManager.I.WingAtlas, wingAtlasMappingData));
+        Wing.SetActive(false);
     }
 
     void Erase(EquipArmorTextureType type)

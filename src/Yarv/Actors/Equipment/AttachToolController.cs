@@ -20,6 +20,9 @@ public sealed class AttachToolController
         Phone,
     }
 
+    /// <summary>The hand isn't free.</summary>
+    public bool IsHolding => tools.ContainsKey(currentActiveToolType);
+
     /// <summary>Hangs the tool into the hand, out of sight. There is one of each type.</summary>
     public void AttachTools(SceneObject tool, ToolType type, Transform? parent)
     {

@@ -65,13 +65,17 @@ public sealed partial class Human
         FishingRod = null;
     }
 
-    /// <summary>The hand holds the rod or the weapon.</summary>
-    public override void UpdateVisibleWeapon(bool isVisibleTmp) =>
-        base.UpdateVisibleWeapon(isVisibleTmp && !(FishingRod != null && FishingRod.Object.Active));
+    /// <summary>The hand holds the rod, a tool or the weapon. Wings stay.</summary>
+    public override void UpdateVisibleWeapon(bool isVisibleTmp)
+    {
+        base.UpdateVisibleWeapon(isVisibleTmp);
+        if (AttachToolController.IsHolding || FishingRod != null && FishingRod.Object.Active)
+            EquipController?.CurrentWeapon?.SetActive(false);
+    }
 
     static void ThankFor(UserBase giver)
     {
-        if (BattleSceneManager.IsValid)
+        if (BattleSceneManager.IsValid && !PanelBattle.InformationManager.IsPlaying)
             PanelBattle.InformationManager.Play(
                 giver.UserModel?.Name + "さんにごちそうになった！", InformationType.Info, 1, JingleType.Positive);
     }
