@@ -1,6 +1,8 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using System.Threading;
+using Dravik;
 
 namespace Yarv.Tests;
 
@@ -24,6 +26,30 @@ public sealed class PostmanTests : ParcelTest
         GoOn(static () => Quests.GetUserOpenQuest(Delivery) is null, "the end of the story");
         GoOn(static () => IsInField, "the field");
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void The_picture_of_his_fight_holds_the_player_and_nothing_of_the_upper_menus()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Frames(60);
+        Enter(ParcelHill);
+        Player.Transform.Position = new Vector3(30, 5, 0);
+        var camera = CameraManager.I.CachedCharacterCamera!;
+        GoOn(() => IsInField && camera is { HasGazedObject: true, IsZoomingEvent: false }, "the postman");
+        foreach (var x in (float[])[18, 41])
+        {
+            for (var i = 0; i < 180; i++)
+            {
+                Player.Transform.Position = new Vector3(x, 5, 0);
+                Player.Hp = Player.MaxHp;
+                Frame();
+            }
+
+            Assert.False(IsOnScreen(BattleSceneManager.I.Panel.TweenLeftTop.Root));
+            Assert.InRange((x - camera.Transform.Position.X) / camera.ScreenSizeInWorldCoordinates.X, -0.35f, 0.35f);
+        }
     }
 
     [Fact]
@@ -70,5 +96,12 @@ public sealed class PostmanTests : ParcelTest
         }
 
         Assert.Equal((isTaken, isTaken), (isTold, isInterrupted));
+    }
+
+    static bool IsOnScreen(Component region)
+    {
+        List<Graphic> parts = [];
+        region.GetAll(Scope.Children, parts, activeOnly: true);
+        return parts.Exists(static part => EngineUtility.GetScreenRectFromRectTransform(part.RectTransform, part.Canvas!.Root).Right > 0);
     }
 }

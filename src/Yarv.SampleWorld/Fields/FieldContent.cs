@@ -16,6 +16,9 @@ public static class FieldContent
     /// <summary>The layer of chips that hides caves.</summary>
     internal const string Cover = "Cover";
 
+    /// <summary>So many rows below a dungeon its events look: they lift the party over a talk, whose front comes later and goes sooner.</summary>
+    const int EventDepth = 7;
+
     /// <summary>What a room tells about fields.</summary>
     public static List<MapGroup> MapsOf(params IEnumerable<int> fieldIds) =>
         [.. from id in fieldIds select Fields.Map(Fields.All.First(field => field.Id == id))];
@@ -49,7 +52,7 @@ public static class FieldContent
             MaxBossCameraSize = 15,
             IsBottomExtension = plan.Depth > 0,
             BottomExtendLength = plan.Depth,
-            NeighborDepth = Math.Max(plan.Left?.Depth ?? 0, plan.Right?.Depth ?? 0),
+            HiddenDepth = field.IsDungeon ? EventDepth : Math.Max(plan.Left?.Depth ?? 0, plan.Right?.Depth ?? 0),
             ChipCategories = [field.Location],
             BackGround = new BackGroundData { LocationId = field.Location, BackGroundId = field.Look },
             Layers = [.. Layers()],

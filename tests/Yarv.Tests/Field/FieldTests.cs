@@ -77,7 +77,7 @@ public sealed class FieldTests : StageTest
     [Fact]
     public void A_deeper_field_beside_sees_ground_where_the_own_view_ends()
     {
-        StoreField(1, data => data.NeighborDepth = 2);
+        StoreField(1, data => data.HiddenDepth = 2);
         var field = Build(1);
         field.OnChangeValidateRect(new RectInt(Width - 3, 0, 3, 10));
         Frame();

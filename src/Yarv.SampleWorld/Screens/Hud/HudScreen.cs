@@ -10,6 +10,9 @@ public static class HudScreen
 {
     const float Away = 260;
 
+    /// <summary>Out of the left corner, whose widest part reaches almost to the other side.</summary>
+    const float WholeWidth = 576;
+
     static readonly string[] MemberMarks = ["map/mark_member", "map/mark_quest", "map/mark_person"];
 
     static readonly string[] NewsSigns = ["icon/mark_talk", "icon/coop", "icon/mark_alarm", "icon/party", "icon/boss"];
@@ -43,7 +46,7 @@ public static class HudScreen
 
     static void AddLeftTop(Kit kit, PanelBattle panel)
     {
-        panel.TweenLeftTop = kit.Region(panel, "left top", -Away, 0);
+        panel.TweenLeftTop = kit.Region(panel, "left top", -WholeWidth, 0);
         var region = panel.TweenLeftTop.Root;
         var machine = panel.DevelopingButton = kit.Sticker(region, "machine", Place.At(18, 20), panel.OnClickDeveloping);
         machine.Name = "MachineButton";
@@ -163,11 +166,12 @@ public static class HudScreen
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
-        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -220);
-        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(82, 30));       // left of a wave's banner
+        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -166);
+        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(82, 68));       // left of a wave's banner
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
-        kit.Icon(time, "star", Place.Left(16).Centred(), 22);
-        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Fill(26, 0, 8), TextAlignment.MiddleRight);
+        kit.Icon(time, "star", Place.Around(19, 17), 22);
+        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Strip(2, 30, 26, 9), TextAlignment.MiddleRight);
+        kit.Text(time, "カプセル\n加速中", HudParts.Name with { Size = 16 }, Place.Strip(28, 36));
     }
 
     static void AddMessages(Kit kit, PanelBattle panel)

@@ -56,7 +56,7 @@ public sealed partial class Field : SpaceBase
     public int ExtensionTop { get; private set; }
 
     /// <summary>How many rows of chips lie below the field, seen from here or from beside.</summary>
-    public int RowsBelow => System.Math.Max(ExtensionBottom, Data.NeighborDepth);
+    public int RowsBelow => System.Math.Max(ExtensionBottom, Data.HiddenDepth);
 
     public override float BaseLeft => Data.Left;
 

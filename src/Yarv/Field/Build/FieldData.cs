@@ -55,8 +55,8 @@ public sealed class FieldData : DataAsset
     /// <summary>0 for the usual length.</summary>
     [Stored] public int BottomExtendLength { get; set; }
 
-    /// <summary>The lowest chips go on at least that far, without the view of this field: that of a deeper one beside it shows them.</summary>
-    [Stored] public int NeighborDepth { get; set; }
+    /// <summary>The lowest chips go on at least that far, without the view of this field: that of a deeper one beside it shows them, or an event.</summary>
+    [Stored] public int HiddenDepth { get; set; }
 
     [Stored] public FieldTypes FieldType { get; set; }
 

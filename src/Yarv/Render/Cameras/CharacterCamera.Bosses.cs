@@ -58,7 +58,8 @@ public sealed partial class CharacterCamera
         if (bossZoomRemoving)
             TrackOwner.UpdateGazeRatio(1);
         bossZoomRemoving = false;
-        FitSpan(MathF.Max(minBossCameraSize, distance));
+        var share = 0.5f + CameraTrackOwnerFunction.MostPull;        // of the view, from the player to the edge behind the boss
+        FitSpan(MathF.Max(minBossCameraSize, MathF.Min(distance / share, BossReach)));
     }
 
     void FindBoss()

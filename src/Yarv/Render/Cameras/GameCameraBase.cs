@@ -48,9 +48,6 @@ public abstract class GameCameraBase : CameraBase
     /// <summary>What it gazes at pulls the view.</summary>
     public virtual bool IsPulled => HasGazedObject;
 
-    /// <summary>The view grows with the way to what it gazes at.</summary>
-    public bool FitsGazedObject => GazeBossLocker.IsLocked;
-
     /// <summary>Seconds since the gaze began.</summary>
     public float GazedTime { get; set; }
 

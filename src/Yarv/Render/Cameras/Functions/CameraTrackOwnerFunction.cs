@@ -12,7 +12,7 @@ public sealed class CameraTrackOwnerFunction : CameraFunctionBase
     const float GazedInDuration = 1;
 
     /// <summary>How far out of the middle the gaze may bring the owner, as a share of the view. He must see where he is going.</summary>
-    const float MostPull = 0.25f;
+    public const float MostPull = 0.25f;
 
     /// <summary>Added to the owner's position.</summary>
     [Stored] public Vector2 OwnerOffset;
@@ -56,7 +56,7 @@ public sealed class CameraTrackOwnerFunction : CameraFunctionBase
         camera.GazedTime += deltaTime;
         var weight = MathF.Min(camera.GazedTime / GazedInDuration, 1) * gazeRatio;
         var pull = (camera.GazedTransform!.Position.X - position.X) * weight / (1 + weight);
-        var most = camera.FitsGazedObject ? float.PositiveInfinity : camera.ScreenSizeInWorldCoordinates.X * MostPull;
+        var most = camera.ScreenSizeInWorldCoordinates.X * MostPull;
         return position with { X = position.X + System.Math.Clamp(pull, -most, most) };
     }
 
