@@ -11,8 +11,8 @@ public sealed class HitPointTests : EngineTest
 
     [Theory]
     [InlineData(90, 100, new[] { 10, 15 }, 0, 65, 1)]
-    [InlineData(90, 100, new int[0], 50, 100, 1)]          // never above the maximum
-    [InlineData(90, 100, new[] { 20 }, 5, 75, 2)]
+    [InlineData(90, 100, new int[0], 50, 100, 0)]          // never above the maximum
+    [InlineData(90, 100, new[] { 20 }, 5, 75, 1)]
     [InlineData(5, 100, new[] { 3, 4 }, 0, 0, 1)]          // never below 0
     [InlineData(90, 100, new[] { 0 }, 0, 90, 0)]
     [InlineData(Never, Never, new[] { 10 }, 10, Never, 0)]
@@ -26,6 +26,24 @@ public sealed class HitPointTests : EngineTest
         Frame();
         Assert.Equal((left, flashes, left < 1), (target.Hp, target.Flashes, target.Died));
         Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void Only_a_heal_that_is_to_be_seen_flashes()
+    {
+        var target = TestObject.Create(10, 100);
+        var flashes = new int[3];
+        for (var frame = 0; frame < 3; frame++)
+        {
+            target.Heal(new HealData(20, null, false) { HasHealEffect = false });
+            if (frame == 1)
+                target.Gather(5);
+            Frame();
+            flashes[frame] = target.Flashes;
+        }
+
+        Assert.Equal([0, 1, 1], flashes);
+        Assert.Equal(75, target.Hp);
     }
 
     [Theory]

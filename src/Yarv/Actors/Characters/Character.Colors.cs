@@ -23,14 +23,12 @@ public abstract partial class Character
     /// <summary>The colour at rest, added to the picture.</summary>
     public Color BaseAddColor { get; set; }
 
-    public bool IsPlayDamageFlash { get; set; } = true;
-
     public virtual void ChangeBaseMulColor(Color color) => BaseMulColor = color;
 
     /// <summary>Lights up and fades, unless it does already.</summary>
     public override void PlayDamageFlash(Color col)
     {
-        if (IsPlayDamageFlash && damageFlashTweener is not { Waiting: true })
+        if (damageFlashTweener is not { Waiting: true })
             damageFlashTweener = FlashTo(BaseAddColor, DamageFlashTime).From(col);
     }
 

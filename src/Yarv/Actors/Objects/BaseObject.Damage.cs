@@ -19,6 +19,7 @@ public abstract partial class BaseObject
     int hp = InvulnerableHp;
     float totalDamageValue;
     float totalHealValue;
+    bool isHealSeen;
 
     public int Hp
     {
@@ -48,8 +49,6 @@ public abstract partial class BaseObject
 
     /// <summary>How the last hit struck, until the gauge has shown it.</summary>
     public HitEfficacy? PrevDamageEfficacy { get; set; }
-
-    public Action? OnHealedCallback { get; set; }
 
     public bool IsDead() => hp < 1;
 
@@ -84,7 +83,7 @@ public abstract partial class BaseObject
         PlayDamageShake(damage);
     }
 
-    public virtual void ApplyHeal(HealData heal) => totalHealValue += heal.Value;
+    public virtual void ApplyHeal(HealData heal) => GatherHeal(heal.Value, heal.HasHealEffect);
 
     public virtual int ModifyHealedValue(int healValue) => System.Math.Min(healValue, MaxHp);
 
@@ -100,10 +99,10 @@ public abstract partial class BaseObject
 
         if (totalHealValue > 0)
         {
-            PlayDamageFlash(DefaultHealFlushColor);
-            OnHealedCallback?.Invoke();
+            if (isHealSeen)
+                PlayDamageFlash(DefaultHealFlushColor);
             UpdateHp(false, totalHealValue);
-            totalHealValue = 0;
+            (totalHealValue, isHealSeen) = (0, false);
         }
 
         HitAttacks.Clear();
@@ -174,18 +173,24 @@ public abstract partial class BaseObject
     public void Gather(int change)
     {
         if (change > 0)
-            totalHealValue += change;
+            GatherHeal(change);
         else
             totalDamageValue -= change;
     }
 
     /// <summary>Adds to what <see cref="UpdateParameterEffect"/> will heal.</summary>
-    protected void GatherHeal(float value) => totalHealValue += value;
+    /// <param name="isSeen">The object flashes.</param>
+    protected void GatherHeal(float value, bool isSeen = true)
+    {
+        totalHealValue += value;
+        isHealSeen |= isSeen && value > 0;
+    }
 
     /// <summary>What struck the object just before it was taken away doesn't hurt its next life.</summary>
     void ForgetHits()
     {
         totalDamageValue = totalHealValue = 0;
+        isHealSeen = false;
         HitAttacks.Clear();
         PrevDamageEfficacy = null;
     }

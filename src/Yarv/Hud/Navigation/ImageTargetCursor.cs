@@ -32,9 +32,10 @@ public class ImageTargetCursor : NaviCursor
             return;
         var length = Vector2.Distance(place, player.GetPosition2D()) - camera.MyCamera.Size * camera.MyCamera.Aspect;
         LengthText.Enabled = length >= 0.5f;        // less would read 0m
-        if (shownLength == (int)length)
+        var metres = (int)MathF.Round(length);
+        if (shownLength == metres)
             return;
-        shownLength = (int)length;
+        shownLength = metres;
         LengthText.Text = GetLengthText(length);
     }
 }
