@@ -40,4 +40,13 @@ public sealed class BlockedWayTests : PlayerTest
             }
         }
     }
+
+    [Fact]
+    public void Enemies_stop_at_whoever_takes_over_from_the_fallen()
+    {
+        CreateCharacter().ToEnemyColliderController.SetEnabledForce(false);
+        Assert.False(Physics2D.Meet(LayerID.PlayerCharacter, LayerID.EnemyCharacter));
+        Frames(1);
+        Assert.True(Physics2D.Meet(LayerID.PlayerCharacter, LayerID.EnemyCharacter));
+    }
 }

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Yarv;
 using Yarv.Network;
+using Yarv.Networking;
 using Yarv.Tests;
 using Yarv.WebAPI.Model;
 
@@ -117,6 +118,7 @@ public sealed class BulletTests : EngineTest
     public void Whom_they_meet_sees_beams_and_ground_runners_burst(bool isBeam)
     {
         const int burst = 7;
+        Credentials.Use(new Credential("https://localhost", "https://localhost", "https://localhost") { CertificatePins = [] });
         using var shipped = new ShippedBundles();
         var template = SceneObject.Template("burst");
         template.Add<EffectController>().Time = 9;

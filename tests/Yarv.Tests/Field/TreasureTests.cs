@@ -80,6 +80,17 @@ public sealed class TreasureTests : PlayerTest
         Assert.DoesNotContain(Logged, static line => line.StartsWith("Exception"));
     }
 
+    /// <summary>An opened chest still hangs there to be seen.</summary>
+    [Fact]
+    public void What_is_empty_is_no_target_until_it_has_grown_back()
+    {
+        Assert.True(TargetUtils.IsTargetable(spot));
+        spot.ChangeState(PlacementObjectState.Completed, false);
+        Assert.False(TargetUtils.IsTargetable(spot));
+        spot.ChangeState(PlacementObjectState.Active, false);
+        Assert.True(TargetUtils.IsTargetable(spot));
+    }
+
     [Fact]
     public void What_has_grown_back_is_offered_to_whoever_stands_there()
     {

@@ -28,6 +28,9 @@ public sealed class ToEnemyColliderController
 
     bool IsEnemy => owner != null && owner.CharacterType == CharacterControlType.Enemy;
 
+    /// <summary>The player's characters share one switch, and the one before may have left it otherwise.</summary>
+    bool IsApplied => !IsUser || Physics2D.Meet(LayerID.PlayerCharacter, LayerID.EnemyCharacter) == Enabled;
+
     bool IsRushBoss => IsEnemy && owner!.EnemyCharaType.IsRushBoss() && BattleSceneManager.IsRushRunning;
 
     /// <param name="collider">The one with which the owner stands in the field.</param>
@@ -110,7 +113,7 @@ public sealed class ToEnemyColliderController
 
     bool IsGranted(ref bool value)
     {
-        if (value == Enabled)
+        if (value == Enabled && IsApplied)
             return false;
         if (body == null)
             return true;

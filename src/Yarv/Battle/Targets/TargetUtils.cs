@@ -17,8 +17,10 @@ public static class TargetUtils
 
     static readonly Hit2D[] Hits = new Hit2D[1];
 
+    /// <summary>What is used up or broken isn't a target any more, also while it is still seen.</summary>
     public static bool IsTargetable([NotNullWhen(true)] BaseObject? target) =>
-        target != null && target!.IsTargetable && !target.IsDead() && target.Object.ActiveInTree;
+        target != null && target!.IsTargetable && !target.IsDead() && target.Object.ActiveInTree
+            && target is not PlacementObject { MyState: PlacementObjectState.Completed };
 
     /// <summary>Characters come first, then placed objects, then capsules that lie about.</summary>
     public static BaseObject? SearchTarget(int teamId, BaseObject owner, SearchRange searchRange)

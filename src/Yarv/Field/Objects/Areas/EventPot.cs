@@ -128,7 +128,6 @@ public sealed class EventPot : PlacementObject
         foreach (var renderer in MySpriteRenderers)
             renderer.Enabled = enable;
         SetEnabledColliders(enable);
-        IsTargetable = enable;
     }
 
     void ShowBreaking()
