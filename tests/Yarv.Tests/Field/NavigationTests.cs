@@ -51,6 +51,7 @@ public sealed class NavigationTests : ServiceTest
         Assert.Equal(("45", "40"), (Find(NaviType.Collection, Item, 7, spots[0]), Find(NaviType.Collection, Item, 7, spots)));
         var enemies = data.NaviTypeDatas[0].NaviTargetDatas[0].NaviObjectDatas;
         Assert.Equal(("30", "10"), (Find(NaviType.Enemy, 1, 8, enemies[1]), Find(NaviType.Enemy, 1, 8, enemies)));
+        Assert.Equal("20", Find(NaviType.CollectionAndEnemyDropItem, Item, 7, [.. spots, .. data.NaviTypeDatas[0].NaviTargetDatas[1].NaviObjectDatas]));
     }
 
     static NaviTargetData Target(int id, params NaviTargetObjectData[] spots) => new() { TargetId = id, NaviObjectDatas = spots };

@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -116,6 +117,31 @@ public sealed class SignTests : PlayerTest
         Assert.Equal(button.Position.X, area.Transform.Position.X, 0.1f);
     }
 
+    [Fact]
+    public void Who_takes_over_at_a_spot_finds_its_button_there()
+    {
+        Place<QuestTargetObject>(
+            static spot => spot.TargetSpriteRendrer = spot.EffectSpriteRendrer = Part<SpriteRenderer>(spot),
+            new PlacementSaveData { IntParams = [(int)PlacementObjectState.Active, 1], FloatParams = [0, 0, 4, 4], BooleanParams = [false, true] });
+        Until(() => Buttons.Length == 1);
+        var next = TakeOver();
+        Assert.Single(Buttons);
+        next.Transform.Position = new Vector3(-20, 0, 0);
+        Frames(5);
+        Assert.Empty(Buttons);
+    }
+
+    [Fact]
+    public void Who_takes_over_at_a_board_finds_its_balloon_there()
+    {
+        var board = Place<BulletinBoard>(static board => board.Balloon = new SceneObject("balloon", board.Transform).Transform, new PlacementSaveData());
+        Pass(0.3);
+        Assert.Equal(Vector3.One, board.Balloon.LocalScale);
+        TakeOver();
+        Pass(0.3);
+        Assert.Equal(Vector3.One, board.Balloon.LocalScale);
+    }
+
     /// <summary>A wall at 0 with its front reaching to 1 on each side.</summary>
     [Theory]
     [InlineData(-0.9f, false, true)]
@@ -186,6 +212,33 @@ public sealed class SignTests : PlayerTest
         made.LogoAnimator = new SceneObject("logo", made.Transform).Add<Animator>();
         root.Active = true;
         return made;
+    }
+
+    /// <summary>Puts something far to the right of the sign, and the player before it.</summary>
+    T Place<T>(Action<T> fill, PlacementSaveData data) where T : PlacementObject, new()
+    {
+        var template = SceneObject.Template("thing").Add<T>();
+        (template.Add<BoxCollider2D>().Trigger, template.TouchEventMask) = (true, 1 << LayerID.PlayerCharacter);
+        fill(template);
+        var placed = EngineObject.Instantiate(template);
+        data.Position = new Vector3(30, 0, 0);
+        placed.SetupSaveData(data);
+        Stand(30);
+        Frames(3);
+        return placed;
+    }
+
+    /// <summary>Another of the party makes his entrance before the player's character has gone.</summary>
+    Human TakeOver()
+    {
+        var next = CreateCharacter();
+        next.Transform.Position = Player.Transform.Position;
+        next.SetState(CharacterStateType.Change);
+        UserManager.I.MyUser.MainChara = next;
+        Frames(3);
+        Player.Object.Active = false;
+        Frames(5);
+        return next;
     }
 
     void Stand(float x) => Player.Transform.Position = new Vector3(x, 0, 0);

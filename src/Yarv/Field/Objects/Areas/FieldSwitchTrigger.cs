@@ -65,7 +65,7 @@ public sealed class FieldSwitchTrigger : PlacementObject
             PlacementObjectState.Active => false,
             _ => isPassed,
         };
-        if (wasWaiting && state == PlacementObjectState.Active && LocalPlayer.MainChara() is { Hp: > 0 } player
+        if (wasWaiting && state == PlacementObjectState.Active && !IsPlayingEvent && LocalPlayer.MainChara() is { Hp: > 0 } player
             && Area.Bounds.Contains(player.GetPosition2D()))
             Ask();
     }

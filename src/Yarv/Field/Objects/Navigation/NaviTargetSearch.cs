@@ -42,8 +42,8 @@ public static class NaviTargetSearch
                 AddDropping(data!, naviValue, quest);
                 break;
             case NaviType.CollectionAndEnemyDropItem:
-                AddDropping(data!, naviValue, quest);
                 AddCollected(data!, naviValue, quest, ignoreList);
+                AddDropping(data!, naviValue, quest);
                 break;
             case NaviType.Collection:
                 AddCollected(data!, naviValue, quest, null);

@@ -59,8 +59,10 @@ public sealed class BulletinBoard : PlacementObject
     protected override void OnExitEvent(Collider2D coll)
     {
         base.OnExitEvent(coll);
-        coll.Get<Character>()!.StateParam.IsFieldAction = false;
-        ScaleBalloon(0, Ease.InBack);
+        var character = coll.Get<Character>()!;
+        character.StateParam.IsFieldAction = false;
+        if (character.IsMainCharacter)      // otherwise another of the party has taken over there
+            ScaleBalloon(0, Ease.InBack);
     }
 
     protected override void OnUpdateToCharacter(Character target)

@@ -97,7 +97,7 @@ public sealed class QuestTargetObject : PlacementObject, IUpdateMinimap
         base.OnDestroyed();
     }
 
-    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && TryGetTouchEventUserCharacter(coll, out _);
+    protected override bool IsTouchEvent(Collider2D coll) => base.IsTouchEvent(coll) && coll.OwnCharacter() is { Hp: > 0 };
 
     protected override void OnTouchEvent(Collider2D coll)
     {
@@ -105,7 +105,8 @@ public sealed class QuestTargetObject : PlacementObject, IUpdateMinimap
         isHit = true;
     }
 
-    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && coll.OwnCharacter() != null;
+    /// <summary>Who hands over to another of the party leaves him there.</summary>
+    protected override bool IsExitEvent(Collider2D coll) => base.IsExitEvent(coll) && LocalPlayer.IsMain(coll.OwnCharacter());
 
     protected override void OnExitEvent(Collider2D coll)
     {
