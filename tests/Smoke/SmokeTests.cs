@@ -120,10 +120,13 @@ public sealed class SmokeTests : PlayerTest
         game.ComesToRest(116, 945);
     }
 
-    /// <summary>Arrives in the field, too, and wants to play at once.</summary>
+    /// <summary>Arrives in the field, too, as ひなた, and wants to play at once.</summary>
     internal static void DeclineGuide(PlayedGame game)
     {
         game.Await("The player plays");
+        game.Opens("PanelIntroduction");
+        game.Tap("まっすぐに、立てなおす！");
+        game.Tap("この子で はじめる！");
         game.Opens("DialogControl");
         game.TakePicture("question");
         game.Tap("いいえ");

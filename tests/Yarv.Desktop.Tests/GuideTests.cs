@@ -6,22 +6,26 @@ namespace Yarv.Tests;
 public sealed class GuideTests : GameTest
 {
     const int AfterLessons = 210;
+    const int Hinata = 1, Sota = 2;
 
     public GuideTests() => StartStatus = 0;
 
     static int Status => EventManager.TutorialState;
 
     [Fact]
-    public void Who_needs_no_guide_hears_only_whom_he_plays_and_is_left_alone_from_then_on()
+    public void Who_needs_no_guide_still_chooses_whom_he_plays_and_is_left_alone_from_then_on()
     {
         Register("りく");
+        Answer("かかえて、まず走る！");
+        TapInTime("この子で はじめる！");
         Tap("いいえ");
         Until(static () =>
         {
-            if (Texts().Find(static label => label.Text.StartsWith("わたし、ひなた！")) is { } greeting)
-                Tap(greeting);
+            if (Texts().Find(static label => label.Text.StartsWith("ゆびを 右へ")) is { } advice)
+                Tap(advice);
             return Status == AfterLessons;
-        }, "the end of the greeting");
+        }, "the end of the advice");
+        Assert.Equal(Sota, UserManager.I.MyUser.MainChara.DataSet.UserCharacter!.PlayerCharaId);
         GetFree();
         Assert.Equal(AfterLessons, Status);
 
@@ -36,14 +40,11 @@ public sealed class GuideTests : GameTest
     }
 
     [Theory]
-    [InlineData("かかえて、まず走る！", 2)]
-    [InlineData("まっすぐに、立てなおす！", 1)]
+    [InlineData("かかえて、まず走る！", Sota)]
+    [InlineData("まっすぐに、立てなおす！", Hinata)]
     public void Who_is_chosen_first_leads_the_party_also_after_a_second_thought(string answer, int pupil)
     {
         Register("ひなた");
-        Read("あんない");
-        Tap("はい");
-        Until(() => Status == 5, "the choice");
         var other = answer == "かかえて、まず走る！" ? "まっすぐに、立てなおす！" : "かかえて、まず走る！";
         Tap(other);         // too early: it may have been meant for the opening
         Answer(other);
@@ -64,8 +65,6 @@ public sealed class GuideTests : GameTest
     public void Who_leaves_after_each_step_still_gets_to_the_end()
     {
         Register("ひなた");
-        Read("あんない");
-        Tap("はい");
         for (var reached = 0; reached < AfterLessons; reached = Status)
         {
             if (reached > 0)
@@ -135,7 +134,7 @@ public sealed class GuideTests : GameTest
     void GoToLesson(int status, Func<bool> isThere, string place)
     {
         Register("ひなた");
-        Read("あんない");
+        Read("きみなら");
         EventManager.I.Run(EventManager.I.UpdateTutorialState(status, null));
         Until(() => Status == status, "the lesson's status");
         Start();
@@ -158,6 +157,8 @@ public sealed class GuideTests : GameTest
             choice.OnClickChoice(1);
             choice.OnClickOK();
         }
+        else if (Sees("あんない"))
+            Tap("はい");
         else if (Texts().Find(static label => label.Text == "いいえ") is { } no)
             Tap(no);
         else

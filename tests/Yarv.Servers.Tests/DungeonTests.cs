@@ -46,6 +46,19 @@ public class DungeonTests
     }
 
     [Fact]
+    public async Task Who_comes_back_between_two_waves_is_told_that_the_first_is_won()
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var web = await TestClient.Register(servers.Running);
+        using (var player = RoomClient.Enter(await web.Login(), 10))
+            WinFirstWave(player);
+
+        using var back = RoomClient.Enter(await web.Login(), 10);
+        var told = back.Hear<WaveNotifyApiParam>(WaveOperation);
+        Assert.Equal((WaveEventState.PhaseDuring, 0, 0), ((WaveEventState)told.State, told.Phase, told.RemainNum));
+    }
+
+    [Fact]
     public async Task Luck_is_told_again_to_whoever_comes_back_while_it_lasts()
     {
         const int luck = 3;
@@ -58,9 +71,7 @@ public class DungeonTests
         var end = servers.Clock.Now.AddSeconds(300).UtcDateTime;
         using (var player = RoomClient.Enter(await web.Login(), 10))
         {
-            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
-            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-            BeatNext(player);
+            WinFirstWave(player);
             HearLuck(player);
         }
 
@@ -179,11 +190,7 @@ public class DungeonTests
         await servers.Restart();
         using var web = await TestClient.Register(servers.Running);
         using (var player = RoomClient.Enter(await web.Login(), 10))
-        {
-            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
-            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-            BeatNext(player);
-        }
+            WinFirstWave(player);
 
         using var back = RoomClient.Enter(await web.Login(), 10);
         Assert.Equal(1, back.Ask<GetDungeonRewardsApiResponse>(new GetDungeonRewardsApi()).Reward!.Cores!.Single().CoreId);
@@ -200,9 +207,7 @@ public class DungeonTests
         var before = await web.Login();
         using (var player = RoomClient.Enter(before, 10))
         {
-            player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
-            player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-            BeatNext(player);
+            WinFirstWave(player);
             if (isLost)
             {
                 servers.Clock.Now += TimeSpan.FromSeconds(601);
@@ -294,12 +299,17 @@ public class DungeonTests
 
     static void Win(TestServers servers, RoomClient player)
     {
-        player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
-        player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
-        BeatNext(player);
+        WinFirstWave(player);
         servers.Clock.Now += TimeSpan.FromSeconds(5);
         BeatNext(player);
         Hear(player, DungeonPartyStatus.Cleared);
+    }
+
+    static void WinFirstWave(RoomClient player)
+    {
+        player.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+        player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        BeatNext(player);
     }
 
     static void BeatNext(RoomClient player)

@@ -30,6 +30,22 @@ public class RoomTests
     }
 
     [Fact]
+    public async Task Who_still_chooses_his_character_is_not_there_yet()
+    {
+        await using var servers = await TestServers.Start(startStatus: 0);
+        using var web = await TestClient.Register(servers.Running);
+        using var newcomer = RoomClient.Enter(await web.Login(), 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        newcomer.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        friend.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(friend.Heard<StatusPcApiParam>(StatusOperation));
+
+        await web.Call(new UserAddFirstCharaApi { Param = { InitialPlayerCharaId = 1 } });
+        newcomer.Tell(11);
+        Assert.Equal(newcomer.UserId, friend.Hear<StatusPcApiParam>(StatusOperation).UserId);
+    }
+
+    [Fact]
     public async Task The_first_who_tells_of_an_enemy_steers_it_until_he_leaves()
     {
         await using var servers = await TestServers.Start();

@@ -17,6 +17,7 @@ sealed class TestServers : IAsyncDisposable
 
     Relay? line;
     int startZone;
+    int startStatus;
 
     TestServers() { }
 
@@ -30,9 +31,10 @@ sealed class TestServers : IAsyncDisposable
 
     /// <param name="line">Leads from the players to the rooms, if there shall be something between them.</param>
     /// <param name="startZone">Where new players begin; 0 for the usual place.</param>
-    public static async Task<TestServers> Start(Relay? line = null, int startZone = 0)
+    /// <param name="startStatus">How far new players are in the lessons.</param>
+    public static async Task<TestServers> Start(Relay? line = null, int startZone = 0, int startStatus = LocalServersOptions.AfterLessons)
     {
-        var servers = new TestServers { line = line, startZone = startZone };
+        var servers = new TestServers { line = line, startZone = startZone, startStatus = startStatus };
         new TestWorld(servers.ContentFolder).Write();
         Directory.CreateDirectory(servers.DataFolder);
         foreach (var (name, bytes) in Keys.Value)
@@ -53,6 +55,7 @@ sealed class TestServers : IAsyncDisposable
             Seed = 1,
             OfferField = true,
             StartPlace = startZone == 0 ? null : (startZone, 10, 5),
+            StartStatus = startStatus,
             RoomPort = line?.RoomPort ?? 0,
             ToldRoomPort = line?.Port ?? 0,
         };

@@ -5,9 +5,9 @@ using Vistrel.Conditions;
 namespace Yarv.SampleWorld;
 
 /// <summary>
-/// Leads a new player from the question whether he wants that to his first capsule. Then everything is open, and he runs: places and the phone
-/// explain themselves later. The guide comes whenever he is in the schoolyard, and his status tells what is next: whoever leaves in the middle
-/// goes on there.
+/// Lets a new player choose his character, and leads him, if he wants that, to his first capsule. Then everything is open, and he runs: places
+/// and the phone explain themselves later. The guide comes whenever he is in the schoolyard, and his status tells what is next: whoever leaves
+/// in the middle goes on there.
 /// </summary>
 static class Guide
 {
@@ -16,9 +16,8 @@ static class Guide
     public static void AddTo(WorldBuilder world)
     {
         var plan = new EventPlan(Id).Then(new SettingEndEvent { NotSetPlayedFlag = true });
-        plan.When(Below(TutorialStatus.CharaUnselected), Ask)
-            .When(Below(TutorialStatus.CharaSelected), ChooseCharacter)
-            .When(Below(TutorialStatus.ArriveIsland), static steps => steps.Reach(TutorialStatus.ArriveIsland))
+        plan.When(Below(TutorialStatus.CharaSelected), ChooseCharacter)
+            .When(Below(TutorialStatus.ArriveIsland), Ask)
             .When(Below(TutorialStatus.UnlockDeck), ShowParty)
             .When(Below(TutorialStatus.IslandNextDay), static steps => steps.Reach(TutorialStatus.IslandNextDay))
             .When(Below(TutorialStatus.GetSkill), static steps => steps.GoOnWith(GuideLessons.Abilities))
@@ -39,17 +38,6 @@ static class Guide
     public static EventPlan GoOnWith(this EventPlan plan, int eventId) =>
         plan.Then(new PlayEvent { EventID = eventId, EndCurrentEvent = new FsmBool { Value = true } });
 
-    static void Ask(EventPlan plan)
-    {
-        var answer = plan.Add(new FsmBool { Name = "Answer" });
-        plan.Then(Uncover(Color.Black))
-            .Then(new OpenConfirmDialog { Description = "あんないは いりますか？", Result = answer.Name })
-            .When(new CompareBool { Variable = answer, Expected = new FsmBool() }, static steps => steps
-                .Tell(Speaker.Hinata, "わたし、ひなた！ ゆびを 右へ\nすべらせている 間、走るよ。\nそうたと つむぎとは、交代でね！")
-                .Reach(TutorialStatus.UnlockGradeUpEquipment).Then(new SettingEndEvent(), new EnabledBattleUI { EnabledUI = true }).End())
-            .Reach(TutorialStatus.CharaUnselected);
-    }
-
     static void ChooseCharacter(EventPlan plan) => plan
         .Then(new OpenCharacterSelect())
         .Then(Uncover(Color.Black))
@@ -57,6 +45,17 @@ static class Guide
         .Then(new WaitFinishedCharacterSelect())
         .Then(Uncover(Color.White))
         .Reach(TutorialStatus.CharaSelected);
+
+    static void Ask(EventPlan plan)
+    {
+        var answer = plan.Add(new FsmBool { Name = "Answer" });
+        plan.Then(Uncover(Color.Black))
+            .Then(new OpenConfirmDialog { Description = "あんないは いりますか？", Result = answer.Name })
+            .When(new CompareBool { Variable = answer, Expected = new FsmBool() }, static steps => steps
+                .Tell(Speaker.Washi, "ゆびを 右へ すべらせている\n間は、走って よろしい。\n三人で、交代ですぞ！")
+                .Reach(TutorialStatus.UnlockGradeUpEquipment).Then(new SettingEndEvent(), new EnabledBattleUI { EnabledUI = true }).End())
+            .Reach(TutorialStatus.ArriveIsland);
+    }
 
     /// <summary>
     /// The lesson waits at the party's place. Who has seen it isn't sent to it again. The HUD stays away, as the player doesn't see the field any

@@ -7,6 +7,9 @@ namespace Yarv.Servers;
 /// <summary>What the player has been shown, and how far he has come in his lessons.</summary>
 static class LessonCalls
 {
+    /// <summary>The tutorial status of who knows whom he plays.</summary>
+    public const int CharacterChosen = 10;
+
     /// <summary>The event that leads from one lesson to the next.</summary>
     const int Guide = 20000010;
 
@@ -37,15 +40,18 @@ static class LessonCalls
 
         calls.Add((UserChangeTutorialStatusApi call, Player player) =>
         {
-            player.State.TutorialStatus = Math.Max(player.State.TutorialStatus, call.Param.Status);
+            Reach(player, call.Param.Status);
             return new UserChangeTutorialStatusApiResponse { Success = true };
         });
         calls.Add((UserAddFirstCharaApi call, Player player) =>
         {
             player.Decks.Lead(call.Param.InitialPlayerCharaId);
+            Reach(player, CharacterChosen);
             return new UserAddFirstCharaApiResponse { UserCharacters = player.Characters.ToRecords(), UserDeck = player.Decks.Current };
         });
     }
+
+    static void Reach(Player player, int status) => player.State.TutorialStatus = Math.Max(player.State.TutorialStatus, status);
 
     /// <summary>
     /// What the content lacks counts as seen, or screens would wait for it. Who is past all lessons needs no guide, and who didn't want one needs

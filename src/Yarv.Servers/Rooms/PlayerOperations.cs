@@ -50,9 +50,10 @@ static class PlayerOperations
         shown.Room.Rooms.Outbox.Add(to.Connection, StatusOperation, last, reliable: true);
     }
 
+    /// <summary>Who still chooses his character isn't there yet for the others.</summary>
     static void KeepStatus(Member member, StatusPcApiParam message, bool reliable)
     {
-        if (!member.Player.Characters.Owns(message.CharaId))
+        if (!member.Player.Characters.Owns(message.CharaId) || member.Player.State.TutorialStatus < LessonCalls.CharacterChosen)
             return;
         message.UserId = member.Id;
         member.Hear(message);

@@ -63,10 +63,10 @@ sealed class Waves(Room room, List<WorldWave> plan)
         room.Dungeon?.Clear();
     }
 
-    /// <summary>For whoever comes in the middle of a wave.</summary>
+    /// <summary>For whoever comes in the middle. Between two waves the one that is over is shown.</summary>
     public void TellStatus(Member member)
     {
-        if (isFighting)
+        if (isFighting || phase > 0 && phase < plan.Count)
             member.Send(RoomNotice.Wave, Notice(WaveEventState.PhaseDuring));
     }
 
@@ -77,7 +77,7 @@ sealed class Waves(Room room, List<WorldWave> plan)
 
     WaveNotifyApiParam Notice(WaveEventState state)
     {
-        var shown = Math.Min(phase, plan.Count - 1);
+        var shown = isFighting ? phase : phase - 1;
         var wave = plan[shown];
         var type = wave.IsBoss ? WaveVictoryCondType.BeatBoss : WaveVictoryCondType.BeatAllEnemy;
         return new()

@@ -36,7 +36,7 @@ static class TreasurePictures
         Make("tap", 130, 130, Tap),
         new("treasure/tap_water", new(-44, -82, 44, -34), DrawTapWater),
         new("treasure/key", new(-30, -34, 30, 34), canvas => IconBook.Get("key").Draw(canvas, 0, 0, 1, Touchable)),
-        new("treasure/door_frame", new(-68, -168, 68, 6), DrawDoorFrame),
+        Make("door_frame", 136, 168, DoorFrame),
         new("treasure/door", new(-44, -130, 44, 6), canvas => DoorCard().Draw(canvas, style: Touchable)),
         Make("button", 90, 30, () => Button(isDown: false)),
         Make("button_down", 90, 30, () => Button(isDown: true)),
@@ -219,17 +219,10 @@ static class TreasurePictures
         canvas.Dot(28, -46, 14, 4, White.Fade(0.8f));
     }
 
-    /// <summary>A picture-card theatre. The card is the door.</summary>
-    static void DrawDoorFrame(SKCanvas canvas)
-    {
-        canvas.Fill(Rounded(-42, -126, 84, 128, 2), Board);
-        canvas.Within(Rounded(-42, -126, 84, 128, 2), c => c.Fill(Polygon(-42, 2, 42, 2, 20, -60, -20, -60), Board.Light));
-        canvas.Line("M-10,-58 L0,-70 L10,-58 M-10,-42 L0,-54 L10,-42", Yuzu, 5);
-        new Cutout()
-            .Add(Rounded(-54, -140, 108, 16, 4).With(Rounded(-54, -140, 13, 142, 3)).With(Rounded(41, -140, 13, 142, 3)), Wood, shade: 4)
-            .Add(Polygon(-62, -138, -50, -160, 50, -160, 62, -138), new(0xE9B874, 0x9C6339), shade: 4)
-            .Draw(canvas, style: Touchable);
-    }
+    /// <summary>A picture-card theatre. The card is the door, and behind it the way just goes on.</summary>
+    static Cutout DoorFrame() => new Cutout()
+        .Add(Rounded(-54, -140, 108, 16, 4).With(Rounded(-54, -140, 13, 142, 3)).With(Rounded(41, -140, 13, 142, 3)), Wood, shade: 4)
+        .Add(Polygon(-62, -138, -50, -160, 50, -160, 62, -138), new(0xE9B874, 0x9C6339), shade: 4);
 
     static Cutout DoorCard() => new Cutout().Add(Rounded(-40, -124, 80, 126, 3), Coral, c =>
     {

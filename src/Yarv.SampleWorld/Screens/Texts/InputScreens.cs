@@ -41,18 +41,19 @@ public static class InputScreens
         return dialog;
     }
 
+    /// <summary>It leaves room below for the question that follows on the number.</summary>
     public static PanelSelectNumberDialog NumberDialog(Kit kit)
     {
         var dialog = kit.Screen<PanelSelectNumberDialog>("PanelSelectNumberDialog");
         dialog.Depth = PanelDepths.Fade - 5;
         dialog.BringToFront();
         Backdrop(kit, dialog).OnClick.Bind(dialog.OnPressBackKey);
-        var window = dialog.Background = kit.Sheet(dialog, "ui/dialog", Place.Middle().Sized(420, 640));
+        var window = dialog.Background = kit.Sheet(dialog, "ui/dialog", Place.Middle(0, -51).Sized(420, 550));
         dialog.Title = kit.Tape(window, "", Place.Around(170, 4), "teal_long");
 
         dialog.Number = [.. Enumerable.Range(0, 5).Select(i =>
         {
-            var slot = kit.Picture(window, "ui/field", Place.At(30 + i * 74, 56, 64, 72));
+            var slot = kit.Picture(window, "ui/field", Place.At(30 + i * 74, 52, 64, 68));
             return kit.Text(slot, "", Lettering.ScreenTitle with { Colour = Palette.Ink, Outline = null }, Place.Fill());
         })];
 
@@ -61,7 +62,7 @@ public static class InputScreens
         Key(9, "消す", ButtonKind.Delete).OnClick.Bind(dialog.OnClickClearButton);
         Key(11, "戻す", ButtonKind.Cancel).OnClick.Bind(dialog.OnClickDeleteButton);
 
-        var enter = Place.Bottom(32).Sized(360, ButtonHeight);
+        var enter = Place.Bottom(28).Sized(360, ButtonHeight);
         kit.Button(window, "OK", enter, dialog.OnClickEntryButton, ButtonKind.Main);
         var mask = kit.Sheet(window, "ui/button_off", enter);
         kit.Text(mask, "OK", Lettering.Button with { Colour = Palette.Off.Light }, Place.Fill(0, 0, 0, 7));
@@ -71,7 +72,7 @@ public static class InputScreens
 
         YarvButton Key(int place, string text, ButtonKind kind = ButtonKind.Normal)
         {
-            var key = kit.Button(window, text, Place.At(30 + place % 3 * KeyStep, 152 + place / 3 * 90, KeyWidth, 76), null, kind);
+            var key = kit.Button(window, text, Place.At(30 + place % 3 * KeyStep, 136 + place / 3 * 76, KeyWidth, 66), null, kind);
             key.IsKey = true;
             return key;
         }

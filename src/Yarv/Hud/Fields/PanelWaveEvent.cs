@@ -14,6 +14,7 @@ namespace Yarv;
 /// </summary>
 public sealed class PanelWaveEvent : PanelBase
 {
+    const string Won = "達成";
     const double MoveTime = 0.5;
     const double FillTime = 2.4;
     const double PauseBeforeFill = 0.2;
@@ -68,7 +69,7 @@ public sealed class PanelWaveEvent : PanelBase
         {
             if (isBoss)
                 Request(waveEvent.NormalBgmName, waveMusicTime);
-            TargetText.Text = "達成";
+            TargetText.Text = Won;
             return;
         }
 
@@ -79,7 +80,10 @@ public sealed class PanelWaveEvent : PanelBase
         }
 
         condition = (WaveVictoryCondType)(waveCond?.CondType ?? 0);
-        UpdateTargetParam(remain ?? (waveCond?.Values is [var all, ..] ? all : 0));
+        if (remain == 0)
+            TargetText.Text = Won;
+        else
+            UpdateTargetParam(remain ?? (waveCond?.Values is [var all, ..] ? all : 0));
         Setup(waveEvent, phase);
         StopShowing();
         showing = UIManager.I.Run(Show(isBoss));

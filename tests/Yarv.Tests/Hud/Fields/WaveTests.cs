@@ -58,10 +58,12 @@ public sealed class WaveTests : PanelTest
         Play(WaveEventState.PhaseDuring);
         Until(() => UI.FindPanel<PanelWaveEvent>() != null);
         Assert.Equal("条件:敵を<size=25>5</size>体撃破", Shown);
+        Play(WaveEventState.PhaseDuring, left: 0);
+        Assert.Equal("達成", Shown);
     }
 
     string Shown => UI.FindPanel<PanelWaveEvent>()!.TargetText.Text;
 
-    void Play(WaveEventState state, bool unknown = false) =>
-        UI.PlayWaveEvent(new WaveNotifyApiParam { WaveId = unknown ? 4 : 3, State = (int)state, VictoryCondition = new() { CondType = 1, Values = [7] }, RemainNum = 5 });
+    void Play(WaveEventState state, bool unknown = false, int left = 5) =>
+        UI.PlayWaveEvent(new WaveNotifyApiParam { WaveId = unknown ? 4 : 3, State = (int)state, VictoryCondition = new() { CondType = 1, Values = [7] }, RemainNum = left });
 }
