@@ -74,16 +74,13 @@ public sealed partial class ItemManager : ItemRules
         return sum;
     }
 
-    /// <summary>Adds what a capsule has brought.</summary>
-    public void AddItemData(UserItem updateItem) => AddItem(updateItem.ItemId, updateItem.Amount, updateItem.Id);
-
-    /// <summary>Adds what a draw has brought. Only the servers know the records of pieces, so those come with the next list of them.</summary>
+    /// <summary>Adds what a capsule or a draw has brought. Only the servers know the records of pieces: those come with their next list.</summary>
     public void AddItemData(GeneralItem prize)
     {
         switch (prize.Category)
         {
             case ItemCategory.Item:
-                AddItem(prize.Id, prize.Amount, 0);
+                AddItem(prize.Id, prize.Amount);
                 break;
             case ItemCategory.Food:
                 AddFood(prize.Id, prize.Amount);
@@ -99,7 +96,7 @@ public sealed partial class ItemManager : ItemRules
     {
         foreach (var item in getItems)
             if (GetItemCategory(item.Id) == ItemCategory.Item)
-                AddItem(item.Id, item.Num, 0);
+                AddItem(item.Id, item.Num);
             else if (GetItemCategory(item.Id) == ItemCategory.Recipe)
                 AddRecipeData(item);
     }
@@ -171,10 +168,10 @@ public sealed partial class ItemManager : ItemRules
 
     static int CountOf(UserRecipe recipe) => recipe.IsPermanent ? 1 : recipe.RemainingUsageCount;
 
-    void AddItem(int itemId, int amount, long recordId)
+    void AddItem(int itemId, int amount)
     {
         if (UserItems.Find(i => i.ItemId == itemId) is not { } held)
-            UserItems.Add(held = new UserItem { Id = recordId, ItemId = itemId, Type = GetItemSubCategory(itemId) });
+            UserItems.Add(held = new UserItem { ItemId = itemId, Type = GetItemSubCategory(itemId) });
         held.Amount += amount;
         UpdatedItemIds.Add(itemId);
         Log.Info($"{held.Amount} of {itemId} in the bag");

@@ -100,10 +100,15 @@ public sealed partial class PanelSmartPhoneProfile
     /// <summary>A second tap on the chosen title takes it off.</summary>
     void OnClickAttachTitle(AttachTitleButton target)
     {
-        selectTitleId = target.TitleId == selectTitleId ? 0 : target.TitleId;
+        Select(target.TitleId == selectTitleId ? 0 : target.TitleId);
         HonoraryTitle.Text = ProfileTexts.TitleOf(selectTitleId);
+    }
+
+    void Select(int titleId)
+    {
+        selectTitleId = titleId;
         foreach (var button in attachTitleButtons)
-            button.SetSelect(button.TitleId == selectTitleId);
+            button.SetSelect(button.TitleId == titleId);
     }
 
     void SendChangedTitle()
@@ -140,7 +145,7 @@ public sealed partial class PanelSmartPhoneProfile
 
         if (this == null)
             yield break;
-        selectTitleId = userModel.HonoraryTitleId;
+        Select(userModel.HonoraryTitleId);
         UpdateItems();
     }
 }

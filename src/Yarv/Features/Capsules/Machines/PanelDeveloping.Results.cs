@@ -35,30 +35,26 @@ public sealed partial class PanelDeveloping
 
     void ApplyResult(CoreResult result)
     {
-        var items = GlobalDataManager.I.ItemManager;
         if (result.AbilityNotifyData is { } gain)
             openedAbilities.Add(gain);
         else if (result.EvolutionInfo is { } grown)
             Evolve(grown);
         else if (result.Item is { } item)
-        {
-            items.AddItemData(item);
-            CountMedals(item.ItemId, item.Amount);
-        }
+            TakeItem(ItemIds.Amount(item.ItemId, item.Amount));
+        else if (result.RecipeId > 0)
+            TakeItem(ItemIds.Amount(result.RecipeId));
 
         if (result.Money + result.ExchangedMoney is > 0 and var money)
             UserManager.I.Money += money;
-        if (result.Bonus is { Category: ItemCategory.Item } bonus)
-        {
-            items.AddItemData(new UserItem { ItemId = bonus.Id, Type = bonus.Type, Amount = bonus.Amount });
-            CountMedals(bonus.Id, bonus.Amount);
-        }
+        if (result.Bonus is { } bonus)
+            TakeItem(bonus);
     }
 
-    void CountMedals(int itemId, int amount)
+    void TakeItem(GeneralItem prize)
     {
-        if (eventItem?.Id == itemId)
-            eventItem.Amount += amount;
+        GlobalDataManager.I.ItemManager.AddItemData(prize);
+        if (eventItem?.Id == prize.Id)
+            eventItem.Amount += prize.Amount;
     }
 
     void Evolve(EvolutionInfo grown)

@@ -57,7 +57,10 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
     float headerPlace;
     int chatIndex;
     int loadedIndex;
-    double interval;
+
+    /// <summary>Seconds that the last line takes to read, and for how long the player has been reading.</summary>
+    double interval, readingTime;
+
     bool isPlaying;
 
     /// <summary>A history fills the screen, and older talks come as the player scrolls.</summary>
@@ -139,7 +142,7 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
     public void OnTouchSkip()
     {
         SetAuto(false);
-        UIManager.I.OpenDialog("スキップしますか？", DialogType.YesNo, Complete);
+        UIManager.I.OpenDialog("スキップしますか？", DialogType.YesCancel, Complete);
     }
 
     /// <param name="position">1 at the upper end.</param>
@@ -163,8 +166,8 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
         PinContent();
         if (!isPlaying || !isAuto || isHelpOpen)
             return;
-        interval -= Clock.Delta;
-        if (interval < 0)
+        readingTime += Clock.Delta;
+        if (readingTime > interval)
             Step();
     }
 
@@ -188,7 +191,7 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
 
     void SetAuto(bool isOn)
     {
-        (isAuto, interval) = (isOn, 0);
+        (isAuto, readingTime) = (isOn, 0);
         AutoMaskImage.Active = isOn;
     }
 
@@ -243,7 +246,7 @@ public sealed partial class PanelSmartPhoneChat : PanelBase
                 continue;
             SoundManager.I.PlayOnce(SoundType.SE, Cues.MessageSent);
             currentBalloon!.SetNext(true);
-            interval = CharInterval * Markup.Replace(line.Text, "").Length;
+            (interval, readingTime) = (CharInterval * Markup.Replace(line.Text, "").Length, 0);
             return;
         }
 
