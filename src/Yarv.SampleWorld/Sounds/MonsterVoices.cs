@@ -7,7 +7,7 @@ using static Yarv.SampleWorld.Synth;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What monsters cry when they are hurt and when they fall. Those of one material share a voice.</summary>
+/// <summary>What monsters cry when they are hurt, when they fall and when a great one enters. Those of one material share a voice.</summary>
 static class MonsterVoices
 {
     // The numbers follow those of the pupils' voices.
@@ -23,6 +23,7 @@ static class MonsterVoices
     const int BadlyHurt = 2;
     const int Falls = 3;
     const int BreaksDown = 4;
+    const int Rages = 5;
 
     const int Takes = 3;
 
@@ -35,6 +36,7 @@ static class MonsterVoices
         .. Enumerable.Range(81, 2).Select(line => new VoiceData { PlayableId = line, NonPlayableId = BadlyHurt }),
         new VoiceData { PlayableId = 104, NonPlayableId = BreaksDown },
         new VoiceData { PlayableId = 105, NonPlayableId = Falls },
+        new VoiceData { PlayableId = 219, NonPlayableId = Rages },
     ];
 
     /// <param name="monster">Its model.</param>
@@ -47,6 +49,7 @@ static class MonsterVoices
         yield return Line(Falls, 0.65f, take => Series(3, 0.13f, 1.05f, i => Scaled(1 - 0.2f * i, Call(voice, (1.1f + take * 0.07f) * MathF.Pow(0.8f, i), 0.7f, 0.15f))));
         yield return Line(BreaksDown, 0.9f, take => Mixed(
             Call(voice, 0.9f + take * 0.06f, 0.4f, 0.8f), Series(6, 0.13f, 1, i => Scaled(0.6f, Call(voice, 1 - 0.08f * i, 0.8f, 0.12f)))));
+        yield return Line(Rages, 0.9f, take => Mixed(Call(voice, 0.75f + take * 0.05f, 1.5f, 0.9f), Scaled(0.6f, Call(voice, 0.5f, 1.4f, 0.9f))));
 
         SoundCue Line(int line, float volume, Func<int, float[]> make) => new()
         {

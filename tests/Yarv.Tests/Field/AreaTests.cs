@@ -42,6 +42,8 @@ public sealed class AreaTests : PlayerTest
         Assert.Equal(first, camera.CurrentLockCameraArea);
         Pass(1);
         Assert.Equal((-5f, 5f), Edges());
+        camera.DefaultScreenSize(0, Ease.Linear);       // as after a talk
+        Assert.Equal(8, lens.Size);
 
         Player.Transform.Position = new Vector3(10, 0, 0);
         Frames(3);
@@ -95,7 +97,7 @@ public sealed class AreaTests : PlayerTest
 
     static LockCameraArea View(float x) => Make<LockCameraArea>(new PlacementSaveData
     {
-        Position = new Vector3(x, 0, 0), IntParams = [-1], FloatParams = [4, 4, 0.5f, -5, 5, 0, 0, 0], BooleanParams = [true, true, false, false],
+        Position = new Vector3(x, 0, 0), IntParams = [-1], FloatParams = [4, 4, 0.5f, -5, 5, 0, 0, 8], BooleanParams = [true, true, false, false],
     });
 
     static T Make<T>(PlacementSaveData data) where T : BaseEvent, new()

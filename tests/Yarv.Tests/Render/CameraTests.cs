@@ -72,7 +72,7 @@ public sealed class CameraTests : EngineTest
             Assert.Equal(3, camera.MyCamera.Size);
         }
 
-        camera.ResetScreenSize(0, Ease.Linear);
+        camera.DefaultScreenSize(0, Ease.Linear);
         Assert.Equal((smoothness, size, false), (camera.FollowSmoothness, camera.MyCamera.Size, camera.IsZoomingSkill));
         owner.Speed = 5;
         Frames(100);

@@ -224,6 +224,24 @@ public sealed class SoundTests : ServiceTest
         speaker.VoiceController.Release();
     }
 
+    /// <summary>A boss enters as a copy.</summary>
+    [Fact]
+    public void The_copy_of_a_character_has_its_voice()
+    {
+        CharacterManager.CreateObject();
+        var (boss, copy) = (TestCharacter.Create(), TestCharacter.Create());
+        boss.VoiceController = LoadVoice(("0219", 1));
+        boss.CopyForClone(copy);
+        Until(() =>
+        {
+            if (!copy.VoiceController!.IsPlaying)
+                copy.PlayVoice(CharacterVoiceUtils.voiceIdAngry, checkVisible: false, checkEvent: false);
+            return Hear() > 0.4f;
+        });
+        copy.VoiceController!.Release();
+        boss.VoiceController.Release();
+    }
+
     CharacterVoiceController LoadVoice(params (string Line, float Volume)[] lines)
     {
         const string sheet = "GEV_00000012";

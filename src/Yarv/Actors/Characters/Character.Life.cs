@@ -134,13 +134,17 @@ public abstract partial class Character
             MaterialPropertyBlock.Set(BodyShader.MaskTex, asset.BodyMaskTexture);
     }
 
-    /// <summary>Lets a copy that is only shown move like the character.</summary>
+    /// <summary>Lets a copy that is only shown move and speak like the character.</summary>
     public void CopyForClone(Character clone)
     {
         if (AnimationController?.MyCharacterAnimator is { } mine && clone.AnimationController?.MyCharacterAnimator is { } copied)
             copied.CopyClips(mine);
         clone.SetMasterEnemy(MasterEnemy);
         (clone.DispName, clone.Level) = (GetName(), Level);
+        if (VoiceController is null)
+            return;
+        clone.VoiceController = new CharacterVoiceController(VoiceController.VoiceId, clone.Object);
+        clone.Run(clone.VoiceController.Load());
     }
 
     /// <summary>Takes part in the field again.</summary>

@@ -166,6 +166,7 @@ public sealed partial class CharacterCamera
         boss.TargetSceneStart();
         yield return Wait.EndOfFrame;
         PresentedView.Blur(true);
+        boss.PlayVoice(CharacterVoiceUtils.voiceIdAngry, checkVisible: false, checkEvent: false);
         boss.AnimationController?.PlayAnime(AnimationID.Target, false);
         UIManager.I.PlayLogo(LogoType.BossBattle, false);
         CloneCreateHpGauge(boss);

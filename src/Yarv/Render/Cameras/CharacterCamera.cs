@@ -40,8 +40,8 @@ public sealed partial class CharacterCamera : SpaceCamera
 
     protected override float ValidateRectHeight => 2 * (MmoManager.I.IsSingleDeckRoom() ? maxBossCameraSize : CurrentCameraSize);
 
-    /// <summary>The size that the view returns to: an area may have its own.</summary>
-    public float RestingSize => CurrentLockCameraArea != null && CurrentLockCameraArea.CameraSize > 0
+    /// <summary>An area may have its own.</summary>
+    public override float RestingSize => CurrentLockCameraArea != null && CurrentLockCameraArea.CameraSize > 0
         ? CurrentLockCameraArea.CameraSize + CameraManager.I.CalculateCameraOffset()
         : CurrentCameraSize;
 
@@ -80,8 +80,6 @@ public sealed partial class CharacterCamera : SpaceCamera
         var (way, half) = (pos - Transform.Position, MyCamera.Size);
         return System.MathF.Abs(way.X) < half * MyCamera.Aspect && System.MathF.Abs(way.Y) < half;
     }
-
-    public void ResetScreenSize(float duration, Ease easeType) => UpdateScreenSize(RestingSize, duration, easeType);
 
     public void OnEnterLockCamera(LockCameraArea lockCameraArea) => CurrentLockCameraArea = lockCameraArea;
 

@@ -48,6 +48,9 @@ public abstract class GameCameraBase : CameraBase
     /// <summary>What it gazes at pulls the view.</summary>
     public virtual bool IsPulled => HasGazedObject;
 
+    /// <summary>The size that the view returns to.</summary>
+    public virtual float RestingSize => CameraManager.I.DefaultCameraSizeWithOffset;
+
     /// <summary>Seconds since the gaze began.</summary>
     public float GazedTime { get; set; }
 
@@ -144,8 +147,7 @@ public abstract class GameCameraBase : CameraBase
             .OnComplete(EndUpdateScreenSize);
     }
 
-    public void DefaultScreenSize(float duration, Ease easeType) =>
-        UpdateScreenSize(CameraManager.I.DefaultCameraSizeWithOffset, duration, easeType);
+    public void DefaultScreenSize(float duration, Ease easeType) => UpdateScreenSize(RestingSize, duration, easeType);
 
     public void StopUpdateScreenSize()
     {

@@ -13,6 +13,6 @@ public class BossMonsterStateDying : CharacterStateDying
         OwnerBossBase.DeathEnter();
         if (CameraManager.I.CachedCharacterCamera.Alive() is { } camera && !camera.IsZoomingEvent
             && LocalPlayer.User() is { IsEvent: false })
-            camera.StartDefeatEnemyZoom(Owner, () => camera.ResetScreenSize(1, Ease.InOutQuad));
+            camera.StartDefeatEnemyZoom(Owner, () => camera.DefaultScreenSize(1, Ease.InOutQuad));
     }
 }

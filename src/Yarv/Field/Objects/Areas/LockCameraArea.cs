@@ -131,7 +131,7 @@ public sealed class LockCameraArea : BaseEvent
         if (View.Alive() is not { } camera || camera.CurrentLockCameraArea != this)
             return;
         if (isZoomed)
-            camera.ResetScreenSize(duration, Ease.Linear);
+            camera.DefaultScreenSize(duration, Ease.Linear);
         isZoomed = false;
         Slide(camera);
     }
