@@ -8,12 +8,13 @@ namespace Yarv.Tests;
 public sealed class CraftRoomTests : GameTest
 {
     const int Pin = 211000101, Crumbs = 221000101, Ruler = 601000201;
-    const int DrawingPaper = 221000601, Glue = 218000201, RiceBall = 800000101;
+    const int DrawingPaper = 221000601, Glue = 218000201, Button = 211000301, RiceBall = 800000101;
+    const int FashionLesson = 10001011;
     const string Sword = "名人のじょうぎ";
     const string Refusal = "また こんど";
 
     public CraftRoomTests() => StartItems =
-        [ItemIds.Amount(Pin, 3), ItemIds.Amount(Crumbs, 3), ItemIds.Amount(DrawingPaper), ItemIds.Amount(Glue)];
+        [ItemIds.Amount(Pin, 3), ItemIds.Amount(Crumbs, 3), ItemIds.Amount(DrawingPaper), ItemIds.Amount(Glue), ItemIds.Amount(Button)];
 
     static ItemManager Items => GlobalDataManager.I.ItemManager;
 
@@ -166,6 +167,36 @@ public sealed class CraftRoomTests : GameTest
         BattleSceneManager.I.Panel!.PanelSmartPhone!.OpenAppDirectly(SmartPhoneButtonFlag.Achievement);
         Tap("OK");
         Read("1 / 8");
+    }
+
+    [Fact]
+    public void Stories_know_who_has_given_away_a_uniform()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Assert.Equal(3, CountDressed());
+        EventManager.I.ForceSetVistrelHistoryCash(FashionLesson, true);
+        EnterRoom();
+        Tap("オシャレ");
+        Read("30センチじょうぎ");
+        Tap("体");
+        Tap("制服");
+        Tap("つくる");
+        Tap("はい");
+        AwaitResult();
+        Tap("工作室へ");
+        Tap("校庭");
+        ArriveInField();
+        Assert.Equal(2, CountDressed());
+    }
+
+    static int CountDressed()
+    {
+        var player = UserManager.I.MyUser;
+        var isKnown = false;
+        player.Run(player.SetupPlayableCharacters(() => isKnown = true));
+        Until(() => isKnown, "the player's characters");
+        return player.PlayableCharacters.Count(static character => character.Body is not null);
     }
 
     static void LookAtAchievements(string count)

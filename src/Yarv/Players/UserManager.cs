@@ -162,7 +162,11 @@ public sealed partial class UserManager : SingletonComponent<UserManager>
         GlobalDataManager.I.OnReceiveSchoolLogin(response);
         SetUserModels(response.User);
         if (MyUser != null)
+        {
             MyUser.UpdateUserModel(response.User);
+            MyUser.WillUpdatePlayableCharacters = true;     // in the school some may have joined, or have lost what they wore
+        }
+
         LoginBonusManager.I.SetLoginBonus(response.LoginBonusData);
         LoginBonusManager.I.SetMasterData(response.MasterLoginBonuses, response.MasterLoginBonusPresents);
         LoginLotteryManager.I.SetData(response);

@@ -72,7 +72,10 @@ public sealed partial class PanelDeveloping
     /// <summary>New friends join the party in the field, if there is room.</summary>
     static IEnumerator WelcomeMembers(List<CoreResult> results, UserDeck deck)
     {
-        if (LocalPlayer.User() is not { } user || user.Charas.Count >= deck.DeckCharas.Count(static slot => slot is { UserCharaId: > 0 }))
+        if (LocalPlayer.User() is not { } user)
+            yield break;
+        user.WillUpdatePlayableCharacters |= results.Exists(static result => result.Character is not null);
+        if (user.Charas.Count >= deck.DeckCharas.Count(static slot => slot is { UserCharaId: > 0 }))
             yield break;
         EventManager.I.FirstChara.OnSatisfyCondition();
         foreach (var slot in deck.DeckCharas)
