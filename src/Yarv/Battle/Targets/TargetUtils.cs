@@ -19,7 +19,7 @@ public static class TargetUtils
 
     /// <summary>What is used up or broken isn't a target any more, also while it is still seen.</summary>
     public static bool IsTargetable([NotNullWhen(true)] BaseObject? target) =>
-        target != null && target!.IsTargetable && !target.IsDead() && target.Object.ActiveInTree
+        target != null && target.IsTargetable && !target.IsDead() && target.Object.ActiveInTree
             && target is not PlacementObject { MyState: PlacementObjectState.Completed };
 
     /// <summary>Characters come first, then placed objects, then capsules that lie about.</summary>

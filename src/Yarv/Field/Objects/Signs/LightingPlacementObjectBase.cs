@@ -77,7 +77,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
         if (MathF.Abs(place.X - foot.X) > StandSize.X / 2 || place.Y < foot.Y || place.Y > foot.Y + StandSize.Y
             || IsHidden(place.X, TeamID.Character) || IsHidden(place.X, TeamID.NPC))
             return false;
-        lit.Press([new PressedPart(lit.LightMeshRenderer!.Transform, lit.lightRest)]);
+        lit.Press([new PressedPart(lit.LightMeshRenderer.Transform, lit.lightRest)]);
         return true;
     }
 
