@@ -1,4 +1,5 @@
 using System.Linq;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -79,6 +80,19 @@ public sealed class BoardTests : GameTest
         Until(() => sheet == null, "the end of the sheet");
         Frames(60);
         Assert.True(UIManager.I.FindPanel<PanelItemDetail>() == null);
+    }
+
+    /// <summary>Only a new login tells how all quests stand, and it waits until the player's hands are free.</summary>
+    [Fact]
+    public void A_quest_that_runs_out_takes_the_board_away_with_the_sheet_on_it()
+    {
+        var sheet = OpenFirstSheet();
+        Quests.AddQuest(new UserOpenQuest { QuestId = -1, QuestState = QuestState.Questing, QuestProgress = [1], ExpireAt = TimeManager.I.UtcNow().AddSeconds(1) });
+        Read("期限が切れました");
+        Tap("OK");
+        Until(() => sheet == null, "the end of the sheet");
+        Until(() => !BattleSceneManager.IsValid, "the new login");
+        ArriveInField();
     }
 
     /// <summary>What shows behind the phone that the player was hit has nothing to do with signs in the field.</summary>

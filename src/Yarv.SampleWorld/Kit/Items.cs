@@ -58,6 +58,14 @@ public static class Items
         return label;
     }
 
+    /// <summary>Tells on something that there is too little of it.</summary>
+    public static SceneObject Lack(this Kit kit, Component parent, string text, Place place)
+    {
+        var badge = kit.Picture(parent, "ui/badge", place);
+        kit.Text(badge, text, Lettering.Note with { Colour = Palette.White }, Place.Fill(4, 0, 4, 2));
+        return badge.Object;
+    }
+
     /// <summary>A badge that is there only while there is something to count.</summary>
     public static NumIcon Number(this Kit kit, Component parent, Place place)
     {

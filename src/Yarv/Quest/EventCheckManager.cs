@@ -23,7 +23,9 @@ public sealed class EventCheckManager
 
     static QuestManager Quests => GlobalDataManager.I.QuestManager;
 
-    static bool HasPhone => LocalPlayer.User() is { UserModel.TutorialStatus: >= PhoneUnlocked } && LocalPlayer.Hud() != null;
+    /// <summary>In dungeons there is none, and the news waits.</summary>
+    static bool HasPhone => LocalPlayer.User() is { UserModel.TutorialStatus: >= PhoneUnlocked }
+        && LocalPlayer.Hud() is { SmartphoneButton.Object.Active: true };
 
     /// <summary>Takes what a login tells of news.</summary>
     public void UpdateNextCheckTime(SchoolLoginApiResponse response)

@@ -53,6 +53,9 @@ public sealed partial class QuestManager
             boardVisit = GlobalDataManager.I.Run(visit.Play());
     }
 
+    /// <summary>Takes the board away at once, with all that has opened over it.</summary>
+    public void LeaveBoard() => boardVisit?.Stop();
+
     /// <summary>What the player has heard by phone has its end in the field, as long as he stays on this stage.</summary>
     public void GoOnAfterCall(IEnumerator news) => afterCall = GlobalDataManager.I.Run(news);
 
@@ -109,7 +112,7 @@ public sealed partial class QuestManager
     void StopTalks()
     {
         talks?.Stop();
-        boardVisit?.Stop();
+        LeaveBoard();
         afterCall?.Stop();
         talkChecks.Clear();
     }

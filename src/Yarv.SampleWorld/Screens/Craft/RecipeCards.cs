@@ -25,12 +25,7 @@ public static class RecipeCards
         card.QuestNavi = kit.QuestMark(face, Place.At(16, 12).Centred(), 0.85f);
         return card;
 
-        SceneObject Lack(string text)
-        {
-            var pill = kit.Picture(face, "ui/badge", Place.Strip(66, 28, 22, 22));
-            kit.Text(pill, text, Lettering.Note with { Colour = Palette.White }, Place.Fill(4, 0, 4, 2));
-            return pill.Object;
-        }
+        SceneObject Lack(string text) => kit.Lack(face, text, Place.Strip(66, 28, 22, 22));
     }
 
     public static LevelupEquipContent Piece(Kit kit)

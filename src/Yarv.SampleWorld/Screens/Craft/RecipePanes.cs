@@ -88,9 +88,7 @@ static class RecipePanes
     public static MaterialIcon Material(Kit kit, Component row, float nameOverhang = 16)
     {
         var icon = kit.Material(row);
-        var lack = kit.Picture(icon.Get<YarvButton>()!.TargetTransform!, "ui/badge", Place.Top(68).Sized(66, 26));
-        kit.Text(lack, "不足", Lettering.Note with { Colour = Palette.White }, Place.Fill(4, 0, 4, 2));
-        icon.NonMaterialImage = lack.Object;
+        icon.NonMaterialImage = kit.Lack(icon.Get<YarvButton>()!.TargetTransform!, "不足", Place.Top(68).Sized(66, 26));
         Place.Strip(126, 22, -nameOverhang, -nameOverhang).Apply(icon.ItemName.RectTransform, default);
         return icon;
     }

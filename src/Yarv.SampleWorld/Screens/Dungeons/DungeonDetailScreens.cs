@@ -83,6 +83,7 @@ public static class DungeonDetailScreens
         item.LoadingImage = kit.Sign(item, "reload", Place.Top(46), 44, Palette.Ink.Light);
         item.Thumbnail = kit.Make<RawImage>(item, "picture", Place.Top(28), 84, 84);
         item.Thumbnail.HitTest = item.Thumbnail.Object.Active = false;
+        item.NonMaterialImage = kit.Lack(item, "所持数不足", Place.Top(96).Sized(124, 28));
         item.ItemName = kit.Text(item, "", Lettering.Body, Place.Strip(136, 30));
         var numbers = kit.Box(item, "numbers", Place.Strip(170, 40));
         kit.Text(numbers, "所持", Lettering.Note, Place.At(120, 9, 50, 24));

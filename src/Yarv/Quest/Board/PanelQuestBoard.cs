@@ -99,7 +99,8 @@ public sealed class PanelQuestBoard : PanelDisableInput
         UIManager.I.OpenDialog(MessageManager.I.Get(MessageKey.QUEST_EXPIRED), DialogType.Yes, () =>
         {
             GlobalDataManager.I.QuestManager.IsReloadDialogOpen = false;
-            Close();
+            if (this != null)
+                GlobalDataManager.I.QuestManager.LeaveBoard();
         });
     }
 
