@@ -166,12 +166,13 @@ public static class HudScreen
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
-        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -166);
-        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(82, 68));       // left of a wave's banner
+        (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -182);
+        var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(166, 30));       // above a wave's banner
         panel.EtherBonus = time.Add<PanelBattleEtherBonus>();
-        kit.Icon(time, "star", Place.Around(19, 17), 22);
-        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Strip(2, 30, 26, 9), TextAlignment.MiddleRight);
-        kit.Text(time, "カプセル\n加速中", HudParts.Name with { Size = 16 }, Place.Strip(28, 36));
+        kit.Icon(time, "star", Place.Left(16).Centred(), 22);
+        panel.EtherBonus.TimerText = kit.Text(time, "", HudParts.Name, Place.Fill(26, 0, 92), TextAlignment.MiddleRight);
+        kit.Icon(time, "capsule_star", Place.Right(78).Centred(), 22);
+        kit.Text(time, "加速中", HudParts.Name with { Size = Lettering.Smallest }, Place.Fill(98, 0, 8), TextAlignment.MiddleRight);
     }
 
     static void AddMessages(Kit kit, PanelBattle panel)
