@@ -82,7 +82,7 @@ public sealed class OtherUserProfile : PanelBase
         (user, data, character) = (shown, model, played);
         CharacterIcon.SetUp(character);
         (UserTitle.Text, UserName.Text) = (ProfileTexts.TitleOf(model.HonoraryTitleId), model.Name);
-        EquipSuperSkillName.Text = ProfileTexts.NameOf(character.EquippedSuperSkills);
+        EquipSuperSkillName.Text = ProfileTexts.NameOfSuperSkill(character);
         ShowStatus();
         Show(EquipmentState.Battle);
         var (isFollow, isOwn) = (UserManager.I.IsFollow(UserId), UserId == UserManager.I.MyUserModel?.Id);

@@ -78,7 +78,7 @@ public abstract class ProfileInfoDialog : PanelBase
         foreach (var (badge, piece) in UpgradeLevels.Zip(pieces))
             badge.SetLevel(piece is null ? 0 : EnchantUtils.GetTotalEnchantSlotLevel(piece));
         Fill(AvatarNames, character.AvatarWeapon, character.AvatarHead, character.AvatarBody);
-        SuperSkillName.Text = ProfileTexts.NameOf(character.EquippedSuperSkills);
+        SuperSkillName.Text = ProfileTexts.NameOfSuperSkill(character);
         ChangeEquipView(false);
         Run(Enter(character));
     }

@@ -1,6 +1,4 @@
 using System;
-using System.Collections.Generic;
-using System.Linq;
 using Yarv.Network;
 using Yarv.WebAPI.Model;
 
@@ -17,9 +15,10 @@ static class ProfileTexts
     public static string NameOf(UserEquipment? piece) =>
         piece is not null && MasterDataManager.I.GetMasterDataEquipment(piece.EquipmentId) is { } row ? row.Name : None;
 
-    /// <summary>The first super skill that there is.</summary>
-    public static string NameOf(List<UserSuperSkill>? skills) =>
-        skills?.Select(static skill => MasterDataManager.I.MasterDataSkills.Get(skill.SuperSkillId)).FirstOrDefault(static row => row is not null)?.Name ?? None;
+    /// <summary>The super skill that goes with the weapon in the hand.</summary>
+    public static string NameOfSuperSkill(UserCharacter character) =>
+        character.EquippedSuperSkills?.Find(skill => CharacterUtils.IsValidSuperSkill(skill, character.Weapon)) is { } equipped
+        && MasterDataManager.I.MasterDataSkills.Get(equipped.SuperSkillId) is { } row ? row.Name : None;
 
     public static string TitleOf(int titleId) =>
         MasterDataManager.I.MasterHonoraryTitleList.Get(titleId)?.Name ?? MessageManager.I.Get(MessageKey.DEFAULT_HONORARYTITLE);

@@ -117,16 +117,12 @@ public sealed partial class PanelDeveloping
             var answer = new Answer();
             var key = next.IsSet ? MessageKey.COREMACHINE_SKILLSET : MessageKey.COREMACHINE_SKILLCONFIRM;
             UIManager.I.OpenDialog(
-                Message(key, member.DataSet.MasterBaseCharacter?.Name ?? "", skill.Name, skill.Desc, NameOfSpecialSkill(owner)), next.IsSet ? DialogType.Close : DialogType.YesNo, answer.Yes, answer.No);
+                Message(key, member.DataSet.MasterBaseCharacter?.Name ?? "", skill.Name, skill.Desc, ProfileTexts.NameOfSuperSkill(owner)), next.IsSet ? DialogType.Close : DialogType.YesNo, answer.Yes, answer.No);
             yield return answer;
             if (answer.IsYes && !next.IsSet)
                 yield return Equip(owner, next.Skill);
         }
     }
-
-    /// <summary>Of the one whose place a new one takes.</summary>
-    static string NameOfSpecialSkill(UserCharacter owner) => ProfileTexts.NameOf(
-        owner.EquippedSuperSkills?.FindAll(skill => skill.WeaponType == CharacterUtils.GetCurrentWeaponType(owner)));
 
     static IEnumerator Equip(UserCharacter owner, UserSuperSkill skill)
     {
