@@ -46,6 +46,8 @@ static class HudExhibits
         hud.SetupForFastTravel();
         hud.Open();
         ui.Every(4, 4, () => hud.AddCoin(120));
+        var start = TimeManager.I.UtcNow();
+        ui.Every(0.1, 1, () => hud.EtherBonus.OnUpdateTimeEnchant(PanelBattleEtherBonus.TargetEnchantId, 300, start));
         ui.Every(2, 10, () => ui.PlayLogo(
             LogoType.HonoraryTitleBattle, false, logo => logo.Get<LogoWithTitle>(Scope.Children)!.SetTitle("けしゴム職人")));
         ui.Every(0.1, 30, () =>
