@@ -21,8 +21,8 @@ public sealed class ChapterTests : PlayerTest
         using var game = new PlayedGame(Screen, Data, Path.Combine(Pictures, "guide"));
         SmokeTests.Begin(game, "Hinata");
         var road = new Road(game);
-        road.Tap("PanelIntroduction has opened", Road.Yes);
         road.Tap("PanelIntroduction has closed", "この子で はじめる！");
+        road.Tap("DialogControl has closed", Road.Yes);     // a guide is welcome
         HandOverWeapon(game);
         road.Tap("PanelSmartPhoneNewAbility has opened", Anywhere, (528, 950));
         game.TakePicture("abilities");
