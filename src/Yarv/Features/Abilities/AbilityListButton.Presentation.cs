@@ -56,17 +56,17 @@ public sealed partial class AbilityListButton
             return;
         Name = "GetAbilityButton";
         AbilityName.Object.Active = LevelText.Object.Active = false;
-        GetEffectImage.Active = BikkuriImage.Object.Active = GetEffectIgnoreImage.Object.Active = true;
+        GetEffectIgnoreImage.Object.Active = true;
         GetEffectIgnoreImage.Colour = Color.White;
-        bounce = SmartPhoneHomeButton.CreateBounceTween(BikkuriImage, 0.2, 0.15, 0.1);
     }
 
     public void TakeSheetOff() => GetEffectIgnoreImage.Object.Active = false;
 
-    /// <summary>Lets the player uncover it.</summary>
+    /// <summary>Lets the player uncover it. Only now does it shine, as a tap did nothing before.</summary>
     public void AwaitTap()
     {
-        IsGetAnimation = true;
+        IsGetAnimation = GetEffectImage.Active = BikkuriImage.Object.Active = true;
+        bounce = SmartPhoneHomeButton.CreateBounceTween(BikkuriImage, 0.2, 0.15, 0.1);
         AbilityIcon.Image.Colour = Color.White;
         GetEffectIgnoreImage.FadeTo(0, FadeTime);
     }

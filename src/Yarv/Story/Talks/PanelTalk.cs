@@ -50,6 +50,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
     double tappedAt;
     bool isAuto;
     bool isSkipped;
+    bool isSkipWanted;
 
     /// <summary>What the stage does with the field behind it.</summary>
     public enum TalkFrameType
@@ -167,7 +168,10 @@ public sealed partial class PanelTalk : PanelBase, IClick
     /// <summary>The player has had enough: behind a black screen the talk comes to its end, or to what has to be answered.</summary>
     public void Reset()
     {
-        if (!IsClickable || ClickableLocker.IsLocked || PopingCharas > 0 || !IsOpened)
+        if (!IsClickable || !IsOpened)
+            return;
+        isSkipWanted = ClickableLocker.IsLocked || PopingCharas > 0;       // as soon as the stage is free, then
+        if (isSkipWanted)
             return;
         IsClickable = false;
         ScreenTransitionManager.I.Fade(TransitionType.Out, Color.Black, SkipFadeTime, () =>
@@ -198,6 +202,8 @@ public sealed partial class PanelTalk : PanelBase, IClick
 
     protected override void OnFrame()
     {
+        if (isSkipWanted)
+            Reset();
         if (!isAuto || IgnoreAutoMode || currentBalloon.Alive() is not { } balloon || !balloon.IsWaitIntputInPage)
             return;
         waited += Clock.Delta;
