@@ -10,7 +10,7 @@ namespace Yarv.Servers.Tests;
 /// <summary>Players who go into a dungeon together, without a game.</summary>
 public sealed class PartyTests : IAsyncLifetime
 {
-    const int ObjectOperation = 13, RewardOperation = 14, FallenOperation = 25, EnemyStatusOperation = 32, LeaveOperation = 42, StatusOperation = 71, ReadyOperation = 72, StartOperation = 73;
+    const int ObjectOperation = 13, RewardOperation = 14, FallenOperation = 25, EnemyStatusOperation = 32, EnemyHitsOperation = 34, LeaveOperation = 42, StatusOperation = 71, ReadyOperation = 72, StartOperation = 73;
 
     const int FieldZone = 101;
 
@@ -179,6 +179,30 @@ public sealed class PartyTests : IAsyncLifetime
 
         static int Finish(Partner partner) =>
             partner.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi { Param = { Complete = true } }).Clear!.Money;
+    }
+
+    [Fact]
+    public async Task Whoever_has_hit_an_enemy_and_comes_back_before_it_falls_is_paid()
+    {
+        using var first = await Make();
+        using var second = await Join(first);
+        SetOut(first, second);
+        first.Room.Tell(12);
+        second.Room.Tell(12);
+        second.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        var enemy = second.Room.Hear<StatusNpcApiParam>(EnemyStatusOperation, static message => message.Hp > 0).SyncId;
+        Hit(second, 10);
+        first.Room.Hear<UpdateNpcHpApiParam>(EnemyHitsOperation);
+        Lose(second, first);
+        servers.Clock.Now += TimeSpan.FromMinutes(1);
+        second.Return();
+        Hear(second, DungeonPartyStatus.Playing);
+
+        Hit(first, 1000);
+        second.Room.Hear<GetRewardApiParam>(RewardOperation, reward => reward.SyncId == enemy);
+
+        void Hit(Partner fighter, int value) =>
+            fighter.Room.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-value], ElementValues = [0] } });
     }
 
     /// <summary>One has lost his line meanwhile.</summary>

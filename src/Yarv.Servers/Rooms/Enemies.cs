@@ -91,25 +91,21 @@ sealed class Enemies
     public void Free(Member owner)
     {
         foreach (var point in points)
-            if (point.Enemy is { } enemy)
-            {
-                enemy.Attackers.Remove(owner);
-                if (enemy.Owner == owner)
-                    enemy.Free();
-            }
+            if (point.Enemy is { } enemy && enemy.Owner == owner)
+                enemy.Free();
     }
 
     /// <summary>
-    /// Everybody hears of it at once; then each who has hit the enemy gets his own reward: in a dungeon also who has lain there since. Its parts
-    /// die with a boss.
+    /// Everybody hears of it at once; then each who is here and has hit the enemy gets his own reward: in a dungeon also who has lain there or
+    /// was away since. Its parts die with a boss.
     /// </summary>
     public void Die(RoomEnemy enemy)
     {
         var now = room.Game.Clock.Now;
         enemy.Point.Clear(now);
         room.Tell(RoomNotice.DeadNpc, new DeadNpcNotifyApiParam { SyncId = enemy.SyncId });
-        foreach (var (attacker, hitAt) in enemy.Attackers)
-            if (room.Dungeon is not null || now - hitAt < RoomEnemy.AttackerTime)
+        foreach (var (player, hitAt) in enemy.Attackers)
+            if (room.MemberOf(player) is { IsInMap: true } attacker && (room.Dungeon is not null || now - hitAt < RoomEnemy.AttackerTime))
                 Pay(attacker, enemy);
         foreach (var part in points)
             if (part.Enemy is { } sitting && BossOf(part) == enemy.Point.EnemyId)

@@ -50,7 +50,7 @@ static class EnemyOperations
             TellOthers(member, Status, message, reliable, other => other.Sees(message.Pos));
         else
         {
-            enemy.Attackers[member] = room.Game.Clock.Now;      // the last hit may have been lost on its way
+            enemy.Attackers[member.Player] = room.Game.Clock.Now;      // the last hit may have been lost on its way
             room.Enemies.Die(enemy);
         }
     }
@@ -66,7 +66,7 @@ static class EnemyOperations
         foreach (var value in message.Values)
             enemy.Change(value, now);
         if (message.Values.Exists(static value => value <= 0))
-            (enemy.Attackers[member], enemy.LastHit) = (now, message);
+            (enemy.Attackers[member.Player], enemy.LastHit) = (now, message);
         TellOthers(member, HitsOperation, message, reliable);
         if (enemy.Hp == 0)
             room.Enemies.Die(enemy);

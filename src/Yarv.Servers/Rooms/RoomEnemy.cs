@@ -47,7 +47,7 @@ sealed class RoomEnemy
     public DateTime AnnounceAt { get; set; }
 
     /// <summary>Who has hit it, and when the last time.</summary>
-    public Dictionary<Member, DateTime> Attackers { get; } = [];
+    public Dictionary<Player, DateTime> Attackers { get; } = [];
 
     /// <summary>Null while nobody has hit it.</summary>
     public UpdateNpcHpApiParam? LastHit { get; set; }

@@ -12,6 +12,7 @@ namespace Yarv.Tests;
 public sealed class SharedEnemyTests : PanelTest
 {
     const int Mind = 1;
+    const int Skill = 7;
 
     readonly SmallMonster enemy;
     readonly BattleAIController mind;
@@ -22,6 +23,7 @@ public sealed class SharedEnemyTests : PanelTest
         ParameterEffectManager.CreateObject();
         EffectManager.CreateObject();
         UserManager.CreateObject();
+        TimeManager.CreateObject();
         CharacterManager.CreateObject();
 
         var graph = new StateMachine();
@@ -30,6 +32,7 @@ public sealed class SharedEnemyTests : PanelTest
 
         enemy = Meet<SmallMonster>(out mind);
         Give("Dead", 4);
+        Learn();
     }
 
     [Fact]
@@ -101,7 +104,7 @@ public sealed class SharedEnemyTests : PanelTest
     [Fact]
     public void One_that_flies_stays_where_it_was_told_to_be()
     {
-        var flyer = Meet<FlyInsectMonster>(out var itsMind);
+        var flyer = Meet<FlyInsectMonster>(out var itsMind, isMoving: true);
         var status = Told(100);
         status.Pos = [3, 2];
         itsMind.EnqueueReceiveModels(status);
@@ -110,22 +113,67 @@ public sealed class SharedEnemyTests : PanelTest
         Assert.Empty(Logged);
     }
 
-    [Fact]
-    public void An_attack_that_nobody_told_of_shows_at_least_where_the_enemy_is()
+    /// <summary>An attack leaps, and the one that leads looks back at whom it has leapt over. This one is behind, and would leap to the other side.</summary>
+    [Theory]
+    [InlineData(0, -8, true)]
+    [InlineData(0, 1, false)]       // it has only turned to somebody else
+    [InlineData(13, -8, true)]      // in the air
+    [InlineData(13, 1, true)]
+    public void An_attack_leads_to_where_the_enemy_is(float speed, float x, bool isLeft)
     {
-        var status = Told(100);
-        (status.Pos, status.State) = ([4, 0], (int)CharacterStateType.SkillAttack);
-        mind.EnqueueReceiveModels(status);
+        Strike(0);
+        Frames(20);
+        (enemy.IsLeft, enemy.MoveSpeed) = (true, speed);
+        mind.EnqueueReceiveModels(Told(100, CharacterStateType.SkillAttack, x));
         Frame();
-        Assert.Equal((4, CharacterStateType.Idle), (enemy.GetPosition2D().X, enemy.CurrentStateType));
+        Assert.Equal((CharacterStateType.SkillAttack, isLeft), (enemy.CurrentStateType, enemy.IsLeft));
     }
 
-    T Meet<T>(out BattleAIController mind) where T : Monster, new()
+    [Fact]
+    public void An_attack_that_was_broken_off_before_the_blow_is_not_struck_here()
+    {
+        mind.EnqueueReceiveModels(Told(100));
+        mind.EnqueueReceiveModels(Told(100, x: 1));      // older than the attack: it doesn't break it off
+        Strike(0);
+        Frames(5);
+        Assert.Equal(CharacterStateType.SkillAttack, enemy.CurrentStateType);
+        mind.EnqueueReceiveModels(Told(100));
+        Frames(2);
+        Assert.Equal(CharacterStateType.Idle, enemy.CurrentStateType);
+
+        Strike(0);
+        Frames(20);
+        mind.EnqueueReceiveModels(Told(100));
+        Frames(2);
+        Assert.Equal(CharacterStateType.SkillAttack, enemy.CurrentStateType);
+    }
+
+    [Theory]
+    [InlineData(false, 8)]
+    [InlineData(true, 0)]       // it gets there by itself
+    public void An_attack_begins_where_the_enemy_is(bool isHeavy, float x)
+    {
+        mind.NoSyncPointFlg = isHeavy;
+        Strike(8);
+        Assert.Equal(x, enemy.Transform.Position.X);
+    }
+
+    [Fact]
+    public void An_enemy_that_only_a_blow_has_stopped_here_goes_along_with_its_attack()
+    {
+        mind.EnqueueReceiveModels(Told(100, CharacterStateType.SkillAttack, 8));
+        enemy.IsOverlapOperableRect = true;
+        Frames(3);
+        Assert.Equal(8, enemy.Transform.Position.X);
+    }
+
+    T Meet<T>(out BattleAIController mind, bool isMoving = false) where T : Monster, new()
     {
         var body = new SceneObject("enemy");
         _ = new SceneObject("Root", body.Transform);
         body.Add<SkinnedRenderer>();
-        body.Add<Body2D>();
+        if (isMoving)
+            body.Add<Body2D>();
         var met = body.Add<T>();
         (met.MaxHp, met.Hp, met.IsOverlapDetectionRect) = (100, 100, true);
         mind = met.AddController<BattleAIController>();
@@ -136,9 +184,29 @@ public sealed class SharedEnemyTests : PanelTest
         return met;
     }
 
-    static StatusNpc.Parameter Told(int hp)
+    /// <summary>An attack for which it prepares a fifth of a second.</summary>
+    void Learn()
     {
-        var status = new StatusNpc.Parameter { OwnerId = 5, Hp = hp, State = (int)CharacterStateType.Idle, Node = "rest", Pos = [0, 0] };
+        MasterDataManager.I.MasterDataSkills.Set([new() { Id = Skill, ActionId = Skill, CastTime = 200 }]);
+        var writer = new BundleWriter();
+        writer.Add(AssetPath.ActionObjectTable.GetAssetName(Skill), new ActionObjectTable { ActionObjects = [new() { Time = 5 }] });
+        ShippedBundles.Add(AssetPath.ActionObjectTable.GetAssetBundleName(Skill), writer);
+        var attack = new ActionObjectInfo();
+        attack.Load(enemy, Skill);
+        Until(() => attack.Table != null);
+        enemy.ActionObjectInfos.Add(Skill, attack);
+    }
+
+    void Strike(float x)
+    {
+        var attack = new AttackNpc.Parameter { SkillId = Skill, Pos = [x, 0] };
+        ((AttackNpcApiParam)attack).MovePos = [0, 0];
+        mind.EnqueueReceiveModels(attack);
+    }
+
+    static StatusNpc.Parameter Told(int hp, CharacterStateType state = CharacterStateType.Idle, float x = 0)
+    {
+        var status = new StatusNpc.Parameter { OwnerId = 5, Hp = hp, State = (int)state, Node = "rest", Pos = [x, 0] };
         ((StatusNpcApiParam)status).Velocity = [0, 0];
         return status;
     }

@@ -47,6 +47,9 @@ public sealed partial class BattleAIController
     /// <summary>Where the owner has the enemy.</summary>
     public Vector3 TargetPos { get; set; }
 
+    /// <summary>An attack that has begun is played to its end. One that was broken off before isn't played here either.</summary>
+    bool IsStriking => Owner.CurrentStateType == CharacterStateType.SkillAttack && Owner.SkillCastTime <= 0;
+
     static bool IsWithin(Vector2 way, float tolerance) => MathF.Abs(way.X) <= tolerance && MathF.Abs(way.Y) <= tolerance;
 
     /// <summary>The graph's own nodes lead the way where every client runs them.</summary>
@@ -59,6 +62,17 @@ public sealed partial class BattleAIController
         Owner.StopMoveToPoint();
         if (!IsWithin(diff, Tolerance) && next != Vector2.Zero)
             Owner.MoveToPoint(new Vector3(next, 0), CharacterMoveType.Walk);
+    }
+
+    /// <summary>An attack may lead far off, so it begins where the owner has the enemy.</summary>
+    void GoToAttack(Vector2 place)
+    {
+        EndFollowing();
+        Forget();       // what was told before would break it off
+        TargetPos = new Vector3(place, 0);
+        UpdateDiff();
+        if (!IsWithin(diff, MovingTolerance))
+            ForceSetPosition();
     }
 
     /// <summary>Whoever was catching up doesn't slide on.</summary>
@@ -109,7 +123,7 @@ public sealed partial class BattleAIController
         (isCollectionPosX, isCollectionPosY) = (NeedsX(param, next), NeedsY(next));
         if (isCollectionPosX || isCollectionPosY)
         {
-            forcePositionTimer += (float)Clock.Delta;
+            forcePositionTimer = CanCatchUp(next) ? forcePositionTimer + (float)Clock.Delta : ForcePositionTime;
             return;
         }
 
@@ -117,10 +131,10 @@ public sealed partial class BattleAIController
         var isMoving = next is not (CharacterStateType.Idle or CharacterStateType.Dying) && !IsWithin(param.Velocity, 0.1f);
         Owner.StateParam.MoveType = isMoving ? CharacterMoveType.Walk : CharacterMoveType.Stop;
         SetForceVelocity(Vector2.Zero);
-        if (next != Owner.CurrentStateType)
-            ChangeState(param, next);
+        if (next != Owner.CurrentStateType && IsAllowed(param, next))
+            Owner.SetState(next);
         if (!StatusHoldDir)
-            Face(param.IsDirLeft);
+            Face(LooksLeft(param));
         if (param.Node != GetActiveNodeName())
             MyVistrel.SetNode(param.Node);
         if (VistrelDataManager.IsValid)
@@ -128,19 +142,29 @@ public sealed partial class BattleAIController
         reservedParam = null;
     }
 
-    /// <summary>An attack comes with its own message. Whoever has missed that sees at least where the enemy is.</summary>
-    void ChangeState(StatusNpc.Parameter param, CharacterStateType next)
+    /// <summary>It can run there in time. No attack waits for it.</summary>
+    bool CanCatchUp(CharacterStateType state) =>
+        state != CharacterStateType.SkillAttack && IsWithin(diff, MaxCatchUpSpeed * ForcePositionTime);
+
+    /// <summary>
+    /// The owner may be ahead: there the enemy has leapt and looks back already, while it still gathers for the leap here. It leaps to that
+    /// side, and doesn't turn in the air.
+    /// </summary>
+    bool LooksLeft(StatusNpc.Parameter param)
     {
-        if (next == CharacterStateType.SkillAttack)
-            ForceSetPosition();
-        else if (IsAllowed(param, next))
-            Owner.SetState(next);
+        if (Owner.CurrentStateType != CharacterStateType.SkillAttack)
+            return param.IsDirLeft;
+        if (Owner.MoveSpeed != 0)
+            return Owner.IsLeft;
+        return MathF.Abs(diff.X) > MovingTolerance ? diff.X < 0 : param.IsDirLeft;
     }
 
     bool NeedsX(StatusNpc.Parameter param, CharacterStateType state) => MathF.Abs(diff.X) > Tolerance && state switch
     {
-        CharacterStateType.NormalAttack or CharacterStateType.SkillAttack or CharacterStateType.Roll or CharacterStateType.Fall
-            or CharacterStateType.CrouchWalk or CharacterStateType.HitBack or CharacterStateType.Down => false,
+        CharacterStateType.NormalAttack or CharacterStateType.Roll or CharacterStateType.Fall or CharacterStateType.CrouchWalk => false,
+        CharacterStateType.SkillAttack =>       // a blow has stopped it only here
+            Owner.CurrentStateType != state && MathF.Abs(diff.X) > MovingTolerance,
+        CharacterStateType.HitBack or CharacterStateType.Down => MathF.Abs(diff.X) > MovingTolerance,
         CharacterStateType.Walk or CharacterStateType.Run =>
             Owner.CurrentStateType != state || Owner.IsLeft != param.IsDirLeft || MathF.Abs(diff.X) > MovingTolerance,
         CharacterStateType.Jump => Owner.CurrentStateType != CharacterStateType.Jump,
@@ -156,15 +180,17 @@ public sealed partial class BattleAIController
         switch (next)
         {
             case CharacterStateType.Walk or CharacterStateType.Run:
-                if (!Owner.IsGround || now == CharacterStateType.SkillAttack
+                if (!Owner.IsGround || IsStriking
                     || Owner.StateParam.MoveType == CharacterMoveType.Stop && Owner.IsLeft == param.IsDirLeft)
                     return false;
                 Owner.StageHitCheck.CurrentGroundY = param.Position.Y;
                 return true;
+            case CharacterStateType.SkillAttack:
+                return false;       // it comes with its own message
             case CharacterStateType.Idle:
-                return now is not (CharacterStateType.DiveAttack or CharacterStateType.SkillAttack) && Owner.IsGround;
+                return now != CharacterStateType.DiveAttack && !IsStriking && Owner.IsGround;
             default:
-                return now != CharacterStateType.SkillAttack;
+                return !IsStriking;
         }
     }
 

@@ -48,12 +48,14 @@ public sealed partial class BattleAIController
     {
         if (!IsEnable || !IsReady() || NowOwnerType == OwnerType.Myself)
             return;
-        timeOutOtherSync = 0;
+        // Parts tell where they are on their boss.
+        var place = Owner.GetPosition2D() + model.Position - Owner.Transform.LocalPosition.AsVector2();
+        GoToAttack(place);
         Owner.SkillCastTime = MathF.Max((model.CastTime - TimeManager.I.GetNowTimeMilliSec()) / 1000f, 0);
         if (!AttackHoldDir)
             Face(model.IsDirLeft);
         Owner.PlaySkillFromID(model.SkillId);
-        MoveOnTo(model.Position, model.MovePos);
+        MoveOnTo(place, model.MovePos);
     }
 
     /// <summary>Somebody else has hit or healed the enemy.</summary>

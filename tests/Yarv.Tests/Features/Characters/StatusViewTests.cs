@@ -6,7 +6,7 @@ namespace Yarv.Tests;
 
 public sealed class StatusViewTests : ServiceTest
 {
-    const int Sword = 601, Hat = 620, Strength = 7;
+    const int Sword = 601, Hat = 620, Strength = 7, Talent = 8;
 
     public StatusViewTests()
     {
@@ -18,8 +18,25 @@ public sealed class StatusViewTests : ServiceTest
         ]);
         tables.MasterEquipmentSkillGroups.Set([.. new[] { 2, 3 }.Select(static level => new MasterEquipmentSkillGroup
         {
-            Id = level, GroupId = 1, Level = level, EnchantEffectId = Strength,
+            Id = level, GroupId = 1, Level = level, EnchantEffectId = Strength, EnchantEffectArg = 300,
         })]);
+        tables.MasterEnchantEffects.Set(
+            [new() { Id = Strength, Type = (int)EnchantEffectType.Status, ExternalIndex = 5, Param1 = 1, Param3 = (int)BaseParamType.Atk, Param4 = 1 }]);
+        tables.MasterAbilities.Set([new() { Id = Talent, EnchantEffectId1 = Strength, EnchantEffectArg1 = 200 }]);
+    }
+
+    /// <summary>3.9 by his equipment and 2.6 by his ability.</summary>
+    [Fact]
+    public void The_parts_of_a_value_make_what_other_screens_show()
+    {
+        var character = new UserCharacter
+        {
+            BaseParams = new() { Atk = 130 }, Weapon = Worn(Sword), Head = Worn(Hat), Abilities = [new() { AbilityId = Talent, AbilityLevel = 1 }],
+        };
+        Status.GetDisplayStatus(character, out var status);
+        var attack = new CharacterStatusViewModel(character).BaseParams[2];
+        Assert.Equal((136, 136), (status.BaseParams.GetValue(BaseParamType.Atk), attack.Total));
+        Assert.Equal(130, attack.Character);
     }
 
     [Fact]

@@ -22,8 +22,8 @@ public sealed class CharacterStatusViewModel
         Status.GetDisplayStatus(character, null, out var own, out var equipment, out var abilities, out var titles, out _);
         BaseParams =
         [
-            .. Types.Select(type => new StatusParams(
-                own.BaseParams.GetValue(type), equipment.BaseParams.GetValue(type), abilities.BaseParams.GetValue(type), titles.BaseParams.GetValue(type))),
+            .. Types.Select(type => StatusParams.Split(
+                own.BaseParams.GetRawValue(type), equipment.BaseParams.GetRawValue(type), abilities.BaseParams.GetRawValue(type), titles.BaseParams.GetRawValue(type))),
         ];
         Elements = [FindElement(character.Weapon), FindElement(character.Head), FindElement(character.Body)];
         SkillEnchantEffectInfoList = [.. FindAbilityEffects()];

@@ -4,4 +4,14 @@ namespace Yarv;
 public readonly record struct StatusParams(int Character, int Equip, int Ability, int Title)
 {
     public int Total => Character + Equip + Ability + Title;
+
+    /// <summary>
+    /// The parts have fractions. Each counts for as much as it raises the sum before it, so that together they make what other screens show.
+    /// </summary>
+    public static StatusParams Split(float character, float equip, float ability, float title)
+    {
+        var equipped = character + equip;
+        var able = equipped + ability;
+        return new((int)character, (int)equipped - (int)character, (int)able - (int)equipped, (int)(able + title) - (int)able);
+    }
 }
