@@ -61,7 +61,7 @@ public sealed class SwordTests
 
     static void Hold(PlayedGame game)
     {
-        TapInTurn(game, "PanelEditCharacter has opened", (288, 800), (160, 715), (440, 680));
+        TapInTurn(game, "PanelEditCharacter has opened", (288, 800), (100, 660), (440, 680));
         game.Await("puts on 名人のじょうぎ");
         game.TakePicture("in her hand");
         game.TapUntilCloses("back", "PanelEditCharacter");
