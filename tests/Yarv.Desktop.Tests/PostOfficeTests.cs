@@ -16,8 +16,11 @@ public sealed class PostOfficeTests : ParcelTest
         Enter(PostOffice, Labels);
         WalkTo<WeightSwitch>();
         AwaitDoor(1);
-        Things.OfType<AttackHitSwitch>().Single().Damage(Blow(10));
+        var bell = Things.OfType<AttackHitSwitch>().Single();
+        Assert.True(TargetUtils.IsTargetable(bell));
+        bell.Damage(Blow(10));
         Until(static () => Things.OfType<FieldSwitchingObject>().All(static planks => planks.MyState == PlacementObjectState.Active), "the planks");
+        Assert.False(TargetUtils.IsTargetable(bell));       // or blows on the planks would turn back to it
         WalkTo<FieldSwitchingObject>();
         Frames(60);
         Assert.Equal(Things.OfType<FieldSwitchingObject>().First().Transform.Position.Y, Player.Transform.Position.Y, 0.3f);

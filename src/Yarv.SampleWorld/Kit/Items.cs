@@ -44,19 +44,22 @@ public static class Items
         return stars;
     }
 
-    /// <summary>A number on a red pill that grows with it.</summary>
-    public static Label Badge(this Kit kit, Component parent, string text, Place place)
+    /// <summary>A number on a red pill that grows with it. Red ones tell of news.</summary>
+    public static Label Badge(this Kit kit, Component parent, string text, Place place, string picture = "ui/badge")
     {
         var badge = kit.Box(parent, "badge", place, 30, 30);
         var fitter = badge.Add<SizeFitter>();
         fitter.Width = FitKind.Preferred;
         var row = badge.Add<RowLayout>();
         (row.SetsWidth, row.FillsHeight, row.PaddingLeft, row.PaddingRight, row.Alignment) = (true, true, 8, 8, TextAlignment.MiddleCentre);
-        kit.Picture(badge, "ui/badge", Place.Fill()).Add<LayoutElement>().Ignored = true;
+        kit.Picture(badge, picture, Place.Fill()).Add<LayoutElement>().Ignored = true;
         var label = kit.Text(badge, text, new Lettering(20, 0.067f, Palette.White), Place.Middle());
         label.Add<LayoutElement>().SmallestWidth = 14;
         return label;
     }
+
+    /// <summary>Somebody's place in the party.</summary>
+    public static Label PlaceInParty(this Kit kit, Component parent, Place place) => kit.Badge(parent, "1", place, "ui/badge_place");
 
     /// <summary>Tells on something that there is too little of it.</summary>
     public static SceneObject Lack(this Kit kit, Component parent, string text, Place place)

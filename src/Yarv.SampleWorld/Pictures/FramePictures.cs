@@ -22,7 +22,8 @@ static class FramePictures
             DrawMoney(canvas, 90, 50);
             IconBook.Get("medal").Draw(canvas, 28, 25, 0.8f);
         }, drop: 0);
-        yield return Picture.Element("ui/badge", 34, 30, new(15.5f, 14, 15.5f, 14), DrawBadge, drop: 0);
+        yield return Picture.Element("ui/badge", 34, 30, new(15.5f, 14, 15.5f, 14), static canvas => DrawBadge(canvas, Coral), drop: 0);
+        yield return Picture.Element("ui/badge_place", 34, 30, new(15.5f, 14, 15.5f, 14), static canvas => DrawBadge(canvas, Teal), drop: 0);
         yield return new Picture("ui/new", new(-38, -28, 38, 28), DrawNew);
         yield return new Picture("ui/face_ring", new(-56, -56, 56, 62), DrawFaceRing);
         yield return new Picture("ui/medal_ground", new(-20, -20, 20, 20), canvas => canvas.Dot(0, 0, 18, White));
@@ -58,11 +59,11 @@ static class FramePictures
         canvas.Fill(Rounded(3, 3, width - 6, height - 6, height / 2 - 3), Board);
     }
 
-    static void DrawBadge(SKCanvas canvas)
+    static void DrawBadge(SKCanvas canvas, Tone tone)
     {
         var pill = Rounded(0, 0, 34, 30, 15);
-        canvas.Outlined(pill, Coral.Shade, 2.5f);
-        canvas.Fill(Rounded(0, 0, 34, 27, 13.5f), Coral);
+        canvas.Outlined(pill, tone.Shade, 2.5f);
+        canvas.Fill(Rounded(0, 0, 34, 27, 13.5f), tone);
     }
 
     static void DrawNew(SKCanvas canvas)

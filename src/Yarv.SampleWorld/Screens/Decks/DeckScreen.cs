@@ -53,7 +53,7 @@ static class DeckScreen
         var icon = cell.CharacterIcon = kit.Make<CharacterIcon>(face, "character", Place.Fill());
         kit.AddFace(icon, Place.Around(size / 2, 46));
         icon.NameText = kit.Text(icon, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(92, 22));
-        cell.PartyNum = kit.Badge(face, "1", Place.Around(size - 16, 14));
+        cell.PartyNum = kit.PlaceInParty(face, Place.Around(size - 16, 14));
         cell.PartyMark = cell.PartyNum.Transform.Parent!.Object;
         return cell;
     }

@@ -80,7 +80,7 @@ static class PartyScreen
         window.CharacterBase.ColorSetting = CharacterColours.Setting;
         window.CharacterIcon = kit.Make<CharacterIcon>(card, "face", Place.Around(62, 42), 92, 92);
         kit.AddFace(window.CharacterIcon, Place.Middle());
-        window.PartyNum = kit.Badge(card, "1", Place.Around(104, 12));
+        window.PartyNum = kit.PlaceInParty(card, Place.Around(104, 12));
         window.CharacterName = kit.Text(
             card, "", Lettering.Heading with { Size = 34, Outline = Palette.White, OutlineWidth = 3 }, Place.At(124, 22, 136, 42), TextAlignment.MiddleLeft);
         window.RankIcon = kit.Blank(card, "rank", Place.Around(274, 43), 48);

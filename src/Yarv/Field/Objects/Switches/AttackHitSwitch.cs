@@ -12,6 +12,13 @@ public sealed class AttackHitSwitch : HitSwitch
 
     float time;
 
+    /// <summary>Nobody turns to a switch that no blow moves any more.</summary>
+    public override bool IsTargetable
+    {
+        get => base.IsTargetable && MyVistrel.Alive() is not { ActiveNode.Transitions: [] };
+        set => base.IsTargetable = value;
+    }
+
     protected override bool IsHit => time > 0;
 
     /// <summary>Each blow of the player moves the switch.</summary>
