@@ -65,7 +65,11 @@ public sealed class SmokeTests : PlayerTest
     internal static void Begin(PlayedGame game, string name)
     {
         const string title = "PanelTitle has opened";
-        game.Repeat(() => game.TapAtOnce("はい"), () => game.Tells(title), title);       // a very busy machine may ask whether to try again
+        game.Repeat(() =>
+        {
+            if (game.Tells("DialogControl has opened"))     // a very busy machine may ask whether to try again
+                game.TapAtOnce("はい");
+        }, () => game.Tells(title), title);
         game.Opens("PanelTitle");
         game.Closes("PanelTransition");
         EnterName(game, name);

@@ -67,17 +67,19 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     /// <summary>The player's character stands before the sign.</summary>
     public bool IsOpen { get; set; }
 
+    PressedPart LightPart => new(LightMeshRenderer!.Transform, lightRest);
+
     /// <summary>Presses the sign that is lit if a tap is for it, and not for somebody before it.</summary>
     public static bool TryPress(Vector2 finger)
     {
-        if (lit == null || CameraManager.I.MainCamera == null || Clock.Time < lit.fightEnd || lit.LightMeshRenderer == null || !lit.CanPress())
+        if (lit == null || CameraManager.I.MainCamera == null || Clock.Time < lit.fightEnd || !lit.CanPress())
             return false;
         var place = CameraManager.I.MainCamera.MyCamera.ScreenToWorld(new Vector3(finger, 0)).AsVector2();
         var foot = lit.Transform.Position.AsVector2();
         if (MathF.Abs(place.X - foot.X) > StandSize.X / 2 || place.Y < foot.Y || place.Y > foot.Y + StandSize.Y
             || IsHidden(place.X, TeamID.Character) || IsHidden(place.X, TeamID.NPC))
             return false;
-        lit.Press([new PressedPart(lit.LightMeshRenderer.Transform, lit.lightRest)]);
+        lit.Press([lit.LightPart]);
         return true;
     }
 
@@ -222,7 +224,7 @@ public abstract class LightingPlacementObjectBase : PlacementObject
     {
         button.Rect.SizeDelta = LightButtonSize;
         button.Transform.LocalScale = Transform.Scale;
-        Listen(button, new PressedPart(LightMeshRenderer!.Transform, lightRest));
+        Listen(button, LightPart);
     });
 
     bool IsWanted() => isForceOpen
