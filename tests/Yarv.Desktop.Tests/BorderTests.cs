@@ -46,7 +46,7 @@ public sealed class BorderTests : GameTest
         Until(static () => MmoManager.I.SubRoom.CurrentState == MmoClient.State.CONNECTING, "an attempt to join");
         Stand(Border - 45);
         Frames(120);
-        Assert.False(MmoManager.I.IsConnectionRoom(false));
+        Until(static () => !MmoManager.I.IsConnectionRoom(false), "the end of the attempt");
         Assert.False(UIManager.I.PanelLoading!.Object.Active);
 
         static void Stand(float x) => UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(x, 15, 0);

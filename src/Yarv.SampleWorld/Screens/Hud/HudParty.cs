@@ -34,7 +34,7 @@ static class HudParty
     {
         const float step = 84;
         var deck = panel.DeckMembers = kit.Make<PanelBattleDeckMembers>(panel, "deck", Place.At(0, 0), Members * step, 110);
-        (deck.ShowPos, deck.HidePos) = (new Vector2(96, -250), new Vector2(-Members * step - 12, -250));
+        (deck.ShowPos, deck.HidePos) = (new Vector2(96, -234), new Vector2(-Members * step - 12, -234));
         deck.Transform.SiblingIndex = 0;        // beside the quests' buttons, and below their card
         deck.CharacterIcons = new CharacterIconDeckMember[Members];
         for (var i = 0; i < Members; i++)

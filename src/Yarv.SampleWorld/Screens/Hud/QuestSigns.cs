@@ -13,7 +13,7 @@ static class QuestSigns
         var column = panel.QuestNaviButtonRoot.Add<ColumnLayout>();
         (column.Spacing, column.Alignment) = (22, TextAlignment.UpperCentre);
         panel.OriginalQuestNaviButton = Button(kit, panel.QuestNaviButtonRoot);
-        var card = panel.QuestNaviInfomation = Card(kit, region, Place.At(100, 186, 456, 140));
+        var card = panel.QuestNaviInfomation = Card(kit, region, Place.At(100, 186, 456, 150));
         kit.SmallButton(card.InfoButtonRoot, "手帳", Place.Right(0).Sized(116, 48), panel.OnClickOpenAdventureNotebook);
         var way = Place.Right(124).Sized(146, 48);
         card.TaxiButton = kit.SmallButton(card.InfoButtonRoot, "そばまで乗る", way, panel.OnClickQuestFastTravelButton, ButtonKind.Main).Object;
@@ -73,7 +73,7 @@ static class QuestSigns
         information.QuestName = kit.Text(card, "", Lettering.Body, Place.Strip(24, 30, 78, 50), TextAlignment.MiddleLeft);
         information.HintMessage = kit.Paragraph(card, "", Lettering.Note, Place.Fill(22, 68, 22, 6));
         information.NotFoundMarkImage = kit.Icon(card, "mark_alarm", Place.TopRight(12, 8), 32);
-        information.InfoButtonRoot = kit.Box(card, "ways", Place.BottomRight(12, -34).Sized(270, 48));
+        information.InfoButtonRoot = kit.Box(card, "ways", Place.BottomRight(12, -24).Sized(270, 48));
         return information;
     }
 }

@@ -34,8 +34,8 @@ public static class TalkScreen
 
         panel.BottomMenuRectTransform = InFront(kit.Box(panel, "front", Place.Foot(1024 - Front)));
         kit.Picture(panel.BottomMenuRectTransform, "talk/front", Place.Fill());
-        panel.TalkMessageScrollRect = Log(kit, panel.BottomMenuRectTransform);
         panel.TalkProgressBar = Ruler(kit, panel.BottomMenuRectTransform);
+        panel.TalkMessageScrollRect = Log(kit, panel.BottomMenuRectTransform);
 
         panel.TalkMessageRoot = kit.Make<AlphaGroup>(panel, "line", Place.Top(BalloonTop).Sized(BalloonWidth, 200));
         InFront(panel.TalkMessageRoot.Object.MakeRect());
@@ -74,9 +74,10 @@ public static class TalkScreen
 
     static ScrollView Log(Kit kit, RectTransform front)
     {
-        var log = kit.ScrollView(front, Place.Fill(44, 36));
+        var log = kit.ScrollView(front, Place.Fill(20, 36));
         log.VerticalBar!.Object.Active = false;
         log.VerticalBar = null;
+        log.Viewport!.OffsetMax = Vector2.Zero;     // the bar's room too, or the widest balloons were cut
         return log;
     }
 

@@ -114,7 +114,7 @@ public static class TaxiScreen
         quest.Frame = button.ButtonBg!;
         quest.Icon = kit.Picture(button.TargetTransform!, "quest/goal_person", Place.Middle(0, -2), 0.72f);
         quest.Object.Active = false;
-        app.QuestNaviInformation = QuestSigns.Card(kit, app, Place.At(92, 100, 470, 140));
+        app.QuestNaviInformation = QuestSigns.Card(kit, app, Place.At(92, 100, 470, 150));
     }
 
     static void AddBanner(Kit kit, PanelSmartPhoneTaxi app)
