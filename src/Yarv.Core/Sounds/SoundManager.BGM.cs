@@ -23,6 +23,7 @@ public sealed partial class SoundManager
     string playingBGMName = "";
     string requestBGMName = "";
     BGMChange nextChange;
+    int lastFade;
 
     /// <summary>Music that was loaded beforehand, until it plays.</summary>
     CueSheet? fetchedBGM;
@@ -73,12 +74,17 @@ public sealed partial class SoundManager
 
     public float GetBGMVolume() => bgmSource.Emitter.Volume;
 
-    /// <summary>Dims the music, also what comes next, until another fade.</summary>
+    /// <summary>
+    /// Dims the music, also what comes next, until another fade. That one takes over at once, and the first only runs on for whoever waits
+    /// for it. In silence nobody has to wait.
+    /// </summary>
     public void BGMFade(float endValue, float duration, Action? onComplete = null)
     {
-        if (IsPlayingBGM())
-            Tween.To(bgmSource.Emitter, e => e.Volume, (e, volume) => e.Volume = volume, endValue, duration).OnComplete(onComplete);
-        else
+        var fade = ++lastFade;
+        var isHeard = IsPlayingBGM();
+        Tween.To(bgmSource.Emitter, e => e.Volume, (e, volume) => e.Volume = fade == lastFade ? volume : e.Volume, endValue, duration)
+            .OnComplete(isHeard ? onComplete : null);
+        if (!isHeard)
             onComplete?.Invoke();
     }
 

@@ -85,7 +85,8 @@ public static class ErrorDialogs
                 return;
             var error = Open = new object();
             dialog = UI.OpenDialog(
-                message, type, () => Answer(onYes), onNo is null ? null : () => Answer(onNo), onCompleteClose: End, isQueu: isQueued);
+                message, type, () => Answer(onYes), onNo is null ? null : () => Answer(onNo), onCompleteClose: End, isQueu: isQueued,
+                isError: true);
 
             void End(DialogControl closed)
             {

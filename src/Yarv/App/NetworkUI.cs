@@ -17,21 +17,23 @@ sealed class NetworkUI : UIPart, INetworkUI
         message += "\nリトライしますか？";
         if (errorOtherAction is { OtherActionType: not ErrorOtherActionType.None } other)
             UI.OpenDialog(
-                message, DialogType.YesNoWithTwitter, onRetry, onCancel, onClickInfoButton: () => Do(other), infoButtonName: other.Name);
+                message, DialogType.YesNoWithTwitter, onRetry, onCancel, onClickInfoButton: () => Do(other), infoButtonName: other.Name,
+                isError: true);
         else
-            UI.OpenDialog(message, DialogType.YesNo, onRetry, onCancel);
+            UI.OpenDialog(message, DialogType.YesNo, onRetry, onCancel, isError: true);
     }
 
     public void ErrorOkDialog(string message, ErrorOtherAction? errorOtherAction, Action onOk)
     {
         if (errorOtherAction is { OtherActionType: not ErrorOtherActionType.None } other)
-            UI.OpenDialog(message, DialogType.YesWithTwitter, onOk, onClickInfoButton: () => Do(other), infoButtonName: other.Name);
+            UI.OpenDialog(
+                message, DialogType.YesWithTwitter, onOk, onClickInfoButton: () => Do(other), infoButtonName: other.Name, isError: true);
         else
-            UI.OpenDialog(message, DialogType.Yes, onOk);
+            UI.OpenDialog(message, DialogType.Yes, onOk, isError: true);
     }
 
     public void OpenDialog(string message, Action onYes, Action? onNo = null) =>
-        UI.OpenDialog(message, onNo is null ? DialogType.Yes : DialogType.YesNo, onYes, onNo);
+        UI.OpenDialog(message, onNo is null ? DialogType.Yes : DialogType.YesNo, onYes, onNo, isError: true);
 
     protected internal override void Release() => NetworkManager.UI = null;
 

@@ -84,6 +84,26 @@ public sealed class SoundTests : ServiceTest
         Assert.False(sound.IsPlayingBGM());
     }
 
+    /// <summary>Such as that of a player who gives up fishing as soon as he has begun, or comes back when the music has stopped.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_last_fade_of_the_music_counts_and_all_are_told_of_their_end(bool isStopped)
+    {
+        var ends = 0;
+        sound.RequestBGM("BGM_field", 0, 0);
+        Until(() => Hear() > 0);
+        sound.BGMFade(0.2f, 1, () => ends++);
+        Frames(5);
+        if (isStopped)
+            sound.StopBGM(0, 0);
+        Until(() => sound.IsPlayingBGM() != isStopped);
+        sound.BGMFade(1, 0.2f, () => ends++);
+        Until(() => ends == 2);
+        Frames(20);
+        Assert.Equal(1, sound.GetBGMVolume());
+    }
+
     [Fact]
     public void Music_that_was_loaded_before_plays_at_once_also_under_a_more_important_one()
     {

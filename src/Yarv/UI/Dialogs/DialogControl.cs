@@ -55,6 +55,9 @@ public sealed class DialogControl : PanelBase
     int needJewel;
     int uses;
 
+    /// <summary>What has failed waits for the answer.</summary>
+    public bool IsError { get; set; }
+
     /// <summary>Fills the dialog, which stays hidden until <see cref="Show"/>.</summary>
     public void Init(
         string title, string message, DialogType type, Action? yesCallback, Action? noCallback, Action<DialogControl>? onCompleteOpen,

@@ -30,7 +30,7 @@ public static class Dialogs
         /// <summary>From now on the player hears of failed loads.</summary>
         public IEnumerator InitDialog()
         {
-            AssetManager.RetryDialog = (message, onRetry, onCancel) => ui.OpenDialog(message, DialogType.YesNo, onRetry, onCancel);
+            AssetManager.RetryDialog = (message, onRetry, onCancel) => ui.OpenDialog(message, DialogType.YesNo, onRetry, onCancel, isError: true);
             var template = ui.Part<Part>().Template;
             yield return template.LoadUITemplate("PanelDialog");
             ui.SetupDialogs(template.Asset!);
@@ -41,18 +41,20 @@ public static class Dialogs
         /// <param name="useJewel">How much of the bought currency the player needs; shown red if there is less.</param>
         /// <param name="isLockBackKey">The back key is no answer.</param>
         /// <param name="onClickInfoButton">Without it the button opens the news.</param>
+        /// <param name="isError">What has failed waits for the answer, so only the player closes it, or the return to the title.</param>
         /// <returns>Null while the dialogs are being loaded. It shows then all the same.</returns>
         public DialogControl? OpenDialog(
             string message, DialogType type, Action? yesCallback = null, Action? noCallback = null,
             Action<DialogControl>? onCompleteOpen = null, Action<DialogControl>? onCompleteClose = null, string title = "",
-            bool isQueu = false, int useJewel = 0, bool isLockBackKey = false, Action? onClickInfoButton = null, string infoButtonName = "")
+            bool isQueu = false, int useJewel = 0, bool isLockBackKey = false, Action? onClickInfoButton = null, string infoButtonName = "",
+            bool isError = false)
         {
             var part = ui.Part<Part>();
             if (part.Panel == null)
             {
                 part.Early.Add(() => ui.OpenDialog(
                     message, type, yesCallback, noCallback, onCompleteOpen, onCompleteClose, title, isQueu, useJewel, isLockBackKey,
-                    onClickInfoButton, infoButtonName));
+                    onClickInfoButton, infoButtonName, isError));
                 return null;
             }
 
@@ -60,6 +62,7 @@ public static class Dialogs
             dialog.Init(
                 title, message, type, yesCallback, noCallback, onCompleteOpen, onCompleteClose, useJewel, isLockBackKey, onClickInfoButton,
                 infoButtonName);
+            dialog.IsError = isError;
             part.Show(dialog, isQueu);
             return dialog;
         }
@@ -85,13 +88,15 @@ public static class Dialogs
         public void CloseAllDialogForReboot()
         {
             ui.Part<Part>().Ended = true;
-            ui.CloseAllDialogs();
+            if (ui.Part<Part>().Panel.Alive() is { } panel)
+                panel.CloseAllImmediateForReboot();
         }
 
+        /// <summary>Closes all that have lost their meaning. Errors have to be answered.</summary>
         public void CloseAllDialogs()
         {
             if (ui.Part<Part>().Panel.Alive() is { } panel)
-                panel.CloseAllImmediateForReboot();
+                panel.CloseAll(errorsToo: false);
         }
 
         internal void SetupDialogs(SceneObject template)

@@ -24,10 +24,12 @@ public sealed class PanelDialog : PanelBase
         return dialog;
     }
 
-    public void CloseAllImmediateForReboot()
+    public void CloseAllImmediateForReboot() => CloseAll(errorsToo: true);
+
+    public void CloseAll(bool errorsToo)
     {
         foreach (var dialog in dialogs.ToArray())
-            if (dialog.IsOpened)
+            if (dialog.IsOpened && (errorsToo || !dialog.IsError))
                 dialog.CloseImmediate();
     }
 

@@ -44,6 +44,24 @@ public sealed class ErrorDialogTests : DialogTest
         Assert.Equal(["leave", "close"], answers);
     }
 
+    /// <summary>A call that never hears of its answer holds up all later ones.</summary>
+    [Fact]
+    public void The_end_of_a_dungeon_takes_away_questions_but_no_errors()
+    {
+        UI.OpenDialog("give up?", DialogType.YesNo);
+        UI.Part<NetworkUI>().ErrorOkDialog("failed", null, () => answers.Add("ok"));
+        UI.OpenTqxErrorDialog("broken", false);
+        UI.CloseAllDialogs();
+        Assert.Equal(["failed", "broken"], Shown);
+
+        Top.ClickYES();
+        Top.ClickYES();
+        Assert.Equal(["ok"], answers);
+        UI.OpenDialog("give up?", DialogType.YesNo);
+        UI.CloseAllDialogs();
+        Assert.Empty(Shown);
+    }
+
     [Theory]
     [InlineData(ErrorOtherActionType.Browser, true)]
     [InlineData(ErrorOtherActionType.None, false)]
