@@ -115,6 +115,19 @@ public sealed class EventActionTests : GameTest
         static int Count() => CharacterManager.I.GetAliveCharaList(TeamID.NPC).Count;
     }
 
+    [Fact]
+    public void A_weapon_that_was_taken_away_comes_back_into_the_hand()
+    {
+        Begin();
+        var weapon = Held();
+        Act([[new SetCharacterWeapon { Character = player }]]);
+        Assert.Null(Held());
+        Act([[new SetCharacterWeapon { Character = player, WeaponId = new FsmInt { Value = weapon!.EquipmentId } }]]);
+        Assert.Equal(weapon.EquipmentId, Held()?.EquipmentId);
+
+        static UserEquipment? Held() => UserManager.I.MyUser.MainChara.DataSet.UserCharacter!.Weapon;
+    }
+
     /// <summary>One after the other, with a player who taps on.</summary>
     void Act(StateAction[][] steps)
     {

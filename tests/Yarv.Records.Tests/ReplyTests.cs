@@ -75,13 +75,17 @@ public class ReplyTests
         Assert.Equal(message, Assert.Throws<FormatException>(() => new SchoolLoginApi().DeserializeResponse(reader)).Message);
     }
 
-    /// <summary>Servers leave out what is empty, and send empty maps as arrays.</summary>
-    [Fact]
-    public void Texts_and_lists_that_an_answer_leaves_out_are_empty()
+    /// <summary>Servers leave out what is empty, and send empty maps as arrays. Some lists only come when they have changed.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Texts_and_lists_that_an_answer_leaves_out_are_empty(bool hasAnswer)
     {
         var (_, login) = Read(w =>
         {
-            w.WriteMapSize(1);
+            w.WriteMapSize(hasAnswer ? 1 : 0);
+            if (!hasAnswer)
+                return;
             w.Write("data");
             w.WriteArraySize(0);
         });
@@ -89,5 +93,7 @@ public class ReplyTests
         Assert.Equal("", login.UserIdHash);
         Assert.Empty(login.UserUnlockPlayerCharacters);
         Assert.Null(login.MasterDungeonGroupSchedules);
+        Assert.Null(login.ProvinceSchedules);
+        Assert.Null(login.MasterLoginBonuses);
     }
 }

@@ -27,6 +27,7 @@ public abstract class ProtoGenApi
     /// <summary>Reads a whole reply: a map with text keys, one of which holds the answer itself.</summary>
     protected void ReadReply(TqMsgPackReader reader, IProtoGenModel response)
     {
+        response.Unpack(new TqMsgPackReader([]));       // a reply without an answer is an empty one
         var pairs = reader.Read() ? reader.Pairs() : 0;
         for (; pairs > 0; pairs--)
         {

@@ -35,7 +35,7 @@ public sealed partial class QuestManager
     {
         UpdateMasterOpenQuest(answer.MasterOpenQuests);
         UpdateMasterScenario(answer.MasterScenarios);
-        QuestContactGroupListResponse?.UserMessageGroups = answer.UserMessageGroups ?? [];
+        QuestContactGroupListResponse?.UserMessageGroups = answer.UserMessageGroups ?? UserMessageGroups;
     });
 
     public QuestCall<QuestStartApiResponse> StartQuest(int questId, int npcId) => new(onStarted => Start(questId, npcId, onStarted));

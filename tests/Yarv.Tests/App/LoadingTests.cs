@@ -82,6 +82,7 @@ public sealed class LoadingTests : PanelTest
         loading.TipsUI.Open(
         [
             Tip(1), Tip(2), new() { Id = 3, Layout = 1, Priority = 0 }, new() { Id = 4, Layout = 1, Priority = 9, TutorialStatus = 10 },
+            new() { Id = 5, Layout = 3, Priority = 9 },
         ]);
         Assert.Equal([1, 2], loading.TipsUI.SelectedTips.Select(tips => tips.Id).Order());
     }

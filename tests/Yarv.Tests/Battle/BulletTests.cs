@@ -149,6 +149,36 @@ public sealed class BulletTests : EngineTest
     }
 
     [Fact]
+    public void A_bullet_that_hits_nobody_leaves_one_behind_that_does()
+    {
+        const int carrier = 1, blow = 2, looks = 3;
+        Credentials.Use(new Credential("https://localhost", "https://localhost", "https://localhost") { CertificatePins = [] });
+        using var shipped = new ShippedBundles();
+        var template = SceneObject.Template("bullet");
+        template.Add<Body2D>().Solid = false;
+        template.Add<CircleCollider2D>().Trigger = true;
+        template.Add<Bullet>();
+        ShippedBundles.Add(AssetPath.Bullet.Of(looks), template);
+        MasterDataManager.I.MasterDataBullets.Set(
+        [
+            new() { Id = carrier, TemplateId = looks, LifeTime = 100, LandingBulletId = blow }, new() { Id = blow, TemplateId = looks, LifeTime = 5000 },
+        ]);
+        Until(BulletManager.I.LoadRequestBulletObj(looks));
+        BulletManager.I.CreateBullet(
+            TestCharacter.Create(CharacterControlType.Enemy), new MasterSkill { Hits = [new MasterHit { Id = 9 }] }, hitId: -1, carrier, 1, Vector3.Zero);
+        Assert.Equal((carrier, 0), Flying());
+        Frames(20);
+        Assert.Equal((blow, 9), Flying());
+
+        static (int Bullet, int Hit) Flying()
+        {
+            List<BulletBase> all = [];
+            BulletManager.I.GetAll(Scope.Children, all, activeOnly: true);
+            return (Assert.Single(all).Model.Id, all[0].GetHitId());
+        }
+    }
+
+    [Fact]
     public void A_dome_gives_what_one_has_only_inside()
     {
         TimeManager.CreateObject();

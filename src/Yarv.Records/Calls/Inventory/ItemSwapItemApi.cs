@@ -17,6 +17,6 @@ public partial class ItemSwapItemApiParam
 public partial class ItemSwapItemApiResponse
 {
     [Key(1)] public List<UserItem> UserItems { get; set; }
-    [Key(2)] public List<UserEquipment> UserEquipments { get; set; }
+    [Key(2)] public List<UserEquipment>? UserEquipments { get; set; }
     [Key(3)] public bool Success { get; set; }
 }

@@ -83,8 +83,8 @@ public partial class SchoolLoginApiResponse
     [Key(29)] public List<string> TrustedThumbprintList { get; set; }
 
     [Key(31)] public List<GetLoginBonus> LoginBonusData { get; set; }
-    [Key(32)] public List<MasterLoginBonus> MasterLoginBonuses { get; set; }
-    [Key(33)] public List<MasterLoginBonusPresent> MasterLoginBonusPresents { get; set; }
+    [Key(32)] public List<MasterLoginBonus>? MasterLoginBonuses { get; set; }
+    [Key(33)] public List<MasterLoginBonusPresent>? MasterLoginBonusPresents { get; set; }
 
     /// <summary>The player must pass the page behind <see cref="CaptchaUrl"/> before the login counts.</summary>
     [Key(34)] public bool IsNeedAuthentication { get; set; }
@@ -95,11 +95,11 @@ public partial class SchoolLoginApiResponse
     [Key(36)] public List<string>? PopupNewsUrls { get; set; }
 
     [Key(39)] public LotteryReward? ReceivedLotteryReward { get; set; }
-    [Key(40)] public List<MasterDecoGimmick> MasterDecoGimmicks { get; set; }
+    [Key(40)] public List<MasterDecoGimmick>? MasterDecoGimmicks { get; set; }
     [Key(41)] public PolicyAgreement? PolicyAgreement { get; set; }
     [Key(42)] public LotteryEntryInfo? LotteryEntryInfo { get; set; }
     [Key(43)] public List<UserCharacterJob> UserCharacterJobs { get; set; }
-    [Key(44)] public List<ProvinceSchedule> ProvinceSchedules { get; set; }
+    [Key(44)] public List<ProvinceSchedule>? ProvinceSchedules { get; set; }
     [Key(45)] public List<BannerInfo> BannerInfoList { get; set; }
     [Key(46)] public List<int> ActiveBonusGroupIds { get; set; }
     [Key(47)] public List<UserCharacterActiveBonusGroupId> UserCharactersActiveBonusGroupIds { get; set; }

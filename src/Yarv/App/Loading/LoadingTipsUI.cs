@@ -110,7 +110,9 @@ public sealed class LoadingTipsUI : BehaviourBase
     {
         selectTips.Clear();
         var status = UserManager.I.MyUserModel?.TutorialStatus ?? 0;
-        var kinds = masterTips.Where(tips => tips.TutorialStatus <= status && tips.Priority > 0).ToLookup(IsAboutCharacter);
+        var kinds = masterTips
+            .Where(tips => tips.TutorialStatus <= status && tips.Priority > 0 && (LayoutType)tips.Layout is LayoutType.Other or LayoutType.Chara)
+            .ToLookup(IsAboutCharacter);
         var isCharacter = kinds[true].Any() && (!kinds[false].Any() || Random.Int(0, CharacterRarity) == 0);
         var pool = kinds[isCharacter].ToList();
         while (selectTips.Count < TipsCount && pool.Count > 0)

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dravik;
 using Engine;
@@ -127,8 +128,9 @@ public sealed class BulletManager : SingletonComponent<BulletManager>
         return bullets.Get(bulletId + (int)owner.AttackElementType);
     }
 
+    /// <summary>A bullet of a skill may hit nobody, and only carry the next one.</summary>
     static MasterHit? GetHit(MasterSkill? skill, int hitId) =>
-        skill is null ? MasterDataManager.I.MasterDataHits.Get(hitId) : hitId >= 0 && hitId < skill.Hits.Count ? skill.Hits[hitId] : null;
+        skill is null ? MasterDataManager.I.MasterDataHits.Get(hitId) : skill.Hits.ElementAtOrDefault(hitId) ?? new MasterHit();
 
     void Create(
         BaseObject owner, MasterSkill? skill, int hitId, int bulletId, float speed, Vector3 position, Quaternion rotation, Transform start,

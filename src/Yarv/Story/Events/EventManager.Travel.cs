@@ -65,7 +65,8 @@ public sealed partial class EventManager
         {
             var latest = NetworkManager.Request(new QuestLatestItemsApi { Param = { ItemIds = [weaponId] } });
             yield return latest;
-            weapon = latest.Response?.UserEquipments?.LastOrDefault(static one => one.EquipedCharaId == 0)?.Id ?? 0;
+            var unworn = latest.Response?.UserEquipments?.Where(static one => one is { EquipedCharaId: 0, IsFashion: false });
+            weapon = unworn?.LastOrDefault(one => one.EquipmentId == weaponId)?.Id ?? 0;
         }
 
         var worn = new UserCharaEquip { WeaponId = weapon, HeadId = record.Head?.Id ?? 0, BodyId = record.Body?.Id ?? 0 };
