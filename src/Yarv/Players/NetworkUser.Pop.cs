@@ -115,10 +115,14 @@ public sealed partial class NetworkUser
         else
             EffectManager.I.Create(Effects.Loading, place, onComplete: symbol =>
             {
-                if (!IsPopping || IsRemove)
+                if (!IsPopping || IsRemove || loadingSymbol != null)
+                {
                     EffectManager.I.Destroy(symbol);
-                else
-                    loadingSymbol = symbol;
+                    return;
+                }
+
+                loadingSymbol = symbol;
+                symbol.IsLoop = true;
             });
     }
 

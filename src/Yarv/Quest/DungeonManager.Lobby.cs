@@ -91,10 +91,18 @@ public sealed partial class DungeonManager
         PanelMatchingMain.ShowReadyBalloon(friend.MainChara, balloon =>
         {
             CloseBalloon(userId);
-            if (IsReadyUser(userId))
-                balloons[userId] = balloon;
-            else
+            if (!IsReadyUser(userId))
+            {
                 balloon.CloseMessage();
+                return;
+            }
+
+            balloons[userId] = balloon;
+            balloon.OnCachedOnce += () =>
+            {
+                if (balloons.GetValueOrDefault(userId) == balloon)
+                    balloons.Remove(userId);        // what he has said instead isn't ours to close
+            };
         });
     }
 

@@ -17,7 +17,7 @@ public static partial class CommonEventAction
         Effects.BigSweat, Effects.AngerMark, Effects.Surprise,
     ];
 
-    static readonly Dictionary<Character, EffectController> PlayingFacialEffects = [];
+    static readonly Dictionary<Character, EffectTicket> PlayingFacialEffects = [];
 
     static Character? characterBeforeChange;
 
@@ -148,14 +148,14 @@ public static partial class CommonEventAction
                 FacialEffects[(int)type], character.GetBalloonPosition() - character.Transform.Position, effect =>
                 {
                     if (effect != null)
-                        PlayingFacialEffects[character] = effect!;
+                        PlayingFacialEffects[character] = new EffectTicket(effect!);
                 });
     }
 
     public static void StopFacialEffect(Character character)
     {
-        if (PlayingFacialEffects.Remove(character, out var effect))
-            Character.DestroyEffectData(effect);
+        if (PlayingFacialEffects.Remove(character, out var ticket))
+            Character.DestroyEffectData(ticket.Effect);
     }
 
     /// <summary>Lets another of the party play, if it is there and doesn't already.</summary>

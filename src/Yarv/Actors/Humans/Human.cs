@@ -170,6 +170,7 @@ public sealed partial class Human : HumanBase, ICanCrouch
         Hp = InvulnerableHp;
         MaxHp = 0;
         SetSkills([]);
+        OnReceiveSkillEffectValues(0, null);
     }
 
     public override void Cleanup()

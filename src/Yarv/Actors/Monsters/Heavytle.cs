@@ -27,7 +27,7 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
     FsmInt? guardTime;
     float guardTimeLeft;
     bool isCrushed;
-    EffectController? guardEffect;
+    EffectTicket guardEffect;
 
     /// <summary>Away from the wall, and up. Zero while it isn't bouncing.</summary>
     Vector2 bounce;
@@ -82,7 +82,7 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
         effect.Object.GetAll(Scope.Children, particles.List);
         foreach (var system in particles.List)
             system.Colour = new Color(1, strength, strength, 1);
-        guardEffect = effect;
+        guardEffect = new EffectTicket(effect);
     }
 
     public override void OnForceIdleByEnchant()
@@ -96,7 +96,7 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
 
     public override void FinalForCache()
     {
-        (guardFlag, guardHp, guardHpMax, guardTime, guardEffect) = (null, null, null, null, null);
+        (guardFlag, guardHp, guardHpMax, guardTime, guardEffect) = (null, null, null, null, default);
         IsGuardFlg = false;
         bounce = Vector2.Zero;
         base.FinalForCache();
@@ -140,10 +140,7 @@ public sealed class Heavytle() : GroundMonsterBase(MonsterKind.Heavytle)
         if (guardFlag.Value && !IsGuardFlg)
             guardTimeLeft = guardTime.Value;
         else if (!guardFlag.Value && IsGuardFlg && guardHp is { Value: < 1 })
-        {
-            DestroyEffectData(guardEffect);
-            guardEffect = null;
-        }
+            DestroyEffectData(guardEffect.Effect);
 
         if (IsGuardFlg != guardFlag.Value)
             AnimationController?.MyCharacterAnimator?.SetParameter(AnimationID.IsGuard, guardFlag.Value);

@@ -46,7 +46,7 @@ public sealed partial class PanelBattle
         After(IdeaTime, () =>
         {
             if (idea.Effect.Alive() is { } effect)
-                effect.Cache();
+                effect.Cleanup();
             JumpLightBlub(onComplete);
         });
     }

@@ -93,7 +93,11 @@ public sealed partial class PanelResurrection : PanelBase
         holds.Add(InputManager.I.Lock(this));
         if (LocalPlayer.Hud() is { } hud)
             holds.Add(hud.InputLocker.Hold(this));
-        EffectManager.I.Create(Effects.Fallen, User.MainChara, effect => deadEffect = new EffectTicket(effect));
+        EffectManager.I.Create(Effects.Fallen, User.MainChara, effect =>
+        {
+            effect.IsLoop = !IsClosed;
+            deadEffect = new EffectTicket(effect);
+        });
         TimeLimitRoot.Active = MmoManager.I.ReviveExpires != default;
         ShowHope();
         CharaSelectPanel.Object.Active = CharaSelectButton.Object.Active = false;
@@ -122,7 +126,7 @@ public sealed partial class PanelResurrection : PanelBase
         base.OnCompleteCloseTween();
         EndQuestions();
         if (deadEffect.Effect.Alive() is { } effect)
-            effect.Cache();
+            effect.Cleanup();
         foreach (var hold in holds)
             hold.Dispose();
         holds.Clear();

@@ -51,6 +51,7 @@ public sealed class CatchCard : CacheableObject
     AssetRef<Texture>? texture;
     Action<CatchCard>? onComplete;
     Vector3 flashScale;
+    Vector3 lightScale;
     int use;
     bool isSpinning;
     float angle;
@@ -120,6 +121,7 @@ public sealed class CatchCard : CacheableObject
         EventSprite.Object.Active = CapsuleSLight.Active = CapsuleSSprite.Object.Active = false;
         Trail.Enabled = isSpinning = false;
         angle = 0;
+        Light.Transform.LocalScale = lightScale;
         Transform.LocalScale = Vector3.Zero;
     }
 
@@ -137,7 +139,7 @@ public sealed class CatchCard : CacheableObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        flashScale = CapsuleSSprite.Transform.LocalScale;
+        (flashScale, lightScale) = (CapsuleSSprite.Transform.LocalScale, Light.Transform.LocalScale);
         GetAll(Scope.Children, renderers);
     }
 
@@ -179,7 +181,7 @@ public sealed class CatchCard : CacheableObject
         if (isRare)
             Flash(steps);
         else
-            steps.Interval(0.5).Append(Light.Transform.ScaleTo(0, 0.25).From(Vector3.One));
+            steps.Interval(0.5).Append(Light.Transform.ScaleTo(0, 0.25));
         steps.On(Transform).OnComplete(() =>
         {
             Light.Active = false;

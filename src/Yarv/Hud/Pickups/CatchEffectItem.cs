@@ -22,6 +22,7 @@ public sealed class CatchEffectItem : CacheableObject
     BaseObject? target;
     Action? onComplete;
     Vector3 direction;
+    int flight;
     bool isHoming;
 
     /// <summary>How it sets out.</summary>
@@ -37,27 +38,26 @@ public sealed class CatchEffectItem : CacheableObject
     public void SetupCatch(int effectId, BaseObject argTarget, EffectMoveType type, Action? argOnComplete)
     {
         (target, onComplete, isHoming, direction) = (argTarget, argOnComplete, false, Vector3.UnitY);
-        EffectManager.I.Create(effectId, onComplete: made =>
+        var asked = ++flight;
+        EffectManager.I.Create(effectId, Transform, made =>
         {
-            if (made == null)
-                return;
-            if (!Initialized)
+            if (asked != flight)
             {
-                made.Cache();
+                made.Cleanup();
                 return;
             }
 
             effect = made;
-            made.Transform.SetParent(Transform, keepWorld: false);
-            made.Transform.LocalPosition = Vector3.Zero;
+            made.IsLoop = true;
         });
         JumpUp(type).OnComplete(() => isHoming = true);
     }
 
     public override void FinalForCache()
     {
+        flight++;
         if (effect != null)
-            effect.Cache();
+            effect.Cleanup();
         (effect, target) = (null, null);
         base.FinalForCache();
     }

@@ -26,6 +26,7 @@ public sealed class EffectController : CacheableObject
     readonly List<Renderer> renderers = [];
     readonly List<EffectControllerUi> uiEffects = [];
     (int Layer, int Order)[] places = [];
+    Color[] colours = [];
     int ownLayer;
     float timeCounter;
     float speed = 1;
@@ -201,6 +202,8 @@ public sealed class EffectController : CacheableObject
             Object.SetLayer(ownLayer, children: true);
         for (var i = 0; i < renderers.Count; i++)
             (renderers[i].SortingLayerId, renderers[i].Order) = places[i];
+        for (var i = 0; i < particles.Count; i++)
+            particles[i].Colour = colours[i];
         SetSpeed(1);
         SetVisible(true);
         SetEmissionEnabled(true);
@@ -230,6 +233,7 @@ public sealed class EffectController : CacheableObject
         if (!UseOriginLayer)
             SetSortingLayerID(SortingLayerID.Effect3D);
         places = [.. renderers.ConvertAll(static renderer => (renderer.SortingLayerId, renderer.Order))];
+        colours = [.. particles.ConvertAll(static system => system.Colour)];
     }
 
     /// <summary>Who is hidden shows no sparks either.</summary>

@@ -139,7 +139,7 @@ public class CharacterStateCharge : CharacterStateBase<Character>
                 return;
             }
 
-            effect.LocalScale = Owner.Transform.LocalScale;
+            (effect.LocalScale, effect.IsLoop) = (Owner.Transform.LocalScale, true);
             onCreated(effect);
         });
     }

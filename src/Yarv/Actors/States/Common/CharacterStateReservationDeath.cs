@@ -72,7 +72,7 @@ public sealed class CharacterStateReservationDeath : CharacterStateBase<Characte
             }
 
             loadingSymbol = symbol;
-            symbol.Position = Owner.GetCenterPosition();
+            (symbol.Position, symbol.IsLoop) = (Owner.GetCenterPosition(), true);
         });
     }
 

@@ -54,6 +54,7 @@ public sealed class EquipCharacterWindow : Component
         EquipNonCharacterText.Active = users.Count == 0;
         GenderLimitIcon.Setup(MasterDataManager.I.GetMasterDataEquipment(newPiece.EquipmentId)?.GenderLimit ?? 0);
         ShowPage(CharacterGrid);
+        Tween.Kill(Window);     // it may just be closing
         Window.AnchoredPosition = new Vector2(0, HiddenY);
         Window.AnchorTo(Axis.Y, 0, SlideTime).Ease(Ease.OutQuad);
         OtherRoot.AnchorTo(Axis.Y, HiddenY, SlideTime).Ease(Ease.InQuad);

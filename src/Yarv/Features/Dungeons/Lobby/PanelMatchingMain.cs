@@ -200,6 +200,7 @@ public sealed class PanelMatchingMain : PanelBase
             {
                 CloseBalloon();
                 message = balloon;
+                balloon.OnCachedOnce += () => message = message == balloon ? null : message;
                 if (!Dungeons.IsReady)
                     CloseBalloon();
             });

@@ -74,7 +74,7 @@ sealed class PatrolLamp(Transform root)
     {
         if (wanted != lighting)
         {
-            effect.Cache();
+            effect.Cleanup();
             return null;
         }
 

@@ -146,6 +146,8 @@ public sealed class PatrolLockArea : LockAreaBase
         lamp.Flicker();
         After(NoticeTime, () =>
         {
+            if (!isDeactivated)
+                return;         // it guards anew
             EffectManager.I.Create(Effects.Vanishes, EnemyRoot.Position, Quaternion.Identity);
             EnemyRoot.Object.Active = false;
             lamp.PutOut();
