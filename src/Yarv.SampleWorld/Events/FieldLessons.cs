@@ -46,7 +46,7 @@ static class FieldLessons
         Write(new EventPlan(Marks).OnlyIf(
                 Quests.Rows.Select(quest => (Condition[])[new IsQuesting { QuestingId = quest.Id }]),
                 static plan => Say(plan, Animals.Boxer, "けいじばんは もう 見た？\nクエストを ポン！ 左だよ。")),
-            Animals.Boxer, "まよったら、クエストの\nマークを ポン！");
+            Animals.Boxer, "まよったら、左上の\nクエストマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
             Leader, "タップで こうげき！\nてきの 下に 出る、赤い\nやじるしの 武器が 効くよ！");
