@@ -27,10 +27,10 @@ static class NewPlayers
             Amount(Recipes.PaperHelmet),
             Amount(Recipes.MasterRuler),
 
-            // For the first draw, and the first thing to cook.
+            // For the first draw, and the first two things to cook. One of them is for a quest.
             Amount(Currencies.GachaTicket),
             Amount(Materials.Bread),
-            Amount(Materials.Chopsticks),
+            Amount(Materials.Chopsticks, 2),
 
             // One of ひなた's other jobs, and what it takes to raise it.
             Amount(Jobs.Won[0].ReleaseItem),
