@@ -8,7 +8,7 @@ namespace Yarv.SampleWorld;
 
 /// <summary>はじめての料理</summary>
 sealed class FirstMeal() : Story(Number, Staff.Chiyo, "はじめての料理",
-    "文化祭でお店を出したいの。ためしに、魚を一ぴき焼いてみて！")
+    "文化祭でお店を出したいの。ためしに、工作室の「アイテム」で魚を焼いてみて！")
 {
     public const int Number = 3;
 
