@@ -120,9 +120,15 @@ public sealed class EventActionTests : GameTest
     {
         Begin();
         var weapon = Held();
+        NextReplies.Refuse("/quest/latest-items", new ErrorInfo { Message = "むりです", ActionType = ErrorActionType.Close });
+        var refused = Play(new SetCharacterWeapon { Character = player, WeaponId = new FsmInt { Value = weapon!.EquipmentId } });
+        Tap("OK");
+        Until(() => refused.ActiveNode is { Name: "after" }, "the end of the refused action");
+        Assert.Equal(weapon.Id, Held()?.Id);
+
         Act([[new SetCharacterWeapon { Character = player }]]);
         Assert.Null(Held());
-        Act([[new SetCharacterWeapon { Character = player, WeaponId = new FsmInt { Value = weapon!.EquipmentId } }]]);
+        Act([[new SetCharacterWeapon { Character = player, WeaponId = new FsmInt { Value = weapon.EquipmentId } }]]);
         Assert.Equal(weapon.EquipmentId, Held()?.EquipmentId);
 
         static UserEquipment? Held() => UserManager.I.MyUser.MainChara.DataSet.UserCharacter!.Weapon;

@@ -121,6 +121,22 @@ public sealed class StageTests : GameTest
         }
     }
 
+    [Fact]
+    public void A_stage_that_goes_before_the_servers_have_heard_of_a_talk_is_followed_by_another()
+    {
+        const string news = "/quest/regist-vistrel-read";
+        const int talk = 52000112;
+        Register("ひなた");
+        ArriveInField();
+        NextReplies.Delay(news, TimeSpan.FromSeconds(5));
+        Scene.RunOnStage(TalkManager.I.TellOnce(talk));
+        Read("教科書を");
+        Tap("スキップ");
+        Until(() => Calls(news).Any(), news);
+        BattleSceneManager.RefreshStage();
+        PlayOn("the end of a talk");
+    }
+
     /// <summary>If the room has heard of the defeat in time, the player lies on the new stage, too.</summary>
     static void GetUp()
     {

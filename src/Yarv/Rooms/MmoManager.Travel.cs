@@ -27,11 +27,14 @@ public sealed partial class MmoManager
         TryUnlock();
         OnStartReturnMmoField?.Invoke();
         if (isUpdateUserModel)
-            yield return UserManager.I.UpdateUserModel(ChangeToField, AskForRoom, AskForRoom);
+            yield return UserManager.I.UpdateUserModel(ChangeToField, AskForRoom, AskForRoom, ProveAtTitle);
         else
             ChangeToField();
 
         void AskForRoom() => RequestRoom(MainRoom, ChangeToField);
+
+        // A tap there opens the page that has to be passed.
+        static void ProveAtTitle(WebviewUrl? page) => SceneManager.I.RebootTitle(true);
     }
 
     public void FastTravelTaxi(int travelId, FastTravelEventType eventType, Action<bool>? onComplete = null) =>

@@ -82,10 +82,17 @@ public sealed partial class EventManager
     {
         foreach (var entry in histories)
             vistrelHistoryCache[entry.Id] = entry.IsRead;
-        loadingVistrelHistoryCount++;
         var request = NetworkManager.Request(new QuestRegistVistrelReadApi { Param = { Ids = histories } });
-        yield return request;
-        loadingVistrelHistoryCount--;
+        loadingVistrelHistoryCount++;
+        try
+        {
+            yield return request;
+        }
+        finally
+        {
+            loadingVistrelHistoryCount--;       // also when the stage goes on which somebody waits for it
+        }
+
         onEnd?.Invoke(request.Response is { Success: true });
     }
 

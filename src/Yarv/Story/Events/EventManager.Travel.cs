@@ -65,7 +65,9 @@ public sealed partial class EventManager
         {
             var latest = NetworkManager.Request(new QuestLatestItemsApi { Param = { ItemIds = [weaponId] } });
             yield return latest;
-            var unworn = latest.Response?.UserEquipments?.Where(static one => one is { EquipedCharaId: 0, IsFashion: false });
+            if (latest.Response is not { } answer)
+                yield break;        // better the present weapon than none
+            var unworn = answer.UserEquipments?.Where(static one => one is { EquipedCharaId: 0, IsFashion: false });
             weapon = unworn?.LastOrDefault(one => one.EquipmentId == weaponId)?.Id ?? 0;
         }
 
