@@ -60,12 +60,18 @@ static class HudPictures
         canvas.DrawRect(0, 0, 360, 360, paint);
     }
 
-    /// <summary>Somebody's face, very near. All layers of one lie on each other.</summary>
-    static Picture CutIn(Look look, string part, Mood mood, bool isHead) => Picture.Sized($"cutin/{look.Name}{part}", 480, 300, canvas =>
+    /// <summary>
+    /// Somebody's face, very near. All layers of one lie on each other by their middles. The lowest goes on below: the window turns over it.
+    /// </summary>
+    static Picture CutIn(Look look, string part, Mood mood, bool isHead)
     {
-        var figure = HumanDrawing.Build(look, Pose.Front, mood);
-        (isHead ? figure.Only("face", "hair", "hat") : figure).Draw(canvas, 240, 560, 1.5f, CutInStyle);
-    }) with { Scale = 1.3f };   // the party's stay loaded, and are seen in motion only
+        var height = isHead ? 300 : 500;
+        return Picture.Sized($"cutin/{look.Name}{part}", 480, height, canvas =>
+        {
+            var figure = HumanDrawing.Build(look, Pose.Front, mood);
+            (isHead ? figure.Only("face", "hair", "hat") : figure).Draw(canvas, 240, 410 + height / 2, 1.5f, CutInStyle);
+        }) with { Scale = 1.3f };   // the party's stay loaded, and are seen in motion only
+    }
 
     static void DrawRush(SKCanvas canvas, SKColor colour)
     {

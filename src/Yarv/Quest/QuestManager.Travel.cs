@@ -16,8 +16,8 @@ public sealed partial class QuestManager
     /// <summary>Where the lesson on rides leads.</summary>
     const int LessonStop = 100;
 
-    /// <summary>Who stands beside the stop already needs no ride to it.</summary>
-    const float LeastSaving = 5;
+    /// <summary>For less, nobody would wait for the taxi.</summary>
+    const float LeastSaving = 20;
 
     readonly AssetHolder<AreaFastTravelData> areaFastTravelDataLoader = new();
     bool useFastTravel;

@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Engine;
 
@@ -35,9 +36,13 @@ static class CraftStage
         return template;
     }
 
-    /// <summary>The camera looks at it over a sheet that covers the lower half.</summary>
-    static T Below<T>(SceneObject room, string name, Vector2 place) where T : WorkShop, new() =>
-        WorkShop<T>(room, name, place + new Vector2(11, 59), 16.4f, place + new Vector2(-90, 124), place + new Vector2(111, 124));
+    /// <summary>The camera looks at it over a sheet that covers the lower half, and not beyond the room's walls.</summary>
+    static T Below<T>(SceneObject room, string name, Vector2 place) where T : WorkShop, new()
+    {
+        const float view = 312, width = 576;
+        var target = new Vector2(Math.Clamp(place.X + 11, view / 2, width - view / 2), place.Y + 59);
+        return WorkShop<T>(room, name, target, 16.4f, place + new Vector2(-90, 124), place + new Vector2(111, 124));
+    }
 
     static T WorkShop<T>(SceneObject room, string name, Vector2 target, float fov, Vector2 npc, Vector2 crafter) where T : WorkShop, new()
     {

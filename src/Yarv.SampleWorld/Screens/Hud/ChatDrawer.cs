@@ -99,7 +99,8 @@ public static class ChatDrawer
         var guard = kit.Make<YarvButton>(panel.Input, "guard", Place.Fill());
         guard.OnClick.Bind(panel.OnClickChatGuard);
         panel.ChatGuard = guard.Object;
-        kit.SmallButton(row, "送る", Place.Right(24).Sized(100, 52), panel.OnClickInputEnter, ButtonKind.Main);
+        var send = kit.SmallButton(row, "送る", Place.Right(24).Sized(100, 52), panel.OnClickInputEnter, ButtonKind.Main);
+        panel.SendGroup = send.Add<AlphaGroup>();
     }
 
     static SceneObject Stamps(Kit kit, PanelChat panel, Component card)

@@ -90,7 +90,7 @@ public static class FieldScreens
     {
         var panel = kit.Screen<PanelSkillCutIn>("PanelSkillCutIn");
         panel.Depth = PanelDepths.CutIn;
-        var window = kit.Make<Image>(panel, "window", Place.Middle(0, -120).Sized(760, 230));
+        var window = kit.Make<Image>(panel, "window", Place.Middle(0, -120).Sized(1000, 230));
         (window.HitTest, window.Transform.LocalAngles) = (false, new Vector3(0, 0, 8));
         window.Add<Mask>().ShowsGraphic = true;
         panel.MaskRectTransform = window.RectTransform;

@@ -19,7 +19,7 @@ public sealed class PanelChat : DrawerPanel
     /// <summary>Seconds between two messages or stamps.</summary>
     const double SendableSpan = 2;
 
-    /// <summary>Of the stamps while none can be sent.</summary>
+    /// <summary>Of all that sends, while nothing can be sent.</summary>
     const float RestingAlpha = 0.35f;
 
     [Stored] public ChatLog Log;
@@ -42,6 +42,7 @@ public sealed class PanelChat : DrawerPanel
     [Stored] public SceneObject EmotionChangeButtonImage;
     [Stored] public RectTransform StampContentsRoot;
     [Stored] public AlphaGroup StampGroup;
+    [Stored] public AlphaGroup SendGroup;
     [Stored] public StampButton StampTemplate;
 
     ISoundSource? source;
@@ -194,16 +195,16 @@ public sealed class PanelChat : DrawerPanel
         if (Clock.Time < nextSendableTime)
             return false;
         nextSendableTime = Clock.Time + SendableSpan;
-        UIManager.I.Run(RestStamps());
+        UIManager.I.Run(Rest());
         return true;
     }
 
-    IEnumerator RestStamps()
+    IEnumerator Rest()
     {
-        StampGroup.Alpha = RestingAlpha;
+        StampGroup.Alpha = SendGroup.Alpha = RestingAlpha;
         yield return Wait.Seconds(SendableSpan);
         if (this != null)
-            StampGroup.Alpha = 1;
+            StampGroup.Alpha = SendGroup.Alpha = 1;
     }
 
     void AfterBirthday()
