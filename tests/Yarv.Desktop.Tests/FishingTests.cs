@@ -61,23 +61,39 @@ public sealed class FishingTests : GameTest
     [Fact]
     public void The_HUD_comes_back_though_the_cast_ends_while_somebody_answers()
     {
-        Register("ひなた");
-        ArriveInField();
-        EventManager.I.IsFirstFishing = false;
+        Cast();
         var user = UserManager.I.MyUser;
-        Until(() =>
-        {
-            user.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, 5.1f, 0);
-            Frames(50);
-            Tap();
-            return user.MainChara.CurrentStateType == CharacterStateType.Fishing;
-        }, "the cast");
-        Until(static () => BattleSceneManager.I.Panel.IsClosed, "a free view");
-
         using (user.HoldEvent(false))       // as every word of a person does
             user.MainChara.SetState(CharacterStateType.Idle);
         Frames(90);
         Assert.True(IsInField);
+    }
+
+    [Fact]
+    public void A_special_skill_whose_picture_still_goes_away_leaves_the_view_free()
+    {
+        Cast();
+        BattleSceneManager.I.Panel.PlaySkillCutIn();
+        for (var i = 0; i < 160 && UserManager.I.MyUser.MainChara.CurrentStateType == CharacterStateType.Fishing; i++)
+        {
+            Assert.True(BattleSceneManager.I.Panel.IsClosed);
+            Frame();
+        }
+    }
+
+    void Cast()
+    {
+        Register("ひなた");
+        ArriveInField();
+        EventManager.I.IsFirstFishing = false;
+        Until(() =>
+        {
+            UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, 5.1f, 0);
+            Frames(50);
+            Tap();
+            return UserManager.I.MyUser.MainChara.CurrentStateType == CharacterStateType.Fishing;
+        }, "the cast");
+        Until(static () => BattleSceneManager.I.Panel.IsClosed, "a free view");
     }
 
     /// <summary>The help speaks of it, too.</summary>

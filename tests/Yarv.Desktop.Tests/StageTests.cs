@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.MMO;
@@ -88,6 +89,25 @@ public sealed class StageTests : GameTest
             if (doing == Defeat)
                 GetUp();
             PlayOn(doing);
+        }
+    }
+
+    /// <summary>As when the servers answer only then.</summary>
+    [Fact]
+    public void A_talk_that_begins_while_the_stage_is_being_left_doesnt_follow_the_player()
+    {
+        Register("ひなた");
+        GetFree();
+        GlobalDataManager.I.QuestManager.GoOnAfterCall(TalkLate());
+        BattleSceneManager.RefreshStage();
+        GetFree("a talk that came too late:");
+        Assert.False(TalkManager.I.IsPlayingStory);
+
+        static IEnumerator TalkLate()
+        {
+            while (Scene.IsPlaying)
+                yield return null;
+            yield return QuestManager.PlayTalk(10011);
         }
     }
 

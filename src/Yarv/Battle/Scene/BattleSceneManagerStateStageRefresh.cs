@@ -40,6 +40,7 @@ public sealed class BattleSceneManagerStateStageRefresh : StateBehaviour<BattleS
         UserManager.I.MyUser.MainChara.ClearForceMove();
         EventManager.I.Init();
         GlobalDataManager.I.QuestManager.Reset();
+        TalkManager.I.InterruptPlayingTalk();       // one may have begun while the rooms were left
         Owner.Cleanup();
         rooms.IsRoomOwner = false;
         SetState<BattleSceneManagerStateSetup>();

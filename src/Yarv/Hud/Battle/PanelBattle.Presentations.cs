@@ -3,6 +3,7 @@ using System.Collections;
 using System.Numerics;
 using Dravik;
 using Engine;
+using Yarv.WebAPI.Model;
 
 namespace Yarv;
 
@@ -60,7 +61,8 @@ public sealed partial class PanelBattle
         Close();
         PanelSkillCutIn.Play(character.DataSet.BaseCharacterId, () =>
         {
-            if (this != null && BattleSceneManager.IsInPlay && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel)
+            if (this != null && BattleSceneManager.IsInPlay && !LocalPlayer.IsInEvent && !IsOpenedCoverScreenPanel
+                && LocalPlayer.MainChara() is not { CurrentStateType: CharacterStateType.Fishing })        // the end of the cast opens it
                 Open();
         });
     }
