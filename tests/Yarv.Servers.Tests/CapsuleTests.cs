@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Threading.Tasks;
+using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers.Tests;
@@ -116,6 +117,26 @@ public sealed class CapsuleTests : RuleTest
     }
 
     [Fact]
+    public async Task The_field_hears_how_many_capsules_the_lesson_has_filled()
+    {
+        const int completeOperation = 45;
+        await using var servers = await TestServers.Start();
+        new TestWorld(servers.ContentFolder).WriteRows(new WorldCore { CoreId = Capsule, Ether = 100, RewardGroupId = 5, Weight = 1 });
+        await servers.Restart();
+        using var web = await TestClient.Register(servers.Running);
+        using var field = RoomClient.Enter(await web.Login(), 10);
+
+        await web.Call(new CoreListApi { Param = { IsFreeRentalTutorial = true } });
+        await web.Call(new CoreFreeRentalApi());
+
+        Assert.Equal(3, field.Hear<CoreCompletedNotifyApiParam>(completeOperation).Num);
+    }
+
+    [Fact]
+    public void Just_enough_experience_leads_to_the_empty_gauge_of_the_next_grade() =>
+        Assert.Equal([(1, 100), (2, 0)], player.Characters.GainExp(player.Characters.Played, 100).Select(static step => (step.Grade, step.AfterExp)));
+
+    [Fact]
     public void Fine_capsules_bring_a_medal_while_a_machine_takes_them()
     {
         player.Capsules.Add(Capsule);
@@ -129,26 +150,33 @@ public sealed class CapsuleTests : RuleTest
         Assert.Equal((Medal, 1), player.Capsules.List(isLesson: false).MedalEventInfo is { Item: var item } ? (item.Id, item.Amount) : default);
     }
 
-    [Fact]
-    public async Task A_super_skill_that_comes_with_a_capsules_experience_is_offered()
+    [Theory]
+    [InlineData(1, ItemSubCategory.Exp, 102000001, 150)]
+    [InlineData(2, ItemSubCategory.JobReleaseItem, 207000021, 1)]
+    public async Task A_super_skill_that_comes_with_a_capsules_experience_is_offered(int learner, ItemSubCategory kind, int prize, int amount)
     {
         const int capsule = 400000101, skill = 300;
         await using var servers = await TestServers.Start();
         var world = new TestWorld(servers.ContentFolder);
         world.WriteTable<MasterAbility>("Ability", new MasterAbility { Id = TestWorld.AbilityId, SuperSkillId = skill });
-        world.WriteRows(new WorldAbility { PlayerCharaId = 1, AbilityId = TestWorld.AbilityId, Grade = 2 });
+        world.WriteTable<MasterPlayerCharacterJob>("PlayerCharacterJob", new MasterPlayerCharacterJob { Id = 21, PlayerCharaId = 2, JobType = 1, FirstLevel = 1 });
+        world.WriteRows(new WorldAbility { PlayerCharaId = learner, AbilityId = TestWorld.AbilityId, Grade = 2 });
         world.WriteRows(new WorldCore { CoreId = capsule, RewardGroupId = 5, Weight = 1 });
         world.WriteRows(new MasterRewardGroup
         {
-            Id = 1, GroupId = 5, Category = (int)ItemCategory.Value, Type = (int)ItemSubCategory.Exp, ItemId = 102000001, Num = 150, Weight = 1,
+            Id = 1, GroupId = 5, Category = (int)ItemIds.Category(prize), Type = (int)kind, ItemId = prize, Num = amount, Weight = 1,
         });
-        world.WriteRows(new WorldNewPlayer { Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }], Gifts = [ItemIds.Amount(capsule)] });
+        world.WriteRows(new WorldNewPlayer
+        {
+            Characters = [new() { PlayerCharaId = 1, WeaponId = 601000101 }, new() { PlayerCharaId = 2 }], Gifts = [ItemIds.Amount(capsule)],
+        });
         await servers.Restart();
         using var client = await TestClient.Register(servers.Running);
         var owned = (await client.Call(new CoreListApi())).CoreMachinePages[0].UserCores[0];
 
         var learned = (await client.Call(new CoreOpenApi { Param = { UserCoreId = owned.Id } })).CoreResultsUserSuperSkill!.Single();
 
+        Assert.Equal(learner == 1, learned.CharaId == (await client.Login()).User.SelectCharacter.Id);
         Assert.Null(learned.SetUserSuperSkill);
         Assert.Equal(skill, learned.CandidateUserSuperSkills.Single().SuperSkillId);
     }
@@ -178,6 +206,22 @@ public sealed class CapsuleTests : RuleTest
     }
 
     [Fact]
+    public void Lapsed_capsules_bring_as_many_tickets_as_their_points_tell()
+    {
+        const int before = 15;      // half way to the second ticket, which is the last
+        player.State.TicketPoint = before;
+        for (var i = 0; i < 3; i++)
+            player.Capsules.Add(Capsule)!.CoreRare = CoreRare.Ss;
+        Clock.Now += TimeSpan.FromDays(8);
+
+        var list = player.Capsules.List(isLesson: false);
+
+        Assert.Equal(before, list.TicketPoint - list.ExpiredCoreInfoList!.Sum(static lapsed => lapsed.Point));
+        Assert.Single(list.CoreTickets!);
+        Assert.True(list.TicketPointActivateAt > Clock.Now);
+    }
+
+    [Fact]
     public void Star_capsules_that_have_no_room_wait_in_the_present_box()
     {
         for (var i = 0; i < 3; i++)
@@ -190,11 +234,19 @@ public sealed class CapsuleTests : RuleTest
     }
 
     [Fact]
-    public void Capsules_that_have_no_room_become_money()
+    public void Found_capsules_that_have_no_room_become_money_of_which_the_player_hears()
     {
-        for (var i = 0; i < 4; i++)
-            player.Capsules.Add(Capsule);
+        World.WriteRows(new MasterRewardGroup
+        {
+            Id = 1, GroupId = 6, Category = (int)ItemCategory.StarCore, Type = (int)ItemSubCategory.NormalCore, ItemId = Capsule, Num = 4, Weight = 1,
+        });
+        var player = Register(token: "finder");
+        (player.State.Money, player.State.Gold) = (0, 25);
+        player.State.Capsules.Clear();
 
+        var found = player.Game.Rewards.OfGroup(player, 6);
+
+        Assert.Equal((3, 50), (found.Cores!.Count, found.Money));
         Assert.Equal((3, 50), (player.State.Capsules.Count, player.State.Money));
         Assert.Throws<Refusal>(() => player.Capsules.Rent(3, []));
         Assert.Equal(25, player.State.Gold);

@@ -49,14 +49,20 @@ static class CapsuleCalls
         });
     }
 
-    /// <summary>Experience goes to the leader, who may learn super skills by it. What isn't set at once is the player's choice.</summary>
+    /// <summary>Who gets experience may learn super skills by it. What isn't set at once is the player's choice.</summary>
     static (List<CoreResult>, List<CoreResultUserSuperSkill>) Open(Player player, IEnumerable<long> ids)
     {
-        var leader = player.Decks.Leader;
-        var known = leader.SuperSkills.Count;
-        return (player.Capsules.Open(ids), [.. leader.SuperSkills.Skip(known).Select(skill => new CoreResultUserSuperSkill
-        {
-            CharaId = leader.Id, SetUserSuperSkill = leader.EquippedSuperSkills.Find(set => set.Id == skill.Id), CandidateUserSuperSkills = [skill],
-        })]);
+        var known = player.State.Characters.ConvertAll(static one => (Character: one, Skills: one.SuperSkills.Count));
+        var results = player.Capsules.Open(ids);
+        return (results,
+        [
+            .. from one in known
+            from skill in one.Character.SuperSkills.Skip(one.Skills)
+            select new CoreResultUserSuperSkill
+            {
+                CharaId = one.Character.Id, SetUserSuperSkill = one.Character.EquippedSuperSkills.Find(set => set.Id == skill.Id),
+                CandidateUserSuperSkills = [skill],
+            },
+        ]);
     }
 }

@@ -20,18 +20,13 @@ sealed class Capsules(Player player)
     WorldData World => player.Game.World;
     DateTime Now => player.Game.Clock.Now;
 
-    public bool HasRoom => State.Capsules.Count < World[GeneralParamsGroupId.MaxCoreNum];
-
     public int CompleteCount => State.Capsules.Count(static capsule => capsule.Status == CoreStatus.Complete);
 
-    /// <returns>Null if there was no room, and the player got money instead.</returns>
+    /// <returns>Null if there is no room.</returns>
     public UserCore? Add(int coreId)
     {
-        if (!HasRoom)
-        {
-            player.Gifts.Give(ItemIds.Value(ItemSubCategory.Money, World[GeneralParamsGroupId.CoreExchangeMoney]));
+        if (State.Capsules.Count >= World[GeneralParamsGroupId.MaxCoreNum])
             return null;
-        }
 
         var kinds = World.Capsules[coreId].ToList();
         var kind = Draw(kinds, static kind => kind.Weight) ?? kinds[0];
@@ -42,7 +37,7 @@ sealed class Capsules(Player player)
         };
         State.Capsules.Add(capsule);
         if (capsule.Status == CoreStatus.Complete)
-            player.Game.Rooms.MainMemberOf(player)?.TellCapsules();
+            TellComplete();
         return capsule;
     }
 
@@ -51,7 +46,7 @@ sealed class Capsules(Player player)
     {
         var found = Draw([.. World.RewardGroups[World.Capsules[boxId].First().RewardGroupId]], static row => row.Weight)
             ?? throw new InvalidOperationException($"Box {boxId} holds nothing.");
-        var capsule = HasRoom ? Add(found.ItemId) : null;
+        var capsule = Add(found.ItemId);
         if (capsule is null)
             player.Gifts.Send(ItemIds.Amount(found.ItemId), 1, Gifts.NoRoom);
         return new()
@@ -144,8 +139,13 @@ sealed class Capsules(Player player)
             throw new Refusal(StatusCode.ErrCoreNotExistUserCore, "いまは、ただでかりられません。");
         var waiting = Waiting(Math.Min(State.Capsules.Count(static capsule => capsule.Status == CoreStatus.None), FreeRentals));
         State.IsFreeRental = false;
-        return Start(waiting, isFull: true);
+        var started = Start(waiting, isFull: true);
+        TellComplete();
+        return started;
     }
+
+    /// <summary>Clients count down by themselves, but not up.</summary>
+    void TellComplete() => player.Game.Rooms.MainMemberOf(player)?.TellCapsules();
 
     List<UserCore> Waiting(int count)
     {
@@ -224,16 +224,15 @@ sealed class Capsules(Player player)
         }
     }
 
+    /// <summary>Points beyond the last ticket bring nothing, but they count: clients reckon back from the sum to where the gauge stood before.</summary>
     void AddTicketPoints(int points)
     {
-        if (State.TicketPointsRestUntil != default)
-            return;
         var (full, most) = (World[GeneralParamsGroupId.TicketGaugeMaxPoint], World[GeneralParamsGroupId.TicketGaugeRewardMaxNum]);
         var before = State.TicketPoint;
-        State.TicketPoint = Math.Min(before + points, full * most);
-        if (State.TicketPoint / full - before / full is > 0 and var tickets)
+        State.TicketPoint += points;
+        if (Math.Min(State.TicketPoint / full, most) - Math.Min(before / full, most) is > 0 and var tickets)
             player.Gifts.Give(new() { Category = ItemCategory.Value, Type = ItemSubCategory.CoreTicket, Amount = tickets });
-        if (State.TicketPoint == full * most)
+        if (State.TicketPoint >= full * most && State.TicketPointsRestUntil == default)
             State.TicketPointsRestUntil = player.Game.Clock.NextDay;
     }
 

@@ -73,7 +73,7 @@ sealed class Characters(Player player)
     }
 
     /// <summary>Experience beyond the highest grade is lost.</summary>
-    /// <returns>Grade by grade how the gauge moves; at least one step.</returns>
+    /// <returns>Grade by grade how the gauge moves, up to where it stands now; at least one step.</returns>
     public List<GradeUpInfo> GainExp(OwnedCharacter character, int exp)
     {
         var highest = World[GeneralParamsGroupId.MaxPlayerCharaGrade];
@@ -98,7 +98,7 @@ sealed class Characters(Player player)
 
             step.AfterExp = character.GradeExp;
         }
-        while (exp > 0);
+        while (steps[^1].AfterExp == steps[^1].NeedExp);
         LearnAbilities(character);
         return steps;
     }

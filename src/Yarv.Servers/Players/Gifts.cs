@@ -91,7 +91,7 @@ sealed class Gifts(Player player)
                 Open(gift);
                 break;
             case ItemCategory.StarCore:
-                GiveSingly(gift, () => player.Capsules.HasRoom && player.Capsules.Add(gift.Id) is not null);
+                GiveSingly(gift, () => player.Capsules.Add(gift.Id) is not null);
                 break;
             case ItemCategory.Stamp:
                 if (!State.StampIds.Contains(gift.Id))

@@ -72,7 +72,9 @@ sealed class Rewards(Game game)
         }
     }
 
-    /// <summary>Capsules are the player's at once, also in a dungeon: everybody sees how rare they are.</summary>
+    /// <summary>
+    /// Capsules are the player's at once, also in a dungeon: everybody sees how rare they are. One that there is no room for is money.
+    /// </summary>
     void AddCapsules(Player player, MasterRewardGroup drawn, Reward reward)
     {
         for (var i = 0; i < drawn.Num; i++)
@@ -85,6 +87,12 @@ sealed class Rewards(Game game)
                 };
                 reward.Cores!.Add(found);
                 RunOf(player)?.Gather(player, found);
+            }
+            else
+            {
+                var money = game.World[GeneralParamsGroupId.CoreExchangeMoney];
+                Give(player, ItemIds.Value(ItemSubCategory.Money, money));
+                reward.Money += money;
             }
 
         game.Rooms.Count(player, TargetType.GetCore, drawn.ItemId, drawn.Num);

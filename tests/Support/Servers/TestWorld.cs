@@ -104,7 +104,9 @@ public sealed class TestWorld(string folder)
             new() { Id = 19, GroupId = (int)GeneralParamsGroupId.StarPointLifeTime, Val = 60 },
             new() { Id = 21, GroupId = (int)GeneralParamsGroupId.RushBasePoint, Val = 100 },
             new() { Id = 22, GroupId = (int)GeneralParamsGroupId.RushComboKeepTime, Val = 8000 },
-            new() { Id = 23, GroupId = (int)GeneralParamsGroupId.StarCoreId, Val = 1 });
+            new() { Id = 23, GroupId = (int)GeneralParamsGroupId.StarCoreId, Val = 1 },
+            new() { Id = 25, GroupId = (int)GeneralParamsGroupId.TicketGaugeMaxPoint, Val = 10 },
+            new() { Id = 26, GroupId = (int)GeneralParamsGroupId.TicketGaugeRewardMaxNum, Val = 2 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
