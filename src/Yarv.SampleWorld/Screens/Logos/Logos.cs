@@ -27,8 +27,8 @@ public static class Logos
         ["logo_questclear"] = new("クエストクリア", "yuzu", 100),
         ["logo_bossbattle"] = new("ボスバトル", "coral", 100) { Drop = 240 },
         ["shogo"] = new("称号獲得", "violet") { IsTitled = true, Size = 0.75f, Drop = 290 },
-        ["wave_startui"] = new("ウェーブ開始", "sky"),
-        ["wave_start_bossui"] = new("ボスウェーブ", "coral"),
+        ["wave_startui"] = new("ウェーブ開始", "sky") { Size = 0.6f, Drop = -28 },      // above the card of the wave
+        ["wave_start_bossui"] = new("ボスウェーブ", "coral") { Size = 0.6f, Drop = -28 },
         ["wave_clearui"] = new("ウェーブクリア", "leaf") { Size = 0.58f },       // above the news that the way is free
         ["battle_completeui"] = new("バトル完了", "yuzu"),
         ["timeupui"] = new("タイムアップ", "coral") { IsTitled = true },

@@ -50,6 +50,9 @@ public sealed partial class BattleSceneManager
     /// <summary>What becomes of the player doesn't matter any more.</summary>
     public bool IsRushOver => isRushRoom && RushState == RushState.End;
 
+    /// <summary>The player has failed because the time was over.</summary>
+    public bool IsTimeUp => battleFailedType == BattleFailedType.TimeUp;
+
     /// <summary>The menu of the fallen player; none while he lives.</summary>
     public PanelResurrection? PanelRessurection { get; private set; }
 
@@ -185,7 +188,7 @@ public sealed partial class BattleSceneManager
         StopRush();                                                 // it lets go of him until then
         if (request.Response is { Success: true } result)
         {
-            if (battleFailedType == BattleFailedType.TimeUp)
+            if (IsTimeUp)
                 yield return new WaitForCallback(done => UIManager.I.PlayTimeupLogo(result.Name, done));
             yield return Wait.RealSeconds(PauseBeforeRanking);
             yield return PanelRankingResult.OpenDialog(result);

@@ -13,7 +13,7 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
     const int FailureVoice = 13;
     const float LogoScale = 100;
 
-    /// <summary>Seconds to read why there was no way back.</summary>
+    /// <summary>Seconds to read why it has come to this.</summary>
     const float ReasonTime = 3;
 
     readonly AssetHolder<SceneObject> logoAsset = new();
@@ -55,7 +55,7 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         if (isDungeon)
         {
-            TellWhyNobodyGetsUp();
+            TellWhy();
             yield return PlayFailedLogo();
         }
 
@@ -69,13 +69,15 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
     }
 
     /// <summary>The line waits until the player is back in the field.</summary>
-    static void TellWhyNobodyGetsUp()
+    void TellWhy()
     {
         var user = UserManager.I.MyUser;
-        var isForbidden = GlobalDataManager.I.DungeonManager.IsNoGoldRevive;
-        if (user.MainChara.IsDead() && (isForbidden || user.GoldReviveRemainsCount == 0))
-            PanelBattle.InformationManager.Play(
-                isForbidden ? "復活禁止の ダンジョン。次は たおれずに！" : "復活を 使いきりました。また ちょうせん！", InformationType.Info, ReasonTime);
+        var reason = Owner.IsTimeUp ? "時間ぎれ！ ひろった物は 置いてきました。"
+            : !user.MainChara.IsDead() ? ""
+            : GlobalDataManager.I.DungeonManager.IsNoGoldRevive ? "復活禁止の ダンジョン。次は たおれずに！"
+            : user.GoldReviveRemainsCount == 0 ? "復活を 使いきりました。また ちょうせん！" : "";
+        if (reason.Length > 0)
+            PanelBattle.InformationManager.Play(reason, InformationType.Info, ReasonTime);
     }
 
     IEnumerator PlayFailedLogo()

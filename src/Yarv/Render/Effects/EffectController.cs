@@ -32,6 +32,7 @@ public sealed class EffectController : CacheableObject
     float speed = 1;
     bool isVisible = true;
     bool isShown = true;
+    bool isNew;
     bool dependPosition = true;
     bool dependRotation = true;
     bool dependScale = true;
@@ -167,6 +168,9 @@ public sealed class EffectController : CacheableObject
 
     public void OnLateUpdate()
     {
+        if (isNew)
+            UpdatePosition();       // its user has placed it since; the first picture shows it there
+        isNew = false;
         ShowParticles();
         foreach (var effect in uiEffects)
             effect.OnLateUpdate(Transform.Position, Transform.LocalScale);
@@ -194,7 +198,7 @@ public sealed class EffectController : CacheableObject
         Use++;
         ParentTransform = null;
         OnCache = null;
-        (IsLoop, IsAutoCache, IsPlayFinish) = (false, true, false);
+        (isNew, IsLoop, IsAutoCache, IsPlayFinish) = (true, false, true, false);
         SetDepend(true, true, true);
         (LocalPosition, LocalRotation, LocalScale) = (Vector3.Zero, Quaternion.Identity, Vector3.One);
         Transform.LocalScale = Vector3.One;
