@@ -60,16 +60,17 @@ static class HudPictures
         canvas.DrawRect(0, 0, 360, 360, paint);
     }
 
-    /// <summary>
-    /// Somebody's face, very near. All layers of one lie on each other by their middles. The lowest goes on below: the window turns over it.
-    /// </summary>
+    /// <summary>All layers of a cut-in lie on each other by their middles. The figure goes on below the faces: the window turns over it.</summary>
+    public static SKSize CutInSize(bool isHead) => new(480, isHead ? 300 : 700);
+
+    /// <summary>Somebody's face, very near.</summary>
     static Picture CutIn(Look look, string part, Mood mood, bool isHead)
     {
-        var height = isHead ? 300 : 500;
-        return Picture.Sized($"cutin/{look.Name}{part}", 480, height, canvas =>
+        var size = CutInSize(isHead);
+        return Picture.Sized($"cutin/{look.Name}{part}", size.Width, size.Height, canvas =>
         {
             var figure = HumanDrawing.Build(look, Pose.Front, mood);
-            (isHead ? figure.Only("face", "hair", "hat") : figure).Draw(canvas, 240, 410 + height / 2, 1.5f, CutInStyle);
+            (isHead ? figure.Only("face", "hair", "hat") : figure).Draw(canvas, 240, 410 + size.Height / 2, 1.5f, CutInStyle);
         }) with { Scale = 1.3f };   // the party's stay loaded, and are seen in motion only
     }
 

@@ -96,14 +96,21 @@ public static class FieldScreens
         panel.MaskRectTransform = window.RectTransform;
         panel.RootRectTransform = kit.Box(window, "view", Place.Middle());
         panel.Bg = kit.Blank(panel.RootRectTransform, "ground", Place.Middle().Sized(900, 900), 0);
-        panel.CharaRectTransform = kit.Box(panel.RootRectTransform, "character", Place.Middle(0, -90));
-        Image[] layers = [.. Enumerable.Range(0, 5).Select(i => kit.Blank(panel.CharaRectTransform, $"layer{i}", Place.Middle(), 512))];
+        panel.CharaRectTransform = kit.Box(panel.RootRectTransform, "character", Place.Middle(0, -80));
+        Image[] layers = [.. Enumerable.Range(0, 5).Select(i => kit.Blank(panel.CharaRectTransform, $"layer{i}", Layer(i), 0))];
         (panel.CharaBase, panel.EyeClose, panel.EyeHalfOpen, panel.EyeOpen, panel.EyeLight) = (layers[0], layers[1], layers[2], layers[3], layers[4]);
         foreach (var picture in layers[..4].Append(panel.Bg))
             picture.Material = FlashShader.Material;
         panel.ShockEffect = kit.Picture(panel, "effect/ring", Place.Middle(0, -120), 2).Object;
         panel.TrailEffect = kit.Picture(panel, "effect/burst", Place.Left(60), 2).Object;
         return panel;
+
+        static Place Layer(int number)
+        {
+            const float zoom = 1.4f;
+            var size = HudPictures.CutInSize(isHead: number > 0);
+            return Place.Middle().Sized(size.Width * zoom, size.Height * zoom);
+        }
     }
 
     public static PanelCastSpell Spell(Kit kit)
