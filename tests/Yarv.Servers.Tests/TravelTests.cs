@@ -29,6 +29,7 @@ public class TravelTests
         using var late = await RoomClient.Enter(servers.Running, 14);
         Assert.Equal(StatusCode.ErrUnknown, Ride(late, TravelType.MeetingNumber, meeting.Number));
         Assert.Equal(StatusCode.AppStatusSuccess, Ride(first, TravelType.Taxi, Stop));
+        first.Tell(25);         // he is still seen to go
         var map = first.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
         Assert.Equal((Stop, 30f), (map.RespawnTravelId, map.Resume.Pos[0]));
     }

@@ -14,6 +14,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     const float ArrivalDistance = 10;
 
     readonly Whereabouts whereabouts = new(player.Place.Pos, room.Game.Clock.Now);
+    bool isLeaving;
 
     public Player Player { get; } = player;
     public Room Room { get; } = room;
@@ -80,7 +81,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     {
         if (WarpsTo is { } place)
             whereabouts.Put(place);
-        (IsInMap, WarpsTo) = (true, null);
+        (IsInMap, isLeaving, WarpsTo) = (true, false, null);
     }
 
     public void Send(RoomNotice notice, Sunderbow.ProtoGen.ProtoGenModelBase message) =>
@@ -121,7 +122,8 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     }
 
     /// <summary>From now on the player's place is where the journey leads, whatever the client still tells.</summary>
-    public void BeginJourney(DateTime now) => Player.JourneyEnds = now + LongestJourney;
+    /// <param name="isLeaving">He will enter a map anew. Until then he stands where he was, which may be close to where he goes.</param>
+    public void BeginJourney(DateTime now, bool isLeaving = false) => (Player.JourneyEnds, this.isLeaving) = (now + LongestJourney, isLeaving);
 
     /// <summary>
     /// Takes the place and the character's points from its status, unless the player is on a journey or looks at what a dungeon has brought.
@@ -135,7 +137,7 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         {
             var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
             var isThere = Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) && dx * dx + dy * dy <= ArrivalDistance * ArrivalDistance;
-            if (status.Hp <= 0 || !isThere)
+            if (isLeaving || status.Hp <= 0 || !isThere)
                 return;
             Player.JourneyEnds = default;
         }

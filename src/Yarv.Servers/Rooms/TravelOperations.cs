@@ -20,7 +20,7 @@ static class TravelOperations
     {
         var place = member.Player.Place;
         (place.ZoneId, place.Pos) = (zoneId, pos);
-        member.BeginJourney(member.Room.Game.Clock.Now);
+        member.BeginJourney(member.Room.Game.Clock.Now, isLeaving: true);
         member.Room.Rooms.Changed(member.Player);
     }
 
