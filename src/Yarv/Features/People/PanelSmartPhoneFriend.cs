@@ -81,7 +81,11 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
         if (InfoDialog.IsOpened)
             InfoDialog.CloseButton();
         else if (currentViewType != FriendViewType.Menu)
+        {
+            if (currentViewType == FriendViewType.FollowerList)
+                Users.UpdateFollowerList(onComplete: ShowCounts);       // the list may have told of somebody new
             ChangeView(FriendViewType.Menu);
+        }
         else
             base.OnTouchClose();
     }
