@@ -78,7 +78,7 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
 
     public override void OnTouchClose()
     {
-        if (InfoDialog.IsOpened)
+        if (InfoDialog.Object.Active)
             InfoDialog.CloseButton();
         else if (currentViewType != FriendViewType.Menu)
         {

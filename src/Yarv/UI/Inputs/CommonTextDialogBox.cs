@@ -14,6 +14,7 @@ public sealed class CommonTextDialogBox : PanelBase
     const double GrowTime = 0.2;
 
     static CommonTextDialogBox? panel;
+    static AssetHolder<SceneObject>? lastTemplate;
 
     [Stored] public Label TitleText;
     [Stored] public Label ContentText;
@@ -31,9 +32,11 @@ public sealed class CommonTextDialogBox : PanelBase
     AssetHolder<SceneObject>? template;
     DialogParameter param = new();
 
+    /// <summary>Takes the place of one that is still on its way.</summary>
     public static void OpenTextDialog(DialogParameter param)
     {
-        var template = new AssetHolder<SceneObject>();
+        lastTemplate?.Cancel();
+        var template = lastTemplate = new();
         template.LoadUITemplate("CommonTextDialogBox", loaded =>
         {
             panel = UIManager.IsValid ? UIManager.I.CreatePanelToSystem<CommonTextDialogBox>(loaded) : null;
@@ -49,9 +52,10 @@ public sealed class CommonTextDialogBox : PanelBase
         });
     }
 
-    /// <summary>Takes the one that opened last from the screen at once. Nobody hears of its text.</summary>
+    /// <summary>Takes the one that was asked for last from the screen at once, or keeps it from coming. Nobody hears of its text.</summary>
     public static void CloseDialog()
     {
+        lastTemplate?.Cancel();
         if (panel == null)
             return;
         panel.Object.Active = false;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Dravik;
 
 namespace Yarv.Tests;
 
@@ -40,6 +41,32 @@ public sealed class InputDialogTests : DialogTest, ISkippableEvent
         dialog.InputField.Text = "3";
         dialog.OnClickYes();
         Assert.Equal(["3"], answers);
+    }
+
+    [Fact]
+    public void Only_the_question_asked_last_is_put_and_none_that_was_taken_back()
+    {
+        Ask(new()).OnTouchClose();
+        Pass(0.5);
+        CommonTextDialogBox.OpenTextDialog(new() { Title = "名前" });
+        CommonTextDialogBox.OpenTextDialog(new() { Title = "ひとこと" });
+        Arrive();
+        Assert.Equal("ひとこと", UI.FindPanel<CommonTextDialogBox>()!.TitleText.Text);
+        CommonTextDialogBox.CloseDialog();
+        Pass(0.5);
+
+        CommonTextDialogBox.OpenTextDialog(new());
+        CommonTextDialogBox.CloseDialog();
+        Arrive();
+        Assert.Null(UI.FindPanel<CommonTextDialogBox>());
+
+        void Arrive()
+        {
+            var template = new AssetHolder<SceneObject>();
+            var load = template.LoadUITemplate("CommonTextDialogBox");
+            Until(() => !load.Waiting);
+            template.Release();
+        }
     }
 
     [Fact]
