@@ -37,6 +37,19 @@ public sealed class HudTests : GameTest
         Until(static () => Hud.CatchItemPhotos.Any(static photo => photo.Object.Active), "its photo");
     }
 
+    [Fact]
+    public void The_face_beside_the_points_is_that_of_who_plays_whoever_dresses()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var player = UserManager.I.MyUser.MainChara;
+        var isDressed = false;
+        UserManager.I.MyUser.Charas.OfType<Human>().First(human => human != player)
+            .OnEquipArmorAfter(1 << (int)EquipArmorTextureType.Head, () => isDressed = true);
+        Until(() => isDressed, "a new picture");
+        Assert.Same(player.GetFaceIcon(true), Hud.MyCharaFaceIcon.Image.Texture);
+    }
+
     /// <summary>As on the way back into a dungeon, which tells its own name a little after that of its field.</summary>
     [Fact]
     public void A_new_name_takes_the_place_of_the_one_before()

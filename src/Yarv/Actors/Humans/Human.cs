@@ -137,7 +137,7 @@ public sealed partial class Human : HumanBase, ICanCrouch
 
         SetupCapturefaceIcon(() =>
         {
-            if (LocalPlayer.Hud() is { } hud)
+            if (LocalPlayer.Hud() is { } hud && LocalPlayer.MainChara() == this)     // it shows who is played, whoever else has dressed
                 hud.MyCharaFaceIcon.Attach(this, true);
             onComplete?.Invoke();
         });
