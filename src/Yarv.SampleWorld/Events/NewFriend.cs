@@ -4,7 +4,7 @@ using Vistrel.Conditions;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Presents りく on his first walk. He is the only pupil whom players have to win.</summary>
+/// <summary>Presents りく on his first walk, at the way out of school or on the hill. He is the only pupil whom players have to win.</summary>
 static class NewFriend
 {
     public const int Id = 20000017;

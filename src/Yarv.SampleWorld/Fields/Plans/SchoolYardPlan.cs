@@ -10,7 +10,7 @@ static class SchoolYardPlan
         Type = FieldTypes.RestRoom };
 
     public static FieldPlan Plan => new(Field, """
-          V    a    @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5  D 8 H lt
+          V    a    @ 1   RSE  6   p  P 2  c  d  3  s  T e4  q   P7  g   u5 nD 8 H lt
         ################################################################################
         """)
     {
@@ -33,6 +33,7 @@ static class SchoolYardPlan
             ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
             ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
             ['l'] = Areas.EventOf(FieldLessons.Marks), ['H'] = Switches.Tap.Placed(), ['a'] = Areas.EventAtStart(Guide.Id),
+            ['n'] = Areas.EventOf(NewFriend.Id),
         },
     };
 }
