@@ -48,6 +48,17 @@ public sealed class WalkTests : EngineTest
     }
 
     [Theory]
+    [InlineData(false, 0.016, -1.2)]
+    [InlineData(true, 0.1, 1.2)]
+    public void A_blow_throws_back_as_far_in_a_slow_frame(bool left, double frame, double reached)
+    {
+        human.IsLeft = left;
+        human.SetState(CharacterStateType.HitBack);
+        Run(0.5, frame);
+        Assert.Equal((reached, 0f), (System.Math.Round(Place.X, 2), Place.Y));
+    }
+
+    [Theory]
     [InlineData(0.016)]
     [InlineData(0.05)]
     public void A_jump_rises_and_lands_where_it_began(double frame)

@@ -12,6 +12,9 @@ static class Dangers
 
     const int On = (int)PlacementObjectState.Active;
 
+    /// <summary>Shots go where a thing is turned to: one that is only mirrored shoots out of its back.</summary>
+    static readonly Quaternion TurnedLeft = Rotations.FromAngles(new Vector3(0, 180, 0));
+
     public static readonly Thing Spikes = Thing.Of<DamagePanel>(10211, spikes =>
     {
         spikes.TouchArea(new Vector2(1, 0.7f), new Vector2(0, 0.35f));
@@ -97,15 +100,19 @@ static class Dangers
         Shooting(data);
         data.FloatParams[1] = interval;
         if (isLeft)
-            (data.FloatParams[0], data.Scale) = (180, new Vector3(-1, 1, 1));
+            data.Rotation = TurnedLeft;
     }) with { IsShared = false };
 
     /// <summary>From its letter to the right.</summary>
     public static PlacedThing ThreadOf(float length) => Thread.Placed(Spanning(length));
 
     /// <summary>A hole that wall birds find by its number.</summary>
-    public static PlacedThing HoleOf(int number, WallBirdHole.HoleDirection opens) =>
-        Hole.Placed(new WallBirdHoleParams { Direction = (int)opens, Hole = number }) with { IsShared = false };
+    public static PlacedThing HoleOf(int number, WallBirdHole.HoleDirection opens) => Hole.Placed(data =>
+    {
+        data.Write(new WallBirdHoleParams { Direction = (int)opens, Hole = number });
+        if (opens == WallBirdHole.HoleDirection.Left)
+            data.Rotation = TurnedLeft;
+    }) with { IsShared = false };
 
     /// <summary>Warping enemies go from one to the next, in the order of their numbers.</summary>
     public static PlacedThing WarpPointOf(int number) => WarpPoint.Placed() with { EventId = number };

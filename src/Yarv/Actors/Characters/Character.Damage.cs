@@ -162,9 +162,7 @@ public abstract partial class Character
     {
         if (CharacterType == CharacterControlType.User)
             DefenseStateController.SetStateTimer(DefenseState.AvoidDamage, HitBackDuration + KnockBackProtection);
-        SetForceVelocityX(moveLeft ? -HitBackSpeed : HitBackSpeed);
-        yield return Yielders.Get(HitBackDuration);
-        SetForceVelocityX(0);
+        yield return Push(moveLeft ? -HitBackSpeed : HitBackSpeed, HitBackDuration);
         CurrentKnockBackRoutine = null;
     }
 

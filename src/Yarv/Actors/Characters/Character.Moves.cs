@@ -40,6 +40,15 @@ public abstract partial class Character
         MoveController.ForceVelocityX = value;
     }
 
+    /// <summary>Steps that push the character for some seconds. They count the ticks in which it moves: a slow frame would throw it too far.</summary>
+    public IEnumerator Push(float velocityX, float seconds)
+    {
+        SetForceVelocityX(velocityX);
+        for (double left = seconds; left > 0; left -= Clock.TickLength)
+            yield return Wait.Tick;
+        SetForceVelocityX(0);
+    }
+
     /// <inheritdoc cref="SetForceVelocityX"/>
     public void SetForceVelocityY(float value)
     {

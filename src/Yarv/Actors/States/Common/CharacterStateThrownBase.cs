@@ -20,7 +20,7 @@ public abstract class CharacterStateThrownBase : CharacterStateDamagedBase<Chara
     {
         base.OnEnter();
         push?.Stop();
-        push = Owner.Run(Push());
+        push = Owner.Run(Throw());
         Owner.ToEnemyColliderController.SetEnabledForce(false);
         Owner.ToEnemyColliderController.Lock();
     }
@@ -34,13 +34,11 @@ public abstract class CharacterStateThrownBase : CharacterStateDamagedBase<Chara
     protected override void PlayVoice() => Owner.PlayVoice(CharacterVoiceUtils.GetVoiceIdDamageL());
 
     /// <summary>Goes on when the character does something else meanwhile.</summary>
-    IEnumerator Push()
+    IEnumerator Throw()
     {
         Mover.GravityScale = 0;
         Mover.Velocity = Vector2.Zero;
-        Owner.SetForceVelocityX(-PushSpeed * Owner.MoveDirection);
-        yield return Yielders.Get(PushDuration);
+        yield return Owner.Push(-PushSpeed * Owner.MoveDirection, PushDuration);
         Mover.GravityScale = 1;
-        Owner.SetForceVelocityX(0);
     }
 }
