@@ -31,8 +31,8 @@ public sealed class CutOffTests : PlayerTest
 
     static readonly (int X, int Y) Skip = (540, 48), No = (166, 587);
 
-    /// <summary>Ways out, the last ones by choosing somebody.</summary>
-    static readonly (int X, int Y)[] Exits = [Skip, No, (288, 700), (424, 955)];
+    /// <summary>Ways out, the last ones by choosing somebody, and by leaving new abilities for later.</summary>
+    static readonly (int X, int Y)[] Exits = [Skip, No, (288, 700), (424, 955), (500, 970)];
 
     /// <summary>What the lessons ask for, all over their screens.</summary>
     static readonly (int X, int Y)[] Lessons =
@@ -137,7 +137,7 @@ public sealed class CutOffTests : PlayerTest
         void Leave()
         {
             var (x, y) = Exits[next++ % Exits.Length];
-            if (road.IsListening)
+            if (road.IsListening || game.Last("PanelSmartPhoneNewAbility has").Contains("opened"))
                 game.TapAtOnce(x, y);
             else if (!game.Last("PanelBattle has").Contains("opened"))
                 game.Press("Escape");

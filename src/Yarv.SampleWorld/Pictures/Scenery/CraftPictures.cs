@@ -266,7 +266,7 @@ static class CraftPictures
 
     static void DrawLight(SKCanvas canvas)
     {
-        canvas.Fill(Star(0, 0, 246, 0.9f, 24), Yuzu.Light);
+        canvas.Fill(Star(0, 0, 246, 0.84f, 24), Yuzu.Light);
         canvas.Dot(0, 0, 170, Paper);
     }
 
