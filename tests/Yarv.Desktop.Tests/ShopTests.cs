@@ -21,12 +21,11 @@ public sealed class ShopTests : GameTest
         Read(Sweet);
         Frames(60);
         var card = PlaceOf(Texts().FindLast(static label => label.Text == Sweet)!.Get<YarvButton>(Scope.Parents)!);
-        Tap(card);
-        for (var taps = 0; UIManager.I.FindPanel<ShopBuyDialog>() is not { IsOpened: true }; taps++)
+        Until(() =>
         {
-            Assert.True(taps < 60);
             Tap(card);
-        }
+            return UIManager.I.FindPanel<ShopBuyDialog>() is { IsOpened: true };
+        }, "the question how many");
 
         Assert.Equal(1, UIManager.I.FindPanel<ShopBuyDialog>()!.AmountSlider.Value);
     }
