@@ -159,7 +159,7 @@ public sealed partial class BattleSceneManager : SingletonComponent<BattleSceneM
         CloseDeadMenu();
         resurrectionAsset.Release();
         taxiAsset.Release();
-        (isSendFinishDungeon, isRushRoom, RushState) = (false, false, RushState.End);
+        (battleFailedType, isSendFinishDungeon, isRushRoom, RushState) = (BattleFailedType.None, false, false, RushState.End);
         EngineUtility.GCCollect();
     }
 
