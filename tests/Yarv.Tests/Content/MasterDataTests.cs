@@ -82,8 +82,12 @@ public sealed class MasterDataTests(ContentServers servers) : ContentTest(server
     [Fact]
     public void Tables_that_nobody_asked_for_are_not_stored()
     {
+        Load();
+        var sound = Files.Read(Files.List("AssetBundles/Master", "Shop.*")[0]);
+        MasterDataManager.ClearCache();
+        StartGame();
         var web = new TestWeb();
-        web.Replies.Enqueue(() => Answer("../../settings.json", "Extra", "Shop"));
+        web.Replies.Enqueue(() => Answer(sound, "../../settings.json", "Extra", "Shop"));
         Credentials.ContentClient = new HttpClient(web);
         Settings.Set("name", 1);
         Settings.Flush();
@@ -105,9 +109,9 @@ public sealed class MasterDataTests(ContentServers servers) : ContentTest(server
         Assert.True(Files.List("AssetBundles/Master", "Shop.*").Count == 1 && Files.List("AssetBundles/Master", "ShopItem.*").Count == 1);
     }
 
-    static HttpResponseMessage Answer(params string[] names)
+    static HttpResponseMessage Answer(byte[] data, params string[] names)
     {
-        var tables = names.Select(name => new VersionedMasterData { Name = name, Version = 1, Data = [1] });
+        var tables = names.Select(name => new VersionedMasterData { Name = name, Version = 1, Data = data });
         return TestWeb.Answer(new SchoolMasterApiResponse { VersionedDataList = [.. tables] });
     }
 
