@@ -83,7 +83,8 @@ static class JobScreens
         var status = kit.Card(card, Place.Strip(picture + 102, 146, 20, 20), "ui/card_board");
         kit.Picture(status, "ui/slate", Place.Fill(5, 5, 5, 10));
         panel.StatusRoot = status.Object;
-        panel.StatusViews = [.. Values.Select((name, i) => Change(kit, status, name, Place.At(12 + i % 2 * 234, 14 + i / 2 * 56, 228, 56)))];
+        panel.StatusViews = [.. Values.Select((name, i) => Change(kit, status, name, Place.At(12 + i % 2 * 234, 26 + i / 2 * 50, 228, 56)))];
+        kit.Text(status, "装備を のぞいた 力", Caption with { Size = 18 }, Place.Strip(12, 24));
 
         var level = kit.Sheet(card, "ui/well", Place.Strip(picture + 270, 88, 20, 20));
         panel.LimitBreakRoot = level.Object;
