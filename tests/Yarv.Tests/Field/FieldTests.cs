@@ -103,6 +103,34 @@ public sealed class FieldTests : StageTest
         Assert.Equal("2", Things());
     }
 
+    [Fact]
+    public void Chips_that_a_hideout_has_faded_may_leave_view_before_it()
+    {
+        var template = Template<FieldLayerAlphaChange>("obj_00010001");
+        var hideout = template.Get<FieldLayerAlphaChange>()!;
+        (hideout.MapChipMaterial, hideout.TaskCharas) = (new Material(Shaders.Flat) { Name = "clear" }, template.Add<GimmickTaskCharacterListManager>());
+        template.Add<BoxCollider2D>();
+        ShippedBundles.Add(AssetPath.TemplateAt("stage/placementobject/0001/obj_00010001"), template, hideout.MapChipMaterial);
+        var place = Thing(6);
+        place.Vector2Params.AddRange([Vector2.One, Vector2.Zero, new(20, 20), Vector2.Zero]);
+        StoreField(1, null, place);
+        var field = Build(1);
+        field.OnChangeValidateRect(new RectInt(0, 0, 8, 10));
+
+        hideout = (FieldLayerAlphaChange)PlacementObjectManager.I.GetAllEvents().PlacementObjects[0];
+        hideout.FieldId = 1;
+        hideout.TaskCharas!.AddTaskCharacterList(new SceneObject("human").Add<Human>());
+        Frame();
+        Assert.Equal(8 * 2, FadedChips());
+        field.OnChangeValidateRect(new RectInt(5, 0, 3, 10));
+        Frame();
+        field.OnChangeValidateRect(new RectInt(12, 0, 8, 10));
+        Frame();
+        Assert.Equal((0, 8 * 2, 0), (FadedChips(), ShownChips, Logged.Count));
+
+        int FadedChips() => field.MapChipRootObjects[0].ViewChips.Count(chip => chip != null && chip.IsStealth);
+    }
+
     /// <summary>Walking must neither allocate nor make chips.</summary>
     [Fact]
     public void Walking_uses_the_same_chips_again()

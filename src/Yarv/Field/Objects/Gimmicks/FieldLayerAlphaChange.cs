@@ -88,8 +88,8 @@ public sealed class FieldLayerAlphaChange : PlacementObject
                         Hide(field, chip);
     }
 
-    /// <summary>A chip that left view meanwhile and is shown elsewhere has got its own materials back.</summary>
-    bool IsChanged(MapChip chip) => chip.MySpriteRenderer.SharedMaterial == copy;
+    /// <summary>A chip that left view meanwhile gets its own materials when it is shown again. Until then its picture is off.</summary>
+    bool IsChanged(MapChip chip) => chip.MySpriteRenderer.Enabled && chip.MySpriteRenderer.SharedMaterial == copy;
 
     bool IsInRange(MapChip chip)
     {
