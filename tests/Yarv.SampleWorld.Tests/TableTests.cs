@@ -61,6 +61,23 @@ public class TableTests
             (offer.ItemId, offer.ShopId, offer.CondType) == (route.ItemId, route.TargetArg1, UnlockTargetType.None)));
 
     [Fact]
+    public void No_piece_brings_a_skill_in_vain()
+    {
+        var best =
+            from piece in Weapons.Rows.Concat(Clothes.Rows)
+            from skill in new (int Group, int Level)[]
+            {
+                (piece.EquipmentSkillGroupId1, piece.EquipmentSkillLevel1), (piece.EquipmentSkillGroupId2, piece.EquipmentSkillLevel2),
+                (piece.EquipmentSkillGroupId3, piece.EquipmentSkillLevel3),
+            }
+            where skill.Group > 0
+            group skill.Level by (skill.Group, Place: piece.WeaponType > 0 ? 0 : piece.Type) into levels
+            select (levels.Key.Group, Level: levels.Max());
+        Assert.All(best.GroupBy(static skill => skill.Group, static skill => skill.Level),
+            static worn => Assert.Contains(EquipmentSkills.Rows, row => (row.GroupId, row.Level) == (worn.Key, worn.Sum())));
+    }
+
+    [Fact]
     public void A_new_player_fells_monsters_in_a_few_combos()
     {
         const double secondsForCombo = 1.75;         // with the time that it takes to get out of the way

@@ -16,7 +16,7 @@ static class EnchantEffectInfos
         new() { Id = 5, Name = "コンボ", IconId = 5 },
         new() { Id = 6, Name = "カプセルエネルギー", IconId = 6 },
         new() { Id = 7, Name = "さいしゅうの早さ", IconId = 7 },
-        new() { Id = 8, Name = "わざのSP", IconId = 2 },
+        new() { Id = 8, Name = "わざのSPカット", IconId = 2 },
         new() { Id = 9, Name = "会心の一げき", IconId = 3 },
         new() { Id = 10, Name = "ダメージ", IconId = 5 },
         new() { Id = 11, Name = "スキル", IconId = 2 },

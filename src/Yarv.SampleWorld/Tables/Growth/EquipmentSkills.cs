@@ -1,9 +1,12 @@
 using System.Collections.Generic;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>Skills in equipment, each in two levels. A piece brings some of its own; the others it releases as it grows.</summary>
+/// <summary>
+/// Skills in equipment. Weapon, hat and clothes add up to three levels. A piece brings some of its own; the others it releases as it grows.
+/// </summary>
 static class EquipmentSkills
 {
     /// <summary>As many are released by growth.</summary>
@@ -14,14 +17,7 @@ static class EquipmentSkills
     public const int Heart = 3;
 
     public static IReadOnlyList<MasterEquipmentSkillGroup> Rows =>
-    [
-        Level(Edge, 1, BaseParamType.Atk, 300),
-        Level(Edge, 2, BaseParamType.Atk, 600),
-        Level(Shell, 1, BaseParamType.Def, 300),
-        Level(Shell, 2, BaseParamType.Def, 600),
-        Level(Heart, 1, BaseParamType.Hp, 300),
-        Level(Heart, 2, BaseParamType.Hp, 600),
-    ];
+        [.. Levels(Edge, BaseParamType.Atk), .. Levels(Shell, BaseParamType.Def), .. Levels(Heart, BaseParamType.Hp)];
 
     /// <param name="own">How many of them the piece has from the start.</param>
     public static MasterEquipment WithSkills(this MasterEquipment piece, int own, int first, int second = 0, int third = 0)
@@ -32,8 +28,8 @@ static class EquipmentSkills
         return piece;
     }
 
-    static MasterEquipmentSkillGroup Level(int group, int level, BaseParamType stat, int share) => new()
+    static IEnumerable<MasterEquipmentSkillGroup> Levels(int group, BaseParamType stat) => Enumerable.Range(1, 3).Select(level => new MasterEquipmentSkillGroup
     {
-        Id = group * 100 + level, GroupId = group, Level = level, EnchantEffectId = EnchantEffects.Percent(stat), EnchantEffectArg = share,
-    };
+        Id = group * 100 + level, GroupId = group, Level = level, EnchantEffectId = EnchantEffects.Percent(stat), EnchantEffectArg = 300 * level,
+    });
 }

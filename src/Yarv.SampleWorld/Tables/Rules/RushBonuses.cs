@@ -9,7 +9,7 @@ static class RushBonuses
 {
     static readonly string[] All =
     [
-        "コンボをつなげる", "大技を止める", "しあげの一げきでたおす", "ノーダメージでたおす", "弱点の属性でたおす",
+        "コンボをつなげる", "こうげきを止める", "しあげの一げきでたおす", "ノーダメージでたおす", "弱点の属性でたおす",
     ];
 
     public static IEnumerable<MasterRushBonus> Rows => All.Select((text, index) => new MasterRushBonus { Id = index + 1, Desc = text });

@@ -78,6 +78,8 @@ static class Materials
     static string UseOf(int id) => ItemIds.Kind(id) switch
     {
         _ when id == GoldOrigami => "ジョブの限界突破と、工作に使います。\\n",
+        _ when id == RubberBand => "クエストで使います。\\n",
+        _ when id is StickyNotes or GoldFish => "売ると、オンブーになります。\\n",
         ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial => "料理の材料になります。\\n",
         _ => "工作の材料になります。\\n",
     };

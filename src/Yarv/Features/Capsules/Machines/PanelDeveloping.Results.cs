@@ -64,7 +64,11 @@ public sealed partial class PanelDeveloping
             foreach (var ability in step.NewAbilities ?? [])
                 openedAbilities.Add(new() { Character = character, Levelup = new() { Id = ability.AbilityId, Lv = ability.AbilityLevel } });
         if (FindMember(character.Id) is Human human)
+        {
             human.SetupUserCharacterModel(character);
+            human.CalcCurrentStatus();
+        }
+
         if (UserManager.I.MyUserModel is { } user)
             user.EvaluationAtk = System.Math.Max(user.EvaluationAtk, character.Grade);
     }
