@@ -1,5 +1,6 @@
 using Yarv.MMO;
 using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -24,5 +25,18 @@ public sealed class PhoneNewsTests : GameTest
         BattleSceneManager.I.Failed(BattleFailedType.TimeUp);
         Until(static () => MmoManager.I.CurrentRoomType == RoomType.Field && IsInField, "the way back");
         Until(static () => BattleSceneManager.I.Panel.SmartphoneButton.ForceCalling, "the call");
+    }
+
+    [Fact]
+    public void A_message_that_the_login_has_counted_rings_and_counts_no_more()
+    {
+        Register("ひなた");
+        ArriveInField();
+        News.UpdateNextCheckTime(new SchoolLoginApiResponse
+        {
+            User = new User(), NextCheckTime = TimeManager.I.UtcNow().AddMinutes(-1), MessageCount = 1,
+        });
+        Until(static () => BattleSceneManager.I.Panel.SmartphoneButton.ForceCalling, "the call");
+        Assert.Equal(1, GlobalDataManager.I.QuestManager.EventBadgeCount);
     }
 }

@@ -125,6 +125,23 @@ public sealed class QuestTests : RuleTest
         Assert.Equal((Daily, true), (player.Quests.Find(Daily)?.Id ?? 0, player.Quests.IsCleared(player.Quests.StoryOf(quest))));
     }
 
+    [Fact]
+    public void Who_plays_ahead_of_time_waits_no_longer_once_the_clock_is_right()
+    {
+        var player = BeginStories();
+        Clock.Now += TimeSpan.FromDays(365);
+        player.Quests.Clear(player.Game.World.Quests[Daily]);
+        player.State.RecoveryDisabled = player.Game.Clock.Now.AddMinutes(5);
+        player.Game.Players.SaveAll();
+
+        Clock.SetBack(TimeSpan.FromDays(365));
+        player = Begin().Players.Find("token")!;
+        Assert.Null(player.Quests.Find(Daily));
+        Assert.Equal(player.Game.Clock.Now.AddMinutes(5), player.State.RecoveryDisabled);
+        Clock.Now += TimeSpan.FromDays(1);
+        Assert.NotNull(player.Quests.Find(Daily));
+    }
+
     /// <summary>A story that says nothing of the first time pays then as always.</summary>
     [Theory]
     [InlineData(10, 2, 10, 2)]

@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
@@ -16,9 +15,6 @@ static class LoginBonuses
     const int Week = 1;
     const int Festival = 2;
 
-    /// <summary>So early that the card tells of no beginning.</summary>
-    static readonly DateTime Always = new(1999, 1, 1, 0, 0, 0, DateTimeKind.Utc);
-
     static readonly GeneralItem[] Gifts =
     [
         Amount(Foods.Onigiri, 3), Amount(Currencies.Money, 300), Amount(Foods.Milk, 2), Amount(Currencies.CapsuleTicket),
@@ -31,7 +27,7 @@ static class LoginBonuses
     public static IReadOnlyList<MasterLoginBonus> Rows =>
     [
         new() { Id = Week, StartAt = Calendar.Start, EndAt = Calendar.End },
-        new() { Id = Festival, StartAt = Always, EndAt = Calendar.End, ResourceId = 1 },
+        new() { Id = Festival, StartAt = Calendar.Start, EndAt = Calendar.End, ResourceId = 1 },
     ];
 
     public static IEnumerable<MasterLoginBonusPresent> Presents => [.. Days(Week, Gifts), .. Days(Festival, FestivalGifts)];

@@ -39,6 +39,9 @@ sealed class PlayerStore
                 damaged.Add(id);
         }
 
+        foreach (var player in All)
+            ClockSetBack.Mend(player);
+
         foreach (var player in All.Where(static player => player.State.OpenId.Length != OpenIdLength))       // searches take no longer ones
             player.State.OpenId = NewOpenId();
     }

@@ -15,6 +15,9 @@ public sealed class EventCheckManager
     /// <summary>When the server has something new; the least date for never.</summary>
     DateTime nextCheckTime;
 
+    /// <summary>The timed news had come by the last login, which has told how many there are.</summary>
+    bool isCounted;
+
     /// <summary>The timed news has rung once. From then on it only shows on the badge.</summary>
     bool hasRung;
 
@@ -32,7 +35,7 @@ public sealed class EventCheckManager
     {
         if (response.User.TutorialStatus < PhoneUnlocked || response.NextCheckTime >= TimeManager.I.UtcNow())
             nextCheckTime = response.NextCheckTime;
-        Quests.EventBadgeCount = response.MessageCount;
+        (Quests.EventBadgeCount, isCounted) = (response.MessageCount, nextCheckTime <= TimeManager.I.UtcNow());
         if (watch is not { Ended: false })
             watch = NetworkManager.I.Run(CheckEventTime());
     }
@@ -44,7 +47,8 @@ public sealed class EventCheckManager
             if (HasPhone && nextCheckTime != default && nextCheckTime <= TimeManager.I.UtcNow())
             {
                 yield return WaitEvent();
-                Quests.EventBadgeCount++;
+                if (!isCounted)
+                    Quests.EventBadgeCount++;
                 hasRung |= Ring(!hasRung);
                 nextCheckTime = default;
             }

@@ -37,7 +37,9 @@ public sealed partial class QuestManager
 
     IEnumerator StartExpiredCheck(DateTime expiredAt)
     {
-        yield return Wait.RealSeconds(System.Math.Max((expiredAt - TimeManager.I.UtcNow()).TotalSeconds, 0));
+        do
+            yield return null;
+        while (TimeManager.I.UtcNow() < expiredAt);         // which also goes on while the machine sleeps
         isAlreadyExpiredQuest = true;
         while (MmoManager.I.CurrentRoomType != RoomType.Field || InputManager.I.IsLocked)
             yield return null;

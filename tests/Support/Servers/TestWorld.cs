@@ -106,7 +106,8 @@ public sealed class TestWorld(string folder)
             new() { Id = 22, GroupId = (int)GeneralParamsGroupId.RushComboKeepTime, Val = 8000 },
             new() { Id = 23, GroupId = (int)GeneralParamsGroupId.StarCoreId, Val = 1 },
             new() { Id = 25, GroupId = (int)GeneralParamsGroupId.TicketGaugeMaxPoint, Val = 10 },
-            new() { Id = 26, GroupId = (int)GeneralParamsGroupId.TicketGaugeRewardMaxNum, Val = 2 });
+            new() { Id = 26, GroupId = (int)GeneralParamsGroupId.TicketGaugeRewardMaxNum, Val = 2 },
+            new() { Id = 27, GroupId = (int)GeneralParamsGroupId.RecoveryCoolTime, Val = 300 });
         WriteTable<MasterPlayerCharacter>("PlayerCharacter",
             new() { Id = 1, BaseCharaId = 1000100, WeaponType = 1, BaseParams = new() { Hp = 200, Sp = 100, Atk = 20, Def = 10 } },
             new() { Id = 2, BaseCharaId = 2000100, WeaponType = 4, BaseParams = new() { Hp = 100 } });
