@@ -9,6 +9,9 @@ namespace Support;
 /// <summary>Gives each test the warnings and faults that it logged, and leaves an empty world behind.</summary>
 public abstract class EngineTest : IDisposable
 {
+    /// <summary>Goes along with all work that a test begins, so what is left of it afterwards disturbs no other one.</summary>
+    static readonly AsyncLocal<EngineTest?> Beginner = new();
+
     readonly List<string> logged = [];
 
     /// <summary>Settings and files of tests stay beside the tests.</summary>
@@ -17,6 +20,7 @@ public abstract class EngineTest : IDisposable
     /// <summary>Every test begins on a tick, whatever ran before it.</summary>
     protected EngineTest()
     {
+        Beginner.Value = this;
         Log.Written += Write;
         Frame(Clock.TickTime + 2 * Clock.TickLength - Clock.FrameTime);
     }
@@ -86,7 +90,7 @@ public abstract class EngineTest : IDisposable
 
     void Write(string message, string trace, LogKind kind)
     {
-        if (kind != LogKind.Info)
+        if (kind != LogKind.Info && (Beginner.Value ?? this) == this)
             lock (logged)
                 logged.Add($"{kind}: {message}");
         if (kind == LogKind.Exception)

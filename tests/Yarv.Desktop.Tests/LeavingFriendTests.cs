@@ -23,11 +23,14 @@ public sealed class LeavingFriendTests : FriendTest
         Pass(2, () => Tell(again, CharacterStateType.Idle, Ground));
         AssertOther(former, Meet(again));
 
-        Frames(60);
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
-        GC.Collect();
-        Assert.False(former.IsAlive);
+        Until(() =>
+        {
+            Frames(60);
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            GC.Collect();
+            return !former.IsAlive;
+        }, "the end of his former copy");
     }
 
     [Fact]

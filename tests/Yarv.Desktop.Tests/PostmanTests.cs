@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using System.Threading;
 using Dravik;
 
 namespace Yarv.Tests;
@@ -85,16 +84,14 @@ public sealed class PostmanTests : ParcelTest
         GoOn(static () => Find(RightArm) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "his arm");
         Frames(60);
         Find(RightArm)!.Damage(Blow(Find(RightArm)!.Hp * 2 / 3));
-        var (isTold, isInterrupted) = (false, false);
-        for (var i = 0; i < 400; i++)
+        var (isTold, isInterrupted, frames) = (false, false, 0);
+        Until(() =>
         {
             Player.Hp = Player.MaxHp;
-            Frame();
-            Thread.Sleep(1);        // the servers are asked who knows it
             isTold |= TalkManager.I.Panel != null;
             isInterrupted |= EventManager.I.IsPlayingVistrelEvent;
-        }
-
+            return ++frames > 400 && (!isTaken || isTold && isInterrupted);        // the servers are asked who knows it
+        }, "what his arms are for");
         Assert.Equal((isTaken, isTaken), (isTold, isInterrupted));
     }
 

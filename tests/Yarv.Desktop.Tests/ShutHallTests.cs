@@ -79,7 +79,11 @@ public sealed class ShutHallTests : ParcelTest
             Stand(left - 2.5f, 8);
             Assert.Equal(0, met);       // they would come out to him before the blinds are shut
             Stand(left + 4, 6);         // the first one is where the waves begin
-            Assert.True(met > 0);
+            Until(() =>
+            {
+                Look();
+                return met > 0;
+            }, "the wave");
             GoOn(() =>
             {
                 foreach (var enemy in Crowd())
@@ -92,14 +96,19 @@ public sealed class ShutHallTests : ParcelTest
                 Player.Transform.Position = new Vector3(x, 6, 0);
                 for (var i = 0; i < seconds * 60; i++)
                 {
-                    Player.Hp = Player.MaxHp;
                     Frame();
                     Thread.Sleep(8);        // the room lets them come
-                    foreach (var enemy in Crowd())
-                    {
-                        met++;
-                        Assert.InRange(enemy.Transform.Position.X, left, right);
-                    }
+                    Look();
+                }
+            }
+
+            void Look()
+            {
+                Player.Hp = Player.MaxHp;
+                foreach (var enemy in Crowd())
+                {
+                    met++;
+                    Assert.InRange(enemy.Transform.Position.X, left, right);
                 }
             }
 

@@ -193,8 +193,12 @@ public class BundleTests : EngineTest
         var bundle = Open(Tables(2));
         var held = Load<Table>(bundle, "t0");
         Touch(bundle);
-        GC.Collect();
-        GC.WaitForPendingFinalizers();
+        Until(() =>
+        {
+            GC.Collect();
+            GC.WaitForPendingFinalizers();
+            return bundle.Entries[1].Asset is null;      // the worker that has loaded it may hold it a little longer
+        });
         Until(Assets.UnloadUnused());
         Assert.Equal([held, null], bundle.Entries.Select(e => e.Asset));
         Assert.Equal(1, Heap.Freed);

@@ -118,7 +118,7 @@ public class LinkSocketTests
         using var called = new ManualResetEventSlim();
         var pending = client.BeginConnect("127.0.0.1", 1, _ => called.Set(), "state");
         Assert.Equal(SocketError.ConnectionRefused, Assert.Throws<SocketException>(() => client.EndConnect(pending)).SocketErrorCode);
-        Assert.True(called.Wait(5000));
+        Wait(() => called.IsSet);
         Assert.Equal("state", pending.AsyncState);
         Assert.False(client.Active);
     }

@@ -1,5 +1,6 @@
 using System;
-using System.Threading;
+using System.Linq;
+using Dravik;
 using Yarv;
 using Yarv.Network;
 using Yarv.Tests;
@@ -33,7 +34,7 @@ public sealed class TalkFaceTests : PanelTest
         var face = (TalkHumanFacialController)human.FacialController!;
         foreach (var wish in wishes.Split(' '))
             face.ChangeEyeExpression(wish);
-        Settle();
+        Await([.. wishes.Split(' ').Select(static wish => AssetPath.Character.TalkFacialTexture.Of(Body, Person, wish))]);
         Assert.Equal(shown, human.MaterialPropertyBlock.Texture(BodyShader.EyeTex)!.Name);
         Assert.Equal("Normal", human.MaterialPropertyBlock.Texture(BodyShader.MouthTex)!.Name);
     }
@@ -48,7 +49,7 @@ public sealed class TalkFaceTests : PanelTest
         face.ChangeExpression("blush");
         if (isReset)
             face.ResetDefaultExpression();
-        Settle();
+        Await(AssetPath.Character.TalkFacialReactionTexture.Of(Body, "blush"));
         Assert.Equal(isHidden, Array.Find(human.ActiveListeners, part => part.Path.EndsWith("f_expression"))!.IsForcedDeactive);
     }
 
@@ -78,13 +79,11 @@ public sealed class TalkFaceTests : PanelTest
         return (TalkHumanBase)built!;
     }
 
-    /// <summary>Long enough for all that workers load.</summary>
-    static void Settle()
+    /// <summary>Each picture is loaded once for all who want it, and whoever asked first hears first.</summary>
+    static void Await(params AssetAddress[] pictures)
     {
-        for (var i = 0; i < 100; i++)
-        {
-            Frame(0.01);
-            Thread.Sleep(1);
-        }
+        foreach (var picture in pictures)
+            Until(AssetManager.LoadAsync<Texture>(picture, static loaded => loaded.Release()));
+        Frames(3);
     }
 }

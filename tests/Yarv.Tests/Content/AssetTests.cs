@@ -4,7 +4,9 @@ using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Net;
+using System.Net.Http;
 using System.Net.Sockets;
+using System.Threading.Tasks;
 using Dravik;
 using Sunderbow;
 using Yarv.Asset;
@@ -152,12 +154,14 @@ public sealed class AssetTests(ContentServers servers) : ContentTest(servers)
     public void A_killed_download_leaves_nothing_behind()
     {
         LoadManifest();
+        var web = Credentials.ContentClient;
+        Credentials.ContentClient = new HttpClient(new TestWeb { Silence = new TaskCompletionSource().Task });
         AssetManager.Download("ui/panel", AssetLoadPriority.Normal);
-        Frame();
-        Assert.Contains("bundletmp/ui/panel.part", Files.List("bundletmp", "*", true));
+        Until(() => Files.Exists("bundletmp/ui/panel.part"));
 
         StartGame();
         Assert.Empty(Files.List("bundletmp", "*", true));
+        Credentials.ContentClient = web;
         LoadManifest();
         Load<SceneObject>(AssetPath.TemplateAt("ui/panel"));
         Assert.Empty(Questions);

@@ -40,7 +40,7 @@ public sealed class LoadOrderTests : NetworkTest
 
         workers.Add(hold.Wait);
         workers.Add(() => done.Add(-1));
-        SpinWait.SpinUntil(() => done.Count == 300, 10_000);
+        Until(() => done.Count == 300);
         Assert.Equal(Enumerable.Range(0, 300), done);
 
         var main = Thread.CurrentThread;

@@ -29,6 +29,7 @@ public sealed class CatchEffectItemTests : PanelTest
     [Fact]
     public void Its_effect_goes_all_the_way_with_it_and_looks_the_same_each_time()
     {
+        Until(EffectManager.I.BulkLoadRequest([Blessing]));
         for (var flight = 0; flight < 2; flight++)
         {
             var hasArrived = false;

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Net.Http;
 using System.Text;
+using System.Threading.Tasks;
 using Dravik.Http;
 using Yarv.Networking;
 using Yarv.WebAPI.Model;
@@ -31,8 +32,11 @@ public sealed class CommunicatorTests : NetworkTest
         Assert.Equal(["shop"], ended);
         Assert.Single(web.Requests);
 
+        var silence = new TaskCompletionSource();
+        web.Silence = silence.Task;
         Communicator.DeleteAndCheckQueue();
         Communicator.DeleteAndCheckQueue();
+        silence.SetResult();
         Wait(Engine.Wait.Until(() => ended.Count > 1));
         Assert.True(Communicator.IsConnecting);
         Communicator.DeleteAndCheckQueue();
@@ -121,10 +125,13 @@ public sealed class CommunicatorTests : NetworkTest
     [Fact]
     public void A_return_to_the_title_ends_the_call_under_way()
     {
+        var silence = new TaskCompletionSource();
+        web.Silence = silence.Task;
         var call = NetworkManager.Request(new ShopListApi(), _ => Player.Seen.Add("success"));
         NetworkManager.I.Run(call);
         RestartGame();
         Assert.True(call.Failed);
+        silence.SetResult();
         Wait(NetworkManager.Request(new ShopListApi()));
         Assert.DoesNotContain("success", Player.Seen);
     }

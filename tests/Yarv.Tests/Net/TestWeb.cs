@@ -18,6 +18,9 @@ sealed class TestWeb : HttpMessageHandler
 
     public Queue<Func<HttpResponseMessage>> Replies { get; } = new();
 
+    /// <summary>No reply comes before its end.</summary>
+    public Task Silence { get; set; } = Task.CompletedTask;
+
     public static HttpResponseMessage Text(string text, string type = "text/html", int status = 200) =>
         new((HttpStatusCode)status) { Content = new StringContent(text, Encoding.UTF8, new MediaTypeHeaderValue(type)) };
 
@@ -41,6 +44,7 @@ sealed class TestWeb : HttpMessageHandler
             .Where(header => header.Key is "Cookie" or "X-St")
             .Select(header => $" {header.Key}:{header.Value.Single()}");
         Requests.Add($"{request.Method} {request.RequestUri} {form}{string.Concat(headers)}");
+        await Silence.WaitAsync(cancellation);
         return (Replies.Count > 1 ? Replies.Dequeue() : Replies.Peek())();
     }
 }

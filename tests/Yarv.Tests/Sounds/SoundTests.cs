@@ -140,8 +140,9 @@ public sealed class SoundTests : ServiceTest
         server["sound/bgm/bgm_field.bank"] = whole[..9];
         sound.ResourceManager.Download = (name, onEnd) =>
         {
-            Deliver(name, onEnd);
-            server[name] = whole;
+            Files.Write(name, server[name]);
+            server[name] = whole;       // it may be asked for again before this call ends
+            onEnd(Files.PathOf(name));
         };
 
         sound.RequestBGM("BGM_field", 0, 0);

@@ -71,8 +71,8 @@ public sealed class InventoryTests : PlayerTest
         app.OpenContent(app.CategoryButtons[2]);
         Until(() => web.Calls.Count == 1);
         web.Next().SetResult(new HttpResponseMessage(HttpStatusCode.NotFound));
-        for (var i = 0; i < 20; i++, Thread.Sleep(2))
-            Frame();
+        Until(() => !NetworkManager.I.IsConnecting);
+        Frames(3);
         Assert.Equal(TabType.Material, Shown);
 
         app.OpenContent(app.CategoryButtons[2]);
@@ -123,8 +123,9 @@ public sealed class InventoryTests : PlayerTest
 
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellation)
         {
-            Calls.Add(new());
-            return Calls[^1].Task;
+            var call = new TaskCompletionSource<HttpResponseMessage>();
+            Calls.Add(call);
+            return call.Task;       // the test may have taken it out of the list already
         }
     }
 }
