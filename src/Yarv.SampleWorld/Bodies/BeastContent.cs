@@ -35,7 +35,7 @@ static class BeastContent
             BossBody.AddBox(body, shoulder, 1.2f, 1.4f);
     }
 
-    static void Complete(Golem golem, Figure figure)
+    public static void Complete(Golem golem, Figure figure)
     {
         var body = new BossBody(golem, figure, new Bounds(new Vector3(-3, -0.5f, 0), new Vector3(3, 4, 0)));
         golem.BodyCollider = figure.Template.Find("Root/j_breast/j_core")!.Get<BoxCollider2D>();

@@ -16,6 +16,9 @@ public sealed class MonsterBody
     /// <summary>The part under which all others are found.</summary>
     const string Whole = "Body";
 
+    /// <summary>Groups below it are known to the game by their full paths.</summary>
+    const string Skin = "Skin/";
+
     readonly int monster;
     readonly Puppet puppet;
     readonly SheetPlan plan;
@@ -78,7 +81,7 @@ public sealed class MonsterBody
             var group = Parts[first].Group;
             while (end < Parts.Count && Parts[end].Group == group)
                 end++;
-            builder.AddPart(group.Contains('/') ? group : $"{Whole}/{(group.Length > 0 ? group : first)}", Parts.Take(end).Skip(first).Select(part => part.Name));
+            builder.AddPart(group.StartsWith(Skin) ? group : $"{Whole}/{(group.Length > 0 ? group : first)}", Parts.Take(end).Skip(first).Select(part => part.Name));
         }
     }
 

@@ -103,6 +103,14 @@ public sealed partial class Golem : BossMonsterBase
                 id, onoff, parentName, offset, rotation, scale, isDependScale, isDependRotation, isDependPosition, isPlayFinish, onComplete);
     }
 
+    /// <summary>Arms that are out glow with the body, as those do that hang on it.</summary>
+    public override void PlayActionFlash(Color col)
+    {
+        base.PlayActionFlash(col);
+        foreach (var arm in ArmsOut())
+            arm.PlayActionFlash(col);
+    }
+
     /// <summary>Begins the angry mode, if it has any life left.</summary>
     public void AngryChangeAction()
     {
