@@ -5,5 +5,5 @@ namespace Yarv.SampleWorld;
 /// <summary>The entries of the news page. Whoever adds one there counts on here.</summary>
 static class Notices
 {
-    public static WorldNews Newest => new() { Id = 5 };
+    public static WorldNews Newest => new() { Id = 6 };
 }

@@ -33,6 +33,7 @@ static class GuideLessons
     public static void AddTo(WorldBuilder world)
     {
         new EventPlan(Machines)
+            .Tell(Speaker.Dan, "カプセルを タップして、\nマシンを うごかせ！\nチケットか ジェムが いるぞ！")
             .Tell(Speaker.Dan, "戦うと、カプセルが あったまる！\n「MAX」に なったら、あけろ！")
             .Tell(Speaker.Dan, "マシンを うごかして、スターを\nためろ！ ほしカプセルが 出るぞ！").Write(world);
         AddCapsules(world);

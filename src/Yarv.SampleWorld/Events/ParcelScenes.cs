@@ -1,5 +1,7 @@
 using System.Collections.Generic;
+using System.Linq;
 using Engine;
+using Vistrel.Actions.YarvCharacter;
 using Vistrel.Actions.YarvEvent;
 using static Yarv.SampleWorld.Speaker;
 
@@ -11,8 +13,14 @@ static class ParcelScenes
     public const int Entrance = 20000071, Snoring = 20000072, ThisSideUp = 20000073, Sign = 20000074, Perishable = 20000075, Signed = 20000076,
         Arrow = 20000078;
 
+    /// <summary>The group of the postman as he sits there when he has been beaten.</summary>
+    public const int PostmanGroup = 1;
+
     /// <summary>Said when the spell has been cast.</summary>
     const int AfterSpell = 20000077;
+
+    /// <summary>How far the view goes down, as a share of half its height: the talk covers the lower half.</summary>
+    const float LowerHalf = -0.28f;
 
     /// <summary>Half the height of a view of the pupil alone, and of one with the fight around him.</summary>
     const float Near = 7, Far = 9;
@@ -37,19 +45,43 @@ static class ParcelScenes
             .Then(new PlayStory { StoryID = Entrance }).Then(new ShowCastSpellOnScreen()).Then(new PlayStory { StoryID = AfterSpell }).Write(world);
         AtTheDoor(Snoring).Then(new PlayStory { StoryID = Snoring }).Write(world);
         Look(new(Arrow), Near).Then(new PlayStory { StoryID = Arrow }).Write(world);
-        Look(new EventPlan(Sign).After(ThisSideUp), Far).Then(new PlayStory { StoryID = Sign }).Write(world);
-        foreach (var scene in (int[])[ThisSideUp, Perishable, Signed])
-            Look(new(scene), Far).Then(new PlayStory { StoryID = scene }).Write(world);
+        foreach (var scene in (int[])[ThisSideUp, Sign, Perishable])
+            WithGolem(Look(scene == Sign ? new EventPlan(Sign).After(ThisSideUp) : new(scene), Far)).Then(new PlayStory { StoryID = scene }).Write(world);
+        AddSigned(world);
+    }
+
+    /// <summary>He is gone by then, so scenery speaks for him.</summary>
+    static void AddSigned(WorldBuilder world)
+    {
+        const float beside = 3.4f;
+        var plan = new EventPlan(Signed);
+        var leader = plan.Call(0);
+        plan.Then(new MoveCamera { Character = leader, Position = new(beside / 2, LowerHalf * Far), Zoom = Far },
+                new MoveEventCharacter { Character = leader },      // to where he is, but looking to the right
+                new MoveAnimationEventObjectGroup { GroupId = PostmanGroup, PosType = CommonEventAction.PosType.BY_PLAYER, Position = new(beside, 0) })
+            .Then(new PlayAnimationEventObjectGroup { GroupId = PostmanGroup, AnimationName = "Here" })
+            .Then(new PlayStory { StoryID = Signed })
+            .Then(new PlayAnimationEventObjectGroup { GroupId = PostmanGroup, AnimationName = "Hidden" })
+            .Write(world);
+    }
+
+    /// <summary>An event clears the stage, but he is the one who speaks.</summary>
+    static EventPlan WithGolem(EventPlan plan)
+    {
+        var golem = plan.Add(new FsmCharacter { Name = "Golem" });
+        return plan
+            .Then(new SetEventMonster { Character = golem, CharacterId = Monsters.All.First(static kind => kind.Id == Beasts.Golem).BaseCharacter })
+            .Then(new FadeChara { Character = golem, Type = CommonEventAction.FadeType.IN, Duration = 0.2f });
     }
 
     /// <summary>Begins before the room is seen.</summary>
     static EventPlan AtTheDoor(int id) => Look(new(id), Near).Then(Guide.Uncover(Color.Black));
 
-    /// <summary>Brings the pupil above what is said: the talk covers the lower half of the view.</summary>
+    /// <summary>Brings the pupil above what is said.</summary>
     static EventPlan Look(EventPlan plan, float zoom)
     {
         var leader = plan.Call(0);
-        return plan.Then(new MoveCamera { Character = leader, Position = new(0, -0.28f * zoom), Zoom = zoom });
+        return plan.Then(new MoveCamera { Character = leader, Position = new(0, LowerHalf * zoom), Zoom = zoom });
     }
 
     static TalkScript Talk() => new(isOverField: true);

@@ -50,8 +50,8 @@ static class DecorationContent
     /// <summary>On this one a film runs.</summary>
     const string FilmStand = "deco/film_stand";
 
-    /// <summary>On this one one sees the field itself.</summary>
-    const string SunkenMap = "deco/sunken_map";
+    /// <summary>On this one somebody has painted the field itself, in watercolours.</summary>
+    const string Easel = "deco/easel";
 
     /// <summary>Those that sway in the wind, and how fast.</summary>
     static readonly Dictionary<string, float> Swaying =
@@ -84,8 +84,8 @@ static class DecorationContent
             Turn(decoration, turning.Part, turning.Height, turning.Time);
         if (source == FilmStand)
             AddFilm(decoration);
-        if (source == SunkenMap)
-            AddMap(decoration);
+        if (source == Easel)
+            AddPainting(decoration);
         if (Piles.Contains(source))
         {
             picture.Add<SetSortingLayer>().LayerName = "FrontPlacementObject";
@@ -127,13 +127,13 @@ static class DecorationContent
         screen.Add<MovieDecoComponent>().MovieName = "festival" + AssetPath.Movie.Extension;
     }
 
-    static void AddMap(DecorationObject sheet)
+    static void AddPainting(DecorationObject easel)
     {
-        var map = new SceneObject("map", sheet.Transform).Add<MeshRenderer>();
-        map.Transform.LocalPosition = new Vector3(0, 0.62f, -0.01f);
-        map.Mesh = Mesh.Quad("map", Rect.Around(Vector2.Zero, new Vector2(2, 1)));
-        map.SharedMaterial = new Material(StageShaders.Sunken) { Name = "sunken" };
-        map.Add<WaterSurface>();
+        var painting = new SceneObject("painting", easel.Transform).Add<MeshRenderer>();
+        painting.Transform.LocalPosition = new Vector3(0, 1.48f, -0.01f);
+        painting.Mesh = Mesh.Quad("painting", Rect.Around(Vector2.Zero, new Vector2(2, 1)));
+        painting.SharedMaterial = new Material(StageShaders.Wet) { Name = "wet" };
+        painting.Add<WaterSurface>();
     }
 
     static StateGraph MakeWind()

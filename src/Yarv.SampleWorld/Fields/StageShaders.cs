@@ -55,8 +55,8 @@ static class StageShaders
         }
         """;
 
-    /// <summary>Lies under water, twice as wide as high.</summary>
-    const string Sunk = Head + """
+    /// <summary>Wet paint, twice as wide as high.</summary>
+    const string Flowing = Head + """
         uniform vec4 _FieldSize;
         uniform float _Time;
         void main()
@@ -103,7 +103,7 @@ static class StageShaders
 
     public static Shader ClearDrifting { get; } = Make("StageDrifting", Near, vertex: Drifting);
 
-    public static Shader Sunken { get; } = Make("StageSunken", Sunk);
+    public static Shader Wet { get; } = Make("StageWet", Flowing);
 
     public static Shader Outlined { get; } = Make("StageOutlined", Edge);
 

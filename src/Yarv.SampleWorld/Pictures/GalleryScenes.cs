@@ -129,7 +129,7 @@ static class GalleryScenes
         Put(canvas, Beasts.Golem, 312, 372, 0.88f);
         Ground(canvas, GroundPaper.School, 362);
         Cranes(canvas);
-        foreach (var (look, x) in new[] { (Cast.Dan, 84f), (Cast.Chiyo, 226f), (Cast.Kei, 398f), (Cast.Oriha, 540f) })
+        foreach (var (look, x) in new[] { (Cast.Dan, 112f), (Cast.Chiyo, 240f), (Cast.Kei, 396f), (Cast.Oriha, 536f) })
         {
             Put(canvas, look, Pose.Wave, Mood.Joy, x, 388, 0.58f);
             IconBook.Get("parcel").Draw(canvas, x - 46, 372, 0.9f, Style);

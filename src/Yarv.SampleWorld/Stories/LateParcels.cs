@@ -142,12 +142,13 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
                 .Tell("二十年おくれの おとどけもの、\nおしまい。お話は、ここまで。"),
             Messages =
             [
-                new(106, Hinata, "二十年後のじぶんへ",
-                    Says(Hinata, "二十年後のじぶんに、\n何を送る？"),
+                new(106, Kei, "二十年後のじぶんへ",
+                    Says(Kei, "二十年後のじぶんに、\n何を送りますか？"),
                     Leader(Hinata, "大きい声の「ただいま」！"),
                     Leader(Sota, "おれ！ 中に入る！"),
                     Leader(Tsumugi, "今日の雲を、\nたたんで入れます。"),
-                    Leader(Riku, "けしゴム。まだ新品。")),
+                    Leader(Riku, "けしゴム。まだ新品。"),
+                    Says(Kei, "いいですね。\nわたしは、めがねふきを。")),
                 Chat.Letter(204, Zara, "池のとびら",
                     "ざらじいじゃ。字にも、なれた。", "池のとびらの向こうに、\nだれか来ておる。", "顔ぶれは、日がわりじゃ。\nわしは、つりで動けん。"),
             ],

@@ -37,6 +37,8 @@ sealed class RunawayPins() : Story(Number, Staff.Kei, "にげた画びょう",
                     Says(Hinata, "りく、画びょうこわいの？"),
                     new(Sota, $"{PinChick.Number}", MessageType.EnemyStamp),
                     new(Riku, $"{Stamps.Id(11)}", MessageType.Stamp)),
+                Chat.Letter(201, Dan, "つめたいカプセル",
+                    "だんだ！ カプセルは、\nひろっただけじゃ、つめたいぞ！", "左上のマシンに入れろ！\nチケットかジェムで動く！", "あとは、戦え！ あったまる！\n……おれが先に、あったまった。"),
             ],
             Gossip =
             {

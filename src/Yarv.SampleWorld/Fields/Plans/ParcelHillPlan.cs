@@ -17,7 +17,7 @@ static class ParcelHillPlan
     public static FieldPlan Plan => new(Field, """
          k i  @ q h   O                               ======
         ################
-        ################ [ 12 h     G ABCD  H     m     ] k xE  h
+        ################ [ 12 h     G ABCD  HP    m     ] k xE  h
         ############################################################
         """)
     {
@@ -35,7 +35,7 @@ static class ParcelHillPlan
             ['1'] = Areas.SceneAtHalf(ParcelScenes.Sign, LateParcels.Delivery, Beasts.Arm),
             ['2'] = Areas.SceneAfter(ParcelScenes.Perishable, LateParcels.Delivery, 180),
             ['['] = Areas.BlindOf(Hill, false), ['H'] = Areas.Hall(Hill, 22), [']'] = Areas.BlindOf(Hill, true), ['E'] = Switches.WayOut,
-            ['x'] = Signs.GuideToExit(Hill),
+            ['x'] = Signs.GuideToExit(Hill), ['P'] = Areas.Postman.Placed(),
         },
     };
 }

@@ -15,9 +15,9 @@ static class PondPlan
                                            5      6    b            =====
                                                      =====
                                                                       b  La
-             d P@l T  H 2 u   f 1  wF                 g     DE u  /########\  a    t P
+             d P@l T  H 2 u m   1  wF                 g     DE u  /########\  a    t P
         ##############################  B     V       ##################################
-        ##############################W  r y   m   r  ##################################
+        ##############################W  r y       r  ##################################
         ################################################################################
         """)
     {
@@ -26,8 +26,8 @@ static class PondPlan
         Props =
         {
             ['B'] = "area/paper_boat",
-            ['d'] = "deco/dandelion", ['t'] = "deco/tube", ['u'] = "prop/bush", ['f'] = "prop/flowers",
-            ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow", ['m'] = "deco/sunken_map",
+            ['d'] = "deco/dandelion", ['t'] = "deco/tube", ['u'] = "prop/bush",
+            ['w'] = "prop/sign", ['r'] = "deco/reed_red", ['y'] = "deco/reed_yellow", ['m'] = "deco/easel",
         },
         People = { ['1'] = Inhabitant.Of(Staff.Zara), ['2'] = Inhabitant.Of(Animals.Doctor) with { Reach = new(2.5f, 3) } },
         Enemies = { ['a'] = (TapeSnail.Number, 2), ['b'] = (GlueFrog.Number, 3) },

@@ -80,6 +80,16 @@ static class Areas
         clown.Add<Animator>().Table = new ClipTable(poses);
     }, data => (data.IntParams, data.StringParams) = ([0, EveShow.Clown, 1, 1, 0], ["confetti"]));
 
+    /// <summary>Sits beside the pupil among his parcels while a scene says so.</summary>
+    public static readonly Thing Postman = Thing.Of<EventAnimationObject>(10419, postman =>
+    {
+        postman.Picture("area/postman", name: "postman");
+        var poses = new StateGraph("postman");
+        poses.State("Hidden", clip: new Clip("Hidden", 1).Scale("postman", y: Clip.Smooth((0, 0), (1, 0))));
+        poses.State("Here", clip: new Clip("Here", 0.5f).Scale("postman", y: Clip.Smooth((0, 0), (0.3f, 1.08f), (0.5f, 1))));
+        postman.Add<Animator>().Table = new ClipTable(poses);
+    }, data => data.IntParams = [0, ParcelScenes.PostmanGroup, 0, 0, 0]);
+
     public static readonly Thing Marker = Thing.Of<EventMarkerPosition>(10413, static _ => { });
 
     public static readonly Thing Stage = Thing.Of<CreateStage>(10414, static _ => { }, new CreateStageParams { Stage = StagePieces.Garland });

@@ -20,7 +20,7 @@ static class ThingCast
         Travel.Stop, Travel.Box, Travel.Pipe, Travel.Swirl, Travel.Spot,
         Dangers.Spikes, Dangers.Pins, Dangers.Thread, Dangers.Embers, Dangers.Stapler, Dangers.Dummy, Dangers.Chain, Dangers.Hole, Dangers.WarpPoint,
         Areas.Blind, Areas.Lock, Areas.Patrol, Areas.View, Areas.LostBox, Areas.HealPot, Areas.SpPot, Areas.TrapPot, Areas.Trigger, Areas.FightEvent,
-        Areas.DungeonEvents, Areas.Clown, Areas.Marker, Areas.Stage, Areas.MapMark, Areas.Gate, Areas.Planks, Areas.Listener,
+        Areas.DungeonEvents, Areas.Clown, Areas.Postman, Areas.Marker, Areas.Stage, Areas.MapMark, Areas.Gate, Areas.Planks, Areas.Listener,
         FishingSpots.Shore,
         Signs.Rush,
         Signs.Encore, Signs.DailyDoor,

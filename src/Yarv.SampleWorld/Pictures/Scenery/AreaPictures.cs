@@ -30,6 +30,12 @@ static class AreaPictures
         Make("blind", 90, 290, Blind),
         Make("clown_box", 110, 90, ClownBox),
         new("area/clown", new(-46, -150, 46, 4), canvas => Clown().Draw(canvas, style: Touchable)),
+        new("area/postman", new(-150, -320, 150, 6), canvas =>
+        {
+            MonsterBook.Get(Beasts.Golem).Whole.Draw(canvas, 0, 0, 0.95f, Touchable);
+            foreach (var (x, scale) in new[] { (-64f, 0.5f), (62f, 0.46f), (0f, 0.4f) })
+                canvas.Place(x, 0, scale, 0, PictureBook.Get("deco/heap").Paint);
+        }),
         new("area/paper_boat", new(-60, -98, 60, 6), canvas => new Cutout()         // high enough to float in the pond
             .Add(Polygon(-26, -48, 0, -92, 26, -48), Snow, c => c.Fill(Polygon(0, -92, 26, -48, 0, -48), Snow.Shade.Fade(0.5f)), 3)
             .Add(Polygon(-54, -58, -30, -28, 30, -28, 54, -58, 20, -48, -20, -48), Snow, c => c.Line(-60, -36, 60, -36, Coral, 4), 5)

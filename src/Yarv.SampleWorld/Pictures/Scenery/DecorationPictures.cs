@@ -42,7 +42,7 @@ static class DecorationPictures
         Make("queue", 132, 72, DrawQueue),
         Make("tag", 50, 420, c => DrawTag(c, -6, Rgb(0xF6E3BE))),
         Make("sandbag", 56, 420, DrawSandbag),
-        Make("sunken_map", 130, 74, DrawSunkenMap),
+        Make("easel", 140, 134, DrawEasel),
         Make("star_tree", 130, 190, DrawStarTree),
         Make("wish_tree", 140, 230, DrawWishTree),
         Make("great_mast", 190, 380, DrawGreatMast),
@@ -86,11 +86,17 @@ static class DecorationPictures
         canvas.Line("M-84,-312 H84", Brown, 3);
     }
 
-    /// <summary>The sheet alone: what is on it moves with the water.</summary>
-    static void DrawSunkenMap(SKCanvas canvas)
+    /// <summary>With a blank sheet: what is painted on it is still wet, and moves.</summary>
+    static void DrawEasel(SKCanvas canvas)
     {
-        Piece(canvas, Svg("M-60,-64 L55,-66 L61,-60 L59,0 L-56,2 L-62,-6 Z"), Cream, Slate, 4);
-        Piece(canvas, Polygon(-62, -6, -46, -8, -56, 2), Tin, Slate, 2);
+        foreach (var (top, foot) in new[] { (-20f, -44f), (20f, 44f) })
+        {
+            canvas.Line(top, -126, foot, 0, PlantLine, 10);
+            canvas.Line(top, -124, foot, -2, Rgb(0xB57A45), 5);
+        }
+
+        Piece(canvas, Rounded(-62, -112, 124, 70, 3), Cream, Slate, 4);
+        Piece(canvas, Rounded(-66, -44, 132, 9, 3), new(0xB57A45, 0x8A5A4C), PlantLine, 2);
     }
 
     /// <summary>A fir of three green cards, for the winter.</summary>

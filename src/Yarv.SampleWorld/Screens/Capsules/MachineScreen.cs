@@ -57,8 +57,8 @@ static class MachineScreen
     static void AddCore(Kit kit, Component content)
     {
         var core = kit.Make<DevelopingTopCore>(content, "core", Place.At(52, 24, 72, 72));
-        core.CoreLineImage = Lamp("ui/round_teal", 1);
-        core.CoreImage = Lamp("ui/round_yuzu", 0.66f);
+        core.CoreLineImage = Lamp("job/star_on", 1.4f);
+        core.CoreImage = Lamp("job/star_on", 0.8f);
 
         // Its light goes round; the paper in front keeps it from getting dark.
         Image Lamp(string picture, float size)

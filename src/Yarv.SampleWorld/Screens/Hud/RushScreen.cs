@@ -47,7 +47,7 @@ public static class RushScreen
     static void AddCombo(Kit kit, PanelPointView view)
     {
         const float width = 42;
-        view.ComboRoot = kit.Box(view, "combo", Place.At(0, 250), 190, 90);
+        view.ComboRoot = kit.Box(view, "combo", Place.At(0, 412), 190, 90);       // below the news
         view.ComboRootCanvasGroup = view.ComboRoot.Add<AlphaGroup>();
         var style = Lettering.Damage with { Size = 62, Colour = Palette.Yuzu };
         view.NumberTexts =

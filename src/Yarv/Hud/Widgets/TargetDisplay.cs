@@ -13,6 +13,9 @@ namespace Yarv;
 /// <summary>Pops up to tell how much of a quest's target is left, one change after the other.</summary>
 public sealed class TargetDisplay : BehaviourBase
 {
+    /// <summary>How far down it goes in a rush, whose points and clock are where it is otherwise.</summary>
+    const float WayDownInRush = 166;
+
     [Stored] public RectTransform AnimationRoot;
     [Stored] public Label AnimationNumText;
 
@@ -105,6 +108,7 @@ public sealed class TargetDisplay : BehaviourBase
         CompleteRoot.Active = count == 0;
         EtherLabel.Enabled = type == TargetType.GetEther;
         AnimationNumText.Text = count.ToString();
+        AnimationRoot.AnchoredPosition = new Vector2(0, BattleSceneManager.IsRushRunning ? -WayDownInRush : 0);
         AnimationRoot.Object.Active = true;
         return new TweenSequence()
             .Append(AnimationRoot.ScaleTo(1, 0.4).From(Vector3.Zero).Ease(Ease.OutBack))
