@@ -64,6 +64,21 @@ public sealed class EnvironmentTests : StageTest
         Assert.Equal("Wilderness Fine", Sky);
     }
 
+    [Theory]
+    [InlineData(Timezone.Morning)]
+    [InlineData(Timezone.Day)]
+    [InlineData(Timezone.Evening)]
+    [InlineData(Timezone.Night)]
+    public void Under_a_sky_of_his_own_a_player_has_an_hour_that_fits(Timezone wanted)
+    {
+        Stage.SetEnvironmentNotify(Zone, -1, -1, (int)wanted);
+        for (var hour = 0; hour < 24; hour++)
+        {
+            Pass(GameTime.SecondsPerHour);
+            Assert.Equal(wanted, GameTime.GetTimeZone(Stage.GameHour));
+        }
+    }
+
     [Fact]
     public void A_sky_runs_into_the_next_also_when_the_change_is_turned_round()
     {

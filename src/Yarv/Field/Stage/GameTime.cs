@@ -15,6 +15,8 @@ public readonly record struct GameTime(long Day, int Hour, float Minute)
 
     const float SecondsPerMinute = SecondsPerHour / 60;
     const int Sunrise = 2;
+    const int DayBegins = 6;
+    const int EveningBegins = 19;
     const int Sunset = 21;
 
     /// <summary>The sun's way over the sky, from 0 at its rise to 1 at its setting.</summary>
@@ -32,10 +34,25 @@ public readonly record struct GameTime(long Day, int Hour, float Minute)
     public static Timezone GetTimeZone(int hour) => hour switch
     {
         >= Sunset or < Sunrise => Timezone.Night,
-        < 6 => Timezone.Morning,
-        < 19 => Timezone.Day,
+        < DayBegins => Timezone.Morning,
+        < EveningBegins => Timezone.Day,
         _ => Timezone.Evening,
     };
+
+    /// <summary>The hour for somebody who has that time of day, whichever the others have.</summary>
+    public int HourIn(Timezone timeZone)
+    {
+        if (timeZone > Timezone.Night || GetTimeZone(Hour) == timeZone)
+            return Hour;
+        var (begin, end) = timeZone switch
+        {
+            Timezone.Morning => (Sunrise, DayBegins),
+            Timezone.Day => (DayBegins, EveningBegins),
+            Timezone.Evening => (EveningBegins, Sunset),
+            _ => (0, Sunrise),
+        };
+        return begin + Hour % (end - begin);
+    }
 
     /// <summary>When an hour of a day begins.</summary>
     public static DateTime BeginOf(long day, int hour) =>

@@ -40,7 +40,9 @@ public sealed partial class StageManager
 
     public Timezone CurrentTimeZone { get; private set; } = Timezone.Day;
 
-    public int GameHour => gameTime.Hour;
+    /// <summary>It fits the sky that the room has asked for.</summary>
+    public int GameHour => !isGameTimeHeld && environmentMap is { ZoneId: var zone } && environmentNotifyList.TryGetValue(zone, out var asked)
+        && asked.TimezoneId >= 0 ? gameTime.HourIn((Timezone)asked.TimezoneId) : gameTime.Hour;
 
     public float GameMinute => gameTime.Minute;
 
@@ -60,7 +62,7 @@ public sealed partial class StageManager
     }
 
     /// <summary>The sun's way over the sky, from 0 to 1.</summary>
-    public float CalcSunlightRate() => gameTime.SunlightRate;
+    public float CalcSunlightRate() => (gameTime with { Hour = GameHour }).SunlightRate;
 
     public void SetUpGameTime()
     {
