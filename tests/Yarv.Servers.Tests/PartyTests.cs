@@ -113,6 +113,7 @@ public sealed class PartyTests : IAsyncLifetime
         Lose(second, first);
         third.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
         HearNotReady(first);
+        Assert.Contains("帰りました", first.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
         GetReady(first);            // he hasn't seen it yet
         HearNotReady(first);
         third.Room.Tell(50);        // his client doesn't know yet

@@ -301,6 +301,7 @@ sealed class DungeonRun
         foreach (var (player, seat) in party.Playing)
             if (seat.IsReady)
                 SetReady(player, false);
+        SayGoodbye(leaver);
     }
 
     /// <summary>The others needn't look for him.</summary>
