@@ -17,9 +17,6 @@ public sealed partial class AbilityListButton
 
     const float StripOverlap = 8;
 
-    /// <summary>A new effect that is worth less stands there at once: a zero would stay until the count is over.</summary>
-    const int LeastCounted = 10;
-
     /// <summary>Shines behind a new ability until it is uncovered.</summary>
     [Stored] public SceneObject GetEffectImage;
 
@@ -146,8 +143,8 @@ public sealed partial class AbilityListButton
             var (from, to) = (AbilityUtils.CalcEnchantEffectArg(master, i, before), AbilityUtils.CalcEnchantEffectArg(master, i, after));
             if (effect <= 0 || from == to)
                 continue;
-            if (from == 0 && to < LeastCounted)
-                from = to;
+            if (from == 0)
+                from = to;          // "+0%" reads as if it were worth nothing
             if (at == 0.5)
             {
                 steps.Insert(at, () => OpenStrip(effect, from)).Insert(at, strip.ScaleTo(Axis.X, 1, OpenTime).From(0));

@@ -111,6 +111,15 @@ public sealed partial class Golem : BossMonsterBase
             arm.PlayActionFlash(col);
     }
 
+    /// <summary>Its arms come back into the picture with it. Those on the body are part of it.</summary>
+    public override void FadeIn(float duration, Action? onComplete = null)
+    {
+        base.FadeIn(duration, onComplete);
+        foreach (var arm in ArmsOut())
+            if (!arm.IsInvisible)
+                arm.FadeIn(duration);
+    }
+
     /// <summary>Begins the angry mode, if it has any life left.</summary>
     public void AngryChangeAction()
     {
