@@ -59,13 +59,25 @@ static class Chats
             $"{chat.Thread.BaseCharacter}\n{string.Join(',', pupils.Where(pupil => pupil != chat.Thread.BaseCharacter))}");
         foreach (var line in chat.Lines)
         {
-            if (line.IsLeader)
-                foreach (var (index, other) in pupils.Where(pupil => pupil != line.Who.BaseCharacter).Index())
-                    Add(other, "", false, nameof(MessageType.SkipMyCharacter), $"{pupils.Length - index}");
-            Add(line.Who.BaseCharacter, line.IsLeader ? "" : line.Who.Name, !line.IsLeader, line.Type == MessageType.Talk ? "" : $"{line.Type}", line.Text);
+            if (!line.IsLeader)
+            {
+                if (line.Who.IsPupil)
+                    Add(line.Who.BaseCharacter, "", false, nameof(MessageType.SkipMyCharacter), "2");
+                Say(line, isOwn: false);
+            }
+
+            if (!line.Who.IsPupil)
+                continue;
+            foreach (var (index, other) in pupils.Where(pupil => pupil != line.Who.BaseCharacter).Index())
+                Add(other, "", false, nameof(MessageType.SkipMyCharacter), $"{pupils.Length - index}");
+            Say(line, isOwn: true);
         }
 
         return script.ToString();
+
+        // Whoever plays the pupil has said it himself.
+        void Say(Chat.Line line, bool isOwn) =>
+            Add(line.Who.BaseCharacter, isOwn ? "" : line.Who.Name, !isOwn, line.Type == MessageType.Talk ? "" : $"{line.Type}", line.Text);
 
         void Add(int speaker, string name, bool isLeft, string type, string text)
         {

@@ -9,7 +9,8 @@ sealed class FirstDay(Room room)
 {
     const int None = -1;
 
-    static readonly TimeSpan Morning = TimeSpan.FromMinutes(5);
+    /// <summary>Three hours of the game, so that his clock doesn't reach the day before his sky does.</summary>
+    static readonly TimeSpan Morning = TimeSpan.FromSeconds(3 * 75);
     static readonly TimeSpan Length = TimeSpan.FromMinutes(15);
 
     public void Step(DateTime now)

@@ -71,12 +71,19 @@ public sealed class EnvironmentTests : StageTest
     [InlineData(Timezone.Night)]
     public void Under_a_sky_of_his_own_a_player_has_an_hour_that_fits(Timezone wanted)
     {
-        Stage.SetEnvironmentNotify(Zone, -1, -1, (int)wanted);
-        for (var hour = 0; hour < 24; hour++)
-        {
+        while (GameTime.GetTimeZone(Stage.GameHour) == wanted)
             Pass(GameTime.SecondsPerHour);
-            Assert.Equal(wanted, GameTime.GetTimeZone(Stage.GameHour));
-        }
+        Stage.SetEnvironmentNotify(Zone, -1, -1, (int)wanted);
+        Frame();
+        Assert.Equal(GameTime.FirstHourOf(wanted), Stage.GameHour);
+        Pass(GameTime.SecondsPerHour);
+        Assert.Equal(GameTime.FirstHourOf(wanted) + 1, Stage.GameHour);
+        Stage.SetEnvironmentNotify(Zone, -1, -1, -1);
+        var common = Stage.GameHour;
+        Stage.SetEnvironmentNotify(Zone, -1, -1, (int)wanted);      // as in the next field
+        Frame();
+        Assert.Equal(GameTime.FirstHourOf(wanted) + 1, Stage.GameHour);
+        Assert.Equal(GameTime.At(TimeManager.I.UnixTimeStampDouble()).Hour, common);
     }
 
     [Fact]

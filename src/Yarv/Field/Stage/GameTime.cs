@@ -39,20 +39,13 @@ public readonly record struct GameTime(long Day, int Hour, float Minute)
         _ => Timezone.Evening,
     };
 
-    /// <summary>The hour for somebody who has that time of day, whichever the others have.</summary>
-    public int HourIn(Timezone timeZone)
+    public static int FirstHourOf(Timezone timeZone) => timeZone switch
     {
-        if (timeZone > Timezone.Night || GetTimeZone(Hour) == timeZone)
-            return Hour;
-        var (begin, end) = timeZone switch
-        {
-            Timezone.Morning => (Sunrise, DayBegins),
-            Timezone.Day => (DayBegins, EveningBegins),
-            Timezone.Evening => (EveningBegins, Sunset),
-            _ => (0, Sunrise),
-        };
-        return begin + Hour % (end - begin);
-    }
+        Timezone.Morning => Sunrise,
+        Timezone.Day => DayBegins,
+        Timezone.Evening => EveningBegins,
+        _ => Sunset,
+    };
 
     /// <summary>When an hour of a day begins.</summary>
     public static DateTime BeginOf(long day, int hour) =>

@@ -23,6 +23,10 @@ public sealed partial class StageManager
     MasterEnvironment? forcedEnvironment;
     GameTime gameTime;
     bool isGameTimeHeld;
+
+    /// <summary>By which the clock of a player with a sky of his own differs from that of the others.</summary>
+    int hoursAhead;
+
     Weather weather;
     Timezone timezone = Timezone.Day;
     int scheduledZoneId;
@@ -41,8 +45,7 @@ public sealed partial class StageManager
     public Timezone CurrentTimeZone { get; private set; } = Timezone.Day;
 
     /// <summary>It fits the sky that the room has asked for.</summary>
-    public int GameHour => !isGameTimeHeld && environmentMap is { ZoneId: var zone } && environmentNotifyList.TryGetValue(zone, out var asked)
-        && asked.TimezoneId >= 0 ? gameTime.HourIn((Timezone)asked.TimezoneId) : gameTime.Hour;
+    public int GameHour => AskedTimezone is null ? gameTime.Hour : (gameTime.Hour + hoursAhead) % 24;
 
     public float GameMinute => gameTime.Minute;
 
@@ -66,9 +69,16 @@ public sealed partial class StageManager
 
     public void SetUpGameTime()
     {
-        if (!isGameTimeHeld)
-            gameTime = GameTime.At(TimeManager.I.UnixTimeStampDouble());
+        if (isGameTimeHeld)
+            return;
+        gameTime = GameTime.At(TimeManager.I.UnixTimeStampDouble());
+        if (AskedTimezone is { } wanted && GameTime.GetTimeZone(GameHour) != wanted)
+            hoursAhead = GameTime.FirstHourOf(wanted) - gameTime.Hour + 24;
     }
+
+    Timezone? AskedTimezone =>
+        !isGameTimeHeld && environmentMap is { ZoneId: var zone } && environmentNotifyList.TryGetValue(zone, out var asked)
+        && (Timezone)asked.TimezoneId is >= Timezone.Morning and <= Timezone.Night and var timeZone ? timeZone : null;
 
     /// <summary>Stops the clock at some time of day, for a story; <see cref="ResetEnvironment"/> lets it go on.</summary>
     public void HoldGameTime(int hour, float minute)
