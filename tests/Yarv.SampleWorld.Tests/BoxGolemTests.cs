@@ -38,6 +38,9 @@ public sealed class BoxGolemTests : EngineTest
         golem.SetUpChargeState();
         Assert.Equal("arm0 arm0/Break arm1 arm1/Break arm2 arm2/Break arm3 arm3/Break", Arms());
 
+        golem = (Golem)CharacterCamera.CreateCharacterClone(golem);        // with which a fight begins
+        Assert.Equal("arm0 arm0/Open arm1 arm1/Open", Arms());
+
         string Arms()
         {
             golem.OnLateUpdate();

@@ -111,6 +111,9 @@ public sealed partial class Golem : BossMonsterBase
             arm.PlayActionFlash(col);
     }
 
+    /// <summary>Whole: those who are its arms don't come along.</summary>
+    public override void SetupCloneObject() => InitAllPartsVisible();
+
     /// <summary>Its arms come back into the picture with it. Those on the body are part of it.</summary>
     public override void FadeIn(float duration, Action? onComplete = null)
     {
