@@ -9,6 +9,8 @@ namespace Yarv.Tests;
 /// <summary>A friend who comes and goes.</summary>
 public sealed class LeavingFriendTests : FriendTest
 {
+    const string Farewell = "きょうは とても たのしかったよ。また あした、あそぼうね！";
+
     static readonly Vector2 Ground = new(14, 5);
 
     [Fact]
@@ -31,6 +33,22 @@ public sealed class LeavingFriendTests : FriendTest
             GC.Collect();
             return !former.IsAlive;
         }, "the end of his former copy");
+    }
+
+    [Fact]
+    public async Task A_friend_who_leaves_takes_his_words_along()
+    {
+        Register("ひなた");
+        ArriveInField();
+        using var friend = await RoomClient.Enter(LocalServers!, Ground.X, "そうた");
+        Pass(2, () => Tell(friend, CharacterStateType.Idle, Ground));
+        Until(() => CopyOf(friend) is { IsCompleteSetup: true }, "the friend");
+        var speaker = CopyOf(friend)!.MainChara;
+        speaker.PopMessageChatBalloon(Farewell);
+        Read(Farewell);
+        UserManager.I.RemoveUser(friend.UserId);
+        Frames(2);
+        Assert.False(Sees(Farewell));
     }
 
     [Fact]

@@ -99,6 +99,8 @@ public sealed class CharacterTests : EngineTest
         character.IsLeft = true;
         character.Cleanup();
         Assert.Equal(CharacterControlType.None, character.CharacterType);
+        character.FadeIn(1);        // by a scene that has missed it
+        character.FadeOut(1);
         character.InitForDecache();
         Frames(60);
         Assert.Equal((true, 1f), (Shown(character), character.BaseMulColor.A));

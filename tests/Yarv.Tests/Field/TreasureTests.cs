@@ -113,10 +113,7 @@ public sealed class TreasureTests : PlayerTest
     [Fact]
     public void A_breakable_thing_counts_blows_and_a_bell_hears_only_the_players()
     {
-        var pot = Make<BreakObject>(thing =>
-        {
-            (thing.ObjectRoot, thing.HitCollider) = (new SceneObject("root", thing.Transform), thing.Get<BoxCollider2D>()!);
-        }, 1, 3);
+        var pot = MakePot();
         for (var blow = 1; blow <= 3; blow++)
         {
             Assert.Equal(PlacementObjectState.Active, pot.MyState);
@@ -133,6 +130,23 @@ public sealed class TreasureTests : PlayerTest
         Play(1.1);
         Assert.True(bell.Damage(Blow(Player, 5)));
     }
+
+    [Fact]
+    public void A_breakable_thing_that_goes_with_its_field_takes_its_gauge_along()
+    {
+        var pot = MakePot();
+        var sign = new SceneObject("gauge");
+        sign.Add<Gauge>();
+        sign.Add<AttachedHPGauge>().SetOwner(pot);
+        EngineObject.Destroy(pot.Object);
+        Play(0.1);
+        Assert.False(sign.Active);
+    }
+
+    static BreakObject MakePot() => Make<BreakObject>(static thing =>
+    {
+        (thing.ObjectRoot, thing.HitCollider) = (new SceneObject("root", thing.Transform), thing.Get<BoxCollider2D>()!);
+    }, 1, 3);
 
     static DamageData Blow(BaseObject? by, int value) => new(value, by, false, false, ElementType.None, 0);
 

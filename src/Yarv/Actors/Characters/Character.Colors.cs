@@ -45,7 +45,7 @@ public abstract partial class Character
     public virtual void FadeOut(float duration, Action? onComplete = null)
     {
         if (duration > 0)
-            MaterialPropertyBlock.Set(BodyShader.OutlineColor, Color.Clear);
+            SetOutline(Color.Clear);
         Fade(0, duration, () =>
         {
             SetVisible(false);
@@ -106,10 +106,11 @@ public abstract partial class Character
 
     void FinishFade() => Finish(ref fadeTweener);
 
+    /// <summary>A scene may still call somebody who has gone back to his pool. He is done at once, and keeps nothing for his next life.</summary>
     void Fade(float alpha, float duration, Action onComplete)
     {
         FinishFade();
-        if (duration > 0)
+        if (duration > 0 && Initialized)
             fadeTweener = Tween.To(this, static c => c.BaseMulColor.A, static (c, value) => c.SetAlpha(value), alpha, duration)
                 .OnComplete(onComplete);
         else
@@ -144,7 +145,10 @@ public abstract partial class Character
 
     void SetAlpha(float alpha) => BaseMulColor = BaseMulColor.Faded(alpha);
 
-    void ShowOutline() => MaterialPropertyBlock.Set(BodyShader.OutlineColor, Color.Black);
+    void ShowOutline() => SetOutline(Color.Black);
+
+    /// <summary>In the pool he has no looks.</summary>
+    void SetOutline(Color colour) => MaterialPropertyBlock?.Set(BodyShader.OutlineColor, colour);
 
     Tween<Color> FlashTo(Color color, float duration) =>
         Tween.To(this, static c => c.AddColor, static (c, value) => c.Flash(value), color, duration);

@@ -61,14 +61,14 @@ public sealed partial class NetworkController
         if (!param.IsGrounded || Physics2D.Raycast(above, -Vector2.UnitY, 2 * FloorReach, CommonLayerMask.StageLayerMask, Floors) == 0)
             return default;
         var floor = Floors[0].Collider!.Get<MovingFloor>(Scope.Parents);
-        return floor == null ? default : new Footing(floor, floor!.GetPosition2D());
+        return floor == null ? default : new Footing(floor, floor!.SaveData, floor.GetPosition2D());
     }
 
     /// <summary>Who stands still on a floor that moves is where the floor is. It pushes the copy, too.</summary>
     void GoAlong()
     {
         var floor = footing.Floor;
-        if (floor == null || !floor.Working)
+        if (floor == null || !floor.Working || floor.SaveData != footing.Record)
             return;
         var place = floor.GetPosition2D();
         TargetPos += new Vector3(place - footing.Place, 0);
@@ -153,5 +153,6 @@ public sealed partial class NetworkController
     }
 
     /// <summary>The floor that takes a player along, and where it was when he told of himself, or when the copy last went along.</summary>
-    readonly record struct Footing(MovingFloor? Floor, Vector2 Place);
+    /// <param name="Record">By which the floor stood there. Once it has left the view it may be another one.</param>
+    readonly record struct Footing(MovingFloor? Floor, PlacementSaveData? Record, Vector2 Place);
 }

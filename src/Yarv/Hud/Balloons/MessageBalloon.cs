@@ -103,9 +103,13 @@ public sealed class MessageBalloon : FollowPanel
 
     protected override void OnLateFrame()
     {
-        base.OnLateFrame();
-        if (Owner == null)
+        if (Owner.Alive() is not { Object.ActiveInTree: true })
+        {
+            Cache();        // whoever has left takes his words along
             return;
+        }
+
+        base.OnLateFrame();
         var speaker = MyRectTransform.LocalPosition.X;
         FitScreen(Paper, Margin);
         var button = LightingPlacementObjectBase.LitButton;

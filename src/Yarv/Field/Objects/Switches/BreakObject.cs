@@ -72,6 +72,7 @@ public sealed class BreakObject : PlacementObject
 
     protected override void OnDestroyed()
     {
+        RemoveGauge();
         hitSe?.Release();
         breakSe?.Release();
         base.OnDestroyed();

@@ -130,10 +130,10 @@ public sealed class WarpPipe : PlacementObject
     static void Place(Character character, Vector2 place) =>
         character.Transform.Position = new Vector3(place, character.Transform.Position.Z);
 
-    /// <summary>The other end may stand in a field that comes later.</summary>
+    /// <summary>The other end may stand in a field that comes later. One whose field has gone may be another pipe by now.</summary>
     WarpPipe? FindTarget()
     {
-        if (WarpTarget == null || !WarpTarget.Working)
+        if (WarpTarget == null || !WarpTarget.Working || WarpTarget.EventId != targetEventId)
             WarpTarget = Array.Find(PlacementObjectManager.I.FindBaseEvents(targetEventId), IsOtherEnd) as WarpPipe;
         return WarpTarget;
     }
