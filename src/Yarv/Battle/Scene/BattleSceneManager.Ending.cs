@@ -39,6 +39,9 @@ public sealed partial class BattleSceneManager
     public static bool HasHelpers => UserManager.I.MyUser.ReviveRemains != 0
         && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true });
 
+    /// <summary>Also from friends who are on their way, as after a return.</summary>
+    static bool MayHelpCome => HasHelpers || UserManager.I.MyUser.ReviveRemains != 0 && GlobalDataManager.I.DungeonManager.CountMissing() > 0;
+
     /// <summary>One of them stands.</summary>
     public static bool IsSomebodyLeft => HasHelpers
         && UserManager.I.Users.Exists(static user => user is NetworkUser { HasMainChara: true } && !user.MainChara.IsDead());
@@ -128,7 +131,7 @@ public sealed partial class BattleSceneManager
         }
 
         var isOver = isDungeon
-            && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive || !HasHelpers && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
+            && (GlobalDataManager.I.DungeonManager.IsNoGoldRevive || !MayHelpCome && UserManager.I.MyUser.GoldReviveRemainsCount == 0);
         if (!resurrectionAsset.HasAsset || isOver)
         {
             Failed(BattleFailedType.Death);

@@ -75,7 +75,7 @@ public sealed class BattleSceneManagerStateFailed : StateBehaviour<BattleSceneMa
         var reason = Owner.IsTimeUp ? "時間ぎれ！ ひろった物は 置いてきました。"
             : !user.MainChara.IsDead() ? ""
             : GlobalDataManager.I.DungeonManager.IsNoGoldRevive ? "復活禁止の ダンジョン。次は たおれずに！"
-            : user.GoldReviveRemainsCount == 0 ? "復活を 使いきりました。また ちょうせん！" : "";
+            : user.GoldReviveRemainsCount == 0 ? "復活を 使いきりました。また ちょうせん！" : "ひろった物は 置いてきました。また ちょうせん！";
         if (reason.Length > 0)
             PanelBattle.InformationManager.Play(reason, InformationType.Info, ReasonTime);
     }
