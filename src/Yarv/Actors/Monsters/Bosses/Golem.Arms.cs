@@ -116,6 +116,13 @@ public sealed partial class Golem
         where place.PartsObject != null
         select place.PartsObject;
 
+    void ShowArms(float duration)
+    {
+        foreach (var arm in ArmsOut())
+            if (!arm.IsInvisible && !arm.IsVisible)
+                arm.FadeIn(duration);
+    }
+
     void CheckArms()
     {
         var hasArm = false;

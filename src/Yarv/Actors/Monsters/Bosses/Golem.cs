@@ -84,6 +84,8 @@ public sealed partial class Golem : BossMonsterBase
         base.OnUpdate();
         GetStopperEvent();
         CheckArms();
+        if (BaseMulColor.A >= 1 && LocalPlayer.User() is { IsFadeOutForEvent: true })
+            ShowArms(0);            // one that comes only now is hidden like everybody else
     }
 
     public override void OnLateUpdate()
@@ -118,9 +120,7 @@ public sealed partial class Golem : BossMonsterBase
     public override void FadeIn(float duration, Action? onComplete = null)
     {
         base.FadeIn(duration, onComplete);
-        foreach (var arm in ArmsOut())
-            if (!arm.IsInvisible)
-                arm.FadeIn(duration);
+        ShowArms(duration);
     }
 
     /// <summary>Begins the angry mode, if it has any life left.</summary>
