@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Engine;
 
 namespace Yarv;
@@ -95,11 +96,14 @@ public sealed partial class CharacterCamera
             return;
         boss.IsIntroduced = true;
         var copy = CreateCharacterClone(boss);
-        boss.Invisible.Lock();
+        Character[] hidden = [boss, .. boss.PartsBreakList.Select(static place => place.PartsObject).Where(static part => part != null)!];
+        foreach (var one in hidden)
+            one.Invisible.Lock();
         CameraManager.I.Run(QuestTargetZoomBossEnumerator(this, copy, () =>
         {
-            if (boss != null)
-                boss.Invisible.Unlock();
+            foreach (var one in hidden)
+                if (one != null && one.Initialized)
+                    one.Invisible.Unlock();
             if (copy == null)
                 return;
             copy.Cleanup();
