@@ -37,6 +37,7 @@ public sealed class CallTests : GameTest
 
         Until(() =>
         {
+            tapped.Transform.Position = nearer.Transform.Position + new Vector3(2.5f, 0, 0);        // she walks about, also behind the signs of the quests
             if (tapped.Controller is NPCAIController { IsInTalk: true })
                 return true;
             if (Speech != null)
