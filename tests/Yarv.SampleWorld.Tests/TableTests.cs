@@ -61,6 +61,16 @@ public class TableTests
             (offer.ItemId, offer.ShopId, offer.CondType) == (route.ItemId, route.TargetArg1, UnlockTargetType.None)));
 
     [Fact]
+    public void Capsules_teach_what_new_players_do_not_know()
+    {
+        var known = NewPlayers.Row.Gifts!.Select(static gift => gift.Id);
+        var taught = CapsulePrizes.Rows.Join(Rewards.Groups, static capsule => capsule.RewardGroupId, static prize => prize.GroupId, static (_, prize) => prize.ItemId)
+            .Intersect(Recipes.Rows.Select(static recipe => recipe.Id)).ToList();
+        Assert.NotEmpty(taught);
+        Assert.Empty(taught.Intersect(known));
+    }
+
+    [Fact]
     public void No_piece_brings_a_skill_in_vain()
     {
         var best =

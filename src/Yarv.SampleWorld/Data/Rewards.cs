@@ -42,7 +42,7 @@ static class Rewards
         (RedCapsule, Currencies.Money, 100, 35), (RedCapsule, Currencies.Experience, 80, 35), (RedCapsule, Materials.Cardboard, 3, 30),
         (BlueCapsule, Currencies.AbilityExperience, 20, 35), (BlueCapsule, Materials.Chopsticks, 3, 35), (BlueCapsule, Materials.Cloth, 3, 30),
         (FineRedCapsule, Currencies.Experience, 300, 50), (FineRedCapsule, Currencies.Money, 300, 50),
-        (FineBlueCapsule, Recipes.GrilledFish, 1, 30), (FineBlueCapsule, Recipes.PaperHelmet, 1, 30), (FineBlueCapsule, Materials.Paint, 3, 40),
+        (FineBlueCapsule, Recipes.LunchBox, 1, 30), (FineBlueCapsule, Recipes.Flower, 1, 30), (FineBlueCapsule, Materials.Paint, 3, 40),
         (StarCapsule, Currencies.Experience, 1000, 20), (StarCapsule, Currencies.Money, 1000, 40), (StarCapsule, Materials.GoldOrigami, 1, 40),
         (FestivalCapsule, Keepsakes.FestivalMedal, 3, 60), (FestivalCapsule, Keepsakes.FestivalMedal, 6, 15), (FestivalCapsule, Materials.Origami, 3, 25),
         (PupilCapsule, Jobs.Invitation(Pupils.Hinata), 1, 20), (PupilCapsule, Jobs.Invitation(Pupils.Sota), 1, 20),
