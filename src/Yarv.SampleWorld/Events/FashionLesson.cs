@@ -6,5 +6,5 @@ static class FashionLesson
     const int Id = 10001011;
 
     public static void AddTo(WorldBuilder world) =>
-        new EventPlan(Id).Tell(Speaker.Dan, "はい色の服は、育ちざかりだ！\n育てきったら、オシャレに なる！").Write(world);
+        new EventPlan(Id).Tell(Speaker.Dan, "はい色の服は、育ちざかりだ！\nもっと 育てば、オシャレに なる！").Write(world);
 }

@@ -10,7 +10,7 @@ static class NewPlaces
 {
     public static void AddTo(WorldBuilder world)
     {
-        Explain(SchoolSceneState.Gacha, Speaker.Chiyo, "ちよの ふくびきへ ようこそ！\n券は 一まい もってるよね。\nはずれは、ないの！");
+        Explain(SchoolSceneState.Gacha, Speaker.Chiyo, "ちよの ふくびきへ ようこそ！\n券は、もう もってるかな？\nはずれは、ないの！");
         Explain(SchoolSceneState.Shop, Speaker.Chiyo, "ちよの 売店へ ようこそ！\nオンブーは お金。食べないでね。");
         Explain(SchoolSceneState.Craft, Speaker.Washi, "レシピと 材料が あれば、\n何でも 作れますぞ。\n……何を 作るのでしたかな。");
         Explain(SchoolSceneState.CoopDungeon, Speaker.Kei, "おりはさんの とびらです。\nむこうは ダンジョン、四人まで。\nはかりました。ぴったりです。");

@@ -35,7 +35,7 @@ sealed class LetterMap() : Story(Number, Staff.Oriha, "線が一本の地図",
                 .Enter(Hinata, Oriha)
                 .Say(Oriha, "ええ、折り目よ。ここを 折ると\n……ほら、とびらの 形。", Normal)
                 .Say(Hinata, "東の丘の、あの とびらだ！", Surprise)
-                .Say(Oriha, "地下は 毎日 へやが かわるの。\nはしを そろえて 行きなさい。", Joy),
+                .Say(Oriha, "とびらの むこうが、地下室よ。\nはしを そろえて 行きなさい。", Joy),
         },
     ];
 }

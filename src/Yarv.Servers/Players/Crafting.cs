@@ -109,7 +109,7 @@ sealed class Crafting(Player player)
         if (piece.IsLock > 0)
             throw new Refusal(StatusCode.ErrCraftIsLockEquipment, "お気に入りの装備は、作りかえられません。");
         if (!master.IsFashion || LevelOf(piece) < master.FashionEquipLevel)
-            throw new Refusal(StatusCode.ErrCraftNotReleaseConditions, "まだ育ちきっていません。");
+            throw new Refusal(StatusCode.ErrCraftNotReleaseConditions, "まだ育ちが足りません。");
         Pay(master.FashionEquipMoney);
         Use(master.FashionEquipMatId, master.FashionEquipMatNum, []);
         player.Wardrobe.Free(piece.Id);

@@ -101,7 +101,7 @@ static class TravelOperations
     static SearchMeetingNumberApiResponse SearchMeetingNumber(Member member, SearchMeetingNumberApiParam message) =>
         member.Room.Rooms.MeetingNumbers.Find(message.Number) is { } stop
             ? new() { StatusCode = (int)StatusCode.AppStatusSuccess, TravelTo = stop }
-            : new() { StatusCode = (int)StatusCode.ErrMeetingNotFound, ErrorMessage = "その番号は 見つかりません。\nダンジョンの番号なら、\n校庭の「協力」か、\n塔で どうぞ。" };
+            : new() { StatusCode = (int)StatusCode.ErrMeetingNotFound, ErrorMessage = "その番号は 見つかりません。\nダンジョンの番号なら、入り口の\n「番号でさがす」で どうぞ。" };
 
     static Proto.Game2room.RoomInfo Describe(Room room) => new()
     {

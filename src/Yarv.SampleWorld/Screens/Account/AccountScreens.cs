@@ -22,7 +22,7 @@ public static class AccountScreens
     public static TakeoverRegistrationCodeForm Number(Kit kit)
     {
         var form = Window<TakeoverRegistrationCodeForm>(kit, "引き継ぎ番号", 500, out var window);
-        kit.Explain(window, "番号は、前の端末のスマホの\n「設定」→「引き継ぎ」で見られます。", Lettering.Note with { Size = 20 });
+        kit.Explain(window, "番号は、前の端末の おんぶフォンの\n「設定」→「引き継ぎ」で見られます。", Lettering.Note with { Size = 20 });
         form.TakeoverRegistrationCodes = System.Array.ConvertAll([0, 1, 2, 3], i =>
             kit.TextField(window, "000", Place.At(34 + 109 * i, 150, 101, 62), CodeLength));
         form.PasswordInputField = Secret(kit, window, "パスワード", 238);

@@ -53,7 +53,7 @@ public static class LoginBonusScreen
     static EventLoginBonusWindow EventCard(Kit kit, Component parent)
     {
         var window = kit.Make<EventLoginBonusWindow>(parent, "event", Place.Fill());
-        var card = Card(kit, window, "", "coral", "今日の メダルですぞ！");
+        var card = Card(kit, window, "", "coral", "今日は これですぞ！");
         window.BannerImage = kit.Make<RawImage>(card, "ribbon", Place.Around(270, 36), 420, 92);
         window.BannerImage.HitTest = false;
         window.PeriodText = kit.Text(card, "", Lettering.Note, Place.Strip(82, 24, 18, 18));

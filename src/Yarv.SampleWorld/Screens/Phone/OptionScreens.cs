@@ -95,7 +95,7 @@ public static class OptionScreens
     static PanelSmartPhoneOptionInfo WallPapers(Kit kit, Component sheet)
     {
         var (page, column) = Page<PanelSmartPhoneOptionInfo>(kit, sheet);
-        Heading(kit, column, "スマホの壁紙");
+        Heading(kit, column, "おんぶフォンの壁紙");
         var grid = kit.Box(column, "papers", Place.Strip(0, 400));
         grid.Grid(new(240, 390), 2, 16);
         var paper = page.WallPaperButton = kit.Make<PanelSmartPhoneOptionWallPaperButton>(grid, "paper", Place.At(0, 0, 240, 390));

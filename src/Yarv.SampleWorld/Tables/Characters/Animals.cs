@@ -28,7 +28,7 @@ static class Animals
     public static readonly IReadOnlyList<Creature> All =
     [
         new(Cat, "clip_cat", "ミケガミ", "ニャー。", "ゴロゴロ……くしゃくしゃ……", "（しっぽのクリップに、もう\n次の プリントが はさまっている）") { Event = OldPrint.Id },
-        new(Bird, "letter_bird", "フミドリ", "チュン！", "フミ、フミ。", "（あて先が 読めなくて、\nまだ とどいていないらしい）"),
+        new(Bird, "letter_bird", "フミドリ", "チュン！", "フミ、フミ。", "（あて先の 字が、にじんでいる。\nまだ とどけていないらしい）"),
         new(Earl, "blank_cat", "ハクシはくしゃく",
             "ごきげんよう。\nわがはいは 白紙の はくしゃくである。",
             "名前も まだ 書いていない。\nそこが 気品なのだよ。", "書き出しに まよったら、\nまず 散歩したまえ。"),

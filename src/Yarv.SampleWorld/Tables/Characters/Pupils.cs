@@ -44,7 +44,7 @@ static class Pupils
         new(Tsumugi, 1000200, "tsumugi", "つむぎ", WeaponType.Rod, 460, 110, 50)
         {
             Combo = Abilities.RodCombo, Talent = Abilities.Focused, Gift = Abilities.Gourmet, Taste = Tastes.Arty, Head = Clothes.Beret,
-            Introduction = "空ばかり見ている美術部員。<br />雲のかたちに、名前をつける。",
+            Introduction = "空ばかり見ている工作部員。<br />雲のかたちに、名前をつける。",
         },
         new(Riku, 2000200, "riku", "りく", WeaponType.Glove, 600, 110, 70)
         {

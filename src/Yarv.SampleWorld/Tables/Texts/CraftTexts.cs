@@ -18,7 +18,7 @@ static class CraftTexts
         [CRAFT_FASHION_MATERIAL_LACK] = "作りかえる材料が足りません。",
         [CRAFT_FASHION_MONEY_LACK] = "作りかえるオンブーが足りません。",
         [CRAFT_FASHION_EQUIP_LOCKED] = "お気に入りの装備は、作りかえられません。",
-        [CRAFT_FASHION_LEVEL_LACK] = "まだ育ちきっていません。\\n強化しに行きますか？",
+        [CRAFT_FASHION_LEVEL_LACK] = "まだ育ちが足りません。\\n強化しに行きますか？",
         [CRAFT_STONEPLATE_NOTHING] = "ここで作れるレシピを、\\nまだ持っていません。",
         [CRAFT_RECIPE_NOTHING] = "レシピを持っていません。",
         [CRAFT_FASHION_EQUIP_NOTHING] = "作りかえられる装備がありません。",

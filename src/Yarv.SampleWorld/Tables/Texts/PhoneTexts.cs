@@ -24,7 +24,7 @@ static class PhoneTexts
         [OPTION_MIGNATION_SUCCESS] = "引き継ぎ番号：{0}\\n有効期限：{1}",
         [TAKEOVER_SIGNIN_IOS] = "引き継ぎには、ゲームサービスへのサインインが必要です。",
         [LOGINBONUS_DIALOG_DEFAULT] = "ログインボーナスを、プレゼントに送りました。",
-        [LOGINBONUS_DIALOG_BEGINNER] = "ログインボーナスをもらいました！\\nあとで、スマホのプレゼントを見てみましょう。",
+        [LOGINBONUS_DIALOG_BEGINNER] = "ログインボーナスをもらいました！\\nあとで、おんぶフォンの「プレゼント」へ。",
         [NOT_FOUND_COLLECT_PRESENT] = "まとめて受け取れるプレゼントは、\\nありません。",
         [NOT_FOUND_SELECT_PRESENT] = "プレゼントを、えらんでください。",
         [CONFIRM_GET_PRESENT] = "プレゼントを{0}件、受け取りますか？",

@@ -4,7 +4,7 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.SampleWorld;
 
-/// <summary>What the craft room cooks, for orders and to sell.</summary>
+/// <summary>What the craft room cooks to be sold.</summary>
 static class Dishes
 {
     public const int Stew = 250000101;
@@ -22,5 +22,5 @@ static class Dishes
 
     public static IEnumerable<(int IconId, string Picture)> Icons => All.Select(dish => (dish.Id, dish.Picture));
 
-    public static IEnumerable<MasterItem> Rows => All.Select(dish => Things.Row(dish.Id, dish.Name, "人にとどけるか、売る料理です。工作室の「アイテム」でつくります。\\n" + dish.Desc, 2, dish.Sell));
+    public static IEnumerable<MasterItem> Rows => All.Select(dish => Things.Row(dish.Id, dish.Name, "売るための料理です。工作室の「アイテム」でつくります。\\n" + dish.Desc, 2, dish.Sell));
 }

@@ -20,7 +20,7 @@ static class Foods
     static readonly (int Id, string Picture, string Name, string Desc, int Hunger, int Hp, int Sp, int Enchant, int Sell)[] All =
     [
         (Onigiri, "onigiri", "おにぎり", "HPを120回復。具は、たべてからのおたのしみ。", 20, 120, 0, 0, 10),
-        (NoodleBread, "noodle_bread", "焼きそばパン", "HPを250回復。購買の一番人気。", 35, 250, 0, 0, 25),
+        (NoodleBread, "noodle_bread", "焼きそばパン", "HPを250回復。売店の一番人気。", 35, 250, 0, 0, 25),
         (MelonBread, "melon_bread", "メロンパン", "HPを150回復。しばらく、まもりが上がる。", 30, 150, 0, Enchants.DefenceUp, 30),
         (Croquette, "croquette", "コロッケ", "HPを150回復。しばらく、こうげきが上がる。", 30, 150, 0, Enchants.AttackUp, 30),
         (Pudding, "pudding", "プリン", "HPとSPを100回復。さいごの一こは、ジャンケンで。", 15, 100, 100, 0, 40),

@@ -80,7 +80,8 @@ static class Materials
         _ when id == GoldOrigami => "ジョブの限界突破と、工作に使います。\\n",
         _ when id == RubberBand => "クエストで使います。\\n",
         _ when id is StickyNotes or GoldFish => "売ると、オンブーになります。\\n",
-        ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial => "料理の材料になります。\\n",
+        _ when id is InkPad or Origami or CrayonStone => "装備の強化に使います。\\n",
+        var kind when id == Chopsticks || kind is ItemSubCategory.FoodMaterial or ItemSubCategory.FisheriesMaterial => "料理の材料になります。\\n",
         _ => "工作の材料になります。\\n",
     };
 }
