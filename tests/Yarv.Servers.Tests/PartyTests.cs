@@ -371,6 +371,20 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task An_invitation_reaches_a_friend_who_is_still_on_his_way()
+    {
+        using var first = await Make();
+        using var friend = await Come();
+        await first.Web.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id] } });
+        await friend.Web.Call(new FollowFollowApi { Param = { ToUserIds = [first.Id] } });
+        var login = await friend.Web.Login();
+        Assert.False((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id] } })).Success);
+
+        friend.Enter(login.Room, login.RoomTicket);
+        Assert.StartsWith($"番号 {first.Number}", friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker).Text);
+    }
+
+    [Fact]
     public async Task Who_is_invited_where_he_cannot_go_yet_reads_what_is_missing()
     {
         const string missing = "きっぷ";

@@ -70,7 +70,7 @@ static class AccountCalls
     static SchoolLoginApiResponse Login(SchoolLoginApi call, Player player, string host)
     {
         player.Game.Rooms.Settle(player);
-        player.News ??= player.Game.Rooms.InvitationFor(player);
+        player.MayMissInvitation = true;
         var state = player.State;
         var (clock, terms) = (player.Game.Clock, player.Game.World.Terms);
         var bonuses = player.Attendance.Greet();

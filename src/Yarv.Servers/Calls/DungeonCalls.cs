@@ -77,7 +77,6 @@ static class DungeonCalls
     /// <summary>Friends in a field read it at once, and おまかせ参加 then leads them to the party. Who can't go in yet reads what is missing.</summary>
     static DungeonInviteApiResponse Invite(Player player, List<int> userIds)
     {
-        const int offer = 1, readTime = 10_000;
         var (world, rooms) = (player.Game.World, player.Game.Rooms);
         if (rooms.RunOf(player) is not { Status: DungeonPartyStatus.Matching } run)
             return new();
@@ -87,10 +86,14 @@ static class DungeonCalls
         {
             run.Invite(friend, offered);
             if (rooms.MainMemberOf(friend) is not { } member)
+            {
+                friend.MayMissInvitation = true;
                 continue;
+            }
+
             isRead = true;
-            member.Tell(offered, readTime, offer);
-            member.Tell(Check(friend, run.DungeonId, out _)?.Replace('\n', ' ') ?? "同じダンジョンの「おまかせ参加」で入れます", readTime, offer);
+            member.TellOffer(offered);
+            member.TellOffer(Check(friend, run.DungeonId, out _)?.Replace('\n', ' ') ?? "同じダンジョンの「おまかせ参加」で入れます");
         }
 
         return new() { Success = isRead };

@@ -83,6 +83,9 @@ sealed class Player
     /// <summary>A line that he reads once he is in the field; null for none.</summary>
     public string? News { get; set; }
 
+    /// <summary>He was on his way when friends may have invited him, and reads of it, too.</summary>
+    public bool MayMissInvitation { get; set; }
+
     /// <summary>Whoever was born in a month counts as born on its first day. Nobody without a birthday is of any age.</summary>
     public bool IsAged(int years) => State.Setting.Birthday is var birthday && birthday != default && birthday.AddYears(years) <= Game.Clock.Now;
 

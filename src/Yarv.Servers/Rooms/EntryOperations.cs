@@ -97,9 +97,12 @@ static class EntryOperations
     static void TellNews(Member member)
     {
         const int readTime = 8_000;
-        if (member.Player.News is { } news)
+        var player = member.Player;
+        if (player.News is { } news)
             member.Tell(news, readTime);
-        member.Player.News = null;
+        if (player.MayMissInvitation && member.Room.Rooms.InvitationFor(player) is { } invitation)
+            member.TellOffer(invitation);
+        (player.News, player.MayMissInvitation) = (null, false);
     }
 
     static ExitMapApiResponse ExitMap(Member member, ExitMapApiParam message)

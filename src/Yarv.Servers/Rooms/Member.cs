@@ -106,6 +106,13 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     public void Tell(string news, int milliseconds, int sign = 0) =>
         Send(RoomNotice.Ticker, new TickerNotifyApiParam { Type = sign, Msec = milliseconds, Text = news });
 
+    /// <summary>A line that leads to a party.</summary>
+    public void TellOffer(string offer)
+    {
+        const int sign = 1, readTime = 10_000;
+        Tell(offer, readTime, sign);
+    }
+
     /// <summary>How many can be opened.</summary>
     public void TellCapsules() => Send(RoomNotice.CoreCompleted, new CoreCompletedNotifyApiParam { Num = Player.Capsules.CompleteCount });
 
