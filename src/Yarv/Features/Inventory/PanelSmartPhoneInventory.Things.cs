@@ -86,7 +86,7 @@ public sealed partial class PanelSmartPhoneInventory
             if (this == null)
                 return;
             if (isNew)
-                Array.Find(CategoryButtons, static tab => tab.Type == TabType.Valuable)!.ShowBadge(true);
+                MarkUnread(TabType.Valuable);
             RefreshPage();
         }));
     }

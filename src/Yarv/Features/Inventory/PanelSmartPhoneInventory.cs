@@ -160,6 +160,15 @@ public sealed partial class PanelSmartPhoneInventory : PanelSmartPhoneBase
             shownTypes.Add(shown);
     }
 
+    /// <summary>Something new has come while the inventory is open, also behind a tab that the player has looked at.</summary>
+    void MarkUnread(TabType type)
+    {
+        var unread = (int)contents[type].Type;
+        unreadTypes.Add(unread);
+        shownTypes.Remove(unread);
+        Array.Find(CategoryButtons, tab => tab.Type == type)!.ShowBadge(true);
+    }
+
     void ShowContent(InventoryContent content)
     {
         SortButton.Object.Active = content.SortLabel != "";
