@@ -296,8 +296,8 @@ public sealed class QuestTests : RuleTest
     public void News_before_an_answered_call_does_not_stay_new_for_ever()
     {
         var player = BeginStories();
-        player.PhoneThreads.List().Single().MessageLogs.Insert(0, new MessageLog { MessageId = 1 });
-        Assert.Equal(1, player.PhoneThreads.NewsCount);
+        player.PhoneThreads.List().Single().MessageLogs.InsertRange(0, [new MessageLog { MessageId = 1 }, new MessageLog { MessageId = 2 }]);
+        Assert.Equal(1, player.PhoneThreads.NewsCount);     // they are read together
         player.PhoneThreads.MarkRead(Call, QuestState.Acceptable);
         Assert.Equal(0, player.PhoneThreads.NewsCount);
     }

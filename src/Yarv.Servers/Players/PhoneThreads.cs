@@ -10,8 +10,10 @@ sealed class PhoneThreads(Player player)
 {
     List<UserMessageGroup> Threads => player.State.PhoneThreads;
 
-    /// <summary>Unread ones that belong to no quest. The client counts the others itself.</summary>
-    public int NewsCount => Threads.Sum(static thread => thread.MessageLogs.Count(static message => message is { QuestId: 0, IsRead: false }));
+    /// <summary>
+    /// Threads with unread news that belongs to no quest: whoever opens one has read all of it. The client counts the others itself.
+    /// </summary>
+    public int NewsCount => Threads.Count(static thread => thread.MessageLogs.Exists(static message => message is { QuestId: 0, IsRead: false }));
 
     /// <summary>When somebody writes next; the zero time if nobody is about to.</summary>
     public DateTime NextTime => Expected.Select(TimeOf).Where(time => time > player.Game.Clock.Now).DefaultIfEmpty().Min();
