@@ -320,6 +320,19 @@ public sealed class QuestTests : RuleTest
     }
 
     [Fact]
+    public void Nobody_calls_for_a_quest_that_was_given_up()
+    {
+        var player = BeginStories();
+        var quest = player.Game.World.Quests[Daily];
+        (quest.FinishType, quest.FinishNpcId) = (QuestFinishType.Phone, 7);
+        player.Quests.Take(quest);
+        player.Quests.Count(TargetType.AllCraft, 0, 3);
+        Assert.Contains(player.PhoneThreads.List(), static thread => thread.NpcId == 7);
+        player.Quests.Cancel(quest);
+        Assert.DoesNotContain(player.PhoneThreads.List(), static thread => thread.NpcId == 7);
+    }
+
+    [Fact]
     public void Who_takes_his_time_to_write_is_announced()
     {
         Write(World);

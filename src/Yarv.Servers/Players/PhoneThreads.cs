@@ -35,8 +35,9 @@ sealed class PhoneThreads(Player player)
     public List<UserMessageGroup> List()
     {
         Receive();
+        ForgetCalls();
         foreach (var quest in player.Quests.Held)
-            Ring(player.Game.World.Quests[quest.QuestId], quest.QuestState);
+            Ring(player.Game.World.Quests[quest.QuestId]);
         var (unread, read) = (Threads.Where(IsUnread), Threads.Where(static thread => !IsUnread(thread)));
         return [.. unread.OrderBy(Newest), .. read.OrderByDescending(Newest)];
     }
@@ -68,11 +69,25 @@ sealed class PhoneThreads(Player player)
 
     static int Newest(UserMessageGroup thread) => thread.MessageLogs[^1].Id;
 
-    void Ring(MasterOpenQuest quest, QuestState state)
+    /// <summary>Nobody waits for an answer when the quest was given up, or what it asks for is gone again.</summary>
+    void ForgetCalls()
     {
-        if (state == QuestState.Acceptable && quest.StartType is QuestStartType.Phone or QuestStartType.ForcePhone)
+        foreach (var thread in Threads)
+            thread.MessageLogs.RemoveAll(message => message is { QuestId: > 0, IsRead: false }
+                && (player.Quests.Find(message.QuestId) is not { } quest || !IsCalling(quest, message.QuestState)));
+        Threads.RemoveAll(static thread => thread.MessageLogs.Count == 0);
+    }
+
+    /// <param name="reason">The quest can be taken, or can end.</param>
+    bool IsCalling(MasterOpenQuest quest, QuestState reason) => reason == QuestState.Acceptable
+        ? quest.StartType is QuestStartType.Phone or QuestStartType.ForcePhone && !player.Quests.IsTaken(quest)
+        : quest.FinishType is QuestFinishType.Phone or QuestFinishType.ForcePhone && player.Reports.IsDue(quest);
+
+    void Ring(MasterOpenQuest quest)
+    {
+        if (IsCalling(quest, QuestState.Acceptable))
             Call(quest.StartNpcId, quest.StartMessageId, QuestState.Acceptable);
-        else if (quest.FinishType is QuestFinishType.Phone or QuestFinishType.ForcePhone && player.Reports.IsDue(quest))
+        else if (IsCalling(quest, QuestState.Clearable))
             Call(quest.FinishNpcId, quest.FinishMessageId, QuestState.Clearable);
 
         void Call(int npcId, int messageId, QuestState reason)
