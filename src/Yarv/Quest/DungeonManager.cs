@@ -53,6 +53,9 @@ public sealed partial class DungeonManager
 
     public bool IsPlayingStatus => status == DungeonPartyStatus.Playing;
 
+    /// <summary>The party may still look round. Whoever leaves now gets his share.</summary>
+    public bool IsWon => status == DungeonPartyStatus.Cleared;
+
     /// <summary>The party plays or has won: the way out may be used.</summary>
     public bool IsEnableGoalObject => status is DungeonPartyStatus.Playing or DungeonPartyStatus.Cleared;
 

@@ -57,6 +57,8 @@ public sealed partial class PanelResurrection : PanelBase
 
     static MyUser User => UserManager.I.MyUser;
 
+    static bool IsWon => GlobalDataManager.I.DungeonManager.IsWon;
+
     static bool IsSingle => MmoManager.I.IsSingleDeckRoom() || User.Charas.Count == 1;
 
     public void OpenWindow() => Open();
@@ -212,12 +214,15 @@ public sealed partial class PanelResurrection : PanelBase
     /// <summary>The player goes on with another of the party. This menu ends with it.</summary>
     static Routine TakeOver(Character chara) => UserManager.I.Run(User.CharacterChangeBattle(chara, null, true, false));
 
+    /// <summary>After the victory there is nothing to give up: the player takes the way out.</summary>
     IEnumerator GiveUp()
     {
-        var isSure = false;
-        pdpDialog = PanelDeathPenaltyDialog.OpenDialog(GlobalDataManager.I.DungeonManager.AcquisitionReward, () => isSure = true);
-        yield return pdpDialog;
-        if (isSure)
+        var isSure = IsWon;
+        if (!isSure)
+            yield return pdpDialog = PanelDeathPenaltyDialog.OpenDialog(GlobalDataManager.I.DungeonManager.AcquisitionReward, () => isSure = true);
+        if (isSure && IsWon)
+            yield return FinishDungeon.SendWhenPossible(true);
+        else if (isSure)
             Depart();
     }
 
