@@ -25,7 +25,7 @@ catch (InvalidDataException e)
 Log.Written += (message, trace, kind) =>
 {
     if (kind != LogKind.Info || options.Verbose)
-        Console.Error.WriteLine($"{kind}: {message} {trace}");
+        Tell($"{kind}: {message} {trace}");
 };
 
 using var ownFolder = Claim(options.DataFolder);
@@ -48,6 +48,13 @@ var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.
 }));
 if (options.Serve)
     return Serve(starting!);
+
+// A terminal that closes says so several times, and the players must be saved meanwhile.
+using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, static signal =>
+{
+    signal.Cancel = true;
+    Device.Quit();
+});
 
 LocalServers? servers = null;
 try
@@ -98,6 +105,18 @@ static int Serve(System.Threading.Tasks.Task<LocalServers> starting)
     {
         signal.Cancel = true;
         end.Set();
+    }
+}
+
+// A line that nobody can take, as on a full disk or after its terminal has closed, is lost: the game goes on.
+static void Tell(string line)
+{
+    try
+    {
+        Console.Error.WriteLine(line);
+    }
+    catch (IOException)
+    {
     }
 }
 
