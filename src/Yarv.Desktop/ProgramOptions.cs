@@ -30,7 +30,7 @@ sealed class ProgramOptions
         """;
 
     public string DataFolder { get; private set; } =
-        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Yarv");
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "Yarv");
 
     /// <summary>0 for as large as the display allows.</summary>
     public int WindowHeight { get; private set; }

@@ -32,6 +32,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     {
         SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
         SDL_SetHint("SDL_TOUCH_MOUSE_EVENTS", "0");
+        SDL_SetHint("SDL_PEN_TOUCH_EVENTS", "0");       // a pen is a mouse already
         SDL_SetHint("SDL_QUIT_ON_LAST_WINDOW_CLOSE", "0");
         Require(SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO), "No display was found");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
