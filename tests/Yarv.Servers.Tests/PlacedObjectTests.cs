@@ -57,6 +57,19 @@ public class PlacedObjectTests
         Assert.Equal((1, 1), (Hear(player, TestWorld.Door).State, Hear(friend, TestWorld.Door).State));
     }
 
+    /// <summary>Building the field takes a while, and nobody tells him later.</summary>
+    [Fact]
+    public async Task Who_still_loads_the_field_hears_what_the_others_change()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        friend.Ask<ExitMapApiResponse>(new ExitMapApi());
+        friend.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+        Use(player, TestWorld.Key, 2);
+        Assert.Equal(2, Hear(friend, TestWorld.Key).State);
+    }
+
     static void Use(RoomClient player, int thing, int state) =>
         player.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
 

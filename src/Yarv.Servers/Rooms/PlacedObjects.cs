@@ -129,10 +129,13 @@ sealed class PlacedObjects(Room room)
             }
     }
 
+    /// <summary>Also who still loads the field hears it: he was told how all stands when he entered the map.</summary>
     void Share(Member member, StatusGimmickApiParam message, bool reliable)
     {
         Keep(message);
-        room.Relay(member, StatusOperation, message, reliable);
+        foreach (var other in room.Members)
+            if (other != member && other.IsInMap)
+                room.Rooms.Outbox.Add(other.Connection, StatusOperation, message, reliable);
     }
 
     /// <summary>A key fits all doors of its number that are still locked.</summary>

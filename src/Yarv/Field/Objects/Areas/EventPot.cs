@@ -137,9 +137,10 @@ public sealed class EventPot : PlacementObject
         sound?.Play();
     }
 
+    /// <summary>Who still loads the field gets nothing of it: he isn't there yet.</summary>
     void BreakAction()
     {
-        if (LocalPlayer.MainChara() is not { } target || LocalPlayer.Hud() is not { } hud)
+        if (!BattleSceneManager.IsInPlay || LocalPlayer.MainChara() is not { } target || LocalPlayer.Hud() is not { } hud)
             return;
         switch (content)
         {
