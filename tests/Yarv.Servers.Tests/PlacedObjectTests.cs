@@ -70,6 +70,22 @@ public class PlacedObjectTests
         Assert.Equal(2, Hear(friend, TestWorld.Key).State);
     }
 
+    [Fact]
+    public async Task Who_was_away_for_a_moment_hears_of_what_is_again_as_it_was()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        Use(player, TestWorld.Spot, 1);
+        Assert.Equal(2, Hear(friend, TestWorld.Spot).State);
+        Assert.Equal(2, Hear(player, TestWorld.Spot).State);
+        friend.Ask<ExitMapApiResponse>(new ExitMapApi());
+        servers.Clock.Now += TimeSpan.FromSeconds(61);
+        Assert.Equal(1, Hear(player, TestWorld.Spot).State);
+        friend.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+        Assert.Equal(1, Hear(friend, TestWorld.Spot).State);
+    }
+
     static void Use(RoomClient player, int thing, int state) =>
         player.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
 

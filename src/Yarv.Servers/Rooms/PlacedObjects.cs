@@ -21,10 +21,11 @@ sealed class PlacedObjects(Room room)
         static thing => thing.Placed.SyncId,
         static thing => (List<float>)[thing.Field.Rect[0] + thing.Placed.Pos[0], thing.Field.Rect[1] + thing.Placed.Pos[1]]);
 
+    /// <summary>The last state of all that has ever changed, also of what is again as it was at first.</summary>
     readonly Dictionary<long, StatusGimmickApiParam> changed = [];
 
-    /// <summary>Spots and chests in which nothing is left: for everybody, or only for that player.</summary>
-    readonly Dictionary<(Player? Finder, long SyncId), StatusGimmickApiParam> emptied = [];
+    /// <summary>Spots and chests in which nothing is left for that player.</summary>
+    readonly Dictionary<(Player Finder, long SyncId), StatusGimmickApiParam> emptied = [];
 
     static IEnumerable<(WorldField Field, FieldObjectEvent Placed)> All(WorldRoom world) =>
         from map in world.Maps
@@ -34,14 +35,14 @@ sealed class PlacedObjects(Room room)
         where placed.SyncId >= 0
         select (field, placed);
 
-    /// <summary>For whoever comes now, all that isn't as it was at first.</summary>
+    /// <summary>For whoever comes now. Who was away for a moment still has things as they were when he left.</summary>
     public void TellChanges(Member member)
     {
         TellWays(member);
         foreach (var state in changed.Values)
             member.Send(RoomNotice.StatusGimmick, state);
         foreach (var ((finder, _), state) in emptied)
-            if (finder is null || finder == member.Player)
+            if (finder == member.Player)
                 member.Send(RoomNotice.StatusGimmick, state);
     }
 
@@ -114,19 +115,16 @@ sealed class PlacedObjects(Room room)
     /// <summary>What was emptied fills again, and floors are whole again.</summary>
     public void Step(DateTime now)
     {
-        foreach (var (syncId, state) in changed)
-            if (state.Expires != default && state.Expires <= now)
-            {
-                changed.Remove(syncId);
-                room.Tell(RoomNotice.StatusGimmick, StatusOf(syncId, FirstState(syncId)));
-            }
-
+        foreach (var state in changed.Values.Where(IsOver).ToArray())
+            Show(state.SyncId, FirstState(state.SyncId));
         foreach (var (place, state) in emptied)
-            if (state.Expires != default && state.Expires <= now)
+            if (IsOver(state))
             {
                 emptied.Remove(place);
                 TellFinder(place.Finder, StatusOf(place.SyncId, FirstState(place.SyncId)));
             }
+
+        bool IsOver(StatusGimmickApiParam state) => state.Expires != default && state.Expires <= now;
     }
 
     /// <summary>Also who still loads the field hears it: he was told how all stands when he entered the map.</summary>
@@ -159,13 +157,7 @@ sealed class PlacedObjects(Room room)
 
     PlacementObjectState FirstState(long syncId) => all[syncId].Read<PlacementObjectParams>().State;
 
-    void Keep(StatusGimmickApiParam message)
-    {
-        if ((PlacementObjectState)message.State == FirstState(message.SyncId))
-            changed.Remove(message.SyncId);
-        else
-            changed[message.SyncId] = message;
-    }
+    void Keep(StatusGimmickApiParam message) => changed[message.SyncId] = message;
 
     /// <summary>
     /// In the field the first one who comes gets something; then it is empty for all until it has grown again. In a dungeon each of the party
@@ -173,8 +165,7 @@ sealed class PlacedObjects(Room room)
     /// </summary>
     void Collect(Member member, FieldObjectEvent placed)
     {
-        var finder = room.Dungeon is null ? null : member.Player;
-        if (emptied.ContainsKey((finder, placed.SyncId)))
+        if (StateOf(placed) == PlacementObjectState.Completed || emptied.ContainsKey((member.Player, placed.SyncId)))
             return;
         var told = placed.Read<CollectionObjectBaseParams>();
         member.Send(RoomNotice.GetReward, new GetRewardApiParam
@@ -187,16 +178,19 @@ sealed class PlacedObjects(Room room)
         var state = StatusOf(placed.SyncId, PlacementObjectState.Completed);
         if (told.GrowTime > 0)
             state.Expires = room.Game.Clock.Now.AddSeconds(told.GrowTime);
-        emptied[(finder, placed.SyncId)] = state;
-        TellFinder(finder, state);
+        if (room.Dungeon is null)
+        {
+            Tell(state);
+            return;
+        }
+
+        emptied[(member.Player, placed.SyncId)] = state;
+        TellFinder(member.Player, state);
     }
 
-    /// <param name="finder">Null for everybody.</param>
-    void TellFinder(Player? finder, StatusGimmickApiParam state)
+    void TellFinder(Player finder, StatusGimmickApiParam state)
     {
-        if (finder is null)
-            room.Tell(RoomNotice.StatusGimmick, state);
-        else if (room.MemberOf(finder) is { IsInMap: true } member)
+        if (room.MemberOf(finder) is { IsInMap: true } member)
             member.Send(RoomNotice.StatusGimmick, state);
     }
 
