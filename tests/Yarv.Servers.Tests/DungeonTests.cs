@@ -297,6 +297,15 @@ public class DungeonTests
         }
     }
 
+    /// <summary>Floors share a room. Their enemies are stronger the deeper one goes, and say so.</summary>
+    [Fact]
+    public void Enemies_of_a_deeper_floor_tell_how_strong_they_are()
+    {
+        var point = new SpawnPoint(new FieldObjectEvent { Pos = [0, 0, 0], EventId = -1 }, new SpawnPointParams { Level = 3 }, 0, 0);
+        var kind = new WorldEnemy { Hp = 100, Atk = 10, Def = 10 };
+        Assert.Equal(5, new RoomEnemy(1, point, kind, hp: 100, levels: 2).Describe().Level);
+    }
+
     static void Win(TestServers servers, RoomClient player)
     {
         WinFirstWave(player);

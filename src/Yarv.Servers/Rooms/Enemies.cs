@@ -141,14 +141,14 @@ sealed class Enemies
         {
             Dropper = ObjectType.EnemyCharacter,
             SyncId = enemy.SyncId,
-            Reward = room.Game.Rewards.OfEnemy(player, point.EnemyId, point.Level, point.RewardGroupId),
+            Reward = room.Game.Rewards.OfEnemy(player, point.EnemyId, enemy.Level, point.RewardGroupId),
         });
 
         room.Rooms.Count(player, TargetType.Enemy, point.EnemyId);
         if (BossOf(point) == 0)
             room.Rooms.Count(player, TargetType.AllEnemy);
         room.Dungeon?.Rush?.OnBeaten(attacker, enemy, IsBoss(point));
-        Practise(attacker, point.Level);
+        Practise(attacker, enemy.Level);
         var kind = room.Game.World.Enemies[point.EnemyId];
         if (kind.Luck != 0)
         {

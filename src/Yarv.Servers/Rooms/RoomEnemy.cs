@@ -26,14 +26,15 @@ sealed class RoomEnemy
     public RoomEnemy(long syncId, SpawnPoint point, WorldEnemy kind, int hp, int attack = 100, int levels = 0)
     {
         (SyncId, Point) = (syncId, point);
-        var level = point.Level + levels;
-        Hp = MaxHp = (int)((long)WorldEnemy.Grown(kind.Hp, level) * hp / 100);
-        Atk = WorldEnemy.Grown(kind.Atk, level) * attack / 100;
-        Def = WorldEnemy.Grown(kind.Def, level);
+        Level = point.Level + levels;
+        Hp = MaxHp = (int)((long)WorldEnemy.Grown(kind.Hp, Level) * hp / 100);
+        Atk = WorldEnemy.Grown(kind.Atk, Level) * attack / 100;
+        Def = WorldEnemy.Grown(kind.Def, Level);
     }
 
     public long SyncId { get; }
     public SpawnPoint Point { get; }
+    public int Level { get; }
     public int MaxHp { get; }
     public int Atk { get; }
     public int Def { get; }
@@ -97,7 +98,7 @@ sealed class RoomEnemy
     {
         SyncId = SyncId,
         EnemyId = Point.EnemyId,
-        Level = Point.Level,
+        Level = Level,
         MaxHp = MaxHp,
         Hp = Hp,
         Atk = Atk,

@@ -40,7 +40,7 @@ sealed class RushRun(Room room, RushSeason season)
         var (world, now) = (room.Game.World, room.Game.Clock.Now);
         combo = now <= comboEnds ? combo + 1 : 1;
         comboEnds = now.AddMilliseconds(world[GeneralParamsGroupId.RushComboKeepTime]);
-        var point = world[GeneralParamsGroupId.RushBasePoint] * enemy.Point.Level * (isBoss ? BossShare : 1);
+        var point = world[GeneralParamsGroupId.RushBasePoint] * enemy.Level * (isBoss ? BossShare : 1);
         basePoint += point;
         List<PointBonus> bonuses = [.. FeatsIn(enemy).Select(feat => new PointBonus
         {
