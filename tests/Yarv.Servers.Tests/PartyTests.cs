@@ -237,6 +237,30 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task Waves_count_also_for_who_has_just_lost_his_line()
+    {
+        const int quest = 1, questOperation = 17;
+        var forever = new DateTime(3000, 1, 1, 0, 0, 0, DateTimeKind.Utc);
+        var world = new TestWorld(servers.ContentFolder);
+        world.WriteRows(new MasterScenario { Id = 1, Name = "", StartQuestId = quest, EndAt = forever, ExpireAt = forever });
+        world.WriteRows(new MasterOpenQuest
+        {
+            Id = quest, ScenarioId = 1, TargetParams = [new() { TargetType = TargetType.ClearWaveEvent, TargetValue = 3, TargetNum = 2 }],
+        });
+        await servers.Restart();
+        using var first = await Make();
+        using var second = await Join(first);
+        await second.Web.Call(new QuestStartApi { Param = { QuestId = quest } });
+        SetOut(first, second);
+
+        Lose(second, first);
+        Win(first);
+        Hear(first, DungeonPartyStatus.Cleared);
+        second.Return();
+        Assert.Equal([1], second.Room.Hear<StatusQuestApiParam>(questOperation).Conditions);
+    }
+
+    [Fact]
     public async Task Who_comes_back_after_his_partys_end_goes_on_in_the_field()
     {
         using var first = await Make();

@@ -57,7 +57,7 @@ sealed class Waves(Room room, List<WorldWave> plan)
         if (++phase < plan.Count)
             return;
         Tell(WaveEventState.EventEnd);
-        foreach (var player in room.Members.ConvertAll(static member => member.Player))
+        foreach (var player in room.Dungeon?.Players ?? room.Members.Select(static member => member.Player))
             room.Rooms.Count(player, TargetType.ClearWaveEvent, WaveId);
         room.Objects.Show(caller!.SyncId, PlacementObjectState.Completed);
         room.Dungeon?.Clear();
