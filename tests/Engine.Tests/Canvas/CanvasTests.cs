@@ -97,6 +97,7 @@ public class CanvasTests : CanvasTest
         Picture("clipped", new Rect(0, 0, 50, 50), window.Transform);
         Picture("deaf", Here).HitTest = false;
         Picture("passing", Here).Add<AlphaGroup>().BlocksPointer = false;
+        Picture("hidden", Here).Add<AlphaGroup>().Hidden = true;
         Picture("flat", Here).Transform.LocalScale = new Vector3(0, 1, 1);
         var front = Picture("front", Here).Add<Canvas>();
         (front.OwnOrder, front.SortingLayerId) = (true, SortingLayer.Id("Front"));
@@ -118,7 +119,10 @@ public class CanvasTests : CanvasTest
         Expect();
         row.RectTransform.AnchoredPosition = default;
         Expect("row");
-        list.Add<AlphaGroup>().Alpha = 0;
+        var group = list.Add<AlphaGroup>();
+        group.Alpha = 0;
+        Expect();
+        (group.Alpha, group.Hidden) = (1, true);
         Expect();
     }
 

@@ -96,11 +96,10 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
             if (Panel == null)
                 yield break;
             var group = Panel.MyCanvasGroup;
-            var blocksPointer = group.BlocksPointer;
-            group.BlocksPointer = false;        // nobody sees it yet, so a touch is for what lies below
+            group.Hidden = true;        // a touch is still for what lies below
             if (prepare?.Invoke(Panel) is { } steps)
                 yield return steps;
-            group.BlocksPointer = blocksPointer;
+            group.Hidden = false;
             if (Panel == null || Panel.IsClosed)        // somebody has thought better of it meanwhile
                 yield break;
             Panel.Open();

@@ -81,16 +81,16 @@ public sealed class PanelVisitTests : PanelTest
     }
 
     [Fact]
-    public void Touches_pass_through_a_panel_until_it_is_ready_to_open()
+    public void A_panel_is_hidden_until_it_is_ready_to_open()
     {
         var isReady = false;
         var visit = UI.PreparePanel<ProbePanel>(_ => Prepare(), owner, "Guest");
         Until(() => visit.Panel != null);
-        Assert.False(visit.Panel!.MyCanvasGroup.BlocksPointer);
+        Assert.True(visit.Panel!.MyCanvasGroup.Hidden);
 
         isReady = true;
         Until(() => visit.Panel.IsOpened);
-        Assert.True(visit.Panel.MyCanvasGroup.BlocksPointer);
+        Assert.False(visit.Panel.MyCanvasGroup.Hidden);
 
         IEnumerator Prepare()
         {
