@@ -4,13 +4,18 @@ using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
 
-/// <summary>Whoever is new comes on a fine morning, whatever hour it is for the others. Later he shares their sky.</summary>
+/// <summary>
+/// Whoever is new comes on a fine morning, whatever hour it is for the others. He shares their sky once it is day there, too, so that no night
+/// falls on him at a stroke.
+/// </summary>
 sealed class FirstDay(Room room)
 {
     const int None = -1;
 
-    /// <summary>Three hours of the game, so that his clock doesn't reach the day before his sky does.</summary>
-    static readonly TimeSpan Morning = TimeSpan.FromSeconds(3 * 75);
+    static readonly TimeSpan Hour = TimeSpan.FromSeconds(75);
+
+    /// <summary>So short that his clock doesn't reach the day before his sky does.</summary>
+    static readonly TimeSpan Morning = 3 * Hour;
     static readonly TimeSpan Length = TimeSpan.FromMinutes(15);
 
     public void Step(DateTime now)
@@ -23,17 +28,20 @@ sealed class FirstDay(Room room)
     /// <summary>Whoever enters has forgotten what he was told.</summary>
     public void ShowTo(Member member)
     {
-        member.OwnTime = null;
         if (TimeOf(member, room.Game.Clock.Now) is { } time)
             Tell(member, time);
+        else
+            member.OwnTime = null;
     }
 
     Timezone? TimeOf(Member member, DateTime now) => room.IsField ? (now - member.Player.State.RegisteredAt) switch
     {
         var age when age < Morning => Timezone.Morning,
-        var age when age < Length => Timezone.Day,
+        var age when age < Length || member.OwnTime is not null && !IsDayForAll(now) => Timezone.Day,
         _ => null,
     } : null;
+
+    static bool IsDayForAll(DateTime now) => now.Ticks / Hour.Ticks % 24 is >= 6 and < 19;
 
     void Tell(Member member, Timezone? time)
     {
