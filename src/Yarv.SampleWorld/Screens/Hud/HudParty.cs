@@ -13,7 +13,7 @@ static class HudParty
     {
         AddDeck(kit, panel);
         AddTeam(kit, panel);
-        panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(363, 470));       // below what quests tell, above the fights
+        panel.ItemPhotoRoot = kit.Box(panel, "photos", Place.Around(470, 470));       // beside and below what quests tell, above the fights
         panel.ItemPhotoRoot.LocalScale = new Vector3(0.85f, 0.85f, 1);
         panel.CatchItemPhotos = new ItemPhoto[Photos];
         panel.CapsuleName = Name(kit, panel);
@@ -23,7 +23,7 @@ static class HudParty
 
     static CatchItemName Name(Kit kit, Component parent)
     {
-        var strip = kit.Picture(parent, "ui/pill_dark", Place.At(0, 470).Sized(120, 44));
+        var strip = kit.Picture(parent, "ui/pill_dark", Place.At(0, 510).Sized(120, 44));
         var name = strip.Add<CatchItemName>();
         name.NameText = kit.Text(strip, "", HudParts.Name, Place.Fill());
         strip.Object.Active = false;
