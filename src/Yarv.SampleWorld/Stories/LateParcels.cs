@@ -32,7 +32,7 @@ sealed class LateParcels() : Story(Number, Staff.Kei, "二十年おくれのお�
             DungeonGroup = Dungeons.Cellar, Dungeon = Dungeons.Cellar * 10 + 1,
             StartsBy = QuestStartType.ForcePhone,
             StartCall = Chat.Call(Kei, "長いおるす",
-                "もしもし、けいです。\n手紙に、小さい字があります。", "「おるすでしたので、\n地下でおあずかりします」", "日づけは、二十年前です。\n……長いおるすですね。"),
+                "もしもし、けいです。\n手紙に、小さい字があります。", "「おるすでしたので、\n地下でおあずかりします」", "日づけは、二十年前です。\n……長いおるすですね。", "地下室の とびらは、東の丘です。\nまず、いちばん上の 階へ。"),
             End = new TalkScript(isOverField: true)
                 .Tell("けしごむ通りに、矢じるし。\n「四年一組の 小包は、この下」")
                 .Say(Kei, "「おあずかりします」とは、\n小包の ことでした！")
