@@ -1,5 +1,8 @@
+using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Dravik;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -195,6 +198,27 @@ public sealed class TalkCommandTests : GameTest
         EffectManager.I.Create(Effects.ExclamationMark, new Vector3(3, 4, 0), onComplete: effect => again = effect);
         Frames(5);
         Assert.Equal((mark.Object, new Vector3(3, 4, 0)), (again!.Object, again.Transform.Position));
+    }
+
+    [Fact]
+    public void A_pupil_stands_on_the_stage_in_the_hat_that_the_player_chose()
+    {
+        const int hinata = 1000100, crown = 620000401;
+        Prepare("OUTFRAME", $"POPCHARA,LM,,{hinata},R,,");
+        var (player, isKnown) = (UserManager.I.MyUser, false);
+        player.Run(player.SetupPlayableCharacters(() => isKnown = true));
+        Until(() => isKnown, "the player's characters");
+        player.PlayableCharacters.Single(static one => one.BaseCharaId == hinata).AvatarHead = new UserEquipment { EquipmentId = crown };
+
+        Talks.StartStory(int.Parse(Talk[5..]));
+        Until(static () => Talks.Panel.Alive()?.GetTalkHuman(hinata) is { } large && FallFrom(large.SearchTransform("j_head")), "the leaves of her crown");
+
+        static bool FallFrom(Transform? head)
+        {
+            List<EffectController> effects = [];
+            EffectManager.I.GetAll(Scope.Children, effects);
+            return effects.Exists(effect => effect.EffectId == Effects.Leaves && effect.ParentTransform == head);
+        }
     }
 
     static void Prepare(string frame, string commands)

@@ -76,7 +76,12 @@ public sealed class TalkEventPOPCHARA : TalkEventBase
     /// <summary>The player's own characters come as he has dressed them.</summary>
     IEnumerator? FindClothes() => wanted is { EquipHead: not -1, EquipBody: not -1 } || LocalPlayer.User() == null
         ? null
-        : CommonEventAction.SetupCharaEquipByGettedCharas(wanted.BaseCharacterId, own => wanted = wanted with { UserCharacter = own });
+        : CommonEventAction.SetupCharaEquipByGettedCharas(wanted.BaseCharacterId, own => wanted = wanted with
+        {
+            UserCharacter = own,
+            EquipHead = wanted.EquipHead != -1 ? wanted.EquipHead : own.CurrentEquipmentId(EquipPositionType.Head, isAvatar: true),
+            EquipBody = wanted.EquipBody != -1 ? wanted.EquipBody : own.CurrentEquipmentId(EquipPositionType.Body, isAvatar: true),
+        });
 
     IEnumerator LoadMaterials()
     {
