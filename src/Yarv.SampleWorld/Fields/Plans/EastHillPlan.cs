@@ -9,13 +9,11 @@ static class EastHillPlan
         new(Fields.EastHill, Fields.Plain, "東の丘", 80, 120, 40, Environment.Grassland) { Location = 10 };
 
     public static FieldPlan Plan => new(Field, """
-                                                                                                                             O
-
                                                                                                                            C
                                                                                                                          ======
 
 
-                                                           c              =====
+                                                    O      c              =====
                                                          =====
                                                                          u   b w                     C
                                        U  b b                          /#########\                  ======           4

@@ -44,7 +44,9 @@ static class Treasures
     /// <summary>In a dungeon, where nobody waits until it is full again.</summary>
     public static PlacedThing LostSatchel => Satchel.Placed(Told(Rewards.Satchels, CollectionType.TreasureBox, 0));
 
-    /// <summary>Hangs in the air and opens over whoever strikes it.</summary>
+    /// <summary>
+    /// Hangs in the air and opens over whoever strikes it. Whoever aims at it is offered nothing to collect, so it needs some ten units for itself.
+    /// </summary>
     public static readonly Thing SurpriseBall = Thing.Of<CollectionObject>(10107, ball =>
     {
         Prepare(ball, CollectionType.TreasureBox, new Vector2(1.4f, 1.4f));
