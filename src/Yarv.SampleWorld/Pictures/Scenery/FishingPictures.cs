@@ -17,10 +17,11 @@ static class FishingPictures
     [
         new("fishing/lure", new(-16, -22, 16, 18), DrawLure),
         .. Enumerable.Range(0, Sizes).Select(size => new Picture(
-            $"fishing/fish{size}", new(-60, -40, 60, 40), c => c.Place(0, 0, 1.1f + 0.5f * size, 0, DrawShadow))),
+            $"fishing/fish{size}", new(-60, -40, 60, 40), c => c.Place(0, 0, 1.1f + 0.5f * size, 0, static c => DrawShadow(c, Rgb(0x5A9AE0))))),
         .. Enumerable.Range(0, Sizes).Select(static size => new Picture($"fishing/catch{size}", new(-96, -90, 96, 90), c => DrawCatch(c, size))),
         new("fishing/bite", new(-82, -82, 82, 104), c => new PaperPiece(Svg("M-76,0 A76,74 0 1 1 14,73 L0,98 L-14,73 A76,74 0 0 1 -76,0 Z"), Yuzu).Draw(c, 4)),
         new("fishing/crack", new(0, 0, 332, 20), DrawCrack),
+        new("fishing/guest", new(-42, -20, 42, 20), static c => c.Place(0, 0, 1.6f, 0, static c => DrawShadow(c, Ink))),
         new("fishing/pull", new(-100, -100, 100, 100), c => new PaperPiece(Star(0, 0, 96, 0.8f, 14), Coral).Draw(c, 4)),
     ];
 
@@ -48,9 +49,9 @@ static class FishingPictures
         new PaperPiece(Disc(0, 2, 12), Paper, c => c.Fill(-14, -12, 28, 14, Coral)).Draw(canvas, 2.4f);
     }
 
-    static void DrawShadow(SKCanvas canvas)
+    static void DrawShadow(SKCanvas canvas, SKColor colour)
     {
-        canvas.Fill(Blob("-24,0 -8,-10 8,-7 16,0! 8,7 -8,10"), Rgb(0x5A9AE0));
-        canvas.Fill(Polygon(10, 0, 25, -10, 25, 10), Rgb(0x5A9AE0));
+        canvas.Fill(Blob("-24,0 -8,-10 8,-7 16,0! 8,7 -8,10"), colour);
+        canvas.Fill(Polygon(10, 0, 25, -10, 25, 10), colour);
     }
 }

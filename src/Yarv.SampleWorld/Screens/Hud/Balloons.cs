@@ -28,13 +28,13 @@ public static class Balloons
         return balloon;
     }
 
-    /// <summary>Tells when to tap for a fish, and when to go on tapping.</summary>
+    /// <summary>Tells when to tap for a fish, and when to go on tapping. Which one it is shows only when it is caught.</summary>
     public static FishingHitIcon Bite(Kit kit)
     {
         var balloon = kit.Part<FishingHitIcon>("FishingHitIcon", Place.Middle().On(new Vector2(0.5f, 0)), 164, 186);
         balloon.TapText = Call("fishing/bite", "タップ！");
         balloon.RendaText = Call("fishing/pull", "連打！");
-        balloon.Fish = kit.Icon(balloon, "fish_red", Place.Top(26), 76).RectTransform;
+        balloon.Fish = kit.Picture(balloon, "fishing/guest", Place.Top(44)).RectTransform;
         return balloon;
 
         SceneObject Call(string picture, string text)
