@@ -110,6 +110,18 @@ public sealed class GuideTests : GameTest
         Until(static () => BattleSceneManager.IsValid && BattleSceneManager.I.IsPlaying && !ScreenTransitionManager.I.IsFading, "the field");
     }
 
+    /// <summary>They have been counted since the start.</summary>
+    [Fact]
+    public void The_field_tells_of_new_abilities_as_soon_as_their_lesson_is_over()
+    {
+        GoToLesson((int)TutorialStatus.IslandNextDay, static () => BattleSceneManager.IsValid && BattleSceneManager.I.Panel is { IsOpened: true }, "the field");
+        var abilities = BattleSceneManager.I.Panel.NewAbilityButton;
+        Assert.False(abilities.BadgeImage.Object.Active);
+        EventManager.I.Run(EventManager.I.UpdateTutorialState((int)TutorialStatus.GetSkill, null));
+        Until(static () => Status == (int)TutorialStatus.GetSkill, "the end of the lesson");
+        Assert.True(abilities.BadgeImage.Object.Active);
+    }
+
     [Fact]
     public void The_free_machines_have_no_answer_that_leads_nowhere()
     {

@@ -94,6 +94,8 @@ public sealed partial class EventManager
             UserManager.I.MyUser.UpdateUserModel(model);
             if (LocalPlayer.MainChara().Alive() is { } player && player.LabelLevelAndName != null)
                 player.LabelLevelAndName.UpdateText();          // hidden as long as the first lessons last
+            if (LocalPlayer.Hud() is { } hud)
+                hud.NewAbilityButton.BadgeUpdate();             // as are abilities until theirs
         }
 
         onFinish?.Invoke(request.Response is not null);
