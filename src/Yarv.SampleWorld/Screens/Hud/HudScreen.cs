@@ -165,6 +165,7 @@ public static class HudScreen
         banner.Object.Active = false;
 
         panel.TweenBonusPlate = kit.Region(panel.TweenLeftTop.Root, "gifts", 0, 0);
+        panel.TweenBonusPlate.Root.SiblingIndex = 0;       // below a quest's card
         panel.BonusPlateRoot = kit.Box(panel.TweenBonusPlate.Root, "plates", Place.Fill(198));       // beside the quests and the timer
         (panel.EtherBonusFieldY, panel.EtherBonusDungeonY) = (-112, -182);
         var time = kit.Frame(panel.TweenBonusPlate.Root, "ui/pill_dark", Place.At(92, -panel.EtherBonusFieldY).Sized(166, 30));       // above a wave's banner
