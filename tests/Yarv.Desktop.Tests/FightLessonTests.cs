@@ -23,7 +23,7 @@ public sealed class FightLessonTests : GameTest
         for (var tap = 0; tap < 300 && !(knowsSpecial && knowsChange); tap++)
         {
             Strike(enemy, ring);
-            knowsSpecial |= Sees("必殺技");
+            knowsSpecial |= Sees("奥義");
             knowsChange |= Sees("交代");
             if (knowsSpecial && !EventManager.I.IsPlayingVistrelEvent)
                 blowsBetween++;

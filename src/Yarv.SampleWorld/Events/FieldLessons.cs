@@ -53,7 +53,7 @@ static class FieldLessons
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);
-        Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、必殺技！");
+        Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、奥義！");
         Write(new EventPlan(Charm), Leader, "花の しるしは、おまもり。\n草花が 早く とれる！\nむらさきの しずくは、毒だ。");
         Write(new EventPlan(Glove), Leader, "てぶくろや 道具の しるしは、\nタップで 何か とれる！");
         Write(new EventPlan(Dizziness), Leader, "テープに 当たると、目が 回る！\n少しの 間、左右が ぎゃくだ。");

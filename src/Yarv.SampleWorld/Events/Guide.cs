@@ -50,7 +50,7 @@ static class Guide
     {
         var answer = plan.Add(new FsmBool { Name = "Answer" });
         plan.Then(Uncover(Color.Black))
-            .Then(new OpenConfirmDialog { Description = "あんないは いりますか？", Result = answer.Name })
+            .Then(new OpenConfirmDialog { Description = "学校の あんないは いりますか？", Result = answer.Name })
             .When(new CompareBool { Variable = answer, Expected = new FsmBool() }, static steps => steps
                 .Tell(Speaker.Washi, "ゆびを 右へ すべらせている\n間は、走って よろしい。\n三人で、交代ですぞ！")
                 .Reach(TutorialStatus.UnlockGradeUpEquipment).Then(new SettingEndEvent(), new EnabledBattleUI { EnabledUI = true }).End())

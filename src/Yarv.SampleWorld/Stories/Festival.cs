@@ -173,7 +173,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
                 .Say(Oriha, "ベロが のびたら、よけてね。\n……うれしいと、出るの。", Joy),
             End = new TalkScript().Then(ChapterChoices.Encore).Remember(Galleries.FestivalNight).Remember(Galleries.King)
                 .Show(Dance)
-                .Tell("その夜の 舞台うら。わすれものが\n旗を ふって おどっている。")
+                .Tell("その夜の 舞台うら。わすれものが\nせいぞろいしている。")
                 .Tell("そして、さいごは 大王。\nのりで もとどおりに なっている。")
                 .Say(Sota, "大王って、くす玉だったのか！\nおれたち、すごく たたいたぞ！")
                 .Say(Tsumugi, "あごの下の ひもを、引くだけで\nよかったみたい……。")

@@ -206,7 +206,7 @@ sealed class Characters(Player player)
         foreach (var one in wish)
         {
             var owned = character.SuperSkills.Find(known => known.Id == one.Id)
-                ?? throw new Refusal(StatusCode.ErrCharNotAvailable, "その必殺技は、まだおぼえていません。");
+                ?? throw new Refusal(StatusCode.ErrCharNotAvailable, "その奥義は、まだおぼえていません。");
             var type = owned.WeaponType != WeaponType.None ? owned.WeaponType : one.WeaponType;
             if (Enum.IsDefined(type) && !equipped.Exists(other => other.WeaponType == type))
                 equipped.Add(new()

@@ -154,7 +154,7 @@ sealed class Enemies
         {
             player.Capsules.BringLuck(kind.Luck);
             attacker.TellLuck();
-            attacker.Tell("★のあいだ、カプセルが 早くあたたまる！", NewsTime);
+            attacker.Tell("★で、左上の カプセルが 早くあたたまる！", NewsTime);
         }
 
         room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);

@@ -192,7 +192,7 @@ static class OpeningScreen
         var skill = kit.Frame(Line(kit, card, 58), "ui/well", Place.Fill());
         window.SuperSkillIcon = kit.Make<Image>(skill, "icon", Place.Left(32).Centred(), 44, 44);
         window.SuperSkillName = kit.Text(skill, "", Lettering.Body with { Size = 26 }, Place.Fill(64, 0, 80), TextAlignment.MiddleLeft);
-        kit.Text(skill, "必殺技", Lettering.Second, Place.Right(14).Sized(70, 30), TextAlignment.MiddleRight);
+        kit.Text(skill, "奥義", Lettering.Second, Place.Right(14).Sized(70, 30), TextAlignment.MiddleRight);
         window.Description = Prose(kit, card);
         window.NewImage = New(kit, card);
         return window;

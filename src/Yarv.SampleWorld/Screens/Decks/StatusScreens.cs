@@ -106,7 +106,7 @@ static class StatusScreens
         (view.EquipmentRoot, view.AvatarEquipmentRoot) = (real.Object, looks.Object);
         view.Equipment = [.. Places.Select((place, i) => Piece(kit, real, place.Name, i * row))];
         view.AvatarEquipment = [.. Places.Select((place, i) => Piece(kit, looks, place.Name, i * row))];
-        kit.Text(real, "必殺技", Lettering.Note, Place.At(0, 3 * row + 12, 64, 26), TextAlignment.MiddleLeft);
+        kit.Text(real, "奥義", Lettering.Note, Place.At(0, 3 * row + 12, 64, 26), TextAlignment.MiddleLeft);
         view.SkillThumb = kit.LoadedPicture<LoadAsyncImage>(real, Place.At(68, 3 * row + 4, 42, 42));
         view.SkillName = kit.Text(real, "", Lettering.Body with { Size = 22 }, Place.Strip(3 * row + 8, 34, 120, 140), TextAlignment.MiddleLeft);
         kit.Text(looks, "見た目だけの きがえです", Lettering.Note, Place.At(0, 3 * row + 12, 300, 26), TextAlignment.MiddleLeft);

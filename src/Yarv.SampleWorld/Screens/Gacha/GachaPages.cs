@@ -186,7 +186,7 @@ static class GachaPages
         item.WeaponTypeImages = [.. Enumerable.Range(0, 2).Select(i => kit.Make<Image>(pupil, "weapon", Place.Around(TextX + 152 + i * 38, 154), 38, 38))];
 
         var skill = kit.Card(pupil, Place.At(TextX, 184).Sized(TextWidth, 92));
-        kit.Text(skill, "必殺技", Lettering.Note, Place.At(14, 8, 100, 24), TextAlignment.MiddleLeft);
+        kit.Text(skill, "奥義", Lettering.Note, Place.At(14, 8, 100, 24), TextAlignment.MiddleLeft);
         item.SuperSkillIcon = kit.Make<Image>(skill, "icon", Place.TopRight(10, 6), 38, 38);
         item.SuperSkillName = kit.Text(skill, "", Lettering.Body, Place.At(14, 40, TextWidth - 28, 36), TextAlignment.MiddleLeft);
         foreach (var image in (Image[])[item.CharacterImage, item.CharacterName, item.JobName, item.SuperSkillIcon, .. item.WeaponTypeImages])

@@ -52,7 +52,7 @@ static class EditHeaderScreen
         foreach (var name in status.ElementNames)
             name.Add<GradationColor>();
         status.ElementValues = [.. texts.Where(static (_, i) => i % 2 == 1)];
-        kit.Text(page, "必殺技", Caption, Place.At(306, 78, 56, 24), TextAlignment.MiddleLeft);
+        kit.Text(page, "奥義", Caption, Place.At(306, 78, 56, 24), TextAlignment.MiddleLeft);
         header.TechniqueNames = [kit.Text(page, "", Name, Place.At(364, 76, 152, 28), TextAlignment.MiddleLeft)];
     }
 

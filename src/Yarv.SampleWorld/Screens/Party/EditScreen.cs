@@ -20,7 +20,7 @@ static class EditScreen
 
     /// <summary>In the order of the tabs.</summary>
     static readonly (string Icon, string Name, float X, float Y)[] Slots =
-        [("sword", "武器", 510, 464), ("yellow_hat", "頭", 66, 334), ("uniform", "体", 66, 464), ("star", "必殺技", 510, 334)];
+        [("sword", "武器", 510, 464), ("yellow_hat", "頭", 66, 334), ("uniform", "体", 66, 464), ("star", "奥義", 510, 334)];
 
     public static PanelEditCharacter Edit(Kit kit)
     {

@@ -63,7 +63,7 @@ static class PartyScreen
         (string Icon, string Name)[] places = [("sword", "武器"), ("yellow_hat", "頭"), ("uniform", "体")];
         window.EquipNames = [.. places.Select((place, i) => Line(kit, real, place.Icon, place.Name, i))];
         window.UpgradeLevels = [.. places.Select((_, i) => kit.Upgrade(real, Place.TopRight(0, 52 * i + 11)))];
-        window.SkillName = Line(kit, real, "star", "必殺技", places.Length);
+        window.SkillName = Line(kit, real, "star", "奥義", places.Length);
         window.AvatarEquipNames = [.. places.Select((place, i) => Line(kit, looks, place.Icon, place.Name, i))];
         kit.Text(looks, "見た目だけの きがえです", Lettering.Note, Place.Strip(52 * 3 + 14, 24), TextAlignment.MiddleLeft);
 

@@ -60,7 +60,7 @@ public static class FriendScreens
         AddEquipment(kit, panel, window);
         var skill = kit.Box(window, "skill", Place.Strip(350, 34));
         panel.EquipSuperSkillRoot = skill.Object;
-        panel.EquipSuperSkillName = kit.Line(skill, "必殺技", 0);
+        panel.EquipSuperSkillName = kit.Line(skill, "奥義", 0);
         panel.EquipSuperSkillName.RectTransform.OffsetMax -= new Vector2(62, 0);
 
         panel.ChangeButtonLooks = kit.EquipmentSwitch(window, Place.BottomLeft(24, 118).Sized(132, 46), panel.OnClickToggleFashion);
@@ -168,7 +168,7 @@ public static class FriendScreens
         (dialog.EquipRoot, dialog.EquipNames) = Pieces("武器", "ぼうし", "服");
         dialog.UpgradeLevels = [.. Enumerable.Range(0, 3).Select(i => kit.Upgrade(dialog.EquipRoot.Transform, Place.TopRight(0, i * 78 - 4)))];
         (dialog.FashionEquipRoot, dialog.AvatarNames) = Pieces("見た目の武器", "見た目のぼうし", "見た目の服");
-        kit.Text(window, "必殺技", Lettering.Note, Place.At(26, 382, 100, 30), TextAlignment.MiddleLeft);
+        kit.Text(window, "奥義", Lettering.Note, Place.At(26, 382, 100, 30), TextAlignment.MiddleLeft);
         dialog.SuperSkillName = kit.Text(window, "", Lettering.Body, Place.At(130, 380, 360, 34), TextAlignment.MiddleLeft);
         var left = Place.BottomLeft(26, 36).Sized(226, 72);
         dialog.FollowButton = kit.Button(window, "フォロー", left, dialog.OnClickFollow, ButtonKind.Main);

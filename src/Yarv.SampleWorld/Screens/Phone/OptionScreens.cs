@@ -85,7 +85,7 @@ public static class OptionScreens
         page.ShakeButton = Switch(kit, column, "画面のゆれ", "強い一撃で、ゆれる");
         page.HitZoomButton = Switch(kit, column, "ズーム", "とどめの一撃に、近づく");
         Heading(kit, column, "見えるもの");
-        page.CutInButton = Switch(kit, column, "カットイン", "必殺技の絵");
+        page.CutInButton = Switch(kit, column, "カットイン", "奥義の絵");
         page.DropItemButton = Switch(kit, column, "ひろった数", "ひろった物に、数を出す");
         page.EffectButton = Switch(kit, column, "エフェクトをへらす", "動きが軽くなる");
         page.IsVisibleOtherUserNameButton = Switch(kit, column, "ほかの人の名前", "");

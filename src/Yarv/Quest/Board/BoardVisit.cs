@@ -351,7 +351,10 @@ public sealed class BoardVisit(BaseObject board, int boardId, int npcId, int are
         var middle = place with { Y = player.Transform.Position.Y - 2 };
         camera.MoveTo(middle, CameraTime, Ease.OutSine);
         yield return WalkToTalk(player);
-        using var stage = LocalPlayer.User()!.HoldEvent(true, FindNpc());
+        var partner = FindNpc();
+        if (partner != null)
+            partner!.IsLeft = player.Transform.Position.X < partner.Transform.Position.X;      // the player may have run past
+        using var stage = LocalPlayer.User()!.HoldEvent(true, partner);
         yield return camera.Tell(messageId, middle);
     }
 }

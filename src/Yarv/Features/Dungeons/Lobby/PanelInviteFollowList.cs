@@ -87,7 +87,7 @@ public sealed class PanelInviteFollowList : FadingPanel
         if (request.Response is not { } answer)
             yield break;
         UIManager.I.OpenDialog(
-            answer.Success ? InviteMessage : "いまは だれも\nあそんでいません。\nここで待つあいだに 来たら、\n招待が とどきます。", DialogType.Close, title: InviteTitle, onCompleteClose: _ =>
+            answer.Success ? InviteMessage : "いまは だれも\nフィールドに いません。\nここで待つあいだに 来たら、\n招待が とどきます。", DialogType.Close, title: InviteTitle, onCompleteClose: _ =>
             {
                 if (this != null && answer.Success)
                     Close();
