@@ -79,8 +79,9 @@ public static class CraftRoomScreen
         var helper = kit.Make<PanelCraftCharacter>(parent, "helper", Place.Fill());
         var area = kit.Make<YarvButton>(helper, "touch", Place.At(164, 106, 100, 190));
         area.OnClick.Bind(helper.OnTouchCharacter);
-        var balloon = helper.Hukidashi = kit.Box(helper, "balloon", Place.Around(360, 154), 210, 56);
-        helper.HukidashiText = kit.Balloon(balloon, "", Place.Fill(), 30);
+        var balloon = helper.Hukidashi = kit.Box(helper, "balloon", Place.Around(352, 154), 204, 56);
+        helper.HukidashiText = kit.Balloon(balloon, "", Place.Fill(), 58);
+        balloon.Find("balloon_tip")!.Transform.LocalScale = new(-1, 1, 1);       // he stands on its left
         helper.Object.Active = false;
         return helper;
     }

@@ -19,7 +19,7 @@ static class CapsuleTexts
         [COREMACHINE_RELOAD] = "{0}の期限が切れました。\\nマシンを見なおします。",
         [COREMACHINE_ALLOPEN] = "カプセルを{0}こ、\\nまとめてあけますか？",
         [COREMACHINE_SKILLSET] = "{0}に「{1}」をセットしました。",
-        [COREMACHINE_SKILLCONFIRM] = "新しい奥義「{1}」！\\n{2}\\n「{3}」とかえますか？",
+        [COREMACHINE_SKILLCONFIRM] = "新しい奥義「{1}」！\\n{2}\\n「{3}」とかえますか？\\n（あとで もどせます）",
         [COREMACHINE_NOTICKET] = "カプセルチケットを持っていません。",
         [COREMACHINE_TOEXTINCTION] = "なくなるまで",
         [COREMACHINE_USETICKET] = "期限の近いチケットから使います。",
