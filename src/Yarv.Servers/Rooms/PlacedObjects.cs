@@ -130,7 +130,7 @@ sealed class PlacedObjects(Room room)
     /// <summary>Also who still loads the field hears it: he was told how all stands when he entered the map.</summary>
     void Share(Member member, StatusGimmickApiParam message, bool reliable)
     {
-        Keep(message);
+        changed[message.SyncId] = message;
         foreach (var other in room.Members)
             if (other != member && other.IsInMap)
                 room.Rooms.Outbox.Add(other.Connection, StatusOperation, message, reliable);
@@ -146,7 +146,7 @@ sealed class PlacedObjects(Room room)
 
     void Tell(StatusGimmickApiParam state)
     {
-        Keep(state);
+        changed[state.SyncId] = state;
         room.Tell(RoomNotice.StatusGimmick, state);
     }
 
@@ -156,8 +156,6 @@ sealed class PlacedObjects(Room room)
         changed.TryGetValue(placed.SyncId, out var status) ? (PlacementObjectState)status.State : FirstState(placed.SyncId);
 
     PlacementObjectState FirstState(long syncId) => all[syncId].Read<PlacementObjectParams>().State;
-
-    void Keep(StatusGimmickApiParam message) => changed[message.SyncId] = message;
 
     /// <summary>
     /// In the field the first one who comes gets something; then it is empty for all until it has grown again. In a dungeon each of the party

@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 public static class RecipeCards
 {
     /// <summary>Size at which nine letters have room.</summary>
-    const int LongestName = 15;
+    const int SmallestName = 15;
 
     public static RecipeContentBox Recipe(Kit kit)
     {
@@ -19,7 +19,7 @@ public static class RecipeCards
         card.Thumbnail = kit.ItemIcon(face, Place.Around(82, 56));
         card.EnchantIcon = kit.LoadedPicture<LoadAsyncImage>(face, Place.Around(138, 92).Sized(34, 34));
         card.ItemName = kit.Text(face, "", Lettering.Body with { Size = 20 }, Place.Strip(114, 26, 8, 8));
-        card.ItemName.SmallestSize = LongestName;
+        card.ItemName.SmallestSize = SmallestName;
         card.StateText = kit.Text(face, "", Lettering.Note, Place.At(14, 146, 70, 24), TextAlignment.MiddleLeft);
         card.StateParam = kit.Text(face, "", Lettering.Price with { Size = 24 }, Place.At(78, 144, 74, 28), TextAlignment.MiddleRight);
         card.NotEnoughRecipeObject = Lack("レシピ不足");
@@ -44,7 +44,7 @@ public static class RecipeCards
         card.NotReady = kit.Picture(face, "ui/item_off", Place.Top(12)).Object;
         card.NotReady.Get<Image>()!.Colour = Color.White.Faded(0.5f);
         card.ItemName = kit.Text(face, "", Lettering.Note with { Colour = Palette.Ink }, Place.Strip(116, 24, 8, 8));
-        card.ItemName.SmallestSize = LongestName;
+        card.ItemName.SmallestSize = SmallestName;
         var level = kit.Picture(face, "ui/pill_white", Place.Top(139).Sized(96, 24));
         card.FashionLevelBase = level.Object;
         card.FashionLevelText = kit.Text(level, "", Lettering.Note, Place.Fill(4, 0, 4));
