@@ -19,14 +19,15 @@ public sealed class ShopTests : GameTest
         Frames(60);
         Tap(Texts().Find(static label => label.Text == "売店" && label.Get<YarvButton>(Scope.Parents)?.Name == "shop(Clone)")!);
         Read(Sweet);
-        Frames(60);
+        Until(static () => UIManager.I.FindPanel<PanelShop>() is { InputLocker.IsLocked: false }, "the keeper");
         var card = PlaceOf(Texts().FindLast(static label => label.Text == Sweet)!.Get<YarvButton>(Scope.Parents)!);
-        Until(() =>
-        {
-            Tap(card);
-            return UIManager.I.FindPanel<ShopBuyDialog>() is { IsOpened: true };
-        }, "the question how many");
+        Tap(card);
+        Tap(card);
+        Assert.False(Question is { IsOpened: true }, "The second tap came too late to show anything.");
+        Until(static () => Question is { IsOpened: true }, "the question how many");
 
-        Assert.Equal(1, UIManager.I.FindPanel<ShopBuyDialog>()!.AmountSlider.Value);
+        Assert.Equal(1, Question!.AmountSlider.Value);
     }
+
+    static ShopBuyDialog? Question => UIManager.I.FindPanel<ShopBuyDialog>();
 }

@@ -25,15 +25,19 @@ public static class Shaders
         }
         """;
 
+    /// <summary>The same with the material's colour in the tint, once for each corner in place of each pixel.</summary>
+    static readonly string ColouredVertex = PlainVertex
+        .Replace("uniform vec4 _MainTex_ST;", "uniform vec4 _MainTex_ST, _Color;")
+        .Replace("tint = colour;", "tint = colour * _Color;");
+
     const string PlainFragment = """
         in vec2 texel;
         in vec4 tint;
         out vec4 result;
         uniform sampler2D _MainTex;
-        uniform vec4 _Color;
         void main()
         {
-            result = texture(_MainTex, texel) * tint * _Color;
+            result = texture(_MainTex, texel) * tint;
         #ifdef CUT_OUT
             if (result.a < 0.5)
                 discard;
@@ -54,17 +58,17 @@ public static class Shaders
         """;
 
     /// <summary>Sprites, labels and everything else that is flat and see-through.</summary>
-    public static Shader Flat { get; } = new("Flat", new ShaderPass(PlainFragment));
+    public static Shader Flat { get; } = new("Flat", new ShaderPass(ColouredVertex, PlainFragment));
 
     /// <summary>As <see cref="Flat"/> for canvases: neither tests nor writes depth.</summary>
-    public static Shader Interface { get; } = new("Interface", new ShaderPass(PlainFragment)
+    public static Shader Interface { get; } = new("Interface", new ShaderPass(ColouredVertex, PlainFragment)
     {
         DepthTest = false,
         Stencil = StencilUse.Test,
     });
 
     /// <summary>Solid surfaces, textured and unlit.</summary>
-    public static Shader Solid { get; } = new("Solid", new ShaderPass(PlainFragment)
+    public static Shader Solid { get; } = new("Solid", new ShaderPass(ColouredVertex, PlainFragment)
     {
         Blend = Blend.None,
         DepthWrite = true,
@@ -72,7 +76,7 @@ public static class Shaders
     });
 
     /// <summary>Copies one picture onto another.</summary>
-    public static Shader Copy { get; } = new("Copy", new ShaderPass(PlainFragment)
+    public static Shader Copy { get; } = new("Copy", new ShaderPass(ColouredVertex, PlainFragment)
     {
         Blend = Blend.None,
         DepthTest = false,

@@ -68,9 +68,10 @@ sealed class GlState(GL gl)
         SetStencil(nextPass, next.Stencil);
     }
 
+    /// <summary>Outside all masks the stencil is 0, and there is nothing to test.</summary>
     void SetStencil(ShaderPass next, byte reference)
     {
-        Switch(EnableCap.StencilTest, next.Stencil != StencilUse.None);
+        Switch(EnableCap.StencilTest, next.Stencil != StencilUse.None && (next.Stencil != StencilUse.Test || reference > 0));
         gl.StencilFunc(StencilFunction.Equal, reference, 0xFF);
         gl.StencilOp(StencilOp.Keep, StencilOp.Keep, next.Stencil switch
         {
