@@ -119,6 +119,7 @@ public sealed class LocalServers : IAsyncDisposable
             await web.DisposeAsync();
         }
 
+        api.Dispose();
         rooms?.Dispose();
         game.Rooms.Close();
         game.Players.SaveAll();

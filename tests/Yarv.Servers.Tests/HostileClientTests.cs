@@ -135,6 +135,23 @@ public class HostileClientTests
     }
 
     [Fact]
+    public async Task Many_who_follow_a_player_are_told_together()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 12);
+        foreach (var name in (string[])["そうた", "ファン", "ファン", "ファン"])
+        {
+            using var web = await TestClient.Register(servers.Running, name);
+            await web.Call(new FollowFollowApi { Param = { ToUserIds = [player.UserId] } });
+        }
+
+        player.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Equal("そうた", Assert.Single(player.Heard<FollowerNotifyApiParam>((int)RoomNotice.Follower)).Name);
+        servers.Clock.Now += TimeSpan.FromSeconds(10);
+        Assert.Equal("ファンほか2人", player.Hear<FollowerNotifyApiParam>((int)RoomNotice.Follower, static news => news.Name != "そうた").Name);
+    }
+
+    [Fact]
     public async Task An_enemy_that_was_led_away_comes_home_when_nobody_cares_for_it()
     {
         await using var servers = await TestServers.Start();

@@ -395,12 +395,34 @@ public sealed class PartyTests : IAsyncLifetime
     }
 
     [Fact]
+    public async Task A_friend_reads_each_invitation_once_and_another_one_after_a_while()
+    {
+        using var first = await Make();
+        using var friend = await Come();
+        await Befriend(first, friend);
+        var login = await friend.Web.Login();
+        friend.Enter(login.Room, login.RoomTicket);
+        for (var call = 0; call < 3; call++)
+            Assert.True((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [.. Enumerable.Repeat(friend.Id, 900)] } })).Success);
+        Assert.Equal(1, CountInvitations());
+        servers.Clock.Now += TimeSpan.FromSeconds(10);
+        await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id] } });
+        Assert.Equal(2, CountInvitations());
+
+        int CountInvitations()
+        {
+            friend.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+            friend.Room.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+            return friend.Room.Heard<TickerNotifyApiParam>((int)RoomNotice.Ticker).Count(news => news.Text!.StartsWith($"番号 {first.Number}"));
+        }
+    }
+
+    [Fact]
     public async Task An_invitation_reaches_a_friend_who_is_still_on_his_way()
     {
         using var first = await Make();
         using var friend = await Come();
-        await first.Web.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id] } });
-        await friend.Web.Call(new FollowFollowApi { Param = { ToUserIds = [first.Id] } });
+        await Befriend(first, friend);
         var login = await friend.Web.Login();
         Assert.False((await first.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id] } })).Success);
 
@@ -420,8 +442,7 @@ public sealed class PartyTests : IAsyncLifetime
         friend.Enter(login.Room, login.RoomTicket);
 
         using var host = await Make(TestWorld.PaidDungeonId);
-        await host.Web.Call(new FollowFollowApi { Param = { ToUserIds = [friend.Id] } });
-        await friend.Web.Call(new FollowFollowApi { Param = { ToUserIds = [host.Id] } });
+        await Befriend(host, friend);
         Assert.True((await host.Web.Call(new DungeonInviteApi { Param = { UserIds = [friend.Id] } })).Success);
         friend.Room.Hear<TickerNotifyApiParam>((int)RoomNotice.Ticker, static news => news.Text!.Contains(missing));
         Assert.Contains(missing, (await Search(friend, host.Number)).ErrorMessage);
@@ -540,6 +561,12 @@ public sealed class PartyTests : IAsyncLifetime
         partner.Enter(way.Room!, way.Ticket!);
         Hear(partner, DungeonPartyStatus.Matching);
         return partner;
+    }
+
+    static async Task Befriend(Partner one, Partner other)
+    {
+        await one.Web.Call(new FollowFollowApi { Param = { ToUserIds = [other.Id] } });
+        await other.Web.Call(new FollowFollowApi { Param = { ToUserIds = [one.Id] } });
     }
 
     static Task<DungeonSearchApiResponse> Search(Partner partner, int number, int dungeon = TestWorld.PartyDungeonId) =>

@@ -36,6 +36,20 @@ public sealed class PeopleTests
     }
 
     [Fact]
+    public async Task A_search_shows_ten_players_and_tells_how_many_there_are()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = await TestClient.Register(servers.Running);
+        for (var number = 10; number < 22; number++)
+            using (await TestClient.Register(servers.Running, $"そうた{number}")) { }
+        var page = await Search(1);
+        Assert.Equal((10, 12, 2, true), (page.UserFollows.Count, page.Count, page.MaxPage, page.HasNext));
+        Assert.Equal(["そうた20", "そうた21"], (await Search(2)).UserFollows.Select(static user => user.Name));
+
+        Task<FollowSearchUserNameApiResponse> Search(int page) => client.Call(new FollowSearchUserNameApi { Param = { Name = "そうた", Page = page } });
+    }
+
+    [Fact]
     public async Task Only_parents_take_their_lock_off()
     {
         await using var servers = await TestServers.Start();

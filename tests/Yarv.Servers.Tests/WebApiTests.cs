@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Diagnostics;
 using System.IO;
 using System.Linq;
 using System.Net.Http;
@@ -130,6 +131,18 @@ public class WebApiTests
 
         using var next = await TestClient.Register(servers.Running);
         Assert.Equal(1001, (await next.Login()).User.Id);
+    }
+
+    /// <summary>In real time: the clock of the tests stands still.</summary>
+    [Fact]
+    public async Task A_hundred_players_begin_at_once_and_then_one_a_second()
+    {
+        await using var servers = await TestServers.Start();
+        using var client = new TestClient(servers.Running);
+        var begin = Stopwatch.GetTimestamp();
+        for (var number = 1; number <= 104; number++)
+            await client.Call(new UserRegisterApi { Param = { Name = "ファン" } });
+        Assert.InRange(Stopwatch.GetElapsedTime(begin).TotalSeconds, 2, double.MaxValue);
     }
 
     [Fact]

@@ -13,8 +13,8 @@ using Yarv.WebAPI.Model;
 namespace Dravik.Http;
 
 /// <summary>
-/// Sends the calls of the web API, one at a time. A call stays at the head of the queue until its sender has dealt with the outcome
-/// and lets the next one go with <see cref="DeleteAndCheckQueue"/>.
+/// Sends the calls of the web API, one at a time. A call stays at the head of the queue until its sender has dealt with the outcome:
+/// then he sends it again with <see cref="Repeat"/>, or lets the next one go with <see cref="DeleteAndCheckQueue"/>.
 /// </summary>
 public abstract class Communicator : BehaviourBase
 {
@@ -46,6 +46,16 @@ public abstract class Communicator : BehaviourBase
     {
         apiRequests.Enqueue(() => Run(ProcessEntry(api, onResponse, onProgress, retry)));
         if (apiRequests.Count == 1)
+            StartConnectionFirstQueue();
+    }
+
+    /// <summary>
+    /// Sends the call whose outcome has been dealt with once more. No other goes between: if only the reply was lost, the server knows the
+    /// call by its step, and it happens once.
+    /// </summary>
+    public void Repeat()
+    {
+        if (!nowConnecting)
             StartConnectionFirstQueue();
     }
 

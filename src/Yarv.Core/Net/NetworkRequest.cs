@@ -22,6 +22,7 @@ public sealed class NetworkRequest<R> : IEnumerator where R : ProtoGenModelBase,
     Routine? routine;
     HttpError? error;
     R? answer;
+    bool waiting;
     bool retry;
 
     internal NetworkRequest(ProtoGenApi<R> api, Action<R>? onSuccess, Action<ErrorBase>? onError, Action? onComplete)
@@ -58,7 +59,6 @@ public sealed class NetworkRequest<R> : IEnumerator where R : ProtoGenModelBase,
         UI?.OpenLoadUI();
         do
         {
-            retry = false;
             yield return Send();
             yield return error is null ? Accept() : Settle(error);
         }
@@ -71,12 +71,13 @@ public sealed class NetworkRequest<R> : IEnumerator where R : ProtoGenModelBase,
 
     IEnumerator Send()
     {
-        var waiting = true;
-        Manager.Communicator.Request(api, (failure, response) =>
-        {
-            (error, answer) = (failure, response);
-            waiting = false;
-        }, progress => UI?.ProgressLoadUI(progress));
+        waiting = true;
+        if (retry)
+            Manager.Communicator.Repeat();
+        else
+            Manager.Communicator.Request(
+                api, (failure, response) => (error, answer, waiting) = (failure, response, false), progress => UI?.ProgressLoadUI(progress));
+        retry = false;
         CrashReporter.SetAPIRequest(Manager.Communicator.GetURL(api));
         CrashReporter.SetAPIRequestStatus(true);
         while (waiting)
@@ -110,7 +111,7 @@ public sealed class NetworkRequest<R> : IEnumerator where R : ProtoGenModelBase,
             Manager.Tell(() => onSuccess(answer!));
     }
 
-    /// <summary>The call keeps its place in the queue until the player has answered.</summary>
+    /// <summary>The call keeps its place in the queue until the player has given it up.</summary>
     IEnumerator Settle(HttpError failure)
     {
         var action = failure.ForceTitle ? ErrorActionType.Title : failure.ErrorActionType;
@@ -125,11 +126,11 @@ public sealed class NetworkRequest<R> : IEnumerator where R : ProtoGenModelBase,
                 ui.ErrorRetryDialog(message, other, choice.Yes, choice.No);
             yield return choice;
             retry = choice.IsYes;
+            if (retry)
+                yield break;
         }
 
         Manager.Communicator.DeleteAndCheckQueue();
-        if (retry)
-            yield break;
         if (onError is not null)
             Manager.Tell(() => onError(failure));
         if (UI is not null && action is (ErrorActionType.RetryTitle or ErrorActionType.Title))

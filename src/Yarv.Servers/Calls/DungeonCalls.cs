@@ -82,7 +82,7 @@ static class DungeonCalls
             return new();
         var offered = $"番号 {run.Number}「{world.Dungeons[run.DungeonId].Name}」{player.State.Name}より";
         var isRead = false;
-        foreach (var friend in userIds.Select(player.Game.Players.Find).OfType<Player>().Where(friend => Friends.AreMutual(player, friend)))
+        foreach (var friend in userIds.Distinct().Select(player.Game.Players.Find).OfType<Player>().Where(friend => Friends.AreMutual(player, friend)))
         {
             run.Invite(friend, offered);
             if (rooms.MainMemberOf(friend) is not { } member)
@@ -92,6 +92,8 @@ static class DungeonCalls
             }
 
             isRead = true;
+            if (!friend.Friends.TakeInvitation(player))
+                continue;
             member.TellOffer(offered);
             member.TellOffer(Check(friend, run.DungeonId, out _)?.Replace('\n', ' ') ?? "同じダンジョンの「おまかせ参加」で入れます");
         }

@@ -23,21 +23,21 @@ static class PeopleCalls
         });
         calls.Add((FollowFollowListApi call, Player player) =>
         {
-            var (page, last, users) = PageOf(player.Friends.Followed, call.Param.Page);
+            var (page, last, users) = PageOf(player, [.. player.Friends.Followed], call.Param.Page);
             return new FollowFollowListApiResponse { UserFollows = users, Page = page, MaxPage = last, HasNext = page < last };
         });
         calls.Add((FollowFollowerListApi call, Player player) =>
         {
             player.State.NewFollowers = 0;
-            var followers = player.Friends.Followers;
-            var (page, last, users) = PageOf(followers, call.Param.Page);
+            List<Player> followers = [.. player.Friends.Followers];
+            var (page, last, users) = PageOf(player, followers, call.Param.Page);
             return new FollowFollowerListApiResponse { UserFollows = users, Page = page, MaxPage = last, HasNext = page < last, Count = followers.Count };
         });
         calls.Add((FollowSearchUserNameApi call, Player player) =>
         {
             var name = call.Param.Name ?? "";
-            var found = player.Friends.Everybody.Where(other => other.State.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).Select(player.Friends.Describe).ToList();
-            var (page, last, users) = PageOf(found, Math.Max(call.Param.Page, 1));
+            var found = player.Friends.Everybody.Where(other => other.State.Name.Contains(name, StringComparison.OrdinalIgnoreCase)).ToList();
+            var (page, last, users) = PageOf(player, found, Math.Max(call.Param.Page, 1));
             return new FollowSearchUserNameApiResponse { UserFollows = users, Page = page, MaxPage = last, HasNext = page < last, Count = found.Count };
         });
         calls.Add((FollowSearchRecommendApi _, Player player) => new FollowSearchRecommendApiResponse
@@ -73,9 +73,9 @@ static class PeopleCalls
     }
 
     /// <param name="page">0 for everybody.</param>
-    static (int Page, int Last, List<UserFollow> Users) PageOf(List<UserFollow> all, int page) => page == 0
-        ? (1, 1, all)
-        : (page, Math.Max((all.Count + PageSize - 1) / PageSize, 1), [.. all.Skip((page - 1) * PageSize).Take(PageSize)]);
+    static (int Page, int Last, List<UserFollow> Users) PageOf(Player player, List<Player> all, int page) => page == 0
+        ? (1, 1, all.ConvertAll(player.Friends.Describe))
+        : (page, Math.Max((all.Count + PageSize - 1) / PageSize, 1), [.. all.Skip((page - 1) * PageSize).Take(PageSize).Select(player.Friends.Describe)]);
 
     static FollowGetUserProfileApiResponse ShowProfile(Player player, int userId)
     {

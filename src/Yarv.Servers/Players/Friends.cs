@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Yarv.Proto.Game2room;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -11,14 +10,20 @@ sealed class Friends(Player player)
 {
     const int Everybodys = 1;
 
+    /// <summary>As long as an invitation can be read.</summary>
+    static readonly TimeSpan InvitationPause = TimeSpan.FromSeconds(10);
+
     /// <summary>When the player last read of each new follower.</summary>
     readonly Dictionary<int, DateOnly> welcomes = [];
 
+    /// <summary>When the player last read an invitation of each friend.</summary>
+    readonly Dictionary<int, DateTime> invitations = [];
+
     Game Game => player.Game;
 
-    public List<UserFollow> Followed => [.. player.State.FollowIds.Select(Find).OfType<Player>().Select(Describe)];
+    public IEnumerable<Player> Followed => player.State.FollowIds.Select(Find).OfType<Player>();
 
-    public List<UserFollow> Followers => [.. Everybody.Where(other => Follows(other, player)).Select(Describe)];
+    public IEnumerable<Player> Followers => Everybody.Where(other => Follows(other, player));
 
     /// <summary>All others, real players first.</summary>
     public IEnumerable<Player> Everybody => Game.Players.All.Where(other => other.State.Id != player.State.Id).Concat(Game.Residents);
@@ -65,6 +70,16 @@ sealed class Friends(Player player)
     public DateTime LastSeen(Player other) =>
         IsResident(other) || Game.Rooms.MembersOf(other).Any() ? Game.Clock.Now : other.State.LastLogin;
 
+    /// <returns>False while the player still reads the last one from that friend.</returns>
+    public bool TakeInvitation(Player friend)
+    {
+        var now = Game.Clock.Now;
+        if (now - invitations.GetValueOrDefault(friend.State.Id) < InvitationPause)
+            return false;
+        invitations[friend.State.Id] = now;
+        return true;
+    }
+
     public static bool AreMutual(Player one, Player other) => Follows(one, other) && Follows(other, one);
 
     /// <summary>
@@ -78,7 +93,7 @@ sealed class Friends(Player player)
         welcomes[follower.State.Id] = today;
         player.State.NewFollowers++;
         Game.Rooms.Changed(player);
-        Game.Rooms.MainMemberOf(player)?.Send(RoomNotice.Follower, new FollowerNotifyApiParam { Name = follower.State.Name });
+        Game.Rooms.MainMemberOf(player)?.FollowerNews.Add(follower.State.Name);
     }
 
     static bool Follows(Player one, Player other) => one.State.FollowIds.Contains(other.State.Id)

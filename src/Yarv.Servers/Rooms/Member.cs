@@ -62,6 +62,8 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     public required Revival Revival { get; init; }
 
+    public FollowerNews FollowerNews => field ??= new(this);
+
     public bool Sees(List<float>? place) =>
         place is [var x, var y, ..] && View is [var left, var bottom, var width, var height]
         && x >= left && x < left + width && y >= bottom && y < bottom + height;

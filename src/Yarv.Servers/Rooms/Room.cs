@@ -176,5 +176,7 @@ sealed class Room
         FirstDay.Step(now);
         Objects.Step(now);
         RevivalOperations.Step(this, now);
+        foreach (var member in Members)
+            member.FollowerNews.Step(now);
     }
 }

@@ -1,6 +1,8 @@
 using System;
 using System.Diagnostics;
 using System.Security.Cryptography;
+using System.Threading;
+using System.Threading.RateLimiting;
 using System.Threading.Tasks;
 using Microsoft.AspNetCore.Http;
 using Sunderbow.MsgPack;
@@ -11,12 +13,25 @@ using Yarv.WebAPI.Model;
 namespace Yarv.Servers;
 
 /// <summary>Receives the calls of the web API and wraps the answers. Whatever happens, the client gets a reply that it can read.</summary>
-sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tableVersion, ServerLog log)
+sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tableVersion, ServerLog log) : IDisposable
 {
     /// <summary>The one call that comes as a GET.</summary>
     const string MasterCall = "/school/master";
 
+    const string RegisterCall = "/user/register";
+
     readonly ReplyMemory memory = new(game.Clock);
+
+    /// <summary>
+    /// So many players may begin at once, and then one a second, or somebody could fill the world with players who never play. Whoever waits
+    /// gets his turn before his game gives up. All calls come from this machine, so they are counted together.
+    /// </summary>
+    readonly TokenBucketRateLimiter newcomers = new(new()
+    {
+        TokenLimit = 100, TokensPerPeriod = 1, ReplenishmentPeriod = TimeSpan.FromSeconds(1), QueueLimit = 15,
+    });
+
+    public void Dispose() => newcomers.Dispose();
 
     public async Task Handle(HttpContext http, string path)
     {
@@ -38,6 +53,8 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tab
             if (HttpMethods.IsGet(http.Method) != (path == MasterCall))
                 throw Refusal.Unknown();
             var request = await ApiRequest.Read(http, path);
+            if (path == RegisterCall)
+                await LetIn(http.HttpContext.RequestAborted);
             return memory.Once(request, () => Answer(request));
         }
         catch (Refusal refusal)
@@ -45,6 +62,13 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tab
             log.Call(0, path, refusal.Code.ToString(), TimeSpan.Zero);
             return Refused(refusal.ToError());
         }
+    }
+
+    async Task LetIn(CancellationToken cancellation)
+    {
+        using var turn = await newcomers.AcquireAsync(1, cancellation);
+        if (!turn.IsAcquired)
+            throw Refusal.Unknown("はじめる人が 大ぜい ならんでいます。\nひと息 ついてから、もう一度どうぞ。");
     }
 
     Reply Answer(ApiRequest request)

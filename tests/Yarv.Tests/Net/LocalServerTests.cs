@@ -78,6 +78,26 @@ public sealed class LocalServerTests(PlayerServers servers) : NetworkTest, IClas
     }
 
     [Fact]
+    public void What_is_tried_again_is_paid_once_and_goes_before_the_calls_that_wait()
+    {
+        const int price = 10;
+        List<string> order = [];
+        Wait(NetworkManager.Request(new UserRegisterApi { Param = { Name = "ひなた", DeviceId = "" } }));
+        var login = NetworkManager.Request(new SchoolLoginApi());
+        Wait(login);
+
+        servers.NextReplies.Lose("/user/revive");
+        Player.Answers.Enqueue(true);
+        var revival = NetworkManager.Request(
+            new UserReviveApi { Param = { UserCharaIds = [login.Response!.User.SelectCharacter.Id] } }, _ => order.Add("revival"));
+        var shops = NetworkManager.Request(new ShopListApi(), _ => order.Add("shops"));
+        NetworkManager.I.Run(revival);
+        Wait(shops);
+        Assert.Equal(["revival", "shops"], order);
+        Assert.Equal(login.Response.CurrentGold - price, revival.Response!.CurrentGold);
+    }
+
+    [Fact]
     public void A_server_that_takes_too_long_is_given_up()
     {
         servers.NextReplies.Delay("/shop/list", TimeSpan.FromMinutes(1));
