@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Threading.Tasks;
 using Sunderbow.ProtoGen;
 using Yarv.Proto.Game2room;
@@ -78,13 +79,34 @@ public class HostileClientTests
         player.Tell(100);
         player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
         player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Spot, State = 1 } });
+        servers.Clock.Now += TimeSpan.FromSeconds(10);          // his silence brings him no nearer
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
         Assert.Equal(100, HpOf(player, enemy));
         Assert.Empty(player.Heard<GetRewardApiParam>(RewardOperation));
 
-        servers.Clock.Now += TimeSpan.FromSeconds(1);
         player.Tell(79);        // so far nobody sees, but a status may have been lost
         player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
         player.Hear<GetRewardApiParam>(RewardOperation);
+    }
+
+    [Fact]
+    public async Task Who_comes_in_anew_again_and_again_gets_about_no_faster()
+    {
+        await using var servers = await TestServers.Start();
+        using var web = await TestClient.Register(servers.Running);
+        Assert.Equal(12, await ComeInAndTell(79));
+        for (var i = 0; i < 3; i++)
+            Assert.Equal(79, await ComeInAndTell(12));
+        servers.Clock.Now += TimeSpan.FromSeconds(5);
+        Assert.Equal(79, await ComeInAndTell(12));
+        Assert.Equal(12, await ComeInAndTell(12));
+
+        async Task<float> ComeInAndTell(float x)
+        {
+            using var client = RoomClient.Enter(await web.Login(), x);
+            client.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+            return client.Map.Resume.Pos[0];
+        }
     }
 
     [Fact]
@@ -128,7 +150,7 @@ public class HostileClientTests
         servers.Clock.Now += TimeSpan.FromSeconds(2);
         Say(21);
         player.Hear<ChatNotifyApiParam>(ChatOperation, message => message.UniqueId == 21);
-        Assert.Equal(1, Assert.Single(player.Heard<ChatNotifyApiParam>(ChatOperation)).UniqueId);
+        Assert.Equal([1, 2, 3, 4, 5], player.Heard<ChatNotifyApiParam>(ChatOperation).Select(static message => message.UniqueId));      // a bad line may bring so many at once
         Assert.Single(player.Heard<FollowerNotifyApiParam>((int)RoomNotice.Follower));
 
         void Say(int number) => hostile.Send(new ChatNotifyApi { Param = { Command = CommandType.Message, Text = "やあ", UniqueId = number } });
@@ -149,6 +171,24 @@ public class HostileClientTests
         Assert.Equal("そうた", Assert.Single(player.Heard<FollowerNotifyApiParam>((int)RoomNotice.Follower)).Name);
         servers.Clock.Now += TimeSpan.FromSeconds(10);
         Assert.Equal("ファンほか2人", player.Hear<FollowerNotifyApiParam>((int)RoomNotice.Follower, static news => news.Name != "そうた").Name);
+    }
+
+    [Fact]
+    public async Task He_greets_and_fishes_no_faster_than_a_player_can()
+    {
+        await using var servers = await TestServers.Start();
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        using var hostile = await RoomClient.Enter(servers.Running, 14);
+        for (var number = 1; number <= 100; number++)
+        {
+            hostile.Send(new ChatNotifyApi { Param = { Command = CommandType.Emotion, Text = "90001", UniqueId = number } });
+            hostile.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Shore, State = (int)PlacementObjectState.Wait } });
+        }
+
+        hostile.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        friend.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Equal(10, friend.Heard<ChatNotifyApiParam>(ChatOperation).Count);
+        Assert.Equal(3, hostile.Heard<GetRewardApiParam>(RewardOperation).Count);
     }
 
     [Fact]

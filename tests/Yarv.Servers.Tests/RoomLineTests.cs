@@ -7,10 +7,10 @@ namespace Yarv.Servers.Tests;
 /// <summary>Players whose lines lose, delay and end.</summary>
 public class RoomLineTests
 {
-    const int StatusOperation = 22, Leave = 42, Chat = 43;
+    const int StatusOperation = 22, Attack = 23, Leave = 42;
 
     [Fact]
-    public async Task All_greetings_arrive_once_and_in_order_over_a_line_that_loses_and_delays()
+    public async Task All_attacks_arrive_once_and_in_order_over_a_line_that_loses_and_delays()
     {
         using var line = new Relay { Delay = (20, 60) };
         await using var servers = await TestServers.Start(line);
@@ -20,14 +20,14 @@ public class RoomLineTests
         RoomClient[] players = [first, second, third];
         line.Loss = 0.1;
 
-        var greetings = Enumerable.Range(1, 30).ToList();
-        foreach (var number in greetings)
+        var attacks = Enumerable.Range(1, 30).ToList();
+        foreach (var number in attacks)
             foreach (var player in players)
-                player.Send(Greeting(number));
+                player.Send(new AttackPcApi { Param = { AttackCount = number, Pos = [12, 5] } });
         foreach (var player in players)
             foreach (var other in players.Where(other => other != player))
-                Assert.Equal(greetings, greetings.Select(_ => player.Hear<ChatNotifyApiParam>(Chat, message => message.From == other.UserId).UniqueId));
-        Assert.All(players, player => Assert.Empty(player.Heard<ChatNotifyApiParam>(Chat)));
+                Assert.Equal(attacks, attacks.Select(_ => player.Hear<AttackPcApiParam>(Attack, message => message.UserId == other.UserId).AttackCount));
+        Assert.All(players, player => Assert.Empty(player.Heard<AttackPcApiParam>(Attack)));
     }
 
     [Fact]
@@ -59,6 +59,4 @@ public class RoomLineTests
         friend.Hear<LeaveNotifyApiParam>(Leave, message => message.UserId == back.UserId);
         friend.Hear<StatusPcApiParam>(StatusOperation, message => message.Pos[0] == 13);
     }
-
-    static ChatNotifyApi Greeting(int number) => new() { Param = { Command = CommandType.Emotion, Text = "90001", UniqueId = number } };
 }

@@ -6,7 +6,7 @@ namespace Yarv.Servers.Tests;
 
 public class TravelTests
 {
-    const int Stop = 1;
+    const int Stop = 1, EnemyStatusOperation = 32, RewardOperation = 14;
 
     [Fact]
     public async Task A_stop_opens_when_it_is_touched_and_friends_can_meet_there()
@@ -32,6 +32,21 @@ public class TravelTests
         first.Tell(25);         // he is still seen to go
         var map = first.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
         Assert.Equal((Stop, 30f), (map.RespawnTravelId, map.Resume.Pos[0]));
+    }
+
+    /// <summary>The stop is farther away than anybody walks meanwhile, and he stays in his room.</summary>
+    [Fact]
+    public async Task Who_gets_off_a_taxi_can_strike_at_once()
+    {
+        await using var servers = await TestServers.Start();
+        using var rider = await RoomClient.Enter(servers.Running, 20);
+        var enemy = rider.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
+        rider.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Stop } });
+        rider.Tell(100);
+        Ride(rider, TravelType.Taxi, Stop);
+        rider.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+        rider.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-100], ElementValues = [0] } });
+        rider.Hear<GetRewardApiParam>(RewardOperation);
     }
 
     static StatusCode Ride(RoomClient player, TravelType type, int to) =>

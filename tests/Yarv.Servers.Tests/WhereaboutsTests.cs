@@ -28,8 +28,19 @@ public class WhereaboutsTests
                 continue;
             var (place, now) = (speed * (float)time, Start.AddSeconds(time));
             whereabouts.Follow([0, place], now);
-            Assert.True(whereabouts.IsNear([0, place + Sight], now) && whereabouts.IsNear([0, place - Sight], now), $"after {time} s");
+            Assert.True(whereabouts.IsNear([0, place + Sight]) && whereabouts.IsNear([0, place - Sight]), $"after {time} s");
         }
+    }
+
+    /// <summary>What he tells of his way may get lost, and his blows come through.</summary>
+    [Theory]
+    [InlineData(6, 8)]          // runs
+    [InlineData(20, 2)]         // falls down a shaft
+    public void Who_strikes_before_his_way_is_heard_of_hits_what_is_beside_him(float speed, float seconds)
+    {
+        const float shot = 10;
+        var whereabouts = new Whereabouts([0, 0], Start);
+        Assert.True(whereabouts.IsNear([0, speed * seconds + shot]));
     }
 
     /// <summary>A rescue from a fall, a door within the field, an event that puts him somewhere.</summary>
@@ -38,7 +49,7 @@ public class WhereaboutsTests
     {
         var whereabouts = new Whereabouts([0, 0], Start);
         whereabouts.Follow([90, 30], Start.AddSeconds(1));
-        Assert.True(whereabouts.IsNear([110, 30], Start.AddSeconds(1)));
+        Assert.True(whereabouts.IsNear([110, 30]));
     }
 
     [Fact]
@@ -47,24 +58,22 @@ public class WhereaboutsTests
         var whereabouts = new Whereabouts([0, 0], Start);
         var now = Start.AddHours(-1);
         whereabouts.Follow([80, 0], now);
-        Assert.True(whereabouts.IsNear([80 + Sight, 0], now));
+        Assert.True(whereabouts.IsNear([80 + Sight, 0]));
     }
 
     [Fact]
     public void Who_says_that_he_is_everywhere_is_not()
     {
-        const int anHour = 3600;
         var whereabouts = new Whereabouts([0, 0], Start);
         HashSet<int> reached = [];
         for (var tick = 0; tick < 100; tick++)
         {
             var (place, now) = (tick % 10 * 100, Start.AddSeconds(tick / 10.0));
             whereabouts.Follow([place, 0], now);
-            if (whereabouts.IsNear([place, 0], now))
+            if (whereabouts.IsNear([place, 0]))
                 reached.Add(place);
         }
 
         Assert.InRange(reached.Count, 1, 4);
-        Assert.False(whereabouts.IsNear([1000, 0], Start.AddSeconds(anHour)));        // nor does silence bring him there
     }
 }

@@ -20,6 +20,7 @@ sealed class Player
         Attendance = new Attendance(this);
         Belongings = new Belongings(this);
         Capsules = new Capsules(this);
+        Catches = new Pace(game.Clock, TimeSpan.FromSeconds(3));
         Characters = new Characters(this);
         Collection = new Collection(this);
         Crafting = new Crafting(this);
@@ -28,6 +29,7 @@ sealed class Player
         GoldTrade = new GoldTrade(this);
         GachaDraws = new GachaDraws(this);
         Gifts = new Gifts(this);
+        Greetings = new Pace(game.Clock, TimeSpan.FromSeconds(1));
         Inventory = new Inventory(this);
         Journeys = new Journeys(this);
         Move = new AccountMove(this);
@@ -41,6 +43,7 @@ sealed class Player
         Shopping = new Shopping(this);
         Titles = new Titles(this);
         Wardrobe = new Wardrobe(this);
+        Words = new Pace(game.Clock, TimeSpan.FromSeconds(2));
     }
 
     public Game Game { get; }
@@ -49,6 +52,10 @@ sealed class Player
     public Attendance Attendance { get; }
     public Belongings Belongings { get; }
     public Capsules Capsules { get; }
+
+    /// <summary>Fish. Casting the line and holding one up take longer.</summary>
+    public Pace Catches { get; }
+
     public Characters Characters { get; }
     public Collection Collection { get; }
     public Crafting Crafting { get; }
@@ -57,6 +64,10 @@ sealed class Player
     public GachaDraws GachaDraws { get; }
     public GoldTrade GoldTrade { get; }
     public Gifts Gifts { get; }
+
+    /// <summary>Each moves his character for longer.</summary>
+    public Pace Greetings { get; }
+
     public Inventory Inventory { get; }
     public Journeys Journeys { get; }
     public AccountMove Move { get; }
@@ -74,11 +85,17 @@ sealed class Player
     public Titles Titles { get; }
     public Wardrobe Wardrobe { get; }
 
+    /// <summary>Words and stamps. His game rests so long after each.</summary>
+    public Pace Words { get; }
+
     /// <summary>Where the player goes on.</summary>
     public PlayerPlace Place => State.Place ??= Begin(Game.World.FirstRoom);
 
     /// <summary>Until then <see cref="Place"/> is where a journey leads, whatever rooms still hear from the way.</summary>
     public DateTime JourneyEnds { get; set; }
+
+    /// <summary>All his ways until then are accounted for, in whatever room.</summary>
+    public DateTime WalkedUntil { get; set; }
 
     /// <summary>A line that he reads once he is in the field; null for none.</summary>
     public string? News { get; set; }

@@ -13,8 +13,11 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
 
     const float ArrivalDistance = 10;
 
-    readonly Whereabouts whereabouts = new(player.Place.Pos, room.Game.Clock.Now);
+    readonly Whereabouts whereabouts = new(player.Place.Pos, room.Game.Clock.Now, player.WalkedUntil);
     bool isLeaving;
+
+    /// <summary>He can have got to where he has told last.</summary>
+    bool isThere;
 
     public Player Player { get; } = player;
     public Room Room { get; } = room;
@@ -45,9 +48,6 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
     /// <summary>What the client told of its characters, by their id.</summary>
     public Dictionary<long, InfoPcApiParam> Values { get; } = [];
 
-    /// <summary>When the others last heard words or a stamp from him.</summary>
-    public DateTime SpokeAt { get; set; }
-
     /// <summary>The time of day that the player has been told for himself alone.</summary>
     public Timezone? OwnTime { get; set; }
 
@@ -69,20 +69,22 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         && x >= left && x < left + width && y >= bottom && y < bottom + height;
 
     /// <summary>Whether the player can have to do with something at that place.</summary>
-    public bool IsNear(List<float> place) => whereabouts.IsNear(place, Room.Game.Clock.Now);
+    public bool IsNear(List<float> place) => whereabouts.IsNear(place);
 
     /// <summary>Takes what the player tells of himself.</summary>
     public void Hear(StatusPcApiParam status)
     {
         (Status, View) = (status, status.View);
-        whereabouts.Follow(status.Pos, Room.Game.Clock.Now);
+        isThere = whereabouts.Follow(status.Pos, Room.Game.Clock.Now);
+        if (Player.WalkedUntil < whereabouts.WalkedUntil)
+            Player.WalkedUntil = whereabouts.WalkedUntil;
     }
 
     /// <summary>The maps are known to the client, and it begins there.</summary>
     public void EnterMap()
     {
-        if (WarpsTo is { } place)
-            whereabouts.Put(place);
+        if (isLeaving || WarpsTo is not null)
+            whereabouts.Put(WarpsTo ?? Player.Place.Pos);
         (IsInMap, isLeaving, WarpsTo) = (true, false, null);
     }
 
@@ -145,13 +147,13 @@ sealed class Member(Player player, Room room, Connection connection, byte[] tick
         if (now < Player.JourneyEnds)
         {
             var (dx, dy) = (status.Pos[0] - place.Pos[0], status.Pos[1] - place.Pos[1]);
-            var isThere = Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) && dx * dx + dy * dy <= ArrivalDistance * ArrivalDistance;
-            if (isLeaving || status.Hp <= 0 || !isThere)
+            var hasArrived = Room.World.Maps.Exists(map => map.ZoneId == place.ZoneId) && dx * dx + dy * dy <= ArrivalDistance * ArrivalDistance;
+            if (isLeaving || status.Hp <= 0 || !hasArrived)
                 return;
             Player.JourneyEnds = default;
         }
 
-        if (Room.World.ZoneAt(status.Pos) is { } zone)
+        if (isThere && Room.World.ZoneAt(status.Pos) is { } zone)
             (place.ZoneId, place.Pos) = (zone, status.Pos);
         place.CharaId = status.CharaId;
         var state = place.Characters.Find(character => character.Id == status.CharaId);

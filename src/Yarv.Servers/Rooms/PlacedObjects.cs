@@ -204,14 +204,14 @@ sealed class PlacedObjects(Room room)
             }
     }
 
-    /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all.</summary>
+    /// <summary>A fish of that difficulty is worth what the row of a quest under way says, or else the row for all. Nobody lands them in heaps.</summary>
     void Land(Member member, FieldObjectEvent placed, int difficulty)
     {
         var rows = placed.Read<FishingAreaParams>().Catches;
         var row = rows.FindIndex(row => row.Quest > 0 && member.Player.Quests.Find(row.Quest) is not null);
         if (row < 0)
             row = rows.FindIndex(static row => row.Quest == 0);
-        if (row < 0 || rows[row].GroupOf(difficulty) is not { } rewards)
+        if (row < 0 || rows[row].GroupOf(difficulty) is not { } rewards || !member.Player.Catches.Allows())
             return;
         member.Send(RoomNotice.GetReward, new GetRewardApiParam
         {

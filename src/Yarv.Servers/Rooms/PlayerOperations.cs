@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Yarv.Proto.Game2room;
@@ -11,9 +10,6 @@ static class PlayerOperations
 {
     const int LongestChat = 100;
     const int None = -1;
-
-    /// <summary>Between two words or stamps of a player. His client waits longer.</summary>
-    static readonly TimeSpan Breath = TimeSpan.FromSeconds(1);
 
     static readonly int StatusOperation = new StatusPcApi().GetOperationCode();
     static readonly int AttackOperation = new AttackPcApi().GetOperationCode();
@@ -131,7 +127,9 @@ static class PlayerOperations
 
     static int IdOf(UserEquipment? piece) => piece?.EquipmentId ?? None;
 
-    /// <summary>Nobody gets a stamp that his game doesn't have, and who may not write can still greet.</summary>
+    /// <summary>
+    /// Nobody gets a stamp that his game doesn't have, and who may not write can still greet. The copy for a neighbouring room isn't said again.
+    /// </summary>
     static void Chat(Member member, ChatNotifyApiParam message, bool reliable)
     {
         message.From = member.Id;
@@ -143,17 +141,8 @@ static class PlayerOperations
             CommandType.Emotion => int.TryParse(message.Text, out _),
             _ => false,
         };
-        if (isAllowed && (message.Command == CommandType.Emotion || HasBreath(member)))
+        var pace = message.Command == CommandType.Emotion ? member.Player.Greetings : member.Player.Words;
+        if (isAllowed && member.Connection.IsMain && pace.Allows())
             member.Room.Relay(member, ChatOperation, message, reliable);
-    }
-
-    /// <summary>The copy for a neighbouring room isn't said again.</summary>
-    static bool HasBreath(Member member)
-    {
-        var now = member.Room.Game.Clock.Now;
-        if (!member.Connection.IsMain || now - member.SpokeAt < Breath)
-            return false;
-        member.SpokeAt = now;
-        return true;
     }
 }

@@ -37,6 +37,9 @@ public sealed class TestWorld(string folder)
     /// <summary>Lets pass whoever has won the dungeon.</summary>
     public const int Gate = 25;
 
+    /// <summary>Easy fish are worth a find.</summary>
+    public const int Shore = 40;
+
     public const int DungeonId = 9011;
 
     /// <summary>A skill.</summary>
@@ -175,7 +178,8 @@ public sealed class TestWorld(string folder)
             [
                 Spawn(20), Thing(ThingKind.FastTravelObject, Stop, new FastTravelObjectParams { Stop = 1 }),
                 Thing(ThingKind.CollectionObject, Spot, Finding(60)), Thing(ThingKind.KeyObject, Key, new KeyObjectParams { Doors = DoorNumber }),
-                Thing(ThingKind.Door, Door, new()), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+                Thing(ThingKind.Door, Door, new()), Thing(ThingKind.FishingArea, Shore, new FishingAreaParams { Catches = [new() { Easy = Finds }] }),
+                Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
                 Thing(ThingKind.FieldSwitchTrigger, Gate, new FieldSwitchTriggerParams
                 {
                     State = PlacementObjectState.Active,
