@@ -100,7 +100,7 @@ public class DungeonTests
 
         using var late = await RoomClient.Enter(servers.Running, 10);
         Assert.Equal(
-            [(TestWorld.PartyDoor, 2), (TestWorld.LockArea, 1), (TestWorld.FirstWave, 2)],
+            [(TestWorld.PartyDoor, 2), (TestWorld.LockArea, 2), (TestWorld.FirstWave, 2)],
             late.Heard<StatusGimmickApiParam>(ObjectOperation).Select(message => ((int)message.SyncId, message.State)));
     }
 

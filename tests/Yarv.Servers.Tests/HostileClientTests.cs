@@ -132,6 +132,28 @@ public class HostileClientTests
     }
 
     [Fact]
+    public async Task He_neither_ends_the_fight_of_a_hall_nor_shuts_a_door()
+    {
+        await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
+        using var player = await RoomClient.Enter(servers.Running, 10);
+        using var hostile = await RoomClient.Enter(servers.Running, 12);
+        foreach (var member in new[] { hostile, player })
+            member.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
+        player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message is { SyncId: TestWorld.PartyDoor, State: 2 });
+        foreach (var (thing, states) in new[] { (TestWorld.PartyDoor, [0, 1, 2, 3]), (TestWorld.HallDoor, [0, 1, 2, 3]), (TestWorld.LockArea, (int[])[0, 2, 3]) })
+            foreach (var state in states)
+                hostile.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
+        hostile.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        player.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(player.Heard<StatusGimmickApiParam>(ObjectOperation));
+
+        player.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.LockArea, State = 1 } });
+        var enemy = player.Hear<StatusNpcApiParam>(EnemyStatusOperation).SyncId;
+        player.Send(new UpdateNpcHpApi { Param = { SyncId = enemy, Values = [-1000], ElementValues = [0] } });
+        player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message is { SyncId: TestWorld.LockArea, State: 2 });
+    }
+
+    [Fact]
     public async Task He_fills_nobodys_view_with_words_and_followers()
     {
         await using var servers = await TestServers.Start();

@@ -498,6 +498,43 @@ public sealed class PartyTests : IAsyncLifetime
         Assert.Contains((await first.Web.Login()).UserItems, static item => item is { ItemId: TestWorld.EntryTicket, Amount: 1 });
     }
 
+    /// <summary>His place was given up after a minute; the others have paid and set out.</summary>
+    [Fact]
+    public async Task Who_comes_late_is_let_in_and_pays_as_the_others_have()
+    {
+        using var first = await Make(TestWorld.PaidDungeonId);
+        using var second = await Join(first, TestWorld.PaidDungeonId);
+        Lose(second, first);
+        servers.Clock.Now += TimeSpan.FromSeconds(61);
+        first.Room.Hear<StatusDungeonApiParam>(StatusOperation, static status => status.Members.Count == 1);
+        servers.Clock.Now += TimeSpan.FromSeconds(2);
+        GetReady(first);
+        Hear(first, DungeonPartyStatus.Playing);
+
+        second.Return();
+        Assert.Equal(2, Hear(second, DungeonPartyStatus.Playing).Members.Count);
+        Assert.Equal(0, Tickets(await second.Web.Login()));
+    }
+
+    [Fact]
+    public async Task Who_has_left_the_lobby_gets_nothing_of_what_the_others_win()
+    {
+        using var first = await Make(TestWorld.PaidDungeonId);
+        using var second = await Join(first, TestWorld.PaidDungeonId);
+        second.Room.Ask<FinishDungeonApiResponse>(new FinishDungeonApi());
+        servers.Clock.Now += TimeSpan.FromSeconds(2);
+        GetReady(first);
+        Hear(first, DungeonPartyStatus.Playing);
+
+        Assert.Throws<Xunit.Sdk.NotEqualException>(second.Return);
+        second.Room.Ask<EnterMapApiResponse>(new EnterMapApi { Param = { Main = true } });
+        second.Room.Ask<EnterFieldApiResponse>(new EnterFieldApi { Param = { View = [0, 0, 60, 60] } });
+        second.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.Chest, State = 1 } });
+        first.Room.Send(new StatusGimmickApi { Param = { SyncId = TestWorld.WaveCall, State = 1 } });
+        Win(second);        // his line still stands
+        Assert.Empty(second.Room.Heard<GetRewardApiParam>(RewardOperation));
+    }
+
     /// <summary>Three lines that break, leave and get ready as it comes. The others always set out in the end.</summary>
     [Theory]
     [InlineData(1)]

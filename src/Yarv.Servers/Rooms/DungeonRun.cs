@@ -91,10 +91,12 @@ sealed class DungeonRun
 
     public bool IsWaitingFor(Player player) => Status == DungeonPartyStatus.Matching && CanTake(player);
 
-    /// <summary>Others may join while nothing is decided. Who has a ticket isn't turned away because the party has set out.</summary>
+    /// <summary>
+    /// Others may join while nothing is decided. Who has a ticket isn't turned away because the party has set out, if he can pay as they have.
+    /// </summary>
     public bool CanTake(Player player) => party.Find(player) is { } seat
         ? seat.Result is null || Rush is not null
-        : Status is DungeonPartyStatus.Matching or DungeonPartyStatus.Playing && party.HasFreeSeat;
+        : party.HasFreeSeat && (Status == DungeonPartyStatus.Matching || Status == DungeonPartyStatus.Playing && CanPay(player));
 
     /// <summary>The room stays open without anybody: somebody may come back, or come at all.</summary>
     public bool IsAwaited(DateTime now) =>
@@ -107,6 +109,8 @@ sealed class DungeonRun
         if (party.Find(player) is not null)
             return false;
         player.Place.BeginIn(room.World, party.Add(player, room.Game.Clock.Now).Place);
+        if (Status == DungeonPartyStatus.Playing)
+            LetIn(player);
         TellStatus();
         return true;
     }
@@ -242,7 +246,10 @@ sealed class DungeonRun
             return seat.Result;
 
         if (Status == DungeonPartyStatus.Matching)
+        {
             LeaveLobby(player);
+            room.Rooms.TakeBackTickets(player);
+        }
         else if (Status == DungeonPartyStatus.Playing && !isAtEnd)
             SayGoodbye(player);
         seat.Result = isAtEnd && IsWon ? DungeonPay.Give(player, dungeon, seat.Finds, seat.Capsules) : new();
@@ -326,19 +333,14 @@ sealed class DungeonRun
         Player[] players = [.. Players];
         if (!Array.TrueForAll(players, IsHeard))
             return;
-        Player[] poor = [.. players.Where(player => player.Belongings.CountOf(dungeon.ReqItemId) < dungeon.ReqItemNum)];
+        Player[] poor = [.. players.Where(player => !CanPay(player))];
         foreach (var player in poor)
             SetReady(player, false);
         if (poor.Length > 0)
             return;
 
         foreach (var player in players)
-        {
-            TakeEntryFee(player);
-            if (!player.State.EnteredDungeonIds.Contains(dungeon.Id))
-                player.State.EnteredDungeonIds.Add(dungeon.Id);
-        }
-
+            LetIn(player);
         if (dungeon.MaxMember > 1)
             room.Tell(RoomNotice.StartDungeon, new StartDungeonNotifyApiParam());
         Rush?.Begin();
@@ -347,6 +349,15 @@ sealed class DungeonRun
     }
 
     bool IsHeard(Player player) => room.MemberOf(player) is { } member && room.Game.Clock.Now - member.Connection.HeardAt <= LongestSilence;
+
+    bool CanPay(Player player) => player.Belongings.CountOf(dungeon.ReqItemId) >= dungeon.ReqItemNum;
+
+    void LetIn(Player player)
+    {
+        TakeEntryFee(player);
+        if (!player.State.EnteredDungeonIds.Contains(dungeon.Id))
+            player.State.EnteredDungeonIds.Add(dungeon.Id);
+    }
 
     /// <summary>The file notes it until the run has ended: if the servers end before, he gets it back.</summary>
     void TakeEntryFee(Player player)

@@ -50,6 +50,10 @@ sealed class Enemies
                 point.Call(room.Game.Clock.Now);
     }
 
+    /// <summary>All whom that number calls are gone. False for one that calls nobody.</summary>
+    public bool AreBeaten(int eventId) => points.Exists(point => point.EventId == eventId && point.IsBeaten)
+        && !points.Exists(point => point.EventId == eventId && !point.IsBeaten);
+
     /// <summary>A boss asks for the parts that it has lost. They come as soon as their clients can take them.</summary>
     public void Restore(RoomEnemy boss)
     {
@@ -105,7 +109,8 @@ sealed class Enemies
         enemy.Point.Clear(now);
         room.Tell(RoomNotice.DeadNpc, new DeadNpcNotifyApiParam { SyncId = enemy.SyncId });
         foreach (var (player, hitAt) in enemy.Attackers)
-            if (room.MemberOf(player) is { IsInMap: true } attacker && (room.Dungeon is not null || now - hitAt < RoomEnemy.AttackerTime))
+            if (room.MemberOf(player) is { IsInMap: true, HasFinished: false } attacker
+                && (room.Dungeon is not null || now - hitAt < RoomEnemy.AttackerTime))
                 Pay(attacker, enemy);
         foreach (var part in points)
             if (part.Enemy is { } sitting && BossOf(part) == enemy.Point.EnemyId)

@@ -7,7 +7,7 @@ static class ObjectOperations
 {
     public static void Add(OperationTable table) => table.Add<StatusGimmickApi, StatusGimmickApiParam>((member, message, reliable) =>
     {
-        if (member.Connection.IsMain)
+        if (member is { Connection.IsMain: true, HasFinished: false })
             member.Room.Objects.Change(member, message, reliable);
     });
 }

@@ -21,6 +21,16 @@ sealed class PlacedObjects(Room room)
         static thing => thing.Placed.SyncId,
         static thing => (List<float>)[thing.Field.Rect[0] + thing.Placed.Pos[0], thing.Field.Rect[1] + thing.Placed.Pos[1]]);
 
+    /// <summary>Numbers of the doors that halls shut. Each client moves them by itself, so nobody has to tell of them.</summary>
+    readonly HashSet<int> hallDoors =
+    [
+        .. from thing in All(room.World)
+           where IsHall(thing.Placed)
+           let doors = thing.Placed.Read<LockAreaBaseParams>().Doors
+           where doors >= 0
+           select doors,
+    ];
+
     /// <summary>The last state of all that has ever changed, also of what is again as it was at first.</summary>
     readonly Dictionary<long, StatusGimmickApiParam> changed = [];
 
@@ -48,7 +58,7 @@ sealed class PlacedObjects(Room room)
 
     public void Change(Member member, StatusGimmickApiParam message, bool reliable)
     {
-        if (!all.TryGetValue(message.SyncId, out var placed))
+        if (!all.TryGetValue(message.SyncId, out var placed) || hallDoors.Contains(placed.EventId))
             return;
         message.Expires = default;
         var state = (PlacementObjectState)message.State;
@@ -82,22 +92,25 @@ sealed class PlacedObjects(Room room)
             case ThingKind.QuestTargetObject:
                 CountForParty(member, placed);
                 return;
+            case ThingKind.Door or ThingKind.LockArea or ThingKind.PatrolLockArea when !room.HasBegun:
+                return;
             case ThingKind.Door:
-                if (room.HasBegun)
-                    Tell(message);       // it opens for its own player, too, only when the room says so
+                Open(member, placed, state);
                 return;
             case ThingKind.KeyObject:
                 Share(member, message, reliable);
                 Unlock(placed.Read<KeyObjectParams>().Doors);
                 return;
-            case ThingKind.WaveEventObject when state == PlacementObjectState.Active:
+            case ThingKind.WaveEventObject when Begins(placed, state):
                 room.Waves.Call(placed);
                 break;
-            case ThingKind.WaveEventObject or ThingKind.SpawnPoint:
-                return;              // only the room knows when the enemies are beaten
-            case ThingKind.LockArea or ThingKind.PatrolLockArea when state == PlacementObjectState.Active:
+            case ThingKind.LockArea or ThingKind.PatrolLockArea when Begins(placed, state):
+                Share(member, message, reliable);
                 room.Enemies.Call(placed.Read<LockAreaBaseParams>().Enemies);
-                break;
+                OpenHalls();
+                return;
+            case ThingKind.WaveEventObject or ThingKind.SpawnPoint or ThingKind.LockArea or ThingKind.PatrolLockArea:
+                return;              // only the room knows when the enemies are beaten
             case ThingKind.Pitfall:
                 message.Expires = room.Game.Clock.Now.AddSeconds(PitfallTime);
                 break;
@@ -111,6 +124,14 @@ sealed class PlacedObjects(Room room)
 
     /// <summary>The room itself has changed an object.</summary>
     public void Show(long syncId, PlacementObjectState state) => Tell(StatusOf(syncId, state));
+
+    /// <summary>A hall is won, and open again, once all whom it has called are beaten.</summary>
+    public void OpenHalls()
+    {
+        foreach (var hall in all.Values)
+            if (IsHall(hall) && StateOf(hall) == PlacementObjectState.Active && room.Enemies.AreBeaten(hall.Read<LockAreaBaseParams>().Enemies))
+                Show(hall.SyncId, PlacementObjectState.Completed);
+    }
 
     /// <summary>What was emptied fills again, and floors are whole again.</summary>
     public void Step(DateTime now)
@@ -134,6 +155,25 @@ sealed class PlacedObjects(Room room)
         foreach (var other in room.Members)
             if (other != member && other.IsInMap)
                 room.Rooms.Outbox.Add(other.Connection, StatusOperation, message, reliable);
+    }
+
+    static bool IsHall(FieldObjectEvent placed) => placed.TypeName is ThingKind.LockArea or ThingKind.PatrolLockArea;
+
+    /// <summary>Somebody has walked into a fight, and is the first.</summary>
+    bool Begins(FieldObjectEvent placed, PlacementObjectState state) =>
+        state == PlacementObjectState.Active && StateOf(placed) == PlacementObjectState.Wait;
+
+    /// <summary>
+    /// Unlocks a door or opens it, for its own player, too, only when the room says so. It never shuts again, and who takes it for shut hears
+    /// that it isn't.
+    /// </summary>
+    void Open(Member member, FieldObjectEvent door, PlacementObjectState state)
+    {
+        var before = StateOf(door);
+        if (state > before && state <= PlacementObjectState.Completed)
+            Show(door.SyncId, state);
+        else
+            member.Send(RoomNotice.StatusGimmick, StatusOf(door.SyncId, before));
     }
 
     /// <summary>A key fits all doors of its number that are still locked.</summary>

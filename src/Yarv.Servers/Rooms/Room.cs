@@ -154,6 +154,7 @@ sealed class Room
         if (point.IsBeaten)
         {
             Objects.Show(point.SyncId, PlacementObjectState.Completed);
+            Objects.OpenHalls();
             Waves.OnBeaten();
         }
 

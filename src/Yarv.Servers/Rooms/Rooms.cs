@@ -140,6 +140,10 @@ sealed class Rooms(Game game)
         return found.Room.Join(found.Player, connection, found.Key);
     }
 
+    /// <summary>Who has left a party, or goes another way, comes back into its dungeon only with a new ticket.</summary>
+    public void TakeBackTickets(Player player) =>
+        tickets.RemoveAll(ticket => ticket.Player == player && ticket.Room.Dungeon?.IsRunOf(player) == false);
+
     /// <summary>The connection has ended, or belongs to somebody else from now on.</summary>
     public void Leave(Connection connection)
     {
@@ -248,6 +252,7 @@ sealed class Rooms(Game game)
 
     byte[] Admit(Player player, Room room)
     {
+        TakeBackTickets(player);
         tickets.RemoveAll(old => old.Player == player && old.Room == room);
         var ticket = new Ticket(RandomNumberGenerator.GetBytes(16), player, room);
         tickets.Add(ticket);

@@ -48,6 +48,9 @@ public sealed class TestWorld(string folder)
     /// <summary>For up to three, who wait before a door.</summary>
     public const int PartyDungeonId = 9012, PartyDoor = 26, Exit = 27, Chest = 28, Label = 29;
 
+    /// <summary>Shut by <see cref="LockArea"/>.</summary>
+    public const int HallDoor = 30;
+
     /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
     public const int PaidDungeonId = 9013, EntryTicket = 202000101;
 
@@ -57,7 +60,7 @@ public sealed class TestWorld(string folder)
     /// <summary>Nobody begins with it.</summary>
     public const int WonJob = 12;
 
-    const int Finds = 50, DoorNumber = 7;
+    const int Finds = 50, DoorNumber = 7, HallDoorNumber = 4;
 
     /// <summary>Rises to level 2 by 10, and to level 3, its highest, by 20.</summary>
     public const int AbilityId = 11100101;
@@ -226,7 +229,8 @@ public sealed class TestWorld(string folder)
                     [
                         Spawn(20, FirstWave, 5), Spawn(15, SecondWave, 6),
                         Thing(ThingKind.WaveEventObject, WaveCall, new WaveEventObjectParams { Waves = 3 }),
-                        Thing(ThingKind.LockArea, LockArea, new LockAreaParams { Doors = 4, Enemies = 5 }), Thing(ThingKind.Door, PartyDoor, new()),
+                        Thing(ThingKind.LockArea, LockArea, new LockAreaParams { Doors = HallDoorNumber, Enemies = 5 }),
+                        Thing(ThingKind.Door, PartyDoor, new()), Placed(ThingKind.Door, 4, 0, HallDoor, HallDoorNumber, new PlacementObjectParams()),
                         Thing(ThingKind.EscapeHatch, Exit, new() { State = PlacementObjectState.Active }), Thing(ThingKind.ChestObjectBase, Chest, Finding(0)),
                         Thing(ThingKind.QuestTargetObject, Label, new QuestTargetObjectParams { State = PlacementObjectState.Active }),
                     ],
