@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Linq;
 using Yarv.WebAPI.Model;
 
@@ -32,6 +33,22 @@ public sealed class BoardTests : GameTest
         Until(() => !cursor.IsView && !cursor.Object.Active, "the cursor's flight to its quest");
         way.OpenCursor();
         Until(() => cursor.Object.Active, "the way, shown again");
+    }
+
+    /// <summary>The talk ends before the way has been found.</summary>
+    [Fact]
+    public void A_quest_that_has_begun_in_a_talk_is_pointed_out()
+    {
+        Register("ひなた");
+        GetFree();
+        Until(EventManager.I.Run(EventManager.I.StartQuest(FirstQuest, 0)));
+        EventManager.I.PointToStartedQuests();
+        Until(static () =>
+        {
+            List<EffectController> effects = [];
+            EffectManager.I.GetAll(Scope.Children, effects);
+            return effects.Exists(static effect => effect.EffectId == Effects.CursorPops);
+        }, "the sparkles around its cursor");
     }
 
     /// <summary>Who reports the first of several quests would wait for his gems in vain.</summary>

@@ -45,6 +45,27 @@ public sealed class DailyRoomTests : ParcelTest
         Until(() => MathF.Abs(Find(Dragon)!.Transform.Position.X - ownX) < 4, "the dragon");
     }
 
+    /// <param name="far">How far from it somebody stands.</param>
+    [Theory]
+    [InlineData(1.5f)]
+    [InlineData(9)]
+    public void Blows_on_the_head_stun_the_dragon(float far)
+    {
+        clock.GoTo(DayOfWeek.Monday);
+        Meet(Dragon, 9141);
+        var dragon = Find(Dragon)!;
+        Until(() => dragon.CurrentStateType == CharacterStateType.SkillAttack, "its first attack");
+        dragon.Damage(Blow(dragon.Hp / 5));
+        Until(() =>
+        {
+            Player.Hp = Player.MaxHp;
+            Player.Transform.Position = dragon.Transform.Position + new Vector3(dragon.Transform.Position.X < 33 ? far : -far, 0, 0);
+            dragon.CheckReaction(new DamageData(0, Player, false, false, ElementType.None, 0) { Stagger = 100 });
+            return dragon.CurrentStateType == CharacterStateType.Down;
+        }, "the stars around its head");
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
     [Theory]
     [InlineData(44, 47.5f)]
     [InlineData(25, 21)]

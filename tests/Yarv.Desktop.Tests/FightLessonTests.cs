@@ -1,6 +1,7 @@
 using System.Linq;
 using System.Numerics;
 using Yarv.MMO.Room.API;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -32,6 +33,34 @@ public sealed class FightLessonTests : GameTest
         Assert.Equal((true, true), (knowsSpecial, knowsChange));
         Assert.True(blowsBetween > 10, "He had no time to try the first before he heard of the second.");
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <summary>Newcomers ran to their first enemy past a sign that took the first blow out of their hands.</summary>
+    [Fact]
+    public void What_is_taught_on_the_way_waits_for_the_end_of_a_fight()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Until(static () => Candidate is not null, "an enemy");
+        var (enemy, player) = (Candidate!, UserManager.I.MyUser.MainChara);
+        var ring = enemy.Transform.Position;
+        var lessons = PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<EventTriggerGimmick>().ToList();
+        lessons.ForEach(static lesson => lesson.Transform.Position += new Vector3(0, 100, 0));
+        Until(() =>
+        {
+            Strike(enemy, ring);
+            return player.CurrentStateType == CharacterStateType.NormalAttack;
+        }, "his first blow");
+        for (var frame = 0; frame < 90; frame++)
+        {
+            StayTogether(enemy, ring);
+            lessons[0].Transform.Position = player.Transform.Position;
+            Frames(1);
+            Assert.False(EventManager.I.IsPlayingVistrelEvent);
+        }
+
+        player.Transform.Position += new Vector3(-15, 0, 0);
+        Until(static () => EventManager.I.IsPlayingVistrelEvent, "the lesson");
     }
 
     /// <summary>One tap, and the fight goes on for a while.</summary>

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -47,22 +48,33 @@ public sealed class TalkTests : GameTest
     }
 
     [Fact]
-    public void Blows_that_go_on_when_somebody_speaks_dont_turn_the_page()
+    public void Blows_that_go_on_when_somebody_speaks_dont_turn_any_page()
     {
         Register("ひなた");
         ArriveInField();
-        Talks.StartStory(Thanks);
-        Until(static () => Talks.Panel is { TalkEventController.NowTalkNum: 1 }, "the first line");
-        for (var blow = 0; blow < 12; blow++)
+        Until(static () =>
         {
-            Talks.Panel!.OnClick();
-            Frames(10);
-        }
-
+            Tap(new Vector2(Screen.Width / 3, Screen.Height / 6));        // the ground
+            return UserManager.I.MyUser.MainChara.CurrentStateType == CharacterStateType.NormalAttack;
+        }, "a blow");
+        Talks.StartStory(Scene);
+        ReadTo(1);
+        TapOn(12);
         Assert.Equal(1, Talks.Panel!.TalkEventController.NowTalkNum);
         Frames(60);
-        Talks.Panel.OnClick();
-        Until(static () => Talks.Panel is { TalkEventController.NowTalkNum: 2 }, "the second line");
+        TapOn(12);
+        Assert.InRange(Talks.Panel!.TalkEventController.NowTalkNum, 2, 12);
+    }
+
+    [Fact]
+    public void Who_doesnt_fight_turns_the_first_page_as_quickly_as_he_taps()
+    {
+        Register("ひなた");
+        ArriveInField();
+        Talks.StartStory(Scene);
+        ReadTo(1);
+        TapOn(3);
+        Assert.InRange(Talks.Panel!.TalkEventController.NowTalkNum, 2, 3);
     }
 
     /// <summary>Newcomers tap there. A drag only looks back.</summary>
@@ -153,6 +165,17 @@ public sealed class TalkTests : GameTest
         }, "the skip");
         Talks.InterruptPlayingTalk();
         Until(static () => ScreenTransitionManager.I is { IsOpendDefaultPanel: false, IsFading: false }, "the light");
+    }
+
+    static void ReadTo(int line) => Until(() => Talks.Panel is { } panel && panel.TalkEventController.NowTalkNum == line, $"line {line}");
+
+    static void TapOn(int times)
+    {
+        for (var tap = 0; tap < times; tap++)
+        {
+            Talks.Panel!.OnClick();
+            Frames(10);
+        }
     }
 
     [Fact]

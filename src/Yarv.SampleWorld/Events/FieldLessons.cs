@@ -49,11 +49,11 @@ static class FieldLessons
             Animals.Boxer, "まよったら、左上の\nクエストマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
-            Leader, "タップで こうげき！\nてきの 下に 出る、赤い\nやじるしの 武器が 効くよ！");
+            Leader, "一度 タップで、ずっと こうげき！\nてきの 下に 出る、赤い\nやじるしの 武器が 効くよ！");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);
-        Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、奥義！");
+        Write(new EventPlan(Special), Leader, "長おしから 光る丸へ\nすべらせて、奥義！ そのあとは、\nもう一度 タップで こうげき！");
         Write(new EventPlan(Charm), Leader, "花の しるしは、おまもり。\n草花が 早く とれる！\nむらさきの しずくは、毒だ。");
         Write(new EventPlan(Glove), Leader, "てぶくろや 道具の しるしは、\nタップで 何か とれる！");
         Write(new EventPlan(Dizziness), Leader, "テープに 当たると、目が 回る！\n少しの 間、左右が ぎゃくだ。");

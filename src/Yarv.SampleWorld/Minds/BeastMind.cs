@@ -77,14 +77,15 @@ static class BeastMind
     static Condition Weakened => new CheckCompareObjectHpList { CheckData = [new() { Percent = 66 }, new() { Percent = 33 }] };
 
     /// <param name="great">The place of the attack for which a boss gathers, and when. It goes before all others.</param>
+    /// <param name="add">What only its kind can do. Its ways go before those to the attacks, as one of these is open in most frames.</param>
     static VistrelAsset Write(string name, (int Place, int Weight)[] attacks, (int Place, Condition When)? great, Action<Plan> add)
     {
         var plan = new Plan(name);
         if (great is var (place, when))
             plan.Lead(plan.Idle, plan.Great(place), when);
+        add(plan);
         foreach (var (number, weight) in attacks)
             plan.Draw(plan.Strike($"Attack{number}", number, 2), weight, number);
-        add(plan);
         return plan.Write();
     }
 

@@ -23,6 +23,9 @@ static class LocalPlayer
         }
     }
 
+    /// <summary>The character that is played strikes, or is on its way to whom it will.</summary>
+    public static bool IsFighting => MainChara() is { } player && player.Controller.Alive() is UserAutoController { IsFighting: true };
+
     /// <summary>The HUD, while there is one.</summary>
     public static PanelBattle? Hud() => BattleSceneManager.IsValid && BattleSceneManager.I.Panel != null ? BattleSceneManager.I.Panel : null;
 

@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using Engine;
 using Yarv.Proto.Game2room;
 
 namespace Yarv;
@@ -14,6 +15,11 @@ public sealed partial class MyUser
 
     /// <summary>All but the party and the partner in a talk have left the stage.</summary>
     public bool IsFadeOutForEvent { get; private set; }
+
+    /// <summary>
+    /// The event has interrupted him while he was tapping to strike, and he may not have seen that yet. Whoever sees him stop takes it back.
+    /// </summary>
+    public bool IsStrikingOn { get; set; }
 
     /// <summary>Setting it ends all events.</summary>
     public override OnlineStatus OnlineStatus
@@ -75,6 +81,7 @@ public sealed partial class MyUser
     void LeavePlay()
     {
         base.OnlineStatus = OnlineStatus.Event;
+        IsStrikingOn = HasMainChara && MainChara.Controller.Alive() is UserAutoController { HasJustStruck: true };
         if (HasMainChara)
         {
             MainChara.TargetController.SetTarget(null);

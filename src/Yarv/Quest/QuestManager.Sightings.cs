@@ -27,7 +27,7 @@ public sealed partial class QuestManager
 
     static bool IsFree() =>
         MmoManager.I.CurrentRoomType == RoomType.Field && ILogoStage.Running is { IsFree: true } && !EventManager.I.IsTutorial && !UIManager.I.IsPlayingLogo
-        && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { Hp: > 0 };
+        && !InputManager.I.IsLocked && LocalPlayer.MainChara() is { Hp: > 0 } && !LocalPlayer.IsFighting;
 
     static bool IsNear(Character enemy) =>
         enemy.IsInsideCullingNow && LocalPlayer.MainChara() is { } player

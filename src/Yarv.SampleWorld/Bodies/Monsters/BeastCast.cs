@@ -33,7 +33,10 @@ static class BeastCast
             new("EffectPoint", 0, -170), new(Shoulders[0], 76, -196), new(Shoulders[1], -76, -196), new(Shoulders[2], 62, -222), new(Shoulders[3], -62, -222)),
         new BeastMotions(Beasts.Arm, 50, 105, "", "hand w.1 h.1; hand_fist", "arm_1 h1.5; +fist", Arm),
         new BeastMotions(Beasts.UpperArm, 105, -50, "", "hand w.1 h.1; hand_fist", "arm_1 w1.5; +fist", Arm),
-        new BeastMotions(Beasts.Dragon, 150, -220, "", "+tell", "all x20 r10; neck r14", Dragon, new FigureBone("EffectPoint", 0, -120)),
+        new BeastMotions(Beasts.Dragon, 150, -220, "", "+tell", "all x20 r10; neck r14", Dragon, new FigureBone("EffectPoint", 0, -120))
+        {
+            Bowed = "all r8; neck r85; f_head r-50; b_head r-50",
+        },
         new BeastMotions(Beasts.Bow, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
         new BeastMotions(Beasts.Ribbon, 0, 0, "", "", "all r20", static (beast, _) => beast.Stir(1)),
         new BeastMotions(Beasts.Star, 0, -150, "+hurt", "+tell", "all w1.2 h1.2 r36", Star,
@@ -75,7 +78,8 @@ static class BeastCast
     /// </summary>
     static Timeline Dragon(BeastMotions beast, int place) => place switch
     {
-        0 => beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir").Push(BeastMotions.Blow + HornTime, 9).Push(1, 0).Hit(BeastMotions.Blow, HornTime, 1.8f, 3, 0.8f, 0.8f),
+        0 => beast.Bow(beast.Strike().Steady(0, 1).Call(0, "ChangeTargetDir")
+            .Push(BeastMotions.Blow + HornTime, 9).Push(1, 0).Hit(BeastMotions.Blow, HornTime, 1.8f, 3, 0.8f, 0.8f)),
         1 => beast.Stir(1.2f, beast.Strike(beast.Stir(0.5f).Call(0, "ChangeTargetDir"))
                 .Push(0.7f, LeapSpeed).Call(0.7f, "JumpStart", 15f).Call(1.3f, "JumpEnd").Push(1.35f, 0).Hit(1.3f, 0.1f, 2.6f, 2, 0, 0.8f, shakes: true))
             .Call(0.1f, "ChangeTargetDir").Shoot(0.7f, bullet: MonsterSkills.BulletOf(Beasts.Dragon, 2), ahead: 1, bone: ""),

@@ -18,6 +18,11 @@ sealed class BeastMotions(
     /// <summary>The moment of the blow in <see cref="Strike"/>.</summary>
     public const float Blow = 0.72f;
 
+    const float BowTime = 2.6f;
+
+    /// <summary>The pose of one that bows down now and then, so that its head can be reached. Empty for the others.</summary>
+    public string Bowed { get; init; } = "";
+
     public override IEnumerable<Clip> States =>
     [
         Body.Act("Idle", 2, loops: true).At(0, "all y0 r1").At(1, "all y-9 r-1").Clip,
@@ -34,6 +39,7 @@ sealed class BeastMotions(
     [
         Body.Act(StrikeName, 1.6f).At(0).At(0.15f, $"{tell}; all r-9 w.97 h1.04").At(0.6f, $"{tell}; all r-14 w.94 h1.07").At(Blow, lunge).At(0.95f, lunge).At(1.2f, "all r-3").At(1.6f).Clip,
         Body.Act(StirName, 0.4f, loops: true).At(0, "all x-4 y-4 r-3").At(0.2f, "all x4 y-10 r3").Clip,
+        .. Bowed.Length > 0 ? [Body.Act(BowName, BowTime).At(0).At(0.4f, Bowed).Hold(BowTime - 0.4f).At(BowTime).Clip] : Array.Empty<Clip>(),
     ];
 
     internal override Timeline Attack => AttackAt(0);
@@ -42,10 +48,15 @@ sealed class BeastMotions(
 
     string StirName => $"Beast{Id}Stir";
 
+    string BowName => $"Beast{Id}Bow";
+
     internal override Timeline AttackAt(int place) => acts(this, place);
 
     /// <summary>Draws back and lunges, to the sound of it.</summary>
     internal Timeline Strike(Timeline? before = null) => (before ?? new Timeline()).Motion(StrikeName, 1.6f).Sound(0.15f, Cues.Creak).Sound(Blow - 0.04f, Cues.Swing);
+
+    /// <summary>Bows down to whom it has struck at.</summary>
+    internal Timeline Bow(Timeline before) => before.Motion(BowName, BowTime);
 
     /// <summary>Is at something else for so long.</summary>
     internal Timeline Stir(float seconds, Timeline? before = null) => (before ?? new Timeline()).Motion(StirName, seconds);

@@ -26,6 +26,9 @@ public sealed class UserAutoController : UserController
     /// <summary>Seconds without a blow that still belong to the fight, as when the enemy was pushed out of reach.</summary>
     const double LongestBreak = 2;
 
+    /// <summary>Seconds after a tap to strike in which the next one is meant for another blow.</summary>
+    const double LongestPause = 1;
+
     /// <summary>Step of the tutorial from which on everybody knows.</summary>
     const int EndOfHint = 126;
 
@@ -33,15 +36,21 @@ public sealed class UserAutoController : UserController
     double firstAttackTime;
     double lastAttackTime = double.NegativeInfinity;
     double lastHasTargetTime = double.NegativeInfinity;
+    double struckAt = double.NegativeInfinity;
     bool hasTarget;
-    bool isAutoAttacking;
     int uselessTapCount;
 
     static BattleMusic Music => UserManager.I.MyUser.BattleMusic;
 
+    /// <summary>One tap was enough: the character goes on striking.</summary>
+    public bool IsFighting { get; private set; }
+
+    /// <summary>The player is tapping to strike. Blows that go on by themselves don't count.</summary>
+    public bool HasJustStruck => Clock.RealTime - struckAt < LongestPause;
+
     public void FinishAutoAttack()
     {
-        isAutoAttacking = false;
+        IsFighting = false;
         uselessTapCount = 0;
     }
 
@@ -58,7 +67,8 @@ public sealed class UserAutoController : UserController
             return false;
         if (hasTarget)
             Music.Play();
-        isAutoAttacking = true;
+        IsFighting = true;
+        struckAt = Clock.RealTime;
         return true;
     }
 
@@ -93,7 +103,7 @@ public sealed class UserAutoController : UserController
 
         if (Clock.RealTime - lastHasTargetTime > ReleaseAutoAttackDelay)
             FinishAutoAttack();
-        else if (isAutoAttacking)
+        else if (IsFighting)
             AutoAttack();
         Music.StopWhenOver();
     }
@@ -124,7 +134,7 @@ public sealed class UserAutoController : UserController
     /// <summary>Beginners who go on tapping are told that they needn't.</summary>
     void CheckUselessTap()
     {
-        if (!isAutoAttacking || !GlobalDataManager.I.SettingManager.EnabledAutoAttack
+        if (!IsFighting || !GlobalDataManager.I.SettingManager.EnabledAutoAttack
             || UserManager.I.MyUserModel is not { TutorialStatus: < EndOfHint } || uselessTapCount++ <= UselessTapThreshold)
             return;
         uselessTapCount = 0;

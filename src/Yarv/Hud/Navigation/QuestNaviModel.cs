@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using Engine;
 using Yarv.WebAPI.Model;
 
 namespace Yarv;
@@ -11,6 +12,9 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
 {
     /// <summary>Null while a cursor is loading, or its place can't be found.</summary>
     readonly Dictionary<NaviWay, QuestCursor?> cursors = [];
+
+    /// <summary>When the player's eye is to be drawn to the first cursor, which isn't there yet.</summary>
+    double? effectAt;
 
     public UserOpenQuest Quest { get; private set; } = quest;
 
@@ -50,8 +54,12 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
             Lead(way);
     }
 
+    /// <summary>Draws the player's eye to the cursors. Without one yet, to the first that comes.</summary>
+    /// <param name="delay">In seconds.</param>
     public void PlayEffect(float delay)
     {
+        if (!IsFound)
+            effectAt = Clock.Time + delay;
         foreach (var cursor in Cursors)
             cursor.CursorEffect(delay);
     }
@@ -108,6 +116,9 @@ public sealed class QuestNaviModel(PanelTargetNavi panel, UserOpenQuest quest, M
         cursor.OnClickFunc = () => NaviTapAction?.Invoke(cursor);
         if (LocalPlayer.Hud() is { } hud)
             hud.AddNavi(cursor);
+        if (effectAt is { } due)
+            cursor.CursorEffect((float)System.Math.Max(due - Clock.Time, 0));
+        effectAt = null;
     }
 
     void Remove(QuestCursor? cursor)

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Dravik;
 using Engine;
+using Yarv.MMO;
 
 namespace Yarv;
 
@@ -23,6 +24,11 @@ public sealed class LongTapButtons : BehaviourBase, ILongTapButtons
 
     /// <summary>Half of an icon, as a share of the ring's radius.</summary>
     const float IconShare = 0.35f;
+
+    /// <summary>Stored once the player knows whose faces these are.</summary>
+    const string PartySeenKey = "partySeen";
+
+    const float HintSeconds = 4;
 
     /// <summary>What moves to the finger.</summary>
     [Stored] public RectTransform ActionDabpadRoot;
@@ -96,6 +102,8 @@ public sealed class LongTapButtons : BehaviourBase, ILongTapButtons
             icon.OnOpen();
         IsOpendActionDabpadIcons = true;
         ActionDabpadRoot.Object.Active = true;
+        if (AutoChangeIcon.Attached && !MmoManager.I.IsSingleDeckRoom() && Settings.Int(PartySeenKey) == 0)
+            IntroduceParty();
     }
 
     public void CloseActionDabpadIcons()
@@ -143,6 +151,14 @@ public sealed class LongTapButtons : BehaviourBase, ILongTapButtons
         foreach (var icon in icons)
             if (icon.Attached)
                 icon.OnUpdate();
+    }
+
+    /// <summary>A new player doesn't know yet that he leads more than one.</summary>
+    static void IntroduceParty()
+    {
+        Settings.Set(PartySeenKey, 1);
+        var members = LocalPlayer.User()!.Charas.Count;
+        PanelBattle.InformationManager.Play($"{members}人で、ひと組！ 顔へすべらせると、交代します。", InformationType.Info, HintSeconds, JingleType.Positive);
     }
 
     DabpadIcon? Find(Vector2 center, Vector2 target)

@@ -20,11 +20,8 @@ public sealed partial class PanelTalk : PanelBase, IClick
     /// <summary>Seconds that a line stands before the talk goes on by itself.</summary>
     const double AutoIntervalTime = 1;
 
-    /// <summary>Seconds that the first line stands over a field: the first taps are still meant for the fight that it interrupts.</summary>
-    const double LeastTime = 0.8;
-
-    /// <summary>It stands so long for somebody who goes on striking.</summary>
-    const double LeastTimeInFight = 2.5;
+    /// <summary>Seconds after the first line in which somebody who goes on striking turns no page.</summary>
+    const double LeastTimeInFight = 5;
 
     /// <summary>Blows follow each other faster.</summary>
     const double Rest = 0.5;
@@ -151,12 +148,8 @@ public sealed partial class PanelTalk : PanelBase, IClick
 
     public void OnClick()
     {
-        if (!IsClickable || ClickableLocker.IsLocked || IsStillStriking())
-            return;
-        waited = 0;
-        OnClickTalkEventBaseFunc?.Invoke();
-        if (currentBalloon != null)
-            currentBalloon!.OnTap();
+        if (!IsStillStriking())
+            GoOn();
     }
 
     public void OnAutoButtonClick()
@@ -208,7 +201,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
             return;
         waited += Clock.Delta;
         if (waited > AutoIntervalTime)
-            OnClick();
+            GoOn();
     }
 
     protected override void OnStartClose(bool isAllClose)
@@ -229,14 +222,24 @@ public sealed partial class PanelTalk : PanelBase, IClick
         base.OnDestroyed();
     }
 
-    /// <summary>Whoever has just dealt the last blow hasn't seen yet that somebody speaks.</summary>
+    void GoOn()
+    {
+        if (!IsClickable || ClickableLocker.IsLocked)
+            return;
+        waited = 0;
+        OnClickTalkEventBaseFunc?.Invoke();
+        if (currentBalloon != null)
+            currentBalloon!.OnTap();
+    }
+
+    /// <summary>Whoever was in the midst of a fight hasn't seen yet that somebody speaks. He has when he stops for a moment.</summary>
     bool IsStillStriking()
     {
-        if (isBlurred || talkBalloons.Count != 1)
+        if (talkBalloons.Count == 0 || LocalPlayer.User() is not { IsStrikingOn: true } user)
             return false;
-        var isStriking = Clock.Time - tappedAt < Rest;
+        user.IsStrikingOn = Clock.Time - tappedAt < Rest && Clock.Time - begunAt < LeastTimeInFight;
         tappedAt = Clock.Time;
-        return tappedAt - begunAt < (isStriking ? LeastTimeInFight : LeastTime);
+        return user.IsStrikingOn;
     }
 
     static void Slide(YarvButton button, float x, double seconds) =>

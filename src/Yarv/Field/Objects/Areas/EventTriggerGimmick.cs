@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using Engine;
 
@@ -48,18 +49,24 @@ public sealed class EventTriggerGimmick : PlacementObject
         if (IsPlayEvent)
             return;
         if (isEveryPlayEvent)
-            PlayEvent();
+            Run(PlayEvent());
         else
             EventManager.I.CheckNotPlayVistrel(playEventId, isNew =>
             {
-                if (isNew && !IsPlayEvent)
-                    PlayEvent();
+                if (isNew)
+                    Run(PlayEvent());
             });
     }
 
-    /// <summary>The event itself keeps the player's hands off, as soon as its turn comes.</summary>
-    void PlayEvent()
+    /// <summary>
+    /// The event itself keeps the player's hands off, as soon as its turn comes. One that only stops him on his way takes no blow out of them.
+    /// </summary>
+    IEnumerator PlayEvent()
     {
+        while (canControlPlayer && LocalPlayer.IsFighting)
+            yield return null;
+        if (IsPlayEvent)
+            yield break;
         IsPlayEvent = true;
         var isLesson = tutorialEventId >= 1;
         Vector2? start = canControlPlayer ? null : GetPosition2D() + new Vector2(playerStartXPosition, 0);
