@@ -37,7 +37,7 @@ Files.Folder = Path.Combine(options.DataFolder, "game");
 ShippedFiles.Folder = Path.Combine(world, "shipped");
 
 // The window belongs to this thread, so nothing here is awaited.
-var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.Run(() => LocalServers.Start(new LocalServersOptions
+var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.Run(() => StartServers(new LocalServersOptions
 {
     DataFolder = Path.Combine(options.DataFolder, "servers"),
     ContentFolder = world,
@@ -69,6 +69,8 @@ try
     Resources.Load<SceneObject>("UI/PanelBoot");        // its pictures take a while, and so do the servers
 
     servers = starting?.GetAwaiter().GetResult();
+    if (starting is not null && servers is null)
+        return 1;
     (options.Servers ?? servers!.Address).Use();
     SceneManager.LoadRoot();
     if (options.Verbose && Console.IsInputRedirected)
@@ -88,13 +90,14 @@ finally
 }
 
 // Without a window nobody else hears the signals that end a program, and the players must be saved first.
-static int Serve(System.Threading.Tasks.Task<LocalServers> starting)
+static int Serve(System.Threading.Tasks.Task<LocalServers?> starting)
 {
     using var end = new ManualResetEventSlim();
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, End);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, End);
     using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, End);
-    var servers = starting.GetAwaiter().GetResult();
+    if (starting.GetAwaiter().GetResult() is not { } servers)
+        return 1;
     servers.LogConnections();
     Console.WriteLine($"Games join with: --servers {servers.AddressFile}");
     end.Wait();
@@ -126,6 +129,20 @@ static int Refuse(string reason)
     return 2;
 }
 
+// Null if their folder can't be used, which the player has been told then.
+static async System.Threading.Tasks.Task<LocalServers?> StartServers(LocalServersOptions options)
+{
+    try
+    {
+        return await LocalServers.Start(options);
+    }
+    catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+    {
+        TellUnusable(options.DataFolder, e);
+        return null;
+    }
+}
+
 // One game at a time uses a folder. Null if it can't be used, which the player has been told then.
 static FileStream? Claim(string folder)
 {
@@ -136,7 +153,15 @@ static FileStream? Claim(string folder)
     }
     catch (Exception e) when (e is IOException or UnauthorizedAccessException)
     {
-        Console.Error.WriteLine($"{folder} can't be used. Does the game run already? {e.Message}");
+        TellUnusable(folder, e);
         return null;
     }
+}
+
+static void TellUnusable(string folder, Exception e)
+{
+    const int onLinux = 11, onMac = 35, onWindows = unchecked((int)0x80070020);     // what the systems say of a file that somebody else holds
+    Console.Error.WriteLine(e.HResult is onLinux or onMac or onWindows
+        ? $"{folder} is in use. Does the game run already?"
+        : $"{folder} can't be used. {e.Message}");
 }

@@ -46,6 +46,13 @@ sealed class GameClock(TimeProvider time, TimeZoneInfo zone)
         return day.AddDays(-((int)day.DayOfWeek + week - (int)DayOfWeek.Monday) % week);
     }
 
+    /// <summary>The first day of the game's month of that moment.</summary>
+    public DateOnly MonthOf(DateTime moment)
+    {
+        var day = DayOf(moment);
+        return day.AddDays(1 - day.Day);
+    }
+
     /// <summary>The moment at which the game's day of that date begins.</summary>
     public DateTime BeginOf(DateOnly day) =>
         TimeZoneInfo.ConvertTimeToUtc(day.ToDateTime(TimeOnly.FromTimeSpan(DayBegins)), zone);

@@ -1,4 +1,5 @@
 using System.Threading.Tasks;
+using Yarv.WebAPI.Extensions;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
@@ -20,13 +21,9 @@ public sealed class AccountMoveTests : GameTest
         Tap("決定");
         Read("値を正しく入力してください");
         Tap("とじる");
-        for (var part = 3; part >= 0; part--)       // a tap goes to the last empty one
-        {
-            Tap("000");
-            Write(issued.MigrationNumber.Substring(3 * part, 3));
-        }
-
-        Tap("パスワード");
+        Tap(Texts().Find(static label => label.Text == "000")!);
+        Write(issued.MigrationNumber);
+        TextEntry.Press(EditKey.Tab, false);
         Write(Password);
         Tap("決定");
         Read("引き継ぎ完了");
@@ -35,5 +32,25 @@ public sealed class AccountMoveTests : GameTest
         ArriveInField();
         Assert.Equal("つむぎ", UserManager.I.MyUserModel!.Name);
         Assert.Equal(StatusCode.ErrUserNotFound, (await TestClient.Refusal(other.Login())).Item1);
+    }
+    [Fact]
+    public async Task The_former_device_says_once_that_the_account_has_moved()
+    {
+        const string service = "service id";
+        Register("つむぎ");
+        ArriveInField();
+        var isLinked = false;
+        new AdvancedRegisterAccountApi { Param = { PlayerId = service } }.Reqeust(_ => isLinked = true);
+        Until(() => isLinked, "the link");
+        using var other = new TestClient(LocalServers!);
+        other.Token = (await other.Call(new AdvancedGetAccountApi { Param = { PlayerId = service } })).PtCookie;
+        await other.Login();
+
+        Start();
+        Read("引き継がれました");
+        Tap("OK");
+        EnterName("りく");
+        ArriveInField();
+        Assert.Equal("りく", UserManager.I.MyUserModel!.Name);
     }
 }

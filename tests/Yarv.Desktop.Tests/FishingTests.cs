@@ -58,6 +58,22 @@ public sealed class FishingTests : GameTest
         void GoBack() => UserManager.I.MyUser.MainChara.Transform.Position = new Vector3(StartPlace!.Value.X, StartPlace.Value.Y, 0);
     }
 
+    [Theory]
+    [InlineData(229.5f, 5, true)]
+    [InlineData(230.6f, 3.5f, false)]       // in the water, close to the bank
+    public void Only_who_stands_on_the_bank_has_the_rod(float x, float y, bool isOffered)
+    {
+        Register("ひなた");
+        ArriveInField();
+        var player = UserManager.I.MyUser.MainChara;
+        for (var i = 0; i < 3; i++)         // monsters may drive him away
+        {
+            player.Transform.Position = new Vector3(x, y, 0);
+            Frames(30);
+            Assert.Equal(isOffered, player.StateParam.IsFishing);
+        }
+    }
+
     [Fact]
     public void The_HUD_comes_back_though_the_cast_ends_while_somebody_answers()
     {

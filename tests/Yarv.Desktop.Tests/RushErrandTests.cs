@@ -66,6 +66,23 @@ public sealed class RushErrandTests : GameTest
         static int Abilities() => AbilityProductionManager.I.GetCharacterAbilityPreviewData(Player.DataSet.UserCharacterId)!.Count;
     }
 
+    [Fact]
+    public void Who_has_read_how_a_season_ended_can_fight_in_the_next()
+    {
+        Register("ひなた");
+        GetFree();
+        Fight(static () => Texts().Exists(static label => int.TryParse(label.Text, out var score) && score >= Points));
+        GiveUp();
+        GetFree();
+        clock.Later += TimeSpan.FromDays(7);
+        BattleSceneManager.I.OnClickMove(SchoolSceneState.BossRush, force: true);
+        Until(static () => UIManager.I.FindPanel<PanelBossRushResult>() is { IsOpened: true, InputLocker.IsLocked: false }, "the result");
+        UIManager.I.OnBackKey();
+        Tap("OK");
+        Tap("挑戦する");
+        Until(static () => IsInField && BattleSceneManager.IsRushRunning, "the next season");
+    }
+
     static void Take(int errand)
     {
         UIManager.I.Run(Quests.StartQuestAndEffect(errand, 0));

@@ -26,8 +26,8 @@ public class AccountMoveTests
         Assert.Equal(1001, (await away.Login()).User.Id);
 
         using var late = new TestClient(servers.Running) { Token = lost };
-        Assert.Equal(StatusCode.ErrUserNotFound, (await TestClient.Refusal(home.Login())).Item1);
-        Assert.Equal(StatusCode.ErrUserNotFound, (await TestClient.Refusal(late.Login())).Item1);
+        foreach (var former in new[] { home, late })        // the player reads it once, at the title
+            Assert.Equal((StatusCode.ErrUserNotFound, ErrorActionType.Title), await TestClient.Refusal(former.Login()));
         Assert.Equal("error", (await Ask(late, issued.MigrationNumber)).State);
 
         home.Token = (await Ask(home, (await Issue(away)).MigrationNumber)).PtCookie;

@@ -64,13 +64,13 @@ public class AttendanceTests
         using var client = await TestClient.Register(servers.Running);
 
         var pages = new List<string?>();
-        foreach (var days in new[] { 0, 10, 30, 1 })
+        foreach (var days in new[] { 0, 1, 10, 30 })        // from the last noon of a month on
         {
             servers.Clock.Now += TimeSpan.FromDays(days);
             pages.Add((await client.Login()).PopupNewsUrls?.SingleOrDefault()?.Split('/')[^1]);
         }
 
-        Assert.Equal([null, null, "event.html?id=7", null], pages);
+        Assert.Equal([null, "event.html?id=7", null, "event.html?id=7"], pages);
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class PlayerRuleTests : RuleTest
         player.State.FastTravelIds.Add(2);
         Assert.Equal([1, 2], player.Journeys.ReachedProvinces);
         Assert.Equal((false, true), (player.Journeys.CanRideTo(1), player.Journeys.CanRideTo(TestWorld.EventStop)));
-        Assert.Equal(new DateTime(2030, 6, 1), player.Journeys.Events.Single().EndAt);
+        Assert.Equal([new(2030, 5, 1, 16, 0, 0), new(2030, 6, 1, 16, 0, 0)], player.Journeys.Events.ConvertAll(static month => month.EndAt));
     }
 
     [Theory]
@@ -171,6 +171,13 @@ public sealed class PlayerRuleTests : RuleTest
         var clock = new GameClock(new TestClock { Now = new(DateTime.Parse(local), zone.BaseUtcOffset) }, zone);
         Assert.Equal(DateTime.Parse(next), clock.NextDay.AddHours(9));
     }
+
+    [Theory]
+    [InlineData("2030-01-01 15:59:59", "2029-12-01")]
+    [InlineData("2030-01-01 16:00:00", "2030-01-01")]
+    [InlineData("2030-01-31 23:00:00", "2030-01-01")]
+    public void Months_begin_with_their_first_day(string moment, string month) =>
+        Assert.Equal(DateOnly.Parse(month), game.Clock.MonthOf(DateTime.Parse(moment)));
 
     void Give(ItemSubCategory type, int id, int amount) =>
         player.Gifts.Give(new GeneralItem { Type = type, Id = id, Amount = amount });

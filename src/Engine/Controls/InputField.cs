@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 
 namespace Engine;
@@ -67,6 +68,17 @@ public class InputField : Control, IPress, IClick, IDrag
     }
 
     public bool Writing => ReferenceEquals(current, this);
+
+    bool IsWithinReach
+    {
+        get
+        {
+            if (!TakesInput || Get<Canvas>(Scope.Parents)?.ShownBy is not { } camera)
+                return false;
+            var middle = camera.WorldToScreen(RectTransform.Point(new Vector3(RectTransform.Rect.Centre, 0)));
+            return Pointer.HitAt(new Vector2(middle.X, middle.Y))?.Transform.IsBelow(Transform) == true;
+        }
+    }
 
     /// <summary>Takes the keyboard from the field that has it.</summary>
     /// <returns>False if nobody is writing.</returns>
@@ -192,8 +204,25 @@ public class InputField : Control, IPress, IClick, IDrag
             End();
             OnEntered.Invoke();
         }
+        else if (key == EditKey.Tab)
+            FindNext(shift ? -1 : 1)?.Begin();
         else
             Edit(() => Apply(key, shift));
+    }
+
+    /// <summary>The next one that a tap would reach. After the last comes the first.</summary>
+    InputField? FindNext(int way)
+    {
+        List<InputField> fields = [];
+        World.FindAll(fields);
+        for (var (left, i) = (fields.Count - 1, fields.IndexOf(this)); left > 0; left--)
+        {
+            i = (i + way + fields.Count) % fields.Count;
+            if (fields[i].IsWithinReach)
+                return fields[i];
+        }
+
+        return null;
     }
 
     void Apply(EditKey key, bool shift)

@@ -12,6 +12,10 @@ public enum EditKey
     Backspace,
     Delete,
     Enter,
+
+    /// <summary>On to the next field, or with shift back.</summary>
+    Tab,
+
     SelectAll,
     Copy,
     Cut,

@@ -15,8 +15,11 @@ sealed class TextLayout
     /// <summary>Rounding must not break a line that was measured before.</summary>
     const float Tolerance = 0.01f;
 
-    /// <summary>Share of the room that a line takes at least before it ends with a phrase.</summary>
-    const float LeastFilled = 0.5f;
+    /// <summary>For lines that end wherever they are full.</summary>
+    const float NoPhrase = float.PositiveInfinity;
+
+    /// <summary>Shares of the room that a line takes at least before it ends with a phrase, the best first.</summary>
+    static readonly float[] LeastFilled = [0.3f, 0.5f];
 
     readonly List<Letter> letters = [];
     readonly List<TextLine> lines = [];
@@ -151,11 +154,10 @@ sealed class TextLayout
         BreakParagraph(from, letters.Count, start, width, japanese);
     }
 
-    /// <summary>Japanese lines end with a phrase if that takes no further line.</summary>
     void BreakParagraph(int from, int end, int start, float width, bool japanese)
     {
-        var keepsPhrases = japanese && CountLines(from, end, width, true) == CountLines(from, end, width, false);
-        for (var next = EndLine(from, end, width, japanese, keepsPhrases); next < end; next = EndLine(from, end, width, japanese, keepsPhrases))
+        var leastFilled = japanese ? LeastFilledOf(from, end, width) : NoPhrase;
+        for (var next = EndLine(from, end, width, japanese, leastFilled); next < end; next = EndLine(from, end, width, japanese, leastFilled))
         {
             AddLine(from, next, start);
             (from, start) = (next, letters[next].At);
@@ -164,16 +166,27 @@ sealed class TextLayout
         AddLine(from, end, start);
     }
 
-    int CountLines(int from, int end, float width, bool keepsPhrases)
+    /// <summary>Japanese lines end with a phrase if that takes no further line.</summary>
+    float LeastFilledOf(int from, int end, float width)
+    {
+        var lines = CountLines(from, end, width, NoPhrase);
+        if (lines > 1)
+            foreach (var share in LeastFilled)
+                if (CountLines(from, end, width, share) == lines)
+                    return share;
+        return NoPhrase;
+    }
+
+    int CountLines(int from, int end, float width, float leastFilled)
     {
         var lines = 1;
-        while ((from = EndLine(from, end, width, true, keepsPhrases)) < end)
+        while ((from = EndLine(from, end, width, true, leastFilled)) < end)
             lines++;
         return lines;
     }
 
     /// <summary>Finds where the next line begins.</summary>
-    int EndLine(int from, int end, float width, bool japanese, bool keepsPhrases)
+    int EndLine(int from, int end, float width, bool japanese, float leastFilled)
     {
         var all = CollectionsMarshal.AsSpan(letters);
         var (used, last, phrase) = (0f, from, from);
@@ -182,13 +195,13 @@ sealed class TextLayout
             if (i > from && LineBreaks.Allowed(all[i - 1].Character, all[i].Character, japanese))
             {
                 last = i;
-                if (used > width * LeastFilled && LineBreaks.EndsPhrase(all[i - 1].Character, all[i].Character))
+                if (used > width * leastFilled && LineBreaks.EndsPhrase(all[i - 1].Character, all[i].Character))
                     phrase = i;
             }
 
             used += all[i].Advance;
             if (used > width + Tolerance && i > from && !LineBreaks.IsBlank(all[i].Character))
-                return keepsPhrases && phrase > from ? phrase : last > from ? last : i;
+                return phrase > from ? phrase : last > from ? last : i;
         }
 
         return end;

@@ -17,6 +17,9 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
     /// <summary>So many times as long as a picture has taken, the next one waits while the game hurries.</summary>
     const int PauseInHurry = 3;
 
+    /// <summary>Seconds from picture to picture while nobody sees them. Whoever waits for one still gets it.</summary>
+    const int PauseWhileMinimised = 1;
+
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly GlDevice device;
@@ -81,6 +84,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         }
     }
 
+    bool IsMinimised => (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_MINIMIZED) != 0;
+
     string Clipboard.IClipboard.Text
     {
         get => SDL_GetClipboardText() ?? "";
@@ -98,8 +103,8 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             var now = Stopwatch.GetTimestamp();
             Clock.Advance(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
             last = now;
-            var hurries = Clock.Hurries;
-            Frame(!hurries || now >= pictureDue, isKept: hurries);
+            var isSeldomDrawn = Clock.Hurries || IsMinimised;
+            Frame(!isSeldomDrawn || now >= pictureDue, isKept: isSeldomDrawn);
             limiter.Wait();
         }
 
@@ -131,7 +136,9 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
         if (device.Present(PixelSize))
             SDL_GL_SwapWindow(window);
         var end = Stopwatch.GetTimestamp();
-        pictureDue = isKept ? end + Math.Max((end - start) * PauseInHurry, Stopwatch.Frequency / Clock.FrameRate) : end;
+        pictureDue = !isKept ? end
+            : IsMinimised ? end + PauseWhileMinimised * Stopwatch.Frequency
+            : end + Math.Max((end - start) * PauseInHurry, Stopwatch.Frequency / Clock.FrameRate);
     }
 
     public void Close() => closing = true;
@@ -189,6 +196,9 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED:
                 Measure();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                pictureDue = 0;
                 break;
             case SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED:
                 MeasureDisplay();
@@ -273,6 +283,7 @@ public sealed unsafe class GameWindow : IDisposable, Clipboard.IClipboard
             SDL_Keycode.SDLK_BACKSPACE => EditKey.Backspace,
             SDL_Keycode.SDLK_DELETE => EditKey.Delete,
             SDL_Keycode.SDLK_RETURN or SDL_Keycode.SDLK_KP_ENTER => EditKey.Enter,
+            SDL_Keycode.SDLK_TAB => EditKey.Tab,
             SDL_Keycode.SDLK_A when command => EditKey.SelectAll,
             SDL_Keycode.SDLK_C when command => EditKey.Copy,
             SDL_Keycode.SDLK_X when command => EditKey.Cut,

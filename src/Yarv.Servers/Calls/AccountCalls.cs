@@ -25,7 +25,9 @@ static class AccountCalls
 
         calls.AddOpen((SchoolLoginApi call, Session session) =>
         {
-            var player = session.Find() ?? throw new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。");
+            var player = session.Find() ?? throw (session.HasMoved
+                ? new Refusal(StatusCode.ErrUserNotFound, "このデータは、ほかの端末に\n引き継がれました。", ErrorActionType.Title)
+                : new Refusal(StatusCode.ErrUserNotFound, "ユーザーが見つかりませんでした。"));
             Registration.CatchUp(player);
             var answer = Login(call, player, host());
             answer.TrustedThumbprintList = [certificates.Server.Thumbprint];

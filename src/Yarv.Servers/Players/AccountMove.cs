@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Security.Cryptography;
 
 namespace Yarv.Servers;
@@ -13,6 +14,7 @@ sealed class AccountMove(Player player)
     const int LeastPassword = 8;
     const int MostWrong = 5;
     const int MostOffers = 5;
+    const int MostFormer = 20;
     const string Digits = "0123456789";
 
     static readonly TimeSpan NumberLasts = TimeSpan.FromDays(7);
@@ -63,12 +65,17 @@ sealed class AccountMove(Player player)
         return token;
     }
 
+    /// <summary>The device had the account, or might have had it, before another one took it.</summary>
+    public bool HasLeft(string token) => State.FormerTokenHashes.Contains(PlayerStore.HashOf(token));
+
     /// <summary>A device has called. If it is a new one, the others are out, also of the rooms.</summary>
     public void Arrive(string token)
     {
         var hash = PlayerStore.HashOf(token);
         if (hash == State.TokenHash)
             return;
+        State.FormerTokenHashes =
+            [.. State.OfferedTokenHashes.Append(State.TokenHash).Where(other => other != hash).Concat(State.FormerTokenHashes).Take(MostFormer)];
         (State.TokenHash, State.MoveNumber) = (hash, null);
         State.OfferedTokenHashes.Clear();
         player.Game.Rooms.PutOut(player);

@@ -48,8 +48,8 @@ sealed class GoldTrade(Player player)
 
     int Month()
     {
-        var today = player.Game.Clock.DayOf(player.Game.Clock.Now);
-        return today.Year * 12 + today.Month;
+        var month = player.Game.Clock.MonthOf(player.Game.Clock.Now);
+        return month.Year * 12 + month.Month;
     }
 
     int Limit()

@@ -14,8 +14,11 @@ sealed class Journeys(Player player)
 
     WorldData World => player.Game.World;
 
-    /// <summary>Provinces that are open for a while, with their present dates.</summary>
-    public List<ProvinceSchedule> Events => World.Events.ConvertAll(WithDates);
+    /// <summary>
+    /// Provinces that are open for a while. What begins anew each month comes with the running month and the next, for players who are there at the
+    /// turn.
+    /// </summary>
+    public List<ProvinceSchedule> Events => [.. World.Events.SelectMany(WithDates)];
 
     /// <summary>Where the player is, has been, or can ride to.</summary>
     public IEnumerable<int> ReachedProvinces =>
@@ -30,7 +33,7 @@ sealed class Journeys(Player player)
     {
         get
         {
-            HashSet<int> open = [.. ReachedProvinces, .. World.Events.Where(IsOn).Select(static one => one.ProvinceId), World.RoomOf(player.Place.ZoneId).ProvinceId];
+            HashSet<int> open = [.. ReachedProvinces, .. Events.Where(IsOn).Select(static one => one.ProvinceId), World.RoomOf(player.Place.ZoneId).ProvinceId];
             return World.Zones.Values.Where(zone => open.Contains(zone.ProvinceId));
         }
     }
@@ -51,7 +54,7 @@ sealed class Journeys(Player player)
     /// <summary>The player has found the stop, or it belongs to an event or to a dungeon that is open now.</summary>
     public bool CanRideTo(int stopId) =>
         player.State.FastTravelIds.Contains(stopId)
-        || World.FastTravels.TryGetValue(stopId, out var stop) && World.Events.Exists(one => one.ProvinceId == stop.ProvinceId && IsOn(one))
+        || World.FastTravels.TryGetValue(stopId, out var stop) && Events.Exists(one => one.ProvinceId == stop.ProvinceId && IsOn(one))
         || World.DungeonSchedules.Exists(row => row.FastTravelId == stopId && DungeonList.IsActive(row, player.Game.Clock)) && ReachedProvinces.Contains(TravellersProvinceId);
 
     /// <summary>He has come by the stop. Nobody can walk into another province: the next stop of the line opens with this one when it lies there.</summary>
@@ -73,18 +76,17 @@ sealed class Journeys(Player player)
 
     bool IsOfEvent(int provinceId) => World.Events.Exists(one => one.ProvinceId == provinceId);
 
-    bool IsOn(ProvinceSchedule schedule)
-    {
-        var (now, dates) = (player.Game.Clock.Now, WithDates(schedule));
-        return dates.StartAt <= now && now < dates.EndAt;
-    }
+    bool IsOn(ProvinceSchedule dates) => dates.StartAt <= player.Game.Clock.Now && player.Game.Clock.Now < dates.EndAt;
 
-    ProvinceSchedule WithDates(ProvinceSchedule schedule)
+    IEnumerable<ProvinceSchedule> WithDates(ProvinceSchedule schedule)
     {
         if (schedule.EndAt != default)
-            return schedule;
-        var now = player.Game.Clock.Now;
-        var month = new DateTime(now.Year, now.Month, 1, 0, 0, 0, DateTimeKind.Utc);
-        return new() { ProvinceId = schedule.ProvinceId, StartAt = month, EndAt = month.AddMonths(1) };
+            return [schedule];
+        var clock = player.Game.Clock;
+        var month = clock.MonthOf(clock.Now);
+        return [In(month), In(month.AddMonths(1))];
+
+        ProvinceSchedule In(DateOnly first) =>
+            new() { ProvinceId = schedule.ProvinceId, StartAt = clock.BeginOf(first), EndAt = clock.BeginOf(first.AddMonths(1)) };
     }
 }

@@ -170,6 +170,9 @@ partial class PlayerState
     /// <summary>Of the cookies given to devices that may take the account over, the newest last.</summary>
     [Key(172, Secret = true)] public List<string> OfferedTokenHashes { get; set; } = [];
 
+    /// <summary>Of the cookies that other devices have from before the account went on, the newest first.</summary>
+    [Key(173, Secret = true)] public List<string> FormerTokenHashes { get; set; } = [];
+
     /// <summary>
     /// Written together with what the call has changed. Whoever repeats it after the servers have ended in the middle of it neither pays nor gets
     /// anything twice.

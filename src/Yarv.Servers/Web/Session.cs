@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using Yarv.WebAPI.Model;
 
 namespace Yarv.Servers;
@@ -31,6 +32,9 @@ sealed class Session(PlayerStore players, string? token)
 
         return Player;
     }
+
+    /// <summary>The account that came with the call's cookie is another device's now.</summary>
+    public bool HasMoved => token is not null && players.All.Any(player => player.Move.HasLeft(token));
 
     /// <summary>The call is about that player, whoever makes it.</summary>
     public void Visit(Player player)

@@ -106,6 +106,28 @@ public class InputFieldTests : PointerTest
     }
 
     [Fact]
+    public void Tab_goes_on_to_the_next_field_that_a_tap_would_reach()
+    {
+        var (covered, next) = (Below(100), Below(200));
+        var cover = new SceneObject("cover", Canvas.Transform).Add<HitArea>().RectTransform;
+        (cover.SizeDelta, cover.AnchoredPosition) = (new(50, 50), covered.RectTransform.AnchoredPosition);
+        Frame();
+        field.Begin();
+        foreach (var (shift, writing) in new[] { (false, next), (false, field), (true, next) })
+        {
+            TextEntry.Press(EditKey.Tab, shift);
+            Assert.True(writing.Writing);
+        }
+
+        InputField Below(float distance)
+        {
+            var other = EngineObject.Instantiate(field, Canvas.Transform);
+            other.RectTransform.AnchoredPosition = new(0, -distance);
+            return other;
+        }
+    }
+
+    [Fact]
     public void Secrets_are_neither_shown_nor_copied()
     {
         Clipboard.Text = "";

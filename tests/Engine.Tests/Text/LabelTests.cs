@@ -48,6 +48,8 @@ public class LabelTests : CanvasTest
     [InlineData("画びょうがにげだした", 9, true, "画びょうがにげだし|た")]
     [InlineData("紙のお金を出す", 5, true, "紙のお金を|出す")]
     [InlineData("三びきつれもどす森", 4, true, "三びきつ|れもどす|森")]
+    [InlineData("どの紙が見つかりませんか。", 10, true, "どの紙が|見つかりませんか。")]
+    [InlineData("この紙ふぶきでしたよ紙だよもの。", 6, true, "この紙ふぶき|でしたよ|紙だよもの。")]
     [InlineData("red apple", 3, false, "red |apple")]
     [InlineData("unbreakable", 3, false, "unbrea|kable")]
     [InlineData("あいう えお", 3, false, "あいう |えお")]

@@ -22,9 +22,12 @@ static class TaxiExhibits
         TimeManager.I.SetSyncNow(DateTime.UtcNow);
         Answer(province: 1);
         GlobalDataManager.I.ArrivalProvinces = [new() { ProvinceId = 2 }];
-        ProvinceScheduler.I.SetData([new() { ProvinceId = 3, StartAt = DateTime.UtcNow, EndAt = DateTime.UtcNow.AddDays(5) }]);
+        ProvinceScheduler.I.SetData([Open(0, 5), Open(5, 35)]);
         DungeonScheduler.I.SetMasterData(new ServerTables().DungeonSchedule);
         UIManager.I.Run(PanelEventListBoard.OpenPanel(type, 0));
+
+        static ProvinceSchedule Open(int from, int to) =>
+            new() { ProvinceId = 3, StartAt = DateTime.UtcNow.AddDays(from), EndAt = DateTime.UtcNow.AddDays(to) };
     });
 
     static void Answer(int province)

@@ -7,9 +7,9 @@ namespace Yarv.SampleWorld;
 /// <summary>Where fish bite, and what is thrown to them.</summary>
 static class FishingSpots
 {
-    /// <summary>Reaches from the sign to the water's edge.</summary>
+    /// <summary>Reaches from the sign to the water's edge, and not to who stands in the water.</summary>
     public static readonly Thing Shore = Thing.Of<FishingArea>(
-        10108, area => area.TouchArea(new Vector2(4, 2), Vector2.UnitY),
+        10108, area => area.TouchArea(new Vector2(3.4f, 2), new Vector2(-0.3f, 1)),
         new FishingAreaParams
         {
             State = PlacementObjectState.Active,

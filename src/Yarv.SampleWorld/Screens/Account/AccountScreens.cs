@@ -1,3 +1,4 @@
+using System.Linq;
 using Engine;
 
 namespace Yarv.SampleWorld;
@@ -5,8 +6,8 @@ namespace Yarv.SampleWorld;
 /// <summary>The windows by which an account moves from one device to another.</summary>
 public static class AccountScreens
 {
-    /// <summary>Digits of a number that stand together.</summary>
-    const int CodeLength = 3;
+    /// <summary>Of a number.</summary>
+    const int Parts = 4;
 
     public static PanelTakeover Takeover(Kit kit)
     {
@@ -23,11 +24,18 @@ public static class AccountScreens
     {
         var form = Window<TakeoverRegistrationCodeForm>(kit, "引き継ぎ番号", 500, out var window);
         kit.Explain(window, "番号は、前の端末の おんぶフォンの\n「設定」→「引き継ぎ」で見られます。", Lettering.Note with { Size = 20 });
-        form.TakeoverRegistrationCodes = System.Array.ConvertAll([0, 1, 2, 3], i =>
-            kit.TextField(window, "000", Place.At(34 + 109 * i, 150, 101, 62), CodeLength));
+        form.TakeoverRegistrationCodes = [.. Enumerable.Range(0, Parts).Select(Part)];
         form.PasswordInputField = Secret(kit, window, "パスワード", 238);
         AddButtons(kit, window, form, form.OnClick);
         return form;
+
+        // Takes the rest of the number.
+        InputField Part(int index)
+        {
+            var part = kit.TextField(window, "000", Place.At(34 + 109 * index, 150, 101, 62), (Parts - index) * TakeoverRegistrationCodeForm.CodeLength);
+            part.OnChanged.Bind(form.OnChangeCode);
+            return part;
+        }
     }
 
     public static PanelSmartPhoneOptionPasswordForm Password(Kit kit)

@@ -54,7 +54,7 @@ public static class OptionScreens
         page.RopeOnOff = Switch(kit, column, "ロープにつかまる", "横に入力しただけで");
         page.TapOtherUser = Switch(kit, column, "ほかの人をタップ", "その人のプロフィールが開く");
         Heading(kit, column, "おうちの人へ");
-        page.StopperOnOff = Switch(kit, column, "購入ストッパー", "ジェムを買う前に、もう一度きく");
+        page.StopperOnOff = Switch(kit, column, "使いすぎストッパー", "ジェムを買う前に、もう一度きく");
         page.StopperOnOff.OnChanged.Bind(page.OnChangeStopper);
         page.ParentPassOnOff = Switch(kit, column, "ペアレンタルロック", "ジェムを買うのに、パスワードがいる");
         page.ParentPassOnOff.OnChanged.Bind(page.OnChangeParentPass);

@@ -8,7 +8,8 @@ namespace Yarv;
 [Template("TakeoverRegistrationCodeForm")]
 public sealed class TakeoverRegistrationCodeForm : AccountWindow
 {
-    const int CodeLength = 3;
+    /// <summary>Characters of a part.</summary>
+    public const int CodeLength = 3;
 
     /// <summary>The number in its parts.</summary>
     [Stored] public InputField[] TakeoverRegistrationCodes = [];
@@ -17,6 +18,18 @@ public sealed class TakeoverRegistrationCodeForm : AccountWindow
 
     /// <summary>Gets the whole number and the password.</summary>
     public Action<string, string>? OnComplete { get; set; }
+
+    /// <summary>A number that is written in one go fills the next parts, too.</summary>
+    public void OnChangeCode()
+    {
+        var part = Array.FindIndex(TakeoverRegistrationCodes, static part => part.Writing);
+        if (part < 0 || TakeoverRegistrationCodes[part].Text is not { Length: > CodeLength } written)
+            return;
+        var codes = written.Chunk(CodeLength).Take(TakeoverRegistrationCodes.Length - part).ToList();
+        foreach (var code in codes)
+            TakeoverRegistrationCodes[part++].Text = new string(code);
+        TakeoverRegistrationCodes[part - 1].Begin();
+    }
 
     public void OnClick()
     {

@@ -29,7 +29,15 @@ public sealed partial class PanelBossRush
         standing.ForEach(static part => part.Active = false);
         OpenWindow<PanelBossRushResult>(
             static (panel, season) => panel.Setup(season),
-            panel => panel.OnBeginClose += () => standing.ForEach(static part => part.Active = true));
+            panel =>
+            {
+                panel.OnBeginClose += () => standing.ForEach(static part => part.Active = true);
+                panel.OnCompleteClose += () =>
+                {
+                    if (this != null)
+                        Run(Setup(static () => { }));       // the season that goes on now
+                };
+            });
     }
 
     protected override void OnDestroyed()

@@ -110,7 +110,8 @@ public sealed class PanelEventListBoard : PanelDisableInput
 
     IEnumerable<IWaitable> AddEventFields(Action<int>? onClick)
     {
-        var events = ProvinceScheduler.I.GetEventProvinecDataList();
+        // What begins anew after its end stands there once.
+        EventProvinceData[] events = [.. ProvinceScheduler.I.GetEventProvinecDataList().DistinctBy(static province => province.Data.ProvinceId)];
         foreach (var province in events)
         {
             AddTitle().Setup(province.MasterProvince?.Name ?? "", province.Data.EndAt);

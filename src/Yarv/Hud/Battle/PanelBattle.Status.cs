@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 using Dravik;
 using Engine;
 using Yarv.WebAPI.Model;
@@ -38,6 +39,16 @@ public sealed partial class PanelBattle
     DamagedGauge damaged = null!;
     Character? playingChara;
     Tween<float>? faceTween;
+
+    /// <summary>Above the player's strength, in the world of the interface.</summary>
+    public float LowerEdge
+    {
+        get
+        {
+            var bar = (RectTransform)PlayingCharacterHPGauge.Transform;
+            return Vector3.Transform(new Vector3(0, bar.Rect.Top, 0), bar.Matrix).Y;
+        }
+    }
 
     public void AttachPlayingCharacter(Character playingCharaTarget)
     {

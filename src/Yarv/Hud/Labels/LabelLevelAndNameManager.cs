@@ -92,7 +92,7 @@ public sealed class LabelLevelAndNameManager
     /// <summary>The next free place below, or above where there is none.</summary>
     Vector3 FindRoom(int index, Vector3 place, float floor)
     {
-        var lowest = floor + labels[index].GetSize().Y / 2;
+        var lowest = floor + labels[index].GetSize().Y / 2 + WeaponsBelow(labels[index]);
         var below = Clear(index, place, isUpwards: false);
         return below.Y >= lowest ? below : Clear(index, place with { Y = MathF.Max(place.Y, lowest) }, isUpwards: true);
     }

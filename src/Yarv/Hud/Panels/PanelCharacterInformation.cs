@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Dravik;
@@ -165,7 +166,11 @@ public sealed class PanelCharacterInformation : PanelBase
     }
 
     /// <summary>After the cameras have moved.</summary>
-    protected override void OnLateFrame() => LabelLevelAndNameManager.Layout(Transform, PanelMatchingMain.LowerEdge);
+    protected override void OnLateFrame()
+    {
+        var edge = PanelMatchingMain.LowerEdge;
+        LabelLevelAndNameManager.Layout(Transform, LocalPlayer.Hud() is { } hud ? MathF.Max(edge, hud.LowerEdge) : edge);
+    }
 
     T Take<T>(CachedObjectPool<T> pool, SceneObject template, Vector3 scale) where T : CacheableObject, new()
     {
