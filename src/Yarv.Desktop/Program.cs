@@ -44,6 +44,7 @@ var starting = options.Servers is not null ? null : System.Threading.Tasks.Task.
     OfferField = true,
     StartPlace = options.StartPlace,
     StartAfter = options.StartAfter,
+    OnFault = options.Verbose ? static line => Tell($"Servers: {line}") : null,
     StartStatus = options is { StartPlace: null, StartAfter: 0 } ? 0 : LocalServersOptions.AfterLessons,
 }));
 if (options.Serve)

@@ -11,7 +11,8 @@ sealed class ProgramOptions
         Options:
           --data <folder>     for players and settings
           --height <pixels>   of the window
-          --verbose           tells what opens and closes, and where a button is whose name or text comes by the standard input
+          --verbose           tells what opens and closes, what the servers refuse (they keep all calls in "servers/servers.log" of the
+                              data folder), and where a button is whose name or text comes by the standard input
           --begin <field>,<x>,<y>
                               where new players begin, such as 104,300,8: for trying out a field, without the first lessons
           --after <quest>     what new players have behind them, such as 6001: for trying out what follows

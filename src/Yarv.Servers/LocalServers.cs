@@ -27,7 +27,7 @@ public sealed class LocalServers : IAsyncDisposable
         this.options = options;
         SafeFile.CreateFolder(options.DataFolder);
         folderLock = new FileStream(InData("in-use"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-        log = new ServerLog(InData("servers.log"));
+        log = new ServerLog(InData("servers.log"), options.OnFault);
         var openingKeys = Task.Run(() => TableKeys.Open(InData("table-keys")));     // new keys take a while, all of them
         certificates = ServerCertificates.Open(InData("certificates.p12"), DateTimeOffset.UtcNow);
         keys = openingKeys.GetAwaiter().GetResult();
@@ -42,31 +42,10 @@ public sealed class LocalServers : IAsyncDisposable
 
         var tableVersion = TableVersion.Open(InData("table-version"), world, keys);
         var calls = new CallTable();
+        calls.AddFound();
         AccountCalls.Add(calls, new Registration(game, options), options.OfferField, certificates, () => Host);
         AccountMoveCalls.Add(calls, game);
         ContentCalls.Add(calls, world, new MasterTables(world, keys, tableVersion), () => Host);
-        DeckCalls.Add(calls);
-        CharacterCalls.Add(calls);
-        EquipmentCalls.Add(calls);
-        CraftCalls.Add(calls);
-        PhoneCalls.Add(calls);
-        PeopleCalls.Add(calls);
-        SettingCalls.Add(calls);
-        GalleryCalls.Add(calls);
-        PresentCalls.Add(calls);
-        RoomCalls.Add(calls);
-        LessonCalls.Add(calls);
-        DungeonCalls.Add(calls);
-        BossRushCalls.Add(calls);
-        InventoryCalls.Add(calls);
-        NpcCalls.Add(calls);
-        QuestCalls.Add(calls);
-        StoryCalls.Add(calls);
-        ShopCalls.Add(calls);
-        PurchaseCalls.Add(calls);
-        CapsuleCalls.Add(calls);
-        GachaCalls.Add(calls);
-        TaxiCalls.Add(calls);
         api = new WebApi(game, calls, options.NextReplies, tableVersion, log);
 
         string InData(string name) => Path.Combine(options.DataFolder, name);

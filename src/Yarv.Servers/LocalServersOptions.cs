@@ -56,5 +56,8 @@ public sealed class LocalServersOptions
     /// <summary>What new players have besides. For trying out what it is good for.</summary>
     public IReadOnlyList<GeneralItem> StartItems { get; set; } = [];
 
+    /// <summary>Hears at once of all that the log holds but calls that went well. On any thread.</summary>
+    public Action<string>? OnFault { get; init; }
+
     public NextReplies NextReplies { get; } = new();
 }

@@ -19,7 +19,7 @@ public sealed class ShutHallTests : ParcelTest
     [Fact]
     public void Each_upper_floor_ends_with_its_own_boss_and_opens_the_next()
     {
-        (string Name, int Boss)[] floors = [("けしごむ通り", 2512), ("のりの沼", 2513), ("えのぐの井戸", 2514)];
+        (string Name, int Boss)[] floors = [("けしごむ通り", 2931), ("のりの沼", 2932), ("えのぐの井戸", 2933)];
         Begin(FirstFloor);
         foreach (var (floor, (name, boss)) in floors.Index())
         {

@@ -108,6 +108,9 @@ public sealed class BuildTests : EngineTest
             world.Add(new("late", "a.asset"), late);
             world.BuildIn("Early", new TestLink { Other = late });
         }, "refers to late/a.asset"),
+        (world => new TalkScript().Say(Speaker.Kei, "はい。\n一つの行に、十六字は 入りませんよ。").Build(1, world.Kit.Font),
+            @"Talk 1: 'はい。\n一つの行に、十六字は 入りませんよ。' is too long for its balloon."),
+        (world => new TalkScript().Tell("一\n二\n三\n四").Build(1, world.Kit.Font), "is too long for its balloon."),
         (world => world.Want(AssetPath.TemplateAt("effect/00000010"), "Enemy 2001"), "Enemy 2001: there is no 00000010.prefab in bundle effect/00000010."),
     ];
 

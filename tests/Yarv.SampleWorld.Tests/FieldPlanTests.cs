@@ -39,11 +39,24 @@ public sealed class FieldPlanTests
     [InlineData("", "there is no @, where lost players come back.")]
     [InlineData("  @ ?", "the letter ? means nothing.")]
     [InlineData("  @              e", "enemy 2010 has no ground at <17.5, 8>.")]
+    [InlineData("  @ f", "the letter f asks for the picture prop/poppies, which isn't there.")]
     public void Faults_are_named(string above, string problem)
     {
         var plan = Plan(above);
         plan.Enemies['e'] = (Eraser.Number, 1);
+        plan.Props['f'] = "prop/poppies";
         var refusal = Assert.Throws<WorldException>(() => FieldChecks.Refuse([plan]));
+        Assert.Contains(problem, refusal.Message);
+    }
+
+    [Theory]
+    [InlineData(400, 3, "Field 105 しおり原: it begins at 400, but Field 104 えんぴつの森 before it ends at 380.")]
+    [InlineData(360, 3, "Field 105 しおり原: it begins at 360, but Field 104 えんぴつの森 before it ends at 380.")]
+    [InlineData(380, 2, "Field 105 しおり原: Field 103 すいさい池 has Look 2 of Location 10, too.")]
+    public void Neighbours_touch_and_look_different(int x, int look, string problem)
+    {
+        var field = PondPlan.Field with { Id = 105, Name = "しおり原", X = x, Width = 60, Look = look };
+        var refusal = Assert.Throws<WorldException>(() => FieldChecks.Refuse([.. FieldPlans.All, new(field, new string('#', 60)) { Scenery = [] }]));
         Assert.Contains(problem, refusal.Message);
     }
 }

@@ -24,7 +24,7 @@ public class TableTests
     [
         ((tables, _) => tables.Enemy[0].BaseCharaId = 5, "Enemy 2001: BaseCharaId 5 is no BaseCharacter."),
         ((tables, _) => tables.Npc[0].BaseCharacterId = 0, "Npc 1: BaseCharacterId is not set."),
-        ((tables, _) => tables.Food.Add(tables.Food[0]), "Food 800000101 is there twice."),
+        ((tables, _) => tables.Enemy[1].Id = 2001, "Enemy 2001 is there twice: as ガビョコ and as フデダヌキ."),
         ((tables, _) => tables.Environment.RemoveAll(row => row is { EnvId: 11, WeatherId: 2 }), "Field 101: there is no Environment for Night and Rain."),
         ((tables, _) => tables.Message.RemoveAt(0), "Message BLANK has no text."),
         ((tables, _) => tables.GrowEquipmentEnchantGroup.Reverse(), "GrowEquipmentTree 1: its levels don't run from 1 to 5."),

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Concurrent;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -27,6 +28,7 @@ sealed class TestServers : IAsyncDisposable
     public string DataFolder => Path.Combine(folder, "data");
     public string ContentFolder => Path.Combine(folder, "content");
     public string PlayerFile => Path.Combine(DataFolder, "players", "1001.player");
+    public ConcurrentQueue<string> Faults { get; } = [];
     public string Log => File.ReadAllText(Path.Combine(DataFolder, "servers.log"));
 
     /// <param name="line">Leads from the players to the rooms, if there shall be something between them.</param>
@@ -56,6 +58,7 @@ sealed class TestServers : IAsyncDisposable
             OfferField = true,
             StartPlace = startZone == 0 ? null : (startZone, 10, 5),
             StartStatus = startStatus,
+            OnFault = Faults.Enqueue,
             RoomPort = line?.RoomPort ?? 0,
             ToldRoomPort = line?.Port ?? 0,
         };

@@ -102,13 +102,14 @@ public class WebApiTests
     }
 
     [Fact]
-    public async Task Calls_that_nobody_answers_are_named_in_the_log()
+    public async Task Calls_that_nobody_answers_are_named()
     {
         await using var servers = await TestServers.Start();
         using var client = await TestClient.Register(servers.Running);
         var request = new HttpRequestMessage(HttpMethod.Post, servers.Running.Host + "/ajax/nobody") { Content = Form("gA==") };
         Assert.Equal((StatusCode.ErrUnknown, ErrorActionType.RetryTitle), await TestClient.Refusal(client.Send(new ShopListApi(), request)));
         Assert.Contains("No handler answers /nobody", servers.Log);
+        Assert.Contains("No handler answers /nobody", Assert.Single(servers.Faults));
     }
 
     public static TheoryData<string, HttpContent> BrokenRequests => new()

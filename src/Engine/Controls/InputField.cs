@@ -241,7 +241,7 @@ public class InputField : Control, IPress, IClick, IDrag
                 editor.MoveTo(OnNextLine(key == EditKey.Up ? 1 : -1), shift);
                 break;
             case EditKey.Home:
-                editor.MoveTo(editor.Text.LastIndexOf('\n', Math.Max(editor.Caret - 1, 0)) + 1, shift);
+                editor.MoveTo(editor.Text.AsSpan(0, editor.Caret).LastIndexOf('\n') + 1, shift);
                 break;
             case EditKey.End:
                 editor.MoveTo(editor.Text.IndexOf('\n', editor.Caret) is >= 0 and var end ? end : editor.Text.Length, shift);

@@ -30,10 +30,10 @@ sealed class RowChecks
     /// <summary>Finds rows of one list with the same id; clients refuse them.</summary>
     public void ExpectOwnIds(string table, IEnumerable rows)
     {
-        HashSet<int> seen = [];
+        Dictionary<int, object> seen = [];
         foreach (var row in rows)
-            if (row.GetType().GetProperty("Id") is { } id && !seen.Add((int)id.GetValue(row)!))
-                problems.Add($"{table} {id.GetValue(row)} is there twice.");
+            if (row.GetType().GetProperty("Id") is { } property && (int)property.GetValue(row)! is var id && !seen.TryAdd(id, row))
+                problems.Add($"{table} {id} is there twice: as {Title(seen[id])} and as {Title(row)}.");
     }
 
     /// <summary>Every value of the field must be the id of a row of the target; 0 refers to nothing.</summary>
@@ -86,6 +86,11 @@ sealed class RowChecks
         var key = type.GetProperty("Id") ?? type.GetProperties().FirstOrDefault(property => property.PropertyType == typeof(int));
         return key is null ? NameOf(type) : $"{NameOf(type)} {key.GetValue(row)}";
     }
+
+    /// <summary>The first text in a row, which is its name where it has one.</summary>
+    static string Title(object row) =>
+        row.GetType().GetProperties().Where(static property => property.PropertyType == typeof(string))
+            .Select(property => (string?)property.GetValue(row)).FirstOrDefault(static text => !string.IsNullOrEmpty(text)) ?? Describe(row);
 
     HashSet<int> IdsOf<T>(List<T> rows)
     {

@@ -13,7 +13,7 @@ public static class PathExtensions
     public static SKPath Through(this SKPath path, SKMatrix matrix)
     {
         var result = new SKPath();
-        path.Transform(matrix, result);
+        path.Transform(in matrix, result);
         return result;
     }
 

@@ -14,7 +14,7 @@ sealed class BrushTanuki() : MonsterKind(Number, muzzleX: 60, muzzleY: -60)
     public const int Number = 2002;
 
     /// <summary>Who ends the third floor of the cellar.</summary>
-    public const int Master = 2514;
+    public const int Master = 2933;
 
     public override Monsters.Monster Row =>
         new(Number, "brush_tanuki", "フデダヌキ", Monsters.Stationery, ElementType.Water, Hp: 520, Atk: 60, Def: 25, Drop: Materials.BrushHair);

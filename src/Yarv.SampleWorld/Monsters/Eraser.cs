@@ -18,7 +18,7 @@ sealed class Eraser() : MonsterKind(Number, muzzleX: 76, muzzleY: -66)
     public const int Number = 2010;
 
     /// <summary>Who ends the first floor of the cellar.</summary>
-    public const int Mayor = 2512;
+    public const int Mayor = 2931;
 
     public override Monsters.Monster Row =>
         new(Number, "eraser", "ケシゴロン", Monsters.Stationery, ElementType.Wood, Hp: 500, Atk: 55, Def: 25, Drop: Materials.EraserCrumbs);

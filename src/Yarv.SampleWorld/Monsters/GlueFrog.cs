@@ -14,7 +14,7 @@ sealed class GlueFrog() : MonsterKind(Number, muzzleX: 84, muzzleY: -72)
     public const int Number = 2008;
 
     /// <summary>Who ends the second floor of the cellar.</summary>
-    public const int Elder = 2513;
+    public const int Elder = 2932;
 
     public override Monsters.Monster Row =>
         new(Number, "glue_frog", "ノリガエル", Monsters.Stationery, ElementType.Water, Hp: 520, Atk: 60, Def: 25, Drop: Materials.Glue);

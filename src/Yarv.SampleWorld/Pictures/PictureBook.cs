@@ -80,6 +80,8 @@ public static class PictureBook
     static readonly Dictionary<string, (Picture Picture, Delegate Topic)> Pictures =
         Topics.SelectMany(topic => topic(), (topic, picture) => (picture, (Delegate)topic)).ToDictionary(entry => entry.picture.Name);
 
+    public static bool Has(string name) => Pictures.ContainsKey(name);
+
     public static Picture Get(string name) => Find(name).Picture;
 
     /// <summary>Changes with the code that draws the pictures of the same topic.</summary>

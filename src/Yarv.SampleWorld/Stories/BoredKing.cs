@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>大王のひまつぶし</summary>
-sealed class BoredKing() : Story(23, Staff.Oriha, "大王のひまつぶし",
+sealed class BoredKing() : Story(Number, Staff.Oriha, "大王のひまつぶし",
     "大王さまが、たいくつでヒゲをあんでいるの。ものさし橋のポスターから、どうぞ。")
 {
+    public const int Number = 23;
+
     /// <summary>A round, also with the first weapons.</summary>
     const int Points = 1500;
 

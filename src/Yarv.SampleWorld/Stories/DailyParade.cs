@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>本日の大行進</summary>
-sealed class DailyParade() : Story(22, Staff.Dan, "本日の大行進",
+sealed class DailyParade() : Story(Number, Staff.Dan, "本日の大行進",
     "わすれものが、今日も倉庫にならんでるぞ！ いちばんうしろが、いちばん強い！")
 {
+    public const int Number = 22;
+
     public override int[] After => [LetterMap.Number];
     public override int Area => 2;
     public override ScenarioResetType? Returns => ScenarioResetType.Daily;

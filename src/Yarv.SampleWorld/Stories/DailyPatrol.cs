@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>本日の見まわり: ends on the spot where the last one falls.</summary>
-sealed class DailyPatrol() : Story(21, Staff.Kei, "本日の見まわり",
+sealed class DailyPatrol() : Story(Number, Staff.Kei, "本日の見まわり",
     "二十ぴき、しずめてください。数は、わたしが数えます。")
 {
+    public const int Number = 21;
+
     public override int[] After => [LetterMap.Number];
     public override ScenarioResetType? Returns => ScenarioResetType.Daily;
     public override int LaterGold => 2;

@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>おとしものひろい</summary>
-sealed class LostAndFound() : Story(24, Staff.Chiyo, "おとしものひろい",
+sealed class LostAndFound() : Story(Number, Staff.Chiyo, "おとしものひろい",
     "五回ひろったら、パンをあげる。ひろったパンじゃないよ。")
 {
+    public const int Number = 24;
+
     public override int[] After => [LetterMap.Number];
     public override ScenarioResetType? Returns => ScenarioResetType.Daily;
     public override int LaterGold => 2;

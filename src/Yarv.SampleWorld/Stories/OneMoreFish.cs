@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>もう一ぴき: hangs there again as soon as it is done.</summary>
-sealed class OneMoreFish() : Story(25, Staff.Zara, "もう一ぴき",
+sealed class OneMoreFish() : Story(Number, Staff.Zara, "もう一ぴき",
     "一ぴきつれると、もう一ぴきほしくなる。六十年、そうじゃ。")
 {
+    public const int Number = 25;
+
     public override int[] After => [LetterMap.Number];
     public override int Area => 2;
     public override ScenarioResetType? Returns => ScenarioResetType.None;

@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>頭の上の画びょう: りく's own pin, which is on the hill only for who looks for it. He hears of it by phone.</summary>
-sealed class PinOnHisHead() : Story(31, Riku.Npc, "頭の上の画びょう",
+sealed class PinOnHisHead() : Story(Number, Riku.Npc, "頭の上の画びょう",
     "東の丘に、画びょう。こわい。でも、光ってる。")
 {
+    public const int Number = 31;
+
     public override QuestCategory Category => QuestCategory.Chara;
     public override int[] After => [LetterMap.Number];
     public override List<GeneralItem> Rewards => [Amount(Foods.Pudding, 2)];

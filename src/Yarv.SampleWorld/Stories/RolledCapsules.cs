@@ -7,9 +7,11 @@ using static Yarv.WebAPI.Model.ItemIds;
 namespace Yarv.SampleWorld;
 
 /// <summary>前夜祭のカプセル: pays one more, in a box.</summary>
-sealed class RolledCapsules() : Story(41, Staff.Chiyo, "前夜祭のカプセル",
+sealed class RolledCapsules() : Story(Number, Staff.Chiyo, "前夜祭のカプセル",
     "ちょうちんが、カプセルをころがしたの。わすれものが、ひろってかくしたわ。三つ、おねがい！")
 {
+    public const int Number = 41;
+
     public override QuestCategory Category => QuestCategory.Event;
     public override int[] After => [LetterMap.Number];
     public override ScenarioResetType? Returns => ScenarioResetType.Weekly;

@@ -11,6 +11,7 @@ namespace Yarv.SampleWorld;
 sealed class TalkScript
 {
     readonly List<string> lines = [];
+    readonly List<string> spoken = [];
     readonly Dictionary<int, (string Place, Speaker Who)> cast = [];
 
     /// <summary>A picture or scenery has come before the field: nobody there is seen.</summary>
@@ -45,6 +46,7 @@ sealed class TalkScript
         var place = cast.TryGetValue(who.BaseCharacter, out var role) ? role.Place : "";
         if (mood is { } face && place.Length > 0)
             Look(place, face);
+        spoken.Add(text);
         return Add("TALK", place.Length > 0 ? place : PlaceInField(who), who.Name, "Normal", place.Length > 0 ? "LipSync" : "", $"{who.BaseCharacter}", text);
     }
 
@@ -53,7 +55,11 @@ sealed class TalkScript
     public TalkScript Cover(Speaker who, string? cover) => Add("CHANGEEXPRESSION", "", "", $"{who.BaseCharacter}", cover ?? "default");
 
     /// <summary>Nobody says this.</summary>
-    public TalkScript Tell(string text) => Add("TALK", "", "-", "Narration", "", "0", text);
+    public TalkScript Tell(string text)
+    {
+        spoken.Add(text);
+        return Add("TALK", "", "-", "Narration", "", "0", text);
+    }
 
     /// <summary>One of the gallery's sheets comes before the stage, in place of another one.</summary>
     /// <param name="picture">Null takes it away.</param>
@@ -114,9 +120,11 @@ sealed class TalkScript
 
     public TalkScript Sound(string name) => Value("SE", name);
 
-    /// <exception cref="WorldException">The script wouldn't play.</exception>
-    public TextAsset Build(int id)
+    /// <exception cref="WorldException">The script wouldn't play, or couldn't be read.</exception>
+    public TextAsset Build(int id, Font font)
     {
+        if (spoken.Where(text => !TalkScreen.HasRoomFor(text, font)).ToArray() is { Length: > 0 } tooLong)
+            throw new WorldException(tooLong.Select(text => $"Talk {id}: '{text.Replace("\n", @"\n")}' is too long for its balloon. Break it, or say it in two."));
         var wrong = lines.Find(static line => !TalkCommands.Has(line[..line.IndexOf(',')]));
         if (wrong is not null || !lines[^1].StartsWith("TALK,"))
             throw new WorldException($"Talk {id}: '{wrong ?? lines[^1]}' is no command, or the last line isn't said.");

@@ -41,7 +41,7 @@ static class TalkTales
         void Add(int id, TalkScript? script)
         {
             if (script is not null)
-                world.Add(AssetPath.StoryTalk.Of(id), script.Build(id));
+                world.Add(AssetPath.StoryTalk.Of(id), script.Build(id, world.Kit.Font));
         }
     }
 }

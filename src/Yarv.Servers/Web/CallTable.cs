@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Reflection;
 using Sunderbow.MsgPack;
 using Sunderbow.ProtoGen;
 using Yarv.Network.Http.ProtoGen;
@@ -21,6 +22,13 @@ sealed class CallTable
 
         /// <summary>The password that the call brings, and the player whose it should be; null for calls without one.</summary>
         public Func<ProtoGenApi, Player?, (Player? Owner, string? Password)>? FindPassword { get; init; }
+    }
+
+    /// <summary>Takes up every class of answers whose <c>Add</c> asks for nothing but this table.</summary>
+    public void AddFound()
+    {
+        foreach (var type in typeof(CallTable).Assembly.GetTypes())
+            type.GetMethod("Add", BindingFlags.Static | BindingFlags.Public, [typeof(CallTable)])?.CreateDelegate<Action<CallTable>>()(this);
     }
 
     /// <summary>Answers players; strangers are sent to the title.</summary>

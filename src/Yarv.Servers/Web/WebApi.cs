@@ -75,7 +75,7 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tab
     {
         var start = Stopwatch.GetTimestamp();
         Session? session = null;
-        var result = "ok";
+        string? refusal = null;
         try
         {
             if (calls.Find(request.Path) is not { } handler)
@@ -84,19 +84,19 @@ sealed class WebApi(Game game, CallTable calls, NextReplies nextReplies, int tab
             session = new Session(game.Players, request.Token) { PasswordHash = HashPassword(handler, call, request.Token) };
             return Run(request, handler, call, session);
         }
-        catch (Refusal refusal)
+        catch (Refusal refused)
         {
-            result = refusal.Code.ToString();
-            return Refused(ToError(refusal, request.Path));
+            refusal = refused.Code.ToString();
+            return Refused(ToError(refused, request.Path));
         }
         catch (Exception e)
         {
-            result = "failed: " + e;
+            refusal = "failed: " + e;
             return Refused(Refusal.Unknown().ToError());
         }
         finally
         {
-            log.Call(session?.Player?.State.Id ?? 0, request.Path, result, Stopwatch.GetElapsedTime(start));
+            log.Call(session?.Player?.State.Id ?? 0, request.Path, refusal, Stopwatch.GetElapsedTime(start));
         }
     }
 

@@ -61,6 +61,8 @@ public class InputFieldTests : PointerTest
     [InlineData("a😀", "Left Delete", "a")]
     [InlineData("abc", "SelectAll Cut Paste Paste", "abcabc")]
     [InlineData("abc", "+Left +Left Copy Left Paste", "abcbc")]
+    [InlineData("\nab", "Left Left Left Home Delete", "ab")]
+    [InlineData("a\nbc", "Home Delete", "a\nc")]
     [InlineData("", "Backspace Delete Left Right Up Down Home End Copy Cut", "")]
     public void Keys_edit_the_text(string text, string keys, string result)
     {

@@ -11,7 +11,10 @@ public static class TalkScreen
     /// <summary>Upper edge of the front board.</summary>
     const float Front = 548;
 
-    const float BalloonTop = 390, BalloonWidth = 520;
+    const float BalloonTop = 390, BalloonWidth = 520, SpeechWidth = 460;
+
+    /// <summary>In a balloon. A fourth one would hide behind the speaker's name.</summary>
+    const int MostLines = 3;
 
     /// <summary>Drawings are 544 high, and reach a little below the front board.</summary>
     const float DrawingScale = 1.03f;
@@ -21,6 +24,10 @@ public static class TalkScreen
 
     static readonly Lettering Speech = new(29, 0.045f, Palette.Ink);
     static readonly Lettering Speaker = new Lettering(23, 0.067f, Palette.White) { Outline = Palette.Teal.Shade, OutlineWidth = 2 };
+
+    /// <summary>Whether a text stands in its balloon as it is written. A line that breaks once more would hide behind the speaker's name.</summary>
+    public static bool HasRoomFor(string text, Font font) =>
+        text.Split('\n') is { Length: <= MostLines } lines && lines.All(line => font.Width(line, Speech.Size) <= SpeechWidth);
 
     public static PanelTalk Build(Kit kit)
     {
@@ -100,7 +107,7 @@ public static class TalkScreen
         balloon.TalkBalloonWhisp = Paper("talk/whisper", hasTip: true);
         balloon.TalkBalloonNarration = Paper("talk/narration", hasTip: false);
 
-        balloon.MessageText = kit.RichText(root, "", Speech, Place.Top(21).Sized(BalloonWidth - 60, 150), TextAlignment.MiddleCentre);
+        balloon.MessageText = kit.RichText(root, "", Speech, Place.Top(21).Sized(SpeechWidth, 150), TextAlignment.MiddleCentre);
         balloon.MessageText.LineSpacing = 1.42f;
         balloon.NextImage = kit.Picture(root, "talk/next", Place.Bottom(-4));
         AddName(kit, balloon);
