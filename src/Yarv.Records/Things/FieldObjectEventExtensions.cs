@@ -6,7 +6,7 @@ namespace Yarv;
 
 public static class FieldObjectEventExtensions
 {
-    public static T Read<T>(this FieldObjectEvent placed) where T : PlacementObjectParams, new()
+    public static T Read<T>(this FieldObjectEvent placed) where T : BaseEventParams, new()
     {
         List<bool> flags = [];
         foreach (bool flag in placed.BoolParams)

@@ -7,10 +7,13 @@ namespace Yarv;
 
 /// <summary>
 /// What a placed thing is told, as messages and stored fields hold it: a list for each type of value, where a parameter is known by its place
-/// alone. <see cref="PlacementObjectParams"/> go through them by <see cref="Next(ref int)"/>, in the same way to read and to write.
+/// alone. <see cref="BaseEventParams"/> go through them by <see cref="Next(ref int)"/>, in the same way to read and to write.
 /// </summary>
 public sealed class ParamLists(List<int> ints, List<float> floats, List<string> texts, List<bool> flags, List<Vector2> points)
 {
+    /// <summary>Stands for the number of rows where the record doesn't tell it: they are all that there is.</summary>
+    public const int All = int.MaxValue;
+
     int nextInt;
     int nextFloat;
     int nextText;
@@ -21,14 +24,14 @@ public sealed class ParamLists(List<int> ints, List<float> floats, List<string> 
     public bool IsWriting { get; private set; }
 
     /// <summary>What older records don't have yet stays as the kind has it at first.</summary>
-    public T Read<T>() where T : PlacementObjectParams, new()
+    public T Read<T>() where T : BaseEventParams, new()
     {
         var read = new T();
         Pass(read, false);
         return read;
     }
 
-    public void Write(PlacementObjectParams told) => Pass(told, true);
+    public void Write(BaseEventParams told) => Pass(told, true);
 
     public ParamLists Next(ref int value) => Next(ints, ref nextInt, ref value);
 
@@ -50,9 +53,12 @@ public sealed class ParamLists(List<int> ints, List<float> floats, List<string> 
 
     public ParamLists Next(List<int> values, int count) => Next(values, count, static (ParamLists lists, ref int value) => lists.Next(ref value));
 
+    public ParamLists Next(List<string> values, int count) =>
+        Next(values, count, static (ParamLists lists, ref string value) => lists.Next(ref value));
+
     /// <summary>Rows of several parameters each.</summary>
     /// <param name="count">Records may claim more rows than they have.</param>
-    public ParamLists Next<T>(List<T> rows, int count, PassRow<T> pass) where T : struct
+    public ParamLists Next<T>(List<T> rows, int count, PassRow<T> pass)
     {
         if (IsWriting)
             foreach (var row in rows)
@@ -65,7 +71,7 @@ public sealed class ParamLists(List<int> ints, List<float> floats, List<string> 
             rows.Clear();
             while (rows.Count < count)
             {
-                (var row, hasRead) = (default(T), false);
+                (var row, hasRead) = (default(T)!, false);
                 pass(this, ref row);
                 if (!hasRead)
                     break;
@@ -84,12 +90,16 @@ public sealed class ParamLists(List<int> ints, List<float> floats, List<string> 
     }
 
     /// <summary>Passes over numbers that the record has and nobody here knows.</summary>
-    internal void SkipInts(int count) => nextInt += Math.Clamp(count, 0, ints.Count);
+    internal ParamLists SkipInts(int count)
+    {
+        nextInt += IsWriting ? count : Math.Clamp(count, 0, ints.Count);
+        return this;
+    }
 
     /// <summary>The first flag is written by whoever places the thing, and only tools read it.</summary>
     internal void SkipFlag() => nextFlag++;
 
-    void Pass(PlacementObjectParams told, bool isWriting)
+    void Pass(BaseEventParams told, bool isWriting)
     {
         IsWriting = isWriting;
         (nextInt, nextFloat, nextText, nextFlag, nextPoint) = (0, 0, 0, 0, 0);

@@ -17,12 +17,5 @@ sealed record Inhabitant(int Number, string Greeting, Vector2 Reach, int Mind = 
         ? new(number, person.Greeting, Chat)
         : new(number, "", Ground, Animals.IsPlayful(number) ? InhabitantContent.PlayingMind : InhabitantContent.RoamingMind);
 
-    public void Fill(PlacementSaveData data)
-    {
-        const int state = 0, mind = 6, count = 17;
-        data.IntParams = [state, Number, .. Enumerable.Repeat(0, count - 2)];
-        data.IntParams[mind] = Mind;
-        data.StringParams = ["", Greeting, ""];
-        data.Vector2Params = [Reach, Vector2.Zero];
-    }
+    public NPCPointParams Told => new() { Person = Number, Greeting = Greeting, Reach = Reach, Mind = Mind };
 }

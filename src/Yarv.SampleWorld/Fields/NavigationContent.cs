@@ -54,14 +54,16 @@ static class NavigationContent
 
     static (NaviType Type, int Id) TargetOf(PlacedThing thing)
     {
-        var data = new PlacementSaveData { IntParams = [0], BooleanParams = [true] };
+        var data = new PlacementSaveData();
         thing.Fill?.Invoke(data);
         return thing.Kind.Type switch
         {
-            var type when type.IsAssignableTo(typeof(CollectionObjectBase)) => (NaviType.Collection, data.GetIntParam(1)),
-            var type when type == typeof(FishingArea) => (NaviType.Collection, data.GetIntParam(6)),
-            var type when type == typeof(LightingQuestSignageObject) => (NaviType.Board, data.GetIntParam(1)),
-            var type when type == typeof(LightInstanceDungeonObject) => (NaviType.Dungeon, data.GetIntParam(1)),
+            var type when type.IsAssignableTo(typeof(CollectionObjectBase)) =>
+                (NaviType.Collection, data.Read<CollectionObjectBaseParams>().Rewards),
+            var type when type == typeof(FishingArea) => (NaviType.Collection, data.Read<FishingAreaParams>().Catches[0].Easy),
+            var type when type == typeof(LightingQuestSignageObject) =>
+                (NaviType.Board, data.Read<LightingQuestSignageObjectParams>().Board),
+            var type when type == typeof(LightInstanceDungeonObject) => (NaviType.Dungeon, data.Read<LightDungeonObjectParams>().Group),
             _ when thing.Kind == Signs.Craft => (NaviType.Craft, 0),
             _ when thing.Kind == Signs.Rush => (NaviType.Dungeon, Fields.KingsGym),
             _ => (NaviType.None, 0),

@@ -98,8 +98,8 @@ static class Placement
     }
 
     /// <summary>Where who falls out of the field comes back.</summary>
-    static PlacementSaveData Start(Vector2 place) => Make<PlayerStart>(PlacementType.PlayerStart, place + Vector2.UnitY, data =>
-        data.BooleanParams = [true, true]);
+    static PlacementSaveData Start(Vector2 place) =>
+        Make<PlayerStart>(PlacementType.PlayerStart, place + Vector2.UnitY, new PlayerStartParams());
 
     static IEnumerable<PlacementSaveData> Spawns(FieldPlan plan) =>
         (from enemy in plan.Enemies
@@ -117,7 +117,7 @@ static class Placement
     }
 
     static PlacementSaveData Spawn(Vector2 place, SpawnPointParams told) =>
-        Make<SpawnPoint>(PlacementType.SpawnPoint, place, data => data.Write(told));
+        Make<SpawnPoint>(PlacementType.SpawnPoint, place, told);
 
     static SpawnPointParams Home(FieldPlan plan, Vector2 place, int enemy, int level)
     {
@@ -151,7 +151,7 @@ static class Placement
     static IEnumerable<PlacementSaveData> People(FieldPlan plan) =>
         from person in plan.People
         from place in plan.Find(person.Key)
-        select Make<NPCPoint>(PlacementType.NPCPoint, place, person.Value.Fill);
+        select Make<NPCPoint>(PlacementType.NPCPoint, place, person.Value.Told);
 
     static IEnumerable<PlacementSaveData> Decorations(FieldPlan plan) =>
         from prop in plan.Props
@@ -173,18 +173,17 @@ static class Placement
             yield return Seam(right, BackReadAreaRange.ConnectionDir.Right, width - SeamWidth / 2);
 
         PlacementSaveData Seam(FieldPlan neighbour, BackReadAreaRange.ConnectionDir way, float x) =>
-            Make<BackReadAreaRange>(PlacementType.BackReadAreaRange, new Vector2(x, height / 2f), data =>
+            Make<BackReadAreaRange>(PlacementType.BackReadAreaRange, new Vector2(x, height / 2f), new BackReadAreaRangeParams
             {
-                data.IntParams = [neighbour.Field.Id, -1, (int)way];
-                data.FloatParams = [0, 0, SeamWidth, height, 0, 0];
+                Field = neighbour.Field.Id, Direction = (int)way, Size = new(SeamWidth, height),
             });
     }
 
-    static PlacementSaveData Make<T>(PlacementType type, Vector2 place, Action<PlacementSaveData> fill)
+    static PlacementSaveData Make<T>(PlacementType type, Vector2 place, BaseEventParams told)
     {
         var name = typeof(T).Name;
         var data = new PlacementSaveData { Name = name, TypeName = name, EventType = type, Position = new Vector3(place, 0) };
-        fill(data);
+        data.Write(told);
         return data;
     }
 

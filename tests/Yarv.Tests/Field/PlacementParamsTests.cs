@@ -12,7 +12,7 @@ public sealed class PlacementParamsTests
     static readonly JsonSerializerOptions Fields = new() { IncludeFields = true };
 
     public static TheoryData<Type> Kinds =>
-        [.. typeof(PlacementObjectParams).Assembly.GetTypes().Where(static type => type.IsAssignableTo(typeof(PlacementObjectParams)))];
+        [.. typeof(BaseEventParams).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(BaseEventParams)))];
 
     int count;
 
@@ -21,7 +21,7 @@ public sealed class PlacementParamsTests
     [MemberData(nameof(Kinds))]
     public void Placed_things_are_told_what_was_written_for_them(Type kind)
     {
-        var told = (PlacementObjectParams)Filled(kind);
+        var told = (BaseEventParams)Filled(kind);
         var data = new PlacementSaveData();
         data.Write(told);
         var read = typeof(PlacementSaveData).GetMethod(nameof(PlacementSaveData.Read))!.MakeGenericMethod(kind).Invoke(data, []);
@@ -34,8 +34,25 @@ public sealed class PlacementParamsTests
     {
         var names = typeof(ThingKind).GetFields().Select(static name => (string)name.GetRawConstantValue()!)
             .Concat(Kinds.Select(static kind => kind.Data.Name[..^"Params".Length]));
-        Assert.All(names, static name => Assert.True(typeof(PlacementObject).Assembly.GetType($"Yarv.{name}")?.IsAssignableTo(typeof(PlacementObject)), name));
+        Assert.All(names, static name => Assert.True(typeof(PlacementObject).Assembly.GetType($"Yarv.{name}")?.IsAssignableTo(typeof(BaseEvent)), name));
     }
+
+    /// <summary>Between them stand numbers that only tools know.</summary>
+    [Fact]
+    public void The_mind_and_the_skills_of_people_keep_their_places()
+    {
+        var data = new PlacementSaveData();
+        data.Write(new NPCPointParams { Person = 11, Mind = 66, Skills = [71, 72] });
+        Assert.Equal([0, 11, 0, 0, 0, 0, 66, 0, 0, 0, 0, 0, 0, 0, 0, 0, 2, 71, 72], data.IntParams);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]      // an older record
+    [InlineData(false, true, false)]
+    public void A_start_hangs_in_the_air_only_where_its_last_flag_says_so(bool isOnGround, params bool[] flags) =>
+        Assert.Equal(isOnGround, new PlacementSaveData { BooleanParams = [.. flags] }.Read<PlayerStartParams>().IsOnGround);
 
     /// <summary>Each value is another one, as far as the type allows.</summary>
     object Filled(Type type)

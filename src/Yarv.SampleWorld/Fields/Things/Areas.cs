@@ -45,7 +45,10 @@ static class Areas
     {
         var box = area.Add<BoxCollider2D>();
         (box.Size, box.Trigger, area.TouchEventMask) = (Vector2.One, true, 1 << LayerID.PlayerCharacter);
-    }, data => (data.IntParams, data.FloatParams, data.BooleanParams) = ([-1], [4, 8, 1, -8, 8, -8, 14, 9], [true, true, false, false]));
+    }, new LockCameraAreaParams
+    {
+        LockArea = -1, Size = new(4, 8), SlideTime = 1, CameraSize = 9, Left = -8, Right = 8, HasBottom = false, HasTop = false,
+    });
 
     /// <summary>The box of lost things wakes up, and the waves begin.</summary>
     public static readonly Thing LostBox = Thing.Of<WaveEventObject>(10405, box =>
@@ -62,7 +65,7 @@ static class Areas
 
     public static readonly Thing Trigger = Thing.Of<EventTriggerGimmick>(
         10409, trigger => trigger.Area = trigger.TouchArea(Vector2.One, Vector2.Zero),
-        data => (data.IntParams, data.FloatParams, data.Vector2Params) = ([0, 0, 0], [0], [new Vector2(0, 2), new Vector2(2, 4)]));
+        new EventTriggerGimmickParams { Event = 0, Offset = new(0, 2), Size = new(2, 4) });
 
     public static readonly Thing FightEvent = Thing.Of<EventBattleData>(10410, static _ => { });
 
@@ -78,7 +81,7 @@ static class Areas
         poses.State("Hidden", clip: new Clip("Hidden", 1, loops: true).Move("clown", y: Clip.Smooth((0, -0.2f), (0.5f, -0.1f), (1, -0.2f))));
         poses.State("Out", clip: new Clip("Out", 1).Move("clown", y: Clip.Smooth((0, 0), (0.15f, 1.6f), (0.4f, 1), (0.6f, 1.2f), (1, 1.1f))));
         clown.Add<Animator>().Table = new ClipTable(poses);
-    }, data => (data.IntParams, data.StringParams) = ([0, EveShow.Clown, 1, 1, 0], ["confetti"]));
+    }, new EventAnimationObjectParams { Group = EveShow.Clown, Seating = 1, Effects = ["confetti"] });
 
     /// <summary>Sits beside the pupil among his parcels while a scene says so.</summary>
     public static readonly Thing Postman = Thing.Of<EventAnimationObject>(10419, postman =>
@@ -88,7 +91,7 @@ static class Areas
         poses.State("Hidden", clip: new Clip("Hidden", 1).Scale("postman", y: Clip.Smooth((0, 0), (1, 0))));
         poses.State("Here", clip: new Clip("Here", 0.5f).Scale("postman", y: Clip.Smooth((0, 0), (0.3f, 1.08f), (0.5f, 1))));
         postman.Add<Animator>().Table = new ClipTable(poses);
-    }, data => data.IntParams = [0, ParcelScenes.PostmanGroup, 0, 0, 0]);
+    }, new EventAnimationObjectParams { Group = ParcelScenes.PostmanGroup });
 
     public static readonly Thing Marker = Thing.Of<EventMarkerPosition>(10413, static _ => { });
 
@@ -128,13 +131,13 @@ static class Areas
     public static PlacedThing EventAround(int eventId, float width) => EventOf(eventId, 0, lesson: 1, width);
 
     /// <summary>Plays an event for whoever comes into the field, from wherever he does, until he has seen it.</summary>
-    public static PlacedThing EventAtStart(int eventId) => Trigger.Placed(data =>
-        (data.IntParams, data.BooleanParams) = ([0, eventId, 0], [false, true, false, false, false])) with { IsShared = false };
+    public static PlacedThing EventAtStart(int eventId) =>
+        Trigger.Placed(new EventTriggerGimmickParams { Event = eventId, IsAtStart = true, HidesOthers = false }) with { IsShared = false };
 
-    static PlacedThing EventOf(int eventId, float stand, int lesson, float width = 2) => Trigger.Placed(data =>
+    static PlacedThing EventOf(int eventId, float stand, int lesson, float width = 2) => Trigger.Placed(new EventTriggerGimmickParams
     {
-        (data.IntParams, data.FloatParams, data.BooleanParams) = ([0, eventId, lesson], [stand], [false, false, false, lesson > 0, false]);
-        data.Vector2Params = [new Vector2(0, 2), new Vector2(width, 4)];
+        Event = eventId, Lesson = lesson, Stand = stand, Offset = new(0, 2), Size = new(width, 4),
+        IsPlayerFree = lesson > 0, HidesOthers = false,
     }) with { IsShared = false };
 
     /// <summary>Planks that the bell lays out. They are level with the ground beside them.</summary>
@@ -194,14 +197,16 @@ static class Areas
     });
 
     /// <summary>Shows a hall, until its fight is won.</summary>
-    public static PlacedThing ViewOf(int number, float width, float left, float right) => View.Placed(data =>
-        (data.IntParams, data.FloatParams, data.BooleanParams) =
-            ([number + 2], [width, 24, 1.5f, left, right, 0, 0, 10.5f], [true, true, false, false]));
+    public static PlacedThing ViewOf(int number, float width, float left, float right) => View.Placed(new LockCameraAreaParams
+    {
+        LockArea = number + 2, Size = new(width, 24), SlideTime = 1.5f, CameraSize = 10.5f,
+        Left = left, Right = right, HasBottom = false, HasTop = false,
+    });
 
     static Thing Pot(int number, string picture, EventPot.PotEventType content, int amount) => Thing.Of<EventPot>(number, pot =>
     {
         pot.TouchArea(new Vector2(1.2f, 1.5f), new Vector2(0, 0.75f));
         pot.Picture($"area/pot_{picture}");
         (pot.BreakEffectId, pot.BreakSEName, pot.IsTargetable) = (Effects.Smoke, Cues.Breaking, true);
-    }, data => data.IntParams = [0, (int)content, amount]);
+    }, new EventPotParams { Content = (int)content, Amount = amount });
 }

@@ -8,6 +8,9 @@ static class Barriers
 {
     const float NeedleLength = 4.3f;
 
+    /// <summary>So far outside a cave one already sees into it.</summary>
+    const float Lean = 0.8f;
+
     public static readonly Thing Needle = Thing.Of<RotationBar>(10005, bar =>
     {
         var turning = bar.Picture("gimmick/pencil", name: "needle").Object;
@@ -42,12 +45,12 @@ static class Barriers
 
     /// <summary>Shows a cave to whoever leans against its hidden entrance.</summary>
     /// <param name="size">Of the cave, whose middle is the letter's place.</param>
-    public static PlacedThing Cave(Vector2 size) => Hideout.Placed(data =>
+    public static PlacedThing Cave(Vector2 size) => Hideout.Placed(new FieldLayerAlphaChangeParams
     {
-        const float lean = 0.8f;
-        data.StringParams.Add(FieldContent.Cover);
-        data.Vector2Params.AddRange([size + new Vector2(2 * lean, -0.2f), new(0, size.Y / 2)]);
-        data.Vector2Params.AddRange([size + new Vector2(1, size.Y + 1), Vector2.Zero]);
+        Layer = FieldContent.Cover,
+        Size = size + new Vector2(2 * Lean, -0.2f),
+        Offset = new(0, size.Y / 2),
+        FadedSize = size + new Vector2(1, size.Y + 1),
     }) with { IsShared = false };
 
     /// <summary>Lets people pass to one side only.</summary>

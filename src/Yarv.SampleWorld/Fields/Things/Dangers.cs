@@ -10,8 +10,6 @@ static class Dangers
     /// <summary>Seconds for which pins are out, and then in.</summary>
     const float Phase = 2;
 
-    const int On = (int)PlacementObjectState.Active;
-
     /// <summary>Shots go where a thing is turned to: one that is only mirrored shoots out of its back.</summary>
     static readonly Quaternion TurnedLeft = Rotations.FromAngles(new Vector3(0, 180, 0));
 
@@ -33,7 +31,7 @@ static class Dangers
                     Clip.Smooth((0, 0), (0.1f, -0.85f), (1.3f, -0.85f), (1.42f, -0.5f), (Phase, -0.5f))),
             new Clip("Out", Phase)
                 .Move("pins", Clip.Smooth((0, 0), (Phase, 0)), Clip.Smooth((0, -0.5f), (0.06f, 0.1f), (0.14f, 0), (Phase, 0))));
-    }, data => Row(data, 3, 45, [0.9f, Phase, 0]));
+    }, Alone(Row(3)));
 
     /// <summary>A red thread between two pins. It numbs whoever touches it.</summary>
     public static readonly Thing Thread = Thing.Of<DamageLine>(10213, thread =>
@@ -65,7 +63,7 @@ static class Dangers
     });
 
     /// <summary>A stapler that shoots to the right.</summary>
-    public static readonly Thing Stapler = Thing.Of<Battely>(10215, stapler => stapler.Picture("danger/stapler"), Shooting);
+    public static readonly Thing Stapler = Thing.Of<Battely>(10215, stapler => stapler.Picture("danger/stapler"), Shooting(2.4f));
 
     /// <summary>It tells how much one's blows do.</summary>
     public static readonly Thing Dummy = Thing.Of<DpsStick>(10216, dummy =>
@@ -93,12 +91,11 @@ static class Dangers
     /// <summary>Pins that come out and go in again.</summary>
     /// <param name="offset">Seconds by which they are ahead of others.</param>
     public static PlacedThing PinRow(int count, float offset = 0) =>
-        Pins.Placed(data => Row(data, count, 45, [0.9f, Phase, offset])) with { IsShared = false };
+        Pins.Placed(Row(count, offset)) with { IsShared = false };
 
     public static PlacedThing StaplerTo(bool isLeft, float interval) => Stapler.Placed(data =>
     {
-        Shooting(data);
-        data.FloatParams[1] = interval;
+        data.Write(Shooting(interval));
         if (isLeft)
             data.Rotation = TurnedLeft;
     }) with { IsShared = false };
@@ -131,11 +128,16 @@ static class Dangers
         Stop = new() { Place = new(length, 0.9f), IsShown = true },
     });
 
-    static void Row(PlacementSaveData data, int count, int damage, float[] times) =>
-        (data.IntParams, data.FloatParams, data.BooleanParams) = ([On, damage, Effects.Hit, count], [.. times], [false, true]);
+    static ActiveDamagePanelParams Row(int count, float lead = 0) => new()
+    {
+        State = PlacementObjectState.Active, Damage = 45, HitEffect = Effects.Hit, Count = count,
+        CheckTime = 0.9f, Phase = Phase, Lead = lead,
+    };
 
-    static void Shooting(PlacementSaveData data) =>
-        (data.IntParams, data.FloatParams) = ([On, Bullets.Staple, 0, 0, 0], [0, 2.4f, 1.2f, 0.5f, 0, 0]);
+    static BattelyParams Shooting(float interval) => new()
+    {
+        State = PlacementObjectState.Active, Bullet = Bullets.Staple, Interval = interval, Muzzle = new(1.2f, 0.5f),
+    };
 
     static SceneObject Cell(PlacementObject thing)
     {

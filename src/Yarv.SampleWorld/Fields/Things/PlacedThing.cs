@@ -6,7 +6,7 @@ namespace Yarv.SampleWorld;
 /// <summary>What stands at a letter of a plan, with its parameters.</summary>
 sealed record PlacedThing(Thing Kind)
 {
-    /// <summary>Each begins with the state and ends as its kind reads it.</summary>
+    /// <summary>Writes what it is told, and may turn or move it.</summary>
     public Action<PlacementSaveData>? Fill { get; init; }
 
     /// <summary>The number by which others in the field find it; −1 for none.</summary>

@@ -57,9 +57,11 @@ static class Platforms
     /// <param name="speed">Units a second.</param>
     public static PlacedThing Riding(Thing kind, float speed, float rest, params Vector2[] points) => kind.Placed(data =>
     {
-        data.IntParams.Add(points.Length);
-        data.FloatParams.AddRange([speed, 0, .. points.Select(_ => rest)]);
-        data.Vector2Params.AddRange(points.Select(point => point + new Vector2(data.Position.X, data.Position.Y)));
+        var place = data.Position.AsVector2();
+        data.Write(new MovingPanelParams
+        {
+            Speed = speed, Way = [.. points.Select(point => new MovingPanelParams.Stop { Place = place + point, Rest = rest })],
+        });
     }) with { IsShared = false };
 
     /// <summary>Goes round its letter, against the clock.</summary>

@@ -24,14 +24,14 @@ static class Ropes
     });
 
     /// <summary>From the floor right above the letter, so many units down.</summary>
-    public static PlacedThing Hanging(float length) => Rope.Placed(data => data.FloatParams.AddRange([-1, length])) with
+    public static PlacedThing Hanging(float length) => Rope.Placed(new RopeParams { Length = length }) with
     {
         IsShared = false,
         Offset = new Vector2(0, 2 - Knot),
     };
 
     /// <summary>Rolled up out of reach until its button is pressed; then it grows to that length.</summary>
-    public static PlacedThing RolledUp(float length) => Rope.Placed(data => data.FloatParams.AddRange([length - Rolled, Rolled])) with
+    public static PlacedThing RolledUp(float length) => Rope.Placed(new RopeParams { Growth = length - Rolled, Length = Rolled }) with
     {
         EventId = SwitchGraphs.RopeDown,
         Offset = new Vector2(0, 2 - Knot),

@@ -33,14 +33,14 @@ static class Signs
 
     public static readonly Thing QuestBoard = Place<LightingQuestSignageObject>(
         10306, SchoolSceneState.TeamQuestSerect, "prop/quest_board",
-        board => board.BadgeObj = board.Picture("sign/badge", new Vector2(1.5f, 3), "badge").Object, Quests.Board, Staff.Kei, AreaId);
+        board => board.BadgeObj = board.Picture("sign/badge", new Vector2(1.5f, 3), "badge").Object,
+        new LightingQuestSignageObjectParams { Board = Quests.Board, Person = Staff.Kei, Area = AreaId });
 
-    /// <summary>Its first parameter is the group of dungeons.</summary>
     public static readonly Thing DungeonEntrance = Thing.Of<LightInstanceDungeonObject>(10307, door =>
     {
         door.Dress("prop/dungeon_door", "sign/medal_dungeon");
         (door.Place, door.Closed) = ("ダンジョン", "とびらは いま\n閉まっています。");
-    }, data => Fill(data, Fields.LostStore, 0, 0, 0));
+    }, Lighting(new LightInstanceDungeonObjectParams { Group = Fields.LostStore }));
 
     /// <summary>Shows a text, and how far it is to the next district if its switch is on.</summary>
     public static readonly Thing Text = Thing.Of<TextSignBord>(10308, sign =>
@@ -48,18 +48,14 @@ static class Signs
         sign.Picture("sign/text");
         sign.TextMesh = sign.Lettering("text", new Vector2(0, 1.98f), 0.5f);
         sign.NextTextMesh = sign.Lettering("next", new Vector2(0, 1.44f), 0.3f);
-    }, data => data.StringParams.Add("立て札"));
+    }, new TextSignBordParams { Text = "立て札" });
 
     public static readonly Thing Notice = Thing.Of<BulletinBoard>(10309, board =>
     {
         board.Picture("sign/notice");
         board.TouchArea(new Vector2(3.4f, 3), new Vector2(0, 1.5f));
         board.Balloon = board.Picture("icon/mark_talk", new Vector2(0, 3.2f), "balloon").Transform;
-    }, data =>
-    {
-        data.IntParams.AddRange([Fields.SchoolYard, 0, 1, 1, 0]);
-        data.StringParams.Add("おしらせは ありません。");
-    });
+    }, new BulletinBoardParams { Zone = Fields.SchoolYard, Lines = ["おしらせは ありません。"], Icons = [0] });
 
     public static readonly Thing Events = Place<LightingEventSignageObject>(10310, SchoolSceneState.EventListBoard, "sign/events");
 
@@ -72,11 +68,8 @@ static class Signs
         });
 
     /// <summary>Where one travels to events, or back.</summary>
-    public static PlacedThing EventsOf(LightingEventSignageObject.Type type, bool leadsBack = false) => Events.Placed(data =>
-    {
-        Fill(data, 0, (int)type, 0);
-        data.BooleanParams.Add(leadsBack);
-    });
+    public static PlacedThing EventsOf(LightingEventSignageObject.Type type, bool leadsBack = false) =>
+        Events.Placed(Lighting(new LightingEventSignageObjectParams { Type = (int)type, LeadsBack = leadsBack }));
 
     /// <summary>Nothing to be seen: it leads to one thing while another is in a certain state.</summary>
     public static readonly Thing Guide = Thing.Of<LocalNaviCreateObject>(10312, _ => { });
@@ -160,11 +153,15 @@ static class Signs
     /// <summary>The way into a dungeon.</summary>
     /// <param name="talk">Told before the first visit to those who do the quest.</param>
     public static PlacedThing EntranceOf(int dungeon, int talk, int quest) =>
-        DungeonEntrance.Placed(data => Fill(data, dungeon, 0, talk, quest)) with { EventId = EntranceId };
+        DungeonEntrance.Placed(Lighting(new LightInstanceDungeonObjectParams { Group = dungeon, Talk = talk, TalkQuest = quest })) with
+        {
+            EventId = EntranceId,
+        };
 
     /// <summary>The way to the floors of a dungeon: 1 leads down, 2 up.</summary>
     /// <param name="talk">Told before the first visit.</param>
-    public static PlacedThing FloorsOf(int group, int kind, int talk) => DungeonEntrance.Placed(data => Fill(data, group, kind, talk, 0));
+    public static PlacedThing FloorsOf(int group, int kind, int talk) =>
+        DungeonEntrance.Placed(Lighting(new LightInstanceDungeonObjectParams { Group = group, List = kind, Talk = talk }));
 
     /// <summary>The way into a group of dungeons on its days.</summary>
     public static PlacedThing DailyDoorOf(int group) => DailyDoor.Placed(OnDaysOf(group));
@@ -183,40 +180,36 @@ static class Signs
         Clue.Placed(new QuestTargetObjectParams { State = PlacementObjectState.Active, Quest = quest, Offset = new(0, 2), Size = new(2, 16) });
 
     /// <summary>A signpost with that text.</summary>
-    public static PlacedThing Reading(string text, bool showsDistance = false) => Text.Placed(data =>
-    {
-        data.StringParams.Add(text);
-        data.BooleanParams.Add(showsDistance);
-    });
+    public static PlacedThing Reading(string text, bool showsDistance = false) =>
+        Text.Placed(new TextSignBordParams { Text = text, ShowsDistance = showsDistance });
 
     /// <summary>A board with notices of a field.</summary>
-    public static PlacedThing Noticed(int field, params (PanelBulletinBoard.IconType Icon, string Text)[] lines) => Notice.Placed(data =>
-    {
-        data.IntParams.AddRange([field, 0, lines.Length, lines.Length, .. lines.Select(line => (int)line.Icon)]);
-        data.StringParams.AddRange(lines.Select(line => line.Text));
-    });
+    public static PlacedThing Noticed(int field, params (PanelBulletinBoard.IconType Icon, string Text)[] lines) =>
+        Notice.Placed(new BulletinBoardParams
+        {
+            Zone = field, Lines = [.. lines.Select(static line => line.Text)], Icons = [.. lines.Select(static line => (int)line.Icon)],
+        });
 
     /// <summary>A sign for a place of the school, with the place's own words.</summary>
-    static Thing Place<T>(int number, SchoolSceneState state, string picture, Action<T>? dress = null, params int[] parameters)
+    static Thing Place<T>(
+        int number, SchoolSceneState state, string picture, Action<T>? dress = null, LightingSchoolMoveObjectParams? told = null)
         where T : LightingSchoolMoveObject, new() => Thing.Of<T>(number, sign =>
     {
         var place = SchoolPlaces.Get(state);
         (sign.Next, sign.Place, sign.Closed) = (state, place.Name, place.Closed ?? sign.Closed);
         sign.Dress(picture, $"sign/medal_{place.Icon}");
         dress?.Invoke(sign);
-    }, data => Fill(data, parameters));
+    }, Lighting(told ?? new()));
 
     /// <summary>There only while the group of dungeons is open.</summary>
-    static Action<PlacementSaveData> OnDaysOf(int group) => data =>
-    {
-        Fill(data, group, 0);
-        data.BooleanParams.Add(true);
-    };
+    static PlacementObjectParams OnDaysOf(int group) => Lighting(new LightEventDungeonObjectParams { Group = group, IsTimeLimited = true });
 
-    static void Fill(PlacementSaveData data, params int[] parameters)
+    /// <summary>Whoever stands before the sign finds its buttons.</summary>
+    static PlacementObjectParams Lighting(LightingSchoolMoveObjectParams told)
     {
-        data.IntParams = [(int)PlacementObjectState.Active, .. parameters];
-        data.Vector2Params = [new(2 * SignParts.Reach, SignParts.Height), new(0, SignParts.Height / 2)];
+        told.State = PlacementObjectState.Active;
+        (told.Size, told.Offset) = (new(2 * SignParts.Reach, SignParts.Height), new(0, SignParts.Height / 2));
+        return told;
     }
 
     /// <param name="side">1 for the right one.</param>

@@ -21,7 +21,7 @@ sealed class Thing
     public string Name => $"obj_{Number:D8}";
 
     /// <param name="dress">Gives a template its pictures, colliders and settings.</param>
-    /// <param name="usual">Writes the parameters of one that is placed without any of its own.</param>
+    /// <param name="usual">Fills one that is placed without anything of its own.</param>
     public static Thing Of<T>(int number, Action<T> dress, Action<PlacementSaveData>? usual = null) where T : BaseEvent, new()
     {
         return new(number, typeof(T), Build, usual);
@@ -37,15 +37,15 @@ sealed class Thing
     }
 
     /// <param name="usual">What one is told that is placed without anything of its own.</param>
-    public static Thing Of<T>(int number, Action<T> dress, PlacementObjectParams usual) where T : BaseEvent, new() =>
+    public static Thing Of<T>(int number, Action<T> dress, BaseEventParams usual) where T : BaseEvent, new() =>
         Of(number, dress, data => data.Write(usual));
 
     public BaseEvent Build() => build();
 
     /// <summary>One that stands in a field. Only those that are shared have their state kept by the room and can be found by others.</summary>
-    /// <param name="fill">Writes the parameters, each at the place where its kind reads it.</param>
+    /// <param name="fill">Writes what it is told, and may turn or move it.</param>
     public PlacedThing Placed(Action<PlacementSaveData>? fill = null) => new(this) { Fill = fill ?? usual };
 
     /// <inheritdoc cref="Placed(Action{PlacementSaveData})"/>
-    public PlacedThing Placed(PlacementObjectParams told) => Placed(data => data.Write(told));
+    public PlacedThing Placed(BaseEventParams told) => Placed(data => data.Write(told));
 }

@@ -40,7 +40,7 @@ static class Travel
         pipe.TouchEventMask = Everybody;
         pipe.Picture("travel/pipe_mouth", name: "mouth");
         pipe.Picture("travel/pipe", name: "roll").Add<SetSortingLayer>().LayerName = "FrontPlacementObject";
-    }, data => data.IntParams = [0, -1, (int)WarpPipe.DirectionType.Left]);
+    }, new WarpPipeParams { Direction = (int)WarpPipe.DirectionType.Left });
 
     /// <summary>Carries everybody to one point of the same field.</summary>
     public static readonly Thing Swirl = Thing.Of<WarpObject>(10204, swirl =>
@@ -64,7 +64,10 @@ static class Travel
     /// <param name="number">This end's; the other one has to know it.</param>
     public static PlacedThing PipeEnd(bool isLeft, int number, int other) => Pipe.Placed(data =>
     {
-        data.IntParams = [0, other, (int)(isLeft ? WarpPipe.DirectionType.Left : WarpPipe.DirectionType.Right)];
+        data.Write(new WarpPipeParams
+        {
+            OtherEnd = other, Direction = (int)(isLeft ? WarpPipe.DirectionType.Left : WarpPipe.DirectionType.Right),
+        });
         data.Scale = new Vector3(isLeft ? 1 : -1, 1, 1);
     }) with { EventId = number };
 

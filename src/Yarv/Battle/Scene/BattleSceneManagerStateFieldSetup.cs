@@ -197,7 +197,7 @@ public sealed class BattleSceneManagerStateFieldSetup : StateBehaviour<BattleSce
             foreach (var placed in layer.Events)
                 if (layer.Type == FieldLayerData.LayerType.Posture && placed.EventType == PlacementType.SpawnPoint)
                 {
-                    var enemyId = placed.GetIntParam(1);
+                    var enemyId = placed.Read<SpawnPointParams>().Enemy;
                     counts[enemyId] = System.Math.Min(counts.GetValueOrDefault(enemyId) + 1, MostCopies);
                 }
 

@@ -11,11 +11,10 @@ static class EnemyDownload
 {
     public static void Start(IEnumerable<PlacementSaveData> records)
     {
-        const int EnemyId = 1;
         var masters = MasterDataManager.I;
         using var download = AssetManager.BulkDownload();
         var enemyIds = records.Where(static record => record.EventType == PlacementType.SpawnPoint)
-            .Select(static record => record.GetIntParam(EnemyId)).Distinct();
+            .Select(static record => record.Read<SpawnPointParams>().Enemy).Distinct();
         foreach (var id in enemyIds)
             if (masters.MasterEnemys.Get(id) is { } enemy && masters.MasterDataBaseCharas.Get(enemy.BaseCharaId) is { } body)
                 foreach (var bundle in BundlesOf(body).Append(AssetPath.AI.GetAssetBundleName(enemy.Ai)).Where(AssetManager.Has))

@@ -28,10 +28,9 @@ public sealed class BackReadAreaRange : BaseEvent
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        TargetFieldId = data.GetIntParam(0, -1);
-        FieldConDir = (ConnectionDir)data.GetIntParam(2);
-        var centre = GetPosition2D() + new Vector2(data.GetFloatParam(4), data.GetFloatParam(5));
-        backReadArea = Rect.Around(centre, new Vector2(data.GetFloatParam(2), data.GetFloatParam(3)));
+        var told = data.Read<BackReadAreaRangeParams>();
+        (TargetFieldId, FieldConDir) = (told.Field, (ConnectionDir)told.Direction);
+        backReadArea = Rect.Around(GetPosition2D() + told.Offset, told.Size);
         isFieldLoaded = false;
     }
 

@@ -15,7 +15,7 @@ public sealed class BossSpawnData : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        BossEnemyId = data.GetIntParam(1);
-        offset = data.GetVector2Param(0);
+        var told = data.Read<BossSpawnDataParams>();
+        (BossEnemyId, offset) = (told.Enemy, told.Offset);
     }
 }

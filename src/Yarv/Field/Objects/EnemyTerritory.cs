@@ -22,10 +22,10 @@ public sealed class EnemyTerritory : BaseEvent
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        TerritoryID = data.GetIntParam(base.IntParamNum);
-        size = new Vector2(data.GetFloatParam(base.FloatParamNum), data.GetFloatParam(base.FloatParamNum + 1));
+        var told = data.Read<EnemyTerritoryParams>();
+        (TerritoryID, size) = (told.Territory, told.Size);
         MovingLinePos.Clear();
-        MovingLinePos.AddRange(data.Vector2Params);
+        MovingLinePos.AddRange(told.Way);
     }
 
     /// <summary>The border is outside.</summary>

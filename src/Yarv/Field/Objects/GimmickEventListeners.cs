@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 
 namespace Yarv;
 
@@ -13,8 +12,7 @@ public class GimmickEventListeners : PlacementObject, IGimmickEventListeners
     {
         base.SetupSaveData(data);
         TargetEventIds.Clear();
-        var count = IntParamNum + 1;       // one more number stands before it, which only tools read
-        TargetEventIds.AddRange(data.IntParams.Skip(count + 1).Take(data.GetIntParam(count)));
+        TargetEventIds.AddRange(data.Read<GimmickEventListenersParams>().Targets);
     }
 
     public override void ChangeState(PlacementObjectState state, bool sendParams)

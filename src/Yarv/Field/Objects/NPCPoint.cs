@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -64,14 +63,11 @@ public sealed class NPCPoint : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        const int Mind = 6, SkillCount = 16;
-        NpcId = data.GetIntParam(1);
-        AiId = data.GetIntParam(Mind);
-        ActionSkills = [.. data.IntParams.Skip(SkillCount + 1).Take(data.GetIntParam(SkillCount))];
-        (NpcName, Text) = (data.GetStringParam(0), data.GetStringParam(1));
-        TalkArea = Rect.Around(data.GetVector2Param(1), data.GetVector2Param(0, Vector2.One));
-        (OutLineFlg, FloatFlg, NonTalkFlg, IsHD) =
-            (data.GetBoolParam(1), data.GetBoolParam(2), data.GetBoolParam(3), data.GetBoolParam(4));
+        var told = data.Read<NPCPointParams>();
+        (NpcId, AiId, ActionSkills) = (told.Person, told.Mind, [.. told.Skills]);
+        (NpcName, Text) = (told.Name, told.Greeting);
+        TalkArea = Rect.Around(told.Centre, told.Reach);
+        (OutLineFlg, FloatFlg, NonTalkFlg, IsHD) = (told.IsOutlined, told.IsFloating, told.IsSilent, told.IsHD);
     }
 
     /// <summary>Takes what the server says about the person. Whoever is just talking to the player hears of it at the end.</summary>

@@ -7,7 +7,7 @@ namespace Yarv;
 
 /// <summary>
 /// A placed object as the data of a field or the room tell it. What a parameter means is known by its place alone: see
-/// <see cref="PlacementObjectParams"/>.
+/// <see cref="BaseEventParams"/>.
 /// </summary>
 public sealed class PlacementSaveData
 {
@@ -41,9 +41,9 @@ public sealed class PlacementSaveData
 
     ParamLists Lists => new(IntParams, FloatParams, StringParams, BooleanParams, Vector2Params);
 
-    public T Read<T>() where T : PlacementObjectParams, new() => Lists.Read<T>();
+    public T Read<T>() where T : BaseEventParams, new() => Lists.Read<T>();
 
-    public void Write(PlacementObjectParams told) => Lists.Write(told);
+    public void Write(BaseEventParams told) => Lists.Write(told);
 
     public void AddIntParam(int param) => IntParams.Add(param);
 

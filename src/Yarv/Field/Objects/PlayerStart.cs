@@ -20,12 +20,11 @@ public sealed class PlayerStart : BaseEvent
 
     public override PlacementType GetEventType() => PlacementType.PlayerStart;
 
-    /// <summary>The first flag is always set; older records have no other.</summary>
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
         EventId = -1;
-        useRayCast = data.GetBoolParam(base.BoolParamNum + 1, data.GetBoolParam(base.BoolParamNum, true));
+        useRayCast = data.Read<PlayerStartParams>().IsOnGround;
         startPosition = null;
     }
 

@@ -17,17 +17,16 @@ public sealed class SpawnGroup : PlacementObject
     {
         base.SetupSaveData(data);
         SpawnPositions.Clear();
-        SpawnPositions.AddRange(data.Vector2Params);
+        SpawnPositions.AddRange(data.Read<SpawnGroupParams>().Places);
     }
 
-    /// <summary>Texts are the points' sync ids, and the numbers from 1 on their weights.</summary>
     public override void LatedSetupData()
     {
         base.LatedSetupData();
         TargetSpawnPoints.Clear();
-        for (var i = 0; i < SaveData!.StringParams.Count; i++)
-            if (long.TryParse(SaveData.StringParams[i], out var syncId)
+        foreach (var target in SaveData!.Read<SpawnGroupParams>().Targets)
+            if (long.TryParse(target.SyncId, out var syncId)
                 && PlacementObjectManager.I.GetAllEvents().SpawnPoints.Find(point => point.SyncId == syncId) is { } point)
-                TargetSpawnPoints.Add((point, SaveData.GetIntParam(i + 1)));
+                TargetSpawnPoints.Add((point, target.Weight));
     }
 }

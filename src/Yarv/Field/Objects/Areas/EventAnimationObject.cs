@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -10,8 +9,8 @@ namespace Yarv;
 public sealed class EventAnimationObject : PlacementObject
 {
     readonly Dictionary<string, ParticleSystem[]> particles = [];
-    string[] particleEffects = [];
-    string[] attachTransforms = [];
+    List<string> particleEffects = [];
+    List<string> attachTransforms = [];
     int attachObjectId;
     Animator? animator;
 
@@ -22,9 +21,9 @@ public sealed class EventAnimationObject : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (GroupId, attachObjectId) = (data.GetIntParam(1), data.GetIntParam(3));
-        particleEffects = [.. data.StringParams.Take(data.GetIntParam(2))];
-        attachTransforms = [.. data.StringParams.Skip(particleEffects.Length).Take(data.GetIntParam(4))];
+        var told = data.Read<EventAnimationObjectParams>();
+        (GroupId, attachObjectId) = (told.Group, told.Seating);
+        (particleEffects, attachTransforms) = (told.Effects, told.Seats);
         InitParticle();
     }
 
@@ -48,14 +47,14 @@ public sealed class EventAnimationObject : PlacementObject
         if (groupId != GroupId)
             return;
         foreach (var index in enables)
-            if (index >= 0 && index < particleEffects.Length && particles.TryGetValue(particleEffects[index], out var systems))
+            if (index >= 0 && index < particleEffects.Count && particles.TryGetValue(particleEffects[index], out var systems))
                 Array.ForEach(systems, isPlay ? Restart : static system => system.Stop(false));
     }
 
     /// <summary>Seats a character. It stays there until the event moves it.</summary>
     public void AttachCharacter(int attachId, int attachObjectIndex, Character character)
     {
-        if (attachId != attachObjectId || attachObjectIndex < 0 || attachObjectIndex >= attachTransforms.Length
+        if (attachId != attachObjectId || attachObjectIndex < 0 || attachObjectIndex >= attachTransforms.Count
             || Object.Find(attachTransforms[attachObjectIndex]) is not { } seat)
             return;
         character.Transform.SetParent(seat.Transform);

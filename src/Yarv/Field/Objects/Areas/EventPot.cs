@@ -48,7 +48,8 @@ public sealed class EventPot : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (content, amount) = ((PotEventType)data.GetIntParam(1), data.GetIntParam(2));
+        var told = data.Read<EventPotParams>();
+        (content, amount) = ((PotEventType)told.Content, told.Amount);
         (TimeCount, isPlaced) = (0, false);
         SetComponentEnable(MyState != PlacementObjectState.Completed);
     }

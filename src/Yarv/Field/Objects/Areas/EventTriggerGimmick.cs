@@ -23,10 +23,11 @@ public sealed class EventTriggerGimmick : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (playEventId, tutorialEventId, playerStartXPosition) = (data.GetIntParam(1, -1), data.GetIntParam(2), data.GetFloatParam(0));
-        (Area.Offset, Area.Size) = (data.GetVector2Param(0), data.GetVector2Param(1, Vector2.One));
-        (isSceneInFastStart, isEveryPlayEvent) = (data.GetBoolParam(1), data.GetBoolParam(2));
-        (canControlPlayer, fadeOutChara) = (data.GetBoolParam(3), data.GetBoolParam(4, true));
+        var told = data.Read<EventTriggerGimmickParams>();
+        (playEventId, tutorialEventId, playerStartXPosition) = (told.Event, told.Lesson, told.Stand);
+        (Area.Offset, Area.Size) = (told.Offset, told.Size);
+        (isSceneInFastStart, isEveryPlayEvent) = (told.IsAtStart, told.IsRepeated);
+        (canControlPlayer, fadeOutChara) = (told.IsPlayerFree, told.HidesOthers);
         IsPlayEvent = false;
         if (!isEveryPlayEvent)
             EventManager.I.AddVistrelHistryRequest(playEventId);

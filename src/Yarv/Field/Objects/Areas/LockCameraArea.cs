@@ -41,15 +41,14 @@ public sealed class LockCameraArea : BaseEvent
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        Transform.LocalScale = new Vector3(data.GetFloatParam(0), data.GetFloatParam(1), 1);
-        duration = data.GetFloatParam(2);
-        offsets = new Vector4(data.GetFloatParam(3), data.GetFloatParam(4), data.GetFloatParam(5), data.GetFloatParam(6));
-        cameraSize = data.GetFloatParam(7);
-        isUsed = new Vector4(Use(0), Use(1), Use(2), Use(3));
-        useLockAreaId = data.GetIntParam(0);
+        var told = data.Read<LockCameraAreaParams>();
+        Transform.LocalScale = new Vector3(told.Size, 1);
+        offsets = new Vector4(told.Left, told.Right, told.Bottom, told.Top);
+        isUsed = new Vector4(Use(told.HasLeft), Use(told.HasRight), Use(told.HasBottom), Use(told.HasTop));
+        (duration, cameraSize, useLockAreaId) = (told.SlideTime, told.CameraSize, told.LockArea);
         attachedLockArea = null;
 
-        int Use(int edge) => data.GetBoolParam(edge, true) ? 1 : 0;
+        static int Use(bool hasEdge) => hasEdge ? 1 : 0;
     }
 
     /// <summary>Replaces the edges of the field by those of the area, as far as it has some.</summary>

@@ -32,12 +32,10 @@ public sealed class ActiveDamagePanel : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        damageValue = data.GetIntParam(base.IntParamNum);
-        effectId = data.GetIntParam(base.IntParamNum + 1);
-        checkTime = data.GetFloatParam(base.FloatParamNum);
-        tickTime = SharedClock.ToMilliseconds(data.GetFloatParam(base.FloatParamNum + 1));
-        tickOffset = SharedClock.ToMilliseconds(data.GetFloatParam(base.FloatParamNum + 2));
-        panelNum = row.Lay(BasePanel, data.GetIntParam(base.IntParamNum + 2));
+        var told = data.Read<ActiveDamagePanelParams>();
+        (damageValue, effectId, checkTime) = (told.Damage, told.HitEffect, told.CheckTime);
+        (tickTime, tickOffset) = (SharedClock.ToMilliseconds(told.Phase), SharedClock.ToMilliseconds(told.Lead));
+        panelNum = row.Lay(BasePanel, told.Count);
         if (Get<BoxCollider2D>() is { } area)
             area.Size = area.Size with { X = panelNum };
         isActive = IsDangerousNow();

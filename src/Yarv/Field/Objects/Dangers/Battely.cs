@@ -7,8 +7,6 @@ namespace Yarv;
 /// <summary>A turret. It shoots the same way again and again, whoever is there. Each client has its own shots.</summary>
 public sealed class Battely : PlacementObject
 {
-    const float DefaultInterval = 1;
-
     int bulletId;
     bool isFiring;
     float bulletDir;
@@ -27,13 +25,10 @@ public sealed class Battely : PlacementObject
     {
         base.SetupSaveData(data);
         TeamId = TeamID.Enemy;
-        bulletId = data.GetIntParam(base.IntParamNum);
-        isFiring = data.GetIntParam(base.IntParamNum + 1) >= 0;
-        bulletDir = data.GetFloatParam(0);
-        interval = data.GetFloatParam(1, DefaultInterval);
-        bulletFirstPos = new Vector2(data.GetFloatParam(2), data.GetFloatParam(3));
-        bulletSpeed = data.GetFloatParam(4);
-        bulletLifeTime = (int)data.GetFloatParam(5);
+        var told = data.Read<BattelyParams>();
+        (bulletId, isFiring, interval) = (told.Bullet, told.Hit >= 0, told.Interval);
+        (bulletDir, bulletFirstPos) = (told.Direction, told.Muzzle);
+        (bulletSpeed, bulletLifeTime) = (told.Speed, (int)told.LifeTime);
         totalTime = prevTime = 0;
         SetupBullet();
     }

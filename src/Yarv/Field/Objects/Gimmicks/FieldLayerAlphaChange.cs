@@ -26,10 +26,10 @@ public sealed class FieldLayerAlphaChange : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        layerName = data.GetStringParam(0);
+        var told = data.Read<FieldLayerAlphaChangeParams>();
         var area = Get<BoxCollider2D>()!;
-        (area.Size, area.Offset) = (data.GetVector2Param(0), data.GetVector2Param(1));
-        range = data.GetVector2Param(2) / 2;
+        (area.Size, area.Offset) = (told.Size, told.Offset);
+        (layerName, range) = (told.Layer, told.FadedSize / 2);
     }
 
     public override void OnUpdate()

@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using Engine;
 
@@ -33,24 +34,17 @@ public sealed class MovingPanel : MovingFloor
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
+        var told = data.Read<MovingPanelParams>();
         origin = GetPosition2D();
-        offset = SharedClock.ToMilliseconds(data.GetFloatParam(1));
-        points = new Vector2[System.Math.Clamp(data.GetIntParam(1), 0, data.Vector2Params.Count)];
-        times = new (long, long)[points.Length];
-        for (var i = 0; i < points.Length; i++)
-            points[i] = data.GetVector2Param(i) - data.Position.AsVector2();
-
-        var speed = data.GetFloatParam(0, 1);
+        offset = SharedClock.ToMilliseconds(told.Lead);
+        points = [.. told.Way.Select(stop => stop.Place - data.Position.AsVector2())];
+        times = [.. told.Way.Select((stop, i) => (SharedClock.ToMilliseconds(stop.Rest), GetTravelTime(i, told.Speed)))];
         cycle = 0;
-        for (var i = 0; i < points.Length; i++)
-        {
-            times[i] = (SharedClock.ToMilliseconds(data.GetFloatParam(2 + i)), GetTravelTime(i, speed));
-            cycle += times[i].Stay + times[i].Travel;
-        }
-
+        foreach (var (stay, travel) in times)
+            cycle += stay + travel;
         if (Type == MoveType.PingPong)
             cycle *= 2;
-        if (!(speed > 0))
+        if (!(told.Speed > 0))
             cycle = 0;
     }
 

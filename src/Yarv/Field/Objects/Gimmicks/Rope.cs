@@ -55,7 +55,8 @@ public sealed partial class Rope : PlacementObject
         base.SetupSaveData(data);
         isPlaced = false;
         Area.Enabled = EventId < 0;
-        SetLength(data.GetFloatParam(1, 1), data.GetFloatParam(0, -1));
+        var told = data.Read<RopeParams>();
+        SetLength(told.Length, told.Growth);
     }
 
     public override void LatedSetupData()

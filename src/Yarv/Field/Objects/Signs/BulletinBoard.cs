@@ -1,5 +1,4 @@
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Engine;
 using Yarv.Network;
@@ -15,8 +14,8 @@ public sealed class BulletinBoard : PlacementObject
     /// <summary>Pops up over the board.</summary>
     [Stored] public Transform Balloon;
 
-    readonly List<PanelBulletinBoard.IconType> iconTypes = [];
-    readonly List<string> bullets = [];
+    List<PanelBulletinBoard.IconType> iconTypes = [];
+    List<string> bullets = [];
     Tween? balloonTweener;
     PanelVisit<PanelBulletinBoard>? visit;
     int zoneId;
@@ -24,11 +23,9 @@ public sealed class BulletinBoard : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        zoneId = data.GetIntParam(1);
-        bullets.Clear();
-        bullets.AddRange(data.StringParams.Take(data.GetIntParam(3)));
-        iconTypes.Clear();
-        iconTypes.AddRange(data.IntParams.Skip(5).Take(data.GetIntParam(4)).Select(icon => (PanelBulletinBoard.IconType)icon));
+        var told = data.Read<BulletinBoardParams>();
+        (zoneId, bullets) = (told.Zone, told.Lines);
+        iconTypes = told.Icons.ConvertAll(static icon => (PanelBulletinBoard.IconType)icon);
         Balloon.LocalScale = Vector3.Zero;
     }
 

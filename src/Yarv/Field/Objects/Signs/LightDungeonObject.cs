@@ -14,7 +14,7 @@ public abstract class LightDungeonObject : LightingSchoolMoveObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        DungeonGroupId = data.GetIntParam(1);
+        DungeonGroupId = data.Read<LightDungeonObjectParams>().Group;
     }
 
     public override Vector3 GetBalloonPosition() => base.GetBalloonPosition() + BalloonLift;

@@ -8,7 +8,7 @@ public sealed class LightEventDungeonObject : LightDungeonObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        isTimeLimit = data.GetBoolParam(BoolParamNum);
+        isTimeLimit = data.Read<LightEventDungeonObjectParams>().IsTimeLimited;
         WatchSeason();
     }
 

@@ -28,8 +28,9 @@ public sealed class LightInstanceDungeonObject : LightDungeonObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        dungeonType = Kinds[System.Math.Clamp(data.GetIntParam(2), 0, Kinds.Length - 1)];
-        (firstTimeTalkId, talkConditionQuestId) = (data.GetIntParam(3), data.GetIntParam(4));
+        var told = data.Read<LightInstanceDungeonObjectParams>();
+        dungeonType = Kinds[System.Math.Clamp(told.List, 0, Kinds.Length - 1)];
+        (firstTimeTalkId, talkConditionQuestId) = (told.Talk, told.TalkQuest);
     }
 
     protected override void OpenDungeons()

@@ -41,7 +41,8 @@ public sealed class LightingEventSignageObject : LightingSchoolMoveObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (EventType, fastTravelId, leadsBack) = ((Type)data.GetIntParam(2), data.GetIntParam(3), data.GetBoolParam(BoolParamNum));
+        var told = data.Read<LightingEventSignageObjectParams>();
+        (EventType, fastTravelId, leadsBack) = ((Type)told.Type, told.Stop, told.LeadsBack);
         WatchSeason();
     }
 

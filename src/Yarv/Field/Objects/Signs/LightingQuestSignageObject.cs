@@ -26,7 +26,8 @@ public sealed class LightingQuestSignageObject : LightingSchoolMoveObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        (BoardId, NpcId, AreaId) = (data.GetIntParam(1), data.GetIntParam(2), data.GetIntParam(3));
+        var told = data.Read<LightingQuestSignageObjectParams>();
+        (BoardId, NpcId, AreaId) = (told.Board, told.Person, told.Area);
         PlacementObjectManager.I.AddQuestBoardList(this);
         UpdateBadge();
     }

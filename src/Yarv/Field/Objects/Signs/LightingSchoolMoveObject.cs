@@ -44,8 +44,9 @@ public class LightingSchoolMoveObject : LightingPlacementObjectBase
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
+        var told = data.Read<LightingSchoolMoveObjectParams>();
         var area = Get<BoxCollider2D>()!;
-        (area.Size, area.Offset) = (data.GetVector2Param(0, new Vector2(8.4375f, 6.390625f)), data.GetVector2Param(1));
+        (area.Size, area.Offset) = (told.Size, told.Offset);
         Show(true, 0);
     }
 

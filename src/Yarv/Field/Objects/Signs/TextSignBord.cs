@@ -25,9 +25,8 @@ public sealed class TextSignBord : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        TextMesh.Text = data.GetStringParam(base.StringParamNum);
-        NextTextMesh.Text = "";
-        isNext = data.GetBoolParam(base.BoolParamNum);
+        var told = data.Read<TextSignBordParams>();
+        (TextMesh.Text, NextTextMesh.Text, isNext) = (told.Text, "", told.ShowsDistance);
     }
 
     public override void LatedSetupData()

@@ -16,9 +16,7 @@ public sealed class SpotPoint : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        var first = base.FloatParamNum;
-        SpotId = data.GetIntParam(base.IntParamNum);
-        TerritorySize = new Vector2(data.GetFloatParam(first), data.GetFloatParam(first + 1));
-        TerritoryCenter = new Vector2(data.GetFloatParam(first + 2), data.GetFloatParam(first + 3));
+        var told = data.Read<SpotPointParams>();
+        (SpotId, TerritorySize, TerritoryCenter) = (told.Spot, told.Territory, told.Centre);
     }
 }

@@ -68,8 +68,8 @@ public sealed class WarpPipe : PlacementObject
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);
-        targetEventId = data.GetIntParam(base.IntParamNum, -1);
-        moveType = (DirectionType)data.GetIntParam(base.IntParamNum + 1);
+        var told = data.Read<WarpPipeParams>();
+        (targetEventId, moveType) = (told.OtherEnd, (DirectionType)told.Direction);
         WarpTarget = null;
     }
 
