@@ -14,6 +14,9 @@ static class DungeonExhibits
 {
     const int SchoolGroup = 20200101, EncoreGroup = 913, CellarGroup = 911, TowerGroup = 912;
 
+    /// <summary>One of them each day.</summary>
+    static readonly int[] RoomsAtPond = [914, 915];
+
     static List<MasterDungeon> Dungeons { get; } = new ServerTables().Dungeon;
 
     public static void School(Stage stage) => Open(stage, static () => PanelDungeonList.OpenDialog(SchoolGroup, new()
@@ -25,7 +28,7 @@ static class DungeonExhibits
     }));
 
     public static void Field(Stage stage) => Open(stage, static () => UIManager.I.Run(PanelEventDungeonList.OpenDialog(
-        SchoolGroup, [.. Dungeons.Where(static dungeon => dungeon.GroupId is SchoolGroup or EncoreGroup)], null)));
+        Array.Find(RoomsAtPond, DungeonScheduler.I.IsOpen), [.. Dungeons.Where(static dungeon => dungeon.GroupId is SchoolGroup or EncoreGroup)], null)));
 
     public static Action<Stage> Poster(int group) => stage => Open(stage, () =>
     {
@@ -42,8 +45,8 @@ static class DungeonExhibits
 
     public static void Cellar(Stage stage) => Open(stage, static () => PanelDailyDungeonList.OpenDialog(CellarGroup, Floors(CellarGroup)));
 
-    public static void CellarFloor(Stage stage) => Open(stage, static () =>
-        UIManager.I.Run(PanelDailyDungeonDetail.Show(Dungeons.Find(static dungeon => dungeon.GroupId == CellarGroup)!, CellarGroup, 1, true)));
+    public static Action<Stage> CellarFloor(int floor) => stage => Open(stage, () =>
+        UIManager.I.Run(PanelDailyDungeonDetail.Show(Dungeons.Find(dungeon => dungeon.Id == CellarGroup * 10 + floor)!, CellarGroup, floor, true)));
 
     public static void Tower(Stage stage) => Open(stage, static () => PanelTowerDungeonList.OpenDialog(TowerGroup, Floors(TowerGroup)));
 

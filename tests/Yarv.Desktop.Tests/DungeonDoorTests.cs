@@ -56,6 +56,26 @@ public sealed class DungeonDoorTests : GameTest
     }
 
     [Fact]
+    public void Two_finds_of_a_floor_take_turns()
+    {
+        const int crown = 620000401, scissors = 603000101;
+        var floor = Dungeon(FirstFloor);
+        floor.PickupItemIds = [crown, scissors];
+        Arrive();
+        BattleSceneManager.I.RunOnStage(PanelDailyDungeonDetail.Show(floor, 911, 1, false));
+        foreach (var place in new[] { 0, 1, 0 })
+            Until(() => Shown() is [var icon] && icon.Transform.SiblingIndex == place, $"find {place}");
+
+        static List<IconButton> Shown()
+        {
+            List<IconButton> icons = [];
+            if (UIManager.I.FindPanel<PanelDailyDungeonDetail>() is { } panel)
+                panel.PickupItemIconRoot.GetAll(Scope.Children, icons, activeOnly: true);
+            return icons;
+        }
+    }
+
+    [Fact]
     public void Who_is_told_about_a_door_stands_above_the_talk_and_gets_his_view_back()
     {
         const int talk = 52000112;

@@ -64,7 +64,10 @@ public sealed class FittingTests : GameTest
         Await<PanelChangeJob>().OnClickJobContent(Cutter);
         Await<PanelJobDetail>().OnClickChange();
         Until(static () => UIManager.I.FindPanel<PanelChangeJob>() == null, "the new job");
-        Assert.Single(Shown(Await<PanelEditCharacter>(), Scissors));
+        var screen = Await<PanelEditCharacter>();
+        Tap(PlaceOf(Assert.Single(Shown(screen, Scissors)).Transform, screen));
+        Read("奥義が「なし」になります");
+        screen.Comparison.Close();
         Hide(WeaponType.LargeSword);
         Assert.Empty(Shown(Await<PanelEditCharacter>(), Scissors));
         LeaveFitting();

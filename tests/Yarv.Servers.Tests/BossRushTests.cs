@@ -127,6 +127,22 @@ public sealed class BossRushTests : RuleTest
     }
 
     [Fact]
+    public void Who_is_new_in_the_ranking_rises_though_he_is_the_last()
+    {
+        var player = Register();
+        Fight(Register(), 200);
+        Assert.Equal((2, 1), Place(100));
+        Assert.Equal((2, 0), Place(50));
+        Assert.Equal((1, 1), Place(300));
+
+        (int Rank, int Risen) Place(int points)
+        {
+            Fight(player, points);
+            return (player.Rushes.Latest.Rank, player.Rushes.Latest.ChangeRank);
+        }
+    }
+
+    [Fact]
     public void Equal_points_have_the_same_rank_and_each_rank_pays_once_when_its_season_is_over()
     {
         Player[] players = [.. new[] { 300, 900, 300, 100, 0 }.Select(points =>

@@ -67,6 +67,18 @@ public sealed class PlayerRuleTests : RuleTest
         static DateTime Day(int day) => day == 0 ? default : new DateTime(2030, 5, day, 16, 0, 0);
     }
 
+    [Theory]
+    [InlineData(1, "「9011」をクリア")]
+    [InlineData(20200101, "校庭の「協力」で、\n「9011」をクリア")]
+    public void A_shut_door_tells_what_opens_it_and_where_that_is(int keyGroup, string key)
+    {
+        const int behind = 2;
+        var world = game.World;
+        (world.Dungeons[TestWorld.DungeonId].GroupId, world.Dungeons[TestWorld.PartyDungeonId].GroupId) = (keyGroup, behind);
+        world.DungeonPlans.Find(static plan => plan.DungeonId == TestWorld.PartyDungeonId)!.ClearedDungeonId = TestWorld.DungeonId;
+        Assert.Equal(key, Assert.Single(DungeonList.Of(player, behind).UserDungeons).UnlockInfo);
+    }
+
     [Fact]
     public void A_province_is_reached_as_soon_as_a_taxi_goes_there_and_an_event_is_open_to_everybody()
     {

@@ -102,17 +102,23 @@ static class Dungeons
     /// <param name="floor">From 0.</param>
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) Upper(int floor, Fields.Field field, int boss, int prize)
     {
-        var dungeon = Deep(floor + 1, field.Name, 5, boss, 600, Amount(prize, 3));
+        var dungeon = Deep(floor + 1, field.Name, 7, boss, 600, Amount(prize, 3));
+        if (prize == Materials.EraserCrumbs)
+            dungeon.PickupItemIds = [];     // nobody goes there for them
         (dungeon.Money, dungeon.FitAtk, dungeon.FitDef) = (300, 150, 60);
         return Floor((dungeon, field.Id, 0, 0), Cellar, floor, field.Name);
     }
 
     /// <summary>Its door opens with the first floor, as the story leads there.</summary>
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) PostOffice() =>
-        (Deep(4, "地下ゆうびん局", 17, Beasts.Witch, 900, Amount(Materials.Cardboard, 5)), Fields.PostOffice, Cellar * 10 + 1, 0);
+        (Deep(4, "地下ゆうびん局", 11, Beasts.Witch, 900, Amount(Materials.Cardboard, 5)), Fields.PostOffice, Cellar * 10 + 1, 0);
 
-    static (MasterDungeon Dungeon, int Field, int Before, int Levels) ParcelHill() =>
-        (Deep(5, "小包の山", 21, Beasts.Golem, 600, Amount(Materials.GoldOrigami, 2)), Fields.ParcelHill, Cellar * 10 + 4, 0);
+    static (MasterDungeon Dungeon, int Field, int Before, int Levels) ParcelHill()
+    {
+        var dungeon = Deep(5, "小包の山", 15, Beasts.Golem, 600, Amount(Materials.GoldOrigami, 2));
+        dungeon.PickupItemIds.Add(Materials.Cardboard);     // what the golem leaves
+        return (dungeon, Fields.ParcelHill, Cellar * 10 + 4, 0);
+    }
 
     /// <summary>For those who have received their parcel.</summary>
     static (MasterDungeon Dungeon, int Field, int Before, int Levels) DailyRoom(int group, int field, string name, int boss)

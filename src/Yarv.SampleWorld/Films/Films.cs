@@ -14,6 +14,9 @@ public static class Films
     /// <summary>Pictures each second, as many as hands that move paper would manage.</summary>
     const float Rate = 12;
 
+    /// <summary>Of films that show a job, each named by its number.</summary>
+    const string OfJobs = "Job";
+
     /// <summary>As loud as all other music.</summary>
     const float Level = -20;
 
@@ -24,7 +27,10 @@ public static class Films
         new("king", Parade("Am | F | Dm | E7 | Am |", "A5 - E5 - A5 - C6 - | F5 - A5 - C6 - A5 - | D6 - - F6 D6 - A5 - | G#5 - B5 - E6 - - - | A6 - - - . . . . |"),
             ArrangeKing),
         new("fishing", Parade("F | Am | F |", "A5 - - - C6 - - - | E6 - - - C6 - - - | A5 - - - . . . . |"), ArrangeFishing),
+        new($"{OfJobs}/{Jobs.FirstOf(Pupils.Riku):D8}", Parade("C | G | C |", "C6 - - - E6 - - - | D6 - - - B5 - - - | C6 - - - . . . . |"), ArrangeClub),
     ];
+
+    static readonly SKColor[] Scraps = [Palette.Yuzu, Palette.Coral, Palette.Leaf, Palette.Sky];
 
     /// <summary>The folder with all films, by their names.</summary>
     public static string Make(BuildCache cache) => cache.Folder("Films", Make);
@@ -38,7 +44,8 @@ public static class Films
 
     static void Make(string folder)
     {
-        var stage = new FilmStage([.. TitlePictures.All(), .. HubPictures.All(), .. FishingPictures.All(), .. LessonPictures.All(), King]);
+        Directory.CreateDirectory(Path.Combine(folder, OfJobs));
+        var stage = new FilmStage([.. TitlePictures.All(), .. HubPictures.All(), .. FishingPictures.All(), .. LessonPictures.All(), King, Scissors]);
         foreach (var film in All)
         {
             var pictures = Enumerable.Range(0, (int)(film.Music.Seconds * Rate)).AsParallel().AsOrdered()
@@ -49,6 +56,8 @@ public static class Films
     }
 
     static Picture King => new("film/king", new(-240, -800, 240, 20), canvas => MonsterBook.Get(2901).Whole.Draw(canvas, 0, 0));
+
+    static Picture Scissors => new("film/scissors", new(-70, -200, 70, 60), canvas => ToolCutouts.Scissors.Draw(canvas, 0, 0, 2.6f));
 
     static Tune Parade(string chords, string melody) => new(300, Steps: 8, Key: 0, Swing: 0, new Section(chords,
     [
@@ -123,6 +132,26 @@ public static class Films
         if (time > bite)
             stage.Put(canvas, "fishing/bite", water - new SKPoint(0, 110), 0.7f * Bounce(time, bite));
         stage.Put(canvas, "lesson/hand", water + new SKPoint(0, 76 + 240 * (1 - Part(time, bite, tap - bite - 0.1f))));
+    }
+
+    /// <summary>Scissors cut through card, and stars fall out of it. Of this only the middle is seen, behind a pupil and his values.</summary>
+    static void ArrangeClub(FilmStage stage, SKCanvas canvas, float time)
+    {
+        canvas.Fill(0, 0, FilmStage.Width, FilmStage.Height, Palette.Teal.Shade);
+        for (var i = 0; i < 24; i++)
+        {
+            var age = time - 0.13f * i;
+            if (age < 0)
+                break;
+            var cut = Way(time - age);
+            canvas.Dot(cut.X, cut.Y, 5, Palette.White.Fade(0.7f - 0.3f * age));
+            var fall = new SKPoint(16 * MathF.Sin(4 * age + i), (90 + i % 3 * 50 + 60 * age) * age);
+            canvas.Fill(Shapes.Star(0, 0, 18 + i * 5 % 12, 0.5f).At(cut.X + fall.X, cut.Y + fall.Y, 1, 80 * age), Scraps[i % Scraps.Length]);
+        }
+
+        stage.Put(canvas, "film/scissors", Way(time), 0.9f, 70 + 14 * MathF.Sin(time * 16));
+
+        static SKPoint Way(float time) => new(200 * time - 20, 350 - 16 * MathF.Sin(time * 3));
     }
 
     /// <summary>From 0 to 1, slower at both ends.</summary>

@@ -73,7 +73,7 @@ sealed class Festival() : Story(Number, Staff.Kei, "わすれものたちの文�
             ],
         },
         new(Rumour, "池のうわさ", Wanted(TargetType.TalkNpc, Staff.Zara, 1),
-            "夜になると、池で紙のこすれる音がするらしい。ざらじいは、昼も池にいる。", "おばけではなかった。けいさんに知らせよう。")
+            "夜の池で、紙の音がするらしい。ざらじいは、昼も池にいる。", "おばけではなかった。けいさんに知らせよう。")
         {
             Start = new TalkScript()
                 .Tell("放課後の 校庭を、うわさが\n走りまわっている。")

@@ -35,7 +35,7 @@ static class DungeonList
                 DungeonId = plan.DungeonId,
                 IsNew = IsUnlocked(player, plan) && !player.State.EnteredDungeonIds.Contains(plan.DungeonId),
                 IsCleared = player.State.ClearedDungeonIds.Contains(plan.DungeonId),
-                UnlockInfo = IsUnlocked(player, plan) ? "" : $"「{world.Dungeons[plan.ClearedDungeonId].Name}」をクリア",
+                UnlockInfo = IsUnlocked(player, plan) ? "" : TellKey(world.Dungeons[plan.ClearedDungeonId]),
             })],
             SecondBeforeNextAccess = AskAgain,
             ActiveBonusGroupIds = [],
@@ -47,6 +47,9 @@ static class DungeonList
             return world.Dungeons[plan.DungeonId].With(game.Rooms.IsRecruiting(player, plan.DungeonId), begin, end);
         }
     }
+
+    /// <summary>Some dungeons have the same name in the field, where one goes alone.</summary>
+    static string TellKey(MasterDungeon key) => (key.GroupId == SchoolGroupId ? "校庭の「協力」で、\n" : "") + $"「{key.Name}」をクリア";
 
     /// <summary>Those of all events that go on.</summary>
     public static List<MasterDungeon> OfEvents(Player player) => Of(player, SchoolGroupId).EventDungeons;

@@ -70,7 +70,7 @@ sealed class Rushes(Player player)
     /// <summary>Adds a run to its season, and gives at once what its points have earned.</summary>
     public void Finish(RushSeason season, RushResult run)
     {
-        var rankBefore = RankIn(season) is > 0 and var known ? known : season.Ranking(player.Game).Count + 1;
+        var rankBefore = RankIn(season);
         var score = ScoreOf(season);
         if (!State.RushScores.Contains(score))
             State.RushScores.Add(score);
@@ -80,6 +80,8 @@ sealed class Rushes(Player player)
         run.GrandTotalPoint = score.Total;
 
         var rank = RankIn(season);
+        if (rankBefore == 0)
+            rankBefore = season.Ranking(player.Game).Count + 1;     // who is new in the ranking comes from behind the last
         Latest = new()
         {
             Success = true,

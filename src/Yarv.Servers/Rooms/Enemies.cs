@@ -159,7 +159,7 @@ sealed class Enemies
         {
             player.Capsules.BringLuck(kind.Luck);
             attacker.TellLuck();
-            attacker.Tell("★で、左上の カプセルが 早くあたたまる！", NewsTime);
+            attacker.Tell("★で、カプセルが 早くあたたまる！", NewsTime);
         }
 
         room.Rooms.Count(player, TargetType.GetEther, times: kind.Enemy.Ether);

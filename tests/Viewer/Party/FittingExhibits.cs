@@ -31,11 +31,11 @@ static class FittingExhibits
     public static void SuperSkill(Stage stage) => TrialStage.Open(stage, static () => UIManager.I.ShowPanel<PanelSuperSkillInformation>(
         static panel => panel.SetParam(new() { SuperSkillId = new MasterTables().Ability.First(static ability => ability.SuperSkillId > 0).SuperSkillId })));
 
-    /// <summary>The player looks at one of his hats beside the one that his character wears.</summary>
-    public static void Compare(Stage stage) => TrialStage.Open(stage, () =>
+    /// <summary>The player looks at one of his pieces beside the one that his character wears.</summary>
+    public static Action<Stage> Compare(PanelEditCharacter.TabType tab) => stage => TrialStage.Open(stage, () =>
     {
         Show(EditState.Battle);
-        UIManager.I.Run(CompareHats());
+        UIManager.I.Run(Choose(tab));
     });
 
     /// <summary>A new player learns to dress his pupil.</summary>
@@ -47,13 +47,20 @@ static class FittingExhibits
         UIManager.I.After(4, static () => EventManager.I.PlayEvent(10001004, doCharaFade: false));
     });
 
-    static IEnumerator CompareHats()
+    static IEnumerator Choose(PanelEditCharacter.TabType tab)
     {
         while (UIManager.I.FindPanel<PanelEditCharacter>() is not { IsOpened: true })
             yield return null;
         var panel = UIManager.I.FindPanel<PanelEditCharacter>()!;
-        var hat = panel.Draft.Pieces.First(static piece => !piece.IsFashion && ItemIds.Kind(piece.EquipmentId) == ItemSubCategory.Head);
-        panel.Compare(PanelEditCharacter.TabType.Head, panel.Draft.FindWorn(EquipPositionType.Head, false), hat, static () => { });
+        var draft = panel.Draft;
+        draft.Wear(EquipPositionType.Weapon, false, Find(ItemSubCategory.Sword));
+        draft.Equip(draft.Edited.SuperSkills.Find(static skill => skill.WeaponType == WeaponType.Sword));
+        if (tab == PanelEditCharacter.TabType.Weapon)
+            panel.Compare(tab, draft.FindWorn(EquipPositionType.Weapon, false), Find(ItemSubCategory.LargeSword), static () => { });
+        else
+            panel.Compare(tab, draft.FindWorn(EquipPositionType.Head, false), Find(ItemSubCategory.Head), static () => { });
+
+        UserEquipment Find(ItemSubCategory kind) => draft.Pieces.First(piece => !piece.IsFashion && ItemIds.Kind(piece.EquipmentId) == kind);
     }
 
     static void Show(EditState state)

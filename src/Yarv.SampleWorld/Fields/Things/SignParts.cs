@@ -16,8 +16,8 @@ static class SignParts
     /// <summary>Up to here a tap is for the pupil before the sign, not for the sign.</summary>
     const float Head = 3;
 
-    /// <summary>Up to here somebody beside the sign may say something. The sign's button opens above it.</summary>
-    const float Speech = 4.5f;
+    /// <summary>Up to here somebody beside the sign may say something, in two lines. The sign's button opens above it.</summary>
+    const float Speech = 5.6f;
 
     static readonly Sprite Glow = ThingParts.SpriteOf("sign/glow");
 

@@ -104,7 +104,7 @@ static class MachineScreen
         node.LimitTitle = kit.Text(node.LimitRoot.Transform, "", Lettering.Gauge with { Size = 18 }, Place.Strip(-14, 20));
         node.LimitText = kit.Text(node.LimitRoot.Transform, "", Lettering.Gauge with { Size = 18 }, Place.Foot(26));
         node.LimitText.Fits = false;
-        node.LimitText.Transform.LocalScale = new Vector3(1.4f);       // the node chooses small letters
+        (node.LargeLetters, node.SmallLetters) = (22, 17);
         node.StarPointEmitter = Emitter(kit, node);
         return node;
 

@@ -178,6 +178,7 @@ static class GachaPages
         item.MovieImage.HitTest = false;
         item.MovieImage.Uv = new Rect(0, 0.32f, 1, 0.368f);       // as high as the window
         item.MovieController = item.MovieImage.Add<Movie>();
+        item.MovieController.Volume = 0;        // the stall's music goes on
         item.CharacterImage = kit.Make<Image>(pupil, "somebody", Place.Around(PictureX + 2, 201), 330, 403);
         item.JobStars = kit.RarityStars(pupil, Place.At(TextX - 6, 20).Sized(TextWidth, 40), 1.5f);
         item.CharacterName = kit.Make<Image>(pupil, "name", Place.At(TextX + 2, 58));

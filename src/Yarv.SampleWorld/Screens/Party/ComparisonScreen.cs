@@ -11,7 +11,9 @@ static class ComparisonScreen
     public static EquipComparison Comparison(Kit kit, PanelEditCharacter panel, Component front)
     {
         var comparison = kit.Make<EquipComparison>(front, "comparison", Place.Fill());
-        kit.Text(comparison, "どちらにする？", Lettering.ScreenTitle, Place.Top(34));
+        kit.Text(comparison, "どちらにする？", Lettering.ScreenTitle, Place.Top(16));
+        comparison.SuperSkillNotice = kit.Text(
+            comparison, "つぎの武器では、奥義が「なし」になります。", Lettering.Second with { Colour = Palette.Coral.Shade }, Place.Strip(61, 24)).Object;
         comparison.CurrentEquipContent = Content(kit, comparison, "いま", "violet_short", Place.At(16, 112, Width, 492));
         comparison.NextEquipContent = Content(kit, comparison, "つぎ", "yuzu_short", Place.At(298, 112, Width, 492));
         kit.Picture(comparison, "ui/round_yuzu", Place.Around(288, 244));

@@ -10,6 +10,9 @@ public sealed class EquipComparison : Component
     [Stored] public EquipContent CurrentEquipContent;
     [Stored] public EquipContent NextEquipContent;
 
+    /// <summary>Warns of a weapon that leaves the character without a super skill.</summary>
+    [Stored] public SceneObject SuperSkillNotice;
+
     Action? onDecide;
     Action? onClose;
 
@@ -23,6 +26,8 @@ public sealed class EquipComparison : Component
         Object.Active = true;
         Show(CurrentEquipContent, worn, worn);
         Show(NextEquipContent, next, worn);
+        SuperSkillNotice.Active = isWeapon && CharacterUtils.GetCurrentWeaponEquippedSuperSkill(draft.Edited) is not null
+            && CharacterUtils.GetCurrentWeaponEquippedSuperSkill(draft.TryOn(EquipPositionType.Weapon, false, next)) is null;
 
         void Show(EquipContent content, UserEquipment? piece, UserEquipment? compared)
         {

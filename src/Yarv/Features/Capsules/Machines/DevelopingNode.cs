@@ -11,9 +11,6 @@ namespace Yarv;
 /// <summary>A place on the road as it is seen: its machine, the capsule in it, and how long that takes or waits.</summary>
 public sealed partial class DevelopingNode : BehaviourBase
 {
-    const int LargeLetters = 16;
-    const int SmallLetters = 12;
-
     static readonly int SparkOneShot = Crc32.Of("SparkOneShot");
     static readonly int Charge = Crc32.Of("Charge");
     static readonly Color InMachine = new(0.85f, 0.85f, 0.85f);
@@ -38,6 +35,11 @@ public sealed partial class DevelopingNode : BehaviourBase
     [Stored] public Label LimitTitle;
 
     [Stored] public Label LimitText;
+
+    /// <summary>Of the last minutes, which count down in figures, and of all longer times.</summary>
+    [Stored] public int LargeLetters = 16;
+
+    [Stored] public int SmallLetters = 12;
 
     /// <summary>The capsule.</summary>
     [Stored] public Image Rare;

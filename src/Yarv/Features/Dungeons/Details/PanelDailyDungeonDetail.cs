@@ -25,6 +25,13 @@ public sealed class PanelDailyDungeonDetail : PanelFloorDetailBase
     public static IEnumerator Show(MasterDungeon dungeon, int dungeonGroupId, int floor, bool isCleared, Action<DungeonVisitEnd>? onEnd = null) =>
         Show<PanelDailyDungeonDetail>(dungeon, panel => panel.Setup(dungeonGroupId, floor, isCleared), onEnd);
 
+    /// <summary>The finds take turns, which would end while the panel is hidden for its set-up.</summary>
+    protected override void OnStartOpen()
+    {
+        base.OnStartOpen();
+        PickupItemIconRoot.Setup(DungeonData.PickupItemIds ?? []);
+    }
+
     IEnumerator Setup(int dungeonGroupId, int floor, bool isCleared)
     {
         var isLarge = DungeonData.PickupItemIds is { Count: > 0 };
@@ -38,7 +45,6 @@ public sealed class PanelDailyDungeonDetail : PanelFloorDetailBase
         DifficultyRoot.SetParent(image.Transform, keepWorld: false);
         DifficultyStars.SetDifficulty(DungeonData.Difficulty);
         FloorLabel.Text = $"地下{floor}階";
-        PickupItemIconRoot.Setup(DungeonData.PickupItemIds ?? []);
         Fold();
         return AddRewards(isCleared);
     }

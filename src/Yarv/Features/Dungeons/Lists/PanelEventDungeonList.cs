@@ -44,7 +44,7 @@ public sealed class PanelEventDungeonList : PanelBase
     IEnumerator Setup(int dungeonGroupId, IReadOnlyCollection<MasterDungeon> dungeons, List<UserDungeon>? records)
     {
         userDungeons = records;
-        LimitTimer.Setup(DungeonScheduler.I.GetCurrentSchedule(dungeonGroupId)?.EndAt ?? default);
+        LimitTimer.Setup(DungeonScheduler.I.GetCurrentSchedule(dungeonGroupId) is { } schedule ? DungeonScheduler.I.GetEnd(schedule) : default);
         foreach (var dungeon in dungeons.Reverse())
         {
             var item = Instantiate(ItemTemplate, DungeonRoot);
