@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 
 namespace Yarv.Tests;
 
@@ -45,6 +46,32 @@ public sealed class HallTests : GameTest
         Until(() => spot.MyState == PlacementObjectState.Completed, "the find");
         Until(static () => Button == null, "the button's end");
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    /// <summary>They want to get at him, and stand where he comes in.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void Whoever_comes_to_help_gets_into_a_shut_hall_past_those_who_crowd_behind_its_blind(int way)
+    {
+        const float floor = 5.1f, before = 3, behind = 2;
+        Register("ひなた");
+        ArriveInField();
+        var pupil = UserManager.I.MyUser.MainChara;
+        var hall = PlacementObjectManager.I.GetAllEvents().PlacementObjects.OfType<LockArea>().First(static area => area.Doors.Length > 0);
+        var blind = hall.Doors.Min(door => door.Transform.Position.X * way);
+        pupil.Transform.Position = new Vector3(hall.Transform.Position.X, floor, 0);
+        Until(static () => CommonEnemy != null, "the crowd");
+        pupil.Transform.Position = new Vector3((blind - before) * way, floor, 0);
+        Until(() => Beyond(CommonEnemy!) < 1, "somebody behind the blind");
+        pupil.MoveToPoint(pupil.Transform.Position + new Vector3((before + behind) * way, 0, 0), CharacterMoveType.Run);
+        Until(() => Beyond(pupil) > behind - 0.5f, "the way in");
+
+        float Beyond(Character one)
+        {
+            pupil.Hp = pupil.MaxHp;
+            return one.Transform.Position.X * way - blind;
+        }
     }
 
     sealed class Shelf : IPlacementObjectHolder

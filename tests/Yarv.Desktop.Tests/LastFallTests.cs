@@ -40,9 +40,40 @@ public sealed class LastFallTests : GameTest
         Assert.IsNotType<BattleSceneManagerStateFailed>(Scene.StateContext.CurrentState);
     }
 
-    void FallInDungeon()
+    [Fact]
+    public void Who_thinks_about_giving_up_sees_what_a_friend_wins_for_him_meanwhile()
     {
-        Settings.Set("firstGameOver", 0);
+        FallInDungeon();
+        Tap("あきらめる");
+        Read("まだ、何も手に入れていません");
+        var list = UIManager.I.FindPanel<PanelDeathPenaltyDialog>()!.RewardView;
+        Win(30);
+        Until(() => list.Icons.Count == 1, "the coins");
+        Assert.False(list.NonItemText.Active);
+        Win(12);
+        Until(static () => Sees("42"), "more coins");
+        Assert.Single(list.Icons);
+
+        static void Win(int coins) => Scene.UpdateRewardFromParam(new() { Reward = new Reward { Money = coins } });
+    }
+
+    [Fact]
+    public void What_a_first_fall_explains_is_over_when_somebody_has_helped()
+    {
+        FallInDungeon(isFirst: true);
+        Until(static () => UIManager.I.FindPanel<HelpDialog>() is { IsOpened: true }, "the help");
+        Frames(60);
+        Assert.NotNull(UIManager.I.FindPanel<HelpDialog>());
+        User.MainChara.Revive(true);
+        Until(static () => !Scene.ShowedDeadMenu, "the way back");
+        Frames(2);
+        Assert.Null(UIManager.I.FindPanel<HelpDialog>());
+        Assert.False(User.IsEvent);
+    }
+
+    void FallInDungeon(bool isFirst = false)
+    {
+        Settings.Set("firstGameOver", isFirst ? 1 : 0);
         Register("ひなた");
         ArriveInField();
         MmoManager.I.CreateMatchingJoin(Dungeon);

@@ -14,10 +14,17 @@ public sealed partial class SoundManager
     public const int BATTLE_EVENT_BGM_PRIORITY = 3;
     public const int TITLE_BGM_PRIORITY = 5;
 
+    /// <summary>For screens with music of their own over that of the place.</summary>
+    public const int SCREEN_BGM_PRIORITY = 10;
+
     /// <summary>Seconds of game time after which music that doesn't come is given up.</summary>
     const double LongestLoading = 30;
 
     readonly SortedList<int, string> requestBGMList = [];
+
+    /// <summary>Where each music was when it last stopped, in milliseconds.</summary>
+    readonly Dictionary<string, int> stops = [];
+
     SoundSourceData bgmSource = null!;
     CueSheet presetBGMCueSheet = null!;
     string playingBGMName = "";
@@ -28,7 +35,10 @@ public sealed partial class SoundManager
     /// <summary>Music that was loaded beforehand, until it plays.</summary>
     CueSheet? fetchedBGM;
 
-    /// <summary>Asks for music until <see cref="StopBGM"/>. Fields and screens ask with priority 0; the highest plays.</summary>
+    /// <summary>
+    /// Asks for music until <see cref="StopBGM"/>. The highest priority plays; fields and most screens ask with 0. One comes back to places and
+    /// screens all the time, so their music goes on where it stopped. Fights and scenes begin theirs anew.
+    /// </summary>
     /// <param name="crossFade">The old music fades while the new begins, and not before.</param>
     /// <param name="startTime">Seconds into the music.</param>
     public void RequestBGM(
@@ -98,6 +108,7 @@ public sealed partial class SoundManager
             playingBGMName = requestBGMName;
             var change = nextChange;
             var emitter = bgmSource.Emitter;
+            stops[emitter.Cue] = emitter.Position;
             (emitter.Fades, emitter.FadeOut, emitter.FadeIn) = (true, change.FadeOut, change.FadeIn);
             var sheet = FindBGM(playingBGMName);
             if (!change.CrossFade || sheet is null)
@@ -134,11 +145,13 @@ public sealed partial class SoundManager
 
         var previous = bgmSource.CueSheet;
         bgmSource.CueSheet = sheet;
-        bgmSource.Play(playingBGMName, change.StartTime);
+        bgmSource.Play(playingBGMName, change.StartTime == 0 && GoesOn(playingBGMName) ? stops.GetValueOrDefault(playingBGMName) : change.StartTime);
         if (change.CrossFade)
             yield return WaitFade(emitter, Math.Max(change.FadeOut, change.FadeIn));
         ResourceManager.Release(previous);
     }
+
+    bool GoesOn(string bgmName) => bgmName == GetRequestingBGMName(0) || bgmName == GetRequestingBGMName(SCREEN_BGM_PRIORITY);
 
     /// <summary>Silence, until somebody asks for music again.</summary>
     void GiveUp(CueSheet sheet)

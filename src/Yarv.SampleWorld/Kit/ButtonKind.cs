@@ -7,7 +7,10 @@ public enum ButtonKind
     Main,
     Normal,
 
-    /// <summary>Stands on the left.</summary>
+    /// <summary>Leads back or out. Stands on the left.</summary>
     Cancel,
+
+    /// <summary>Opens, shows or changes something on the side. White as well, but it doesn't sound like the end of something.</summary>
+    Extra,
     Delete,
 }

@@ -32,7 +32,7 @@ public static class Buttons
     /// <summary>A round button that counts on while it is held.</summary>
     public static YarvCountButton CountButton(this Kit kit, Component parent, string sign, Place place, Action onCount)
     {
-        var picture = kit.RoundButton(parent, sign, place);
+        var picture = kit.RoundButton(parent, sign, place, kind: ButtonKind.Extra);
         var counter = picture.Add<YarvCountButton>();
         (counter.DefaultTime, counter.StepTime) = (0.5f, 0.06f);
         counter.CountFunc.Bind(onCount);
@@ -139,7 +139,7 @@ public static class Buttons
     {
         ButtonKind.Main => ("yuzu", Palette.Yuzu),
         ButtonKind.Normal => ("teal", Palette.Teal),
-        ButtonKind.Cancel => ("paper", Palette.Paper),
+        ButtonKind.Cancel or ButtonKind.Extra => ("paper", Palette.Paper),
         _ => ("coral", Palette.Coral),
     };
 }

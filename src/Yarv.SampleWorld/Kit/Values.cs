@@ -80,8 +80,8 @@ public static class Values
         kit.Picture(bar, "ui/scroll_bar", Place.Fill()).HitTest = true;
         bar.Handle = kit.Picture(bar, "ui/scroll_handle", Place.Fill()).RectTransform;
         (bar.Steps, bar.Size) = (steps, 1f / steps);
-        kit.RoundButton(row, "minus", Place.Left(0), bar.OnTouchMinButton);
-        kit.RoundButton(row, "plus", Place.Right(0), bar.OnTouchMaxButton);
+        kit.RoundButton(row, "minus", Place.Left(0), bar.OnTouchMinButton, ButtonKind.Extra);
+        kit.RoundButton(row, "plus", Place.Right(0), bar.OnTouchMaxButton, ButtonKind.Extra);
         return bar;
     }
 

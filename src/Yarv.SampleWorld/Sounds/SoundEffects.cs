@@ -64,7 +64,7 @@ static class SoundEffects
     /// <summary>The capsule machine: a coin, a crank, a ball, and what is in it.</summary>
     static readonly Effect[] Capsules =
     [
-        new(Cues.CoinInserted, _ => Mixed(Coin(91), After(0.2f, Tap(67)))),
+        new(Cues.CoinInserted, _ => Mixed(Coin(91), After(0.2f, Tap(67))), 0.6f),
         new(Cues.CrankTurns, _ => Mixed(Coin(91), After(0.25f, Bounce(Tap(62), 8, 0.07f, 1, 1)))),
         new(Cues.DrumTurns, _ => Mixed(Bounce(Tap(70), 9, 0.09f, 1, 0.97f), After(0.04f, Bounce(Tap(75), 8, 0.1f, 1, 0.97f)))),
         new(Cues.BallFalls, _ => Bounce(Tap(72), 6, 0.2f, 0.65f, 0.7f)),

@@ -39,6 +39,9 @@ public sealed partial class DungeonManager
     /// <summary>Raised whenever the room has told how the party stands.</summary>
     public event Action? OnUpdateDungeonStatus;
 
+    /// <summary>Raised whenever something has come to <see cref="AcquisitionReward"/>.</summary>
+    public event Action? OnUpdateReward;
+
     /// <summary>Null outside of dungeons.</summary>
     public MasterDungeon? DungeonData { get; private set; }
 
@@ -170,6 +173,7 @@ public sealed partial class DungeonManager
                 known.Num += item.Num;
             else
                 sum.Items.Add(new Item { Id = item.Id, Num = item.Num });
+        OnUpdateReward?.Invoke();
     }
 
     public void OverwriteReward(Reward reward)
@@ -177,6 +181,7 @@ public sealed partial class DungeonManager
         var sum = AcquisitionReward;
         (sum.Money, sum.Brave, sum.TicketNum) = (reward.Money, reward.Brave, reward.TicketNum);
         (sum.Items, sum.Cores) = (reward.Items ?? sum.Items, reward.Cores ?? sum.Cores);
+        OnUpdateReward?.Invoke();
     }
 
     public void UpdateTeamMember(UserBase user)

@@ -84,6 +84,20 @@ public sealed class SoundTests : ServiceTest
         Assert.False(sound.IsPlayingBGM());
     }
 
+    [Theory]
+    [InlineData(0, 0.2f, 0.3f)]
+    [InlineData(SoundManager.BATTLE_BGM_PRIORITY, 0, 0.1f)]
+    public void Music_of_a_place_goes_on_where_it_stopped_and_that_of_a_fight_begins_anew(int priority, float from, float to)
+    {
+        sound.RequestBGM("BGM_field", 0, 0, priority, startTime: 0.2f);
+        Until(() => Hear(0.01) > 0);
+        sound.StopBGM(0, 0, priority);
+        Until(() => Hear(0.01) == 0);
+        sound.RequestBGM("BGM_field", 0, 0, priority);
+        Until(() => Hear(0.01) > 0);
+        Assert.InRange(sound.GetCurrentBGMTime(), from, to);
+    }
+
     /// <summary>Such as that of a player who gives up fishing as soon as he has begun, or comes back when the music has stopped.</summary>
     [Theory]
     [InlineData(false)]

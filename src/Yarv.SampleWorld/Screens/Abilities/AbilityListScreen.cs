@@ -129,7 +129,7 @@ public static class AbilityListScreen
 
         SceneObject Arrow(string sign, Place place, bool isLeft)
         {
-            var arrow = kit.RoundButton(jobs, sign, place);
+            var arrow = kit.RoundButton(jobs, sign, place, kind: ButtonKind.Extra);
             arrow.OnClick.Bind(app.OnTouchJobArrow, isLeft);
             return arrow.Object;
         }

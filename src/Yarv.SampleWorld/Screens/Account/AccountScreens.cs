@@ -15,7 +15,7 @@ public static class AccountScreens
         kit.Explain(window, "ほかの端末のつづきから、\nあそべます。", Lettering.Body);
         kit.Button(window, "番号で引き継ぐ", Place.Top(160).Sized(400, 76), panel.OnClickInputTakeOverNumber, ButtonKind.Main, "pen");
         kit.Button(window, "ゲームサービスで引き継ぐ", Place.Top(252).Sized(400, 76), panel.OnClickTakeover, ButtonKind.Normal);
-        kit.Button(window, "お問い合わせ", Place.BottomLeft(26, 34).Sized(214, 70), panel.OnClickContact, ButtonKind.Cancel);
+        kit.Button(window, "お問い合わせ", Place.BottomLeft(26, 34).Sized(214, 70), panel.OnClickContact, ButtonKind.Extra);
         kit.Button(window, "とじる", Place.BottomRight(26, 34).Sized(214, 70), panel.OnClickClose, ButtonKind.Cancel);
         return panel;
     }

@@ -219,7 +219,7 @@ static class MachineScreen
         kit.Header(panel, "").Transform.Parent!.Add<HitArea>();
         kit.Text(panel, "カプセルマシン", Lettering.ScreenTitle with { Outline = Palette.Teal.Shade, Size = 36 }, Place.At(84, 14, 300, 44), TextAlignment.MiddleLeft);
         panel.BackButton = kit.RoundButton(panel, "back", Place.At(18, 8), panel.OnClickBack).Object;
-        kit.RoundButton(panel, "help", Place.TopRight(16, 8), panel.PlayMovieTutorial);
+        kit.RoundButton(panel, "help", Place.TopRight(16, 8), panel.PlayMovieTutorial, ButtonKind.Extra);
         AddStars(kit, panel);
         panel.HaveJewelNum = Purse("gem", 90, panel.OnClickBuySuperJewel).Add<StoredValueDisplay>();
         panel.HaveJewelNum.Text = panel.HaveJewelNum.Get<Label>(Scope.Children);

@@ -98,7 +98,7 @@ static class MachineWindows
         panel.Gauge = kit.Fill(trough, "ui/gauge_yuzu");
         panel.GaugeText = kit.Text(trough, "", Lettering.Gauge, Place.Fill());
         panel.ReactivateAtText = kit.Text(trough, "", Lettering.Gauge, Place.Fill());
-        kit.RoundButton(card, "help", Place.Right(14), panel.OnClickTicketPoint);
+        kit.RoundButton(card, "help", Place.Right(14), panel.OnClickTicketPoint, ButtonKind.Extra);
 
         panel.LimitedScroll = kit.Rows(panel, Place.Fill(20, 256, 8, 116), list => kit.TicketRow<DevelopingTicketItem>(list, "capsule_ticket"), 12);
         panel.NoTicketText = kit.Text(panel, "", Lettering.Body, Place.Strip(430, 40));

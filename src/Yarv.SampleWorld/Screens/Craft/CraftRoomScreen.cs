@@ -25,7 +25,7 @@ public static class CraftRoomScreen
             Box(CraftListType.Food, Place.At(28, 544, 254, 218)), Box(CraftListType.Item, Place.At(294, 544, 254, 218)),
             Wide(CraftListType.Levelup, Place.At(18, 800, 262, 74)), Wide(CraftListType.Fashion, Place.At(296, 800, 262, 74)),
         ];
-        kit.SmallButton(buttons, "さがす", Place.TopRight(14, 12).Sized(140, 50), panel.OnTouchSearch, ButtonKind.Cancel, "search");
+        kit.SmallButton(buttons, "さがす", Place.TopRight(14, 12).Sized(140, 50), panel.OnTouchSearch, ButtonKind.Extra, "search");
         panel.PanelCraftCharacter = Helper(kit, buttons);
         panel.PanelCraftComment = kit.Make<PanelCraftComment>(buttons, "comment", Place.At(0, 0), 0, 0);
         panel.PanelCraftComment.Text = kit.Balloon(panel.PanelCraftComment, "", Place.At(3, 76, 248, 42), 140);

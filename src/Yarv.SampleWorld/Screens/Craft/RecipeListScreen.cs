@@ -99,6 +99,6 @@ public static class RecipeListScreen
         kit.Picture(foot, "ui/sheet", Place.Fill()).HitTest = true;
         kit.Picture(foot, "ui/rule", Place.Strip(0, 3));
         kit.Button(foot, "もどる", Place.At(20, 10, 230, 70), panel.OnTouchClose, ButtonKind.Cancel);
-        panel.SortButton = kit.SmallButton(foot, "入手順", Place.TopRight(20, 16).Sized(190, 56), panel.OnTouchSort, ButtonKind.Cancel, "down");
+        panel.SortButton = kit.SmallButton(foot, "入手順", Place.TopRight(20, 16).Sized(190, 56), panel.OnTouchSort, ButtonKind.Extra, "down");
     }
 }

@@ -149,7 +149,7 @@ static class DeckScreen
         sheet.Add<ClipRect>();
         kit.Picture(sheet, "ui/sheet", Place.Bottom(0)).HitTest = true;
         kit.Picture(sheet, "ui/ink_line", Place.Strip(0, 3));
-        panel.SortButton = kit.SmallButton(sheet, "", Place.At(18, 14, 172, 52), panel.OnClickSortButton, ButtonKind.Cancel);
+        panel.SortButton = kit.SmallButton(sheet, "", Place.At(18, 14, 172, 52), panel.OnClickSortButton, ButtonKind.Extra);
         kit.Sign(panel.SortButton.TargetTransform!, "sort", Place.Left(22).Centred().Moved(4, -3), 24, Palette.Ink);
         panel.SortButton.ButtonText!.RectTransform.OffsetMin += new System.Numerics.Vector2(26, 0);
         panel.CharacterNum = kit.Text(sheet, "", Lettering.Body, Place.At(206, 24, 80, 32), TextAlignment.MiddleLeft);

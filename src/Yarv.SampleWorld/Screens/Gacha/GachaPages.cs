@@ -36,8 +36,8 @@ static class GachaPages
         var limit = kit.Box(kit.Box(page, "end", Place.Top(390).Sized(280, 45)), "limit", Place.Middle().Sized(280, 45));
         page.LimitText = kit.Text(limit, "", Lettering.Second with { Colour = Palette.Ink.Shade }, Place.Fill());
         AddMedals(kit, page);
-        kit.SmallButton(page, "景品を見る", Place.At(44, 434, 236, 56), page.OnClickContents, ButtonKind.Cancel);
-        page.GachaDescButton = kit.SmallButton(page, "提供割合", Place.At(296, 434, 236, 56), page.OnClickGachaDetail, ButtonKind.Cancel).Object;
+        kit.SmallButton(page, "景品を見る", Place.At(44, 434, 236, 56), page.OnClickContents, ButtonKind.Extra);
+        page.GachaDescButton = kit.SmallButton(page, "提供割合", Place.At(296, 434, 236, 56), page.OnClickGachaDetail, ButtonKind.Extra).Object;
         kit.RoundButton(page, "news", Place.TopRight(34, 0), page.OnClickGachaBanner, ButtonKind.Delete).Transform.LocalScale = new(0.82f, 0.82f, 1);
 
         var ways = kit.Box(page, "ways", Place.Strip(510, StallPictures.ButtonHeight, 14, 14)).Add<RowLayout>();
@@ -59,8 +59,8 @@ static class GachaPages
     static void AddArrows(Kit kit, GachaPage page)
     {
         page.ArrowsRoot = kit.Box(page, "arrows", Place.Top(158).Sized(564, 60));
-        kit.RoundButton(page.ArrowsRoot, "back", Place.Left(0), page.OnClickLeftArrow).Transform.LocalScale = new(0.9f, 0.9f, 1);
-        kit.RoundButton(page.ArrowsRoot, "next", Place.Right(0), page.OnClickRightArrow).Transform.LocalScale = new(0.9f, 0.9f, 1);
+        kit.RoundButton(page.ArrowsRoot, "back", Place.Left(0), page.OnClickLeftArrow, ButtonKind.Extra).Transform.LocalScale = new(0.9f, 0.9f, 1);
+        kit.RoundButton(page.ArrowsRoot, "next", Place.Right(0), page.OnClickRightArrow, ButtonKind.Extra).Transform.LocalScale = new(0.9f, 0.9f, 1);
 
         var row = kit.Box(page, "positions", Place.Top(364).Sized(400, 26)).Add<RowLayout>();
         (row.Spacing, row.Alignment) = (4, TextAlignment.MiddleCentre);

@@ -47,10 +47,10 @@ static class GachaScreen
         var page = kit.Box(pages, "contract", Place.Strip(0, 308));
         var card = kit.Card(page, Place.Strip(30, 258, 44, 44));
         kit.Tape(card, "お金のこと", Place.Around(120, 2), "teal_short");
-        kit.SmallButton(card, "ジェム利用規約", Place.Strip(38, 54, 30, 30), panel.OnClickTermsOfServiceLink, ButtonKind.Cancel);
-        kit.SmallButton(card, "特定商取引法に基づく表記", Place.Strip(108, 54, 30, 30), panel.OnClickMarkBasedOnSpecificTradeLink, ButtonKind.Cancel);
+        kit.SmallButton(card, "ジェム利用規約", Place.Strip(38, 54, 30, 30), panel.OnClickTermsOfServiceLink, ButtonKind.Extra);
+        kit.SmallButton(card, "特定商取引法に基づく表記", Place.Strip(108, 54, 30, 30), panel.OnClickMarkBasedOnSpecificTradeLink, ButtonKind.Extra);
         kit.SmallButton(
-            card, "資金決済法に基づく表示", Place.Strip(178, 54, 30, 30), panel.OnClickNotationIsBasedOnTheFundSettlementLawArticle13Link, ButtonKind.Cancel);
+            card, "資金決済法に基づく表示", Place.Strip(178, 54, 30, 30), panel.OnClickNotationIsBasedOnTheFundSettlementLawArticle13Link, ButtonKind.Extra);
         return page;
     }
 
@@ -70,7 +70,7 @@ static class GachaScreen
 
         SceneObject Way(string icon, string name, System.Action onClick)
         {
-            var button = kit.Button(root, "", place.Sized(166, 72), onClick, ButtonKind.Cancel);
+            var button = kit.Button(root, "", place.Sized(166, 72), onClick, ButtonKind.Extra);
             var face = button.TargetTransform!;
             kit.Icon(face, icon, Place.Around(36, 32), 50);
             kit.Text(face, name, Lettering.Body with { Size = 22 }, Place.At(64, 8, 92, 26), TextAlignment.MiddleLeft);

@@ -29,7 +29,7 @@ static class GalleryMusic
         player.Indicator = kit.Make<GallerySoundIndicator>(card, "bars", Place.At(182, 102, 204, 46));
         player.Indicator.Bars = Bars(kit, player.Indicator, 12, 17, 46);
 
-        player.Arrow = kit.RoundButton(card, "up", Place.TopRight(48, 40).Centred().Sized(48, 48), player.OnClickPopup).ButtonIcon!.RectTransform;
+        player.Arrow = kit.RoundButton(card, "up", Place.TopRight(48, 40).Centred().Sized(48, 48), player.OnClickPopup, ButtonKind.Extra).ButtonIcon!.RectTransform;
         var play = kit.RoundButton(card, "play", Place.TopRight(48, 112).Centred().Sized(70, 70), player.OnClickBgmPlay, ButtonKind.Main);
         player.PlayIcon = play.ButtonIcon!;
         player.StopIcon = kit.Sign(play.TargetTransform!, "pause", Place.Middle(0, -2.5f), 33, Palette.Ink);

@@ -23,8 +23,8 @@ static class GalleryPerson
         AddVoices(kit, display);
         display.Arrows =
         [
-            kit.RoundButton(display, "back", Place.Around(44, 420), display.OnClickLeft).Object,
-            kit.RoundButton(display, "next", Place.Around(532, 420), display.OnClickRight).Object,
+            kit.RoundButton(display, "back", Place.Around(44, 420), display.OnClickLeft, ButtonKind.Extra).Object,
+            kit.RoundButton(display, "next", Place.Around(532, 420), display.OnClickRight, ButtonKind.Extra).Object,
         ];
         kit.RoundButton(display, "search", Place.TopRight(39, 37).Centred(), display.OnClickZoom, ButtonKind.Normal);
         AddNearView(kit, display);
@@ -47,7 +47,7 @@ static class GalleryPerson
     static void AddVoices(Kit kit, GalleryCharaDisplay display)
     {
         display.BottomRoot = kit.Box(display, "voices", Place.Fill());
-        kit.RoundButton(display.BottomRoot, "hidden", Place.BottomRight(44, SheetHeight + 44).Centred(), display.OnClickUiOff);
+        kit.RoundButton(display.BottomRoot, "hidden", Place.BottomRight(44, SheetHeight + 44).Centred(), display.OnClickUiOff, ButtonKind.Extra);
         var sheet = kit.Sheet(display.BottomRoot, "ui/card", Place.Bottom(14).Sized(540, SheetHeight));
         kit.Tape(sheet, "ボイス", Place.Around(96, 2), "coral_short");
         var list = kit.Column(sheet, Place.Fill(16, 36, 6, 20), 6).Content!;

@@ -160,6 +160,7 @@ public static class HudScreen
         var corner = kit.Box(panel.TweenEventBanner.Root, "corner", Place.Fill(besideQuests, belowMoney));
         var banner = panel.EventBannerButtonBase =
             kit.Make<YarvParamButton>(corner, "banner", Place.Around(106, 130), 196, 48);
+        banner.ResouceSoundName = Buttons.Click;
         banner.TargetTransform = kit.Box(banner, "face", Place.Fill());
         banner.ButtonBg = kit.Picture(banner.TargetTransform, "ui/row", Place.Fill());
         banner.Object.Active = false;

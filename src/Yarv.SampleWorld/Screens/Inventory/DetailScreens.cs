@@ -122,7 +122,7 @@ public static class DetailScreens
         var favourite = kit.Box(header, "favourite", Place.BottomRight(14, 10).Sized(190, 58));
         panel.FavoriteRoot = favourite.Object;
         kit.Text(favourite, "お気に入り", Lettering.Note with { Colour = Palette.Ink, Outline = Palette.White, OutlineWidth = 3 }, Place.Fill(0, 0, 66), TextAlignment.MiddleRight);
-        var heart = kit.RoundButton(favourite, "check", Place.Right(0), panel.OnClickFavorite);
+        var heart = kit.RoundButton(favourite, "check", Place.Right(0), panel.OnClickFavorite, ButtonKind.Extra);
         heart.ButtonIcon!.Object.Active = false;
         panel.FavoriteOff = kit.Icon(heart.TargetTransform!, "heart_off", Place.Middle(0, -2.5f), 36).Object;
         panel.FavoriteOn = kit.Icon(heart.TargetTransform!, "heart", Place.Middle(0, -2.5f), 36).Object;

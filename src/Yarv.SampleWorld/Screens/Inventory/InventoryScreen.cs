@@ -24,7 +24,7 @@ public static class InventoryScreen
     public static PanelSmartPhoneInventory Inventory(Kit kit)
     {
         var (app, screen) = kit.NearApp<PanelSmartPhoneInventory>("もちもの", "bag");
-        app.SortButton = kit.SmallButton(screen, "最新", Place.TopRight(14, 10).Sized(168, 48), app.OnClickSort, ButtonKind.Cancel, "sort");
+        app.SortButton = kit.SmallButton(screen, "最新", Place.TopRight(14, 10).Sized(168, 48), app.OnClickSort, ButtonKind.Extra, "sort");
         kit.Picture(screen, "ui/sheet", Place.Fill(top: ListTop));
         kit.Picture(screen, "ui/ink_line", Place.Strip(ListTop - 3, 3));
         AddTabs(kit, app, screen);

@@ -22,8 +22,8 @@ public static class LoginBonusScreen
         panel.EventLoginBonusWindowBase = EventCard(kit, panel.WindowRoot);
         panel.SwipeArea = EventScreens.Tappable(kit, panel, "tap", Place.Fill(), panel.OnClickNext).Add<PointerDragHandler>();
 
-        panel.LeftButton = kit.RoundButton(panel, "back", Place.BottomLeft(48, 62).Centred(), panel.OnClickLeft);
-        panel.RightButton = kit.RoundButton(panel, "next", Place.BottomRight(48, 62).Centred(), panel.OnClickRight);
+        panel.LeftButton = kit.RoundButton(panel, "back", Place.BottomLeft(48, 62).Centred(), panel.OnClickLeft, ButtonKind.Extra);
+        panel.RightButton = kit.RoundButton(panel, "next", Place.BottomRight(48, 62).Centred(), panel.OnClickRight, ButtonKind.Extra);
         panel.NextButton = kit.Button(panel, "つぎへ", Place.Bottom(22).Sized(260, 74), panel.OnClickNext, ButtonKind.Main);
         panel.CloseButton = kit.Button(panel, "とじる", Place.Bottom(22).Sized(260, 74), panel.OnClickClose, ButtonKind.Cancel);
         AddDots(kit, panel);

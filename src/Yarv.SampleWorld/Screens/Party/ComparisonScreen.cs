@@ -31,7 +31,7 @@ static class ComparisonScreen
         content.WeaponIcon = kit.EquipIcon<WeaponIcon>(content, Place.Around(middle, 92));
         content.ArmorIcon = kit.EquipIcon<ArmorIcon>(content, Place.Around(middle, 92));
 
-        var favorite = kit.RoundButton(content, "close", Place.TopRight(12, 36), content.OnClickFavorite, ButtonKind.Cancel);
+        var favorite = kit.RoundButton(content, "close", Place.TopRight(12, 36), content.OnClickFavorite, ButtonKind.Extra);
         content.FavoriteButton = favorite.Object;
         favorite.ButtonIcon!.Enabled = false;
         content.FavoriteOn = kit.Icon(favorite.TargetTransform!, "heart", Place.Around(28, 28), 36).Object;

@@ -111,7 +111,7 @@ static class EditScreen
         sheet.Add<ClipRect>();
         kit.Picture(sheet, "ui/sheet", Place.Bottom(0)).HitTest = true;
         kit.Picture(sheet, "ui/ink_line", Place.Strip(0, 3));
-        panel.SortButton = kit.SmallButton(sheet, "", Place.At(18, 14, 172, 52), panel.OnClickSort, ButtonKind.Cancel);
+        panel.SortButton = kit.SmallButton(sheet, "", Place.At(18, 14, 172, 52), panel.OnClickSort, ButtonKind.Extra);
         kit.Sign(panel.SortButton.TargetTransform!, "sort", Place.Left(22).Centred().Moved(4, -3), 24, Palette.Ink);
         panel.SortButton.ButtonText!.RectTransform.OffsetMin += new System.Numerics.Vector2(26, 0);
         panel.PageIndexText = kit.Text(sheet, "", Lettering.Body, Place.Around(446, 40).Sized(80, 30));

@@ -10,7 +10,7 @@ static class EquipmentParts
     /// <summary>A button between what counts and what is seen. It has a look for each, told in the order of <see cref="EquipmentState"/>.</summary>
     public static SceneObject[] EquipmentSwitch(this Kit kit, Component parent, Place place, Action onClick)
     {
-        var change = kit.SmallButton(parent, "", place, onClick, ButtonKind.Cancel);
+        var change = kit.SmallButton(parent, "", place, onClick, ButtonKind.Extra);
         return [.. ((string[])["見た目", "そうび"]).Select(text =>
         {
             var look = kit.Box(change.TargetTransform!, "look", Place.Fill(8, 0, 8, 7));

@@ -17,8 +17,8 @@ public static class FriendScreens
         app.List = page.Object;
         var search = kit.Box(page, "searches", Place.Strip(10, 64, 16, 16));
         app.SearchButtons = search.Object;
-        kit.SmallButton(search, "ID", Place.Left(0).Sized(120, 52), app.OnClickSearchFriendCode, ButtonKind.Cancel, "search");
-        kit.SmallButton(search, "名前", Place.Left(132).Sized(150, 52), app.OnClickSearchUserName, ButtonKind.Cancel, "search");
+        kit.SmallButton(search, "ID", Place.Left(0).Sized(120, 52), app.OnClickSearchFriendCode, ButtonKind.Extra, "search");
+        kit.SmallButton(search, "名前", Place.Left(132).Sized(150, 52), app.OnClickSearchUserName, ButtonKind.Extra, "search");
         kit.SmallButton(search, "近くにいた人", Place.Right(0).Sized(220, 52), app.OnClickSearchRecommend);
         app.ScrollRect = kit.Column(page, Place.Fill(12, 78, 2, 92), 10);
         var column = app.ScrollRect.Content!.Get<ColumnLayout>()!;
@@ -179,7 +179,7 @@ public static class FriendScreens
 
         YarvButton Switch(string text, bool isFashion)
         {
-            var button = kit.SmallButton(window, text, Place.BottomRight(26, 130).Sized(226, 52), null, ButtonKind.Cancel);
+            var button = kit.SmallButton(window, text, Place.BottomRight(26, 130).Sized(226, 52), null, ButtonKind.Extra);
             button.OnClick.Bind(dialog.ChangeEquipView, isFashion);
             return button;
         }

@@ -59,7 +59,7 @@ public static class OptionScreens
         page.ParentPassOnOff = Switch(kit, column, "ペアレンタルロック", "ジェムを買うのに、パスワードがいる");
         page.ParentPassOnOff.OnChanged.Bind(page.OnChangeParentPass);
         var foot = kit.Box(column, "foot", Place.Strip(0, 92));
-        kit.Button(foot, "キャッシュ削除", Place.Left(0).Sized(244, 66), page.OnClickCleanCache, ButtonKind.Cancel);
+        kit.Button(foot, "キャッシュ削除", Place.Left(0).Sized(244, 66), page.OnClickCleanCache, ButtonKind.Extra);
         kit.Button(foot, "タイトルへ", Place.Right(0).Sized(244, 66), page.OnClickRebootTitle, ButtonKind.Cancel);
         return page;
     }
@@ -72,8 +72,9 @@ public static class OptionScreens
         page.SeSlider = Volume(kit, column, "効果音");
         page.VoiceSlider = Volume(kit, column, "ボイス");
         var foot = kit.Box(column, "foot", Place.Strip(0, 92));
-        kit.Button(foot, "効果音", Place.Left(0).Sized(244, 66), page.PlaySE, ButtonKind.Cancel, "sound");
-        kit.Button(foot, "ボイス", Place.Right(0).Sized(244, 66), page.PlayVoice, ButtonKind.Cancel, "talk");
+        var effect = kit.Button(foot, "効果音", Place.Left(0).Sized(244, 66), page.PlaySE, ButtonKind.Extra, "sound");
+        var voice = kit.Button(foot, "ボイス", Place.Right(0).Sized(244, 66), page.PlayVoice, ButtonKind.Extra, "talk");
+        effect.ResouceSoundName = voice.ResouceSoundName = "";      // what they play is enough
         return page;
     }
 

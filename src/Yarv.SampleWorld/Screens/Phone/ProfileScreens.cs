@@ -70,7 +70,7 @@ public static class ProfileScreens
         kit.Text(card, "ユーザーID", Lettering.Note, Place.At(24, 326, 130, 22), TextAlignment.MiddleLeft);
         app.UserId = kit.Text(card, "", Lettering.Price, Place.At(24, 348, 190, 34), TextAlignment.MiddleLeft);
         kit.Picture(card, "profile/bars", Place.At(234, 334));
-        var copy = kit.RoundButton(card, "share", Place.Around(490, 356), app.OnClickCopyPlayerId);
+        var copy = kit.RoundButton(card, "share", Place.Around(490, 356), app.OnClickCopyPlayerId, ButtonKind.Extra);
         app.ShowButton =
         [
             Pen(108, app.OnClickOpenAttachTitle), Pen(172, app.OnClickChangeName), Pen(236, app.OnClickEditComment), copy.Object, time.Object, played,

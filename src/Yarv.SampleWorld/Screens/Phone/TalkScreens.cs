@@ -113,7 +113,7 @@ public static class TalkScreens
         signs.MembersCounterIcon = kit.Text(signs, "+1", Lettering.Count, Place.Left(0).Sized(46, 40)).AsTemplate();
 
         var back = kit.RoundButton(header, "back", Place.Around(39, 37), app.BackButtonClick);
-        var (auto, skip) = (kit.SmallButton(chat, "オート", Place.BottomRight(154, 26).Sized(122, 62), chat.OnTouchAuto, ButtonKind.Cancel),
+        var (auto, skip) = (kit.SmallButton(chat, "オート", Place.BottomRight(154, 26).Sized(122, 62), chat.OnTouchAuto, ButtonKind.Extra),
             kit.SmallButton(chat, "スキップ", Place.BottomRight(18, 26).Sized(122, 62), chat.OnTouchSkip, ButtonKind.Cancel));
         chat.AutoMaskImage = kit.Picture(auto.TargetTransform!, "ui/new", Place.TopRight(0, 0).Centred(), 0.5f).Object;
         (chat.EnablesLogMode, chat.DisablesLogMode) = ([back.Object], [auto.Object, skip.Object]);

@@ -25,7 +25,7 @@ public static class PresentScreen
 
         var foot = kit.Box(screen, "foot", Place.Foot(FootHeight));
         app.PageJampUI = kit.PageBar(foot, Place.Top(2), app.MovePaging);
-        kit.SmallButton(foot, "ページ", Place.BottomLeft(14, 20).Sized(120, 56), app.OpenPageingUI, ButtonKind.Cancel);
+        kit.SmallButton(foot, "ページ", Place.BottomLeft(14, 20).Sized(120, 56), app.OpenPageingUI, ButtonKind.Extra);
         app.PresentGetButton = kit.Button(foot, "", Place.BottomRight(14, 12).Sized(360, 76), app.OnTouchGetPresentButton, ButtonKind.Main);
         return app;
     }
@@ -33,10 +33,9 @@ public static class PresentScreen
     /// <summary>The chosen way is disabled, and shows it as choices do.</summary>
     static YarvButton Mode(Kit kit, Component screen, string name, Place place, Action onClick)
     {
-        var button = kit.SmallButton(screen, name, place.Sized(244, 48), onClick, ButtonKind.Cancel);
+        var button = kit.SmallButton(screen, name, place.Sized(244, 48), onClick, ButtonKind.Extra);
         var chosen = button.Get<OffPaper>()!;
         (chosen.Paper, chosen.Pale) = (kit.Sprites["ui/choice_on"], Palette.Ink.ToColor());
-        button.ResouceSoundName = Buttons.Click;
         return button;
     }
 

@@ -50,5 +50,5 @@ public static class PurchaseScreen
     }
 
     static void AddLink(Kit kit, Component window, string text, float y, Action onClick) =>
-        kit.SmallButton(window, text, Place.Top(y).Sized(400, 46), onClick, ButtonKind.Cancel, "next");
+        kit.SmallButton(window, text, Place.Top(y).Sized(400, 46), onClick, ButtonKind.Extra, "next");
 }

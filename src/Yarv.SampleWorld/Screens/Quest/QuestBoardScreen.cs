@@ -65,7 +65,7 @@ public static class QuestBoardScreen
         tape.Sprite = kit.Sprites[paper.Tape];
         if (setting.Length > 0)
         {
-            var fold = kit.RoundButton(heading, "up", Place.Left(222).Centred(), list.OnClickFold);
+            var fold = kit.RoundButton(heading, "up", Place.Left(222).Centred(), list.OnClickFold, ButtonKind.Extra);
             fold.Transform.LocalScale = new Vector3(0.62f);
             list.CloseCursor = fold.ButtonIcon!.Object;
             list.OpenCursor = kit.Sign(fold.TargetTransform!, "down", Place.Middle(0, -2.5f), 33, Palette.Ink).Object;

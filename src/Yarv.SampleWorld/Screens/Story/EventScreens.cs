@@ -97,7 +97,8 @@ public static class EventScreens
         const float beyond = 45;
         var place = isRight ? Place.TopRight(0, 20) : Place.At(0, 20);
         var tab = kit.SmallButton(
-            panel, text, place.Sized(TabSize.X, TabSize.Y), isRight ? panel.OnClickSkipButton : panel.OnClickAutoButton, ButtonKind.Cancel);
+            panel, text, place.Sized(TabSize.X, TabSize.Y), isRight ? panel.OnClickSkipButton : panel.OnClickAutoButton,
+            isRight ? ButtonKind.Cancel : ButtonKind.Extra);
         var paper = tab.ButtonBg!.RectTransform;
         if (isRight)
             paper.OffsetMax += new Vector2(beyond, 0);

@@ -151,7 +151,7 @@ public static class TalkScreen
     static void AddTabs(Kit kit, PanelTalk panel)
     {
         panel.SkipButton = Tab("スキップ", isRight: true, panel.Reset, ButtonKind.Cancel);
-        panel.AutoButton = Tab("オート", isRight: false, panel.OnAutoButtonClick, ButtonKind.Cancel);
+        panel.AutoButton = Tab("オート", isRight: false, panel.OnAutoButtonClick, ButtonKind.Extra);
         panel.AutoButtonOff = kit.Box(panel.AutoButton, "off", Place.Fill()).Object;
         var on = kit.Picture(panel.AutoButton.TargetTransform!, "ui/button_small_yuzu", Place.Fill(-45));
         on.Transform.SiblingIndex = panel.AutoButton.ButtonBg!.Transform.SiblingIndex + 1;

@@ -26,8 +26,8 @@ public static class TaxiScreen
         kit.RoundButton(app, "back", Place.Around(46, 48), app.OnClickBack);
         app.ProvinceName = kit.Tape(app, "", Place.Around(288, 48));
         kit.IconButton(app, "map", Place.Around(530, 48), app.OnClickOpenAreaSelect);
-        kit.RoundButton(app, "plus", Place.Around(530, 622)).OnClick.Bind(app.OnClickZoom, ZoomStep);
-        kit.RoundButton(app, "minus", Place.Around(530, 690)).OnClick.Bind(app.OnClickZoom, -ZoomStep);
+        kit.RoundButton(app, "plus", Place.Around(530, 622), kind: ButtonKind.Extra).OnClick.Bind(app.OnClickZoom, ZoomStep);
+        kit.RoundButton(app, "minus", Place.Around(530, 690), kind: ButtonKind.Extra).OnClick.Bind(app.OnClickZoom, -ZoomStep);
         AddQuests(kit, app);
         AddBanner(kit, app);
         AddMeeting(kit, app);

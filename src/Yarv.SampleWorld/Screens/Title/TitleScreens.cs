@@ -24,7 +24,7 @@ public static class TitleScreens
         return panel;
 
         YarvButton Button(string text, float width, Action onClick, string sign) => kit.Button<YarvButton>(
-            row, text, Place.Middle().Sized(width, 66), onClick, ButtonKind.Cancel, "button", Lettering.Button with { Size = 22, Spacing = 0 }, sign);
+            row, text, Place.Middle().Sized(width, 66), onClick, ButtonKind.Extra, "button", Lettering.Button with { Size = 22, Spacing = 0 }, sign);
     }
 
     public static PanelNameEntry NameEntry(Kit kit)

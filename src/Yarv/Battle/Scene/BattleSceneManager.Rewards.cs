@@ -104,7 +104,7 @@ public sealed partial class BattleSceneManager
     void Fly(int iconId, ItemCategory category, string name, int num, int eventNum, BaseObject dropper, Character catcher) =>
         Panel.CatchItem(iconId, category, name, num, eventNum, dropper.GetCenterPosition(), catcher, () =>
         {
-            catcher.PlayVoice(CharacterVoiceUtils.VOICE_CATCH_ITEM);
+            catcher.PlayOneShotVoice(CharacterVoiceUtils.VOICE_CATCH_ITEM);
             LogItem(name);
         });
 

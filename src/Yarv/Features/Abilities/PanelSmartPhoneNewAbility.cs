@@ -18,7 +18,7 @@ namespace Yarv;
 [Template("OmbrPhone/PanelSmartPhoneNewAbility")]
 public sealed partial class PanelSmartPhoneNewAbility : PanelSmartPhoneBase
 {
-    const int BGM_PRIORITY = 10;
+    const int BGM_PRIORITY = SoundManager.SCREEN_BGM_PRIORITY;
     const float BgmVolume = 0.3f;
     const float BgmFadeTime = 0.5f;
     const double FooterTime = 0.2;

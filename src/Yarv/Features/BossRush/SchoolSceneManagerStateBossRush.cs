@@ -11,7 +11,7 @@ public sealed class SchoolSceneManagerStateBossRush : SchoolSceneManagerStateBas
     const float MusicEndTime = 1.5f;
 
     /// <summary>Above that of screens and fields.</summary>
-    internal const int BGM_PRIORITY = 10;
+    internal const int BGM_PRIORITY = SoundManager.SCREEN_BGM_PRIORITY;
 
     internal const string Music = "BGM_area_Resistance";
 

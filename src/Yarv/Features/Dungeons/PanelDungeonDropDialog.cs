@@ -18,7 +18,7 @@ public sealed class PanelDungeonDropDialog : BattleDialog
     {
         if (visit is not { Waiting: true })
             visit = UIManager.I.ShowPanel<PanelDungeonDropDialog>(
-                static dialog => dialog.Rewards.Show(GlobalDataManager.I.DungeonManager.AcquisitionReward));
+                static dialog => dialog.Rewards.ShowAcquisition());
     }
 
     public static void CloseDialog() => visit?.Cancel();

@@ -24,11 +24,11 @@ public sealed class FriendInfoDialog : ProfileInfoDialog
         Setup(character);
     }
 
-    /// <summary>One change is enough for a visit.</summary>
+    /// <summary>One change is enough for a visit. Many follow back at once.</summary>
     public void OnClickFollow()
     {
         var input = InputLocker.Hold(this);
-        UserManager.I.FollowOrUnfollow(item.Data.UserId, _ =>
+        UserManager.I.FollowOrUnfollow(item.Data.UserId, _ => UserManager.I.UpdateFollowerList(onComplete: () =>
         {
             input.Dispose();
             if (this == null)
@@ -37,7 +37,7 @@ public sealed class FriendInfoDialog : ProfileInfoDialog
             UnfollowButton.SetEnable(false);
             if (item != null)
                 item.ShowRelation();
-        });
+        }));
     }
 
     public void OnClickOpenProfile()

@@ -81,11 +81,7 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
         if (InfoDialog.Object.Active)
             InfoDialog.CloseButton();
         else if (currentViewType != FriendViewType.Menu)
-        {
-            if (currentViewType == FriendViewType.FollowerList)
-                Users.UpdateFollowerList(onComplete: ShowCounts);       // the list may have told of somebody new
             ChangeView(FriendViewType.Menu);
-        }
         else
             base.OnTouchClose();
     }
@@ -149,6 +145,8 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
     IEnumerator Fill(int page)
     {
         using var input = InputLocker.Hold(this);
+        if (page == 1)
+            yield return Users.UpdateFollowerList();    // each row tells whether that one is among them
         if (currentViewType == FriendViewType.FollowList && page == 1)
             yield return Users.UpdateFollowList();      // it tells when they were last seen
         yield return (currentViewType, searchType) switch

@@ -32,8 +32,19 @@ public sealed class RewardList : Component
     /// <summary>As far as they have been loaded.</summary>
     public IReadOnlyList<Transform> Icons => icons;
 
+    static DungeonManager Dungeons => GlobalDataManager.I.DungeonManager;
+
+    /// <summary>Shows what has been won in the player's dungeon so far, and what comes to it as long as the list is there.</summary>
+    public void ShowAcquisition()
+    {
+        Dungeons.OnUpdateReward += UpdateAcquisition;
+        UpdateAcquisition();
+    }
+
+    /// <summary>Takes the place of what was shown before.</summary>
     public void Show(Reward reward)
     {
+        Clear();
         NonItemText.Active = !reward.IsRewardExists();
         foreach (var (id, amount) in Values)
             if (amount(reward) > 0)
@@ -42,6 +53,29 @@ public sealed class RewardList : Component
             AddItems(item);
         foreach (var core in reward.Cores ?? [])
             AddCore(core);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (GlobalDataManager.IsValid)
+            Dungeons.OnUpdateReward -= UpdateAcquisition;
+        base.OnDestroyed();
+    }
+
+    void UpdateAcquisition() => Show(Dungeons.AcquisitionReward);
+
+    void Clear()
+    {
+        foreach (var load in loads)
+            load.Cancel();
+        foreach (var icon in icons)
+        {
+            icon.Object.Active = false;     // its place is free at once
+            Destroy(icon.Object);
+        }
+
+        loads.Clear();
+        icons.Clear();
     }
 
     /// <summary>Each recipe stands by itself.</summary>

@@ -17,8 +17,8 @@ public sealed class PanelDeathPenaltyDialog : BattleDialog
     Action? yesAction;
 
     /// <param name="yesClose">Runs before the dialog closes, if the player is sure.</param>
-    public static PanelVisit<PanelDeathPenaltyDialog> OpenDialog(Reward rewardData, Action yesClose) =>
-        UIManager.I.ShowPanel<PanelDeathPenaltyDialog>(dialog => dialog.Setup(rewardData, yesClose))
+    public static PanelVisit<PanelDeathPenaltyDialog> OpenDialog(Action yesClose) =>
+        UIManager.I.ShowPanel<PanelDeathPenaltyDialog>(dialog => dialog.Setup(yesClose))
             .Hold(InputManager.I.Lock(nameof(PanelDeathPenaltyDialog)));
 
     public void OnClickYesButton()
@@ -32,12 +32,12 @@ public sealed class PanelDeathPenaltyDialog : BattleDialog
 
     public override void OnPressBackKey() => Close();
 
-    void Setup(Reward rewardData, Action yesClose)
+    void Setup(Action yesClose)
     {
         yesAction = yesClose;
         var isDungeon = MmoManager.I.CurrentRoomType == RoomType.Dungeon;
         RewardView.Object.Active = DescReward.Object.Active = isDungeon;
         if (isDungeon)
-            RewardView.Show(rewardData);
+            RewardView.ShowAcquisition();
     }
 }

@@ -49,6 +49,7 @@ public sealed partial class PanelResurrection : PanelBase
     readonly List<LockingContext> holds = [];
     EffectTicket deadEffect;
     PanelVisit<PanelDeathPenaltyDialog>? pdpDialog;
+    PanelVisit<HelpDialog>? help;
     DialogControl? currentDialog;
     Routine? answer;
     int? goldReviveRemain;
@@ -127,6 +128,8 @@ public sealed partial class PanelResurrection : PanelBase
     {
         base.OnCompleteCloseTween();
         EndQuestions();
+        if (LocalPlayer.MainChara() is { Hp: > 0 })
+            help?.Cancel();     // somebody has helped meanwhile, and the fight goes on
         if (deadEffect.Effect.Alive() is { } effect)
             effect.Cleanup();
         foreach (var hold in holds)
@@ -144,13 +147,13 @@ public sealed partial class PanelResurrection : PanelBase
         AbsentFriendHint.Active = isDungeon && !BattleSceneManager.HasHelpers && User.GoldReviveRemainsCount == 0;
     }
 
-    static void ExplainOnce()
+    void ExplainOnce()
     {
         if (!EventManager.I.IsFirstGameOver)
             return;
         EventManager.I.IsFirstGameOver = false;
         Settings.Flush();
-        HelpDialog.OpenDialog("GameOver");
+        help = HelpDialog.OpenDialog("GameOver");
     }
 
     /// <summary>One question at a time. The buttons are back when it has been answered, whatever the answer was.</summary>
@@ -219,7 +222,7 @@ public sealed partial class PanelResurrection : PanelBase
     {
         var isSure = IsWon;
         if (!isSure)
-            yield return pdpDialog = PanelDeathPenaltyDialog.OpenDialog(GlobalDataManager.I.DungeonManager.AcquisitionReward, () => isSure = true);
+            yield return pdpDialog = PanelDeathPenaltyDialog.OpenDialog(() => isSure = true);
         if (isSure && IsWon)
             yield return FinishDungeon.SendWhenPossible(true);
         else if (isSure)

@@ -50,7 +50,7 @@ public sealed class PanelRetireDialog : BattleDialog
         }
 
         var isSure = false;
-        deathPenalty = PanelDeathPenaltyDialog.OpenDialog(GlobalDataManager.I.DungeonManager.AcquisitionReward, () => isSure = true);
+        deathPenalty = PanelDeathPenaltyDialog.OpenDialog(() => isSure = true);
         yield return deathPenalty;
         if (!isSure || !BattleSceneManager.IsValid)
             yield break;

@@ -14,7 +14,7 @@ namespace Yarv;
 [Template("Developing/PanelDeveloping")]
 public sealed partial class PanelDeveloping : PanelDisableInput
 {
-    const int MusicPriority = 10;
+    const int MusicPriority = SoundManager.SCREEN_BGM_PRIORITY;
     const double FadeTime = 0.25;
     const string TooMany = "999+";
 

@@ -12,6 +12,9 @@ public sealed class OneWayArea : PlacementObject
     /// <summary>Who is farther behind the line has passed it: half a body, less what bodies may dip into walls.</summary>
     const float Passed = 0.45f;
 
+    /// <summary>Who is nearer before the line is about to pass it.</summary>
+    const float Passing = -1;
+
     /// <summary>Nearness is measured from so far above the area.</summary>
     const float MiddleHeight = 2.5f;
 
@@ -67,7 +70,7 @@ public sealed class OneWayArea : PlacementObject
             chaser.Transform.Position = middle with { Y = character.GetPosition2D().Y - ChaserDepth };
     }
 
-    /// <summary>Nobody is stopped before they have passed.</summary>
+    /// <summary>Nobody is stopped before they have passed, neither by enemies who crowd behind the line.</summary>
     protected override void OnUpdateToCharacter(Character target)
     {
         var beyond = (Transform.Position.X - target.GetPosition2D().X) * (isLeftPermitted ? 1 : -1);
@@ -77,5 +80,8 @@ public sealed class OneWayArea : PlacementObject
             if (chaser != null)
                 Physics2D.Ignore(chaser, body, beyond < Passed);
         }
+
+        if (MyState == PlacementObjectState.Active && beyond is > Passing and < Passed)
+            target.ToEnemyColliderController.TrySetEnabled(false);
     }
 }
