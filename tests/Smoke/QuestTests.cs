@@ -51,7 +51,7 @@ public sealed class QuestTests : PlayerTest
         game.Tap(288, 500);
         game.Await("LightingQuestSignageObject lights up");
         game.TakePicture("lesson");
-        game.TapUntilOpens(225, 590, "PanelQuestBoard");      // through the lesson's mask
+        game.TapUntilOpens(225, 525, "PanelQuestBoard");      // through the lesson's mask
         game.TakePicture("board");
         game.Tap("にげた画びょう");
         game.Opens("QuestInformationDialog");

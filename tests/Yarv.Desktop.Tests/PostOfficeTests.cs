@@ -1,5 +1,7 @@
 using System.Linq;
 using System.Numerics;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
 
 namespace Yarv.Tests;
 
@@ -8,7 +10,7 @@ public sealed class PostOfficeTests : ParcelTest
 {
     const int PostOffice = 9114, Labels = 10002, Seal = 10003, Witch = 2922, CalledChick = 2923;
 
-    public PostOfficeTests() => StartAfter = 10001;
+    public PostOfficeTests() => (StartAfter, Line) = (10001, new Relay());
 
     [Fact]
     public void Each_thing_of_the_post_office_opens_the_way_to_the_next_one()
@@ -27,6 +29,44 @@ public sealed class PostOfficeTests : ParcelTest
         WalkTo<KeyObject>();
         AwaitDoor(2);
         Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Nobody_locks_the_others_out_by_saying_that_he_stands_on_the_scale()
+    {
+        Enter(PostOffice, Labels);
+        Things.OfType<WeightSwitch>().Single().ParseParameters(new StatusGimmickApiParam { State = (int)PlacementObjectState.Active });
+        AwaitDoor(1);
+    }
+
+    /// <summary>The room hears of none of it at first.</summary>
+    [Fact]
+    public void What_is_done_while_the_line_breaks_counts_all_the_same()
+    {
+        Enter(PostOffice, Labels);
+        var left = Left();
+        Line!.Cut(Line.Lines[^1]);
+        var (spot, hall) = (Things.OfType<QuestTargetObject>().First(), Things.OfType<LockArea>().First());
+        WalkTo<KeyObject>();
+        WalkTo<QuestTargetObject>();
+        Until(() => spot.MyState == PlacementObjectState.Completed, "a label");
+        WalkTo<LockArea>();
+        Until(() => hall.MyState == PlacementObjectState.Active, "the shut hall");
+        Assert.Equal(left, Left());
+        MmoManager.I.MainRoom.Lose();
+        Until(static () => MmoManager.I.MainRoom.CurrentState == MmoClient.State.CLOSED, "the end of the line");
+        Line.Mend();
+
+        AwaitDoor(2);
+        GoOn(() =>
+        {
+            foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).ToArray())
+                enemy.Damage(Blow(100_000));
+            return hall.MyState == PlacementObjectState.Completed;
+        }, "the end of the fight");
+        Assert.Equal(left - 1, Left());
+
+        static int Left() => Quests.GetUserOpenQuest(Labels)!.QuestProgress.Sum();
     }
 
     [Fact]

@@ -132,7 +132,7 @@ public class HostileClientTests
     }
 
     [Fact]
-    public async Task He_neither_ends_the_fight_of_a_hall_nor_shuts_a_door()
+    public async Task He_neither_ends_the_fight_of_a_hall_nor_shuts_a_way()
     {
         await using var servers = await TestServers.Start(startZone: TestWorld.DungeonZone);
         using var player = await RoomClient.Enter(servers.Running, 10);
@@ -140,9 +140,10 @@ public class HostileClientTests
         foreach (var member in new[] { hostile, player })
             member.Send(new ReadyDungeonNotifyApi { Param = { Ready = true } });
         player.Hear<StatusGimmickApiParam>(ObjectOperation, message => message is { SyncId: TestWorld.PartyDoor, State: 2 });
-        foreach (var (thing, states) in new[] { (TestWorld.PartyDoor, [0, 1, 2, 3]), (TestWorld.HallDoor, [0, 1, 2, 3]), (TestWorld.LockArea, (int[])[0, 2, 3]) })
-            foreach (var state in states)
-                hostile.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
+        foreach (var thing in new[] { TestWorld.PartyDoor, TestWorld.HallDoor, TestWorld.LockArea, TestWorld.Planks, TestWorld.Exit })
+            foreach (var state in (int[])[0, 1, 2, 3])
+                if ((thing, state) != (TestWorld.LockArea, 1))
+                    hostile.Send(new StatusGimmickApi { Param = { SyncId = thing, State = state } });
         hostile.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         player.Ask<SyncTimeApiResponse>(new SyncTimeApi());
         Assert.Empty(player.Heard<StatusGimmickApiParam>(ObjectOperation));

@@ -57,6 +57,21 @@ public class PlacedObjectTests
         Assert.Equal((1, 1), (Hear(player, TestWorld.Door).State, Hear(friend, TestWorld.Door).State));
     }
 
+    /// <summary>Each blow tells of the wall, and his line is slow.</summary>
+    [Fact]
+    public async Task A_wall_that_one_has_broken_does_not_stand_again_for_the_blow_of_another()
+    {
+        await using var servers = await TestServers.Start();
+        using var player = await RoomClient.Enter(servers.Running, 10);
+        using var friend = await RoomClient.Enter(servers.Running, 12);
+        Use(player, TestWorld.Wall, 2);
+        Assert.Equal((2, 2), (Hear(player, TestWorld.Wall).State, Hear(friend, TestWorld.Wall).State));
+        Use(friend, TestWorld.Wall, 1);
+        Assert.Equal(2, Hear(friend, TestWorld.Wall).State);
+        player.Ask<SyncTimeApiResponse>(new SyncTimeApi());
+        Assert.Empty(player.Heard<StatusGimmickApiParam>(ObjectOperation));
+    }
+
     /// <summary>Building the field takes a while, and nobody tells him later.</summary>
     [Fact]
     public async Task Who_still_loads_the_field_hears_what_the_others_change()

@@ -5,13 +5,15 @@ using System.Security.Cryptography;
 namespace Yarv.Servers;
 
 /// <summary>
-/// What the web API has granted and the room is to carry out, once the client hands the ticket on. Each counts once; repeats are normal.
+/// What the web API has granted and the room is to carry out, once the client hands the ticket on. Each counts once; repeats are normal, and
+/// do it again as long as it hasn't reached the client.
 /// </summary>
 sealed class OperationTickets
 {
-    readonly Dictionary<string, Action> waiting = [];
+    readonly Dictionary<string, Func<bool>> waiting = [];
 
-    public byte[] Issue(Action operation)
+    /// <param name="operation">True when nothing is left to be done.</param>
+    public byte[] Issue(Func<bool> operation)
     {
         var ticket = RandomNumberGenerator.GetBytes(16);
         waiting.Add(Convert.ToHexString(ticket), operation);
@@ -20,7 +22,8 @@ sealed class OperationTickets
 
     public void Use(byte[] ticket)
     {
-        if (waiting.Remove(Convert.ToHexString(ticket), out var operation))
-            operation();
+        var name = Convert.ToHexString(ticket);
+        if (waiting.TryGetValue(name, out var operation) && operation())
+            waiting.Remove(name);
     }
 }

@@ -94,7 +94,7 @@ sealed class PlacedObjects(Room room)
                 return;
             case ThingKind.Door or ThingKind.LockArea or ThingKind.PatrolLockArea when !room.HasBegun:
                 return;
-            case ThingKind.Door:
+            case ThingKind.Door or ThingKind.BreakWall:
                 Open(member, placed, state);
                 return;
             case ThingKind.KeyObject:
@@ -116,7 +116,11 @@ sealed class PlacedObjects(Room room)
                 break;
             case ThingKind.EscapeHatch:
                 room.Dungeon?.LetOut(member.Player);
+                return;
+            case ThingKind.AttackHitSwitch or ThingKind.TouchSwitch or ThingKind.WeightSwitch or ThingKind.EventPot or ThingKind.GimmickEventListeners:
                 break;
+            default:
+                return;              // planks, ropes and the like: each client moves them by itself
         }
 
         Share(member, message, reliable);
@@ -164,8 +168,8 @@ sealed class PlacedObjects(Room room)
         state == PlacementObjectState.Active && StateOf(placed) == PlacementObjectState.Wait;
 
     /// <summary>
-    /// Unlocks a door or opens it, for its own player, too, only when the room says so. It never shuts again, and who takes it for shut hears
-    /// that it isn't.
+    /// Unlocks a door or opens it, for its own player, too, only when the room says so, or breaks a wall. It never shuts again, and who takes it
+    /// for shut hears that it isn't.
     /// </summary>
     void Open(Member member, FieldObjectEvent door, PlacementObjectState state)
     {

@@ -96,11 +96,15 @@ static class RevivalOperations
     /// </summary>
     public static byte[] TicketFor(Player player, List<long> characterIds)
     {
-        var login = player.State.LastLogin;
+        var (login, isUsed) = (player.State.LastLogin, false);
         return player.Game.OperationTickets.Issue(() =>
         {
-            if (player.State.LastLogin == login && player.Game.Rooms.MainMemberOf(player) is { } fallen)
-                GetUp(fallen, characterIds);
+            if (player.State.LastLogin != login || player.Game.Rooms.MainMemberOf(player) is not { } fallen
+                || isUsed && !characterIds.Exists(player.State.PaidRevivals.Contains))
+                return true;
+            GetUp(fallen, characterIds);
+            isUsed = true;
+            return false;
         });
     }
 

@@ -38,6 +38,8 @@ public sealed partial class MmoManager
         UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
         EnterMapAndField(() =>
         {
+            PlacementObjectManager.I.TellAgain();
+            RetransmissionUntreatedTickets();
             TryUnlock();
             UIManager.I.CloseLoadingUI();
         });

@@ -94,10 +94,10 @@ public sealed partial class MmoManager : SingletonComponent<MmoManager>
         action();
     }
 
-    /// <summary>Tickets that the login has brought.</summary>
+    /// <summary>Tickets that the login has brought, or those that the room was given last.</summary>
     public void SetUntreatedTickets(List<byte[]>? tickets) => untreatedTickets = tickets ?? [];
 
-    /// <summary>Hands them to the room whenever play begins. The room counts each of them once.</summary>
+    /// <summary>Hands them to the room whenever play begins or goes on after a loss. The room counts each of them once.</summary>
     public void RetransmissionUntreatedTickets()
     {
         if (untreatedTickets.Count > 0)

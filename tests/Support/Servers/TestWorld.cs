@@ -40,6 +40,9 @@ public sealed class TestWorld(string folder)
     /// <summary>Easy fish are worth a find.</summary>
     public const int Shore = 40;
 
+    /// <summary>Can be broken.</summary>
+    public const int Wall = 41;
+
     public const int DungeonId = 9011;
 
     /// <summary>A skill.</summary>
@@ -50,6 +53,9 @@ public sealed class TestWorld(string folder)
 
     /// <summary>Shut by <see cref="LockArea"/>.</summary>
     public const int HallDoor = 30;
+
+    /// <summary>Each client lays them out by itself.</summary>
+    public const int Planks = 31;
 
     /// <summary>Takes a ticket from each of two. Everybody has one.</summary>
     public const int PaidDungeonId = 9013, EntryTicket = 202000101;
@@ -182,7 +188,7 @@ public sealed class TestWorld(string folder)
                 Spawn(20), Thing(ThingKind.FastTravelObject, Stop, new FastTravelObjectParams { Stop = 1 }),
                 Thing(ThingKind.CollectionObject, Spot, Finding(60)), Thing(ThingKind.KeyObject, Key, new KeyObjectParams { Doors = DoorNumber }),
                 Thing(ThingKind.Door, Door, new()), Thing(ThingKind.FishingArea, Shore, new FishingAreaParams { Catches = [new() { Easy = Finds }] }),
-                Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
+                Thing(ThingKind.BreakWall, Wall, new() { State = PlacementObjectState.Active }), Spawn(75, enemy: BossId), Spawn(75, enemy: PartId),
                 Thing(ThingKind.FieldSwitchTrigger, Gate, new FieldSwitchTriggerParams
                 {
                     State = PlacementObjectState.Active,
@@ -233,6 +239,7 @@ public sealed class TestWorld(string folder)
                         Thing(ThingKind.Door, PartyDoor, new()), Placed(ThingKind.Door, 4, 0, HallDoor, HallDoorNumber, new PlacementObjectParams()),
                         Thing(ThingKind.EscapeHatch, Exit, new() { State = PlacementObjectState.Active }), Thing(ThingKind.ChestObjectBase, Chest, Finding(0)),
                         Thing(ThingKind.QuestTargetObject, Label, new QuestTargetObjectParams { State = PlacementObjectState.Active }),
+                        Thing(ThingKind.FieldSwitchingObject, Planks, new FieldSwitchingObjectParams()),
                     ],
                 },
             ],

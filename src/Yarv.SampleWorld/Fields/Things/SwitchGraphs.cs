@@ -45,12 +45,14 @@ static class SwitchGraphs
 
     /// <param name="onPress">For things that tell the room of it.</param>
     /// <param name="whileOn">For all others: each player's program does it, also that of one who comes later.</param>
-    static StateMachine PressOnce(StateAction? onPress = null, StateAction? whileOn = null)
+    static StateMachine PressOnce(ChangeStateObjects? onPress = null, StateAction? whileOn = null)
     {
         var (own, hit) = (new FsmSceneObject { Name = StateMachine.OwnerName }, new FsmBool { Name = "IsHit" });
         var (off, on) = (Start(), new State { Name = "Active", Actions = whileOn is null ? [] : [whileOn] });
         var press = Change("Press", own, PlacementObjectState.Active, onPress is null ? [] : [onPress]);
         off.LeadTo(press, Is(hit, true));
+        if (onPress is not null)
+            on.LeadTo(press, HasMovedNothing(onPress));
         return new StateMachine { Name = "Switch", Nodes = [off, on, press], Variables = [own, hit] };
     }
 
@@ -68,7 +70,7 @@ static class SwitchGraphs
     }
 
     /// <param name="onPress">What happens then, once and for all. Without it the switch turns off again.</param>
-    static StateMachine Weigh(StateAction? onPress = null)
+    static StateMachine Weigh(ChangeStateObjects? onPress = null)
     {
         var own = new FsmSceneObject { Name = StateMachine.OwnerName };
         var (wanted, present) = (new FsmInt { Name = "NumPeople", Value = 1 }, new FsmInt { Name = "NumOnPeople" });
@@ -78,10 +80,16 @@ static class SwitchGraphs
         off.LeadTo(turnOn, new CompareInt { Variable = present, Comparer = FloatComparer.GreaterOrEqual, Value = wanted });
         if (onPress is null)
             on.LeadTo(turnOff, new CompareInt { Variable = present, Comparer = FloatComparer.Less, Value = wanted });
+        else
+            on.LeadTo(turnOn, HasMovedNothing(onPress));
         return new StateMachine { Name = "Switch", Nodes = [off, turnOn, on, turnOff], Variables = [own, wanted, present] };
     }
 
     static ChangeStateObjects Activate(int eventId) => new() { TargetEventId = new() { Value = eventId }, State = PlacementObjectState.Active };
+
+    /// <summary>Somebody has only said that he has pressed the switch. Nobody else could any more, so whoever hears it makes up for it.</summary>
+    static IsStateCompareObject HasMovedNothing(ChangeStateObjects onPress) =>
+        new() { TargetEventId = onPress.TargetEventId, State = PlacementObjectState.Wait };
 
     static State Start() => new() { Name = "Wait", IsStartNode = true };
 

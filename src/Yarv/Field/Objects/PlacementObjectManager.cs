@@ -90,6 +90,18 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     /// </summary>
     public void CacheStatusGimmickParam(StatusGimmickApiParam param) => cacheStatusGimmickParams[param.SyncId] = param;
 
+    /// <summary>
+    /// The player is back in his room, which has told him all that it knows. What he did last may have been lost with the line, and he couldn't do
+    /// it again. The room counts each thing once.
+    /// </summary>
+    public void TellAgain()
+    {
+        foreach (var thing in GetAllEvents().PlacementObjects)
+            if (thing is Door or BreakWall or KeyObject or SwitchObject or LockAreaBase or WaveEventObject or QuestTargetObject
+                && thing.MyState != thing.SaveData!.Read<PlacementObjectParams>().State)
+                thing.SendParamater();
+    }
+
     /// <summary>Puts the shared objects of a holder back. The others go with it.</summary>
     public void ClearObjects(IPlacementObjectHolder holder)
     {

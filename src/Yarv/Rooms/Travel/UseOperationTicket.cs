@@ -20,6 +20,7 @@ public static class UseOperationTicket
 
         var api = new UseOperationTicketApi { Param = { Data = data } };
         manager.MainRoom.SendReliable(api);
+        manager.SetUntreatedTickets(data);      // the line may be lost before the room has them
         if (MmoManager.IsSendable(manager.SubRoom))
             manager.SubRoom.SendReliable(api);
     }
