@@ -67,6 +67,22 @@ public sealed class FieldTests : GameTest
     }
 
     [Fact]
+    public void Finds_that_are_told_one_after_the_other_all_stand_in_their_frame()
+    {
+        Register("ひなた");
+        ArriveInField();
+        var log = UIManager.I.PanelEventLog!;
+        foreach (var find in (string[])["一つめ", "二つめ"])
+            log.Entry(find);
+        foreach (var find in (string[])["一つめ", "二つめ"])
+        {
+            Until(() => Sees(find), find);
+            Frames(20);
+            Assert.Equal(PlaceOf(log.Root.Get<Image>(Scope.Children)!).Y, PlaceOf(Texts().Find(label => label.Text == find)!).Y, 1f);
+        }
+    }
+
+    [Fact]
     public void Frames_in_the_field_allocate_nothing()
     {
         Register("ひなた");

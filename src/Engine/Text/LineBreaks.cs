@@ -6,7 +6,8 @@ namespace Engine;
 static class LineBreaks
 {
     const string NeverFirst = "、。，．・：；？！ー～…‥）］｝〕〉》」』】’”ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞヽヾ゛゜％℃,.:;?!)]}%｡､｣ﾞﾟｰ";
-    const string PhraseEnds = "、。！？…）」』";
+    const string PhraseEnds = "、。！？…";
+    const string Closing = "）」』";
     const string Polite = "おご";
     const string NeverLast = "（［｛〔〈《「『【‘“([{｢￥＄#＃";
 
@@ -23,10 +24,10 @@ static class LineBreaks
 
     /// <summary>
     /// Japanese writes without blanks, but a phrase mostly ends in hiragana or with a sign, and the next one begins with another script. What
-    /// begins with a polite お or ご goes on.
+    /// begins with a polite お or ご goes on, and so does what is quoted.
     /// </summary>
     public static bool EndsPhrase(int before, int after) => IsBlank(before) || Has(PhraseEnds, before)
-        || IsHiragana(before) && !Has(Polite, before) && !IsHiragana(after);
+        || (Has(Closing, before) || IsHiragana(before) && !Has(Polite, before)) && !IsHiragana(after);
 
     public static bool IsBlank(int character) => character is ' ' or '\t' or '　';
 

@@ -18,8 +18,8 @@ sealed class TextLayout
     /// <summary>For lines that end wherever they are full.</summary>
     const float NoPhrase = float.PositiveInfinity;
 
-    /// <summary>Shares of the room that a line takes at least before it ends with a phrase, the best first.</summary>
-    static readonly float[] LeastFilled = [0.3f, 0.5f];
+    /// <summary>Share of the room that a line takes at least before it ends with a phrase.</summary>
+    const float LeastFilled = 0.3f;
 
     readonly List<Letter> letters = [];
     readonly List<TextLine> lines = [];
@@ -154,33 +154,26 @@ sealed class TextLayout
         BreakParagraph(from, letters.Count, start, width, japanese);
     }
 
+    /// <summary>Japanese lines end with a phrase as long as that takes no further line.</summary>
     void BreakParagraph(int from, int end, int start, float width, bool japanese)
     {
-        var leastFilled = japanese ? LeastFilledOf(from, end, width) : NoPhrase;
-        for (var next = EndLine(from, end, width, japanese, leastFilled); next < end; next = EndLine(from, end, width, japanese, leastFilled))
+        for (var left = japanese ? CountLines(from, end, width) : 0; ; left--)
         {
+            var next = EndLine(from, end, width, japanese, japanese ? LeastFilled : NoPhrase);
+            if (japanese && next < end && CountLines(next, end, width) >= left)
+                next = EndLine(from, end, width, japanese, NoPhrase);
             AddLine(from, next, start);
+            if (next == end)
+                return;
             (from, start) = (next, letters[next].At);
         }
-
-        AddLine(from, end, start);
     }
 
-    /// <summary>Japanese lines end with a phrase if that takes no further line.</summary>
-    float LeastFilledOf(int from, int end, float width)
-    {
-        var lines = CountLines(from, end, width, NoPhrase);
-        if (lines > 1)
-            foreach (var share in LeastFilled)
-                if (CountLines(from, end, width, share) == lines)
-                    return share;
-        return NoPhrase;
-    }
-
-    int CountLines(int from, int end, float width, float leastFilled)
+    /// <summary>As few as Japanese text can take.</summary>
+    int CountLines(int from, int end, float width)
     {
         var lines = 1;
-        while ((from = EndLine(from, end, width, true, leastFilled)) < end)
+        while ((from = EndLine(from, end, width, true, NoPhrase)) < end)
             lines++;
         return lines;
     }

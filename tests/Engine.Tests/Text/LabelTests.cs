@@ -50,6 +50,8 @@ public class LabelTests : CanvasTest
     [InlineData("三びきつれもどす森", 4, true, "三びきつ|れもどす|森")]
     [InlineData("どの紙が見つかりませんか。", 10, true, "どの紙が|見つかりませんか。")]
     [InlineData("この紙ふぶきでしたよ紙だよもの。", 6, true, "この紙ふぶき|でしたよ|紙だよもの。")]
+    [InlineData("紙が出たら、この紙をあそこへ出してきた。", 6, true, "紙が出たら、|この|紙をあそこへ|出してきた。")]
+    [InlineData("この「紙」で作るものです。", 5, true, "この「紙」|で作るもの|です。")]
     [InlineData("red apple", 3, false, "red |apple")]
     [InlineData("unbreakable", 3, false, "unbrea|kable")]
     [InlineData("あいう えお", 3, false, "あいう |えお")]

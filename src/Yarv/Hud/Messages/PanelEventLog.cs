@@ -52,7 +52,9 @@ public sealed class PanelEventLog : PanelBase
     void Show(string text)
     {
         var line = CacheableObject.InstantiateOrDequeue<LabelLog>(pool, LabelLogObj, Root)!;
-        (line.Transform.LocalPosition, line.Transform.LocalScale) = (Vector3.Zero, Vector3.One);
+        var place = (RectTransform)line.Transform;
+        (place.LocalPosition, place.LocalScale) = (Vector3.Zero, Vector3.One);
+        place.AnchoredPosition = Vector2.Zero;      // the frame may be open already
         line.Setup(this, text);
         dispLog = line;
         if (Root.SizeDelta.Y == line.TextHeight)
