@@ -81,7 +81,10 @@ public sealed class PanelSmartPhoneFriend : PanelSmartPhoneBase
         if (InfoDialog.Object.Active)
             InfoDialog.CloseButton();
         else if (currentViewType != FriendViewType.Menu)
+        {
             ChangeView(FriendViewType.Menu);
+            Users.UpdateFollowerList(onComplete: ShowCounts);       // somebody new may have come meanwhile
+        }
         else
             base.OnTouchClose();
     }

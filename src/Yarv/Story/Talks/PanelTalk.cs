@@ -229,7 +229,7 @@ public sealed partial class PanelTalk : PanelBase, IClick
         waited = 0;
         OnClickTalkEventBaseFunc?.Invoke();
         if (currentBalloon != null)
-            currentBalloon!.OnTap();
+            currentBalloon.OnTap();
     }
 
     /// <summary>Whoever was in the midst of a fight hasn't seen yet that somebody speaks. He has when he stops for a moment.</summary>
