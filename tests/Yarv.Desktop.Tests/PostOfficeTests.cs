@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Yarv.MMO;
@@ -58,6 +59,12 @@ public sealed class PostOfficeTests : ParcelTest
         Line.Mend();
 
         AwaitDoor(2);
+        var followed = DateTime.UtcNow.AddSeconds(8);
+        Until(() =>
+        {
+            Player.Hp = Player.MaxHp;
+            return DateTime.UtcNow > followed;
+        }, "the room, for which nobody crosses the post office in a moment");
         GoOn(() =>
         {
             foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).ToArray())
