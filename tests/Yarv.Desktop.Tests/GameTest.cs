@@ -5,6 +5,7 @@ using System.Linq;
 using System.Numerics;
 using System.Threading.Tasks;
 using Dravik;
+using Yarv.MMO;
 using Yarv.Servers;
 using Yarv.WebAPI.Model;
 using Task = System.Threading.Tasks.Task;
@@ -128,6 +129,14 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         var lost = Path.Combine(content, "bundles", bundle + ".bundle");
         File.Move(lost, lost + ".lost");
         return () => File.Move(lost + ".lost", lost);
+    }
+
+    /// <summary>The game notices that its line is dead, and finds a new one.</summary>
+    protected void MendLine()
+    {
+        MmoManager.I.MainRoom.Lose();
+        Until(static () => MmoManager.I.MainRoom.CurrentState == MmoClient.State.CLOSED, "the end of the line");
+        Line!.Mend();
     }
 
     /// <summary>A start of the program.</summary>

@@ -1,4 +1,3 @@
-using Yarv.MMO;
 using Yarv.MMO.Room.API;
 using Yarv.WebAPI.Model;
 
@@ -31,9 +30,7 @@ public sealed class PaidRevivalTests : GameTest
         Frames(10);
         if (isTold)
             Line.Mend();
-        MmoManager.I.MainRoom.Lose();
-        Until(static () => MmoManager.I.MainRoom.CurrentState == MmoClient.State.CLOSED, "the end of the line");
-        Line.Mend();
+        MendLine();
         Until(() => User.FindCharacter(fallen) is { Hp: > 0 }, "the way back");
     }
 

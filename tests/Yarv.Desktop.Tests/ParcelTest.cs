@@ -51,12 +51,19 @@ public abstract class ParcelTest : GameTest
 
     protected static void Beat(int boss, int quest)
     {
-        GoOn(() =>
-        {
-            if (Find(boss) is { Hp: > 0 } enemy)
-                enemy.Damage(Blow(100_000));
-            return Quests.GetUserOpenQuest(quest) is { QuestState: QuestState.Clearable };
-        }, "the end of the fight");
+        Fell(boss, quest);
+        Leave();
+    }
+
+    protected static void Fell(int boss, int quest) => GoOn(() =>
+    {
+        if (Find(boss) is { Hp: > 0 } enemy)
+            enemy.Damage(Blow(100_000));
+        return Quests.GetUserOpenQuest(quest) is { QuestState: QuestState.Clearable };
+    }, "the end of the fight");
+
+    protected static void Leave()
+    {
         GoOn(static () => EventManager.I.IsEndKnockDownBossEvent && !EventManager.I.IsPlayingVistrelEvent && IsInField, "what is said after it");
         WalkTo<EscapeHatch>();
         GoOn(static () => MmoManager.I.CurrentRoomType == RoomType.Field && IsInField, "the field");

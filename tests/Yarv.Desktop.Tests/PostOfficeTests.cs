@@ -39,10 +39,8 @@ public sealed class PostOfficeTests : ParcelTest
         AwaitDoor(1);
     }
 
-    /// <summary>
-    /// The room hears of none of it at first. Only on demand: on a busy machine the player may be away so long that he begins anew at the entrance.
-    /// </summary>
-    [Fact(Explicit = true)]
+    /// <summary>The room hears of none of it at first.</summary>
+    [Fact]
     public void What_is_done_while_the_line_breaks_counts_all_the_same()
     {
         Enter(PostOffice, Labels);
@@ -55,13 +53,17 @@ public sealed class PostOfficeTests : ParcelTest
         WalkTo<LockArea>();
         Until(() => hall.MyState == PlacementObjectState.Active, "the shut hall");
         Assert.Equal(left, Left());
-        MmoManager.I.MainRoom.Lose();
-        Until(static () => MmoManager.I.MainRoom.CurrentState == MmoClient.State.CLOSED, "the end of the line");
-        Line.Mend();
+        MendLine();
 
         AwaitDoor(2);
         GoOn(static () => Find(Jumper) is { Hp: > 0 }, "who waits in the hall");
         Assert.Equal(left - 1, Left());
+        GoOn(() =>
+        {
+            foreach (var enemy in CharacterManager.I.GetAliveCharaList(TeamID.Enemy).Where(static enemy => enemy.Hp > 0).ToList())
+                enemy.Damage(Blow(100_000));
+            return hall.MyState == PlacementObjectState.Completed;
+        }, "the end of the fight");
 
         static int Left() => Quests.GetUserOpenQuest(Labels)!.QuestProgress.Sum();
     }

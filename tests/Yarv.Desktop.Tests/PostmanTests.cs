@@ -2,6 +2,9 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Dravik;
+using Yarv.MMO;
+using Yarv.Proto.Game2room;
+using Yarv.WebAPI.Model;
 
 namespace Yarv.Tests;
 
@@ -24,6 +27,22 @@ public sealed class PostmanTests : ParcelTest
         Report();
         GoOn(static () => Quests.GetUserOpenQuest(Delivery) is null, "the end of the story");
         GoOn(static () => IsInField, "the field");
+        Assert.DoesNotContain(Logged, IsFault);
+    }
+
+    [Fact]
+    public void Who_starts_the_game_anew_after_the_victory_finds_the_way_out_open()
+    {
+        Enter(ParcelHill, Delivery);
+        Player.Transform.Position = new Vector3(30, 5, 0);
+        GoOn(static () => Find(Postman) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "the postman");
+        Fell(Postman, Delivery);
+        SceneManager.I.RebootTitle(true);
+        LeaveTitle();
+        GoOn(static () => IsInField, "the hill");
+        Assert.Equal(RoomType.Dungeon, MmoManager.I.CurrentRoomType);
+        Leave();
+        Assert.Equal(QuestState.Clearable, Quests.GetUserOpenQuest(Delivery)!.QuestState);
         Assert.DoesNotContain(Logged, IsFault);
     }
 

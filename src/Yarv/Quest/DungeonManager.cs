@@ -310,26 +310,30 @@ public sealed partial class DungeonManager
     /// <summary>Who is alone sets out when nothing is left to be told. The room then answers with the time limit.</summary>
     IEnumerator WaitForBeginning()
     {
-        var hasRewards = false;
-        GetDungeonRewards.Send(() => hasRewards = true);
-        if (IsSinglePlay)
-        {
-            while (!EventManager.I.IsEndEnteredDungeonEvent || CommonEventAction.IsPlayingEventOrTalk())
-                yield return null;
-            ReadyDungeonNotify.Send(true);
-        }
-
-        yield return WaitForRoom(() => hasRewards && status != DungeonPartyStatus.Matching);
+        while (IsSinglePlay && (!EventManager.I.IsEndEnteredDungeonEvent || CommonEventAction.IsPlayingEventOrTalk()))
+            yield return null;
+        yield return WaitForRoom();
     }
 
-    IEnumerator WaitForRoom(Func<bool> hasBegun)
+    /// <summary>A lost line may take the questions along, or their answers: who is back in the room asks again.</summary>
+    IEnumerator WaitForRoom()
     {
         using var input = InputManager.I.Lock(this);
-        var isShown = false;
+        var (isAsked, hasRewards, isShown) = (false, false, false);
         try
         {
-            for (var waited = 0.0; !hasBegun(); waited += Clock.Delta)
+            for (var waited = 0.0; !hasRewards || status == DungeonPartyStatus.Matching; waited += Clock.Delta)
             {
+                if (!MmoManager.IsSendable(MmoManager.I.MainRoom))
+                    (isAsked, waited) = (false, 0);
+                else if (!isAsked)
+                {
+                    isAsked = true;
+                    GetDungeonRewards.Send(() => hasRewards = true);
+                    if (IsSinglePlay)
+                        ReadyDungeonNotify.Send(true);
+                }
+
                 if (waited >= LongestStart)
                 {
                     UIManager.I.OpenTqxErrorDialog("", true);

@@ -38,6 +38,7 @@ public sealed partial class MmoManager
         UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
         EnterMapAndField(() =>
         {
+            SendStatusController.TellPlace();
             PlacementObjectManager.I.TellAgain();
             RetransmissionUntreatedTickets();
             TryUnlock();

@@ -68,6 +68,13 @@ public sealed class SendStatusController
         enemySendTime += Clock.Delta;
     }
 
+    /// <summary>After a loss, before anything else: the room believes only what is done near the place that it knows.</summary>
+    public void TellPlace()
+    {
+        if (UserManager.I.MyUser.MainChara is Human player && player != null && player.IsCompleteSetup)
+            SendPlayer(player, isReliable: true);
+    }
+
     /// <summary>Only while the player is in the field of his room.</summary>
     public void OnPhysicsStep()
     {
@@ -125,11 +132,11 @@ public sealed class SendStatusController
 
     static bool Differs(float now, float before, float tolerance) => MathF.Abs(now - before) > tolerance;
 
-    void SendPlayer(Human player)
+    void SendPlayer(Human player, bool isReliable = false)
     {
         (playerSendTime, hasSent) = (0, true);
         sent.SetUp(player);
-        StatusPc.Send(MmoManager.I.MainRoom, sent);
+        StatusPc.Send(MmoManager.I.MainRoom, sent, isReliable);
     }
 
     /// <summary>One enemy a step that was dead before it stood here.</summary>

@@ -34,10 +34,19 @@ public class PlacementObject : BaseObject
 
     public PlacementObjectState MyState { get; protected set; }
 
+    /// <summary>
+    /// The room may not have heard what the player did last, as the line was lost, and he couldn't do it again. To be true only for what does no more
+    /// when it is told twice.
+    /// </summary>
+    public virtual bool IsToldAgain => false;
+
     /// <summary>The field where the object stands.</summary>
     public int FieldId { get; set; }
 
     public List<SpriteRenderer> MySpriteRenderers { get; } = [];
+
+    /// <summary>Something has happened to it since it was placed.</summary>
+    protected bool HasChanged => MyState != SaveData!.Read<PlacementObjectParams>().State;
 
     /// <summary>A camera sees some of it.</summary>
     protected bool IsInView => MySpriteRenderers.Exists(static renderer => renderer.Visible);

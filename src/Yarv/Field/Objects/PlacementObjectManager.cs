@@ -97,8 +97,7 @@ public sealed partial class PlacementObjectManager : SingletonComponent<Placemen
     public void TellAgain()
     {
         foreach (var thing in GetAllEvents().PlacementObjects)
-            if (thing is Door or BreakWall or KeyObject or SwitchObject or LockAreaBase or WaveEventObject or QuestTargetObject
-                && thing.MyState != thing.SaveData!.Read<PlacementObjectParams>().State)
+            if (thing.IsToldAgain)
                 thing.SendParamater();
     }
 

@@ -217,7 +217,8 @@ public sealed partial class CharacterCamera
         }
         finally
         {
-            onComplete?.Invoke();
+            if (camera != null)         // it may have gone with the field
+                onComplete?.Invoke();
         }
     }
 
@@ -245,7 +246,8 @@ public sealed partial class CharacterCamera
         }
         finally
         {
-            TimeManager.I.SetTimeScale(1);
+            if (TimeManager.IsValid)
+                TimeManager.I.SetTimeScale(1);
         }
 
         for (var time = 0f; time < DefeatHold && IsSeen(target); time += (float)Clock.Delta)

@@ -17,12 +17,12 @@ public static class StatusPc
     static Vector2? prevSendPos;
 
     /// <summary>Also to the neighbouring room, if the player is in it.</summary>
-    public static void Send(Client sender, Parameter req)
+    public static void Send(Client sender, Parameter req, bool isReliable = false)
     {
         if (req.CharaId <= 0 || !MmoManager.IsSendable(sender))
             return;
         var api = new StatusPcApi { Param = req };
-        sender.SendUnreliable(api);
+        sender.Send(api, isReliable);
         if (sender.IsMain && MmoManager.IsSendable(MmoManager.I.SubRoom))
             MmoManager.I.SubRoom.SendUnreliable(api);
     }

@@ -43,6 +43,8 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
 
     public List<int> TargetEventIds => [doorEventId, generatorEventId];
 
+    public override bool IsToldAgain => HasChanged;
+
     public override int IntParamNum => base.IntParamNum + 4;
 
     protected override IReadOnlyList<string> KeyList { get; } = [TargetVariable, DoorVariable, GeneratorVariable];
@@ -71,7 +73,7 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
         if (MyState == PlacementObjectState.Completed)
         {
             shownState = MyState;
-            TellEnd(IsBossField);
+            completion = PlacementObjectManager.I.Run(TellEndInPlay());
         }
 
         base.LatedSetupData();
@@ -206,6 +208,14 @@ public abstract class LockAreaBase : PlacementObjectVistrel, IGimmickEventListen
         }
         else
             TellEnd(isBossField);
+    }
+
+    /// <summary>Before play nobody knows whether this is the field of a boss.</summary>
+    IEnumerator TellEndInPlay()
+    {
+        while (!BattleSceneManager.IsInPlay)
+            yield return null;
+        TellEnd(IsBossField);
     }
 
     void TellEnd(bool isBossField)

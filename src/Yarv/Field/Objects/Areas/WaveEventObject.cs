@@ -8,6 +8,8 @@ public sealed class WaveEventObject : PlacementObject
 {
     [Stored] public BoxCollider2D Area;
 
+    public override bool IsToldAgain => HasChanged;
+
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);

@@ -32,6 +32,8 @@ public sealed class QuestTargetObject : PlacementObject, IUpdateMinimap
 
     public int QuestTargetId { get; private set; }
 
+    public override bool IsToldAgain => HasChanged;
+
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);

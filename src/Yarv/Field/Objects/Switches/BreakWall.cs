@@ -9,6 +9,8 @@ public sealed class BreakWall : PlacementObject
 
     int nowHp;
 
+    public override bool IsToldAgain => HasChanged;
+
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);

@@ -10,6 +10,8 @@ public sealed class Door : PlacementObject
 
     string? opener;
 
+    public override bool IsToldAgain => HasChanged;
+
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);

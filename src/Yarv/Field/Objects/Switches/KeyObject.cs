@@ -10,6 +10,8 @@ public sealed class KeyObject : PlacementObject
 
     string? finder;
 
+    public override bool IsToldAgain => HasChanged;
+
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);

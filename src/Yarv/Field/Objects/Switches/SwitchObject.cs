@@ -9,6 +9,8 @@ public abstract class SwitchObject : PlacementObjectVistrel, IGimmickEventListen
 
     public List<int> TargetEventIds => targets.EventIds;
 
+    public override bool IsToldAgain => HasChanged;
+
     public override void SetupSaveData(PlacementSaveData data)
     {
         base.SetupSaveData(data);

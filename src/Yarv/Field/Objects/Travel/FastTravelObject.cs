@@ -28,12 +28,16 @@ public sealed class FastTravelObject : PlacementObject
     [Stored] public WorldLabel? PrevInformationText;
 
     static bool isRequestingUpdateAvailableFastTravel;
+    static int lastTravelId;
 
     Animator? myAnimator;
     int travelId;
     bool isRegistered;
 
-    static FastTravelObject() => World.OnReload(static () => isRequestingUpdateAvailableFastTravel = false);
+    static FastTravelObject() => World.OnReload(static () => (isRequestingUpdateAvailableFastTravel, lastTravelId) = (false, 0));
+
+    /// <summary>The player comes back to life at the one that he has reached last, so no other may be told after it.</summary>
+    public override bool IsToldAgain => travelId == lastTravelId;
 
     public override void SetupSaveData(PlacementSaveData data)
     {
@@ -70,8 +74,10 @@ public sealed class FastTravelObject : PlacementObject
             return;
         Shine(true);
         isRegistered = SendParamater();
-        if (isRegistered)
-            OpenFastTravelNotification();
+        if (!isRegistered)
+            return;
+        lastTravelId = travelId;
+        OpenFastTravelNotification();
     }
 
     static void PointTo(MasterFastTravel? neighbour, SceneObject arrow, WorldLabel? name)
