@@ -80,6 +80,21 @@ public sealed class EventActionTests : GameTest
         Assert.DoesNotContain(Logged, IsFault);
     }
 
+    /// <summary>It would hold him with all his pictures.</summary>
+    [Fact]
+    public void Who_has_come_up_from_the_lower_edge_takes_his_shadow_along()
+    {
+        Begin();
+        Events.ShowEventCharacter(player.Value!.DataSet.MasterBaseCharacter!.Id, default, 1, static () => { });
+        Until(static () => UIManager.I.FindPanel<PanelEventCharacter>() is { IsOpened: true }, "the guest");
+        var person = UIManager.I.FindPanel<PanelEventCharacter>()!.Get<TalkHumanBase>(Scope.Children)!;
+        var shadow = person.Shadow!;
+        var isGone = false;
+        Events.HideEventCharacter(() => isGone = true);
+        Until(() => isGone && person == null, "the end of his visit");
+        Assert.False(shadow.Initialized);
+    }
+
     [Fact]
     public void Actors_come_do_what_they_are_told_and_leave_nobody_behind()
     {

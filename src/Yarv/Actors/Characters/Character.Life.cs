@@ -280,6 +280,7 @@ public abstract partial class Character
 
     protected override void OnDestroyed()
     {
+        RemoveShadow();         // or it would keep him, with all his pictures
         SESoundSource?.Release();
         taskGroup.Unregister();
         if (CharacterManager.IsValid)

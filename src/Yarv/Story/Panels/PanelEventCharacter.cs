@@ -89,10 +89,11 @@ public sealed class PanelEventCharacter : PanelBase
     protected override Tween CreateCloseTween() => new TweenSequence()
         .Append(Balloon.FadeTo(0, FadeTime)).Append(CharacterRoot.LocalMoveTo(Axis.Y, rest - Rise, FadeTime));
 
+    protected override void OnCompleteCloseTween() => person.Dispose();
+
     protected override void OnDestroyed()
     {
         typingSound.Stop();
-        person.Dispose();
         base.OnDestroyed();
     }
 
