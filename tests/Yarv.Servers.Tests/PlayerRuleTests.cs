@@ -52,11 +52,10 @@ public sealed class PlayerRuleTests : RuleTest
     }
 
     [Theory]
-    [InlineData(new[] { 5, 6, 7 }, 3, 6)]       // it is Saturday
-    [InlineData(new[] { 6 }, 4, 5)]
-    [InlineData(new[] { 7, 1, 6 }, 4, 7)]
+    [InlineData(new[] { 6 }, 4, 5)]             // it is Saturday
+    [InlineData(new[] { 5, 6, 7 }, 4, 5)]
     [InlineData(new[] { 1, 2, 3, 4, 5, 6, 7 }, 0, 0)]
-    public void A_dungeon_tells_for_how_many_days_it_is_open(int[] weekdays, int begin, int end)
+    public void A_dungeon_of_certain_weekdays_closes_with_the_day(int[] weekdays, int begin, int end)
     {
         var group = game.World.Dungeons[TestWorld.DungeonId].GroupId;
         game.World.DungeonSchedules.Add(new MasterDungeonGroupSchedule { GroupId = group, DaysOfWeek = [.. weekdays] });

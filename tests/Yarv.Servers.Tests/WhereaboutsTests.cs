@@ -53,15 +53,6 @@ public class WhereaboutsTests
     }
 
     [Fact]
-    public void A_clock_that_is_set_back_holds_nobody()
-    {
-        var whereabouts = new Whereabouts([0, 0], Start);
-        var now = Start.AddHours(-1);
-        whereabouts.Follow([80, 0], now);
-        Assert.True(whereabouts.IsNear([80 + Sight, 0]));
-    }
-
-    [Fact]
     public void Who_says_that_he_is_everywhere_is_not()
     {
         var whereabouts = new Whereabouts([0, 0], Start);

@@ -64,21 +64,15 @@ static class DungeonList
         (row.DaysOfWeek is not { Count: > 0 } days || days.Contains(WeekdayOf(clock.DayOf(clock.Now))))
         && (row.StartAt == default || row.StartAt <= clock.Now) && (row.EndAt == default || clock.Now <= row.EndAt);
 
-    /// <summary>From when to when an open group is open this time, be it for several days. Nothing for one that stays open.</summary>
+    /// <summary>From when to when an open group is open: for certain weekdays that is the day, whatever follows. Nothing for one that stays open.</summary>
     static (DateTime Begin, DateTime End) OpeningOf(Game game, int groupId)
     {
         var clock = game.Clock;
         if (game.World.DungeonSchedules.Find(row => row.GroupId == groupId && IsActive(row, clock)) is not { } row)
             return default;
-        if (row.DaysOfWeek is not { Count: > 0 and < DaysOfWeek } days)
+        if (row.DaysOfWeek is not { Count: > 0 and < DaysOfWeek })
             return (row.StartAt, row.EndAt);
-        var first = clock.DayOf(clock.Now);
-        var next = first.AddDays(1);
-        while (days.Contains(WeekdayOf(first.AddDays(-1))))
-            first = first.AddDays(-1);
-        while (days.Contains(WeekdayOf(next)))
-            next = next.AddDays(1);
-        var (begin, end) = (clock.BeginOf(first), clock.BeginOf(next));
+        var (begin, end) = (clock.BeginOf(clock.DayOf(clock.Now)), clock.NextDay);
         return (row.StartAt > begin ? row.StartAt : begin, row.EndAt != default && row.EndAt < end ? row.EndAt : end);
     }
 

@@ -32,8 +32,6 @@ sealed class Whereabouts(List<float> start, DateTime now, DateTime walkedUntil =
     /// <returns>False as long as he can't have got there.</returns>
     public bool Follow(List<float> told, DateTime now)
     {
-        if (WalkedUntil > now)
-            WalkedUntil = now - LongestSilence;         // the clock was set back
         var way = ToVector(told) - place;
         var needed = way.Length() / FastestWay;
         var time = Math.Min(needed, (now - WalkedUntil).TotalSeconds);
