@@ -93,8 +93,11 @@ public sealed class StoryEndTests : GameTest
             Talks.InterruptPlayingTalk();
         }
 
-        for (; BattleSceneManager.I.Panel.IsOpenedCoverScreenPanel; Frames(30))
+        for (var keys = 0; BattleSceneManager.I.Panel.IsOpenedCoverScreenPanel; Frames(30))
+        {
+            Assert.True(keys++ < 100, "A screen stays open.");
             UIManager.I.OnBackKey();
+        }
     }
 
     /// <summary>Leads on, and says no to whatever is asked.</summary>

@@ -100,7 +100,7 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
             if (prepare?.Invoke(Panel) is { } steps)
                 yield return steps;
             group.Hidden = false;
-            if (Panel == null || Panel.IsClosed)        // somebody has thought better of it meanwhile
+            if (Panel == null || Panel.OpenCloseState is OpenCloseState.Closing or OpenCloseState.CompleteClosed)       // somebody has thought better of it
                 yield break;
             Panel.Open();
             while (Panel != null && Panel.OpenCloseState == OpenCloseState.Opening)

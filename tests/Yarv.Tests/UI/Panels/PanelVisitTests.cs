@@ -51,7 +51,7 @@ public sealed class PanelVisitTests : PanelTest
     public void A_panel_that_can_not_be_shown_leaves_nothing_locked(
         string template, bool failsAtSetup = false, bool isGivenUp = false, bool closesAtSetup = false)
     {
-        var visit = Show(template, failsAtSetup ? _ => throw new InvalidOperationException("no") : closesAtSetup ? guest => guest.Close() : null);
+        var visit = Show(template, failsAtSetup ? _ => throw new InvalidOperationException("no") : closesAtSetup ? CloseSlowly : null);
         Assert.True(owner.InputLocker.IsLocked);
         if (isGivenUp)
             visit.Cancel();
@@ -97,6 +97,12 @@ public sealed class PanelVisitTests : PanelTest
             while (!isReady)
                 yield return null;
         }
+    }
+
+    static void CloseSlowly(ProbePanel guest)
+    {
+        guest.Seconds = 0.2f;
+        guest.Close();
     }
 
     /// <summary>As the owner shows its panels, but from any template.</summary>
