@@ -50,6 +50,27 @@ public sealed class HudTests : GameTest
         Assert.Same(player.GetFaceIcon(true), Hud.MyCharaFaceIcon.Image.Texture);
     }
 
+    [Fact]
+    public void No_arrow_covers_another()
+    {
+        const int places = 4, size = 50;
+        Register("ひなた");
+        ArriveInField();
+        List<NaviCursor> arrows = [];
+        var middle = CameraManager.I.MainCamera!.Transform.Position;
+        foreach (var thing in PlacementObjectManager.I.GetAllEvents().PlacementObjects.Take(places))
+        {
+            thing.Transform.Position = new Vector3(middle.X + 40, middle.Y - 2.3f, 0);
+            UIManager.I.PanelTargetNavi!.CreatePlacementObjectCursor(thing, arrows.Add);
+        }
+
+        Until(() => arrows.Count == places, "the arrows");
+        Frames(5);
+        foreach (var (i, arrow) in arrows.Index())
+            Assert.All(arrows.Take(i), other =>
+                Assert.True(Vector3.Distance(arrow.Transform.LocalPosition, other.Transform.LocalPosition) >= size, $"{arrow.Transform.LocalPosition}"));
+    }
+
     /// <summary>As on the way back into a dungeon, which tells its own name a little after that of its field.</summary>
     [Fact]
     public void A_new_name_takes_the_place_of_the_one_before()

@@ -114,8 +114,8 @@ public sealed partial class PanelBattle
         var isField = MmoManager.I.CurrentRoomType == RoomType.Field;
         foreach (var banner in eventBannerButton)
             banner.Object.Active = isField;
-        var y = isField ? -BannerHeight * eventBannerButton.Count : TimeDisplay.Object.Active ? -40 : 0;
-        BonusPlateList.UpdateView(BonusPlateRoot, new Vector2(10, y - 124));
+        var y = isField ? -BannerHeight * eventBannerButton.Count : TimeDisplay.Object.Active ? EtherBonusDungeonY - EtherBonusFieldY : 0;
+        BonusPlateList.UpdateView(BonusPlateRoot, new Vector2(10, y - 142));       // below the time that capsules charge faster
         if (BonusPlateList.IsDrawable)
             y -= PlateHeight;
         DeckMembers.SetAnchoredPositionOffset(new Vector2(0, System.Math.Min(0, y + 100)));

@@ -21,6 +21,9 @@ public sealed partial class PanelTargetNavi : PanelBase
     /// <summary>Nearer ones are pushed apart.</summary>
     const float LeastDistance = 50;
 
+    /// <summary>How far: a little more, or they might count as near once more.</summary>
+    const float Separation = 51;
+
     /// <summary>Who walks farther finds fallen enemies sooner where he is: they come back meanwhile.</summary>
     const float LongestDetour = 100;
 
@@ -154,21 +157,29 @@ public sealed partial class PanelTargetNavi : PanelBase
 
     static float HeightOf(NaviCursor cursor) => cursor.Target == null ? 0 : cursor.Target.Transform.Position.Y;
 
-    /// <summary>Later ones give way towards the middle.</summary>
+    /// <summary>Later ones give way towards the middle, until they are clear of all before them.</summary>
     void Separate()
     {
         for (var i = 1; i < naviCursors.Count; i++)
-            for (var j = 0; j < i; j++)
-            {
-                var (moved, other) = (naviCursors[i].Transform, naviCursors[j].Transform.LocalPosition);
-                if (!moved.Object.Active || !naviCursors[j].Object.Active
-                    || Vector2.DistanceSquared(moved.LocalPosition.AsVector2(), other.AsVector2()) >= LeastDistance * LeastDistance)
-                    continue;
-                moved.LocalPosition = moved.LocalPosition with
-                {
-                    Y = other.Y + (moved.LocalPosition.Y > 0 ? -LeastDistance : LeastDistance),
-                };
-            }
+        {
+            var moved = naviCursors[i].Transform;
+            var step = moved.LocalPosition.Y > 0 ? -Separation : Separation;
+            while (moved.Object.Active && FindNear(moved, i) is { } other)
+                moved.LocalPosition = moved.LocalPosition with { Y = other.LocalPosition.Y + step };
+        }
+    }
+
+    Transform? FindNear(Transform moved, int before)
+    {
+        for (var i = 0; i < before; i++)
+        {
+            var other = naviCursors[i].Transform;
+            if (other.Object.Active
+                && Vector2.DistanceSquared(moved.LocalPosition.AsVector2(), other.LocalPosition.AsVector2()) < LeastDistance * LeastDistance)
+                return other;
+        }
+
+        return null;
     }
 
     NaviTargetObject TargetAt(NaviTargetObjectData spot, NaviType type, int id, int questId)
