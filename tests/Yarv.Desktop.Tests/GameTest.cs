@@ -244,6 +244,13 @@ public abstract class GameTest : EngineTest, IAsyncLifetime
         foreach (var lesson in (int[])[52000301, 52000302])
             EventManager.I.ForceSetVistrelHistoryCash(lesson, true);
         BattleSceneManager.I.OnClickMove(SchoolSceneState.BossRush, force: true);
+        Challenge();
+    }
+
+    /// <summary>From the screen of the boss rush, which shows its button before that takes a tap.</summary>
+    protected static void Challenge()
+    {
+        Until(static () => UIManager.IsValid && UIManager.I.FindPanel<PanelBossRush>() is { IsOpened: true, InputLocker.IsLocked: false }, "the season");
         Tap("挑戦する");
         Until(static () => IsInField && BattleSceneManager.IsRushRunning, "the rush");
     }

@@ -33,7 +33,7 @@ public sealed class RushErrandTests : GameTest
         var errand = Quests.GetUserOpenQuest(Errand)!;
         Assert.Equal(QuestState.Clearable, errand.QuestState);
         BattleSceneManager.I.Panel.QuestNaviInfomation.Open(errand, isNotFound: true);
-        Read("掲示板報告しよう！\nタクシーで");
+        Read("掲示板に報告しよう！\nタクシーで");
     }
 
     [Fact]
@@ -79,8 +79,7 @@ public sealed class RushErrandTests : GameTest
         Until(static () => UIManager.I.FindPanel<PanelBossRushResult>() is { IsOpened: true, InputLocker.IsLocked: false }, "the result");
         UIManager.I.OnBackKey();
         Tap("OK");
-        Tap("挑戦する");
-        Until(static () => IsInField && BattleSceneManager.IsRushRunning, "the next season");
+        Challenge();
     }
 
     static void Take(int errand)

@@ -49,7 +49,7 @@ static class FieldLessons
             Animals.Boxer, "まよったら、左上の\nクエストマークを ポン！");
         Write(new EventPlan(Jump), Leader, "ゆびを 上へ はじいて、ジャンプ！\nてきも とびこせる。");
         Write(new EventPlan(Strike).EndWhen(Has(ItemCategory.Item, Materials.EraserCrumbs)).EndWhen(Has(ItemCategory.Item, Materials.GoldPin)),
-            Leader, "一度 タップで、ずっと こうげき！\nてきの 下に 出る、赤い\nやじるしの 武器が 効くよ！");
+            Leader, "タップで こうげき！ とまったら、\nもう一度 タップ！ てきの 下の\n赤い やじるしの 武器が 効くよ！");
         Write(new EventPlan(Roll), Leader, "横へ はじいて、コロン！\nこうげきを よけよう。");
         Write(new EventPlan(Food).OnlyIf([[Has(ItemCategory.Food, Foods.Onigiri, EnoughRiceBalls)]]),
             Leader, "HPが へったら、下の\nおにぎりを タップ！", showsHud: true);

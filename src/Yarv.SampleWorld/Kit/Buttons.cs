@@ -44,6 +44,14 @@ public static class Buttons
         this Kit kit, Component parent, string text, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Normal, string? sign = null) =>
         kit.Button<YarvButton>(parent, text, place, onClick, kind, "button_small", Lettering.Button with { Size = 22 }, sign);
 
+    /// <summary>The yellow paper on which a small button stands while it is switched on.</summary>
+    public static SceneObject OnPaper(this Kit kit, YarvButton button, Place place)
+    {
+        var paper = kit.Picture(button.TargetTransform!, "ui/button_small_yuzu", place);
+        paper.Transform.SiblingIndex = button.ButtonBg!.Transform.SiblingIndex + 1;
+        return paper.Object;
+    }
+
     /// <summary>A round button with a sign.</summary>
     public static YarvButton RoundButton(
         this Kit kit, Component parent, string sign, Place place, Action? onClick = null, ButtonKind kind = ButtonKind.Cancel)

@@ -29,11 +29,11 @@ static class BeastMind
     public static VistrelAsset Dragon(string name) => Write(name, [(0, 45), (1, 25), (2, 30)], null, plan =>
     {
         var stunned = plan.Pause("Stunned", 4, new SetStateChange { Type = CharacterStateType.Down });
-        stunned.Actions.Add(new AddEffect { EffectID = Effects.Stunned, ObjectName = new() { Value = "BalloonPosition" } });
+        stunned.Actions.Add(new AddEffect { EffectID = Effects.Stunned, ObjectName = new() { Value = "j_f_head" } });
         stunned.Actions.Add(new AddWeakEffect { EffectID = Effects.WeakSpot, ObjectName = new() { Value = "j_f_head" }, EffectTime = 4 });
         stunned.Actions.Add(new ResetDamageController { Stagger = true });
         stunned.IsDamageNode = true;
-        var tired = new CheckCompareObjectHpList { CheckData = [new() { Percent = 90 }, new() { Percent = 70 }, new() { Percent = 45 }, new() { Percent = 20 }] };
+        var tired = new CheckCompareObjectHpList { CheckData = [new() { Percent = 99 }, new() { Percent = 70 }, new() { Percent = 45 }, new() { Percent = 20 }] };
         plan.Lead(plan.Idle, stunned, new CheckStagger(), tired);
         plan.Idle.Actions.AddRange([new RemoveStanEffect(), new MoveGround { TargetID = plan.Target }]);
     });

@@ -31,7 +31,7 @@ static class SchoolYardPlan
             ['T'] = Travel.StopOf(Stops.QuestBoard), ['V'] = Signs.EventsOf(LightingEventSignageObject.Type.Field),
             ['E'] = Signs.SchoolDoor.Standing(), ['p'] = Signs.Lockers.Standing(), ['c'] = Signs.Craft.Standing(),
             ['s'] = Signs.Shop.Standing(), ['q'] = Signs.QuestBoard.Placed(), ['g'] = Signs.Gacha.Standing(), ['D'] = Signs.Coop.Standing(),
-            ['t'] = Signs.Reading("東の丘 →", showsDistance: true), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
+            ['t'] = Signs.Reading("東の丘 →"), ['e'] = Areas.EventOf(FieldLessons.Board, 3),
             ['l'] = Areas.EventOf(FieldLessons.Marks), ['H'] = Switches.Tap.Placed(), ['a'] = Areas.EventAtStart(Guide.Id),
             ['n'] = Areas.EventOf(NewFriend.Id),
         },

@@ -49,7 +49,7 @@ public static class OptionScreens
         page.PerformanceSlider = Ruler(kit, column, "なめらかさ");
         page.PerformanceGraphicsQualitySlider = Ruler(kit, column, "画質", Qualities);
         Heading(kit, column, "あそびかた");
-        page.AutoAttackOnOff = Switch(kit, column, "オート攻撃", "一度タップすれば、攻撃しつづける");
+        page.AutoAttackOnOff = Switch(kit, column, "オート攻撃", "一度タップすれば、たおすまで攻撃");
         page.ChangeOnOff = Switch(kit, column, "有利なキャラに交代", "いい武器の子が、前に出る");
         page.RopeOnOff = Switch(kit, column, "ロープにつかまる", "横に入力しただけで");
         page.TapOtherUser = Switch(kit, column, "ほかの人をタップ", "その人のプロフィールが開く");

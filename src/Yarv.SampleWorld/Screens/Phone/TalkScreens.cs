@@ -115,7 +115,7 @@ public static class TalkScreens
         var back = kit.RoundButton(header, "back", Place.Around(39, 37), app.BackButtonClick);
         var (auto, skip) = (kit.SmallButton(chat, "オート", Place.BottomRight(154, 26).Sized(122, 62), chat.OnTouchAuto, ButtonKind.Extra),
             kit.SmallButton(chat, "スキップ", Place.BottomRight(18, 26).Sized(122, 62), chat.OnTouchSkip, ButtonKind.Cancel));
-        chat.AutoMaskImage = kit.Picture(auto.TargetTransform!, "ui/new", Place.TopRight(0, 0).Centred(), 0.5f).Object;
+        chat.AutoMaskImage = kit.OnPaper(auto, Place.Fill());
         (chat.EnablesLogMode, chat.DisablesLogMode) = ([back.Object], [auto.Object, skip.Object]);
         chat.LoadingIcon = kit.Sign(chat, "reload", Place.Top(HeaderHeight + 24), 40, Palette.Teal).RectTransform;
         return chat;

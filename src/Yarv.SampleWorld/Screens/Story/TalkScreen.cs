@@ -153,9 +153,7 @@ public static class TalkScreen
         panel.SkipButton = Tab("スキップ", isRight: true, panel.Reset, ButtonKind.Cancel);
         panel.AutoButton = Tab("オート", isRight: false, panel.OnAutoButtonClick, ButtonKind.Extra);
         panel.AutoButtonOff = kit.Box(panel.AutoButton, "off", Place.Fill()).Object;
-        var on = kit.Picture(panel.AutoButton.TargetTransform!, "ui/button_small_yuzu", Place.Fill(-45));
-        on.Transform.SiblingIndex = panel.AutoButton.ButtonBg!.Transform.SiblingIndex + 1;
-        panel.AutoButtonOn = on.Object;
+        panel.AutoButtonOn = kit.OnPaper(panel.AutoButton, Place.Fill(-45));
 
         YarvButton Tab(string text, bool isRight, Action onClick, ButtonKind kind)
         {

@@ -81,7 +81,7 @@ static partial class QuestHints
     {
         QuestFinishType.Talk => $"{GetNPCName(quest.FinishNpcId)}に報告しよう！",
         QuestFinishType.Phone => "おんぶフォンで報告しよう！",
-        _ => "掲示板報告しよう！",
+        _ => "掲示板に報告しよう！",
     };
 
     static string GetTargetMessage(TargetParam target, MasterOpenQuest quest)

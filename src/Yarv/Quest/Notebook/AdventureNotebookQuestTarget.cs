@@ -48,7 +48,7 @@ public sealed partial class AdventureNotebookQuestTarget : Component
             {
                 QuestFinishType.Talk => $"{Paint(quest.FinishNpcId)}に報告しよう！",
                 QuestFinishType.Phone => "おんぶフォンで報告しよう！",
-                _ => "掲示板報告しよう！",
+                _ => "掲示板に報告しよう！",
             };
     }
 
