@@ -15,7 +15,7 @@ public sealed class NewFriendTests : GameTest
         ArriveInField();
         var phone = BattleSceneManager.I.Panel!.PanelSmartPhone!;
         phone.OpenAppDirectly(SmartPhoneButtonFlag.Friend);
-        Read("あなたを おうえんしている人");
+        Until(() => Sees("あなたを おうえんしている人") && !phone.IsOpeningOrClosingPhone(), "the list");
 
         using var friend = await TestClient.Register(LocalServers!, "そうた");
         await friend.Call(new FollowFollowApi { Param = { ToUserIds = [UserManager.I.MyUserModel!.Id] } });

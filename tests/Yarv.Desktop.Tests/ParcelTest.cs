@@ -51,17 +51,19 @@ public abstract class ParcelTest : GameTest
 
     protected static void Beat(int boss, int quest)
     {
-        Fell(boss, quest);
+        Strike(boss, () => Quests.GetUserOpenQuest(quest) is { QuestState: QuestState.Clearable });
         Leave();
     }
 
-    protected static void Fell(int boss, int quest) => GoOn(() =>
+    protected static void Strike(int boss, Func<bool> isOver) => GoOn(() =>
     {
         if (Find(boss) is { Hp: > 0 } enemy)
             enemy.Damage(Blow(100_000));
-        return Quests.GetUserOpenQuest(quest) is { QuestState: QuestState.Clearable };
+        return isOver();
     }, "the end of the fight");
 
+
+    /// <summary>By the way out that the victory has opened.</summary>
     protected static void Leave()
     {
         GoOn(static () => EventManager.I.IsEndKnockDownBossEvent && !EventManager.I.IsPlayingVistrelEvent && IsInField, "what is said after it");

@@ -31,14 +31,13 @@ public sealed class PostmanTests : ParcelTest
     }
 
     [Fact]
-    public void Who_starts_the_game_anew_after_the_victory_finds_the_way_out_open()
+    public void Who_starts_the_game_anew_while_he_falls_comes_back_to_an_open_way_out()
     {
         Enter(ParcelHill, Delivery);
         Player.Transform.Position = new Vector3(30, 5, 0);
         GoOn(static () => Find(Postman) is { Hp: > 0 } && !EventManager.I.IsPlayingVistrelEvent, "the postman");
-        Fell(Postman, Delivery);
-        SceneManager.I.RebootTitle(true);
-        LeaveTitle();
+        Strike(Postman, static () => Find(Postman) is not { Hp: > 0 } && CameraManager.I.IsPresenting);
+        Start();
         GoOn(static () => IsInField, "the hill");
         Assert.Equal(RoomType.Dungeon, MmoManager.I.CurrentRoomType);
         Leave();

@@ -38,8 +38,9 @@ public sealed partial class MmoManager
         UIManager.I.OpenLoadUI(PanelLoading.LoadState.Connect);
         EnterMapAndField(() =>
         {
+            PlacementObjectManager.I.TellAgain();       // what he has done near the place where the room has last heard of him,
             SendStatusController.TellPlace();
-            PlacementObjectManager.I.TellAgain();
+            PlacementObjectManager.I.TellAgain();       // and near where he is now
             RetransmissionUntreatedTickets();
             TryUnlock();
             UIManager.I.CloseLoadingUI();

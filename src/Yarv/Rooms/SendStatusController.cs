@@ -68,7 +68,7 @@ public sealed class SendStatusController
         enemySendTime += Clock.Delta;
     }
 
-    /// <summary>After a loss, before anything else: the room believes only what is done near the place that it knows.</summary>
+    /// <summary>After a loss: the room believes only what is done near the place that it knows.</summary>
     public void TellPlace()
     {
         if (UserManager.I.MyUser.MainChara is Human player && player != null && player.IsCompleteSetup)

@@ -91,11 +91,17 @@ public class CharacterStateDying : CharacterStateBase<Character>
         }
         finally
         {
-            TimeManager.I.SetTimeScale(1);
-            if (cameras.MainCamera != null)
-                cameras.MainCamera.SetGazed(null);
-            cameras.DisableMotionBlur();
-            stage.TweenBGColor();
+            if (TimeManager.IsValid)        // or the game begins anew
+                Calm(cameras, stage);
         }
+    }
+
+    static void Calm(CameraManager cameras, StageManager stage)
+    {
+        TimeManager.I.SetTimeScale(1);
+        if (cameras.MainCamera != null)
+            cameras.MainCamera.SetGazed(null);
+        cameras.DisableMotionBlur();
+        stage.TweenBGColor();
     }
 }
