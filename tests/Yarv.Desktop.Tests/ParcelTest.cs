@@ -62,7 +62,6 @@ public abstract class ParcelTest : GameTest
         return isOver();
     }, "the end of the fight");
 
-
     /// <summary>By the way out that the victory has opened.</summary>
     protected static void Leave()
     {
