@@ -180,8 +180,7 @@ static class Signs
         Clue.Placed(new QuestTargetObjectParams { State = PlacementObjectState.Active, Quest = quest, Offset = new(0, 2), Size = new(2, 16) });
 
     /// <summary>A signpost with that text.</summary>
-    public static PlacedThing Reading(string text) =>
-        Text.Placed(new TextSignBordParams { Text = text });
+    public static PlacedThing Reading(string text) => Text.Placed(new TextSignBordParams { Text = text });
 
     /// <summary>A board with notices of a field.</summary>
     public static PlacedThing Noticed(int field, params (PanelBulletinBoard.IconType Icon, string Text)[] lines) =>

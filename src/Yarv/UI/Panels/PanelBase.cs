@@ -43,11 +43,11 @@ public abstract class PanelBase : CacheableObject
     /// <summary>Fades the whole panel.</summary>
     public AlphaGroup MyCanvasGroup { get; private set; } = null!;
 
+    internal bool IsClosedOrClosing => OpenCloseState is OpenCloseState.Closing or OpenCloseState.CompleteClosed;
+
     protected bool IsClosing => OpenCloseState == OpenCloseState.Closing;
 
     bool IsOpenOrOpening => OpenCloseState is OpenCloseState.Opening or OpenCloseState.CompleteOpend;
-
-    bool IsClosedOrClosing => OpenCloseState is OpenCloseState.Closing or OpenCloseState.CompleteClosed;
 
     /// <summary>Does nothing for a panel that is open or opening; one that is closing gets to its end first.</summary>
     public void Open(PanelBase? parent = null)

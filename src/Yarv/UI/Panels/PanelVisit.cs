@@ -100,7 +100,7 @@ public sealed class PanelVisit<T> : IWaitable where T : PanelBase
             if (prepare?.Invoke(Panel) is { } steps)
                 yield return steps;
             group.Hidden = false;
-            if (Panel == null || Panel.OpenCloseState is OpenCloseState.Closing or OpenCloseState.CompleteClosed)       // somebody has thought better of it
+            if (Panel == null || Panel.IsClosedOrClosing)       // somebody has thought better of it meanwhile
                 yield break;
             Panel.Open();
             while (Panel != null && Panel.OpenCloseState == OpenCloseState.Opening)
